@@ -1,0 +1,44 @@
+const KEPT = 50;
+
+export interface Message {
+  kind: 'mail' | 'text message';
+  to: string;
+  subject: string;
+  text: string;
+  at: number;
+}
+
+/** Nothing leaves this machine: the last mails and text messages are shown on a page instead. */
+export interface Outbox {
+  send(message: Message): void;
+  messages(): readonly Message[];
+}
+
+export function openOutbox(): Outbox {
+  let messages: Message[] = [];
+  return {
+    send(message) {
+      messages = [message, ...messages].slice(0, KEPT);
+    },
+    messages: () => messages,
+  };
+}
+
+const escaped = (text: string) => text.replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
+
+const row = (message: Message) =>
+  `<article><h2>${escaped(message.subject)}</h2>
+<p class="to">${message.kind} to ${escaped(message.to)}, ${new Date(message.at).toISOString()}</p>
+<p>${escaped(message.text)}</p></article>`;
+
+export const outboxPage = (messages: readonly Message[]): string => `<!doctype html>
+<html lang="en"><meta charset="utf-8"><meta name="viewport" content="width=device-width">
+<title>Messages sent by the local services</title>
+<style>
+body { margin: 0 auto; max-width: 40rem; padding: 1.5rem; background: #0e1030; color: #f4f5ff; font: 16px/1.5 system-ui; }
+article { background: #191c4a; border-radius: 18px; padding: 1rem 1.25rem; margin: 1rem 0; }
+h1 { font-size: 25px; } h2 { font-size: 18px; margin: 0; } .to { color: #a9aedc; margin: 0; }
+</style>
+<h1>Messages sent by the local services</h1>
+${messages.length ? messages.map(row).join('\n') : '<p>None so far. Mails and text messages appear here.</p>'}
+</html>`;

@@ -1,0 +1,71 @@
+import type { Fields, Route, Seal } from '@/api/contract/route';
+import {
+  APP_CODE,
+  APP_CODE_ALT,
+  GAME_APP_CODE,
+  GAME_PAYLOAD_PASSPHRASE,
+  PAYLOAD_PASSPHRASE,
+  PAYLOAD_PASSPHRASE_ALT,
+} from '@/config/serviceSettings';
+import { decryptWithKey } from '@/helpers/passphraseCipher';
+import { Refusal } from './service';
+
+type Body = Record<string, unknown>;
+
+const isRecord = (value: unknown): value is Body =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+const IS_KIND: Record<string, (value: unknown) => boolean> = {
+  text: (value) => typeof value === 'string',
+  number: (value) => typeof value === 'number' && Number.isFinite(value),
+  flag: (value) => typeof value === 'boolean',
+  record: isRecord,
+  list: Array.isArray,
+  textOrNull: (value) => value === null || typeof value === 'string',
+};
+
+const PAIRS: Record<Exclude<Seal, 'plain'>, { app: string; passphrase: string }> = {
+  main: { app: APP_CODE, passphrase: PAYLOAD_PASSPHRASE },
+  alt: { app: APP_CODE_ALT, passphrase: PAYLOAD_PASSPHRASE_ALT },
+  game: { app: GAME_APP_CODE, passphrase: GAME_PAYLOAD_PASSPHRASE },
+};
+
+function parsed(text: string): Body {
+  let value: unknown;
+  try {
+    value = JSON.parse(text);
+  } catch {
+    throw new Refusal(400, 'The request is no JSON.');
+  }
+  if (!isRecord(value)) throw new Refusal(400, 'The request is no JSON object.');
+  return value;
+}
+
+function opened(envelope: Body, seal: Seal): Body {
+  if (seal === 'plain') return envelope;
+  const { app, passphrase } = PAIRS[seal];
+  if (envelope.app !== app) throw new Refusal(400, 'The request names another app.');
+  if (typeof envelope.data !== 'string') throw new Refusal(400, 'The request holds no data.');
+  let text: string;
+  try {
+    text = decryptWithKey(envelope.data, passphrase);
+  } catch {
+    throw new Refusal(400, 'The request could not be deciphered.');
+  }
+  return parsed(text);
+}
+
+/** The checked body of a request, or a refusal that names what is wrong with it. */
+export function readBody(text: string, route: Route<Fields, unknown>): Body {
+  const body = opened(parsed(text || '{}'), route.seal);
+  for (const [name, kind] of Object.entries(route.fields)) {
+    const value = body[name];
+    const missing = value === undefined;
+    if (missing && kind.endsWith('?')) continue;
+    if (missing) throw new Refusal(400, `The request lacks "${name}".`);
+    if (!IS_KIND[kind.replace('?', '')]?.(value)) {
+      throw new Refusal(400, `"${name}" has a wrong form.`);
+    }
+  }
+  return body;
+}

@@ -1,0 +1,48 @@
+/** The look of the whole app: screens take every colour, size and distance from here by name. */
+
+export const colors = {
+  groundTop: '#1A1A57',
+  ground: '#0E1030',
+  glowViolet: 'rgba(139, 108, 255, 0.4)',
+  glowMint: 'rgba(60, 224, 180, 0.2)',
+  card: '#191C4A',
+  raised: '#242863',
+  line: '#363C88',
+  text: '#F4F5FF',
+  quiet: '#A9AEDC',
+  action: '#3CE0B4',
+  onAction: '#06251D',
+  second: '#8B6CFF',
+  coin: '#FFC857',
+  danger: '#FF6B7A',
+  disabled: '#4A4F86',
+  onDisabled: '#C3C7EA',
+  backdrop: 'rgba(7, 8, 26, 0.9)',
+  shadow: '#05061A',
+  clear: 'transparent',
+} as const;
+
+/** The part of the screen's height over which the ground fades from its top colour. */
+export const GROUND_FADE = 0.46;
+
+export const fontFamily = 'Outfit';
+
+export const fontWeight = { regular: '400', strong: '600', bold: '700' } as const;
+
+export const fontSize = {
+  tiny: 12,
+  small: 14,
+  body: 16,
+  heading: 18,
+  title: 25,
+  hero: 34,
+} as const;
+
+export const spacing = { hair: 4, small: 8, block: 14, side: 18, section: 28 } as const;
+
+export const radius = { control: 14, card: 18, full: 999 } as const;
+
+/** The least size of anything that can be pressed, and the usual heights of controls. */
+export const controlSize = { touch: 44, button: 48, input: 48 } as const;
+
+export const motion = { quick: 150, usual: 200, slow: 250 } as const;
