@@ -1,5 +1,4 @@
-import { AppRegistry } from 'react-native';
+import { registerApp } from '@/platform/registerApp';
 import { App } from './App';
 
-AppRegistry.registerComponent('Velmora', () => App);
-AppRegistry.runApplication('Velmora', { rootTag: document.getElementById('root') });
+registerApp('Velmora', App);

@@ -3,23 +3,24 @@
  * fit the local services. The services read this module too, so it imports nothing.
  */
 
-export const APP_CODE = process.env.EXPO_PUBLIC_APP_CODE ?? 'velmora';
-export const PAYLOAD_PASSPHRASE =
+export const APP_CODE: string = process.env.EXPO_PUBLIC_APP_CODE ?? 'velmora';
+export const PAYLOAD_PASSPHRASE: string =
   process.env.EXPO_PUBLIC_PAYLOAD_PASSPHRASE ?? 'local-payload-passphrase';
 
-export const APP_CODE_ALT = process.env.EXPO_PUBLIC_APP_CODE_ALT ?? 'velmora-zibu';
-export const PAYLOAD_PASSPHRASE_ALT =
+export const APP_CODE_ALT: string = process.env.EXPO_PUBLIC_APP_CODE_ALT ?? 'velmora-zibu';
+export const PAYLOAD_PASSPHRASE_ALT: string =
   process.env.EXPO_PUBLIC_PAYLOAD_PASSPHRASE_ALT ?? 'local-zibu-passphrase';
 
-export const GAME_APP_CODE = process.env.EXPO_PUBLIC_GAME_APP_CODE ?? 'velmora-game';
-export const GAME_PAYLOAD_PASSPHRASE =
+export const GAME_APP_CODE: string = process.env.EXPO_PUBLIC_GAME_APP_CODE ?? 'velmora-game';
+export const GAME_PAYLOAD_PASSPHRASE: string =
   process.env.EXPO_PUBLIC_GAME_PAYLOAD_PASSPHRASE ?? 'local-game-passphrase';
 
-export const OTP_SALT = process.env.EXPO_PUBLIC_OTP_SALT ?? 'local-one-time-salt';
+export const OTP_SALT: string = process.env.EXPO_PUBLIC_OTP_SALT ?? 'local-one-time-salt';
 /** Rounds and output bytes of the derivation; few rounds, since a phone does them in script. */
 export const OTP_DERIVATION_NUMBERS = [2000, 32] as const;
 /** The daily window in which a one-time value exists, in ms after the start of the UTC day. */
 export const OTP_WINDOW_START = 120_000;
 export const OTP_WINDOW_END = 86_280_000;
 
-export const SETTINGS_SECRET = process.env.EXPO_PUBLIC_SETTINGS_SECRET ?? 'local-settings-secret';
+export const SETTINGS_SECRET: string =
+  process.env.EXPO_PUBLIC_SETTINGS_SECRET ?? 'local-settings-secret';

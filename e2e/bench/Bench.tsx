@@ -1,0 +1,14 @@
+import { type ComponentType, lazy, Suspense } from 'react';
+
+/** Each page shows or tries pieces outside the app; it opens as `/app/#name`. */
+const pages: Record<string, () => Promise<{ default: ComponentType }>> = {
+  hello: () => import('./Hello'),
+};
+
+const name = globalThis.location.hash.slice(1);
+const load = pages[name];
+const Page = load && lazy(load);
+
+export function App() {
+  return <Suspense>{Page && <Page />}</Suspense>;
+}

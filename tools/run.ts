@@ -1,0 +1,36 @@
+import { spawn } from 'node:child_process';
+
+/** What a tool says when it cannot go on: one sentence, without a trace. */
+export class Trouble extends Error {}
+
+interface RunOptions {
+  env?: Record<string, string>;
+  /** Keep the output for the trouble's text and show it only then. */
+  quiet?: boolean;
+}
+
+/** Runs a program of the project; a failure becomes one clear sentence. */
+export function run(
+  command: string,
+  args: readonly string[],
+  trouble: string,
+  { env, quiet = false }: RunOptions = {},
+): Promise<void> {
+  return new Promise((resolve, reject) => {
+    const child = spawn(command, args, {
+      env: { ...process.env, ...env },
+      stdio: quiet ? ['ignore', 'pipe', 'pipe'] : 'inherit',
+    });
+    let output = '';
+    const keep = (chunk: Buffer) => {
+      output += chunk.toString();
+    };
+    child.stdout?.on('data', keep);
+    child.stderr?.on('data', keep);
+    child.on('error', (error) => reject(new Trouble(`${trouble} (${error.message})`)));
+    child.on('close', (code) => {
+      if (code === 0) return resolve();
+      reject(new Trouble(output ? `${output.trimEnd()}\n\n${trouble}` : trouble));
+    });
+  });
+}

@@ -1,0 +1,45 @@
+import { run } from './run';
+import { whenChanged } from './stamp';
+
+const SOURCES = [
+  'src',
+  'app.json',
+  'babel.config.js',
+  'metro.config.js',
+  'package-lock.json',
+  'plugins',
+  '.env',
+];
+
+/** Expo's own tools ask the internet for news unless they are told not to. */
+export const EXPO_ENV = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' };
+
+const appSettings = () =>
+  JSON.stringify(Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_')));
+
+export interface WebBuild {
+  folder: string;
+  sources?: readonly string[];
+  env?: Record<string, string>;
+}
+
+export const APP_BUILD: WebBuild = { folder: 'build/web' };
+
+/** Single pieces in place of the app, for tests. */
+export const BENCH_BUILD: WebBuild = {
+  folder: 'build/bench',
+  sources: ['e2e/bench'],
+  env: { VELMORA_BENCH: '1' },
+};
+
+/** Builds for the browser what has changed since the last time. */
+export function buildWeb({ folder, sources = [], env = {} }: WebBuild): Promise<boolean> {
+  return whenChanged(`${folder}.stamp`, [...SOURCES, ...sources], appSettings(), () =>
+    run(
+      'npx',
+      ['expo', 'export', '-p', 'web', '--output-dir', folder],
+      'The browser build failed.',
+      { env: { ...EXPO_ENV, ...env }, quiet: true },
+    ),
+  );
+}
