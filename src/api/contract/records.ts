@@ -1,0 +1,73 @@
+/** The records that services send and the phone keeps. */
+
+/** The signed-in user: the service's own user fields, and what signing in adds to them. */
+export interface UserRecord {
+  userId: string;
+  publicKey: string;
+  token: string;
+  /** True for a user registered without identity verification. */
+  isNonKycUser: boolean;
+  email?: string;
+  name?: string;
+  avatar?: string;
+  /** Whether the account has a password. */
+  hasPassword?: boolean;
+  phoneAuth?: string;
+  verified?: boolean;
+  score?: number;
+  class?: number;
+  kycAdCount?: number;
+  isKycDirect?: 0 | 1;
+  profileUpdated?: 0 | 1;
+  /** When the account was made, in ms. */
+  created?: number;
+}
+
+/** A span of time that earns coin by the hour; without an end it goes on. */
+export interface Accrual {
+  start: number;
+  end?: number;
+}
+
+export interface InvitedEntry extends Accrual {
+  userId: string;
+  amount: number;
+  verified: boolean;
+  stopped: boolean;
+}
+
+/** What the user earns by the hour, alone and through those invited. */
+export interface CoinData {
+  me: Accrual;
+  witness: InvitedEntry[];
+}
+
+/** One transfer, exchange or reward of any asset kind, newest first in every answer. */
+export interface HistoryRow {
+  type?: string;
+  amount: number;
+  hash: string;
+  from: string;
+  to: string;
+  created: number;
+  memo?: string;
+}
+
+export interface AttendanceDay {
+  selectedColor?: string;
+  scoreFirst?: number | string;
+  scoreSecond?: number | string;
+}
+
+/** The days by date, `YYYY-MM-DD`, and whether today's check-in is due. */
+export interface AttendanceRecord {
+  success: boolean;
+  data: Record<string, AttendanceDay>;
+  enabled: boolean;
+}
+
+export interface KeyFileRecord {
+  account: string;
+  publicKey: string;
+  privateKey: string;
+}
