@@ -23,11 +23,13 @@ export interface WebBuild {
   env?: Record<string, string>;
 }
 
-export const APP_BUILD: WebBuild = { folder: 'build/web' };
+const BUILD_FOLDER: string = process.env.VELMORA_BUILD_FOLDER ?? 'build';
+
+export const APP_BUILD: WebBuild = { folder: `${BUILD_FOLDER}/web` };
 
 /** Single pieces in place of the app, for tests. */
 export const BENCH_BUILD: WebBuild = {
-  folder: 'build/bench',
+  folder: `${BUILD_FOLDER}/bench`,
   sources: ['e2e/bench'],
   env: { VELMORA_BENCH: '1' },
 };
