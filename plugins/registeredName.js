@@ -1,0 +1,12 @@
+const { withMainActivity } = require('expo/config-plugins');
+
+const EXPO_NAME = 'getMainComponentName(): String = "main"';
+
+/** The phone starts the app under its own name in place of Expo's. */
+module.exports = (config) =>
+  withMainActivity(config, (activity) => {
+    const { contents } = activity.modResults;
+    if (!contents.includes(EXPO_NAME)) throw new Error('MainActivity has a new form.');
+    activity.modResults.contents = contents.replace(EXPO_NAME, EXPO_NAME.replace('main', config.name));
+    return activity;
+  });

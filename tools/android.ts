@@ -1,0 +1,75 @@
+import { readdir, readFile, rm, stat } from 'node:fs/promises';
+import appJson from '../app.json';
+import { drawAll } from '../art/draw';
+import { run, Trouble } from './run';
+import { task } from './task';
+import { EXPO_ENV } from './webBuild';
+
+const MAIN = 'android/app/src/main';
+const PERMISSIONS = ['INTERNET', 'POST_NOTIFICATIONS', 'VIBRATE'];
+
+const found = (text: string, pattern: RegExp) =>
+  [...text.matchAll(pattern)].map(([, name]) => name);
+
+function same(what: string, actual: readonly unknown[], expected: readonly unknown[]): void {
+  const [is, should] = [actual, expected].map((list) => [...list].sort().join(', '));
+  if (is !== should) throw new Trouble(`The Android project's ${what}: ${is}; expected ${should}.`);
+}
+
+/** The parts of the native project that only this app can get wrong. */
+async function checkProject(): Promise<void> {
+  const manifest = await readFile(`${MAIN}/AndroidManifest.xml`, 'utf8');
+  const asked = found(
+    manifest,
+    /<uses-permission android:name="android\.permission\.(\w+)"(?![^>]*remove)/g,
+  );
+  same('permissions', asked, PERMISSIONS);
+
+  const { name, android } = appJson.expo;
+  const activity = `${MAIN}/java/${android.package.replaceAll('.', '/')}/MainActivity.kt`;
+  same(
+    'registered name',
+    found(await readFile(activity, 'utf8'), /getMainComponentName\(\): String = "(\w+)"/g),
+    [name],
+  );
+
+  const strings = await readFile(`${MAIN}/res/values/strings.xml`, 'utf8');
+  same('shown name', found(strings, /name="app_name">([^<]+)</g), [name]);
+
+  const icons = await readdir(`${MAIN}/res/mipmap-xxxhdpi`);
+  for (const icon of ['ic_launcher', 'ic_launcher_foreground']) {
+    if (!icons.some((file) => file.startsWith(`${icon}.`))) {
+      throw new Trouble(`The Android project lacks the icon ${icon}.`);
+    }
+  }
+}
+
+task(async () => {
+  await drawAll();
+  await run(
+    'npx',
+    ['expo', 'export', '-p', 'android', '--output-dir', 'build/android'],
+    'The Android bundle failed.',
+    {
+      env: EXPO_ENV,
+      quiet: true,
+    },
+  );
+  const scripts = 'build/android/_expo/static/js/android';
+  const [bundle] = await readdir(scripts);
+  if (!bundle?.endsWith('.hbc')) throw new Trouble('The Android build made no bytecode.');
+  const { size } = await stat(`${scripts}/${bundle}`);
+
+  await rm('android', { recursive: true, force: true });
+  await run(
+    'npx',
+    ['expo', 'prebuild', '-p', 'android', '--no-install'],
+    'The native project failed.',
+    {
+      env: EXPO_ENV,
+      quiet: true,
+    },
+  );
+  await checkProject();
+  console.log(`Android: ${(size / 1e6).toFixed(1)} MB of bytecode, native project in android/`);
+});

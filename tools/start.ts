@@ -1,0 +1,20 @@
+import { drawAll } from '../art/draw';
+import { startServices } from '../services/start';
+import { freePort } from './port';
+import { task } from './task';
+import { APP_BUILD, buildWeb } from './webBuild';
+import { welcome } from './welcome';
+
+task(async () => {
+  const port = await freePort();
+  console.log('Drawing the pictures and building the app, if they have changed …');
+  await drawAll();
+  await buildWeb(APP_BUILD);
+  const { origin } = await startServices({
+    port,
+    hostname: process.env.HOST,
+    dataFile: 'data/services.json',
+    webFolder: APP_BUILD.folder,
+  });
+  console.log(welcome(origin));
+});
