@@ -1,7 +1,7 @@
 import { serve } from '@hono/node-server';
 import { type Context, Hono } from 'hono';
 import { bodyLimit } from 'hono/body-limit';
-import { SERVICE_PATHS } from '@/api/contract/servicePaths';
+import { SERVICE_PATHS } from '@/config/servicePaths';
 import type { ServiceState } from '../state';
 import type { Books } from './books';
 import { type Outbox, openOutbox, outboxPage } from './outbox';

@@ -1,5 +1,5 @@
 import type { AnswerOf, BodyOf, Fields, Refused, Route } from '@/api/contract/route';
-import type { ServiceName } from '@/api/contract/servicePaths';
+import type { ServiceName } from '@/config/servicePaths';
 import type { ServiceState } from '../state';
 import type { Outbox } from './outbox';
 
