@@ -1,0 +1,24 @@
+declare module 'gifenc' {
+  type Palette = number[][];
+
+  export function quantize(rgba: Uint8Array, maxColors: number): Palette;
+  export function applyPalette(rgba: Uint8Array, palette: Palette): Uint8Array;
+  export function GIFEncoder(): {
+    writeFrame(
+      places: Uint8Array,
+      width: number,
+      height: number,
+      options: {
+        /** Only the first frame brings one; it serves them all. */
+        palette?: Palette;
+        /** Milliseconds. */
+        delay: number;
+        transparent: boolean;
+        transparentIndex: number;
+        dispose: number;
+      },
+    ): void;
+    finish(): void;
+    bytes(): Uint8Array;
+  };
+}

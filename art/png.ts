@@ -1,0 +1,87 @@
+import { promisify } from 'node:util';
+import { crc32, deflate } from 'node:zlib';
+import type { RenderedImage } from '@resvg/resvg-js';
+
+const compress = promisify(deflate);
+const SIGNATURE = Buffer.from([0x89, 0x50, 0x4e, 0x47, 0x0d, 0x0a, 0x1a, 0x0a]);
+const PALETTE_SIZE = 256;
+
+/** The share of pixels that may take a neighbouring colour when a picture has more than 256. */
+const APPROXIMATED = 0.03;
+
+function chunk(type: string, data: Uint8Array) {
+  const body = Buffer.concat([Buffer.from(type, 'latin1'), data]);
+  const framed = Buffer.alloc(body.length + 8);
+  framed.writeUInt32BE(data.length, 0);
+  body.copy(framed, 4);
+  framed.writeUInt32BE(crc32(body), body.length + 4);
+  return framed;
+}
+
+/** The renderer's pixels hold colours multiplied by their alpha; files want them straight. */
+function straight(pixel: number) {
+  const alpha = pixel >>> 24;
+  const part = (shift: number) =>
+    alpha ? Math.min(255, Math.round((((pixel >>> shift) & 255) * 255) / alpha)) : 0;
+  return { alpha, color: [part(0), part(8), part(16)] };
+}
+
+function distance(a: number, b: number) {
+  let sum = 0;
+  for (let shift = 0; shift < 32; shift += 8) {
+    const step = ((a >>> shift) & 255) - ((b >>> shift) & 255);
+    sum += step * step;
+  }
+  return sum;
+}
+
+/** The picture's colours with the place of each in the palette, or nothing for soft gradients. */
+function findPalette(pixels: Uint32Array) {
+  const counts = new Map<number, number>();
+  for (const color of pixels) counts.set(color, (counts.get(color) ?? 0) + 1);
+
+  const byUse = [...counts].sort((a, b) => b[1] - a[1]);
+  const palette = byUse.slice(0, PALETTE_SIZE).map(([color]) => color);
+  const rest = byUse.slice(PALETTE_SIZE);
+  const approximated = rest.reduce((sum, [, count]) => sum + count, 0);
+  if (approximated > pixels.length * APPROXIMATED) return undefined;
+
+  const places = new Map(palette.map((color, place) => [color, place]));
+  for (const [color] of rest) {
+    let nearest = 0;
+    let least = Number.POSITIVE_INFINITY;
+    palette.forEach((candidate, place) => {
+      const apart = distance(color, candidate);
+      if (apart < least) [nearest, least] = [place, apart];
+    });
+    places.set(color, nearest);
+  }
+  return { palette: palette.map(straight), places };
+}
+
+/** Flat pictures are stored with a palette, which halves their files. */
+export async function encodePng(image: RenderedImage): Promise<Uint8Array> {
+  const { width, height } = image;
+  const pixels = new Uint32Array(new Uint8Array(image.pixels).buffer);
+  const found = findPalette(pixels);
+  if (!found) return image.asPng();
+
+  const header = Buffer.alloc(13);
+  header.writeUInt32BE(width, 0);
+  header.writeUInt32BE(height, 4);
+  header.set([8, 3], 8);
+
+  const rows = Buffer.alloc((width + 1) * height);
+  pixels.forEach((color, at) => {
+    rows[at + Math.floor(at / width) + 1] = found.places.get(color) ?? 0;
+  });
+
+  return Buffer.concat([
+    SIGNATURE,
+    chunk('IHDR', header),
+    chunk('PLTE', Buffer.from(found.palette.flatMap(({ color }) => color))),
+    chunk('tRNS', Buffer.from(found.palette.map(({ alpha }) => alpha))),
+    chunk('IDAT', await compress(rows, { level: 9 })),
+    chunk('IEND', Buffer.alloc(0)),
+  ]);
+}
