@@ -16,8 +16,11 @@ export const GAME_PAYLOAD_PASSPHRASE: string =
   process.env.EXPO_PUBLIC_GAME_PAYLOAD_PASSPHRASE ?? 'local-game-passphrase';
 
 export const OTP_SALT: string = process.env.EXPO_PUBLIC_OTP_SALT ?? 'local-one-time-salt';
-/** Rounds and output bytes of the derivation; few rounds, since a phone does them in script. */
-export const OTP_DERIVATION_NUMBERS = [2000, 32] as const;
+/**
+ * Rounds and output bytes of the derivation. Few rounds: a phone does them in script, in about a
+ * tenth of a second, and the text they guard is no password.
+ */
+export const OTP_DERIVATION_NUMBERS = [500, 32] as const;
 /** The daily window in which a one-time value exists, in ms after the start of the UTC day. */
 export const OTP_WINDOW_START = 120_000;
 export const OTP_WINDOW_END = 86_280_000;

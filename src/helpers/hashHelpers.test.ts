@@ -1,0 +1,65 @@
+import { ed25519 } from '@noble/curves/ed25519.js';
+import { base58 } from '@scure/base';
+import { decryptWithKey, encryptWithKey, makeOtpKey, sha256Pair } from './hashHelpers';
+import { genKeyFunction } from './keyPairs';
+import { oneTimeValue } from './oneTimeValue';
+
+afterEach(() => jest.useRealTimers());
+
+test('a text opens only unchanged and under its own passphrase', () => {
+  const text = '{"memo":"Grüße, 안녕 👋"}';
+  const sealed = encryptWithKey(text, 'right');
+  expect(decryptWithKey(sealed, 'right')).toBe(text);
+  expect(encryptWithKey(text, 'right')).not.toBe(sealed);
+  expect(decryptWithKey(encryptWithKey('', ''), '')).toBe('');
+
+  expect(() => decryptWithKey(sealed, 'wrong')).toThrow();
+  expect(() => decryptWithKey(sealed.slice(0, -8), 'right')).toThrow();
+  expect(() => decryptWithKey('', 'right')).toThrow();
+  // One changed byte each in the salt, the nonce, the text and the tag.
+  for (const at of [0, 20, 42, sealed.length - 8]) {
+    const other = sealed[at] === 'A' ? 'B' : 'A';
+    const changed = sealed.slice(0, at) + other + sealed.slice(at + 1);
+    expect(() => decryptWithKey(changed, 'right')).toThrow();
+  }
+});
+
+test('the one-time value holds for a UTC day and is missing around midnight', async () => {
+  const at = async (time: string, userId = 'demo') => {
+    jest.useFakeTimers({ now: Date.parse(`2024-03-05T${time}Z`) });
+    return makeOtpKey(userId);
+  };
+  expect(await at('00:01:59.999')).toBeNull();
+  expect(await at('23:58:00.001')).toBeNull();
+
+  const value = await at('00:02:00.000');
+  expect(value).toMatch(/^[0-9a-f]{64}$/);
+  expect(await at('23:58:00.000')).toBe(value);
+  expect(await at('12:00:00.000', 'other')).not.toBe(value);
+  expect(oneTimeValue('demo', Date.parse('2024-03-05T08:00:00Z'))).toBe(value);
+  expect(oneTimeValue('demo', Date.parse('2024-03-06T08:00:00Z'))).not.toBe(value);
+});
+
+test('a digest is that of both texts joined', async () => {
+  // The published example for "abc".
+  expect(await sha256Pair('ab', 'c')).toBe(
+    'ba7816bf8f01cfea414140de5dae2223b00361a396177a9cb410ff61f20015ad',
+  );
+});
+
+test('a new key pair signs, and fails rather than use weak chance', () => {
+  const pair = genKeyFunction();
+  if (!pair.success) throw new Error('There should be a pair');
+  const secret = base58.decode(pair.privateKey);
+  const message = new TextEncoder().encode('transfer');
+  const signature = ed25519.sign(message, secret.subarray(0, 32));
+  expect(secret).toHaveLength(64);
+  expect(base58.encode(secret.subarray(32))).toBe(pair.publicKey);
+  expect(ed25519.verify(signature, message, base58.decode(pair.publicKey))).toBe(true);
+
+  const source = jest.spyOn(globalThis.crypto, 'getRandomValues').mockImplementation(() => {
+    throw new Error('No secure source');
+  });
+  expect(genKeyFunction()).toEqual({ success: false });
+  source.mockRestore();
+});

@@ -1,0 +1,21 @@
+import { sha256 } from '@noble/hashes/sha2.js';
+import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
+import { OTP_WINDOW_END, OTP_WINDOW_START } from '@/config/serviceSettings';
+import { startOfDay } from './dates';
+import { oneTimeValue, pairValue } from './oneTimeValue';
+
+export { decryptWithKey, encryptWithKey } from './passphraseCipher';
+
+/** Null around midnight UTC, when the phone and the services may not agree on the day. */
+export async function makeOtpKey(userId: string): Promise<string | null> {
+  const now = Date.now();
+  const sinceDayStart = now - startOfDay(now);
+  if (sinceDayStart < OTP_WINDOW_START || sinceDayStart > OTP_WINDOW_END) return null;
+  return oneTimeValue(userId, now);
+}
+
+export const derivePairKey = async (a: string | number, b: string | number): Promise<string> =>
+  pairValue(a, b);
+
+export const sha256Pair = async (a: string | number, b: string | number): Promise<string> =>
+  bytesToHex(sha256(utf8ToBytes(`${a}${b}`)));

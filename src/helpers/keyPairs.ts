@@ -1,0 +1,21 @@
+import { ed25519 } from '@noble/curves/ed25519.js';
+import { concatBytes, randomBytes } from '@noble/hashes/utils.js';
+import { base58 } from '@scure/base';
+
+export type NewKeyPair =
+  { success: true; publicKey: string; privateKey: string } | { success: false };
+
+/** A new Ed25519 pair; the private key is the seed followed by the public key. Never throws. */
+export function genKeyFunction(): NewKeyPair {
+  try {
+    const seed = randomBytes(32);
+    const publicKey = ed25519.getPublicKey(seed);
+    return {
+      success: true,
+      publicKey: base58.encode(publicKey),
+      privateKey: base58.encode(concatBytes(seed, publicKey)),
+    };
+  } catch {
+    return { success: false };
+  }
+}
