@@ -1,0 +1,51 @@
+import { base64 } from '@scure/base';
+import { browserStore } from './browserStore';
+
+/** Seals texts under a key of the browser's own, which never leaves its cryptography. */
+
+const keys = browserStore<CryptoKey>('keys');
+const KEY_NAME = 'seal';
+const NONCE_LENGTH = 12;
+
+/** Two pages that start at once must not make a key each. */
+const findKey = () =>
+  navigator.locks.request('velmora-seal-key', async () => {
+    const stored = await keys.get(KEY_NAME);
+    if (stored) return stored;
+    const made = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, [
+      'encrypt',
+      'decrypt',
+    ]);
+    await keys.put(KEY_NAME, made);
+    return made;
+  });
+
+let found: Promise<CryptoKey> | undefined;
+
+function sealKey(): Promise<CryptoKey> {
+  found ??= findKey().catch((error) => {
+    found = undefined;
+    throw error;
+  });
+  return found;
+}
+
+export async function seal(text: string): Promise<string> {
+  const iv = crypto.getRandomValues(new Uint8Array(NONCE_LENGTH));
+  const plain = new TextEncoder().encode(text);
+  const sealed = await crypto.subtle.encrypt({ name: 'AES-GCM', iv }, await sealKey(), plain);
+  return `${base64.encode(iv)}.${base64.encode(new Uint8Array(sealed))}`;
+}
+
+/** Null for a text that was damaged or sealed under a key that is gone. */
+export async function unseal(text: string): Promise<string | null> {
+  const key = await sealKey();
+  try {
+    const [iv, sealed] = text.split('.').map((part) => new Uint8Array(base64.decode(part)));
+    if (!iv || !sealed) return null;
+    const plain = await crypto.subtle.decrypt({ name: 'AES-GCM', iv }, key, sealed);
+    return new TextDecoder().decode(plain);
+  } catch {
+    return null;
+  }
+}

@@ -1,0 +1,50 @@
+/** The browser's own object store, for the browser's side of storage and files. */
+
+const STORES = ['keys', 'entries', 'files'] as const;
+
+let opened: Promise<IDBDatabase> | undefined;
+
+function open(): Promise<IDBDatabase> {
+  opened ??= new Promise<IDBDatabase>((resolve, reject) => {
+    const request = indexedDB.open('velmora', 1);
+    request.onupgradeneeded = () => {
+      for (const store of STORES) request.result.createObjectStore(store);
+    };
+    request.onsuccess = () => resolve(request.result);
+    request.onerror = () => reject(request.error);
+  }).catch((error) => {
+    opened = undefined;
+    throw error;
+  });
+  return opened;
+}
+
+export function browserStore<Value>(name: (typeof STORES)[number]) {
+  /** Resolves once the work is on the disk. */
+  async function write(work: (store: IDBObjectStore) => void): Promise<void> {
+    const transaction = (await open()).transaction(name, 'readwrite', { durability: 'strict' });
+    work(transaction.objectStore(name));
+    await new Promise<void>((resolve, reject) => {
+      transaction.oncomplete = () => resolve();
+      transaction.onabort = () => reject(transaction.error);
+    });
+  }
+
+  async function read<Result>(ask: (store: IDBObjectStore) => IDBRequest<Result>): Promise<Result> {
+    const request = ask((await open()).transaction(name).objectStore(name));
+    return new Promise((resolve, reject) => {
+      request.onsuccess = () => resolve(request.result);
+      request.onerror = () => reject(request.error);
+    });
+  }
+
+  return {
+    get: (key: string) => read<Value | undefined>((store) => store.get(key)),
+    keys: () => read((store) => store.getAllKeys()),
+    put: (key: string, value: Value) => write((store) => store.put(value, key)),
+    remove: (keys: readonly string[]) =>
+      write((store) => {
+        for (const key of keys) store.delete(key);
+      }),
+  };
+}

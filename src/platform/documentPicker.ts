@@ -1,0 +1,14 @@
+import { getDocumentAsync } from 'expo-document-picker';
+
+export interface PickedDocument {
+  name: string;
+  /** What `readFile` takes. */
+  address: string;
+}
+
+/** Null when the user picks nothing. */
+export async function pickDocument(contentTypes: string[]): Promise<PickedDocument | null> {
+  const { assets } = await getDocumentAsync({ type: contentTypes, base64: false });
+  const picked = assets?.[0];
+  return picked ? { name: picked.name, address: picked.uri } : null;
+}

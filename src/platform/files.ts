@@ -1,0 +1,57 @@
+import { Directory, File, Paths } from 'expo-file-system';
+
+/**
+ * Text files in the app's own folder. Every call rejects when it fails.
+ *
+ * The phone replaces a file by deleting it first. So the new text is written whole into a file beside
+ * it, whose name then says that it is whole; a replacement that broke off is ended by the next call.
+ */
+const WRITING = '.part';
+const WHOLE = '.new';
+
+export const appFolder: string = new Directory(Paths.document, 'keys').uri.replace(/\/$/, '');
+
+/** A name in the app's folder may hold any character; other addresses come encoded. */
+const fileAt = (path: string) =>
+  path.startsWith(`${appFolder}/`)
+    ? new File(appFolder, path.slice(appFolder.length + 1))
+    : new File(path);
+
+async function endReplacement(path: string): Promise<void> {
+  if (!path.startsWith(appFolder)) return;
+  const whole = fileAt(path + WHOLE);
+  const file = fileAt(path);
+  if (whole.exists && !file.exists) await whole.move(file);
+}
+
+export async function pathExists(path: string): Promise<boolean> {
+  await endReplacement(path);
+  return fileAt(path).exists || new Directory(path).exists;
+}
+
+export async function makeFolder(path: string): Promise<void> {
+  new Directory(path).create({ intermediates: true, idempotent: true });
+}
+
+/** The names of the files in a folder. */
+export async function listFiles(folder: string): Promise<string[]> {
+  const names = () => new Directory(folder).list().map((entry) => entry.name);
+  for (const name of names()) {
+    if (name.endsWith(WHOLE)) await endReplacement(`${folder}/${name.slice(0, -WHOLE.length)}`);
+  }
+  return names().filter((name) => !name.endsWith(WHOLE) && !name.endsWith(WRITING));
+}
+
+/** Takes a path, and the address that the document picker gives. */
+export async function readFile(address: string): Promise<string> {
+  await endReplacement(address);
+  return fileAt(address).text();
+}
+
+export async function writeFile(path: string, text: string): Promise<void> {
+  await endReplacement(path);
+  const written = fileAt(path + WRITING);
+  written.write(text);
+  await written.move(fileAt(path + WHOLE), { overwrite: true });
+  await written.move(fileAt(path), { overwrite: true });
+}

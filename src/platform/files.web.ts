@@ -1,0 +1,37 @@
+import { browserStore } from './browserStore';
+
+/** Text files in a folder of the browser's own store. Every call rejects when it fails. */
+
+const files = browserStore<string>('files');
+
+export const appFolder = '/keys';
+
+/** A folder is an entry too, with a slash at its end. */
+const folderKey = (path: string) => `${path}/`;
+
+export async function pathExists(path: string): Promise<boolean> {
+  const keys = await files.keys();
+  return keys.includes(path) || keys.includes(folderKey(path));
+}
+
+export const makeFolder = (path: string): Promise<void> => files.put(folderKey(path), '');
+
+/** The names of the files in a folder. */
+export async function listFiles(folder: string): Promise<string[]> {
+  const paths = (await files.keys()).map(String);
+  const start = folderKey(folder);
+  if (!paths.includes(start)) throw new Error(`There is no folder ${folder}`);
+  return paths
+    .filter((path) => path.startsWith(start) && path !== start)
+    .map((path) => path.slice(start.length));
+}
+
+/** Takes a path, and the address that the document picker gives. */
+export async function readFile(address: string): Promise<string> {
+  if (/^(blob|data):/.test(address)) return (await fetch(address)).text();
+  const text = await files.get(address);
+  if (text === undefined) throw new Error(`There is no file ${address}`);
+  return text;
+}
+
+export const writeFile = (path: string, text: string): Promise<void> => files.put(path, text);

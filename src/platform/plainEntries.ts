@@ -1,0 +1,10 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import type { Entries } from './entries';
+
+/** Not encrypted: no secret belongs here. */
+export const plainEntries: Entries = {
+  get: (key) => AsyncStorage.getItem(key),
+  set: (key, value) => AsyncStorage.setItem(key, value),
+  remove: (key) => AsyncStorage.removeItem(key),
+  removeMany: (keys) => AsyncStorage.multiRemove([...keys]),
+};

@@ -1,0 +1,11 @@
+import type { Entries } from './entries';
+
+/** Not encrypted: no secret belongs here. */
+export const plainEntries: Entries = {
+  get: async (key) => localStorage.getItem(key),
+  set: async (key, value) => localStorage.setItem(key, value),
+  remove: async (key) => localStorage.removeItem(key),
+  removeMany: async (keys) => {
+    for (const key of keys) localStorage.removeItem(key);
+  },
+};

@@ -1,0 +1,16 @@
+import { seal, unseal } from './browserSeal';
+import { browserStore } from './browserStore';
+import type { Entries } from './entries';
+
+const sealedEntries = browserStore<string>('entries');
+
+/** Encrypted under a key that script can use but not read out. */
+export const protectedEntries: Entries = {
+  get: async (key) => {
+    const sealed = await sealedEntries.get(key);
+    return sealed === undefined ? null : unseal(sealed);
+  },
+  set: async (key, value) => sealedEntries.put(key, await seal(value)),
+  remove: (key) => sealedEntries.remove([key]),
+  removeMany: (keys) => sealedEntries.remove(keys),
+};
