@@ -1,0 +1,33 @@
+import { StyleSheet, Text, type TextProps } from 'react-native';
+import { colors, fontFamily, fontSize, fontWeight } from '@/config/theme';
+
+export interface AppTextProps extends TextProps {
+  size?: keyof typeof fontSize;
+  weight?: keyof typeof fontWeight;
+  /** Any colour of the theme by its name. */
+  tone?: keyof typeof colors;
+  /** The small label over a field or a figure. */
+  caption?: boolean;
+}
+
+/** Every text of the app. What `style` says wins. */
+export function AppText({ size, weight, tone, caption, style, ...text }: AppTextProps) {
+  return (
+    <Text
+      {...text}
+      style={[
+        styles.defaultStyle,
+        caption && styles.caption,
+        size && { fontSize: fontSize[size] },
+        weight && { fontWeight: fontWeight[weight] },
+        tone && { color: colors[tone] },
+        style,
+      ]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  defaultStyle: { fontFamily, color: colors.text },
+  caption: { fontSize: fontSize.tiny, color: colors.quiet, textTransform: 'uppercase' },
+});

@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { CoinData } from '@/api/contract/records';
+import { colors, fontWeight } from '@/config/theme';
+import { computeKovaCoin } from '@/helpers/accrual';
+import { number_kova_format } from '@/helpers/numbers';
+import { DirectionView } from '@/platform/DirectionView';
+import { useAppSelector } from '@/store';
+import { AppText } from './AppText';
+import { useInterval } from './useInterval';
+
+const DEFAULT_DECIMALS = 6;
+
+interface BalanceTextProps {
+  balanceColor?: string;
+  accrualRecord?: { accrual?: CoinData };
+}
+
+/** A coin balance that grows while it is looked at. */
+export function BalanceText({ balanceColor = colors.text, accrualRecord }: BalanceTextProps) {
+  const [balance, setBalance] = useState(0);
+  const decimals = useAppSelector((state) => state.system.settings.decimalBool);
+
+  useInterval(() => {
+    const accrued = accrualRecord?.accrual && computeKovaCoin(accrualRecord.accrual);
+    if (accrued) setBalance(accrued);
+  }, 500);
+
+  const [whole, fraction] = number_kova_format(balance, decimals || DEFAULT_DECIMALS);
+  const look = { color: balanceColor, fontWeight: fontWeight.bold };
+  return (
+    <View style={styles.slot}>
+      <DirectionView direction="ltr" style={styles.row}>
+        <AppText style={[look, styles.whole]}>{whole || '0'}</AppText>
+        {Boolean(decimals) && (
+          <>
+            <AppText style={[look, styles.whole]}>.</AppText>
+            <AppText style={[look, styles.fraction]}>{fraction}</AppText>
+          </>
+        )}
+        <AppText style={[look, styles.unit]}>ϟ</AppText>
+      </DirectionView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  slot: { flex: 5 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  whole: { fontSize: 20 },
+  fraction: { fontSize: 16, top: 4 },
+  unit: { fontSize: 25, top: -5 },
+});

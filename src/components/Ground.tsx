@@ -1,0 +1,40 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { colors, GROUND_FADE } from '@/config/theme';
+import { cssBackground } from '@/platform/cssBackground';
+
+interface GroundProps {
+  /** Two soft lights, for the pages before the app proper. */
+  lit?: boolean;
+  /** How far below the window's top the ground starts, so that two pieces of it join unseen. */
+  offset?: number;
+}
+
+/** The night sky behind a screen: the first child of what it fills. */
+export function Ground({ lit, offset = 0 }: GroundProps) {
+  const { height } = useWindowDimensions();
+  return (
+    <View pointerEvents="none" style={styles.frame}>
+      <View style={[styles.sky, lit ? skies.lit : skies.plain, { top: -offset, height }]} />
+    </View>
+  );
+}
+
+const fade = `linear-gradient(180deg, ${colors.groundTop} 0%, ${colors.ground} ${GROUND_FADE * 100}%)`;
+
+/** Fades to the same colour without strength: towards plain "transparent" phones darken the edge. */
+const light = (color: string, reach: string, place: string) =>
+  `radial-gradient(${reach} at ${place}, ${color} 0%, ${color.replace(/[\d.]+\)$/, '0)')} 100%)`;
+
+const skies = {
+  plain: cssBackground([fade]),
+  lit: cssBackground([
+    light(colors.glowViolet, '75% 42%', '88% 6%'),
+    light(colors.glowMint, '55% 26%', '0% 38%'),
+    fade,
+  ]),
+};
+
+const styles = StyleSheet.create({
+  frame: { ...StyleSheet.absoluteFill, overflow: 'hidden', backgroundColor: colors.ground },
+  sky: { position: 'absolute', start: 0, end: 0 },
+});

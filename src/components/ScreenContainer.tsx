@@ -1,0 +1,55 @@
+import { StatusBar } from 'expo-status-bar';
+import { Children, type ReactNode } from 'react';
+import {
+  KeyboardAvoidingView,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { colors } from '@/config/theme';
+import { Ground } from './Ground';
+
+interface ScreenContainerProps {
+  /** The first child is the header. */
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  /** False lets the header scroll away with the rest. */
+  stickyHeader?: boolean;
+}
+
+/** The page of a form: the header stays, the rest scrolls, and the keyboard covers neither. */
+export function ScreenContainer({ children, style, stickyHeader = true }: ScreenContainerProps) {
+  const { top, bottom } = useSafeAreaInsets();
+  const [header, ...rest] = Children.toArray(children);
+  return (
+    <KeyboardAvoidingView
+      behavior="padding"
+      style={[styles.background, { paddingTop: top }, style]}
+    >
+      <Ground lit />
+      <StatusBar style="light" />
+      <ScrollView
+        style={styles.container}
+        keyboardShouldPersistTaps="handled"
+        stickyHeaderIndices={stickyHeader ? [0] : undefined}
+        contentContainerStyle={[styles.content, { paddingBottom: bottom }]}
+      >
+        <View>
+          {/* What scrolls away under the header must not show through it. */}
+          {stickyHeader && <Ground lit offset={top} />}
+          {header}
+        </View>
+        {rest}
+      </ScrollView>
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  background: { flex: 1, backgroundColor: colors.ground },
+  container: { flex: 1 },
+  content: { flexGrow: 1 },
+});

@@ -1,0 +1,10 @@
+export { default as closeNoticeIcon } from '@/static/images/icon/close-notice.png';
+export { default as noticeIcon } from '@/static/images/icon/notice.png';
+export { default as noticeAlertIcon } from '@/static/images/icon/notice-alert.png';
+export { default as pellgroveImage } from '@/static/images/Pellgrove.png';
+export { default as pellgroveNewImage } from '@/static/images/Pellgrove-new.png';
+export { default as userInfoImage } from '@/static/images/user-info.png';
+export { default as copyIcon } from '@/static/tokenizing/copy.png';
+export { default as infoIcon } from '@/static/tokenizing/info.png';
+export { default as minusIcon } from '@/static/tokenizing/minus.png';
+export { default as plusIcon } from '@/static/tokenizing/plus.png';

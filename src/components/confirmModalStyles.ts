@@ -1,0 +1,75 @@
+import { StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import {
+  BACKDROP_COLOR,
+  BLOCKED_COLOR,
+  BLOCKED_TEXT_COLOR,
+  CANCEL_COLOR,
+  CANCEL_TEXT_COLOR,
+  CONFIRM_COLOR,
+  CONFIRM_TEXT_COLOR,
+} from '@/config/colorPalette';
+import { colors, controlSize, fontFamily, fontWeight } from '@/config/theme';
+
+const text: TextStyle = { fontFamily, textAlign: 'center', color: colors.text };
+
+const buttonLabel: TextStyle = {
+  ...text,
+  minWidth: 120,
+  minHeight: 25,
+  fontSize: 16,
+  lineHeight: 25,
+  fontWeight: fontWeight.strong,
+  color: CONFIRM_TEXT_COLOR,
+};
+
+const centred: ViewStyle = { alignItems: 'center', justifyContent: 'center' };
+
+/** Every dialog that asks for a decision: a box over the dimmed screen, with a row of buttons. */
+export const confirmModalStyles = StyleSheet.create({
+  container: {
+    ...centred,
+    flex: 1,
+    width: '100%',
+    height: '100%',
+    backgroundColor: BACKDROP_COLOR,
+  },
+  modalBackground: {
+    width: 350,
+    maxWidth: '94%',
+    minHeight: 150,
+    maxHeight: 300,
+    paddingHorizontal: 10,
+    paddingVertical: 15,
+    borderRadius: 15,
+    justifyContent: 'space-between',
+    backgroundColor: colors.card,
+  },
+  // Longer texts scroll, so that the buttons are always in sight.
+  content: { flexGrow: 0, flexShrink: 1 },
+  title: { ...text, fontSize: 23, marginVertical: 5, fontWeight: fontWeight.strong },
+  message: { ...text, fontSize: 16, fontWeight: fontWeight.strong },
+  message2: { ...text, fontSize: 16 },
+  btnGroup: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-evenly',
+    alignItems: 'center',
+    marginVertical: 5,
+  },
+  btn: {
+    ...centred,
+    minHeight: controlSize.touch,
+    marginTop: 15,
+    paddingVertical: 6,
+    borderRadius: 10,
+  },
+  btnText: { ...buttonLabel, textTransform: 'uppercase' },
+  btnText2: buttonLabel,
+  btnCancel: { backgroundColor: CANCEL_COLOR },
+  btnConfirm: { backgroundColor: CONFIRM_COLOR },
+  btnConfirmDis: { backgroundColor: BLOCKED_COLOR },
+  textCancel: { color: CANCEL_TEXT_COLOR },
+  textConfirmDis: { color: BLOCKED_TEXT_COLOR },
+  icon: { alignSelf: 'center', width: 85, height: 80 },
+  titleIconStyle: { alignSelf: 'center', width: 35, height: 35, marginRight: 5 },
+});

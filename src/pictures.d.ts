@@ -1,0 +1,14 @@
+declare module '*.png' {
+  const picture: import('react-native').ImageSourcePropType;
+  export default picture;
+}
+
+declare module '*.gif' {
+  const picture: import('react-native').ImageSourcePropType;
+  export default picture;
+}
+
+declare module '*.ttf' {
+  const font: number;
+  export default font;
+}
