@@ -71,3 +71,41 @@ export interface KeyFileRecord {
   publicKey: string;
   privateKey: string;
 }
+
+/** The invited list: what the user earns, and everybody who came by invitation. */
+export interface InvitedList {
+  success: boolean;
+  me: Accrual;
+  data: InvitedEntry[];
+}
+
+export interface KycStatusRequest {
+  userId: string;
+  token: string;
+  otpKey: string;
+}
+
+/** Where the user stands with the verification of identity. */
+export interface KycActionRecord {
+  success: boolean;
+  allowed?: boolean;
+  /** Why a verification can't be started now. */
+  deniedMessage?: string;
+  canStart?: boolean;
+  /** Why the last one was refused; null alone means that it was not. */
+  reason?: number | null;
+  /** Which pose the user is to copy, 1 to 33. */
+  action?: number;
+  message?: string;
+}
+
+/** The user as the land service knows them. */
+export interface LandUser {
+  mainnetId: string;
+  token: string;
+  selectTypeEnabled: boolean;
+  selectTypeDone: boolean;
+  coinBalance: number;
+  lbKovaBalance: number;
+  premium: boolean;
+}
