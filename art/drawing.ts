@@ -7,6 +7,8 @@ import { encodePng } from './png';
 export interface Drawing {
   source: string;
   draw(): Promise<Uint8Array>;
+  /** How large a picture is on the screen. */
+  shown?: { width: number; height: number };
 }
 
 /** The files of a family, each with its path from the project's folder. */
@@ -32,7 +34,11 @@ function frame(width: number, height: number, scale: number, body: string) {
 /** A still picture of this size on the screen. A soft background looks as good with a lower scale. */
 export function picture(width: number, height: number, body: string, scale = SHARP): Drawing {
   const svg = frame(width, height, scale, body);
-  return { source: svg, draw: async () => encodePng(await render(svg)) };
+  return {
+    source: svg,
+    draw: async () => encodePng(await render(svg)),
+    shown: { width, height },
+  };
 }
 
 interface Film {
@@ -51,6 +57,7 @@ export function film(width: number, height: number, given: Film): Drawing {
   const { frameTime, ground, scale = SHARP, colors = 256 } = given;
   const frames = given.frames.map((body) => frame(width, height, scale, body));
   return {
+    shown: { width, height },
     source: [frameTime, ground, colors, ...frames].join('\n'),
     draw: async () =>
       encodeGif(await Promise.all(frames.map(render)), { frameTime, ground, colors }),

@@ -2,29 +2,33 @@ import { icons as emojis } from '@iconify-json/fluent-emoji-flat';
 import { icons as lines } from '@iconify-json/ph';
 import { colors } from '@/config/theme';
 
-interface Place {
+export interface Place {
   x?: number;
   y?: number;
   size: number;
   opacity?: number;
 }
 
+/** Puts something drawn on a square of `side` where it belongs. */
+export function place(drawn: string, { x = 0, y = 0, size, opacity }: Place, side = 100) {
+  const inside = `<svg x="${x}" y="${y}" width="${size}" height="${size}" viewBox="0 0 ${side} ${side}">${drawn}</svg>`;
+  return opacity === undefined ? inside : `<g opacity="${opacity}">${inside}</g>`;
+}
+
 type IconSet = typeof lines;
 
-function icon(set: IconSet, name: string, { x = 0, y = 0, size, opacity }: Place) {
+function icon(set: IconSet, name: string, given: Place) {
   const found = set.icons[name] ?? set.icons[set.aliases?.[name]?.parent ?? ''];
   if (!found) throw new Error(`There is no icon "${name}".`);
-  const side = set.width ?? 16;
-  const drawn = `<svg x="${x}" y="${y}" width="${size}" height="${size}" viewBox="0 0 ${side} ${side}">${found.body}</svg>`;
-  return opacity === undefined ? drawn : `<g opacity="${opacity}">${drawn}</g>`;
+  return place(found.body, given, set.width);
 }
 
 /** A flat coloured drawing of an object, a face, a building. */
-export const emoji = (name: string, place: Place) => icon(emojis, name, place);
+export const emoji = (name: string, given: Place) => icon(emojis, name, given);
 
 /** An icon of one colour. Names end in the kind of drawing: `-bold`, `-fill`, `-duotone`. */
-export const sign = (name: string, place: Place & { color?: string }) =>
-  `<g color="${place.color ?? colors.text}">${icon(lines, name, place)}</g>`;
+export const sign = (name: string, given: Place & { color?: string }) =>
+  `<g color="${given.color ?? colors.text}">${icon(lines, name, given)}</g>`;
 
 interface Lettering {
   x: number;
@@ -66,3 +70,7 @@ export function mix(from: string, to: string, part: number) {
   };
   return `#${(channel(16) + channel(8) + channel(0)).toString(16).padStart(6, '0')}`;
 }
+
+/** The same drawing in other colours. */
+export const recolor = (drawn: string, swaps: Record<string, string>) =>
+  drawn.replace(/#[\da-f]{6}/gi, (color) => swaps[color.toLowerCase()] ?? color);

@@ -1,0 +1,65 @@
+import { colors } from '@/config/theme';
+import { inFolder, picture } from '../drawing';
+import { gradient, mix, sign } from '../svg';
+
+const small = (name: string, size: number, color: string = colors.text) =>
+  picture(size, size, sign(name, { size, color }));
+
+/** The icon in front of a form's field. */
+const field = (name: string) => small(name, 24, colors.quiet);
+
+/** The way from the account to the game. */
+const gameDoor = (inside: string) =>
+  picture(
+    72,
+    47,
+    `<defs>${gradient('door', [colors.second, mix(colors.second, colors.ground, 0.55)], [1, 1])}</defs><rect width="72" height="47" rx="14" fill="url(#door)"/>${inside}`,
+  );
+
+/** The small pictures that many screens share. */
+export const icons = {
+  ...inFolder('src/static/images/icon', {
+    'back.png': small('caret-left-bold', 25),
+    'back-arrow.png': picture(15, 27, sign('caret-left-bold', { x: -6, y: 0, size: 27 })),
+    'drawer.png': picture(20, 25, sign('list-bold', { x: -2, y: 0.5, size: 24 })),
+    'search.png': small('magnifying-glass-bold', 20, colors.quiet),
+
+    'Check.png': small('check-circle-fill', 16, colors.action),
+    'Check_fail.png': small('x-circle-fill', 16, colors.danger),
+    'Dropdown.png': small('caret-down-bold', 16, colors.quiet),
+
+    'Profile.png': field('user'),
+    'Pass.png': field('lock-simple'),
+    'ID_black.png': field('identification-card'),
+    'Email_black.png': field('envelope-simple'),
+    'Pass_black.png': field('lock-key'),
+    'nationality.png': field('flag'),
+    'name.png': field('identification-badge'),
+    'gender.png': field('gender-intersex'),
+    'birthday.png': field('cake'),
+
+    'notice.png': picture(
+      22,
+      14,
+      sign('megaphone-simple-fill', { x: 2, y: -2, size: 18, color: colors.coin }),
+    ),
+    'notice-alert.png': small('bell-ringing-fill', 22, colors.coin),
+    'close-notice.png': small('x-bold', 14),
+  }),
+
+  ...inFolder('src/static/images', {
+    'Pellgrove.png': gameDoor(sign('joystick-fill', { x: 19, y: 6, size: 34 })),
+    'Pellgrove-new.png': gameDoor(
+      sign('game-controller-fill', { x: 9, y: 4, size: 39 }) +
+        sign('caret-right-bold', { x: 49, y: 15.5, size: 16, color: colors.coin }),
+    ),
+    'user-info.png': small('user-circle-fill', 24),
+  }),
+
+  ...inFolder('src/static/tokenizing', {
+    'copy.png': small('copy', 18),
+    'plus.png': small('plus-bold', 16),
+    'minus.png': small('minus-bold', 16),
+    'info.png': small('info', 24, colors.quiet),
+  }),
+};

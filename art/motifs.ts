@@ -1,0 +1,46 @@
+import { colors } from '@/config/theme';
+import { unitSigns } from './fonts/signs';
+import { emoji, lettering, mix, type Place, place } from './svg';
+
+const [bolt] = unitSigns(700);
+const boltPath = `M${(bolt?.contours[0] ?? []).map((point) => point.map(Math.round)).join('L')}Z`;
+
+/** The sign of the Kova coins, as in the app's typeface. Its middle lies in the middle of 100. */
+const kovaSign = (color: string) =>
+  `<path transform="translate(20 78) scale(.080 -.080)" d="${boltPath}" fill="${color}"/>`;
+
+/** The coin itself: dark, with a golden rim and sign. */
+export const kovaCoin = (given: Place) =>
+  place(
+    `<circle cx="50" cy="50" r="47" fill="${colors.coin}"/><circle cx="50" cy="50" r="37" fill="${mix(colors.second, colors.ground, 0.55)}"/><path d="M17 34A37 37 0 0 1 66 17L30 81A37 37 0 0 1 17 34Z" fill="#fff" opacity=".1"/>${kovaSign(colors.coin)}`,
+    given,
+  );
+
+/** The coin of one asset kind: its colour and letter tell it from the others. */
+export const letterCoin = (letter: string, color: string, given: Place) =>
+  place(
+    `<circle cx="50" cy="50" r="49" fill="${color}"/><circle cx="50" cy="50" r="40.500" fill="none" stroke="#fff" stroke-opacity=".45" stroke-width="3"/>${lettering(letter, { x: 50, y: letter < 'a' ? 69 : 64, size: 54, color: colors.onAction })}`,
+    given,
+  );
+
+/** A cut stone, seen from the side. */
+export const gem = (color: string, given: Place) => {
+  const [light, pale, deep] = [
+    mix(color, '#FFFFFF', 0.6),
+    mix(color, '#FFFFFF', 0.3),
+    mix(color, '#000000', 0.25),
+  ];
+  return place(
+    `<path d="M24 14H76L98 42 50 92 2 42Z" fill="${color}"/><path d="M24 14 32 42H2Z" fill="${pale}"/><path d="M24 14H76L68 42H32Z" fill="${light}"/><path d="M76 14 98 42H68Z" fill="${pale}"/><path d="M2 42H32L50 92Z" fill="${color}"/><path d="M68 42H98L50 92Z" fill="${deep}"/>`,
+    given,
+  );
+};
+
+export const ZIBU = colors.second;
+
+/** A piece of land, cut out of the ground, with what stands on it. */
+export const landTile = (standing: string, given: Place) =>
+  place(
+    `<path d="M2 62 50 38 98 62V74L50 98 2 74Z" fill="#8A5A3C"/><path d="M50 86 98 62V74L50 98Z" fill="#6B4229"/><path d="M2 62 50 38 98 62 50 86Z" fill="#5FC46B"/><path d="M26 50 74 74" stroke="#8FE08A" stroke-width="3"/>${emoji(standing, { x: 18, y: 2, size: 64 })}`,
+    given,
+  );
