@@ -3,6 +3,7 @@ export const SERVICE_PATHS = {
   main: '/api/main',
   account: '/api/account',
   wallet: '/api/wallet',
+  /** Each asset kind has an address of its own below this one: `/api/kinds/gKova`. */
   kinds: '/api/kinds',
   kyc: '/api/kyc',
   game: '/api/game',
@@ -12,6 +13,7 @@ export const SERVICE_PATHS = {
   notice: '/api/notice',
   settings: '/api/settings',
   version: '/api/version',
+  /** Whatever follows this path gets the time too, so that there can be several sources. */
   clock: '/api/clock',
   location: '/api/location',
   images: '/images',

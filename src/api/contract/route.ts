@@ -24,34 +24,54 @@ type Plain<T> = T extends `${infer Kind extends FieldKind}?` ? Kind : T;
 
 type FieldType<T> = Plain<T> extends FieldKind ? FieldTypes[Plain<T>] : never;
 
-export type BodyOf<R> =
-  R extends Route<infer F, unknown>
-    ? { [K in Exclude<keyof F, OptionalKeys<F>>]: FieldType<F[K]> } & {
-        [K in OptionalKeys<F>]?: FieldType<F[K]>;
-      }
-    : never;
-
-export type AnswerOf<R> = R extends Route<Fields, infer Answer> ? Answer : never;
-
 /** Which passphrase pair seals the body; a plain body travels as it is. */
 export type Seal = 'plain' | 'main' | 'alt' | 'game';
 
-export interface Route<F extends Fields, Answer> {
+export interface Route<F extends Fields, Answer, S extends Seal = Seal> {
   readonly path: string;
   readonly fields: F;
-  readonly seal: Seal;
+  readonly seal: S;
   /** Carries the answer's type only; never set. */
   readonly answer?: Answer;
 }
 
+/** Any route, where only its parts at run time matter. */
+export type AnyRoute = Route<Fields, unknown>;
+
+export type BodyOf<R extends AnyRoute> = {
+  [K in Exclude<keyof R['fields'], OptionalKeys<R['fields']>>]: FieldType<R['fields'][K]>;
+} & {
+  [K in OptionalKeys<R['fields']>]?: FieldType<R['fields'][K]>;
+};
+
+export type AnswerOf<R extends AnyRoute> = Exclude<R['answer'], undefined>;
+
+/** A sealed body: the app code of the passphrase pair, and the text, or null when sealing failed. */
+export interface EncryptedEnvelope<Body = unknown> {
+  app: string;
+  data: string | null;
+  /** Carries the type of the sealed body only; never set. */
+  readonly sealed?: Body;
+}
+
+/** What travels to a route: its body, or the envelope around it. */
+export type SentTo<R extends AnyRoute> = R['seal'] extends 'plain'
+  ? BodyOf<R>
+  : EncryptedEnvelope<BodyOf<R>>;
+
 /** `route<Answer>()('/path', { userId: 'text', memo: 'text?' })` */
-export const route =
-  <Answer>() =>
-  <const F extends Fields>(path: string, fields: F, seal: Seal = 'plain'): Route<F, Answer> => ({
-    path,
-    fields,
-    seal,
-  });
+export function route<Answer>() {
+  function write<const F extends Fields>(path: string, fields: F): Route<F, Answer, 'plain'>;
+  function write<const F extends Fields, S extends Seal>(
+    path: string,
+    fields: F,
+    seal: S,
+  ): Route<F, Answer, S>;
+  function write(path: string, fields: Fields, seal: Seal = 'plain') {
+    return { path, fields, seal };
+  }
+  return write;
+}
 
 /** The form of every answer, unless a route says otherwise. */
 export interface Answered<Data> {
@@ -59,6 +79,9 @@ export interface Answered<Data> {
   message?: string;
   data: Data;
 }
+
+/** An answer that says no more than that the request was carried out, or why not. */
+export type Done = Omit<Answered<never>, 'data'>;
 
 /** The body of every refusal. */
 export interface Refused {

@@ -1,0 +1,113 @@
+import type { HistoryRow } from './records';
+import { type Answered, type AnyRoute, type Done, route } from './route';
+import { SESSION } from './session';
+
+/** An amount that the user holds, and what of it is set aside and can't be moved. */
+export interface Balance {
+  balance: number;
+  reserved: number;
+}
+
+type Rows = Answered<{ rows: HistoryRow[] }>;
+
+/** Asks for what is newer than the newest row that the phone holds, in ms. */
+const SINCE = { ...SESSION, timestamp: 'number' } as const;
+const BY_PASSWORD = { ...SESSION, password: 'text' } as const;
+const RECEIVER = { receiverId: 'text' } as const;
+
+/** Both coins that are sent with a `timestamp` get every newer row in return. */
+const TRANSFER = {
+  amount: 'number',
+  sender: 'text',
+  receiver: 'text',
+  token: 'text',
+  timestamp: 'number',
+  senderPassword: 'text',
+  memo: 'text',
+} as const;
+
+/** sKova alone travels in plain bodies and has field names of its own. */
+export const sKovaRoutes = {
+  balance: route<Answered<{ sKovaBalance: number }>>()('/balance', SESSION),
+  /** `yearTotal` is what the user has sent since the year began. */
+  transfer: route<Answered<HistoryRow[]> & { yearTotal: number }>()('/transfer', TRANSFER),
+  history: route<Answered<HistoryRow[]>>()('/history', SINCE),
+  fullHistory: route<Answered<HistoryRow[]>>()('/full-history', BY_PASSWORD),
+  fullHistoryAlt: route<Answered<HistoryRow[]>>()('/full-history-alt', BY_PASSWORD),
+};
+
+/** Dorvik has a service to itself. */
+export const dorvikRoutes = {
+  balance: route<Answered<Balance>>()('/balance', SESSION, 'main'),
+  findReceiver: route<Done>()('/find-receiver', RECEIVER, 'main'),
+  transfer: route<Rows>()('/transfer', TRANSFER, 'main'),
+  history: route<Rows>()('/history', SINCE, 'main'),
+  fullHistory: route<Rows>()('/full-history', SESSION, 'main'),
+  fullHistoryAlt: route<Rows>()('/full-history-alt', SESSION, 'main'),
+};
+
+/** Only cKova, of the kinds below, can be sent to others. */
+export const cKovaRoutes = {
+  findReceiver: route<Done>()('/find-receiver', RECEIVER, 'main'),
+  transfer: route<Done>()(
+    '/transfer',
+    {
+      senderId: 'text',
+      senderToken: 'text',
+      senderPassword: 'text',
+      receiverId: 'text',
+      amount: 'number',
+      memo: 'text',
+    },
+    'main',
+  ),
+  fullHistory: route<Rows>()('/full-history', BY_PASSWORD, 'main'),
+  fullHistoryAlt: route<Rows>()('/full-history-alt', BY_PASSWORD, 'main'),
+};
+
+const balance = route<Answered<Balance>>()('/balance', SESSION, 'main');
+const history = route<Rows>()('/history', SINCE, 'main');
+
+const BY_KEY = { ...SESSION, otpKey: 'text' } as const;
+const fullHistory = route<Rows>()('/full-history', BY_KEY, 'main');
+const fullHistoryAlt = route<Rows>()('/full-history-alt', BY_KEY, 'main');
+
+/** `lastSync` is what the phone holds as its newest row of one of the two kinds; no sum needs it. */
+const EXCHANGE = { ...SESSION, amount: 'number', lastSync: 'textOrNull?' } as const;
+const fromSKova = route<Done>()('/from-skova', EXCHANGE, 'main');
+const toSKova = route<Done>()('/to-skova', EXCHANGE, 'main');
+const fromGKova = route<Done>()('/from-gkova', EXCHANGE, 'main');
+const toGKova = route<Done>()('/to-gkova', EXCHANGE, 'main');
+
+const lettered = <R extends AnyRoute>(route: R) => ({
+  gKova: route,
+  lKova: route,
+  aKova: route,
+  mKova: route,
+  rKova: route,
+});
+
+/** One table for each request that goes to the service of its asset kind. */
+export const kindRoutes = {
+  balance: {
+    ...lettered(balance),
+    bKova: balance,
+    zibu: route<Answered<Balance>>()('/balance', SESSION, 'alt'),
+    cKova: balance,
+  },
+  history: {
+    ...lettered(history),
+    bKova: history,
+    zibu: history,
+    cKova: history,
+    sKova: sKovaRoutes.history,
+  },
+  fullHistory: { ...lettered(fullHistory), bKova: fullHistory, zibu: fullHistory },
+  fullHistoryAlt: { ...lettered(fullHistoryAlt), bKova: fullHistoryAlt, zibu: fullHistoryAlt },
+  /** Out of sKova into the kind, and back. */
+  fromSKova: { ...lettered(fromSKova), cKova: fromSKova },
+  toSKova: lettered(toSKova),
+  /** Out of gKova into the kind, and back. */
+  fromGKova: { cKova: fromGKova, zibu: route<Done>()('/from-gkova', EXCHANGE, 'alt') },
+  toGKova: { cKova: toGKova, zibu: route<Done>()('/to-gkova', EXCHANGE, 'alt') },
+};
