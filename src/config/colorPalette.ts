@@ -1,0 +1,43 @@
+import { colors } from './theme';
+
+/** The theme's colours by the part that they play on shared pieces of screens. */
+
+export const SCREEN_COLOR = colors.ground;
+export const WALLET_BACKGROUND_COLOR = colors.ground;
+export const HEADER_COLOR = colors.groundTop;
+export const ROW_COLOR = colors.card;
+export const BACKDROP_COLOR = colors.backdrop;
+export const BORDER_COLOR = colors.line;
+
+export const TEXT_COLOR = colors.text;
+export const QUIET_TEXT_COLOR = colors.quiet;
+export const TITLE_COLOR = colors.text;
+export const ZIBU_TITLE_COLOR = colors.coin;
+export const COUNTERPART_COLOR = colors.quiet;
+export const SENT_COLOR = colors.danger;
+export const RECEIVED_COLOR = colors.action;
+export const VERIFIED_COLOR = colors.action;
+
+export const TAB_LABEL_COLOR = colors.quiet;
+export const TAB_LABEL_FOCUSED_COLOR = colors.text;
+export const TAB_UNDERLINE_COLOR = colors.action;
+
+export const INPUT_COLOR = colors.raised;
+export const INPUT_TEXT_COLOR = colors.text;
+export const PLACEHOLDER_COLOR = colors.quiet;
+
+export const CONFIRM_COLOR = colors.action;
+export const CONFIRM_TEXT_COLOR = colors.onAction;
+export const CANCEL_COLOR = colors.raised;
+export const CANCEL_TEXT_COLOR = colors.text;
+/** A button that can't be pressed, such as a reload button while it waits. */
+export const BLOCKED_COLOR = colors.disabled;
+export const BLOCKED_TEXT_COLOR = colors.onDisabled;
+
+export const SLIDER_FILLED_COLOR = colors.action;
+export const SLIDER_REST_COLOR = colors.line;
+export const SLIDER_THUMB_COLOR = colors.text;
+
+export const TOAST_COLOR = colors.raised;
+export const TOAST_TEXT_COLOR = colors.text;
+export const TOAST_SHADOW_COLOR = colors.shadow;

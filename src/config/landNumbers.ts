@@ -1,0 +1,28 @@
+/** The numbers of the land trade. The land service reads them too, so this module imports nothing. */
+
+const ONE_DAY = 86_400_000;
+
+/** The day from which the price of land grows. */
+const PRICE_START = Date.UTC(2021, 5, 1);
+
+/** 2000, and one more for each day since the start; days are UTC days, so that all phones agree. */
+export const landDayCounter = (now: number): number =>
+  2000 + Math.max(0, Math.floor(now / ONE_DAY) - PRICE_START / ONE_DAY);
+
+/** The most units that one tile holds. */
+export const TILE_MAX_UNITS = 4096;
+
+/** The price of a unit of premium land, in lbKova. */
+export const PREMIUM_UNIT_PRICE = 8000;
+
+/** The most units of one tile that one user may buy with coupons. */
+export const COUPON_LIMIT = 1000;
+
+/** The map shows the free units of a tile up to a number that the user sets within these bounds. */
+export const VIEW_FILTER_MAX = 4095;
+export const VIEW_FILTER_START = 4095;
+/** What is stored at first. */
+export const VIEW_FILTER_DEFAULT = 4090;
+
+/** A tile with so many free units gets no label. */
+export const LABEL_BOUND = 0;

@@ -1,0 +1,76 @@
+import type { Action } from 'redux';
+
+/**
+ * One action of the store: called, it makes the action; `reduce` is what the action does to its
+ * slice.
+ */
+export interface ActionMaker<State, Type extends string, Args extends unknown[], Fields> {
+  (...args: Args): { type: Type } & Fields;
+  readonly type: Type;
+  readonly reduce: (state: State, action: Action) => State;
+}
+
+/**
+ * The words in which a slice's table of actions is written. A line names the action's type, the key
+ * under which its value travels, and the change that it makes; every other type follows from that:
+ *
+ *     changeLanguage: data('CHANGE_LANGUAGE', set('language')),
+ */
+export function actionsOf<State>() {
+  function on<Type extends string, Args extends unknown[], Fields extends object>(
+    type: Type,
+    fields: (...args: Args) => Fields,
+    change: (state: State, action: { type: Type } & Fields) => State,
+  ): ActionMaker<State, Type, Args, Fields> {
+    const isOurs = (action: Action): action is { type: Type } & Fields => action.type === type;
+    return Object.assign((...args: Args) => ({ type, ...fields(...args) }), {
+      type,
+      reduce: (state: State, action: Action) => (isOurs(action) ? change(state, action) : state),
+    });
+  }
+
+  return {
+    /** An action with fields of its own. */
+    on,
+    /** An action that is its type alone. */
+    bare: <Type extends string>(type: Type, change: (state: State) => State) =>
+      on(type, () => ({}), change),
+    data: <Type extends string, Value>(type: Type, change: (state: State, value: Value) => State) =>
+      on(
+        type,
+        (data: Value) => ({ data }),
+        (state, { data }) => change(state, data),
+      ),
+    params: <Type extends string, Value>(
+      type: Type,
+      change: (state: State, value: Value) => State,
+    ) =>
+      on(
+        type,
+        (params: Value) => ({ params }),
+        (state, { params }) => change(state, params),
+      ),
+    payload: <Type extends string, Value>(
+      type: Type,
+      change: (state: State, value: Value) => State,
+    ) =>
+      on(
+        type,
+        (payload: Value) => ({ payload }),
+        (state, { payload }) => change(state, payload),
+      ),
+    /** The change that puts the value into one field. */
+    set:
+      <Field extends keyof State>(field: Field) =>
+      (state: State, value: State[Field]): State => ({ ...state, [field]: value }),
+  };
+}
+
+type Reduces<State> = Pick<ActionMaker<State, string, never[], object>, 'type' | 'reduce'>;
+
+/** The reducer of a slice: its start value and the actions that change it. */
+export function reducerOf<State>(start: State, actions: Record<string, Reduces<State>>) {
+  const byType = new Map(Object.values(actions).map(({ type, reduce }) => [type, reduce]));
+  return (state: State | undefined = start, action: Action): State =>
+    byType.get(action.type)?.(state, action) ?? state;
+}

@@ -1,0 +1,20 @@
+import type { UserRecord } from '@/api/contract/records';
+import { actionsOf, reducerOf } from '../actionsOf';
+
+/** The signed-in user; empty while there is none. */
+export type AccountState = Partial<UserRecord>;
+
+const start: AccountState = {};
+
+const { payload, bare } = actionsOf<AccountState>();
+
+export const accountActions = {
+  /** Fields that are not given stay: remove the account first when another user comes. */
+  updateAccount: payload('UPDATE_ACCOUNT', (state, fields: Partial<UserRecord>) => ({
+    ...state,
+    ...fields,
+  })),
+  removeAccount: bare('REMOVE_ACCOUNT', () => ({})),
+};
+
+export const accountReducer = reducerOf(start, accountActions);

@@ -1,0 +1,123 @@
+import type { HttpAnswer, RequestFailure } from '@/api/contract/outcome';
+import type { KycActionRecord, KycStatusRequest } from '@/api/contract/records';
+import { actionsOf, reducerOf } from '../actionsOf';
+import { traced } from '../traced';
+
+/** A photo as the camera gives it. */
+export interface TakenPhoto {
+  uri: string;
+  width: number;
+  height: number;
+  base64?: string;
+}
+
+/** A photo as it is sent. */
+export interface KycPhoto {
+  uri: string;
+  type: string;
+  name: string;
+  base64?: string;
+}
+
+/** What the verification of identity has gathered so far. */
+export interface KycState {
+  imgAction?: KycPhoto;
+  imgSelfie?: KycPhoto;
+  imgFront?: KycPhoto;
+  /** The size of the front photo in pixels. */
+  widthCamera?: number;
+  heightCamera?: number;
+  imgBack?: KycPhoto;
+  imgFull?: KycPhoto;
+  loadingKyc?: boolean;
+  getActionKyc?: KycActionRecord;
+  actionKycErr?: RequestFailure;
+}
+
+const start: KycState = {};
+
+/**
+ * Stands in for the service's answer when there was none; its message is a key of the texts. A new
+ * record each time, since the flow goes on at every change.
+ */
+const noAnswer = (): KycActionRecord => ({ success: false, message: 'Undefined_Errors' });
+
+function photo({ uri, base64 }: Pick<TakenPhoto, 'uri' | 'base64'>): KycPhoto {
+  const name = `${Math.floor(Math.random() * 999_999_999)}.jpg`;
+  return { uri, type: 'image/jpeg', name, ...(base64 && { base64 }) };
+}
+
+const { on, data, bare, set } = actionsOf<KycState>();
+
+export const kycActions = {
+  saveImageAction: data('SAVE_IMAGE_ACTION', (state, taken: TakenPhoto) => ({
+    ...state,
+    imgAction: photo(taken),
+  })),
+  saveImageSelfie: data('SAVE_IMAGE_SELFIE', (state, taken: TakenPhoto) => ({
+    ...state,
+    imgSelfie: photo(taken),
+  })),
+  saveImageFront: data('SAVE_IMAGE_FRONT', (state, taken: TakenPhoto) => ({
+    ...state,
+    imgFront: photo(taken),
+    widthCamera: taken.width,
+    heightCamera: taken.height,
+  })),
+  saveImageBack: data('SAVE_IMAGE_BACK', (state, taken: TakenPhoto) => ({
+    ...state,
+    imgBack: photo(taken),
+  })),
+  saveImageFull: data('SAVE_IMAGE_FULL', (state, { uri }: TakenPhoto) => ({
+    ...state,
+    imgFull: photo({ uri }),
+  })),
+  setLoadingKyc: data('LOADING_KYC', set('loadingKyc')),
+  getActionKyc: data('GET_ACTION_KYC', (state, _: KycStatusRequest) => state),
+  deleteStateKyc: bare('DELETE_STATE_KYC', () => ({})),
+  uploadKyc: data('UPLOAD_KYC', (state, _: Record<string, unknown>) => state),
+};
+
+/** What the workers report. */
+export const kycResults = {
+  successGetActionKyc: on(
+    'SUCCESS_GET_ACTION_KYC',
+    (getApiGetActionKyc: HttpAnswer<KycActionRecord>) => ({ getApiGetActionKyc }),
+    (state, { getApiGetActionKyc }) => ({ ...state, getActionKyc: getApiGetActionKyc.data }),
+  ),
+  errorGetActionKyc: on(
+    'ERROR_GET_ACTION_KYC',
+    (err: RequestFailure) => ({ err }),
+    (state, { err }) => ({
+      ...state,
+      getActionKyc: err.response?.data ?? noAnswer(),
+      actionKycErr: err,
+    }),
+  ),
+  successUploadKyc: on(
+    'SUCCESS_UPLOAD_KYC',
+    (getApiUploadKyc: HttpAnswer<unknown>) => ({ getApiUploadKyc }),
+    (state) => state,
+  ),
+  errorUploadKyc: on(
+    'ERROR_UPLOAD_KYC',
+    (err: RequestFailure['response']) => ({ err }),
+    (state) => state,
+  ),
+};
+
+export const kycTable = { ...kycActions, ...kycResults };
+
+export const kycReducer = traced(
+  {
+    SAVE_IMAGE_ACTION: 'name',
+    SAVE_IMAGE_SELFIE: 'name',
+    SAVE_IMAGE_FRONT: 'name',
+    SAVE_IMAGE_BACK: 'name',
+    SAVE_IMAGE_FULL: 'name',
+    LOADING_KYC: 'whole',
+    SUCCESS_GET_ACTION_KYC: 'name',
+    ERROR_GET_ACTION_KYC: 'name',
+  },
+  reducerOf(start, kycTable),
+);

@@ -1,0 +1,43 @@
+import { TOAST_COLOR, TOAST_SHADOW_COLOR, TOAST_TEXT_COLOR } from '@/config/colorPalette';
+import { actionsOf, reducerOf } from '../actionsOf';
+
+/** The one toast; times in ms. */
+export interface ToastState {
+  visible: boolean;
+  message: string;
+  /** How long it stays between fading in and out; 0 keeps it until it is tapped. */
+  duration: number;
+  animation: boolean;
+  shadow: boolean;
+  opacityMax: number;
+  delay: number;
+  keyboardAvoiding: boolean;
+  backgroundColor: string;
+  textColor: string;
+  shadowColor: string;
+}
+
+const start: ToastState = {
+  visible: false,
+  message: '',
+  duration: 3500,
+  animation: true,
+  shadow: false,
+  opacityMax: 0.8,
+  delay: 0,
+  keyboardAvoiding: true,
+  backgroundColor: TOAST_COLOR,
+  textColor: TOAST_TEXT_COLOR,
+  shadowColor: TOAST_SHADOW_COLOR,
+};
+
+const { payload } = actionsOf<ToastState>();
+
+export const toastActions = {
+  updateToast: payload('UPDATE_TOAST', (state, fields: Partial<ToastState>) => ({
+    ...state,
+    ...fields,
+  })),
+};
+
+export const messageToastReducer = reducerOf(start, toastActions);

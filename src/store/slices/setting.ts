@@ -1,0 +1,94 @@
+import { actionsOf, reducerOf } from '../actionsOf';
+
+export type Orientation = 'portrait' | 'landscape';
+
+/** 0 turns an element off, 1 turns it on. */
+type Switch = number;
+
+/** The switches and links that the application service sends with its version check. */
+export interface SettingSwitches {
+  version: number;
+  vCheckClient: number;
+  updateVersion: boolean;
+  linkUpdateIOS: string;
+  onOffKovaCoin: Switch;
+  AdsLandAndKYC: Partial<Record<'Stampbook' | 'GemBook' | 'Land' | 'KYC' | 'Pellgrove', Switch>>;
+  registerView: { options?: Switch };
+  menuApp: Partial<
+    Record<'ProfileView' | 'WhitePaper' | 'Website' | 'TermOfUseScreen' | 'FAQ' | 'Setting', Switch>
+  >;
+  pageChat: { onOffChat?: Switch };
+  pageHome: { onOffNotification?: Switch; inviteBtn?: Switch; imageBackground?: string };
+  pageHomeLite: { inviteBtn?: Switch; joinOurTelegram?: Switch };
+  pageInvitedList: {
+    onOffKovaEachUser?: Switch;
+    onOffClickEachUser?: Switch;
+    onOffTotalCaculation?: Switch;
+  };
+  pageAttendance: { onOffBanner?: Switch };
+  walletScreen: { onOffLogoWallet?: Switch; onOffListBtn?: Switch };
+}
+
+export const DEFAULT_SWITCHES: SettingSwitches = {
+  version: 1,
+  vCheckClient: 1,
+  updateVersion: false,
+  linkUpdateIOS: 'https://velmora.example/app',
+  onOffKovaCoin: 0,
+  AdsLandAndKYC: { Stampbook: 0, GemBook: 0, Land: 0, KYC: 0, Pellgrove: 0 },
+  registerView: { options: 0 },
+  menuApp: { ProfileView: 1, WhitePaper: 0, Website: 0, TermOfUseScreen: 0, FAQ: 0, Setting: 1 },
+  pageChat: { onOffChat: 0 },
+  pageHome: { onOffNotification: 0, inviteBtn: 0, imageBackground: 'night' },
+  pageHomeLite: { inviteBtn: 0, joinOurTelegram: 0 },
+  pageInvitedList: { onOffKovaEachUser: 0, onOffClickEachUser: 0, onOffTotalCaculation: 0 },
+  pageAttendance: { onOffBanner: 0 },
+  walletScreen: { onOffLogoWallet: 0, onOffListBtn: 1 },
+};
+
+export interface SettingState {
+  language: string;
+  /** As the service sent it: whatever it left out has no value here. */
+  stateIos: Partial<SettingSwitches>;
+  isConnected: boolean;
+  orientation: Orientation;
+}
+
+const start: SettingState = {
+  language: 'en',
+  stateIos: DEFAULT_SWITCHES,
+  isConnected: false,
+  orientation: 'portrait',
+};
+
+const { data, set } = actionsOf<SettingState>();
+
+export const settingActions = {
+  changeLanguage: data('CHANGE_LANGUAGE', set('language')),
+  settingIOS: data('SETTING_IOS', (state, sent: Partial<SettingSwitches>) => ({
+    ...state,
+    stateIos: {
+      version: sent.version,
+      vCheckClient: sent.vCheckClient,
+      updateVersion: sent.updateVersion,
+      linkUpdateIOS: sent.linkUpdateIOS,
+      onOffKovaCoin: sent.onOffKovaCoin,
+      AdsLandAndKYC: sent.AdsLandAndKYC,
+      registerView: sent.registerView,
+      menuApp: sent.menuApp,
+      pageChat: sent.pageChat,
+      pageHome: sent.pageHome,
+      pageHomeLite: sent.pageHomeLite,
+      pageInvitedList: sent.pageInvitedList,
+      pageAttendance: sent.pageAttendance,
+      walletScreen: sent.walletScreen,
+    },
+  })),
+  ConnectedInternet: data('CONNECTED_INTERNET', set('isConnected')),
+  changeOrientation: data(
+    'CHANGE_ORIENTATION',
+    (state, { orientation }: Pick<SettingState, 'orientation'>) => ({ ...state, orientation }),
+  ),
+};
+
+export const settingReducer = reducerOf(start, settingActions);

@@ -1,0 +1,39 @@
+import { actionsOf, reducerOf } from '../actionsOf';
+
+/** The user's settings, as the database keeps them too. */
+export interface SettingsRecord {
+  id: number;
+  /** Whether the phone reminds the user of the attendance. */
+  attendance: boolean;
+  witness: boolean;
+  dollar: boolean;
+  /** The decimals of balances. */
+  decimalBool: number;
+  ant: number;
+}
+
+export interface SystemState {
+  /** As last given: a field that was left out has no value. */
+  settings: Partial<SettingsRecord>;
+  showAnt: boolean;
+}
+
+const start: SystemState = {
+  settings: { id: 1, attendance: false, witness: false, dollar: false, decimalBool: 6, ant: 0 },
+  showAnt: false,
+};
+
+const { data, set } = actionsOf<SystemState>();
+
+export const systemActions = {
+  systemSettingAction: data(
+    'SYSTEM_SETTING_ACTION',
+    (state, { id, attendance, witness, dollar, decimalBool, ant }: Partial<SettingsRecord>) => ({
+      ...state,
+      settings: { id, attendance, witness, dollar, decimalBool, ant },
+    }),
+  ),
+  systemShowAntAction: data('SYSTEM_SHOW_ANT_ACTION', set('showAnt')),
+};
+
+export const systemReducer = reducerOf(start, systemActions);
