@@ -15,6 +15,9 @@ export const GAME_APP_CODE: string = process.env.EXPO_PUBLIC_GAME_APP_CODE ?? 'v
 export const GAME_PAYLOAD_PASSPHRASE: string =
   process.env.EXPO_PUBLIC_GAME_PAYLOAD_PASSPHRASE ?? 'local-game-passphrase';
 
+export const LAND_PASSPHRASE: string =
+  process.env.EXPO_PUBLIC_LAND_PASSPHRASE ?? 'local-land-passphrase';
+
 export const OTP_SALT: string = process.env.EXPO_PUBLIC_OTP_SALT ?? 'local-one-time-salt';
 /**
  * Rounds and output bytes of the derivation. Few rounds: a phone does them in script, in about a

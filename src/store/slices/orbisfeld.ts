@@ -1,6 +1,6 @@
 import type { LandUser } from '@/api/contract/records';
 import { VIEW_FILTER_START } from '@/config/landNumbers';
-import { colors } from '@/config/theme';
+import { DEFAULT_MINE_MARKER_COLOR } from '@/config/landColors';
 import { actionsOf, reducerOf } from '../actionsOf';
 import { traced } from '../traced';
 
@@ -130,7 +130,7 @@ const start: OrbisfeldState = {
   FINISHED_MAP: false,
   SHOW_TEXT_MARKER: true,
   NUMBER_SHOW_TEXT: VIEW_FILTER_START,
-  COLOR_MARKER_MINE: colors.action,
+  COLOR_MARKER_MINE: DEFAULT_MINE_MARKER_COLOR,
   mapType: 'standard',
   isDisablePurchase: false,
 };

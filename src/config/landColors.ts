@@ -1,0 +1,38 @@
+import { colors } from './theme';
+
+/** How a tile is filled by who holds land in it; the selected one and a tapped one look alike. */
+export const MARKER_COLORS = {
+  PICKED: colors.coin,
+  FULL: colors.danger,
+  CLICK: colors.coin,
+  MINE: colors.action,
+  OTHER: colors.second,
+} as const;
+
+/** The colour in which the units of the user's own tiles are written, until they choose another. */
+export const DEFAULT_MINE_MARKER_COLOR = colors.action;
+
+/** What they can choose from: seven hues, each plain, light and deep. */
+export const MINE_MARKER_COLORS: readonly string[] = [
+  DEFAULT_MINE_MARKER_COLOR,
+  '#9BF2DC',
+  '#14A37E',
+  '#4CC9F0',
+  '#A6E4F8',
+  '#1B87AD',
+  '#5B8CFF',
+  '#B0C7FF',
+  '#2C58C4',
+  colors.second,
+  '#C9BAFF',
+  '#5B3FC7',
+  '#F472D0',
+  '#FBBFE9',
+  '#B53A93',
+  colors.danger,
+  '#FFB8BF',
+  '#C23342',
+  colors.coin,
+  '#FFE6AE',
+  '#C4892A',
+];

@@ -1,0 +1,50 @@
+import { localServicesOrigin } from '@/platform/localServices';
+import { APP_ENV } from './appConfig';
+import { landDayCounter } from './landNumbers';
+import { SERVICE_PATHS } from './servicePaths';
+
+export * from './landColors';
+export * from './landNumbers';
+export { LAND_PASSPHRASE } from './serviceSettings';
+
+const LOCAL_LAND = localServicesOrigin + SERVICE_PATHS.land;
+
+export const LAND_ENVIRONMENTS = {
+  development: { API: LOCAL_LAND },
+  staging: { API: process.env.EXPO_PUBLIC_LAND_API_URL_STAGING ?? LOCAL_LAND },
+  production: { API: process.env.EXPO_PUBLIC_LAND_API_URL ?? LOCAL_LAND },
+} as const;
+
+export const LAND_API_URL: string =
+  APP_ENV === 'production' ? LAND_ENVIRONMENTS.production.API : LAND_ENVIRONMENTS.development.API;
+
+/** The day on which the app was loaded; it stays, even past midnight. */
+export const LAND_DAY_COUNTER = landDayCounter(Date.now());
+
+/** The price of a unit of standard land in coin: it grows by one each day. */
+export const STANDARD_UNIT_PRICE = LAND_DAY_COUNTER;
+
+export const IP_LOCATION_URL: string =
+  process.env.EXPO_PUBLIC_IP_LOCATION_URL ?? localServicesOrigin + SERVICE_PATHS.location;
+
+export const DEFAULT_MAP_CENTER = { longitude: 127.024612, latitude: 37.5326 } as const;
+
+/** The quadkey level of the land's grid. */
+export const TILE_LEVEL = 10;
+/** What a shifted tile's column moves by. */
+export const TILE_X_OFFSET = 3;
+/** Added to every corner of a drawn cell. */
+export const CELL_OFFSETS = { longitude: 0, latitude: 0 } as const;
+
+/** The round controls on the map. */
+export const MARKER_SIZES = { small: 30, medium: 50, large: 80 } as const;
+/** How long the zoom button rests after a press, in ms. */
+export const ZOOM_OPTIONS = { zoomDelay: 1000 } as const;
+
+/** The two offers of which a new land user takes one; the keys are what the service knows. */
+export const LAND_NOTICES = {
+  USE_50_PERCENT_ORBISFELD: 'Use 50% of my Orbisfeld land.',
+  USE_BLKOVA: 'Use my blKova.',
+} as const;
+
+export const LAND_DEBUG_LOG = true;
