@@ -3,6 +3,7 @@ import type { Refused } from './route';
 /** The whole answer to a request, whatever its status. */
 export interface HttpAnswer<Body> {
   status: number;
+  headers?: Headers;
   data: Body;
 }
 

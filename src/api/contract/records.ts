@@ -42,6 +42,10 @@ export interface CoinData {
   witness: InvitedEntry[];
 }
 
+/** What a wallet holds; each but Dorvik is answered at an address of its own. */
+export type AssetKind =
+  'sKova' | 'gKova' | 'lKova' | 'aKova' | 'mKova' | 'rKova' | 'bKova' | 'cKova' | 'zibu' | 'Dorvik';
+
 /** One transfer, exchange or reward of any asset kind, newest first in every answer. */
 export interface HistoryRow {
   type?: string;

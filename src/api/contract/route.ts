@@ -38,11 +38,13 @@ export interface Route<F extends Fields, Answer, S extends Seal = Seal> {
 /** Any route, where only its parts at run time matter. */
 export type AnyRoute = Route<Fields, unknown>;
 
-export type BodyOf<R extends AnyRoute> = {
-  [K in Exclude<keyof R['fields'], OptionalKeys<R['fields']>>]: FieldType<R['fields'][K]>;
+type Body<F extends Fields> = {
+  [K in Exclude<keyof F, OptionalKeys<F>>]: FieldType<F[K]>;
 } & {
-  [K in OptionalKeys<R['fields']>]?: FieldType<R['fields'][K]>;
+  [K in OptionalKeys<F>]?: FieldType<F[K]>;
 };
+
+export type BodyOf<R extends AnyRoute> = Body<R['fields']>;
 
 export type AnswerOf<R extends AnyRoute> = Exclude<R['answer'], undefined>;
 
@@ -54,10 +56,12 @@ export interface EncryptedEnvelope<Body = unknown> {
   readonly sealed?: Body;
 }
 
-/** What travels to a route: its body, or the envelope around it. */
-export type SentTo<R extends AnyRoute> = R['seal'] extends 'plain'
-  ? BodyOf<R>
-  : EncryptedEnvelope<BodyOf<R>>;
+/** What travels: the body, or the envelope around it. */
+export type Sent<F extends Fields, S extends Seal> = S extends 'plain'
+  ? Body<F>
+  : EncryptedEnvelope<Body<F>>;
+
+export type SentTo<R extends AnyRoute> = R extends AnyRoute ? Sent<R['fields'], R['seal']> : never;
 
 /** `route<Answer>()('/path', { userId: 'text', memo: 'text?' })` */
 export function route<Answer>() {

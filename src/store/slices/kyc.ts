@@ -1,3 +1,4 @@
+import type { KycUploadRequest } from '@/api/contract/kycRoutes';
 import type { HttpAnswer, RequestFailure } from '@/api/contract/outcome';
 import type { KycActionRecord, KycStatusRequest } from '@/api/contract/records';
 import { actionsOf, reducerOf } from '../actionsOf';
@@ -75,7 +76,7 @@ export const kycActions = {
   setLoadingKyc: data('LOADING_KYC', set('loadingKyc')),
   getActionKyc: data('GET_ACTION_KYC', (state, _: KycStatusRequest) => state),
   deleteStateKyc: bare('DELETE_STATE_KYC', () => ({})),
-  uploadKyc: data('UPLOAD_KYC', (state, _: Record<string, unknown>) => state),
+  uploadKyc: data('UPLOAD_KYC', (state, _: KycUploadRequest) => state),
 };
 
 /** What the workers report. */

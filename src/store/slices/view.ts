@@ -1,5 +1,6 @@
 import type { HttpAnswer, RequestFailure } from '@/api/contract/outcome';
 import type { InvitedList } from '@/api/contract/records';
+import type { SessionFields } from '@/api/contract/session';
 import { actionsOf, reducerOf } from '../actionsOf';
 
 /** A failed request as it is kept: the whole action that reported it. */
@@ -140,11 +141,11 @@ const requests = {
     ...state,
     ROOM_ID: roomId,
   })),
-  getApiGetScore: data('GET_SCORE', (state, _: Record<string, unknown>) => ({
+  getApiGetScore: data('GET_SCORE', (state, _: SessionFields) => ({
     ...state,
     fthDataScore: true,
   })),
-  getApiGetInvitedList: data('GET_INVITED_LIST', (state, _: { userId: string; token: string }) => ({
+  getApiGetInvitedList: data('GET_INVITED_LIST', (state, _: SessionFields) => ({
     ...state,
     fthDataInvited: true,
   })),
@@ -163,7 +164,7 @@ const requests = {
     (data: unknown) => ({ data }),
     (state, action) => ({ ...state, fthInfoAddRoom: false, errInfoAddRoom: action }),
   ),
-  dataGetKova: data('GET_KOVA', (state, _: Record<string, unknown>) => ({
+  dataGetKova: data('GET_KOVA', (state, _: SessionFields) => ({
     ...state,
     fthGetKova: true,
   })),

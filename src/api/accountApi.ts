@@ -1,0 +1,19 @@
+import { ACCOUNT_API_URL, MAIN_API_URL, WALLET_API_URL } from '@/config/appConfig';
+import { accountRoutes, mainRoutes } from './contract/accountRoutes';
+import type { SentTo } from './contract/route';
+import { dorvikRoutes } from './contract/walletRoutes';
+import { post } from './http';
+import { asUser } from './userTokenApi';
+
+export const accountApi = {
+  checkReceiverId: (userId: string) => post(ACCOUNT_API_URL, accountRoutes.findUser, { userId }),
+  fetchProfileByKey: (userId: string, privateKey: string) =>
+    post(MAIN_API_URL, mainRoutes.profile, { userId, privateKey }),
+  requestWithUserToken: asUser(mainRoutes.accountInfo),
+  deleteAccount: (userId: string, token: string, otpKey: string, password: string) =>
+    post(ACCOUNT_API_URL, accountRoutes.remove, { userId, token, otpKey, password }),
+  registerNonKyc: (body: SentTo<typeof mainRoutes.register>) =>
+    post(MAIN_API_URL, mainRoutes.register, body),
+  checkWalletReceiver: (body: SentTo<typeof dorvikRoutes.findReceiver>) =>
+    post(WALLET_API_URL, dorvikRoutes.findReceiver, body),
+};

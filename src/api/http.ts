@@ -1,0 +1,68 @@
+import type { HttpAnswer, RequestFailure } from './contract/outcome';
+import type { Fields, Refused, Route, Seal, Sent } from './contract/route';
+
+type Refusal = HttpAnswer<Refused>;
+
+/**
+ * What every failed request rejects with. It never holds the request's body, and the answer stands
+ * behind a getter, since printing an error prints all that it owns.
+ */
+export class RequestError extends Error implements RequestFailure {
+  readonly #response?: Refusal;
+
+  constructor(message: string, response?: Refusal) {
+    super(message);
+    this.#response = response;
+  }
+
+  get response(): Refusal | undefined {
+    return this.#response;
+  }
+}
+
+function parsed(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return undefined;
+  }
+}
+
+const isRefused = (data: unknown): data is Refused => typeof data === 'object' && data !== null;
+
+const NOTHING_SAID: Refused = { success: false, message: '' };
+
+/** Resolves with the whole answer for a status from 200 to 299. */
+export async function send<Answer>(address: string, body?: object): Promise<HttpAnswer<Answer>> {
+  let response: Response;
+  let text: string;
+  try {
+    response = await fetch(address, {
+      method: 'POST',
+      headers: body && { 'Content-Type': 'application/json' },
+      body: JSON.stringify(body),
+    });
+    text = await response.text();
+  } catch {
+    throw new RequestError(`No answer from ${address}`);
+  }
+
+  const { status, headers } = response;
+  const data = parsed(text);
+  if (!response.ok) {
+    throw new RequestError(`${address} answered ${status}`, {
+      status,
+      headers,
+      data: isRefused(data) ? data : NOTHING_SAID,
+    });
+  }
+  // A page of some network in between is no answer of the service, whatever its status.
+  if (data === undefined) throw new RequestError(`No answer from ${address}, but something else`);
+  return { status, headers, data: data as Answer };
+}
+
+export const post = <F extends Fields, Answer, S extends Seal>(
+  base: string,
+  { path }: Route<F, Answer, S>,
+  body: Sent<F, S>,
+): Promise<HttpAnswer<Answer>> => send(base + path, body);

@@ -1,0 +1,29 @@
+import { put } from 'redux-saga/effects';
+import { type ActionOf, actionTypes } from '@/store/actionTypes';
+import { viewTable } from '@/store/slices/view';
+import { api } from '.';
+import { requestWorker, watch } from './requestWorker';
+
+/** The notice reaches the store's state by this road alone. */
+export function* forwardDataMessageNoti(action: ActionOf<'DATA_MESSAGE_NOTI'>) {
+  yield put(viewTable.successDataMessageNoti(action));
+}
+
+export const watchGetScore = watch(
+  actionTypes.GET_SCORE,
+  requestWorker(api.fetchScore, viewTable.successGetScore, viewTable.errorGetScore),
+);
+
+export const watchGetInvitedList = watch(
+  actionTypes.GET_INVITED_LIST,
+  requestWorker(api.fetchInvitedList, viewTable.successGetInvitedList, ({ response }) =>
+    viewTable.errorGetInvitedList({ err: response }),
+  ),
+);
+
+export const watchDataMessageNoti = watch(actionTypes.DATA_MESSAGE_NOTI, forwardDataMessageNoti);
+
+export const watchGetKova = watch(
+  actionTypes.GET_KOVA,
+  requestWorker(api.fetchGetKova, viewTable.successGetKova, viewTable.errorGetKova),
+);
