@@ -1,9 +1,12 @@
-import 'expo';
+// Loads the screens that come on demand. The rest of Expo's runtime serves phones.
+import 'expo/src/async-require';
+import './pageFonts';
 import type { ComponentType } from 'react';
 import { AppRegistry } from 'react-native';
+import { untilClosed } from './untilClosed';
 
 /** Nobody else starts the app here, so registering it also runs it. */
 export function registerApp(name: string, App: ComponentType): void {
-  AppRegistry.registerComponent(name, () => App);
+  AppRegistry.registerComponent(name, () => untilClosed(App));
   AppRegistry.runApplication(name, { rootTag: document.getElementById('root') });
 }

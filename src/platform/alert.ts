@@ -1,0 +1,12 @@
+import { Alert } from 'react-native';
+
+export interface BlockingAlert {
+  title: string;
+  message: string;
+  button: { text: string; onPress?: () => void };
+}
+
+/** Only its button closes it. */
+export function showBlockingAlert({ title, message, button }: BlockingAlert): void {
+  Alert.alert(title, message, [button], { cancelable: false });
+}

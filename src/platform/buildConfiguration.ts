@@ -1,0 +1,5 @@
+// biome-ignore lint/style/noRestrictedImports: the build's own settings stand beside src.
+import { expo } from '../../app.json';
+
+/** The version that the phone shows for the installed app. */
+export const versionText: string = expo.version;

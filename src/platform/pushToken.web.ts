@@ -1,0 +1,2 @@
+/** No messages reach a page that nobody has open. */
+export const pushToken = async (): Promise<string | null> => null;
