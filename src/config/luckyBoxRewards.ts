@@ -1,0 +1,140 @@
+import type { ImageSourcePropType } from 'react-native';
+import kovaIcon from '@/static/images/ads/luckybox/kova-item-icon.png';
+import landIcon from '@/static/images/ads/luckybox/land-item-icon.png';
+import scoreIcon from '@/static/images/ads/luckybox/score-item-icon.png';
+import { KOVA_SIGN } from './walletAssetKinds';
+
+/** The lucky box: a gift for watching an advertisement. A reward's number is its place in each list. */
+
+/** What the store holds before anything was drawn. */
+export const REWARD_AT_START = 0;
+export const LUCKY_BOX_WEIGHT_TOTAL = 10_000;
+/** From one box to the next, in ms. */
+export const LUCKY_BOX_INTERVAL = 60_000;
+export const LUCKY_BOX_NAME = 'Lucky Box';
+
+export const REWARD_KOVA_01 = 0;
+export const REWARD_KOVA_02 = 1;
+export const REWARD_KOVA_03 = 2;
+export const REWARD_KOVA_04 = 3;
+export const REWARD_SCORE_1 = 4;
+export const REWARD_KOVA_05 = 5;
+export const REWARD_KOVA_06 = 6;
+export const REWARD_SCORE_5 = 7;
+export const REWARD_SCORE_10 = 8;
+export const REWARD_KOVA_07 = 9;
+export const REWARD_LAND = 10;
+
+export const CHANCE_KOVA_01 = 0.1;
+export const CHANCE_KOVA_02 = 0.1;
+export const CHANCE_KOVA_03 = 0.15;
+export const CHANCE_KOVA_04 = 0.25;
+export const CHANCE_SCORE_1 = 0.25;
+export const CHANCE_KOVA_05 = 0.05;
+export const CHANCE_KOVA_06 = 0.03;
+export const CHANCE_SCORE_5 = 0.05;
+export const CHANCE_SCORE_10 = 0.01;
+export const CHANCE_KOVA_07 = 0.0095;
+export const CHANCE_LAND = 0.0005;
+
+interface RewardKind {
+  icon: ImageSourcePropType;
+  content: 'kova-rewarded-content' | 'score-rewarded-content' | 'land-rewarded-content';
+  /** What stands for `{n}` in the content. */
+  amount?: (unit: number) => string;
+  label: (unit: number) => string;
+}
+
+const COIN: RewardKind = {
+  icon: kovaIcon,
+  content: 'kova-rewarded-content',
+  amount: (unit) => unit + KOVA_SIGN,
+  label: (unit) => unit + KOVA_SIGN,
+};
+const SCORE: RewardKind = {
+  icon: scoreIcon,
+  content: 'score-rewarded-content',
+  amount: String,
+  label: (unit) => `+${unit}`,
+};
+const LAND: RewardKind = {
+  icon: landIcon,
+  content: 'land-rewarded-content',
+  label: () => 'Orbisfeld',
+};
+
+const rewards: readonly { kind: RewardKind; unit: number; weight: number }[] = [
+  { kind: COIN, unit: 0.1, weight: 1000 },
+  { kind: COIN, unit: 0.2, weight: 1000 },
+  { kind: COIN, unit: 0.5, weight: 1500 },
+  { kind: COIN, unit: 1, weight: 2500 },
+  { kind: SCORE, unit: 1, weight: 2500 },
+  { kind: COIN, unit: 5, weight: 500 },
+  { kind: COIN, unit: 10, weight: 300 },
+  { kind: SCORE, unit: 5, weight: 500 },
+  { kind: SCORE, unit: 10, weight: 100 },
+  { kind: COIN, unit: 50, weight: 95 },
+  { kind: LAND, unit: 1, weight: 5 },
+];
+
+export interface LuckyBoxReward {
+  icon: ImageSourcePropType;
+  unit: number;
+  percentage: string;
+}
+
+export const LUCKY_BOX_REWARDS: readonly LuckyBoxReward[] = rewards.map(
+  ({ kind, unit, weight }) => ({
+    icon: kind.icon,
+    unit,
+    percentage: `${(weight * 100) / LUCKY_BOX_WEIGHT_TOTAL}%`,
+  }),
+);
+
+export const LUCKY_BOX_WEIGHTS: readonly number[] = rewards.map(({ weight }) => weight);
+
+export interface LuckyBoxRewardView {
+  title: string;
+  content: string;
+  icon: ImageSourcePropType;
+  amount?: string;
+  btnText: string;
+}
+
+/** The rewards as their dialog shows them, in the language of `t`. */
+export const luckyBoxRewardViews = (
+  t: (key: RewardKind['content'] | 'congratulation' | 'get-item') => string,
+): LuckyBoxRewardView[] =>
+  rewards.map(({ kind, unit }) => ({
+    title: t('congratulation'),
+    content: t(kind.content),
+    icon: kind.icon,
+    ...(kind.amount && { amount: kind.amount(unit) }),
+    btnText: t('get-item'),
+  }));
+
+/** The rewards in a word, the same in every language. */
+export const LUCKY_BOX_REWARD_TEXTS: readonly string[] = rewards.map(({ kind, unit }) =>
+  kind.label(unit),
+);
+
+/** How long an advertisement may take to load, in seconds. */
+export const AD_LOAD_PATIENCE = 30;
+
+// The places under which the advertisement networks count.
+export const AD_PLACE_LUCKY_BOX = 'lucky-box';
+export const AD_PLACE_SCORE = 'score';
+export const AD_PLACE_AKOVA = 'akova';
+export const AD_PLACE_JEWEL = 'jewel';
+export const AD_PLACE_GAME = 'game';
+
+/** So many jewels, one for each advertisement, open the verification of identity. */
+export const KYC_JEWEL_MAX = 5;
+
+/** After a failed load, in seconds. */
+export const AD_RETRY_INTERVAL = 120;
+/** From one claimed reward to the next, in seconds. */
+export const AD_REWARD_COOLDOWN = 300;
+export const AD_RETRY_MAX = 5;
+/** How often a waiting button looks whether its time has come, in ms. */
+export const AD_WATCH_DELAY = 3000;

@@ -1,0 +1,2 @@
+/** The rest of the invited list's reload button, in seconds. */
+export const INTERVAL_A = 300;
