@@ -1,7 +1,9 @@
 import { formatDecimalInput, formatNumber, formatNumberInput, number_kova_format } from './numbers';
 import { getMaxInfo } from './transferLimits';
 
-test.each([
+type Given = Parameters<typeof formatNumber>;
+
+test.each<[Given, string | 0]>([
   [[1234.56], '1,234'],
   [[1234.5, 6], '1,234.5'],
   [[1200000.5], '1,200,000'],
@@ -22,9 +24,8 @@ test.each([
   [[1.5e21], '1,500,000,000,000,000,000,000'],
   [[1234.5, 2, ',', '.'], '1.234,5'],
   [[1234.5, 2, '.', '$&'], '1$&234.5'],
-] as const)('formatNumber%j is %j', (given, shown) => {
-  const [value, ...rest] = given;
-  expect(formatNumber(value, ...rest)).toBe(shown);
+])('formatNumber%j is %j', (given, shown) => {
+  expect(formatNumber(...given)).toBe(shown);
 });
 
 test.each([

@@ -22,6 +22,8 @@ export const mainRoutes = {
   profile: route<Answered<UserRecord>>()('/profile', { userId: 'text', privateKey: 'text' }),
   accountInfo: route<Answered<AccountInfo>>()('/account-info', SESSION),
   attendance: route<AttendanceRecord>()('/attendance', SESSION),
+  /** Which class the user has reached by now. */
+  classIndex: route<Done & { index: number }>()('/class-index', SESSION),
   jewelCount: route<Done & { kycAdCount: number }>()('/jewel-count', SESSION),
   coinData: route<Answered<CoinData>>()('/coin-data', SESSION),
   invitedList: route<InvitedList>()('/invited-list', SESSION),

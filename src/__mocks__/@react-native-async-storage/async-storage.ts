@@ -1,0 +1,16 @@
+/** The phone's plain store, for tests: it lasts as long as the test file. */
+const entries = new Map<string, string>();
+
+export default {
+  getItem: async (key: string) => entries.get(key) ?? null,
+  setItem: async (key: string, value: string) => {
+    entries.set(key, value);
+  },
+  removeItem: async (key: string) => {
+    entries.delete(key);
+  },
+  multiRemove: async (keys: readonly string[]) => {
+    for (const key of keys) entries.delete(key);
+  },
+  clear: async () => entries.clear(),
+};

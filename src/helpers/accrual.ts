@@ -1,0 +1,27 @@
+import type { Accrual, CoinData } from '@/api/contract/records';
+import { FIRST_HALF_LIFE } from '@/config/generalConstants';
+
+const HOUR_MS = 3_600_000;
+
+/** Coin by the hour, before and after the rates were halved. */
+const OWN_RATES = [0.6, 0.3] as const;
+const INVITED_RATES = [0.4, 0.2] as const;
+
+const hoursBetween = (start: number, end: number) => Math.max(end - start, 0) / HOUR_MS;
+
+function earned({ start, end }: Accrual, [before, after]: readonly [number, number], now: number) {
+  const until = Math.min(end ?? now, now);
+  return (
+    before * hoursBetween(start, Math.min(until, FIRST_HALF_LIFE)) +
+    after * hoursBetween(Math.max(start, FIRST_HALF_LIFE), until)
+  );
+}
+
+/** The coin earned up to this very moment. */
+export function computeKovaCoin({ me, witness }: CoinData): number {
+  const now = Date.now();
+  return witness.reduce(
+    (sum, invited) => sum + earned(invited, INVITED_RATES, now),
+    earned(me, OWN_RATES, now),
+  );
+}

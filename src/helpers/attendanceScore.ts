@@ -1,0 +1,47 @@
+import type { AttendanceDay } from '@/api/contract/records';
+import {
+  ATTENDANCE_START_SCORE,
+  ATTENDANCE_NUMBER_A as DAILY_GAIN,
+  ATTENDANCE_NUMBER_B as MISSED_DAY,
+  ATTENDANCE_COLOR_B as PENALTY_COLOR,
+} from '@/config/attendanceMarks';
+import { DAY_MS, dateKey, startOfDay } from './dates';
+
+/** From this score on, a hundred once reached is never lost again. */
+const FIRST_KEPT_HUNDRED = 300;
+
+const numberOf = (value: number | string | undefined) => Number(value) || 0;
+
+/** What one attended day is worth. */
+export const getScoreDaily = (day?: AttendanceDay): number =>
+  100 * numberOf(day?.scoreFirst) + numberOf(day?.scoreSecond) + DAILY_GAIN;
+
+/** How far missed days can take the score down, and above which score that is worked out again. */
+const boundsOf = (score: number) => {
+  if (score < FIRST_KEPT_HUNDRED) return { floor: 0, ceiling: FIRST_KEPT_HUNDRED - 1 };
+  const hundred = Math.floor(score / 100) * 100;
+  return { floor: hundred, ceiling: hundred + 99 };
+};
+
+/** Walks from the first attended day to today. The days count in the order in which they are stored. */
+export function attendanceScore(days: Record<string, AttendanceDay>, now: number): number {
+  const [first, ...attended] = Object.entries(days).filter(
+    ([, day]) => day.selectedColor && day.selectedColor !== PENALTY_COLOR,
+  );
+  let score = ATTENDANCE_START_SCORE;
+  if (!first) return score;
+
+  let bounds = boundsOf(0);
+  const today = startOfDay(now);
+  for (let day = Date.parse(first[0]) + DAY_MS; day <= today; day += DAY_MS) {
+    const next = attended[0];
+    if (next?.[0] === dateKey(day)) {
+      score += getScoreDaily(next[1]);
+      if (score > bounds.ceiling || score === ATTENDANCE_START_SCORE) bounds = boundsOf(score);
+      attended.shift();
+    } else if (next || day < today) {
+      score = Math.max(score - MISSED_DAY, bounds.floor);
+    }
+  }
+  return score;
+}

@@ -1,0 +1,63 @@
+import { TIME_SOURCE_URLS } from '@/config/appConfig';
+import { fetchDateTimeSync } from './clockCheck';
+import { keyValueStore } from './keyValueStore';
+
+const NOW = Date.parse('2024-03-05T12:00:00Z');
+
+const dated = (offset: number, status = 200) =>
+  new Response('', { status, headers: { date: new Date(NOW + offset).toUTCString() } });
+const bodyOnly = (offset: number) =>
+  new Response(JSON.stringify({ success: true, data: NOW + offset }), { status: 200 });
+const silent = new Error('No answer');
+
+/** Checks the clock with these answers of the sources, in turn. */
+async function check(...answers: (Response | Error)[]) {
+  jest.useFakeTimers({ now: NOW });
+  const ask = jest.spyOn(globalThis, 'fetch').mockImplementation(async () => {
+    const answer = answers.shift() ?? silent;
+    if (answer instanceof Error) throw answer;
+    return answer;
+  });
+  const result = await fetchDateTimeSync('SERVER_CLOCK_KEY');
+  const asked = ask.mock.calls.map(([url]) => url);
+  ask.mockRestore();
+  jest.useRealTimers();
+  return { wrong: result?.success, asked };
+}
+
+test.each([
+  ['five minutes apart are still right', dated(300_000), false],
+  ['a second more is wrong', dated(301_000), true],
+  ['so it is the other way', dated(-301_000), true],
+  ['a source that wants a sign-in tells the time too', dated(0, 401), false],
+  ['a browser that hides the header reads the body', bodyOnly(301_000), true],
+])('%s', async (_, answer, wrong) => {
+  expect(await check(answer)).toEqual({ wrong, asked: [TIME_SOURCE_URLS[0]] });
+});
+
+test('the first source that answers decides, and its time is kept', async () => {
+  const { wrong, asked } = await check(silent, dated(0, 500), dated(2000));
+  expect(wrong).toBe(false);
+  expect(asked).toEqual(TIME_SOURCE_URLS);
+  expect(await keyValueStore.get('SERVER_CLOCK_KEY')).toBe(String(NOW + 2000));
+});
+
+test('without any answer the clock counts as wrong', async () => {
+  expect((await check()).wrong).toBe(true);
+  expect(await fetchDateTimeSync(undefined)).toBeUndefined();
+});
+
+test('a source that never answers does not hold the app', async () => {
+  jest.useFakeTimers({ now: NOW });
+  const ask = jest.spyOn(globalThis, 'fetch').mockImplementation(
+    (_, options) =>
+      new Promise((_, reject) => {
+        options?.signal?.addEventListener('abort', () => reject(silent));
+      }),
+  );
+  const checked = fetchDateTimeSync('SERVER_CLOCK_KEY');
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(await checked).toEqual({ success: true });
+  ask.mockRestore();
+  jest.useRealTimers();
+});

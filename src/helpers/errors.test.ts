@@ -1,0 +1,64 @@
+import { RequestError } from '@/api/http';
+import { toastActions } from '@/store/actionCreators';
+import { rootReducer } from '@/store/rootReducer';
+import { showError } from './errors';
+
+const refused = (status: number, message: string) =>
+  new RequestError('refused', { status, data: { success: false, message } });
+
+/** The store after the report, and what was logged. */
+function report(error: unknown, options: Partial<Parameters<typeof showError>[0]> = {}) {
+  const log = jest.spyOn(console, 'log').mockImplementation();
+  let state = rootReducer(undefined, toastActions.updateToast({ backgroundColor: 'red' }));
+  const dispatch: Parameters<typeof showError>[0]['dispatch'] = (action) => {
+    state = rootReducer(state, action);
+    return action;
+  };
+  showError({ error, dispatch, ...options });
+  const logged = JSON.stringify(log.mock.calls);
+  log.mockRestore();
+  return { state: () => state, logged };
+}
+
+test('a refusal shows the message of the service, or else a general one', () => {
+  const told = report(refused(400, 'Not enough coin'), { textColor: 'blue' }).state();
+  expect(told.messageToast).toMatchObject({
+    visible: true,
+    message: 'Not enough coin',
+    textColor: 'blue',
+  });
+  expect(told.messageToast.backgroundColor).not.toBe('red');
+
+  const general = report(refused(500, '')).state().messageToast;
+  expect(general).toMatchObject({ visible: true, message: expect.stringMatching(/\w+ \w+/) });
+});
+
+test('an ended session leads back to sign-in by a dialog', () => {
+  const popup = { title: 'Session', message: 'It has ended', btnText: 'Sign in' };
+  const { state } = report(refused(401, 'Token'), { popup });
+  expect(state().popup).toMatchObject({ visible: true, title: 'Session', message: 'It has ended' });
+  expect(state().messageToast.visible).toBe(false);
+
+  state().popup.buttons.confirm.onPress?.();
+  expect(state().popup).toMatchObject({ visible: false, title: '' });
+  expect(state().splash).toMatchObject({ isAuth: true });
+});
+
+test.each([
+  ['no connection', new RequestError('No answer')],
+  ['a mistake of the caller', new TypeError('x is not a function')],
+  ['nothing', undefined],
+])('%s shows nothing', (_, error) => {
+  const { messageToast, popup } = report(error).state();
+  expect([messageToast.visible, popup.visible]).toEqual([false, false]);
+});
+
+test('the log holds nothing of the request', () => {
+  const error = Object.assign(new Error('Request failed'), {
+    config: { data: '{"password":"open-sesame"}' },
+    response: { status: 400, config: { data: 'open-sesame' }, data: { token: 'open-sesame' } },
+  });
+  const { logged } = report(error);
+  expect(logged).toContain('400');
+  expect(logged).not.toContain('open-sesame');
+});

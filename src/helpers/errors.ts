@@ -1,0 +1,65 @@
+import type { Dispatch } from 'redux';
+import { TOAST_COLOR, TOAST_TEXT_COLOR } from '@/config/colorPalette';
+import { i18n } from '@/locales/i18n';
+import { generalErrorText } from '@/locales/messages';
+import { hidePopup, showPopup, showToast } from './feedback';
+import { reLoginApp } from './session';
+
+/** What a failed request says of the service's answer; nothing of the request itself. */
+export interface ServiceAnswer {
+  status: number;
+  data?: unknown;
+}
+
+interface ErrorReport {
+  error: unknown;
+  dispatch: Dispatch;
+  backgroundColor?: string;
+  textColor?: string;
+  /** The texts of the dialog that leads back to sign-in. */
+  popup?: { title: string; message: string; btnText: string };
+}
+
+const fieldOf = (value: unknown, name: string): unknown =>
+  typeof value === 'object' && value !== null ? Reflect.get(value, name) : undefined;
+
+/** The service's answer that a failed request carries, when one came. */
+export function answerOf(error: unknown): ServiceAnswer | undefined {
+  const response = fieldOf(error, 'response');
+  const status = fieldOf(response, 'status');
+  return typeof status === 'number' ? { status, data: fieldOf(response, 'data') } : undefined;
+}
+
+/**
+ * Reports a failed request: an ended session by a dialog, a refusal by a toast. Without an answer
+ * nothing shows, since the caller knows what to say.
+ */
+export function showError({
+  error,
+  dispatch,
+  backgroundColor,
+  textColor,
+  popup,
+}: ErrorReport): void {
+  const answer = answerOf(error);
+  // The error itself holds the request with its password and token, so it never reaches the log.
+  console.log('[request failed]', answer?.status ?? 'no answer', fieldOf(error, 'message'));
+  if (!answer) return;
+
+  if (answer.status === 401) {
+    const { title, message, btnText } = popup ?? { title: '', message: '', btnText: '' };
+    const onPress = () => {
+      hidePopup(dispatch);
+      reLoginApp(dispatch);
+    };
+    showPopup(dispatch, { title, message, buttons: { confirm: { text: btnText, onPress } } });
+    return;
+  }
+
+  const message = fieldOf(answer.data, 'message');
+  showToast(dispatch, {
+    message: typeof message === 'string' && message ? message : generalErrorText(i18n.t),
+    backgroundColor: backgroundColor ?? TOAST_COLOR,
+    textColor: textColor ?? TOAST_TEXT_COLOR,
+  });
+}

@@ -1,0 +1,50 @@
+import { STORAGE_DEBUG_LOG, STORAGE_DEBUG_LOG_FILTER } from '@/config/appConfig';
+import { PROTECTED_KEYS, STORAGE_KEYS } from '@/config/storageKeys';
+import { keyValueStore } from './keyValueStore';
+
+export type Storable = string | number | boolean | object;
+
+const ON = 'true';
+const OFF = 'false';
+
+/** With the filter on, labelled calls stay out of the log. A secret's value always does. */
+function log(key: string, debug: string, value?: Storable) {
+  if (!STORAGE_DEBUG_LOG || (STORAGE_DEBUG_LOG_FILTER && debug)) return;
+  console.log('[storage]', { key, value: PROTECTED_KEYS.has(key) ? '(secret)' : value, debug });
+}
+
+function textOf(value: Storable): string {
+  // Answers are not checked field by field: a missing one must not become the text "undefined".
+  if (value === undefined || value === null) throw new Error('There is no value to store');
+  return typeof value === 'object' ? JSON.stringify(value) : String(value);
+}
+
+export async function getItem(key: string, debug = ''): Promise<string | null> {
+  log(key, debug);
+  return keyValueStore.get(key);
+}
+
+export async function setItem(key: string, value: Storable, debug = ''): Promise<void> {
+  log(key, debug, value);
+  await keyValueStore.set(key, textOf(value));
+}
+
+export async function removeItem(key: string, debug = ''): Promise<void> {
+  log(key, debug);
+  await keyValueStore.remove(key);
+}
+
+export const getLocalBoolean = async (key: string, debug = ''): Promise<boolean> =>
+  (await getItem(key, debug)) === ON;
+
+export async function setLocalBoolean(
+  key: string | undefined,
+  flag: boolean,
+  debug = '',
+): Promise<void> {
+  if (key) await setItem(key, flag ? ON : OFF, debug);
+  else console.log('[storage]', 'No key to store a flag under', debug);
+}
+
+/** The names are the same for both kinds of user. */
+export const getKeys = <Flag>(isNonKycUser: Flag) => ({ ...STORAGE_KEYS, isNonKycUser });
