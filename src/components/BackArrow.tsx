@@ -1,5 +1,5 @@
-import { useTranslation } from 'react-i18next';
 import { Image, type ImageSourcePropType, StyleSheet } from 'react-native';
+import { useTranslation } from '@/locales/useTranslation';
 import { PressArea } from './PressArea';
 
 interface BackArrowProps {
@@ -11,13 +11,13 @@ interface BackArrowProps {
 
 /** Leads one page back; it points the other way where reading runs from right to left. */
 export function BackArrow({ source, width, height, onPress }: BackArrowProps) {
-  const { t, i18n } = useTranslation();
+  const { t, direction } = useTranslation();
   return (
     <PressArea accessibilityLabel={t('Back')} onPress={onPress}>
       <Image
         source={source}
         resizeMode="contain"
-        style={[{ width, height }, i18n.dir() === 'rtl' && styles.mirrored]}
+        style={[{ width, height }, direction === 'rtl' && styles.mirrored]}
       />
     </PressArea>
   );

@@ -1,6 +1,6 @@
-import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, View } from 'react-native';
 import { colors, radius } from '@/config/theme';
+import { useTranslation } from '@/locales/useTranslation';
 import { ModalWindow } from '@/platform/ModalWindow';
 import loadingPicture from '@/static/images/loading.gif';
 

@@ -2,7 +2,7 @@ import { enTranslations } from './en';
 
 /**
  * The languages in the order in which lists show them. English is there from the start. The table
- * of any other language is filled when the language is first chosen (`loadTranslations`).
+ * of any other language is filled when the language is first chosen (`switchLanguage`).
  */
 export const translationResources = {
   ar: { translation: {} },

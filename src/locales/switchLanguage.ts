@@ -1,10 +1,19 @@
 import { i18n } from './i18n';
-import type { LanguageCode } from './i18nOptions';
 
-let chosen: LanguageCode = 'en';
+/** The tables beside English; the browser fetches each as a file of its own. */
+const tables: Partial<Record<string, () => Promise<object>>> = {
+  es: () => import('./es').then((file) => file.esTranslations),
+};
 
-/** Every screen that is open is drawn again in the language; the last choice counts. */
-export async function switchLanguage(code: LanguageCode): Promise<void> {
+let chosen = 'en';
+
+/**
+ * Draws every open screen in another language, once its table is there; the last choice counts.
+ * Without a table, or when it can't be fetched, a language shows English.
+ */
+export async function switchLanguage(code: string): Promise<void> {
   chosen = code;
+  const table = await tables[code]?.().catch(() => undefined);
+  if (table) i18n.addResourceBundle(code, 'translation', table);
   if (chosen === code) await i18n.changeLanguage(code);
 }

@@ -4,7 +4,7 @@ import { i18n } from './i18n';
 /** `t` is another function in every language: whatever was drawn with the old one is drawn anew. */
 const currentLanguage = () => ({
   t: i18n.getFixedT(i18n.language),
-  isRightToLeft: i18n.dir() === 'rtl',
+  direction: i18n.dir(),
 });
 
 let current = currentLanguage();

@@ -1,0 +1,658 @@
+import type { TranslationTable } from './translationTable';
+
+export const esTranslations: TranslationTable = {
+  // Drawer menu and page titles
+  Home: 'Inicio',
+  Profile: 'Perfil',
+  Terms: 'Condiciones de uso',
+  FAQ: 'FAQ',
+  WhitePaper: 'Libro blanco',
+  Website: 'Sitio web',
+  Setting: 'Ajustes',
+  aboutKyc: 'Sobre el KYC',
+
+  // Simple, Normal and field labels
+  Simple: 'Simple',
+  Normal: 'Normal',
+  Name: 'Nombre',
+  Name_ENG: 'Nombre en inglés',
+  Witness: 'Testigo',
+  Nationality: 'Nacionalidad',
+  Gender: 'Género',
+  Date_Of_Birth: 'Fecha de nacimiento ',
+  End_Time: 'Fecha final',
+
+  // Common buttons
+  Cancel: 'Cancelar',
+  Ok: 'Aceptar',
+  Close: 'Cerrar',
+  Submit: 'Enviar',
+  Key: 'Clave',
+
+  // Profile, key file and account messages
+  file_incorect: 'Archivo incorrecto',
+  noticePass: 'Introduce tu contraseña',
+  import_key: '¡Introduce tu clave privada!',
+  Please_update_mail: '¡Verifica tu correo electrónico!',
+  empty_pass: '¡Registra tu contraseña!',
+  Updated_mail: 'Tu correo electrónico está verificado. ¡No se puede cambiar!',
+  notice: 'AVISO',
+  content_upKey:
+    'Ya no podrás usar tu clave privada anterior.\nCrear una clave nueva puede costar 1 KOVA. ¿Quieres continuar?',
+  Read_Certificate: 'Leer certificado',
+  Incorect_file_infor: 'Los datos del archivo son incorrectos',
+  Read_file_not_success: 'No se pudo leer el archivo',
+  Public_Key: 'Clave pública',
+  Private_Key: 'Clave privada',
+  update: 'Actualizar',
+  set_pass: 'Crear contraseña',
+  Password: 'Contraseña',
+  profileError: 'Error en el perfil, inténtalo de nuevo',
+  incorest_pass: 'Introduce tu contraseña correctamente',
+  Copied: 'Copiado',
+  Share: 'Compartir',
+  Library_Empty: '¡Tu galería está vacía!',
+  Male: 'Hombre',
+  Female: 'Mujer',
+  Please_upload_Avatar: '¡Sube un avatar de menos de 10MB!',
+  Update_Avatar_success: '¡Avatar actualizado!',
+  Edit: 'Editar',
+  In_process: 'En proceso',
+  Update_Information: 'Actualizar datos',
+  Country: 'País',
+  Enter_country_name: 'Introduce un país',
+  Email: 'Correo electrónico',
+  last_upto_14_days:
+    'Esto puede tardar hasta 14 días y, en algunos casos, nuestro equipo puede pedirte tu documento de identidad.',
+  Pl_correct_email: 'Introduce tu correo electrónico correctamente.',
+  Email_invalid: '¡Correo electrónico no válido!',
+  Information_confirmed: 'Datos confirmados',
+  Ask_change_info: '¿Quieres cambiar los datos de arriba?',
+  Notice_for_user:
+    'Ten en cuenta que después no podrás volver a cambiarlos. Asegúrate antes de confirmar.',
+  Back: 'Atrás',
+  Confirm: 'Confirmar',
+  cannot_find_user: 'El correo electrónico de este ID no está registrado.',
+  user_no_email: 'No se encuentra el usuario',
+  Somthing_error: 'Se produjo un error, contacta con el administrador',
+  _skova: 'No tienes suficiente sKova',
+  Notice: 'Aviso',
+  Updated_successfully: '¡Actualizado! El cambio de tus datos puede tardar unos 4 días. ',
+  Next: 'Siguiente',
+  Certificate: 'Certificado',
+  Certificate_update: 'Actualización del certificado',
+
+  // Settings
+  Alarm: 'Alarma',
+  Attendance: 'Asistencia',
+  witness_register: 'Registro de testigo',
+  Dollar: 'Indicador de conversión a dólares',
+  Advertisement: 'Anuncio',
+  Attendance_rewarded: 'Lista de anuncios',
+  Decimal: 'Decimales',
+  Send: 'Enviar',
+  Import: 'Importar',
+  Update_Success: 'Ajustes guardados.',
+
+  // Community channels
+  Search: 'Buscar',
+  Joined_Channels: 'Tus canales',
+  Other_Channels: 'Otros canales',
+  Community: 'Comunidad',
+  Join: 'Unirse',
+  Send_message: 'Enviar un mensaje',
+  Leave: 'Salir',
+  Channel_Name: 'Nombre del canal',
+  Language: 'Idioma',
+  Create: 'Crear',
+  Reply: 'Responder',
+  Copy: 'Copiar',
+  Block: 'Bloquear',
+  Blocked_success: '¡Has bloqueado a este usuario!',
+  Delete: 'Eliminar',
+  Message_deleted: '¡El mensaje se ha eliminado!',
+  User_blocked: '¡Este usuario está bloqueado!',
+  View_more: 'Ver más',
+  View_less: 'Ver menos',
+
+  // Invited list and attendance score
+  Invited_List: 'Lista de invitados',
+  Verified: 'Verificados',
+  Active: 'Activos',
+  Total: 'Total',
+  Days_Houses_Percent: 'aaa Días x 12 Horas x 40% =',
+  Days: 'Días',
+  Hours: 'Horas',
+  Score: 'Puntuación',
+  Attendance_standard:
+    '* La hora de referencia de la asistencia son las 12AM (UTC+0), y tu cuenta se desactivará si la puntuación de asistencia llega a 0.',
+  If_Score_0: '* Si la puntuación de asistencia llega a 0, tu cuenta se desactivará.',
+  Attendance_Score: 'Puntuación de asistencia',
+  Max_Transfer: 'Transferencia máx. \n (1 año)',
+  Increasing_Trelp: 'Aumento de vida por trelping',
+  attendance_notice_msg: 'Marca tu asistencia ahora.',
+
+  // Sign-in
+  ID: 'ID',
+  Enter_ID: 'Introduce tu ID.',
+  Enter_Private_Key: 'Introduce tu clave privada.',
+  Login: 'INICIAR SESIÓN',
+  ID_not_registered: 'ID no registrado ',
+  Invalid_Private_Key: 'Clave privada no válida.',
+  Private_Key_wrong: 'Clave privada incorrecta. La clave privada tiene 88 caracteres.',
+  Login_Cetificate: 'Iniciar sesión con certificado',
+  New_Account: 'CUENTA NUEVA',
+  update_info_another: 'Debes completar los datos de esta cuenta',
+
+  // Registration form and profile completion
+  invvalid_pass:
+    'Password must be between 8 and 30 characters, including letters (A-Z, a-z), numbers (0-9)',
+  Agree_terms_service: 'Acepto las condiciones del servicio',
+  Accept: 'Aceptar',
+  Please_Enter_ID_Corectly:
+    'El ID solo puede tener letras y números, y debe tener entre 5~20 caracteres.',
+  Plz_Enter_Witness: '¡Introduce tu testigo!',
+  Check_ID: 'Comprueba el ID.',
+  Check_Witness: 'Comprueba el testigo.',
+  Check: 'Comprobar',
+  ID_Available: 'ID disponible.',
+  ID_Duplicated: 'El ID ya existe.',
+  Witness_ID_not_Available: 'Este ID de testigo no está disponible.',
+  Witness_ID_Available: 'Este ID de testigo está disponible.',
+  Update_mail: 'Actualizar correo electrónico',
+  Update_pass: 'Actualizar contraseña',
+  Placeholdem_Country: 'Elige un país',
+  Select_Country: 'Elige tu nacionalidad',
+  Enter_nationality_name: 'Introduce una nacionalidad',
+  invalidName: 'El nombre solo puede tener letras latinas y espacios',
+  FullName: 'Nombre completo',
+  given: 'Nombre de pila',
+  MidName: 'Segundo nombre',
+  family: 'Apellido',
+  Written_English: 'Tu nombre debe estar escrito en inglés.',
+  You_must_least_12_years: 'Debes tener al menos 12 años para registrarte.',
+  Please_Enter_Key_Corectly: 'Introduce la clave correctamente',
+  Invalid_email_fortmat: 'Introduce el correo electrónico correctamente',
+  incorect_login_infor: 'Datos de inicio de sesión incorrectos',
+  server_error: 'Error del servidor, inténtalo más tarde',
+  wrong_old_pass: 'La contraseña anterior es incorrecta.',
+  empty_familyName: 'Introduce tu apellido',
+  empty_givenName: 'Introduce tu nombre de pila',
+  empty_fullName: 'Introduce tu nombre completo',
+  Keystore_backup: 'Copia de seguridad de Keystore',
+  Back_up_certificate: '¿Quieres guardar una copia del certificado en la carpeta QuandrelData?',
+  That_certificate_file: 'Ese certificado se conservará aunque elimines la aplicación Quandrel.',
+  Above_information_cannot: 'Los datos de arriba no se pueden cambiar después del registro.',
+  Please_double_check:
+    'Los datos de arriba no se pueden cambiar después del registro. Tu fecha de nacimiento debe ser la misma que la de tu documento de identidad oficial.',
+  Provided_information:
+    'Los datos deben ser correctos; si no, más adelante no podrás verificarte con KYC ni transferir activos.',
+  Information_incorrect: 'Si los datos de arriba son incorrectos, vuelve al menú.',
+  birthday_emphasization:
+    'Tu fecha de nacimiento debe ser la misma que en tu documento de identidad.',
+  Certification: 'Certificación',
+  Share_with: 'Compartir con',
+  Plz_Enter_Real_FullName: '¡Introduce tu nombre completo en tu idioma!',
+  Plz_Enter_Real_FullName_Eng: '¡Introduce tu nombre completo en inglés!',
+  Plz_Enter_Name: '¡Introduce el nombre!',
+  Plz_Enter_BirthDate: '¡Introduce tu fecha de nacimiento!',
+
+  // Session, maintenance, chat block and key-file advice
+  titleCheckVersion: 'Se ha iniciado sesión con tu cuenta en otro dispositivo.',
+  Server_maintenance: 'El servidor está en mantenimiento, inténtalo más tarde.',
+  Blocker_chat: 'Estás bloqueado en el chat.',
+  Notice_Save_File:
+    'Guarda el certificado en un almacenamiento externo aparte. Al eliminar la aplicación o sus datos, también se elimina el certificado guardado en el almacenamiento interno. Si lo pierdes, no podrás recuperar la clave privada ni volver a iniciar sesión. Pulsa el botón Guardar para guardarlo en el almacenamiento externo predeterminado. ',
+
+  // E-mail registration, e-mail code and password reset
+  Register_mail: 'Registrar correo electrónico',
+  one_more_step: 'Un paso más',
+  Register: 'Registrar',
+  Success: 'Hecho',
+  Forget_pass: 'Recuperar contraseña',
+  reset_Pass: 'Restablecer contraseña',
+  Enter_email: 'Introduce tu correo electrónico',
+  Later: 'Más tarde',
+  Re_enter_mail: 'Repite tu correo electrónico',
+  Enter_new_pass: 'Introduce tu contraseña nueva',
+  Enter_renew_pass: 'Repite tu contraseña nueva',
+  Reset: 'Restablecer',
+  invalidMail: 'Correo electrónico no válido.',
+  emptyMail: 'El correo electrónico no puede estar vacío.',
+  email_not_match: 'El correo electrónico no coincide',
+  email_taken: 'El correo electrónico ya está registrado y no se puede usar',
+  registersLine1: 'Se ha enviado un código de verificación a',
+  registersLine3: 'Introduce el código para continuar.',
+  registers_code_not_match: 'Código de verificación incorrecto',
+  registers_time_out: 'El código de verificación ha caducado',
+  Register_pass: 'Registrar contraseña',
+  Enter_pw: 'Introduce tu contraseña',
+  Enter_oldpw: 'Introduce tu contraseña anterior',
+  reset_pw_success: 'Contraseña restablecida',
+
+  // Password rules
+  Validate_pw: {
+    lenght_8: 'Tu contraseña debe tener entre 8 y 30 caracteres.',
+    lowercase: 'Tu contraseña debe tener al menos una letra minúscula (a-z)',
+    uppercase: 'Tu contraseña debe tener al menos una letra mayúscula (A-Z)',
+    digit: 'Tu contraseña debe tener al menos un número (0-9)',
+    specal: 'Tu contraseña debe tener al menos un carácter especial (p. ej.: @, !, ?, etc.)',
+    not_match: 'La contraseña no coincide',
+    Re_pw: 'Repite la contraseña',
+  },
+
+  // Registration complete
+  registerComplete: {
+    title: 'Completado',
+    text_line1:
+      'La clave privada sirve para iniciar sesión \n y no se guarda en el servidor; si la pierdes, \n no se puede recuperar.',
+    text_line2: 'Si no guardas una copia, no podrás \n recuperar la clave privada de ningún modo.',
+    text_line3: '*Guarda una copia de la clave privada de abajo.',
+  },
+
+  // Whitepaper chapter titles
+  Preface: '1. Prefacio',
+  Discovery: '2. Descubrimiento',
+  Human: '3. El ser humano',
+  SolutionHuman: '4. Quandrel, una solución para la humanidad',
+  QuandrelEconomicModel: '5. Modelo económico de Quandrel',
+  NewEconomic: '6. Una nueva economía',
+  Raising: '7. Aumentar la posibilidad',
+  Presenting: '8. Presentar un nuevo camino',
+  TheBeauty: '9. La belleza del tiempo',
+  TotalAmount: '10. Cantidad total de KOVA',
+  AbsolutePrinciple: '11. El principio absoluto: una persona, una cuenta',
+  Ways: '12. Formas de usar KOVA',
+  QuandrelProgram: '13. Programa de Quandrel',
+  HumanFootsteps: '14. Huellas humanas',
+  QuandrelMovement: '15. Movimiento Quandrel',
+  WeAreHuman: '16. Somos humanos',
+  QuandrelRestrictions: '17. Restricciones de Quandrel',
+  Issuance: '18. Emisión de KOVA',
+  Teams: '19. Equipo',
+  Timeline: '20. Cronología',
+  Exemption: '21. Exención de responsabilidad',
+  Epilogue: '22. Epílogo',
+
+  // Identity verification: terms and photo steps
+  step1: 'Paso 1',
+  step2: 'Paso 2',
+  step3: 'Paso 3',
+  example: 'Ejemplo',
+  front: 'Anverso',
+  back: 'Reverso',
+  title:
+    'Lee con atención las condiciones de uso hasta el final. Si estás de acuerdo, pulsa el botón Aceptar de abajo.',
+  h2Rules: 'Condiciones de uso (Gestaro)',
+  contentRules:
+    ' Quandrel es un servicio basado en KOVA, una moneda de la que cada persona puede crear 24 al día. Los datos de identidad que das aquí sirven solo para verificar quién eres. No se usan para nada más y no se entregan a nadie. Para evitar identidades falsas, Quandrel puede volver a verificarte más adelante, más de una vez y también mediante aprendizaje automático. Si una identidad resulta ser robada, o una persona tiene varias cuentas, el uso de la cuenta se restringe de inmediato. Todos los que participan aceptan estas condiciones, y solo quienes las aceptan pueden poseer y transferir KOVA. La cantidad que puedes transferir en un año depende de tu puntuación de asistencia. Tu cuenta sigue activa solo mientras marques tu asistencia cada día.\n' +
+    'El valor de KOVA no está garantizado, ni hoy ni en el futuro. El KOVA que creas es al principio fKOVA. Mediante Trelping se convierte en sKova, que se puede transferir a otros usuarios. Para sacarlo del servicio se usa Tokenizing: la cantidad se envía a una cartera externa tuya, que se gestiona en una cadena de bloques y no en Quandrel. Comprueba con cuidado la dirección de esa cartera, porque una cantidad enviada no se puede devolver.\n' +
+    'Quandrel no se hace responsable de los costes que surjan fuera del servicio, como las comisiones de una cartera externa, una red o una casa de cambio. Los tratos privados entre usuarios son asunto suyo: Quandrel no participa en ellos, no decide en las disputas y no compensa las pérdidas. KOVA y todos sus tipos de activo no son bonos, valores ni garantías, y no equivalen a dinero en efectivo. No los tomes como tales ni los ofrezcas a otros como tales.\n\n',
+  contentCheck: 'Aceptar las condiciones del servicio',
+  contentNIN:
+    'Eres de Nigeria. Como Nigeria usa identificación electrónica, debes verificar tu número de identidad (NIN) y tu número de teléfono. El NIN se guarda solo para el KYC, y tu número de teléfono se eliminará después de la confirmación.',
+  contentAction:
+    'Haz una foto según la imagen de la pantalla. Debes hacer el mismo gesto. Si haces otro gesto, la verificación KYC no será válida y tu solicitud quedará sin verificar.',
+  checkImg: '¿La foto ha salido bien?',
+  selfieID: 'Selfi con tu documento de identidad',
+  stepSelfie1: 'Se reconoce mejor sobre un fondo liso.',
+  stepSelfie2: 'Tu cara debe verse dentro de la guía.',
+  stepSelfie3: 'Evita los reflejos de luz.',
+  contentSelfie: 'Siguiente: haz una foto de tu documento de identidad.',
+  'idCard-Passport': 'Documento de identidad o pasaporte',
+  Identification: 'Documento de identidad',
+  '1side': 'Paso 3: documento de 1 cara',
+  contentSide: 'Haz la foto alineando tu documento con las líneas de arriba y de abajo',
+  successKyc:
+    'Has terminado todos los pasos de tu solicitud. La verificación de Gestaro tarda un tiempo; espera el resultado, por favor.\n\n' +
+    'Para ser justos con todos los países, verificamos a una persona por país, por turnos y en un orden fijo de países. Por ejemplo, el país A tiene 10 solicitantes, el país B tiene 100 y el país C tiene 200. Verificamos a una persona de cada uno en el orden A>B>C y volvemos a empezar por A. Así, el país A termina primero y el país C, el último.\n\n' +
+    'KOVA pertenece a personas de todo el mundo, y sus activos no están sujetos a ningún país.',
+
+  // Session, clock and update
+  Plz_login_again: 'Este token no es válido. Vuelve a iniciar sesión.',
+  Plz_check_time: '¡Comprueba la hora de tu dispositivo!',
+  Notice_new_version: ' Hay una versión nueva. ¡Actualiza la aplicación!',
+  ID_should_written_Eng: 'El ID debe escribirse en inglés, sin caracteres especiales.',
+  optional: 'Opcional',
+
+  // Trelping and the asset kinds
+  request: 'Solicitar',
+  rDate: 'Fecha de solicitud',
+  noData: 'Sin datos',
+  reqTrelping: 'Solicitar Trelping',
+  processing: 'Procesando',
+  reqSuccess: 'Solicitud enviada',
+  wTrelpingTitle: '¿Qué es Trelping?',
+  wTrelping1: 'El acto de convertir fKOVA en sKova se llama Trelping.',
+  wTrelping2:
+    'El testigo verificado con KYC recibe una liquidación de Trelping una vez por semana, que incluye el KOVA recibido de los invitados que han pasado la verificación KYC. Los detalles se pueden ver en el menú Trelping. Según la velocidad del proceso, la fecha en que se actualizan los detalles puede variar de un usuario a otro.',
+  wTrelping3:
+    'Al pulsar el botón Solicitar Trelping del menú Trelping, el fKOVA se convierte en sKOVA.',
+  wTrelping4: 'sKOVA (KOVA transferible)',
+  wTrelping5: 'Es el ‘KOVA transferible’ después de Trelping.',
+  wTrelping6: 'fKOVA (KOVA volador)',
+  wTrelping7: 'Es el KOVA que genera el usuario antes de Trelping',
+  wTrelping8: 'aKova',
+  wTrelping9: 'cKova',
+  wTrelping10: 'lKova',
+  wTrelping11: 'gKova',
+  wTrelping12: 'rKova',
+  wTrelping13: 'Zibu',
+  wTrelping14: 'Dorvik',
+  wTrelping15: 'Es el KOVA que se recibe por ver anuncios.',
+  wTrelping16: 'Es el KOVA que se usa en la plataforma integrada.',
+  wTrelping17: 'Es el KOVA que se usa en Orbisfeld.',
+  wTrelping18: 'Es el KOVA que se usa en la plataforma de juegos.',
+  wTrelping19: 'Es el KOVA que da como premio el equipo de Quandrel.',
+  wTrelping20: 'Es el KOVA que se usa en Norvast.',
+  wTrelping21: 'Es el KOVA que se usa en Dorvik.',
+
+  // Transfer
+  cBalance: 'Saldo insuficiente',
+  cID: 'Comprueba el ID',
+  cAmount: 'Introduce la cantidad de {{coin}}',
+  cEnterID: 'Introduce el ID del destinatario',
+  send: 'Enviar',
+  tConfirm: 'Confirmar transacción',
+  tDetails: 'Detalles de la transacción',
+  pleaseMake:
+    'El {{coin}} enviado no se devuelve, y la empresa no se hace responsable del {{coin}} enviado, así que comprueba bien el ID del destinatario antes de enviarlo.',
+  sentTo: 'Enviado a',
+  rcWith: 'Recibido de',
+  'Check*': 'Comprobar*',
+  idNotFound: '¡No se encuentra el ID!',
+  history: 'Historial',
+  tsComplete: 'La transacción se ha completado',
+  amount: 'Cantidad',
+  aBalance: 'Después de enviar',
+  fees: 'Comisión',
+  low: 'Bajo',
+  high: 'Alto',
+  limit: 'Has superado el límite máximo de transacciones de este año (Máx.: ',
+
+  // Exchange
+  exHeader: 'Cambio',
+  exNote:
+    'Las comisiones no se devuelven y la empresa no se hace responsable del KOVA que has cambiado, así que comprueba bien los datos antes de solicitarlo.',
+  exsKovaBalance: 'Saldo de {{coin}}',
+  exSuccess: 'Cambio realizado.',
+  exCondition: 'La cantidad de KOVA que cambias debe ser mayor que 2.',
+  noDataFound: 'No se encontraron datos',
+
+  // Fingerprint and PIN
+  sKovaBiometricsTT: 'Verificación por huella',
+  sKovaBiometricsDes: 'Pon tu huella para verificarte.',
+  sKovaBiometricsTry: 'Inténtalo de nuevo',
+  sKovaBiometricsRq: 'Verifícate para continuar la transacción.',
+  pincodeTitle: 'Protege tu contraseña',
+  pincodeReqTitle: 'Confirma tu contraseña',
+  pincodeReqWr: 'La contraseña no coincide.',
+  pincodeReqSc: '¡Contraseña creada!',
+  pincodeReqAg: 'Confirma tu contraseña, por favor.',
+  pincodeEnterWr: 'Contraseña incorrecta.',
+  pincodeEnterReq: 'Vuelve a escribir la contraseña para continuar.',
+  pincodeChangeSc: '¡Contraseña restablecida!',
+  pincodeChangeOldTT: 'Vuelve a escribir la contraseña anterior.',
+  createNewPassword: 'Crear contraseña nueva',
+  createPassword: 'Crear contraseña',
+  changePassword: 'Cambiar contraseña',
+  stPincodeBtnChange1: 'Cambiar',
+  Biomestrics: 'Biometría1',
+  stPincodeEnterTT: '¡Introduce tu contraseña!',
+
+  // Full history download and memo
+  contentLoadTs: 'Descargar el historial completo de transacciones cuesta 1 KOVA',
+  Yes: 'Sí',
+  No: 'No',
+  noteReminder: 'Máximo 20 caracteres latinos, 15 caracteres Unicode',
+  Note: 'Nota',
+  assetsHeader: 'Activos',
+  detailsTab: 'Detalles',
+
+  // Key file in the Download folder
+  Save_File_Content:
+    'El permiso de almacenamiento ha cambiado según las normas de Google, así que también cambia la forma de guardar el certificado de Quandrel. El certificado se guardará en la carpeta Download en lugar de la ruta predeterminada.',
+  Success_Save_File_Content: 'El certificado se ha guardado en tu carpeta Download',
+
+  // Lucky box and advertisement rewards
+  'lucky-box-intro-1': 'Evento de la caja aleatoria',
+  'lucky-box-intro-2': 'Si ves el anuncio con premio, recibirás un regalo.',
+  'lucky-box-intro-3': 'Puedes recibir un regalo cada 5 minutos.',
+  'lucky-box-intro-4': '(Con un límite de 5 minutos por dirección IP)',
+  'lucky-box-intro-3-ios':
+    'Los activos Zibu del evento de la caja aleatoria solo se pueden usar en los juegos, y con ellos puedes comprar o mejorar varios objetos.',
+  'lucky-box-info-header-1': 'Regalo',
+  'lucky-box-info-header-2': 'Valor',
+  'lucky-box-info-header-3': 'Probabilidad',
+  'watch-btn-text': 'Ver anuncio',
+  congratulation: 'Enhorabuena',
+  'get-item': 'Recibir regalo',
+  'kova-rewarded-content':
+    'Recibirás {n} gemas de regalo.\nConsulta el historial de tus activos aKova',
+  'score-rewarded-content':
+    'Recibirás {n} de puntuación de asistencia. Los puntos adicionales se suman después de marcar la asistencia diaria.',
+  'land-rewarded-content': 'Recibirás 1 cupón de Orbisfeld',
+  'kyc-ad-popup-title': 'Reúne 5 joyas',
+  'kyc-ad-popup-message':
+    'Necesitas reunir 5 joyas para poder hacer el KYC. Si ves el anuncio, recibes 1 joya a cambio.',
+  'earn-diamond': 'Ganar diamantes',
+  'full-jewels-collected':
+    'Has reunido 5 joyas. Ya puedes registrar la acción KYC. Completa el KYC y disfruta de más ventajas.',
+  'action-kyc': 'Acción KYC',
+
+  // Land
+  land: 'Terreno',
+  Mail_Box: 'Buzón',
+  Inventory: 'Inventario',
+  Quadkey: 'Quadkey',
+  landStandard: 'Estándar',
+  landPremium: 'Premium',
+  Upgrade: 'Mejorar',
+  UserId: 'ID de usuario',
+  Standard: 'Estándar',
+  GPS: 'GPS',
+  Hash: 'Hash',
+  Latitude: 'Latitud',
+  Longitude: 'Longitud',
+  Check_All: 'Marcar todo',
+  Mail: 'Correo',
+  Inform: 'Información',
+  Icon_Detail: 'Nombres de los iconos',
+  Total_price: 'Precio total',
+  Availabel_purchase: 'Disponible para comprar',
+  Purchase: 'Comprar',
+  Quantity: 'Cantidad',
+  Payment: 'Pago',
+  Type: 'Tipo',
+  Price: 'Precio',
+  Before_purchase: 'Antes de la compra',
+  After_purchase: 'Después de la compra',
+  Buy_Land_Successfully: '¡Terreno comprado!',
+  Buy_Land_Unsuccessfully: '¡No se pudo comprar el terreno!',
+  Update_Land_Successfully: '¡Terreno mejorado!',
+  Not_Found_Land: '¡Elige un terreno!',
+  Not_Enough_Quantity: '¡La cantidad no coincide!',
+  Upgrade_Land_Failed: 'Error, no se puede mejorar. ¡Inténtalo más tarde!',
+  Pay_Kova_Failed: 'Error, no se puede realizar el pago. ¡Inténtalo más tarde!',
+  Orbisfeld_On_Maintaining: 'El sistema está en mantenimiento.',
+  Undefined_Errors: 'Error, ¡inténtalo más tarde!',
+  This_Land_Is_Full: 'Este terreno está completo',
+  The_login_session_has_expired: 'La sesión ha caducado',
+  Err_upload_image: '¡No se pudo subir la imagen! Inténtalo más tarde.',
+
+  // Conditions and notes of identity verification
+  '1ConditionsKyc': '1. Tener 5 gemas y 110 puntos de asistencia o más.',
+  '3ConditionsKyc':
+    '2. Haber completado 5 misiones de Offerwall y haber obtenido en ellas 3000 diamantes o más.',
+  '1NotesKyc': '1. Solo se puede autenticar una cuenta por persona con KYC.',
+  '2NotesKyc':
+    '2. La acción KYC es propiedad intelectual del equipo de Quandrel, y cualquier robo relacionado con ella tendrá consecuencias legales.',
+  '3NotesKyc':
+    '3. Solo los usuarios que han completado la verificación KYC pueden hacer Trelping, transferir activos y usar Tokenizing.',
+  '4NotesKyc':
+    '4. Si se detecta un robo de identidad o varias cuentas, el uso de la cuenta se restringe de inmediato.',
+
+  // Invitation reward
+  'invitation-reward-header': 'Invita a 5 personas',
+  'invitation-reward-title': 'Invita a 5 personas a Quandrel.',
+  'invitation-reward-details':
+    'Cuando 5 usuarios invitados por ti hayan completado la verificación KYC, recibirás 1 participación de Orbisfeld. Orbisfeld es un activo muy importante de la plataforma Quandrel, que se prepara para el metaverso.',
+  'inviation-reward-note-1': 'Pulsa ',
+  'inviation-reward-note-2': 'aquí',
+  'inviation-reward-note-3': ' para ver cómo funciona la verificación KYC.',
+
+  // Re-registration, photo rules and other messages
+  POINT: 'PUNTO',
+  Start: 'Empezar',
+  'step1Re-registerKyc': 'Si cometes un error en tu registro KYC, puedes volver a registrarlo.',
+  'step2Re-registerKyc':
+    'Primero, haz una foto con el gesto de la imagen del paso 1; en el paso 2, haz un selfi sujetando tu documento de identidad con la mano.',
+  'step3Re-registerKyc':
+    'En el paso 3, haz una foto clara de tu documento de identidad con tu nombre, tu cara y tu fecha de nacimiento. Registrar el KYC cuesta 15 KOVA, que se descuentan cada vez que vuelves a registrarte, así que ten cuidado al hacerlo.',
+  'Re-register': 'Registrar de nuevo',
+  Conditions_KYC: 'Condiciones para el KYC',
+  Notes_KYC: 'Notas sobre el KYC',
+  title_Conditions_KYC: 'Debes cumplir una de las 3 condiciones siguientes.',
+  update_Successfully_30days: 'Actualizado, podrás volver a actualizar después de 30 días',
+  size2Mega: 'No se puede realizar esta acción porque la foto supera los 2 MB.',
+  tryAfter1Minutes: 'Inténtalo de nuevo después de 1 minuto.',
+  very_important: '*Muy importante',
+  please_upload_photo:
+    'Sube una foto de tu documento de identidad en la que se vean bien___START_HIGHLIGHT___la foto, el nombre, la fecha de nacimiento y la nacionalidad___END_HIGHLIGHT___. ',
+  'date_of_birth.': 'fecha de nacimiento.',
+  warning_KYC:
+    'Si no se ven la foto, el nombre, la fecha de nacimiento y la nacionalidad en tu documento, no podrás obtener la certificación KYC.',
+  Step: 'Paso',
+  Action: 'Acción',
+  lower_end: 'Línea de abajo',
+  upper_end: 'Línea de arriba',
+  Invalid_password_format: 'El formato de la contraseña no es válido',
+  get1Score: 'Recibirás 1 punto más',
+  generate_key_failed: 'No se pudo generar la clave.',
+  error_take_picture: 'Error al hacer la foto',
+  wrong_userId_userEmail: 'ID de usuario o correo electrónico incorrecto',
+  failed_Exchange: 'No se pudo cambiar',
+  exchangingKOVA_more_than_10: 'La cantidad de KOVA que cambias debe ser mayor que 10',
+  exchangingKOVA_more_than: 'La cantidad de KOVA que cambias debe ser mayor que {{amount}}',
+
+  // Reasons for a refused identity verification
+  reason1: 'La cara está borrosa o no se ve',
+  reason2:
+    'El nombre que registraste en Quandrel no coincide con el de tu documento de identidad. Cuando vuelvas a solicitar el KYC, los datos que registraste en Quandrel se cambiarán por los de tu documento.',
+  reason3:
+    'La fecha de nacimiento que registraste en Quandrel no coincide con la de tu documento de identidad. Cuando vuelvas a solicitar el KYC, los datos que registraste en Quandrel se cambiarán por los de tu documento.',
+  reason4:
+    'La nacionalidad que registraste en Quandrel no coincide con la de tu documento de identidad. Cuando vuelvas a solicitar el KYC, los datos que registraste en Quandrel se cambiarán por los de tu documento.',
+  reason5:
+    'El género que registraste en Quandrel no coincide con el de tu documento de identidad. Cuando vuelvas a solicitar el KYC, los datos que registraste en Quandrel se cambiarán por los de tu documento.',
+  reason6:
+    'El documento que enviaste es una fotocopia en blanco y negro o no es un documento auténtico.',
+  reason7: 'El documento que enviaste no es válido. Usa un pasaporte para la verificación.',
+  reason8:
+    'El texto del documento es demasiado pequeño y no se puede leer. Haz otra foto clara y súbela.',
+  reason9:
+    'Haz un selfi sujetando tu documento de identidad. Tu cara debe ser la misma que la del documento.',
+  reason10:
+    'Hiciste la foto con mascarilla, sombrero o gafas de sol. Quítatelo todo y haz otra foto.',
+  reason11: 'Las fotos están borrosas, oscuras o incompletas. Haz fotos claras.',
+  reason12:
+    'Sigue la imagen de la acción (gesto) de la primera pantalla. Las acciones (gestos) son guiños, contar, abrir la boca y otras.',
+  reason13:
+    'A petición tuya, hemos cancelado el registro KYC anterior y puedes volver a registrarte. Presta atención y registra el KYC de nuevo.',
+  reason14:
+    'Debes hacer fotos de las dos caras de tu documento. La fecha de nacimiento del reverso es muy importante, así que haz una foto en la que se vea con claridad.',
+  warning_RegisterKYC:
+    'Ya te has registrado en el KYC una vez, pero debes volver a registrarte por los motivos siguientes.',
+  Reason: 'Motivo',
+  error_reason: '¡No se encuentra el motivo del error!',
+  got_it: 'Entendido',
+  Re_Register_KYC: 'Volver a registrar el KYC',
+
+  // Notice lines and the wait before a new code
+  Notice_Line1: 'Comparte Quandrel con tus amigos',
+  Notice_Line2: 'Registra tu tiempo en Quandrel.',
+  Notice_Line3: 'El tiempo es muy valioso.',
+  'otp-warning': 'Inténtalo de nuevo después de 4 minutos.',
+
+  // Offer wall
+  'offerwall-intro': 'Gana diamantes en el evento Offerwall',
+  'offerwall-title': 'Gana diamantes\nen el evento Offerwall',
+  'offerwall-event-detail':
+    'Cuando completes la misión de Offerwall, podrás registrar el KYC de inmediato.',
+  'offerwall-event-detail-1': '[Condiciones para el KYC]',
+  'offerwall-event-detail-2': '1. Completar 5 misiones de Offerwall o más.',
+  'offerwall-event-detail-3': '2. Haber obtenido 3000 diamantes o más en total',
+  'offerwall-event-detail-4':
+    '1 diamante = 1 KOVA\nDespués de completar la misión, puedes ver el premio en el historial de aKova.',
+
+  // Land view and the photo-action notice
+  Land_Count: 'Número de terrenos',
+  Filter_of_View: 'Filtro de vista',
+  important_notice: 'Important notice',
+  becareful: 'Be careful',
+  contentNotice1: 'Debes hacer el mismo gesto que en la imagen siguiente.',
+  contentNotice2: 'If you do not follow the Action, you cannot receive the KYC verification.',
+
+  // Exchange labels, land purchase confirmation and general errors
+  Exchange: 'Cambiar',
+  Transform: 'Convertir',
+  Assets: 'Activos',
+  FROM: 'DE',
+  TO: 'A',
+  All: 'Todos',
+  text_here: 'Escribe aquí',
+  MAX: 'MÁX',
+  DAY: 'DÍA',
+  Buy_Land_Confirm: '¿Quieres comprar {{quantity}} participación(es)? ({{valuePrice}} {{unit}})',
+  INFORMATION: 'INFORMACIÓN',
+  Coupon: 'Cupón',
+  agree_KYC: 'Acepto volver a registrar el KYC. Se descontarán 15 KOVA por ello.',
+  agree: 'Aceptar',
+  check_network: 'Comprueba la hora o la red de tu dispositivo',
+  mainnet_failed: '¡No se pudo crear la cuenta! Inténtalo de nuevo.',
+  error: 'Se produjo un error. ¡Inténtalo de nuevo!',
+  '5_minutes': 'Tarda unos 5 minutos. Inténtalo más tarde.',
+
+  // One-sided or two-sided identity card
+  titleChooseSide: '¿Tu documento tiene una cara o dos?',
+  choose1side: 'Una cara: pasaporte',
+  choose2side: 'Dos caras: documento de identidad o permiso de conducir',
+  contentChooseSide:
+    'Si hacen falta las dos caras del documento, es que faltan datos importantes en una de ellas. Si la foto, el nombre, la fecha de nacimiento y la nacionalidad están repartidos entre las dos caras, elige dos caras.',
+
+  // Attendance stamp book and advertisement rewards
+  successfully_one:
+    'Acabas de recibir 1 punto de asistencia.\nEl total de puntos de asistencia añadidos será de',
+  successfully_two: 'puntos.\nLos puntos se sumarán cuando marques tu asistencia.',
+  Fullfill_stampbook: 'Completa el libro de sellos y recibe tu puntuación de asistencia.',
+  clicking_advertisement:
+    'Puedes ver el anuncio pulsando el botón de anuncios del libro de sellos.',
+  Ads_may_not1:
+    'Los anuncios pueden no estar disponibles en regiones o países donde no están permitidos. Por eso puede ocurrir que un anuncio se haya visto entero y no tenga premio, por un fallo del proveedor de anuncios.',
+  full_advertisement1:
+    'Cuando ves todos los anuncios, recibes 1 sello. Con 20 sellos recibes 1 punto de asistencia. Puedes recibir como máximo 10 puntos de asistencia al día.',
+  messChangeEarn:
+    'El premio del anuncio no ha llegado del servidor del anunciante. Si no llega, la cantidad de los premios por anuncios puede bajar. Espera a que los premios vuelvan a la normalidad.',
+  anotherDevice:
+    'Otro dispositivo está viendo un anuncio desde la misma IP. Inténtalo de nuevo dentro de unos minutos.',
+  You_have_just: 'Acabas de recibir 1 aKova.',
+  Watch_more: 'Ve más anuncios para recibir más aKovas.',
+  Ad_banner: 'Gana 24 KOVA cada día',
+  Watch_ads: 'Ve los anuncios y reúne los trozos de joya.',
+  Getting_enough: 'Cuando completes una joya, podrás recibir 1 aKova.',
+  Ads_may_not_activated:
+    'La función de ver anuncios puede no estar disponible en zonas no permitidas. Cada usuario puede ganar como máximo 24 aKova al día con los anuncios con joyas.',
+  full_advertisement_video:
+    'Si ves un vídeo publicitario entero, recibes 1 trozo de joya. Si ves anuncios 12 veces, recibes 1 aKova.',
+  img_too_large: 'La imagen es demasiado grande',
+
+  // Account deletion and the phone-number notice
+  deletion_account: 'Eliminar cuenta',
+  deletion_account_detail:
+    'Si decides eliminar tu cuenta, se eliminará para siempre. Después no se puede recuperar ningún dato, y la responsabilidad es de quien la elimina. ¿Seguro que quieres eliminarla?',
+  'optional-info': 'Datos opcionales de la cuenta',
+  home_info_nonkyc:
+    'Antes de usar las funciones de transferencia y cambio de la cartera de Quandrel, es posible que tengas que verificar tu número de teléfono.\n\n' +
+    'Un número de teléfono solo se puede usar para una cuenta.\n\n' +
+    'Tu número verificado se guarda con cifrado unidireccional y solo se usa para detectar duplicados.',
+};

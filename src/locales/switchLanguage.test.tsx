@@ -1,0 +1,51 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { generalErrorText } from './messages';
+import { switchLanguage } from './switchLanguage';
+import { useTranslation } from './useTranslation';
+
+function Page() {
+  const { t } = useTranslation();
+  return (
+    <>
+      <Text>{t('Next')}</Text>
+      <Text>{t('Tokenizing')}</Text>
+      <Text>{generalErrorText(t)}</Text>
+      <Text>{t('cAmount', { coin: '<KOVA> & co' })}</Text>
+    </>
+  );
+}
+
+const shown = () => screen.getAllByText(/./).map((text) => text.props.children);
+
+const ENGLISH = [
+  'Next',
+  'Tokenizing',
+  'Errors, contact admin for support',
+  'Please enter <KOVA> & co amount',
+];
+const SPANISH = [
+  'Siguiente',
+  'Tokenizing',
+  'Se produjo un error, contacta con el administrador',
+  'Introduce la cantidad de <KOVA> & co',
+];
+
+it('draws an open page in the chosen language, and in English what that language lacks', async () => {
+  render(<Page />);
+  expect(shown()).toEqual(ENGLISH);
+
+  await act(() => switchLanguage('es'));
+  expect(shown()).toEqual(SPANISH);
+
+  await act(() => switchLanguage('a language that nobody speaks'));
+  expect(shown()).toEqual(ENGLISH);
+});
+
+it('keeps to the last choice while the table of an earlier one is still on its way', async () => {
+  render(<Page />);
+  await act(async () => {
+    await Promise.all([switchLanguage('es'), switchLanguage('en')]);
+  });
+  expect(shown()).toEqual(ENGLISH);
+});
