@@ -1,6 +1,6 @@
 import type { LandUser } from '@/api/contract/records';
-import { VIEW_FILTER_START } from '@/config/landNumbers';
 import { DEFAULT_MINE_MARKER_COLOR } from '@/config/landColors';
+import { VIEW_FILTER_START } from '@/config/landNumbers';
 import { actionsOf, reducerOf } from '../actionsOf';
 import { traced } from '../traced';
 

@@ -1,0 +1,26 @@
+import { AppState } from 'react-native';
+
+const TYPES = new Map<string, AppStateAction['type']>([
+  ['active', 'APP_STATE.FOREGROUND'],
+  ['background', 'APP_STATE.BACKGROUND'],
+  ['inactive', 'APP_STATE.INACTIVE'],
+]);
+
+export interface AppStateAction {
+  type: 'APP_STATE.FOREGROUND' | 'APP_STATE.BACKGROUND' | 'APP_STATE.INACTIVE';
+}
+
+export const isAppStateAction = ({ type }: { type: string }): boolean =>
+  type.startsWith('APP_STATE.');
+
+/** Tells the store that the app went to the background or came back; first, one turn from now. */
+export function followAppState(dispatch: (action: AppStateAction) => void): void {
+  let last = '';
+  const report = (state: string) => {
+    const type = state === last ? undefined : TYPES.get(state);
+    last = state;
+    if (type) dispatch({ type });
+  };
+  setTimeout(() => report(AppState.currentState));
+  AppState.addEventListener('change', report);
+}

@@ -1,0 +1,259 @@
+import type { UserRecord } from '@/api/contract/records';
+import {
+  accountActions,
+  adRewardActions,
+  popupActions,
+  roomActions,
+  settingActions,
+  splashActions,
+  systemActions,
+  toastActions,
+  walletActions,
+} from './actionCreators';
+import { actionMakers, actionTypes } from './actionTypes';
+import { type RootState, rootReducer } from './rootReducer';
+import { kycActions, kycTable, type TakenPhoto } from './slices/kyc';
+import { landMapActions } from './slices/orbisfeld';
+import { viewTable } from './slices/view';
+
+type AnyAction = Parameters<typeof rootReducer>[1];
+
+const after = (...actions: AnyAction[]): RootState =>
+  actions.reduce<RootState>(rootReducer, rootReducer(undefined, { type: 'START' }));
+
+const user: UserRecord = { userId: 'ann', publicKey: 'key', token: 'pass', isNonKycUser: false };
+const photo: TakenPhoto = { uri: 'file:a', width: 30, height: 20, base64: 'AAAA' };
+const refusal = { status: 401, data: { success: false, message: 'Sign in again' } } as const;
+const invited = { success: true, me: { start: 1 }, data: [] };
+const confirm = { text: 'OK', onPress: null };
+
+const log = jest.spyOn(console, 'debug').mockImplementation();
+
+const { updateToast } = toastActions;
+const { updatePopup } = popupActions;
+
+it('holds the slices in their order and gives back the same state for what it does not know', () => {
+  const state = after();
+  expect(Object.keys(state)).toEqual([
+    'setting',
+    'view',
+    'system',
+    'Ads',
+    'orbisfeld',
+    'splash',
+    'kyc',
+    'messageToast',
+    'popup',
+    'account',
+    'wallets',
+    'notice',
+  ]);
+  expect(rootReducer(state, { type: 'UNKNOWN' })).toBe(state);
+  expect(rootReducer(state, roomActions.dataMessageNoti('x'))).toBe(state);
+});
+
+it('names every action once', () => {
+  expect(Object.keys(actionTypes)).toHaveLength(actionMakers.length);
+});
+
+// Each case: what happens, the slice that is looked at, and what it then holds, whole.
+it.each<[string, AnyAction[], (state: RootState) => unknown, unknown]>([
+  [
+    'splash keeps the flag that is not given',
+    [splashActions.updateSplash({ isSplash: false }), splashActions.updateSplash({ isAuth: true })],
+    (state) => state.splash,
+    { isSplash: false, isAuth: true },
+  ],
+  [
+    'an account keeps the fields that are not given',
+    [accountActions.updateAccount(user), accountActions.updateAccount({ email: 'a@b.c' })],
+    (state) => state.account,
+    { ...user, email: 'a@b.c' },
+  ],
+  [
+    'a hidden toast keeps its text and colours',
+    [
+      updateToast({ visible: true, message: 'Sent', textColor: 'red' }),
+      updateToast({ visible: false }),
+    ],
+    ({ messageToast: { visible, message, textColor } }) => ({ visible, message, textColor }),
+    { visible: false, message: 'Sent', textColor: 'red' },
+  ],
+  [
+    'a popup leaves nothing of the one before',
+    [
+      updatePopup({
+        visible: true,
+        title: 'Old',
+        message: '',
+        isCustom: true,
+        buttons: { confirm, cancel: confirm },
+      }),
+      updatePopup({ visible: true, title: 'New', message: '', buttons: { confirm } }),
+    ],
+    (state) => state.popup,
+    { visible: true, title: 'New', message: '', buttons: { confirm } },
+  ],
+  [
+    'switches are those last sent, without what the service left out or added',
+    [
+      settingActions.settingIOS({ version: 2, pageChat: { onOffChat: 1 } }),
+      settingActions.settingIOS(Object.assign({ version: 3 }, { unknown: 1 })),
+    ],
+    (state) => state.setting.stateIos,
+    { version: 3 },
+  ],
+  [
+    'settings hold their six fields of a stored row',
+    [systemActions.systemSettingAction(Object.assign({ id: 1, dollar: true }, { other: 1 }))],
+    (state) => state.system.settings,
+    { id: 1, dollar: true },
+  ],
+  [
+    'histories are asked anew each time',
+    [walletActions.refreshHistory(), walletActions.refreshHistory()],
+    (state) => state.wallets,
+    { history: { refresh: 2 } },
+  ],
+  [
+    'a network that reports one thing keeps the rest, also of its lucky box',
+    [
+      adRewardActions.loadedRewardsIron({ luckyBox: { rewardIndex: 3 } }),
+      adRewardActions.loadedRewardsIron({ isAvailable: true }),
+    ],
+    (state) => [state.Ads.ironSource, state.Ads.ironSourceNonKycIos.isAvailable],
+    [
+      {
+        isAvailable: true,
+        isRVAvailable: false,
+        luckyBox: { isAvailable: false, rewardIndex: 3 },
+      },
+      false,
+    ],
+  ],
+  [
+    'failed loads count until one succeeds, for each reward apart',
+    [
+      adRewardActions.increaseScoreSpin('ERROR_INCREASE_SCORE_SPIN'),
+      adRewardActions.increaseAKovaSpin('ERROR_INCREASE_AKOVA_SPIN'),
+      adRewardActions.increaseScoreSpin('SUCCESS_INCREASE_SCORE_SPIN'),
+      adRewardActions.increateGKova(),
+    ],
+    ({ Ads }) => [Ads.scoreAds, Ads.aKovaAds],
+    [
+      { totalSpin: 0, isAvailable: false, scoreSpin: 2, loadError: 0 },
+      { totalGKova: 1, isAvailable: false, aKovaSpin: 1, loadError: 1 },
+    ],
+  ],
+  [
+    'a failure leaves the last invited list in place and can be dealt with',
+    [
+      viewTable.successGetInvitedList({ status: 200, data: invited }),
+      viewTable.errorGetInvitedList({ err: refusal }),
+      roomActions.removeErrInvited(null),
+    ],
+    ({ view }) => [view.fthDataInvited, view.susDataInvited, view.errDataInvited],
+    [false, invited, { type: 'ERROR_GET_INVITED_LIST', data: null }],
+  ],
+  [
+    'the verification holds an answer even when the service gave none',
+    [kycTable.errorGetActionKyc({})],
+    (state) => state.kyc,
+    { getActionKyc: { success: false, message: expect.any(String) }, actionKycErr: {} },
+  ],
+  [
+    'the full photo goes without its content, the front one with its size',
+    [kycActions.saveImageFull(photo), kycActions.saveImageFront(photo)],
+    (state) => state.kyc,
+    {
+      imgFull: { uri: 'file:a', type: 'image/jpeg', name: expect.stringMatching(/^\d+\.jpg$/) },
+      imgFront: expect.objectContaining({ base64: 'AAAA' }),
+      widthCamera: 30,
+      heightCamera: 20,
+    },
+  ],
+  [
+    'nothing of a verification stays behind',
+    [
+      kycActions.saveImageSelfie(photo),
+      kycTable.errorGetActionKyc({}),
+      kycActions.deleteStateKyc(),
+    ],
+    (state) => state.kyc,
+    {},
+  ],
+  [
+    'land popups open and close by name, each with its data',
+    [
+      landMapActions.addPopup({ names: ['myLandPopup', 'selectTypePopup'], data: 'x' }),
+      landMapActions.removePopup({ names: ['myLandPopup'] }),
+    ],
+    ({ orbisfeld: { myLandPopup, myLandPopupData, selectTypePopup, selectTypePopupData } }) => [
+      myLandPopup,
+      myLandPopupData,
+      selectTypePopup,
+      selectTypePopupData,
+    ],
+    [undefined, undefined, {}, 'x'],
+  ],
+  [
+    'a land notice is a text, or fields of the slice',
+    [
+      landMapActions.setNotification('Full'),
+      landMapActions.setNotification({ NOTIFICATION_CONFIRM: '' }),
+    ],
+    ({ orbisfeld }) => [orbisfeld.NOTIFICATION, orbisfeld.NOTIFICATION_CONFIRM],
+    ['Full', ''],
+  ],
+  [
+    'clearing removes only what holds something, and the loading flag',
+    [
+      landMapActions.setAction('relogin'),
+      landMapActions.setMaintenance(false),
+      landMapActions.setLoading(true),
+      landMapActions.clearField(['ACTION', 'isMaintenance', 'CELL']),
+    ],
+    ({ orbisfeld }) => [
+      'ACTION' in orbisfeld,
+      orbisfeld.isMaintenance,
+      orbisfeld.CELL,
+      orbisfeld.LOADING,
+    ],
+    [false, false, null, undefined],
+  ],
+])('%s', (_, actions, slice, expected) => {
+  expect(slice(after(...actions))).toEqual(expected);
+});
+
+it('lets nothing of a removed user reach the next', () => {
+  const start = after();
+  const left = after(
+    settingActions.changeLanguage('es'),
+    splashActions.updateSplash({ isSplash: false }),
+    accountActions.updateAccount(user),
+    viewTable.successGetInvitedList({ status: 200, data: invited }),
+    landMapActions.setUser({ mainnetId: 'ann', token: 'land' }),
+    kycActions.saveImageSelfie(photo),
+    accountActions.removeAccount(),
+  );
+  expect(left).toEqual({
+    ...start,
+    setting: { ...start.setting, language: 'es' },
+    splash: { isSplash: false, isAuth: false },
+  });
+});
+
+it('names what it does in the log, without photos, orders or tokens', () => {
+  log.mockClear();
+  after(
+    kycActions.saveImageSelfie(photo),
+    landMapActions.setUser({ token: 'land' }),
+    landMapActions.setNotification({ NOTIFICATION_CONFIRM: 'land' }),
+    landMapActions.setLoading(true),
+  );
+  expect(log.mock.calls).toEqual([
+    ['[store]', 'SAVE_IMAGE_SELFIE'],
+    ['[store]', 'SET_NOTIFICATION'],
+    ['[store]', { type: 'SET_LOADING', data: true }],
+  ]);
+});

@@ -1,0 +1,39 @@
+import { type Action, combineReducers } from 'redux';
+import { actionTypes } from './actionTypes';
+import { accountReducer } from './slices/account';
+import { adsReducer } from './slices/ads';
+import { kycReducer } from './slices/kyc';
+import { messageToastReducer } from './slices/messageToast';
+import { noticeReducer } from './slices/notice';
+import { orbisfeldReducer } from './slices/orbisfeld';
+import { popupReducer } from './slices/popup';
+import { settingReducer } from './slices/setting';
+import { splashReducer } from './slices/splash';
+import { systemReducer } from './slices/system';
+import { viewReducer } from './slices/view';
+import { walletsReducer } from './slices/wallets';
+
+const slices = combineReducers({
+  setting: settingReducer,
+  view: viewReducer,
+  system: systemReducer,
+  Ads: adsReducer,
+  orbisfeld: orbisfeldReducer,
+  splash: splashReducer,
+  kyc: kycReducer,
+  messageToast: messageToastReducer,
+  popup: popupReducer,
+  account: accountReducer,
+  wallets: walletsReducer,
+  notice: noticeReducer,
+});
+
+/** The application's slices; the game's five join them in `slices`, after `notice`. */
+export type RootState = ReturnType<typeof slices>;
+
+/** A removed account takes with it all that was its user's; the next user must not see any of it. */
+export function rootReducer(state: RootState | undefined, action: Action): RootState {
+  if (!state || action.type !== actionTypes.REMOVE_ACCOUNT) return slices(state, action);
+  const { setting, splash, messageToast, popup } = state;
+  return slices({ setting, splash, messageToast, popup }, action);
+}

@@ -1,0 +1,22 @@
+import { all, fork } from 'redux-saga/effects';
+import { watchGetActionKyc, watchUploadKyc } from '@/api/kycWorkers';
+import {
+  watchDataMessageNoti,
+  watchGetInvitedList,
+  watchGetKova,
+  watchGetScore,
+} from '@/api/viewWorkers';
+
+const watchers = [
+  watchGetScore,
+  watchGetInvitedList,
+  watchDataMessageNoti,
+  watchGetKova,
+  watchGetActionKyc,
+  watchUploadKyc,
+];
+
+/** Starts every watcher; none ends while the app runs. */
+export function* rootSaga() {
+  yield all(watchers.map((watch) => fork(watch)));
+}
