@@ -1,6 +1,23 @@
 import { colors } from '@/config/theme';
 import { unitSigns } from './fonts/signs';
-import { emoji, lettering, mix, type Place, place } from './svg';
+import type { Point } from './fonts/stroke';
+import { emoji, gradient, lettering, mix, type Place, place } from './svg';
+
+/** The V on a square of 100, and the coin that lies between its arms. */
+export const V_OUTLINE: readonly Point[] = [
+  [1, 6.4],
+  [32, 6.4],
+  [50, 63],
+  [68, 6.4],
+  [99, 6.4],
+  [64.5, 99.4],
+  [35.5, 99.4],
+];
+export const COIN = { x: 50, y: 12.2, radius: 12.2 };
+
+/** The V with the coin between its arms, on a square of 100. */
+export const mark = (fill = 'url(#mark)', coin: string = colors.coin) =>
+  `<defs>${gradient('mark', [colors.action, colors.second], [1, 1])}</defs><path d="M${V_OUTLINE.join('L')}Z" fill="${fill}"/><circle cx="${COIN.x}" cy="${COIN.y}" r="${COIN.radius}" fill="${coin}"/>`;
 
 const [bolt] = unitSigns(700);
 const boltPath = `M${(bolt?.contours[0] ?? []).map((point) => point.map(Math.round)).join('L')}Z`;
@@ -44,3 +61,19 @@ export const landTile = (standing: string, given: Place) =>
     `<path d="M2 62 50 38 98 62V74L50 98 2 74Z" fill="#8A5A3C"/><path d="M50 86 98 62V74L50 98Z" fill="#6B4229"/><path d="M2 62 50 38 98 62 50 86Z" fill="#5FC46B"/><path d="M26 50 74 74" stroke="#8FE08A" stroke-width="3"/>${emoji(standing, { x: 18, y: 2, size: 64 })}`,
     given,
   );
+
+/** A star with rounded points; the light falls on it from the left. */
+export const star = (color: string, given: Place) => {
+  const points = Array.from({ length: 10 }, (_, at) => {
+    const reach = at % 2 ? 20 : 41;
+    const angle = (at * Math.PI) / 5;
+    return [50 + reach * Math.sin(angle), 54 - reach * Math.cos(angle)].map((part) =>
+      part.toFixed(1),
+    );
+  });
+  const half = [...points.slice(5), points[0] ?? []];
+  return place(
+    `<path d="M${points.join('L')}Z" fill="${color}" stroke="${color}" stroke-width="12" stroke-linejoin="round"/><path d="M${half.join('L')}Z" fill="#fff" opacity=".3"/>`,
+    given,
+  );
+};

@@ -1,12 +1,7 @@
 import { colors } from '@/config/theme';
 import { film, inFolder, picture } from '../drawing';
+import { mark } from '../motifs';
 import { glow, gradient, lettering, mix } from '../svg';
-
-const V = 'M1 6.400H32L50 63 68 6.400H99L64.500 99.400H35.500Z';
-
-/** The V with the coin between its arms, on a square of 100. */
-export const mark = (fill = 'url(#mark)', coin: string = colors.coin) =>
-  `<defs>${gradient('mark', [colors.action, colors.second], [1, 1])}</defs><path d="${V}" fill="${fill}"/><circle cx="50" cy="12.200" r="12.200" fill="${coin}"/>`;
 
 /** The mark in the middle of a square of 100, as high as this part of it. */
 const markInside = (part: number, drawn = mark()) =>

@@ -2,13 +2,13 @@ import { colors, GROUND_FADE } from '@/config/theme';
 import { inFolder, picture } from '../drawing';
 import { glow, gradient } from '../svg';
 
-const WIDTH = 360;
-const HEIGHT = 780;
+export const WIDTH = 360;
+export const HEIGHT = 780;
 
-const ground = `<defs>${gradient('ground', [colors.groundTop, colors.ground])}</defs><rect width="${WIDTH}" height="${HEIGHT}" fill="${colors.ground}"/><rect width="${WIDTH}" height="${HEIGHT * GROUND_FADE}" fill="url(#ground)"/>`;
+export const ground = `<defs>${gradient('ground', [colors.groundTop, colors.ground])}</defs><rect width="${WIDTH}" height="${HEIGHT}" fill="${colors.ground}"/><rect width="${WIDTH}" height="${HEIGHT * GROUND_FADE}" fill="url(#ground)"/>`;
 
 /** The two soft lights of the pages before sign-in: violet at the top right, mint at the left. */
-const lights = `<defs>${glow('violet', colors.second, 0.4)}${glow('mint', colors.action, 0.2)}</defs><circle cx="330" cy="60" r="270" fill="url(#violet)"/><circle cx="0" cy="330" r="230" fill="url(#mint)"/>`;
+export const lights = `<defs>${glow('violet', colors.second, 0.4)}${glow('mint', colors.action, 0.2)}</defs><circle cx="330" cy="60" r="270" fill="url(#violet)"/><circle cx="0" cy="330" r="230" fill="url(#mint)"/>`;
 
 const night = picture(WIDTH, HEIGHT, ground, 1);
 

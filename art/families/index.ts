@@ -1,8 +1,12 @@
 import type { Family } from '../drawing';
 import { account } from './account';
+import { animations } from './animations';
 import { app } from './app';
 import { backgrounds } from './backgrounds';
+import { character } from './character';
 import { fonts } from './fonts';
+import { gameIcons } from './gameIcons';
+import { gameScenes } from './gameScenes';
 import { icons } from './icons';
 import { luckyBox } from './luckyBox';
 import { social } from './social';
@@ -11,9 +15,13 @@ import { wallet } from './wallet';
 
 export const families: Record<string, Family> = {
   account,
+  animations,
   app,
   backgrounds,
+  character,
   fonts,
+  gameIcons,
+  gameScenes,
   icons,
   luckyBox,
   social,

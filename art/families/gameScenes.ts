@@ -1,0 +1,181 @@
+import { colors } from '@/config/theme';
+import { film, inFolder, picture } from '../drawing';
+import { mark, star } from '../motifs';
+import { emoji, lettering, mix, place, sign } from '../svg';
+import { ground, HEIGHT, lights, WIDTH } from './backgrounds';
+
+/** The metals of the six ranks, from the lowest to the highest. */
+const metals = {
+  iron: { light: '#A3A8BF', deep: '#5E6480' },
+  bronze: { light: '#E3A06B', deep: '#9A5B33' },
+  silver: { light: '#E9EEFA', deep: '#98A3C2' },
+  gold: { light: '#FFD978', deep: '#D9932B' },
+  platinum: { light: '#8FF0DC', deep: '#2B9C8D' },
+  diamond: { light: '#8FD0FF', deep: '#4A6BE8' },
+} as const;
+
+const wing = (color: string) =>
+  `<path d="M30 40Q12 38 2 20 0 44 12 56 6 56 4 54 8 72 30 74Z" fill="${color}"/>`;
+
+/** Each rank keeps what the one below it has and gains something. */
+function rank(metal: keyof typeof metals) {
+  const { light, deep } = metals[metal];
+  const level = Object.keys(metals).indexOf(metal);
+  const wings = wing(mix(light, '#FFFFFF', 0.35));
+  const stars = [[50], [50], [38, 62], [30, 50, 70], [30, 50, 70], [30, 50, 70]][level] ?? [];
+  return picture(
+    45,
+    45,
+    place(
+      `${level > 3 ? `${wings}<g transform="matrix(-1 0 0 1 100 0)">${wings}</g>` : ''}
+<path d="M50 ${level > 2 ? 16 : 8} 82 20V52Q82 80 50 96 18 80 18 52V20Z" fill="${deep}"/>
+<path d="M50 ${level > 2 ? 24 : 16} 74 26V52Q74 72 50 86 26 72 26 52V26Z" fill="${light}"/>
+<path d="M50 24V86Q26 72 26 52V26Z" fill="#fff" opacity=".22"/>
+${level ? stars.map((x) => star(deep, { x: x - 11, y: x === 50 && level > 2 ? 32 : 42, size: 22 })).join('') : `<path d="M36 50H64" stroke="${deep}" stroke-width="9" stroke-linecap="round"/>`}
+${level > 2 ? `<path d="M32 20 28 1 41 10 50 0 59 10 72 1 68 20Z" fill="${level === 5 ? colors.coin : deep}"/>` : ''}
+${level > 3 ? `<path d="M36 66H64L50 82Z" fill="${level === 5 ? '#fff' : deep}"/>` : ''}`,
+      { size: 45 },
+    ),
+  );
+}
+
+const stage = (color: string, deep: string, sign: string) => {
+  const rays = Array.from(
+    { length: 12 },
+    (_, at) => `<path d="M180 180 150 -40H210Z" transform="rotate(${at * 30} 180 180)"/>`,
+  );
+  return picture(
+    360,
+    360,
+    `<clipPath id="round"><circle cx="180" cy="180" r="168"/></clipPath><g clip-path="url(#round)"><g fill="${color}" opacity=".14">${rays.join('')}</g></g><circle cx="180" cy="180" r="118" fill="${color}" opacity=".16"/><circle cx="180" cy="180" r="92" fill="${deep}"/><circle cx="180" cy="180" r="92" fill="none" stroke="${color}" stroke-width="5"/>${sign}`,
+    1.5,
+  );
+};
+
+/** A plate as wide as the window, for stars or numbers. */
+const plate = (height: number, color: string, width: number) =>
+  picture(
+    360,
+    height,
+    `<rect x="${180 - width / 2}" y="3" width="${width}" height="${height - 6}" rx="${Math.min(18, height / 2 - 3)}" fill="${colors.raised}" stroke="${color}" stroke-width="3"/>`,
+    2,
+  );
+
+const closeButton = (color: string) =>
+  picture(
+    90,
+    90,
+    `<circle cx="45" cy="45" r="24" fill="${colors.raised}" stroke="${color}" stroke-width="3"/>${sign('x-bold', { x: 32, y: 32, size: 26 })}`,
+  );
+
+const starIcon = (color: string) => picture(40, 40, star(color, { size: 40 }));
+
+const ribbon = (width: number, color: string, inside: string) => {
+  const deep = mix(color, colors.ground, 0.4);
+  const end = `<path d="M0 14H40V50H0L12 32Z" fill="${deep}"/>`;
+  return picture(
+    width,
+    54,
+    `${end}<g transform="matrix(-1 0 0 1 ${width} 0)">${end}</g><rect x="24" y="5" width="${width - 48}" height="38" rx="6" fill="${color}"/>${inside}`,
+  );
+};
+
+const pedestal = (top: string, side: string, rim: string) =>
+  picture(
+    240,
+    90,
+    `<path d="M10 34V58A110 30 0 0 0 230 58V34Z" fill="${mix(side, colors.ground, 0.35)}"/><ellipse cx="120" cy="34" rx="110" ry="31" fill="${side}"/><ellipse cx="120" cy="30" rx="96" ry="25" fill="${top}"/><ellipse cx="120" cy="30" rx="70" ry="17" fill="none" stroke="${rim}" stroke-width="3"/>`,
+    2,
+  );
+
+const walkBadge = (color: string, drawn: string) =>
+  picture(
+    120,
+    120,
+    `<circle cx="60" cy="60" r="58" fill="${mix(color, colors.ground, 0.72)}"/><circle cx="60" cy="60" r="56.500" fill="none" stroke="${color}" stroke-width="3"/>${drawn}`,
+  );
+
+/** The box hops, leans to both sides and comes to rest. */
+const giftFrames = Array.from({ length: 24 }, (_, at) => {
+  const time = Math.min(1, at / 16);
+  const lean = Math.sin(time * Math.PI * 4) * 9 * (1 - time);
+  const hop = Math.abs(Math.sin(time * Math.PI * 2)) * 5 * (1 - time);
+  return `<g transform="translate(0 ${-hop}) rotate(${lean} 27.500 56)">${emoji('wrapped-gift', { x: 3.5, y: 8, size: 48 })}</g>`;
+});
+
+/** Hills under the night sky, low enough to leave the middle to the game. */
+const hills = `<path d="M0 668C80 620 130 620 200 650S320 690 360 660V780H0Z" fill="${mix(colors.second, colors.ground, 0.84)}"/>${emoji('evergreen-tree', { x: 24, y: 590, size: 62, opacity: 0.5 })}${emoji('evergreen-tree', { x: 66, y: 602, size: 44, opacity: 0.4 })}${emoji('house', { x: 262, y: 622, size: 54, opacity: 0.5 })}<path d="M0 712C90 676 150 700 220 716S320 700 360 664V780H0Z" fill="${mix(colors.second, colors.ground, 0.76)}"/>`;
+
+export const gameScenes = inFolder('src/views/velmo/static', {
+  'bgLoading.png': picture(WIDTH, HEIGHT, ground + lights + hills, 1),
+  'logo-velmora-login.png': picture(120, 102.9, place(mark(), { x: 15, y: 6, size: 90 })),
+  'logo-text-velmora-login.png': picture(150, 50, lettering('Velmora', { x: 75, y: 37, size: 36 })),
+  // Three bands: a title, a message and the buttons.
+  'bg-notification.png': picture(
+    324,
+    287.8,
+    `<clipPath id="card"><rect width="324" height="287.800" rx="18"/></clipPath><g clip-path="url(#card)"><rect width="324" height="288" fill="${colors.card}"/><rect width="324" height="52.300" fill="${colors.raised}"/></g><rect x=".750" y=".750" width="322.500" height="286.300" rx="17.500" fill="none" stroke="${colors.line}" stroke-width="1.500"/>`,
+    2,
+  ),
+
+  'rank/rankIron.png': rank('iron'),
+  'rank/rankBronze.png': rank('bronze'),
+  'rank/rankSilver.png': rank('silver'),
+  'rank/rankGold.png': rank('gold'),
+  'rank/rankPlatinum.png': rank('platinum'),
+  'rank/rankDiamond.png': rank('diamond'),
+
+  'upgrading/star_gray.png': starIcon(colors.disabled),
+  'upgrading/star_yellow.png': starIcon(colors.coin),
+  'upgrading/star_purpel.png': starIcon(colors.second),
+  'upgrading/btn-close-fail.png': closeButton(colors.danger),
+  'upgrading/btn-close-success.png': closeButton(colors.action),
+  'upgrading/bg-upgrade-fail.png': stage(
+    colors.danger,
+    mix(colors.danger, colors.ground, 0.85),
+    emoji('broken-heart', { x: 152, y: 292, size: 56 }),
+  ),
+  'upgrading/bg-upgrade-success.png': stage(
+    colors.coin,
+    mix(colors.action, colors.ground, 0.8),
+    emoji('sparkles', { x: 262, y: 44, size: 56 }) + emoji('sparkles', { x: 40, y: 250, size: 44 }),
+  ),
+  'upgrading/bg-star-fail.png': plate(53.9, colors.danger, 250),
+  'upgrading/bg-star-success.png': plate(53.9, colors.coin, 250),
+  'upgrading/detail-fail.png': plate(80.9, colors.danger, 300),
+  'upgrading/detail-success.png': plate(80.9, colors.action, 300),
+  'upgrading/icon-arrow.png': picture(
+    30,
+    30,
+    sign('arrow-fat-lines-right-fill', { size: 30, color: colors.action }),
+  ),
+
+  'vs/iconWin.png': ribbon(
+    233.1,
+    colors.second,
+    emoji('trophy', { x: 91.5, y: 0, size: 50 }) +
+      star(colors.coin, { x: 54, y: 11, size: 26 }) +
+      star(colors.coin, { x: 153, y: 11, size: 26 }),
+  ),
+  'vs/iconLose.png': ribbon(
+    183,
+    colors.disabled,
+    emoji('crying-face', { x: 69.5, y: 1, size: 44 }),
+  ),
+  'vs/pedestalWin.png': pedestal(colors.coin, mix(colors.coin, colors.ground, 0.3), '#fff'),
+  'vs/pedestalLose.png': pedestal(colors.disabled, colors.line, colors.quiet),
+
+  'walk/walkBlue.png': walkBadge(
+    '#6FB4FF',
+    sign('footprints-fill', { x: 42, y: 16, size: 36, color: '#6FB4FF' }),
+  ),
+  'walk/walkMax.png': walkBadge(colors.coin, emoji('trophy', { x: 41, y: 14, size: 38 })),
+
+  'gif-gift-box.gif': film(55, 60.4, {
+    frames: giftFrames,
+    frameTime: 50,
+    ground: colors.card,
+    colors: 32,
+    scale: 2,
+  }),
+});

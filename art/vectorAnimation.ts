@@ -1,0 +1,100 @@
+import { type Drawing, textFile } from './drawing';
+import type { Point } from './fonts/stroke';
+
+/*
+ * Vector animations in the Lottie format. They hold nothing but shapes, fills and moving
+ * transforms, which every player knows.
+ */
+
+type Value = number | readonly number[];
+type Property = { a: 0 | 1; k: unknown };
+
+export const fixed = (value: Value): Property => ({ a: 0, k: value });
+
+/** Where a property stands at certain frames; on the way it eases in and out. */
+export const moving = (...stops: (readonly [frame: number, value: Value])[]): Property => ({
+  a: 1,
+  k: stops.map(([frame, value]) => ({
+    t: frame,
+    s: typeof value === 'number' ? [value] : value,
+    o: { x: [0.45], y: [0] },
+    i: { x: [0.55], y: [1] },
+  })),
+});
+
+const channels = (color: string) =>
+  [1, 3, 5].map((at) => Number.parseInt(color.slice(at, at + 2), 16) / 255);
+
+const fill = (color: string) => ({ ty: 'fl', c: fixed([...channels(color), 1]), o: fixed(100) });
+
+const blend = (from: string, to: string, start: Point, end: Point) => ({
+  ty: 'gf',
+  t: 1,
+  s: fixed(start),
+  e: fixed(end),
+  g: { p: 2, k: fixed([0, ...channels(from), 1, ...channels(to)]) },
+  o: fixed(100),
+});
+
+interface Transform {
+  /** The point that is placed, and around which the layer turns and grows. */
+  anchor?: Property;
+  position?: Property;
+  scale?: Property;
+  rotation?: Property;
+  opacity?: Property;
+}
+
+const transform = (given: Transform) => ({
+  a: given.anchor ?? fixed([0, 0]),
+  p: given.position ?? fixed([0, 0]),
+  s: given.scale ?? fixed([100, 100]),
+  r: given.rotation ?? fixed(0),
+  o: given.opacity ?? fixed(100),
+});
+
+/** A shape of one colour, or of two that run into each other from corner to corner. */
+export function shape(outline: object, color: string, second?: readonly [string, Point, Point]) {
+  const paint = second ? blend(color, ...second) : fill(color);
+  return { ty: 'gr', it: [outline, paint, { ty: 'tr', ...transform({}) }] };
+}
+
+export const disc = (width: number, height = width) => ({
+  ty: 'el',
+  p: fixed([0, 0]),
+  s: fixed([width, height]),
+});
+
+export function polygon(points: readonly Point[]) {
+  const straight = points.map(() => [0, 0]);
+  return { ty: 'sh', ks: { a: 0, k: { c: true, v: points, i: straight, o: straight } } };
+}
+
+export interface Layer extends Transform {
+  shapes: object[];
+}
+
+interface Animation {
+  width: number;
+  height: number;
+  /** At 30 a second. */
+  frames: number;
+  /** The first lies on top. */
+  layers: Layer[];
+}
+
+export function vectorAnimation({ width, height, frames, layers }: Animation): Drawing {
+  const drawn = layers.map(({ shapes, ...given }, at) => ({
+    ty: 4,
+    ind: at + 1,
+    nm: `layer ${at + 1}`,
+    ks: transform(given),
+    shapes,
+    ip: 0,
+    op: frames,
+    st: 0,
+    bm: 0,
+  }));
+  const whole = { v: '5.7.1', fr: 30, ip: 0, op: frames, w: width, h: height, assets: [] };
+  return textFile(JSON.stringify({ nm: 'animation', ddd: 0, ...whole, layers: drawn }));
+}
