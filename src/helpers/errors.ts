@@ -1,7 +1,7 @@
-import type { Dispatch } from 'redux';
 import { TOAST_COLOR, TOAST_TEXT_COLOR } from '@/config/colorPalette';
 import { i18n } from '@/locales/i18n';
 import { generalErrorText } from '@/locales/messages';
+import type { AppDispatch } from '@/store';
 import { hidePopup, showPopup, showToast } from './feedback';
 import { reLoginApp } from './session';
 
@@ -13,7 +13,7 @@ export interface ServiceAnswer {
 
 interface ErrorReport {
   error: unknown;
-  dispatch: Dispatch;
+  dispatch: AppDispatch;
   backgroundColor?: string;
   textColor?: string;
   /** The texts of the dialog that leads back to sign-in. */

@@ -3,8 +3,11 @@ import type { InvitedList } from '@/api/contract/records';
 import type { SessionFields } from '@/api/contract/session';
 import { actionsOf, reducerOf } from '../actionsOf';
 
+/** An empty list until something has come; its fields can be asked for all the same. */
+type NothingYet<Record> = readonly [] & { readonly [Name in keyof Record]?: undefined };
+
 /** A failed request as it is kept: the whole action that reported it. */
-type Failed<Fields> = ({ type: string } & Fields) | [];
+type Failed<Fields> = ({ type: string } & Fields) | NothingYet<Fields>;
 
 /**
  * The requests of the invited list, of scores and of rooms. `fth…` tells that one was made and has
@@ -17,7 +20,7 @@ export interface ViewState {
   susDataScore: unknown;
   errDataScore: Failed<{ e: RequestFailure }>;
   fthDataInvited: boolean;
-  susDataInvited: InvitedList | [];
+  susDataInvited: InvitedList | NothingYet<InvitedList>;
   errDataInvited: Failed<InvitedFailure>;
   backRoom: string;
   fthDataListRooms: boolean;
