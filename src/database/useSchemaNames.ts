@@ -1,0 +1,23 @@
+import { useSelector } from 'react-redux';
+import { SCHEMA_NAMES_DEFAULT, SCHEMA_NAMES_NON_KYC, type SchemaKey } from '@/config/schemaNames';
+import type { RootState } from '@/store/rootReducer';
+
+type NamesOfBoth = {
+  [Key in SchemaKey]: (typeof SCHEMA_NAMES_DEFAULT)[Key] | (typeof SCHEMA_NAMES_NON_KYC)[Key];
+};
+
+/** Until the kind of user is known, the user record's table alone has a name. */
+export type UserSchemaNames = Partial<NamesOfBoth> &
+  Pick<NamesOfBoth, 'USER_SCHEMA'> & { isNonKycUser?: boolean };
+
+// Effects depend on the table, so each kind has one object for good.
+const verified: UserSchemaNames = { ...SCHEMA_NAMES_DEFAULT, isNonKycUser: false };
+const unverified: UserSchemaNames = { ...SCHEMA_NAMES_NON_KYC, isNonKycUser: true };
+const unknown: UserSchemaNames = { USER_SCHEMA: SCHEMA_NAMES_DEFAULT.USER_SCHEMA };
+
+/** The names of the tables that belong to the signed-in user's kind. */
+export function useSchemaNames(): UserSchemaNames {
+  const isNonKycUser = useSelector(({ account }: RootState) => account.isNonKycUser);
+  if (isNonKycUser === true) return unverified;
+  return isNonKycUser === false ? verified : unknown;
+}

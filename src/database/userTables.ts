@@ -1,0 +1,90 @@
+import { SCHEMA_NAMES_DEFAULT, SCHEMA_NAMES_NON_KYC } from '@/config/schemaNames';
+import { logFailure } from '@/helpers/logFailure';
+import { type Connection, ensureTable, inTurn } from './connection';
+import { makeRow } from './objectType';
+import { onTable } from './onTable';
+import { countRows, findRows, storeRows } from './rows';
+import { type SchemaName, type SchemaRow, schemaOf, userSchemas } from './schemas';
+import { quoted } from './sql';
+
+/** What a change of user does to the tables. Each call is kept whole or not at all; none rejects. */
+
+async function done(what: string, work: (connection: Connection) => Promise<void>) {
+  try {
+    await inTurn(work);
+    return true;
+  } catch (error) {
+    logFailure(what, error);
+    return false;
+  }
+}
+
+/** Empties the tables with these names or, without any, all that belong to users of either kind. */
+export const emptyTables = (
+  names: readonly string[] = userSchemas.map(({ name }) => name),
+): Promise<boolean> =>
+  done('emptying tables', ({ database, tables }) =>
+    database.transaction(async () => {
+      for (const name of names) {
+        if (tables.has(name)) await database.run(`DELETE FROM ${quoted(name)}`);
+      }
+    }),
+  );
+
+/** The tables that one kind of user has and the other has too, under another name. */
+function tablePairs(toNonKyc: boolean) {
+  const defaults: Record<string, string> = SCHEMA_NAMES_DEFAULT;
+  const pairs = Object.entries(SCHEMA_NAMES_NON_KYC).map(([key, name]) => [defaults[key], name]);
+  return pairs
+    .filter(([one, other]) => one !== other)
+    .map(([one = '', other = '']) =>
+      toNonKyc ? { from: one, to: other } : { from: other, to: one },
+    );
+}
+
+/**
+ * For a user who has changed kind: the tables of the new kind take over what those of the former
+ * one hold. Where there is nothing to take, nothing changes.
+ */
+export const moveUserTables = (toNonKyc: boolean): Promise<boolean> =>
+  done('moving tables', async (connection) => {
+    const { database, tables } = connection;
+    const filled: ReturnType<typeof tablePairs> = [];
+    for (const pair of tablePairs(toNonKyc)) {
+      if (!tables.has(pair.from) || !(await countRows(database, schemaOf(pair.from)))) continue;
+      await ensureTable(connection, schemaOf(pair.to));
+      filled.push(pair);
+    }
+    await database.transaction(async () => {
+      for (const { from, to } of filled) {
+        await database.run(`DELETE FROM ${quoted(to)}`);
+        await database.run(
+          `INSERT INTO ${quoted(to)} SELECT * FROM ${quoted(from)} ORDER BY rowid`,
+        );
+        await database.run(`DELETE FROM ${quoted(from)}`);
+      }
+    });
+  });
+
+/** The tables that hold one record as JSON text, under the id 1. */
+export type RecordSchema = {
+  [Name in SchemaName]: SchemaRow<Name> extends { data: string } ? Name : never;
+}[SchemaName];
+
+/**
+ * Changes the stored record in one step. The change sees what is stored at that moment; when there
+ * is no record, or it gives nothing, nothing is written. Gives the new record.
+ */
+export const updateRecord = (
+  schema: RecordSchema | undefined,
+  change: (record: Record<string, unknown>) => object | undefined,
+  debug = '',
+): Promise<object | undefined> =>
+  onTable({ schema, debug, failed: undefined }, (table) => async (database) => {
+    const [stored] = await findRows(database, table, 'ORDER BY rowid LIMIT 1');
+    const changed = stored && change(JSON.parse(stored.data));
+    if (!changed) return undefined;
+    const row = makeRow(table.type, { ...stored, data: JSON.stringify(changed) });
+    await storeRows(database, table, [row], 'replace');
+    return changed;
+  });
