@@ -1,0 +1,13 @@
+import { termsTextEn } from './termsTextEn';
+
+export interface TermsTextEntry {
+  id: number;
+  /** As the app's language setting spells it. */
+  code: string;
+  translate: (termsSelector?: unknown) => string;
+}
+
+/** English comes first: it stands in for every language without terms of its own. */
+export const termsTextTable: readonly [TermsTextEntry, ...TermsTextEntry[]] = [
+  { id: 1, code: 'en', translate: termsTextEn },
+];

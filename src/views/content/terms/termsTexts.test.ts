@@ -1,0 +1,27 @@
+import { termsTextTable } from './termsTextTable';
+
+/** Tags that are opened and not closed in turn, or the other way round. */
+function strayTags(html: string): string[] {
+  const open: string[] = [];
+  for (const [tag, slash, name = ''] of html.matchAll(/<(\/?)(\w+)[^>]*>/g)) {
+    if (!slash) open.push(name);
+    else if (open.pop() !== name) return [tag];
+  }
+  return open;
+}
+
+describe.each(termsTextTable)('the terms in "$code"', ({ translate }) => {
+  const own = translate('Velmora');
+  const general = translate();
+
+  it('are sound HTML in both wordings', () => {
+    expect(strayTags(own)).toEqual([]);
+    expect(strayTags(general)).toEqual([]);
+  });
+
+  it('speak of the app only when it asks by its exact name', () => {
+    expect(own).toContain('Velmora');
+    expect(general).not.toContain('Velmora');
+    expect(translate('velmora')).toBe(general);
+  });
+});
