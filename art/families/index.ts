@@ -4,6 +4,7 @@ import { animations } from './animations';
 import { app } from './app';
 import { backgrounds } from './backgrounds';
 import { character } from './character';
+import { flags } from './flags';
 import { fonts } from './fonts';
 import { gameIcons } from './gameIcons';
 import { gameScenes } from './gameScenes';
@@ -19,6 +20,7 @@ export const families: Record<string, Family> = {
   app,
   backgrounds,
   character,
+  flags,
   fonts,
   gameIcons,
   gameScenes,
