@@ -4,8 +4,8 @@ module.exports = {
   preset: 'jest-expo/android',
   roots: ['<rootDir>/src', '<rootDir>/services', '<rootDir>/art', '<rootDir>/tools'],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
-  // The cryptography packages come as modules only, so they are translated like Expo's own.
+  // These packages come as modules only, so they are translated like Expo's own.
   transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) =>
-    pattern.replace('(?!(', '(?!(@noble|@scure|'),
+    pattern.replace('(?!(', '(?!(@noble|@scure|react-redux|'),
   ),
 };

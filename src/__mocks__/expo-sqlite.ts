@@ -7,7 +7,7 @@ const open = new Map<string, Database>();
 /** Puts a file where the app will look for it. */
 export const putFile = (name: string, bytes: Uint8Array) => files.set(name, bytes);
 
-export const readFile = (name: string) => open.get(name)?.export();
+export const readFile = (name: string) => open.get(name)?.export() ?? files.get(name);
 
 export async function openDatabaseAsync(name: string) {
   const sqlite = await initSqlJs();
@@ -27,7 +27,10 @@ export async function openDatabaseAsync(name: string) {
       statement.free();
       return rows;
     },
-    closeAsync: async () => database.close(),
+    closeAsync: async () => {
+      open.delete(name);
+      database.close();
+    },
   };
 }
 

@@ -1,0 +1,88 @@
+import { nextHistoryId, storeHistory } from './history';
+import { realmCreateMany, realmGetAll, realmUpsert } from './realmStore';
+import { emptyTables, moveUserTables, updateRecord } from './userTables';
+
+jest.spyOn(console, 'log').mockImplementation();
+
+beforeEach(() => emptyTables());
+
+const transfer = (hash: string, created: number, memo = '') => ({
+  amount: 1,
+  hash,
+  from: 'anna',
+  to: 'ben',
+  created,
+  memo,
+});
+
+const user = (fields: object) => ({ id: 1, data: JSON.stringify(fields) });
+
+describe('histories', () => {
+  test('are numbered without gaps, and hold every transfer once', async () => {
+    const [a, b, c, d] = ['a', 'b', 'c', 'd'].map((hash, index) => transfer(hash, index));
+    if (!a || !b || !c || !d) throw new Error();
+    expect(await nextHistoryId('SKOVA_SCHEMA')).toBe(0);
+    // Two screens ask for the same rows at once, and one answer names a row twice.
+    await Promise.all([
+      storeHistory('SKOVA_SCHEMA', [b, a]),
+      storeHistory('SKOVA_SCHEMA', [d, c, c, b]),
+    ]);
+    expect(await realmGetAll('SKOVA_SCHEMA')).toEqual(
+      [a, b, c, d].map((row, id) => ({ id, ...row })),
+    );
+    expect(await nextHistoryId('SKOVA_SCHEMA')).toBe(4);
+  });
+
+  test('keyed by the hash take the newer form of a row', async () => {
+    await storeHistory('CKOVA_TX_HISTORY_SCHEMA', [transfer('a', 1, 'sent')]);
+    expect(await storeHistory('CKOVA_TX_HISTORY_SCHEMA', [transfer('a', 1, 'done')])).toBe(true);
+    expect(await realmGetAll('CKOVA_TX_HISTORY_SCHEMA')).toEqual([transfer('a', 1, 'done')]);
+  });
+
+  test('say that a refused answer must be asked for again', async () => {
+    const broken = JSON.parse('{"hash":"b","amount":null}');
+    expect(await storeHistory('SKOVA_SCHEMA', [broken, transfer('a', 1)])).toBe(false);
+    expect(await realmGetAll('SKOVA_SCHEMA')).toEqual([]);
+  });
+});
+
+describe('the stored user', () => {
+  const userRecord = async () => {
+    const [row] = (await realmGetAll('USER_SCHEMA')) ?? [];
+    return row && JSON.parse(row.data);
+  };
+
+  test('keeps the fields that two screens change at once', async () => {
+    await realmUpsert('USER_SCHEMA', user({ userId: 'anna', name: 'Anna' }));
+    updateRecord('USER_SCHEMA', (record) => ({ ...record, score: 103 }));
+    await updateRecord('USER_SCHEMA', (record) => ({ ...record, name: 'Anna B' }));
+    expect(await userRecord()).toEqual({ userId: 'anna', name: 'Anna B', score: 103 });
+  });
+
+  test('does not come back once removed, and a change may decline', async () => {
+    expect(await updateRecord('USER_SCHEMA', () => ({ name: 'Anna' }))).toBeUndefined();
+    expect(await userRecord()).toBeUndefined();
+    await realmUpsert('USER_SCHEMA', user({ userId: 'ben' }));
+    expect(await updateRecord('USER_SCHEMA', () => undefined)).toBeUndefined();
+    expect(await userRecord()).toEqual({ userId: 'ben' });
+  });
+});
+
+test('another kind of user takes the rows over; another user finds none', async () => {
+  const rows = [transfer('b', 2), transfer('a', 1)].map((row, id) => ({ id, ...row }));
+  await realmCreateMany(rows, 'SKOVA_SCHEMA');
+  await realmUpsert('USER_SCHEMA', user({ userId: 'anna' }));
+  await realmUpsert('SETTING_SCHEMA_NON_KYC', { id: 1, ant: 4 });
+
+  for (let twice = 0; twice < 2; twice++) {
+    expect(await moveUserTables(true)).toBe(true);
+    expect(await realmGetAll('SKOVA_SCHEMA')).toEqual([]);
+    expect(await realmGetAll('SKOVA_SCHEMA_NON_KYC')).toEqual(rows);
+    expect(await realmGetAll('SETTING_SCHEMA_NON_KYC')).toMatchObject([{ ant: 4 }]);
+    expect(await realmGetAll('USER_SCHEMA')).toHaveLength(1);
+  }
+
+  expect(await emptyTables()).toBe(true);
+  expect(await realmGetAll('SKOVA_SCHEMA_NON_KYC')).toEqual([]);
+  expect(await realmGetAll('USER_SCHEMA')).toEqual([]);
+});
