@@ -1,15 +1,35 @@
+import { accountService } from './accounts/accountService';
+import { mainService } from './accounts/mainService';
+import { attendanceService } from './attendance/service';
+import { clockService, reachabilityService } from './clock/service';
 import { openBooks } from './frame/books';
 import { buildFrame, listen, type RunningFrame } from './frame/server';
 import type { Service } from './frame/service';
+import { kycService } from './kyc/service';
+import { referralService } from './referral/service';
 import { initialState } from './state';
+import { dorvikService } from './wallet/dorvikService';
+import { kindService } from './wallet/kindService';
+import { sKovaService } from './wallet/sKovaService';
 
 /** Every service of the app: a new one adds its line here and its data in state.ts. */
-const services: readonly Service[] = [];
+const services: readonly Service[] = [
+  mainService,
+  accountService,
+  attendanceService,
+  referralService,
+  kycService,
+  sKovaService,
+  dorvikService,
+  kindService,
+  clockService,
+  reachabilityService,
+];
 
 export interface StartOptions {
   port: number;
   hostname?: string;
-  /** Where the services keep their data; without it they start empty each time. */
+  /** Where the services keep their data; without it they start afresh each time. */
   dataFile?: string;
   webFolder?: string;
   testControls?: boolean;
@@ -17,6 +37,6 @@ export interface StartOptions {
 
 export async function startServices(options: StartOptions): Promise<RunningFrame> {
   const { port, hostname, dataFile, ...frame } = options;
-  const books = await openBooks(initialState, dataFile);
+  const books = await openBooks(initialState(Date.now()), dataFile);
   return listen(buildFrame({ services, books, ...frame }), port, hostname);
 }

@@ -1,4 +1,27 @@
-/** The data of all services, each part with its start value. */
-export const initialState = {};
+import type { Accounts } from './accounts/accounts';
+import type { Attendance } from './attendance/attendance';
+import { demoAccounts } from './demo/accounts';
+import { demoAttendance } from './demo/attendance';
+import { demoWallets } from './demo/wallets';
+import type { Message } from './frame/outbox';
+import type { Verification } from './kyc/service';
+import type { Wallets } from './wallet/ledger';
 
-export type ServiceState = typeof initialState;
+/** The data of all services; most parts are kept by the user's ID. */
+export interface ServiceState {
+  accounts: Accounts;
+  wallets: Wallets;
+  attendance: Record<string, Attendance>;
+  verifications: Record<string, Verification>;
+  /** The last mails and text messages, the newest first. */
+  outbox: Message[];
+}
+
+/** What fresh services begin with. */
+export const initialState = (now: number): ServiceState => ({
+  accounts: demoAccounts(now),
+  wallets: demoWallets(now),
+  attendance: demoAttendance(now),
+  verifications: {},
+  outbox: [],
+});

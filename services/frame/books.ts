@@ -1,26 +1,46 @@
 import { mkdir, open, readFile, rename } from 'node:fs/promises';
 import { dirname } from 'node:path';
-import { type Draft, produce, setAutoFreeze } from 'immer';
+import { createDraft, finishDraft, setAutoFreeze } from 'immer';
 
 // Long histories would otherwise be walked through at every change.
 setAutoFreeze(false);
 
 export interface Books<State> {
   read(): State;
-  /** All of the recipe's changes or, when it throws, none; on disk before the promise resolves. */
-  change<Result>(recipe: (draft: Draft<State>) => Result): Promise<Result>;
+  /**
+   * All of the recipe's changes or, when it throws or the disk refuses them, none; on disk before
+   * the promise resolves. One change follows the other. Nothing of the draft outlives the recipe.
+   */
+  change<Result>(recipe: (draft: State) => Result): Promise<Result>;
 }
 
-async function readStored(file: string): Promise<unknown> {
+async function readText(file: string): Promise<string | undefined> {
   try {
-    return JSON.parse(await readFile(file, 'utf8'));
+    return await readFile(file, 'utf8');
   } catch (error) {
     if (error instanceof Error && 'code' in error && error.code === 'ENOENT') return undefined;
-    const aside = `${file}.damaged-${Date.now()}`;
-    await rename(file, aside);
-    console.warn(`The stored data could not be read; it was set aside as ${aside}`);
+    throw error;
+  }
+}
+
+function storedIn(text: string): object | undefined {
+  try {
+    const value: unknown = JSON.parse(text);
+    return typeof value === 'object' && value !== null && !Array.isArray(value) ? value : undefined;
+  } catch {
     return undefined;
   }
+}
+
+async function readStored(file: string): Promise<object | undefined> {
+  const text = await readText(file);
+  if (text === undefined) return undefined;
+  const stored = storedIn(text);
+  if (stored) return stored;
+  const aside = `${file}.damaged-${Date.now()}`;
+  await rename(file, aside);
+  console.warn(`The stored data could not be read; it was set aside as ${aside}`);
+  return undefined;
 }
 
 /** Written beside the old file and moved over it, so that a broken-off write loses nothing. */
@@ -44,33 +64,25 @@ export async function openBooks<State extends object>(
   let state = initial;
   if (file) {
     await mkdir(dirname(file), { recursive: true });
-    const stored = await readStored(file);
-    if (typeof stored === 'object' && stored !== null) state = { ...initial, ...stored };
+    state = { ...initial, ...(await readStored(file)) };
   }
 
-  let written: State = state;
-  let writing: Promise<void> = Promise.resolve();
-  const save = (target: string): Promise<void> => {
-    writing = writing
-      .catch(() => undefined)
-      .then(async () => {
-        if (written === state) return;
-        const next = state;
-        await writeWhole(target, JSON.stringify(next));
-        written = next;
-      });
-    return writing;
-  };
-
+  let last: Promise<unknown> = Promise.resolve();
   return {
     read: () => state,
-    async change(recipe) {
-      let result!: ReturnType<typeof recipe>;
-      state = produce(state, (draft) => {
-        result = recipe(draft);
+    change(recipe) {
+      const turn = last.then(async () => {
+        const draft = createDraft(state);
+        const result = recipe(draft as State);
+        const next = finishDraft(draft) as State;
+        if (next !== state) {
+          if (file) await writeWhole(file, JSON.stringify(next));
+          state = next;
+        }
+        return result;
       });
-      if (file && written !== state) await save(file);
-      return result;
+      last = turn.catch(() => undefined);
+      return turn;
     },
   };
 }

@@ -8,20 +8,10 @@ export interface Message {
   at: number;
 }
 
-/** Nothing leaves this machine: the last mails and text messages are shown on a page instead. */
-export interface Outbox {
-  send(message: Message): void;
-  messages(): readonly Message[];
-}
-
-export function openOutbox(): Outbox {
-  let messages: Message[] = [];
-  return {
-    send(message) {
-      messages = [message, ...messages].slice(0, KEPT);
-    },
-    messages: () => messages,
-  };
+/** Nothing leaves this machine: the last messages stand on a page instead, the newest first. */
+export function post(outbox: Message[], message: Message): void {
+  outbox.unshift(message);
+  outbox.splice(KEPT);
 }
 
 const escaped = (text: string) => text.replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`);

@@ -1,4 +1,4 @@
-import type { Fields, Route, Seal } from '@/api/contract/route';
+import type { AnyRoute, Seal } from '@/api/contract/route';
 import {
   APP_CODE,
   APP_CODE_ALT,
@@ -8,7 +8,7 @@ import {
   PAYLOAD_PASSPHRASE_ALT,
 } from '@/config/serviceSettings';
 import { decryptWithKey } from '@/helpers/passphraseCipher';
-import { Refusal } from './service';
+import { Refusal } from './refusal';
 
 type Body = Record<string, unknown>;
 
@@ -56,7 +56,7 @@ function opened(envelope: Body, seal: Seal): Body {
 }
 
 /** The checked body of a request, or a refusal that names what is wrong with it. */
-export function readBody(text: string, route: Route<Fields, unknown>): Body {
+export function readBody(text: string, route: AnyRoute): Body {
   const body = opened(parsed(text || '{}'), route.seal);
   for (const [name, kind] of Object.entries(route.fields)) {
     const value = body[name];

@@ -1,16 +1,16 @@
 import { serve } from '@hono/node-server';
 import { type Context, Hono } from 'hono';
 import { bodyLimit } from 'hono/body-limit';
-import { SERVICE_PATHS } from '@/config/servicePaths';
 import type { ServiceState } from '../state';
 import type { Books } from './books';
-import { type Outbox, openOutbox, outboxPage } from './outbox';
+import { outboxPage, post } from './outbox';
 import { readBody } from './readBody';
-import { type Operation, Refusal, type Service } from './service';
+import { Refusal } from './refusal';
+import type { Operation, Service } from './service';
 import { openTestControls } from './testControls';
 import { serveWebApp } from './webApp';
 
-const BODY_LIMIT = 1024 * 1024;
+const LONGEST_BODY = 256 * 1024;
 
 export interface FrameOptions {
   services: readonly Service[];
@@ -24,45 +24,56 @@ export interface FrameOptions {
 const refused = (context: Context, refusal: Refusal) =>
   context.json({ ...refusal.details, success: false, message: refusal.message }, refusal.status);
 
+const tooLong = (context: Context) =>
+  refused(context, new Refusal(413, 'The request is too long.'));
+
 export function buildFrame({ services, books, webFolder, testControls }: FrameOptions): Hono {
   const app = new Hono();
-  const outbox: Outbox = openOutbox();
   const controls = openTestControls();
 
-  // Browsers read the time of an answer only when it is exposed; the app checks the phone's clock by it.
+  // The app checks the phone's clock by this header.
   app.use('/api/*', async (context, next) => {
-    const fault = controls.faultOf(context.req.path);
-    if (fault?.delay) await new Promise((resolve) => setTimeout(resolve, fault.delay));
-    if (fault?.status)
-      return context.json({ success: false, message: 'Out of order.' }, fault.status);
     await next();
     context.header('Cache-Control', 'no-store');
     context.header('Date', new Date(controls.now()).toUTCString());
   });
-  app.use(
-    '/api/*',
-    bodyLimit({
-      maxSize: BODY_LIMIT,
-      onError: (context) => refused(context, new Refusal(413, 'The request is too long.')),
-    }),
-  );
+  app.use('/api/*', async (context, next) => {
+    const { delay = 0, status } = controls.faultOf(context.req.path) ?? {};
+    if (delay) await new Promise((resolve) => setTimeout(resolve, delay));
+    return status ? context.json({ success: false, message: 'Out of order.' }, status) : next();
+  });
 
   const answer = async (context: Context, { route, run }: Operation) => {
     const body = readBody(await context.req.text(), route);
-    const result = await books.change((draft) =>
-      run({ body, books: draft, now: controls.now(), outbox }),
-    );
-    return result instanceof Refusal ? refused(context, result) : context.json(result as object);
+    const result = await books.change((draft) => {
+      const now = controls.now();
+      const said = run({
+        body,
+        books: draft,
+        now,
+        send: (message) => post(draft.outbox, { ...message, at: now }),
+      });
+      // Written out at once, since a handler may answer with parts of the draft.
+      return said instanceof Refusal ? said : JSON.stringify(said);
+    });
+    if (result instanceof Refusal) return refused(context, result);
+    return context.body(result, 200, { 'Content-Type': 'application/json' });
   };
 
-  for (const { name, operations } of services) {
+  for (const { at, operations, longestBody = LONGEST_BODY } of services) {
+    const limit = bodyLimit({ maxSize: longestBody, onError: tooLong });
     for (const operation of operations) {
-      app.post(SERVICE_PATHS[name] + operation.route.path, (context) => answer(context, operation));
+      // What needs no body can be asked for like a page.
+      const methods = Object.keys(operation.route.fields).length ? ['POST'] : ['GET', 'POST'];
+      app.on(methods, at + operation.route.path, limit, (context) => answer(context, operation));
     }
   }
 
-  app.get('/outbox', (context) => context.html(outboxPage(outbox.messages())));
-  if (testControls) controls.mount(app, outbox);
+  app.get('/outbox', (context) => context.html(outboxPage(books.read().outbox)));
+  if (testControls) {
+    controls.mount(app);
+    app.get('/test/outbox', (context) => context.json(books.read().outbox));
+  }
   app.all('/api/*', (context) => refused(context, new Refusal(404, 'Nothing answers here.')));
   if (webFolder) serveWebApp(app, webFolder);
 

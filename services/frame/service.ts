@@ -1,43 +1,36 @@
-import type { AnswerOf, BodyOf, Fields, Refused, Route } from '@/api/contract/route';
-import type { ServiceName } from '@/config/servicePaths';
+import type { AnswerOf, AnyRoute, BodyOf } from '@/api/contract/route';
 import type { ServiceState } from '../state';
-import type { Outbox } from './outbox';
+import type { Message } from './outbox';
+import type { Refusal } from './refusal';
 
-/** Answered with an HTTP error. Thrown, it undoes what the call has changed; returned, it keeps it. */
-export class Refusal extends Error {
-  constructor(
-    readonly status: 400 | 401 | 403 | 404 | 409 | 413 | 429 | 503,
-    message: string,
-    readonly details: Omit<Partial<Refused>, 'success' | 'message'> & Record<string, unknown> = {},
-  ) {
-    super(message);
-  }
-}
-
-export interface Call<Body> {
+export interface Call<Body = Record<string, unknown>> {
   body: Body;
   /** The data of all services; what is changed here is stored before the answer goes out. */
   books: ServiceState;
   /** The services' own time, which a test can set. */
   now: number;
-  outbox: Outbox;
+  /** Leaves a mail or a text message on the page of sent messages. */
+  send(message: Omit<Message, 'at'>): void;
 }
 
 export interface Operation {
-  route: Route<Fields, unknown>;
-  run(call: Call<Record<string, unknown>>): unknown;
+  route: AnyRoute;
+  run(call: Call): unknown;
 }
 
 /** Ties a route to the function that answers it, with the types of both. */
-export function on<F extends Fields, Answer>(
-  route: Route<F, Answer>,
-  run: (call: Call<BodyOf<Route<F, Answer>>>) => AnswerOf<Route<F, Answer>> | Refusal,
+export function on<R extends AnyRoute>(
+  route: R,
+  run: (call: Call<BodyOf<R>>) => AnswerOf<R> | Refusal,
 ): Operation {
   // The frame has checked the body against the route's own fields before it calls.
   return { route, run: run as Operation['run'] };
 }
 
 export interface Service {
-  name: ServiceName;
+  /** The path below which its routes stand. */
+  at: string;
   operations: readonly Operation[];
+  /** In bytes; most bodies are short. */
+  longestBody?: number;
 }

@@ -1,6 +1,5 @@
 import type { Hono } from 'hono';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
-import type { Outbox } from './outbox';
 
 /** How a path misbehaves: late by so many ms, failing with a status, or both. */
 export interface Fault {
@@ -11,26 +10,26 @@ export interface Fault {
 interface Controls {
   now(): number;
   faultOf(path: string): Fault | undefined;
-  mount(app: Hono, outbox: Outbox): void;
+  mount(app: Hono): void;
 }
 
 export function openTestControls(): Controls {
   let shift = 0;
-  let faults: Record<string, Fault> = {};
+  let faults = new Map<string, Fault>();
   return {
     now: () => Date.now() + shift,
-    faultOf: (path) => faults[path],
-    mount(app, outbox) {
+    faultOf: (path) => faults.get(path),
+    mount(app) {
       app.post('/test/clock', async (context) => {
         const { now }: { now: number } = await context.req.json();
         shift = now - Date.now();
         return context.json({ success: true });
       });
+      /** `{ '/api/main/profile': { status: 503 } }`; the faults before it end. */
       app.post('/test/faults', async (context) => {
-        faults = await context.req.json();
+        faults = new Map(Object.entries(await context.req.json<Record<string, Fault>>()));
         return context.json({ success: true });
       });
-      app.get('/test/outbox', (context) => context.json(outbox.messages()));
     },
   };
 }

@@ -65,8 +65,7 @@ export const WALLET_ASSET_KINDS = [
 
 export type WalletAssetKind = (typeof WALLET_ASSET_KINDS)[number];
 
-/** The least that can be exchanged between gKova and Zibu. */
-export const EXCHANGE_MIN_AMOUNT = 10;
+export { EXCHANGE_MIN_AMOUNT } from './exchangeRules';
 
 export const DORVIK_SIGN = '₰';
 export const KOVA_SIGN = 'ϟ';

@@ -17,11 +17,10 @@ function earned({ start, end }: Accrual, [before, after]: readonly [number, numb
   );
 }
 
+/** What one invited user has brought so far. */
+export const coinThrough = (invited: Accrual, now: number): number =>
+  earned(invited, INVITED_RATES, now);
+
 /** The coin earned up to this very moment. */
-export function computeKovaCoin({ me, witness }: CoinData): number {
-  const now = Date.now();
-  return witness.reduce(
-    (sum, invited) => sum + earned(invited, INVITED_RATES, now),
-    earned(me, OWN_RATES, now),
-  );
-}
+export const computeKovaCoin = ({ me, witness }: CoinData, now = Date.now()): number =>
+  witness.reduce((sum, invited) => sum + coinThrough(invited, now), earned(me, OWN_RATES, now));

@@ -8,7 +8,16 @@ export interface UserRecord {
   /** True for a user registered without identity verification. */
   isNonKycUser: boolean;
   email?: string;
+  /** The parts of a name are joined by "_". */
   name?: string;
+  /** The name in the user's own script. */
+  birthName?: string;
+  /** A country's two capital letters. */
+  nationality?: string;
+  /** `YYYY-MM-DD` */
+  birthday?: string;
+  /** 1 stands for male. */
+  gender?: number;
   avatar?: string;
   /** Whether the account has a password. */
   hasPassword?: boolean;

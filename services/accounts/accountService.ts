@@ -1,0 +1,27 @@
+import { accountRoutes } from '@/api/contract/accountRoutes';
+import { SERVICE_PATHS } from '@/config/servicePaths';
+import { on, type Service } from '../frame/service';
+import { checkOneTimeValue, checkPassword, signedIn } from './access';
+import { findAccount } from './accounts';
+
+const findUser = on(accountRoutes.findUser, ({ body, books }) => ({
+  success: findAccount(books.accounts, body.userId) !== undefined,
+}));
+
+/** Whoever takes the ID next must find nothing of its former user. */
+const remove = on(accountRoutes.remove, (call) => {
+  const { body, books } = call;
+  const account = signedIn(call);
+  checkOneTimeValue(call, body.userId, body.otpKey);
+  checkPassword(account, body.password);
+  const { accounts, wallets, attendance, verifications } = books;
+  for (const book of [accounts, wallets, attendance, verifications]) {
+    delete book[account.user.userId];
+  }
+  return { success: true, message: 'The account is removed.' };
+});
+
+export const accountService: Service = {
+  at: SERVICE_PATHS.account,
+  operations: [findUser, remove],
+};

@@ -1,0 +1,19 @@
+import { randomBytes, scryptSync, timingSafeEqual } from 'node:crypto';
+
+const LENGTH = 32;
+
+/** Salt and hash; the password itself is kept nowhere. */
+export function hashPassword(password: string): string {
+  const salt = randomBytes(16);
+  return `${salt.toString('hex')}:${scryptSync(password, salt, LENGTH).toString('hex')}`;
+}
+
+export function isPassword(password: string, stored: string): boolean {
+  const [salt = '', hash = ''] = stored.split(':');
+  const given = scryptSync(password, Buffer.from(salt, 'hex'), LENGTH);
+  return timingSafeEqual(given, Buffer.from(hash, 'hex'));
+}
+
+/** 8 to 30 characters with a letter and a digit among them. */
+export const isAcceptable = (password: string): boolean =>
+  password.length >= 8 && password.length <= 30 && /[A-Za-z]/.test(password) && /\d/.test(password);

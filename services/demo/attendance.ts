@@ -1,0 +1,13 @@
+import { DAY_MS, getDates } from '@/helpers/dates';
+import type { Attendance } from '../attendance/attendance';
+
+/** Alice came on most days, yesterday among them; today is still open. */
+export function demoAttendance(now: number): Record<string, Attendance> {
+  const days = getDates(now - 180 * DAY_MS, now - DAY_MS).reverse();
+  const attended = days.filter((_, age) => age % 9 !== 5).reverse();
+  return {
+    alice: Object.fromEntries(
+      attended.map((date, index) => [date, { scoreFirst: 0, scoreSecond: index % 4 }]),
+    ),
+  };
+}

@@ -1,0 +1,41 @@
+import { dorvikRoutes } from '@/api/contract/walletRoutes';
+import { SERVICE_PATHS } from '@/config/servicePaths';
+import { signedIn } from '../accounts/access';
+import { findAccount } from '../accounts/accounts';
+import { on, type Service } from '../frame/service';
+import { balanceOf } from './balances';
+import { fullHistory, rowsSince, rowsWith } from './histories';
+import { transfer } from './transfers';
+
+const balance = on(dorvikRoutes.balance, (call) => ({
+  success: true,
+  data: balanceOf(call.books.wallets, signedIn(call).user.userId, 'Dorvik'),
+}));
+
+const findReceiver = on(dorvikRoutes.findReceiver, ({ body, books }) => ({
+  success: findAccount(books.accounts, body.receiverId) !== undefined,
+}));
+
+const send = on(dorvikRoutes.transfer, (call) => {
+  const made = transfer(call, 'Dorvik');
+  const rows = rowsWith(call.books.wallets, made, 'Dorvik', call.body.timestamp);
+  return { success: true, data: { rows } };
+});
+
+const history = on(dorvikRoutes.history, (call) => {
+  const { user } = signedIn(call);
+  const rows = rowsSince(call.books.wallets, user.userId, 'Dorvik', call.body.timestamp);
+  return { success: true, data: { rows } };
+});
+
+const wholeHistory = [dorvikRoutes.fullHistory, dorvikRoutes.fullHistoryAlt].map((route) =>
+  on(route, (call) => ({
+    success: true,
+    data: { rows: fullHistory(call, signedIn(call).user.userId, 'Dorvik') },
+  })),
+);
+
+export const dorvikService: Service = {
+  at: SERVICE_PATHS.wallet,
+  operations: [balance, findReceiver, send, history, ...wholeHistory],
+};

@@ -1,0 +1,40 @@
+import type { Done } from '@/api/contract/route';
+import type { SessionFields } from '@/api/contract/session';
+import { exchangeFee, exchangeRate, leastExchange, type Pair } from '@/helpers/exchangeAmounts';
+import { signedIn } from '../accounts/access';
+import { Refusal } from '../frame/refusal';
+import type { Call } from '../frame/service';
+import { HOUSE, type Movement, move } from './ledger';
+import { toMillionths } from './millionths';
+import { madeBefore } from './transfers';
+
+/** Gives the amount to the house and takes what it makes of it. */
+export function exchange(call: Call<SessionFields & { amount: number }>, pair: Pair): Done {
+  const { user } = signedIn(call);
+  const { amount } = call.body;
+  const least = leastExchange(pair);
+  if (amount < least) throw new Refusal(400, `The least amount to exchange is ${least}.`);
+
+  const { wallets } = call.books;
+  const given: Movement = {
+    type: 'exchange',
+    kind: pair.from,
+    amount: toMillionths(amount),
+    from: user.userId,
+    to: HOUSE,
+    memo: `To ${pair.to}`,
+    at: call.now,
+  };
+  if (!madeBefore(wallets, given)) {
+    move(wallets, given);
+    move(wallets, {
+      ...given,
+      kind: pair.to,
+      amount: toMillionths((amount - exchangeFee(pair)) * exchangeRate(pair, user.nationality)),
+      from: HOUSE,
+      to: user.userId,
+      memo: `From ${pair.from}`,
+    });
+  }
+  return { success: true, message: 'The exchange is made.' };
+}

@@ -1,0 +1,84 @@
+import type { AssetKind } from '@/api/contract/records';
+import type { AnswerOf, BodyOf, Fields, Route } from '@/api/contract/route';
+import { cKovaRoutes, kindRoutes } from '@/api/contract/walletRoutes';
+import { SERVICE_PATHS } from '@/config/servicePaths';
+import { checkOneTimeValue, checkPassword, signedIn } from '../accounts/access';
+import { findAccount } from '../accounts/accounts';
+import { type Call, type Operation, on, type Service } from '../frame/service';
+import { balanceOf } from './balances';
+import { exchange } from './exchanges';
+import { fullHistory, rowsSince } from './histories';
+import { transfer } from './transfers';
+
+/** sKova has a service to itself. */
+const KINDS = ['gKova', 'lKova', 'aKova', 'mKova', 'rKova', 'bKova', 'cKova', 'zibu'] as const;
+
+/** One operation for each kind that the table holds, at the kind's own address. */
+const forKinds = <F extends Fields, Answer>(
+  table: Partial<Record<AssetKind, Route<F, Answer>>>,
+  answer: (call: Call<BodyOf<Route<F, Answer>>>, kind: AssetKind) => AnswerOf<Route<F, Answer>>,
+): Operation[] =>
+  KINDS.flatMap((kind) => {
+    const route = table[kind];
+    if (!route) return [];
+    return on({ ...route, path: `/${kind}${route.path}` }, (call) => answer(call, kind));
+  });
+
+const balance = forKinds(kindRoutes.balance, (call, kind) => ({
+  success: true,
+  data: balanceOf(call.books.wallets, signedIn(call).user.userId, kind),
+}));
+
+const { sKova: _, ...historyRoutes } = kindRoutes.history;
+const history = forKinds(historyRoutes, (call, kind) => {
+  const { user } = signedIn(call);
+  const rows = rowsSince(call.books.wallets, user.userId, kind, call.body.timestamp);
+  return { success: true, data: { rows } };
+});
+
+const wholeHistory = [kindRoutes.fullHistory, kindRoutes.fullHistoryAlt].flatMap((table) =>
+  forKinds(table, (call, kind) => {
+    const { user } = signedIn(call);
+    checkOneTimeValue(call, call.body.userId, call.body.otpKey);
+    return { success: true, data: { rows: fullHistory(call, user.userId, kind) } };
+  }),
+);
+
+const exchanges = [
+  ...forKinds(kindRoutes.fromSKova, (call, to) => exchange(call, { from: 'sKova', to })),
+  ...forKinds(kindRoutes.toSKova, (call, from) => exchange(call, { from, to: 'sKova' })),
+  ...forKinds(kindRoutes.fromGKova, (call, to) => exchange(call, { from: 'gKova', to })),
+  ...forKinds(kindRoutes.toGKova, (call, from) => exchange(call, { from, to: 'gKova' })),
+];
+
+const wholeCKovaHistory = [cKovaRoutes.fullHistory, cKovaRoutes.fullHistoryAlt].flatMap((cKova) =>
+  forKinds({ cKova }, (call, kind) => {
+    const reader = signedIn(call);
+    checkPassword(reader, call.body.password);
+    return { success: true, data: { rows: fullHistory(call, reader.user.userId, kind) } };
+  }),
+);
+
+const transfers = [
+  ...forKinds({ cKova: cKovaRoutes.findReceiver }, ({ body, books }) => ({
+    success: findAccount(books.accounts, body.receiverId) !== undefined,
+  })),
+  ...forKinds({ cKova: cKovaRoutes.transfer }, (call, kind) => {
+    const { senderId, senderToken, receiverId, ...payment } = call.body;
+    const body = { ...payment, sender: senderId, token: senderToken, receiver: receiverId };
+    transfer({ ...call, body }, kind);
+    return { success: true, message: 'The transfer is made.' };
+  }),
+];
+
+export const kindService: Service = {
+  at: SERVICE_PATHS.kinds,
+  operations: [
+    ...balance,
+    ...history,
+    ...wholeHistory,
+    ...exchanges,
+    ...wholeCKovaHistory,
+    ...transfers,
+  ],
+};

@@ -1,0 +1,42 @@
+import { sKovaRoutes } from '@/api/contract/walletRoutes';
+import { SERVICE_PATHS } from '@/config/servicePaths';
+import { checkPassword, signedIn } from '../accounts/access';
+import { on, type Service } from '../frame/service';
+import { balanceOf } from './balances';
+import { fullHistory, rowsSince, rowsWith } from './histories';
+import { sentThisYear, transfer } from './transfers';
+
+const balance = on(sKovaRoutes.balance, (call) => {
+  const { user } = signedIn(call);
+  const { balance: sKovaBalance } = balanceOf(call.books.wallets, user.userId, 'sKova');
+  return { success: true, data: { sKovaBalance } };
+});
+
+const send = on(sKovaRoutes.transfer, (call) => {
+  const { wallets } = call.books;
+  const made = transfer(call, 'sKova');
+  return {
+    success: true,
+    data: rowsWith(wallets, made, 'sKova', call.body.timestamp),
+    yearTotal: sentThisYear(wallets, made.from, 'sKova', call.now),
+  };
+});
+
+const history = on(sKovaRoutes.history, (call) => {
+  const { user } = signedIn(call);
+  const data = rowsSince(call.books.wallets, user.userId, 'sKova', call.body.timestamp);
+  return { success: true, data };
+});
+
+const wholeHistory = [sKovaRoutes.fullHistory, sKovaRoutes.fullHistoryAlt].map((route) =>
+  on(route, (call) => {
+    const reader = signedIn(call);
+    checkPassword(reader, call.body.password);
+    return { success: true, data: fullHistory(call, reader.user.userId, 'sKova') };
+  }),
+);
+
+export const sKovaService: Service = {
+  at: `${SERVICE_PATHS.kinds}/sKova`,
+  operations: [balance, send, history, ...wholeHistory],
+};
