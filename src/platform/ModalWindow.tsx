@@ -1,5 +1,5 @@
 import { type PropsWithChildren, useEffect, useEffectEvent, useState } from 'react';
-import { Animated, Modal, StyleSheet, useAnimatedValue } from 'react-native';
+import { Animated, Modal, StyleSheet } from 'react-native';
 import { motion } from '@/config/theme';
 
 interface ModalWindowProps {
@@ -18,7 +18,7 @@ export function ModalWindow({
   children,
 }: PropsWithChildren<ModalWindowProps>) {
   const [drawn, setDrawn] = useState(visible);
-  const opacity = useAnimatedValue(0);
+  const [opacity] = useState(() => new Animated.Value(0));
   const reportHidden = useEffectEvent(() => onHidden?.());
   if (visible && !drawn) setDrawn(true);
 

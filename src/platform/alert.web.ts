@@ -86,6 +86,7 @@ export function showBlockingAlert({ title, message, button }: BlockingAlert): vo
     element('div', STYLES.card, heading, text, confirm),
   );
   layer.role = 'alertdialog';
+  layer.dir = 'auto';
   layer.ariaLabel = title;
   layer.ariaDescription = message;
 

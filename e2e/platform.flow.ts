@@ -1,0 +1,118 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './flow';
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+
+test.describe('back key', () => {
+  test('asks the newest handler of the screen in front, then goes back, then leaves', async ({
+    page,
+    bench,
+  }) => {
+    await page.goto(`${bench.origin}/app/#backKey`);
+    await press(page, 'open Second');
+    await press(page, 'open Third');
+    await press(page, 'add a handler');
+
+    await page.keyboard.press('Escape');
+    await expect(page.getByText('late heard 1')).toBeVisible();
+    await page.keyboard.press('Escape');
+    await expect(page.getByText('second heard 0')).toBeVisible();
+    await page.keyboard.press('Escape');
+    await expect(page.getByText('second heard 1')).toBeVisible();
+    await page.keyboard.press('Escape');
+    await expect(page.getByText('first heard 0')).toBeVisible();
+    await page.keyboard.press('Escape');
+    await page.keyboard.press('Escape');
+    await expect(page.getByText('Velmora is closed')).toBeVisible();
+    await expect(page.getByRole('button')).toHaveCount(0);
+  });
+
+  test("is also the browser's Back, press after press without a touch between", async ({
+    page,
+    bench,
+  }) => {
+    await page.goto(`${bench.origin}/app/#backKey`);
+    await press(page, 'open Second');
+    await press(page, 'open Third');
+    await page.goBack();
+    await expect(page.getByText('screen second')).toBeVisible();
+    await page.goBack();
+    await expect(page.getByText('second heard 1')).toBeVisible();
+    await page.goBack();
+    await expect(page.getByText('screen first')).toBeVisible();
+    await press(page, 'open Second');
+    await page.goBack();
+    await page.goBack();
+    await expect(page.getByText('screen first')).toBeVisible();
+    await expect(page.getByText('first heard 0')).toBeVisible();
+  });
+
+  test('stays with an open window', async ({ page, bench }) => {
+    await page.goto(`${bench.origin}/app/#backKey`);
+    await press(page, 'open Second');
+    await press(page, 'open Third');
+
+    await press(page, 'open window');
+    await page.goBack();
+    await expect(page.getByText('window', { exact: true })).toHaveCount(0);
+    await expect(page.getByText('screen third')).toBeVisible();
+
+    await press(page, 'open fixed window');
+    await page.keyboard.press('Escape');
+    await page.goBack();
+    await press(page, 'close window');
+    await expect(page.getByText('screen third')).toBeVisible();
+  });
+});
+
+test('the end of editing is told once, when the field is left or submitted', async ({
+  page,
+  bench,
+}) => {
+  await page.goto(`${bench.origin}/app/#windows`);
+  const field = page.getByLabel('name');
+  const log = page.getByText('log:');
+
+  await field.fill('alice');
+  await field.press('Enter');
+  await expect(log).toHaveText('log: submit, blur, end alice');
+
+  await field.fill('bob');
+  await page.keyboard.press('Tab');
+  await expect(log).toHaveText('log: submit, blur, end alice, blur, end bob');
+});
+
+test('a window tells when it has gone, and a press while it fades does not count', async ({
+  page,
+  bench,
+}) => {
+  await page.goto(`${bench.origin}/app/#windows`);
+  await press(page, 'open window');
+  const buy = page.getByRole('button', { name: 'buy' });
+  await buy.dblclick();
+  await expect(page.getByText('log:')).toHaveText('log: bought, hidden');
+  await expect(buy).toHaveCount(0);
+});
+
+test('an alert lies over everything until its button is pressed', async ({ page, bench }) => {
+  await page.goto(`${bench.origin}/app/#windows`);
+  await press(page, 'open window');
+  await press(page, 'show alert above');
+  const alert = page.getByRole('alertdialog', { name: 'No connection' });
+  const ok = alert.getByRole('button', { name: 'Ok' });
+  await expect(ok).toBeFocused();
+
+  for (const key of ['Escape', 'Escape', 'Tab', 'Tab', 'Tab']) await page.keyboard.press(key);
+  await page.goBack();
+  await page.mouse.click(5, 5);
+  await expect(alert).toBeVisible();
+  expect(await page.evaluate(() => document.activeElement?.closest('dialog, body')?.tagName)).toBe(
+    'DIALOG',
+  );
+
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Enter');
+  await expect(alert).toHaveCount(0);
+  await expect(page.getByText('log:')).toHaveText('log: confirmed');
+  await expect(page.getByRole('button', { name: 'buy' })).toBeVisible();
+});
