@@ -4,39 +4,37 @@ import { mark, star } from '../motifs';
 import { emoji, lettering, mix, place, sign } from '../svg';
 import { ground, HEIGHT, lights, WIDTH } from './backgrounds';
 
-/** The metals of the six ranks, from the lowest to the highest. */
-const metals = {
-  iron: { light: '#A3A8BF', deep: '#5E6480' },
-  bronze: { light: '#E3A06B', deep: '#9A5B33' },
-  silver: { light: '#E9EEFA', deep: '#98A3C2' },
-  gold: { light: '#FFD978', deep: '#D9932B' },
-  platinum: { light: '#8FF0DC', deep: '#2B9C8D' },
-  diamond: { light: '#8FD0FF', deep: '#4A6BE8' },
-} as const;
+interface Rank {
+  light: string;
+  deep: string;
+  /** Where its stars stand across the shield. */
+  stars: readonly number[];
+  crown?: string;
+  /** The colour of the stone that a winged shield bears. */
+  stone?: string;
+}
 
 const wing = (color: string) =>
   `<path d="M30 40Q12 38 2 20 0 44 12 56 6 56 4 54 8 72 30 74Z" fill="${color}"/>`;
 
 /** Each rank keeps what the one below it has and gains something. */
-function rank(metal: keyof typeof metals) {
-  const { light, deep } = metals[metal];
-  const level = Object.keys(metals).indexOf(metal);
+function rank({ light, deep, stars, crown, stone }: Rank) {
   const wings = wing(mix(light, '#FFFFFF', 0.35));
-  const stars = [[50], [50], [38, 62], [30, 50, 70], [30, 50, 70], [30, 50, 70]][level] ?? [];
-  return picture(
-    45,
-    45,
-    place(
-      `${level > 3 ? `${wings}<g transform="matrix(-1 0 0 1 100 0)">${wings}</g>` : ''}
-<path d="M50 ${level > 2 ? 16 : 8} 82 20V52Q82 80 50 96 18 80 18 52V20Z" fill="${deep}"/>
-<path d="M50 ${level > 2 ? 24 : 16} 74 26V52Q74 72 50 86 26 72 26 52V26Z" fill="${light}"/>
-<path d="M50 24V86Q26 72 26 52V26Z" fill="#fff" opacity=".22"/>
-${level ? stars.map((x) => star(deep, { x: x - 11, y: x === 50 && level > 2 ? 32 : 42, size: 22 })).join('') : `<path d="M36 50H64" stroke="${deep}" stroke-width="9" stroke-linecap="round"/>`}
-${level > 2 ? `<path d="M32 20 28 1 41 10 50 0 59 10 72 1 68 20Z" fill="${level === 5 ? colors.coin : deep}"/>` : ''}
-${level > 3 ? `<path d="M36 66H64L50 82Z" fill="${level === 5 ? '#fff' : deep}"/>` : ''}`,
-      { size: 45 },
-    ),
+  const top = crown ? 16 : 8;
+  const onShield = stars.map((x) =>
+    star(deep, { x: x - 11, y: crown && x === 50 ? 32 : 42, size: 22 }),
   );
+  const bar = `<path d="M36 50H64" stroke="${deep}" stroke-width="9" stroke-linecap="round"/>`;
+  const drawn = [
+    stone && `${wings}<g transform="matrix(-1 0 0 1 100 0)">${wings}</g>`,
+    `<path d="M50 ${top} 82 20V52Q82 80 50 96 18 80 18 52V20Z" fill="${deep}"/>`,
+    `<path d="M50 ${top + 8} 74 26V52Q74 72 50 86 26 72 26 52V26Z" fill="${light}"/>`,
+    '<path d="M50 24V86Q26 72 26 52V26Z" fill="#fff" opacity=".22"/>',
+    stars.length ? onShield.join('') : bar,
+    crown && `<path d="M32 20 28 1 41 10 50 0 59 10 72 1 68 20Z" fill="${crown}"/>`,
+    stone && `<path d="M36 66H64L50 82Z" fill="${stone}"/>`,
+  ];
+  return picture(45, 45, place(drawn.filter(Boolean).join(''), { size: 45 }));
 }
 
 const stage = (color: string, deep: string, sign: string) => {
@@ -118,12 +116,29 @@ export const gameScenes = inFolder('src/views/velmo/static', {
     2,
   ),
 
-  'rank/rankIron.png': rank('iron'),
-  'rank/rankBronze.png': rank('bronze'),
-  'rank/rankSilver.png': rank('silver'),
-  'rank/rankGold.png': rank('gold'),
-  'rank/rankPlatinum.png': rank('platinum'),
-  'rank/rankDiamond.png': rank('diamond'),
+  'rank/rankIron.png': rank({ light: '#A3A8BF', deep: '#5E6480', stars: [] }),
+  'rank/rankBronze.png': rank({ light: '#E3A06B', deep: '#9A5B33', stars: [50] }),
+  'rank/rankSilver.png': rank({ light: '#E9EEFA', deep: '#98A3C2', stars: [38, 62] }),
+  'rank/rankGold.png': rank({
+    light: '#FFD978',
+    deep: '#D9932B',
+    stars: [30, 50, 70],
+    crown: '#D9932B',
+  }),
+  'rank/rankPlatinum.png': rank({
+    light: '#8FF0DC',
+    deep: '#2B9C8D',
+    stars: [30, 50, 70],
+    crown: '#2B9C8D',
+    stone: '#2B9C8D',
+  }),
+  'rank/rankDiamond.png': rank({
+    light: '#8FD0FF',
+    deep: '#4A6BE8',
+    stars: [30, 50, 70],
+    crown: colors.coin,
+    stone: '#FFFFFF',
+  }),
 
   'upgrading/star_gray.png': starIcon(colors.disabled),
   'upgrading/star_yellow.png': starIcon(colors.coin),
