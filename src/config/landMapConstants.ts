@@ -11,7 +11,7 @@ const LOCAL_LAND = localServicesOrigin + SERVICE_PATHS.land;
 
 export const LAND_ENVIRONMENTS = {
   development: { API: LOCAL_LAND },
-  staging: { API: process.env.EXPO_PUBLIC_LAND_API_URL_STAGING ?? LOCAL_LAND },
+  staging: { API: LOCAL_LAND },
   production: { API: process.env.EXPO_PUBLIC_LAND_API_URL ?? LOCAL_LAND },
 } as const;
 

@@ -4,6 +4,8 @@
 const USER_KEYS = {
   /** The Base58 secret key; held in protected storage, never logged. */
   USER_PRIVATE_KEY: 'USER_PRIVATE_KEY',
+  /** Set once the user has saved the key file elsewhere. */
+  KEY_BACKUP_DONE: 'KEY_BACKUP_DONE',
   /** `true` when the account has a password. */
   PASSWORD_SET_FLAG: 'PASSWORD_SET_FLAG',
   HOME_WIDGET_COUNT: 'HOME_WIDGET_COUNT',
@@ -55,7 +57,6 @@ const USER_KEYS = {
 
 /** What belongs to the phone, whoever is signed in. */
 const PHONE_KEYS = {
-  KEY_BACKUP_DONE: 'KEY_BACKUP_DONE',
   /** `OK` once agreed, as the next. */
   TERMS_AGREED: 'TERMS_AGREED',
   SECOND_TERMS_AGREED: 'SECOND_TERMS_AGREED',
@@ -93,6 +94,23 @@ export const STORAGE_KEYS_ALT = {
   LAST_STEPS: 'LAST_STEPS',
   LAST_STEPS_TIME: 'LAST_STEPS_TIME',
 } as const;
+
+/** The sync points of all histories, sKova's first. */
+export const SYNC_POINT_KEYS = [
+  STORAGE_KEYS.SKOVA_LAST_SYNC,
+  STORAGE_KEYS.AKOVA_LAST_SYNC,
+  STORAGE_KEYS.BKOVA_LAST_SYNC,
+  STORAGE_KEYS.LKOVA_LAST_SYNC,
+  STORAGE_KEYS.GKOVA_LAST_SYNC,
+  STORAGE_KEYS.RKOVA_LAST_SYNC,
+  STORAGE_KEYS.CKOVA_LAST_SYNC_KEY,
+  STORAGE_KEYS.ZIBU_LAST_SYNC,
+  STORAGE_KEYS.DORVIK_SYNC_TIMESTAMP,
+  STORAGE_KEYS.LBKOVA_HISTORY_SYNC_POINT,
+  STORAGE_KEYS.SARN_LAST_SYNC,
+  STORAGE_KEYS.VURO_LAST_SYNC,
+  STORAGE_KEYS.KETRIX_LAST_SYNC,
+] as const;
 
 export const USER_OWNED_KEYS: readonly string[] = [
   ...Object.values(USER_KEYS),

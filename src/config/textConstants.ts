@@ -8,6 +8,7 @@ export const COMPANY_NAME = 'Quandrel';
 export const LAND_NAME = 'Orbisfeld';
 export const COIN_NAME = 'KOVA';
 export const TRELPING_NAME = 'Trelping';
+export const COMPANY_SITE = 'https://quandrel.example';
 export const SUPPORT_ADDRESS = 'help@velmora.example';
 
 // Kinds that have a balance but no place in the list of assets.
@@ -24,9 +25,8 @@ export const EMPTY_MARK = '-';
 export const OK_LABEL = 'OK';
 /** Stored where it only counts that something is. */
 export const DONE_MARK = 'ok';
-
-export const PORTRAIT = 'portrait';
-export const LANDSCAPE = 'landscape';
+/** Stored for terms that were agreed to. */
+export const AGREED_MARK = 'OK';
 
 /** The country whose users prove their identity by number first. */
 export const NIGERIA_CODE = 'NG';

@@ -80,7 +80,7 @@ export const kycActions = {
 };
 
 /** What the workers report. */
-export const kycResults = {
+const kycResults = {
   successGetActionKyc: on(
     'SUCCESS_GET_ACTION_KYC',
     (getApiGetActionKyc: HttpAnswer<KycActionRecord>) => ({ getApiGetActionKyc }),

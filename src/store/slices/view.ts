@@ -69,7 +69,7 @@ const start: ViewState = {
 const { on, data, set } = actionsOf<ViewState>();
 
 /** What the workers report. */
-export const viewResults = {
+const viewResults = {
   successGetScore: on(
     'SUCCESS_GET_SCORE',
     (getApiDataScore: HttpAnswer<unknown>) => ({ getApiDataScore }),
