@@ -21,7 +21,7 @@ export const workers: Middleware = ({ dispatch, getState }) => {
       const channel = stdChannel<Action>();
       runSaga({ channel, dispatch, getState }, rootSaga);
       // Also takes what the workers themselves dispatch meanwhile.
-      for (const action of waiting) channel.put(action);
+      for (let next = waiting.shift(); next; next = waiting.shift()) channel.put(next);
       take = channel.put;
     } catch {
       // The next action tries again.
