@@ -1,4 +1,4 @@
-import type { AttendanceRecord, CoinData, InvitedList, UserRecord } from './records';
+import type { AttendanceRecord, CoinData, InvitedList, TrelpingState, UserRecord } from './records';
 import { type Answered, type Done, route } from './route';
 import { SESSION } from './session';
 
@@ -6,6 +6,8 @@ import { SESSION } from './session';
 export interface AccountInfo {
   profile: Partial<UserRecord>;
   standing: Pick<UserRecord, 'class' | 'kycAdCount' | 'verified'>;
+  /** Given when the newest Trelping has moved on. */
+  trelping?: TrelpingState;
 }
 
 /** Answered by the application service at its first address. */

@@ -79,6 +79,21 @@ export interface AttendanceRecord {
   enabled: boolean;
 }
 
+/** Where the user's newest Trelping stands; times in ms, and its number is spelled `munber`. */
+export interface TrelpingState {
+  munber: number;
+  type: number;
+  createdTimestamp: number;
+  trelpingTimestamp: number;
+  endTimestamp: number;
+  processing: boolean;
+  amount: number;
+  coinTxHash: string | null;
+  lock: boolean;
+  assignNum: number;
+  errorMemo: string | null;
+}
+
 export interface KeyFileRecord {
   account: string;
   publicKey: string;

@@ -1,0 +1,34 @@
+/**
+ * All common helpers by name. They bring cryptography, the database and the requests along: what the
+ * app shows first imports the small modules themselves.
+ */
+export { computeKovaCoin } from './accrual';
+export { getScoreDaily } from './attendanceScore';
+export { claimLocalData } from './claimLocalData';
+export { fetchAPIClass } from './classIndex';
+export { fetchDateTimeSync } from './clockCheck';
+export { getDates } from './dates';
+export { showError } from './errors';
+export { hidePopup, hideToast, showPopup, showToast } from './feedback';
+export {
+  countRows,
+  getLastSyncTimestamp,
+  syncHistory,
+  updateLatestTrelpingRecord,
+} from './historySync';
+export { genKeyFunction } from './keyPairs';
+export { getKovaCoinData } from './kovaCoinData';
+export { sumActived, sumKycUser, sumLength, sumVerifed } from './listCounts';
+export {
+  formatDecimalInput,
+  formatNumber,
+  formatNumberInput,
+  number_kova_format,
+} from './numbers';
+export { loadProfile, refreshProfile } from './profile';
+export { getToken } from './pushToken';
+export { removeAllData } from './removeAllData';
+export { reLoginApp } from './session';
+export { checkButtonEnable, mathScore } from './storedAttendance';
+export { patchStoredUser } from './storedUser';
+export { getMaxInfo } from './transferLimits';

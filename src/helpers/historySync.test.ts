@@ -1,0 +1,111 @@
+import type { HistoryRow } from '@/api/contract/records';
+import { STORAGE_KEYS } from '@/config/storageKeys';
+import { CKOVA_INDEX, SKOVA_INDEX, WALLET_HISTORY_SCHEMAS } from '@/config/walletAssetKinds';
+import { realmGetAll, realmUpsertMany } from '@/database/realmStore';
+import { emptyTables } from '@/database/userTables';
+import {
+  countRows,
+  getLastSyncTimestamp,
+  syncHistory,
+  updateLatestTrelpingRecord,
+} from './historySync';
+import { keyValueStore } from './keyValueStore';
+
+const { SKOVA_LAST_SYNC, CKOVA_LAST_SYNC_KEY } = STORAGE_KEYS;
+
+const ask = jest.spyOn(globalThis, 'fetch');
+jest.spyOn(console, 'log').mockImplementation();
+jest.spyOn(console, 'warn').mockImplementation();
+
+beforeEach(async () => {
+  await emptyTables();
+  await keyValueStore.set(SKOVA_LAST_SYNC, '1000');
+  await keyValueStore.set(CKOVA_LAST_SYNC_KEY, '1000');
+});
+
+const row = (created: number): HistoryRow => ({
+  amount: 5,
+  hash: `hash-${created}`,
+  from: 'anna',
+  to: 'ben',
+  created,
+});
+
+/** Syncs one kind with an answer of these rows, newest first; gives what was sent. */
+async function sync(kind: number, data: unknown, status = 200) {
+  ask.mockResolvedValueOnce(new Response(JSON.stringify({ success: true, data }), { status }));
+  await syncHistory(kind, 'anna', 'token', WALLET_HISTORY_SCHEMAS);
+  return JSON.parse(String(ask.mock.lastCall?.[1]?.body));
+}
+
+test('new rows are numbered from the oldest on, and those already here are left out', async () => {
+  const sent = await sync(SKOVA_INDEX, [row(3000), row(2000)]);
+  expect(sent).toEqual({ userId: 'anna', token: 'token', timestamp: 1000 });
+  expect(await keyValueStore.get(SKOVA_LAST_SYNC)).toBe('3000');
+
+  await sync(SKOVA_INDEX, [row(5000), row(4000), row(4000), row(3000)]);
+  const stored = await realmGetAll('SKOVA_SCHEMA');
+  expect(stored?.map(({ id, created }) => [id, created])).toEqual([
+    [0, 2000],
+    [1, 3000],
+    [2, 4000],
+    [3, 5000],
+  ]);
+  expect(await countRows('SKOVA_SCHEMA')).toBe(4);
+});
+
+test('other kinds are asked under seal, and a repeated row refuses nothing', async () => {
+  await sync(CKOVA_INDEX, { rows: [row(2000)] });
+  const sent = await sync(CKOVA_INDEX, { rows: [row(3000), row(2000)] });
+  expect(Object.keys(sent)).toEqual(['app', 'data']);
+  expect(await countRows('CKOVA_TX_HISTORY_SCHEMA')).toBe(2);
+  expect(await keyValueStore.get(CKOVA_LAST_SYNC_KEY)).toBe('3000');
+});
+
+test('after a refused write or a failed request the same rows are asked for again', async () => {
+  await sync(SKOVA_INDEX, [row(3000), { ...row(2000), amount: 'much' }]);
+  expect(await countRows('SKOVA_SCHEMA')).toBe(0);
+  expect(await keyValueStore.get(SKOVA_LAST_SYNC)).toBe('1000');
+
+  await expect(sync(SKOVA_INDEX, [row(3000)], 503)).rejects.toMatchObject({
+    response: { status: 503 },
+  });
+  expect(await sync(SKOVA_INDEX, [row(3000), row(2000)])).toMatchObject({ timestamp: 1000 });
+  expect(await countRows('SKOVA_SCHEMA')).toBe(2);
+});
+
+test('an answer without rows moves nothing', async () => {
+  await sync(SKOVA_INDEX, []);
+  expect(await keyValueStore.get(SKOVA_LAST_SYNC)).toBe('1000');
+});
+
+test.each([null, '', 'damaged'])(
+  'from the sync point %j on, only what is new counts',
+  async (text) => {
+    if (text === null) await keyValueStore.remove(SKOVA_LAST_SYNC);
+    else await keyValueStore.set(SKOVA_LAST_SYNC, text);
+    const before = Date.now();
+    const point = await getLastSyncTimestamp(SKOVA_LAST_SYNC);
+    expect(Number(point)).toBeGreaterThanOrEqual(before);
+    expect(await keyValueStore.get(SKOVA_LAST_SYNC)).toBe(point);
+  },
+);
+
+test('the newest Trelping alone is written anew', async () => {
+  const schema = 'TRELPING_SCHEMA_NEW';
+  await updateLatestTrelpingRecord({ amount: 1 }, schema);
+  expect(await realmGetAll(schema)).toEqual([]);
+
+  await realmUpsertMany(
+    [
+      { id: 1, amount: 10 },
+      { id: 2, amount: 20, munber: 7 },
+    ],
+    schema,
+  );
+  await updateLatestTrelpingRecord({ amount: 25, processing: true }, schema);
+  expect(await realmGetAll(schema)).toMatchObject([
+    { id: 1, amount: 10 },
+    { id: 2, amount: 25, processing: true, munber: null },
+  ]);
+});

@@ -1,0 +1,43 @@
+import { api } from '@/api';
+import type { mainRoutes } from '@/api/contract/accountRoutes';
+import type { AnswerOf } from '@/api/contract/route';
+import { realmGetAll, realmUpsert } from '@/database/realmStore';
+import type { RecordSchema } from '@/database/userTables';
+import { keyValueStore } from './keyValueStore';
+import { logFailure } from './logFailure';
+
+type CoinDataAnswer = AnswerOf<typeof mainRoutes.coinData>;
+
+function parsed(text: string): CoinDataAnswer | null {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return null;
+  }
+}
+
+async function cached(flagKey: string, schemaName: RecordSchema | undefined) {
+  const [stored] = (await realmGetAll(schemaName)) ?? [];
+  return stored && (await keyValueStore.get(flagKey)) ? parsed(stored.data) : null;
+}
+
+/** What the user earns by the hour: fetched once, then from this phone. Null when neither is to be had. */
+export async function getKovaCoinData(
+  userId: string,
+  token: string,
+  flagKey: string,
+  schemaName: RecordSchema | undefined,
+): Promise<CoinDataAnswer | null> {
+  try {
+    const known = await cached(flagKey, schemaName);
+    if (known) return known;
+    const { data: answer } = await api.fetchKovaCoinData(userId, token);
+    if (!answer.success) return null;
+    await realmUpsert(schemaName, { id: 1, data: JSON.stringify(answer) });
+    await keyValueStore.set(flagKey, 'ok');
+    return answer;
+  } catch (error) {
+    logFailure('fetching the coin data', error);
+    return null;
+  }
+}

@@ -1,0 +1,30 @@
+import type { AttendanceRecord } from '@/api/contract/records';
+import { ATTENDANCE_START_SCORE } from '@/config/attendanceMarks';
+import { realmGetAll } from '@/database/realmStore';
+import type { SchemaName } from '@/database/schemas';
+import { attendanceScore } from './attendanceScore';
+
+export type AttendanceSchema = Extract<SchemaName, `ATTENDANCE_SCHEMA${string}`>;
+
+async function storedAttendance(
+  schema: AttendanceSchema | undefined,
+): Promise<Partial<AttendanceRecord> | undefined> {
+  const [stored] = (await realmGetAll(schema, 'attendance')) ?? [];
+  return stored && JSON.parse(stored.data);
+}
+
+/** The score by the attendance that this phone holds. */
+export async function mathScore(schema: AttendanceSchema | undefined): Promise<number> {
+  const attendance = await storedAttendance(schema);
+  return attendance ? attendanceScore(attendance.data ?? {}, Date.now()) : ATTENDANCE_START_SCORE;
+}
+
+/** Whether today's check-in is due; ask right after attendance was stored. */
+export async function checkButtonEnable(
+  schema: AttendanceSchema | undefined,
+): Promise<boolean | undefined> {
+  if (!schema) return undefined;
+  const attendance = await storedAttendance(schema);
+  if (!attendance) throw new Error('No attendance is stored');
+  return attendance.enabled;
+}
