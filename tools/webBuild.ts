@@ -3,6 +3,7 @@ import { whenChanged } from './stamp';
 
 const SOURCES = [
   'src',
+  'public',
   'app.json',
   'babel.config.js',
   'metro.config.js',

@@ -96,7 +96,12 @@ export function listen(app: Hono, port: number, hostname = '127.0.0.1'): Promise
     const server = serve({ fetch: app.fetch, port, hostname }, (address) =>
       resolve({
         origin: `http://localhost:${address.port}`,
-        close: () => new Promise((closed) => server.close(() => closed())),
+        close: () =>
+          new Promise((closed) => {
+            server.close(() => closed());
+            // Browsers hold connections open that they may never use.
+            if ('closeAllConnections' in server) server.closeAllConnections();
+          }),
       }),
     );
     server.on('error', reject);

@@ -1,0 +1,40 @@
+import { expect, test } from './flow';
+
+test.describe('on a wide window', () => {
+  test.use({ viewport: { width: 1280, height: 800 } });
+
+  test('the app stands in a phone whose back button works', async ({ page, bench }) => {
+    await page.goto(`${bench.origin}/#backKey`);
+    const phone = page.frameLocator('iframe');
+    await phone.getByRole('button', { name: 'open Second' }).click();
+    await phone.getByRole('button', { name: 'open Third' }).click();
+
+    const back = page.getByRole('button', { name: 'Back', exact: true });
+    await back.click();
+    await expect(phone.getByText('screen second')).toBeVisible();
+    await page.keyboard.press('Escape');
+    await expect(phone.getByText('second heard 1')).toBeVisible();
+    await page.evaluate(() => history.back());
+    await expect(phone.getByText('screen first')).toBeVisible();
+    await back.click();
+    await back.click();
+    await expect(phone.getByText('Velmora is closed')).toBeVisible();
+  });
+
+  test('the inner page is a whole phone, isolated, and has the keyboard', async ({
+    page,
+    bench,
+  }) => {
+    await page.goto(`${bench.origin}/#windows`);
+    await expect(page.frameLocator('iframe').getByText('log:')).toBeVisible();
+    const inside = () => [innerWidth, innerHeight, crossOriginIsolated, document.hasFocus()];
+    expect(await page.frames()[1]?.evaluate(inside)).toEqual([390, 844, true, true]);
+  });
+});
+
+test('on a phone the app has the whole window', async ({ page, bench }) => {
+  await page.setViewportSize({ width: 390, height: 844 });
+  await page.goto(`${bench.origin}/#windows`);
+  await expect(page.getByText('log:')).toBeVisible();
+  expect(new URL(page.url()).pathname).toBe('/app/');
+});
