@@ -1,0 +1,111 @@
+import { STORAGE_KEYS } from '@/config/storageKeys';
+import { realmGetAll, realmUpsert } from '@/database/realmStore';
+import { emptyTables } from '@/database/userTables';
+import { rootReducer } from '@/store/rootReducer';
+import { fetchAPIClass } from './classIndex';
+import { getKovaCoinData } from './kovaCoinData';
+import { loadProfile, refreshProfile } from './profile';
+import { removeAllData } from './removeAllData';
+
+const { COIN_DATA_CACHED } = STORAGE_KEYS;
+
+const ask = jest.spyOn(globalThis, 'fetch');
+const log = jest.spyOn(console, 'log').mockImplementation();
+
+let state = rootReducer(undefined, { type: 'start' });
+const dispatch: Parameters<typeof loadProfile>[0] = (action) => {
+  state = rootReducer(state, action);
+  return action;
+};
+
+const answerOnce = (body: object, status = 200) =>
+  ask.mockResolvedValueOnce(new Response(JSON.stringify(body), { status }));
+
+const keepUser = (user: object) =>
+  realmUpsert('USER_SCHEMA', { id: 1, data: JSON.stringify(user) });
+
+async function keptUser(): Promise<unknown> {
+  const [stored] = (await realmGetAll('USER_SCHEMA')) ?? [];
+  return stored && JSON.parse(stored.data);
+}
+
+beforeEach(async () => {
+  ask.mockReset();
+  await emptyTables();
+  state = rootReducer(undefined, { type: 'start' });
+});
+
+test('the profile comes by the private key, with the score of this phone', async () => {
+  await keepUser({ userId: 'anna', token: 'old', phoneAuth: '1' });
+  answerOnce({ success: true, data: { userId: 'anna', token: 'new', isNonKycUser: false } });
+  await loadProfile(dispatch, 'anna', 'private-key', 'ATTENDANCE_SCHEMA');
+
+  const user = { userId: 'anna', token: 'new', isNonKycUser: false, score: 100 };
+  expect(await keptUser()).toEqual({ ...user, phoneAuth: '1' });
+  expect(state.account).toEqual(user);
+  expect(JSON.stringify(log.mock.calls)).not.toContain('private-key');
+});
+
+test.each([
+  ['a refusal', { success: false, message: 'Wrong key' }, 403],
+  ['a failure that calls itself an answer', { success: false, message: 'Wrong key' }, 200],
+])('%s changes nothing and tells its message', async (_, body, status) => {
+  await keepUser({ userId: 'anna' });
+  answerOnce(body, status);
+  await expect(
+    loadProfile(dispatch, 'anna', 'private-key', 'ATTENDANCE_SCHEMA'),
+  ).rejects.toMatchObject({ response: { data: { message: 'Wrong key' } } });
+  expect(await keptUser()).toEqual({ userId: 'anna' });
+  expect(state.account).toEqual({});
+});
+
+test('a refresh merges what the services have changed, and a late one changes nobody else', async () => {
+  await keepUser({ userId: 'anna', email: 'a@example.com' });
+  const data = { profile: { profileUpdated: 1 }, standing: { class: 3 } };
+  answerOnce({ success: true, data });
+  await refreshProfile(dispatch, { userId: 'anna', token: 't' }, undefined);
+  expect(await keptUser()).toMatchObject({ email: 'a@example.com', profileUpdated: 1, class: 3 });
+  expect(state.account).toEqual({ profileUpdated: 1, class: 3 });
+
+  answerOnce({ success: true, data: { ...data, standing: { class: 4 } } });
+  await refreshProfile(dispatch, { userId: 'ben', token: 't' }, undefined);
+  expect(state.account.class).toBe(3);
+});
+
+test('the coin data is fetched once, and again when its cache is damaged', async () => {
+  const answer = { success: true, data: { me: { start: 1 }, witness: [] } };
+  const get = () => getKovaCoinData('anna', 'token', COIN_DATA_CACHED, 'KOVA_SCHEMA');
+  ask.mockRejectedValueOnce(new Error('No connection'));
+  expect(await get()).toBeNull();
+  answerOnce(answer);
+  expect(await get()).toEqual(answer);
+  expect(await get()).toEqual(answer);
+  expect(ask).toHaveBeenCalledTimes(2);
+
+  await realmUpsert('KOVA_SCHEMA', { id: 1, data: '{"success":tr' });
+  answerOnce(answer);
+  expect(await get()).toEqual(answer);
+  expect(ask).toHaveBeenCalledTimes(3);
+});
+
+test('removal takes names one by one or a whole table of them', async () => {
+  const fill = async () => {
+    await keepUser({ userId: 'anna' });
+    await realmUpsert('KOVA_SCHEMA', { id: 1, data: '{}' });
+  };
+  await fill();
+  await removeAllData('KOVA_SCHEMA', undefined);
+  expect([await realmGetAll('KOVA_SCHEMA'), await keptUser()]).toEqual([[], { userId: 'anna' }]);
+
+  await fill();
+  // Nobody waits for it, and what is read next must find nothing.
+  removeAllData({ USER_SCHEMA: 'USER_SCHEMA', KOVA_SCHEMA: 'KOVA_SCHEMA', isNonKycUser: false });
+  expect([await realmGetAll('KOVA_SCHEMA'), await keptUser()]).toEqual([[], undefined]);
+});
+
+test('the class is a number or a reason', async () => {
+  answerOnce({ success: true, index: 2 });
+  expect(await fetchAPIClass('anna', 'token')).toEqual({ success: true, index: 2 });
+  ask.mockRejectedValueOnce(new Error('No connection'));
+  expect(await fetchAPIClass('anna', 'token')).toEqual({ success: false, e: expect.any(String) });
+});
