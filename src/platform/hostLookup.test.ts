@@ -1,0 +1,26 @@
+import { resolveHost } from './hostLookup';
+
+const fetching = jest.spyOn(globalThis, 'fetch');
+afterEach(() => jest.useRealTimers());
+
+test('any answer means that the host can be reached', async () => {
+  fetching.mockResolvedValue(new Response('', { status: 404 }));
+  await expect(resolveHost('main.example')).resolves.toBeUndefined();
+  expect(fetching).toHaveBeenLastCalledWith('https://main.example/', expect.anything());
+});
+
+test('no network and no answer both mean that it cannot', async () => {
+  fetching.mockRejectedValue(new TypeError('Network request failed'));
+  await expect(resolveHost('main.example')).rejects.toThrow('Network request failed');
+
+  jest.useFakeTimers();
+  fetching.mockImplementation(
+    (_address, options) =>
+      new Promise((_resolve, reject) => {
+        options?.signal?.addEventListener('abort', () => reject(new Error('aborted')));
+      }),
+  );
+  const silent = expect(resolveHost('main.example')).rejects.toThrow('aborted');
+  jest.runAllTimers();
+  await silent;
+});

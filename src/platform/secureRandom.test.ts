@@ -1,0 +1,13 @@
+import { webcrypto as mockSource } from 'node:crypto';
+import { randomBytes } from '@noble/hashes/utils.js';
+
+jest.mock('expo-crypto', () => ({
+  getRandomValues: (bytes: Uint8Array) => mockSource.getRandomValues(bytes),
+}));
+
+test("keys come from the phone's secure source, and from nothing else", () => {
+  Object.defineProperty(globalThis, 'crypto', { value: undefined, configurable: true });
+  expect(() => randomBytes(32)).toThrow();
+  jest.isolateModules(() => require('./secureRandom'));
+  expect(randomBytes(32)).not.toEqual(randomBytes(32));
+});
