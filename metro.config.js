@@ -6,13 +6,13 @@ const config = getDefaultConfig(__dirname);
 // The browser's database engine.
 config.resolver.assetExts.push('wasm');
 
-// The bench is a build for tests alone: it shows single pieces in place of the app.
-if (process.env.VELMORA_BENCH) {
+// Builds for tests and measurements show something else in place of the app.
+if (process.env.VELMORA_APP) {
   const entry = path.join(__dirname, 'src/app/index.ts');
-  const bench = path.join(__dirname, 'e2e/bench/Bench.tsx');
+  const app = path.join(__dirname, process.env.VELMORA_APP);
   config.resolver.resolveRequest = (context, name, platform) =>
     name === './App' && context.originModulePath === entry
-      ? { type: 'sourceFile', filePath: bench }
+      ? { type: 'sourceFile', filePath: app }
       : context.resolveRequest(context, name, platform);
 }
 

@@ -7,6 +7,7 @@ import { buildFrame, listen, type RunningFrame } from './frame/server';
 import type { Service } from './frame/service';
 import { kycService } from './kyc/service';
 import { referralService } from './referral/service';
+import { settingsService, versionService } from './start-up/service';
 import { initialState } from './state';
 import { dorvikService } from './wallet/dorvikService';
 import { kindService } from './wallet/kindService';
@@ -24,6 +25,8 @@ const services: readonly Service[] = [
   kindService,
   clockService,
   reachabilityService,
+  settingsService,
+  versionService,
 ];
 
 export interface StartOptions {

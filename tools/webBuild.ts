@@ -32,7 +32,14 @@ export const APP_BUILD: WebBuild = { folder: `${BUILD_FOLDER}/web` };
 export const BENCH_BUILD: WebBuild = {
   folder: `${BUILD_FOLDER}/bench`,
   sources: ['e2e/bench'],
-  env: { VELMORA_BENCH: '1' },
+  env: { VELMORA_APP: 'e2e/bench/Bench.tsx' },
+};
+
+/** The framework with nothing in it, to measure against. */
+export const EMPTY_BUILD: WebBuild = {
+  folder: `${BUILD_FOLDER}/empty`,
+  sources: ['e2e/speed'],
+  env: { VELMORA_APP: 'e2e/speed/EmptyApp.tsx' },
 };
 
 /** Builds for the browser what has changed since the last time. */

@@ -17,14 +17,14 @@ export type Routes = StartRoutes &
 
 type None = undefined;
 
-interface StartRoutes {
+type StartRoutes = {
   Startup: None;
   StartupHome: None;
   AccountSetup: NavigatorScreenParams<Pick<Routes, 'EmailEntry'>>;
   SignIn: None;
   GameStart: None;
   MainTabs: None;
-}
+};
 
 export interface ProfileCompletionParams {
   type: string;
@@ -50,7 +50,7 @@ export interface RegistrationProfileParams {
   type?: string;
 }
 
-interface SignInRoutes {
+type SignInRoutes = {
   SignInPage: None;
   RegistrationForm: ProfileCompletionParams | None;
   RegistrationProfilePage: RegistrationProfileParams;
@@ -59,7 +59,7 @@ interface SignInRoutes {
   FindPasswordPage: { isVelmoraApp?: boolean } | None;
   ResetPasswordPage: { userId: string; userEmail: string; isVelmoraApp?: boolean };
   ResetCodePage: { userId: string; email: string; password: string };
-}
+};
 
 export interface EmailStepParams {
   /** The step ends in the signed-in app in place of going back. */
@@ -67,11 +67,11 @@ export interface EmailStepParams {
   isVelmoraApp?: boolean;
 }
 
-interface EmailRoutes {
+type EmailRoutes = {
   EmailEntry: EmailStepParams | None;
   EmailCode: EmailStepParams & { email: string };
   EmailDone: EmailStepParams | None;
-}
+};
 
 export interface KeyPageParams {
   title: string;
@@ -79,14 +79,14 @@ export interface KeyPageParams {
   data: { privateKey: string; publicKey: string };
 }
 
-interface AccountRoutes {
+type AccountRoutes = {
   Profile: None;
   ProfileUpdate: Omit<RegistrationProfileParams, 'userId' | 'password' | 'token' | 'type'> | None;
   KeyDisplay: KeyPageParams;
   ChangePassword: { isUpdate?: boolean; isVelmoraApp?: boolean } | None;
-}
+};
 
-interface MainRoutes {
+type MainRoutes = {
   HomeTab: None;
   WalletTab: None;
   ReferralTab: None;
@@ -101,9 +101,9 @@ interface MainRoutes {
   RewardedAd: None;
   Game: None;
   ScoreAd: None;
-}
+};
 
-interface DrawerRoutes {
+type DrawerRoutes = {
   DrawerHome: None;
   DrawerProfile: None;
   DrawerWhitepaper: None;
@@ -113,9 +113,9 @@ interface DrawerRoutes {
   DrawerSettings: None;
   DrawerAboutKyc: None;
   DrawerKycDirectWithdraw: None;
-}
+};
 
-interface WalletRoutes {
+type WalletRoutes = {
   WalletHomeScreen: None;
   TrelpingScreen: None;
   TrelpingInfoPage: None;
@@ -127,16 +127,16 @@ interface WalletRoutes {
   DorvikTransferScreen: None;
   CKovaTransferScreen: { screen?: string } | None;
   TokenizingScreen: None;
-}
+};
 
-interface TabContentRoutes {
+type TabContentRoutes = {
   InvitedListScreen: None;
   AttendancePage: None;
   AttendanceScoreRulesPage: None;
   KycFlowScreen: None;
-}
+};
 
-interface GameRoutes {
+type GameRoutes = {
   GameHomeScreen: None;
   InventoryScreen: None;
   ActivityScreen: None;
@@ -149,7 +149,7 @@ interface GameRoutes {
   GameLandListScreen: None;
   GamePasswordScreen: { isUpdate?: boolean; isVelmoraApp?: boolean } | None;
   GameTermsScreen: None;
-}
+};
 
 declare global {
   namespace ReactNavigation {

@@ -1,0 +1,37 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useUserKind } from '@/components/useUserKind';
+import type { Routes } from '@/config/routes';
+import {
+  AdRewardPage,
+  GameRoot,
+  HomeScreen,
+  KycStack,
+  LandScreen,
+  LuckyBoxGuideScreen,
+  MainDrawer,
+  PasswordScreen,
+  ProfileScreen,
+  ReferralRewardPage,
+  ScoreNoticeListPage,
+} from './screens';
+
+const Stack = createNativeStackNavigator<Routes>();
+
+/** The home page and what opens above it; only verified users have a drawer around their home. */
+export function MainStackNavigator() {
+  const { isNonKycUser } = useUserKind();
+  return (
+    <Stack.Navigator initialRouteName="Home" screenOptions={{ headerShown: false }}>
+      <Stack.Screen name="Home" component={isNonKycUser ? HomeScreen : MainDrawer} />
+      <Stack.Screen name="Kyc" component={KycStack} />
+      <Stack.Screen name="Land" component={LandScreen} />
+      <Stack.Screen name="LuckyBoxGuide" component={LuckyBoxGuideScreen} />
+      <Stack.Screen name="Referral" component={ReferralRewardPage} />
+      <Stack.Screen name="RewardedAd" component={AdRewardPage} />
+      <Stack.Screen name="Game" component={GameRoot} />
+      <Stack.Screen name="ScoreAd" component={ScoreNoticeListPage} />
+      <Stack.Screen name="Profile" component={ProfileScreen} />
+      <Stack.Screen name="ChangePassword" component={PasswordScreen} />
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,74 @@
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { getFocusedRouteNameFromRoute } from '@react-navigation/native';
+import { Image, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { PressArea } from '@/components/PressArea';
+import { colors } from '@/config/theme';
+import { showToast } from '@/helpers/feedback';
+import { useTranslation } from '@/locales/useTranslation';
+import { isIos } from '@/platform/platformName';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { RESTRICTED_TAB_ROUTES, TAB_BAR_SCREENS, TAB_BUTTONS } from './tabButtons';
+
+const FAINT = 0.3;
+
+const REFUSAL = {
+  message: 'Verify your identity to open this page.',
+  backgroundColor: colors.raised,
+  textColor: colors.text,
+};
+
+/** A tab that holds a single screen has no nested name, and shows the bar. */
+const showsBar = (screen: string | undefined): boolean =>
+  screen === undefined || TAB_BAR_SCREENS.includes(screen);
+
+export function MainTabBar({ state, navigation }: BottomTabBarProps) {
+  const { t } = useTranslation();
+  const { bottom } = useSafeAreaInsets();
+  const dispatch = useAppDispatch();
+  const restricted = useAppSelector(({ account }) => account.isNonKycUser) === true;
+  const current = state.routes[state.index];
+  if (current && !showsBar(getFocusedRouteNameFromRoute(current))) return null;
+
+  const press = (target: string, name: string) => {
+    const event = navigation.emit({ type: 'tabPress', target, canPreventDefault: true });
+    if (target === current?.key || event.defaultPrevented) return;
+    if (restricted && RESTRICTED_TAB_ROUTES.includes(name)) showToast(dispatch, REFUSAL);
+    else navigation.navigate(name);
+  };
+
+  return (
+    <View accessibilityRole="tablist" style={[styles.containerBottom, { paddingBottom: bottom }]}>
+      {state.routes.map(({ key, name }) => {
+        const button = TAB_BUTTONS[name];
+        if (!button) return null;
+        const selected = key === current?.key;
+        const { picture, size } = selected ? button.focused : button.usual;
+        const opacity = restricted && button.dims ? FAINT : 1;
+        return (
+          <PressArea
+            key={key}
+            accessibilityLabel={t(button.label)}
+            accessibilityState={{ selected }}
+            onPress={() => press(key, name)}
+            style={styles.itemBottom}
+          >
+            <Image source={picture} style={{ width: size, height: size, opacity }} />
+          </PressArea>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  containerBottom: {
+    flexDirection: 'row',
+    width: '100%',
+    minHeight: isIos() ? 80 : 55,
+    backgroundColor: colors.card,
+    borderTopWidth: 1,
+    borderTopColor: colors.line,
+  },
+  itemBottom: { flex: 1 },
+});

@@ -1,0 +1,19 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import type { Routes } from '@/config/routes';
+import { MainStackNavigator } from './MainStackNavigator';
+import { MainTabBar } from './MainTabBar';
+import { AttendanceNavigator, InvitedListStack, LandScreen, WalletStack } from './screens';
+
+const Tab = createBottomTabNavigator<Routes>();
+
+export function MainTabNavigator() {
+  return (
+    <Tab.Navigator tabBar={(bar) => <MainTabBar {...bar} />} screenOptions={{ headerShown: false }}>
+      <Tab.Screen name="HomeTab" component={MainStackNavigator} />
+      <Tab.Screen name="WalletTab" component={WalletStack} />
+      <Tab.Screen name="ReferralTab" component={InvitedListStack} />
+      <Tab.Screen name="LandTab" component={LandScreen} />
+      <Tab.Screen name="AttendanceTab" component={AttendanceNavigator} />
+    </Tab.Navigator>
+  );
+}

@@ -1,0 +1,80 @@
+import {
+  DarkTheme,
+  NavigationContainer,
+  useNavigationContainerRef,
+} from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useEffect } from 'react';
+import { Dimensions } from 'react-native';
+import type { Routes } from '@/config/routes';
+import { colors } from '@/config/theme';
+import { switchLanguage } from '@/locales/switchLanguage';
+import { useNavigatorBackKey } from '@/platform/backKey';
+import { lockOrientation } from '@/platform/orientation';
+import { reportsOrientation } from '@/platform/platformName';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { settingActions } from '@/store/actionCreators';
+import { StartupStack } from '../startup/StartupStack';
+import { MainTabNavigator } from './MainTabNavigator';
+import { GameRoot, SignInNavigator } from './screens';
+
+const Stack = createNativeStackNavigator<Routes>();
+
+const theme = {
+  ...DarkTheme,
+  colors: {
+    ...DarkTheme.colors,
+    background: colors.ground,
+    card: colors.card,
+    text: colors.text,
+    primary: colors.action,
+    border: colors.line,
+  },
+};
+
+function useOrientation(): void {
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    const changes = Dimensions.addEventListener('change', () => {
+      if (!reportsOrientation()) return;
+      const { width, height } = Dimensions.get('window');
+      const orientation = width >= height ? 'landscape' : 'portrait';
+      dispatch(settingActions.changeOrientation({ orientation }));
+    });
+    lockOrientation();
+    return () => changes.remove();
+  }, [dispatch]);
+}
+
+/** The flags of the store choose what the app shows: its start, the sign-in, or the signed-in app. */
+export function RootNavigator() {
+  const { isSplash, isAuth } = useAppSelector((state) => state.splash);
+  const language = useAppSelector((state) => state.setting.language);
+  const navigation = useNavigationContainerRef<Routes>();
+  useEffect(() => {
+    switchLanguage(language);
+  }, [language]);
+  useOrientation();
+  useNavigatorBackKey(navigation);
+
+  return (
+    <NavigationContainer
+      ref={navigation}
+      theme={theme}
+      // Screens ask for a route by its name alone, also from outside of the navigator that holds it.
+      navigationInChildEnabled
+      documentTitle={{ enabled: false }}
+    >
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        {isSplash && <Stack.Screen name="Startup" component={StartupStack} />}
+        {!isSplash && isAuth && <Stack.Screen name="SignIn" component={SignInNavigator} />}
+        {!isSplash && !isAuth && (
+          <>
+            <Stack.Screen name="GameStart" component={GameRoot} />
+            <Stack.Screen name="MainTabs" component={MainTabNavigator} />
+          </>
+        )}
+      </Stack.Navigator>
+    </NavigationContainer>
+  );
+}

@@ -1,0 +1,23 @@
+import { ComingScreen } from './ComingScreen';
+
+/** Screens that stand under their final names and come with later versions. */
+const coming = (name: string) => () => <ComingScreen name={name} />;
+
+export const SignInNavigator = coming('Signing in');
+export const AccountStack = coming('Registering your email');
+export const GameRoot = coming('The game');
+
+export const HomeScreen = coming('Your home page');
+export const MainDrawer = HomeScreen;
+export const KycStack = coming('Identity verification');
+export const LandScreen = coming('The land map');
+export const LuckyBoxGuideScreen = coming('The lucky box');
+export const ReferralRewardPage = coming('The reward for invitations');
+export const AdRewardPage = coming('The reward for watching');
+export const ScoreNoticeListPage = coming('The list of score notices');
+export const ProfileScreen = coming('Your profile');
+export const PasswordScreen = coming('Changing the password');
+
+export const WalletStack = coming('The wallet');
+export const InvitedListStack = coming('The list of invited friends');
+export const AttendanceNavigator = coming('The attendance calendar');

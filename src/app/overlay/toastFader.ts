@@ -1,0 +1,70 @@
+import { Animated, Easing } from 'react-native';
+
+export interface ToastTiming {
+  /** How long the toast stays fully shown; 0 keeps it until it is pressed. */
+  duration: number;
+  delay: number;
+  animation: boolean;
+  opacityMax: number;
+}
+
+interface Reports {
+  /** True from the start of a fade-in to its end. */
+  animating(flag: boolean): void;
+  hidden(): void;
+}
+
+const FADE_MS = 200;
+const CURVE = Easing.bezier(0.25, 0.1, 0.25, 1);
+
+/** Shows and hides the toast. A hide during the fade-in does nothing; a new fade cuts the old one. */
+export function createToastFader(reports: Reports) {
+  const opacity = new Animated.Value(0);
+  let timing: ToastTiming | undefined;
+  let animating = false;
+  let pendingShow: ReturnType<typeof setTimeout> | undefined;
+  let pendingHide: ReturnType<typeof setTimeout> | undefined;
+
+  const setAnimating = (flag: boolean) => {
+    animating = flag;
+    reports.animating(flag);
+  };
+
+  const fade = (toValue: number, easing: (time: number) => number, onEnd: () => void) =>
+    Animated.timing(opacity, {
+      toValue,
+      easing,
+      duration: timing?.animation ? FADE_MS : 0,
+      useNativeDriver: true,
+    }).start(({ finished }) => finished && onEnd());
+
+  const hide = () => {
+    clearTimeout(pendingShow);
+    clearTimeout(pendingHide);
+    if (animating || !timing) return;
+    fade(0, Easing.in(CURVE), () => {
+      timing = undefined;
+      reports.hidden();
+    });
+  };
+
+  const show = ({ opacityMax, duration }: ToastTiming) => {
+    if (animating) return;
+    setAnimating(true);
+    fade(opacityMax, Easing.out(CURVE), () => {
+      setAnimating(false);
+      if (duration > 0) pendingHide = setTimeout(hide, duration);
+    });
+  };
+
+  return {
+    opacity,
+    hide,
+    show(next: ToastTiming) {
+      clearTimeout(pendingShow);
+      clearTimeout(pendingHide);
+      timing = next;
+      pendingShow = setTimeout(() => show(next), next.delay);
+    },
+  };
+}

@@ -1,0 +1,33 @@
+import { AppText } from '@/components/AppText';
+import { ConfirmDialog } from '@/components/ConfirmDialog';
+import { confirmModalStyles } from '@/components/confirmModalStyles';
+import { useTranslation } from '@/locales/useTranslation';
+import { LoadingPicture } from './LoadingPicture';
+import { useStartup } from './useStartup';
+
+/** The version that the store offers, as the dialog names it. */
+const OFFERED_VERSION = 2;
+
+export function StartupScreen() {
+  const { t } = useTranslation();
+  const { updateDialogVisible, openStorePage, updateLater } = useStartup();
+  return (
+    <>
+      <LoadingPicture />
+      <ConfirmDialog
+        visible={updateDialogVisible}
+        buttons={{
+          cancel: { text: 'Later', onPress: updateLater },
+          confirm: { text: 'Update', onPress: openStorePage },
+        }}
+      >
+        <AppText style={confirmModalStyles.title}>Update</AppText>
+        <AppText style={confirmModalStyles.message2}>{t('Notice_new_version')}</AppText>
+        <AppText
+          tone="quiet"
+          style={confirmModalStyles.message2}
+        >{`(V${OFFERED_VERSION})`}</AppText>
+      </ConfirmDialog>
+    </>
+  );
+}

@@ -1,0 +1,15 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { Routes } from '@/config/routes';
+import { AccountStack } from '../navigation/screens';
+import { StartupScreen } from './StartupScreen';
+
+const Stack = createNativeStackNavigator<Routes>();
+
+export function StartupStack() {
+  return (
+    <Stack.Navigator initialRouteName="StartupHome" screenOptions={{ headerShown: false }}>
+      <Stack.Screen name="StartupHome" component={StartupScreen} />
+      <Stack.Screen name="AccountSetup" component={AccountStack} />
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,104 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { REACHABILITY_HOST } from '@/config/appConfig';
+import { STORAGE_KEYS } from '@/config/storageKeys';
+import { realmGetAll } from '@/database/realmStore';
+import { useSchemaNames } from '@/database/useSchemaNames';
+import { logFailure } from '@/helpers/logFailure';
+import { remoteSettings } from '@/helpers/remoteSettings';
+import { setLocalBoolean } from '@/helpers/storageService';
+import { i18n } from '@/locales/i18n';
+import { showBlockingAlert } from '@/platform/alert';
+import { closeApp } from '@/platform/closeApp';
+import { resolveHost } from '@/platform/hostLookup';
+import { openLink } from '@/platform/links';
+import { checksVersionAtStart } from '@/platform/platformName';
+import { syncUpdates } from '@/platform/updates';
+import { useAppDispatch } from '@/store';
+import { settingActions, systemActions } from '@/store/actionCreators';
+import { fetchRemoteSettings, fetchVersionSwitches, startLanguage } from './checks';
+import { restoreSession } from './restoreSession';
+import { STORE_PAGE } from './storePage';
+import { FIRST_SYNC_POINT, OTHER_SYNC_POINTS, seedTimestamp, seedTimestamps } from './timestamps';
+
+/** Runs the start of the app; what it gives steers the dialog that asks for an update. */
+export function useStartup() {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const { SETTING_SCHEMA } = useSchemaNames();
+  const [updateDialogVisible, setUpdateDialogVisible] = useState(false);
+  const [versionCheckDone, setVersionCheckDone] = useState(false);
+
+  useEffect(() => {
+    syncUpdates({ onStatus: (status) => console.log('[update]', status) });
+    seedTimestamp(FIRST_SYNC_POINT).catch((error) => logFailure('first sync point', error));
+    seedTimestamps(OTHER_SYNC_POINTS).catch((error) => logFailure('sync points', error));
+  }, []);
+
+  const checkVersion = async () => {
+    const switches = await fetchVersionSwitches();
+    if (switches) dispatch(settingActions.settingIOS(switches));
+    if (switches?.updateVersion === true) setUpdateDialogVisible(true);
+    else setVersionCheckDone(true);
+  };
+
+  const onFocus = useEffectEvent(async () => {
+    await fetchRemoteSettings();
+    const fullHistory = remoteSettings().fullHistoryOff !== 1;
+    setLocalBoolean(STORAGE_KEYS.FULL_HISTORY_FLAG_KEY, fullHistory).catch((error) =>
+      logFailure('history switch', error),
+    );
+    dispatch(settingActions.changeLanguage(await startLanguage()));
+
+    if (checksVersionAtStart()) checkVersion();
+    else setVersionCheckDone(true);
+
+    const [settings] = (await realmGetAll(SETTING_SCHEMA)) ?? [];
+    if (settings) dispatch(systemActions.systemSettingAction(settings));
+  });
+  useEffect(() => navigation.addListener('focus', () => onFocus()), [navigation]);
+
+  const finish = useEffectEvent(async () => {
+    try {
+      await resolveHost(REACHABILITY_HOST);
+    } catch (error) {
+      logFailure('reachability', error);
+      showBlockingAlert({
+        title: 'No connection',
+        message:
+          'Velmora needs the internet to start. Check your connection and open the app again.',
+        button: { text: 'Ok', onPress: closeApp },
+      });
+      return;
+    }
+    const restored = await restoreSession(dispatch);
+    if (restored === 'clockIsWrong') {
+      showBlockingAlert({
+        title: i18n.t('Notice'),
+        message: i18n.t('Plz_check_time'),
+        button: { text: i18n.t('Ok'), onPress: closeApp },
+      });
+    }
+    if (restored === 'emailIsMissing') {
+      navigation.navigate('AccountSetup', {
+        screen: 'EmailEntry',
+        params: { autoEmailDetection: true },
+      });
+    }
+  });
+  useEffect(() => {
+    if (versionCheckDone) finish();
+  }, [versionCheckDone]);
+
+  return {
+    updateDialogVisible,
+    openStorePage() {
+      setVersionCheckDone(true);
+      openLink(STORE_PAGE);
+    },
+    updateLater() {
+      setUpdateDialogVisible(false);
+      setVersionCheckDone(true);
+    },
+  };
+}
