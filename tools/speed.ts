@@ -11,47 +11,64 @@ const PHONE = { width: 390, height: 844 };
 const median = (times: readonly number[]) =>
   [...times].sort((a, b) => a - b)[times.length >> 1] ?? 0;
 
-/** From the request of the page until its first text or picture is painted, on a slowed processor. */
-async function firstScreen(browser: Browser, address: string): Promise<number> {
+interface Times {
+  /** The first text or picture on the screen. */
+  painted: number;
+  /** The first screen that the app's own script has drawn. */
+  drawn: number;
+}
+
+/** Both times count from the request of the page, on a slowed processor. */
+async function firstScreen(browser: Browser, address: string): Promise<Times> {
   const context = await browser.newContext({ viewport: PHONE });
   const page = await context.newPage();
   const devtools = await context.newCDPSession(page);
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: SLOWED });
+  await page.addInitScript(() => {
+    new MutationObserver((_, observer) => {
+      if (!document.querySelector('#root > div')) return;
+      observer.disconnect();
+      requestAnimationFrame(() => performance.mark('drawn'));
+    }).observe(document, { childList: true, subtree: true });
+  });
   await page.goto(address);
-  const time = await page.evaluate(
-    () =>
+  const times = await page.evaluate(async () => {
+    const first = (type: string, name: string) =>
       new Promise<number>((resolve) => {
         new PerformanceObserver((list) => {
-          for (const paint of list.getEntriesByName('first-contentful-paint')) {
-            resolve(paint.startTime);
-          }
-        }).observe({ type: 'paint', buffered: true });
-      }),
-  );
+          for (const entry of list.getEntriesByName(name)) resolve(entry.startTime);
+        }).observe({ type, buffered: true });
+      });
+    return {
+      painted: await first('paint', 'first-contentful-paint'),
+      drawn: await first('mark', 'drawn'),
+    };
+  });
   await context.close();
-  return time;
+  return times;
 }
 
 /** How long the app's start takes, beside an empty app of the same framework in the same run. */
 task(async () => {
-  const places: Record<string, { build: WebBuild; times: number[] }> = {
-    'empty app': { build: EMPTY_BUILD, times: [] },
-    'first screen': { build: APP_BUILD, times: [] },
-  };
-  for (const { build } of Object.values(places)) await buildWeb(build);
+  const places: { name: string; build: WebBuild; runs: Times[] }[] = [
+    { name: 'empty app', build: EMPTY_BUILD, runs: [] },
+    { name: 'Velmora', build: APP_BUILD, runs: [] },
+  ];
+  for (const { build } of places) await buildWeb(build);
   const browser = await chromium.launch({ executablePath: chromiumPath() });
   for (let run = 0; run < RUNS; run += 1) {
-    for (const { build, times } of Object.values(places)) {
+    for (const { build, runs } of places) {
       const services = await startServices({ port: 0, webFolder: build.folder });
-      times.push(await firstScreen(browser, `${services.origin}/app/`));
+      runs.push(await firstScreen(browser, `${services.origin}/app/`));
       await services.close();
     }
   }
   await browser.close();
-
-  const empty = median(places['empty app']?.times ?? []);
-  for (const [name, { times }] of Object.entries(places)) {
-    const time = median(times);
-    console.log(`${name.padEnd(14)} ${time.toFixed(0)} ms, ${(time / empty).toFixed(2)} times`);
+  for (const { name, runs } of places) {
+    const painted = median(runs.map((run) => run.painted));
+    const drawn = median(runs.map((run) => run.drawn));
+    console.log(
+      `${name}: on the screen after ${painted.toFixed(0)} ms, by script after ${drawn.toFixed(0)} ms`,
+    );
   }
 });

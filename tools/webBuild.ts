@@ -1,3 +1,4 @@
+import { finishFirstPage } from './firstPage';
 import { run } from './run';
 import { whenChanged } from './stamp';
 
@@ -9,6 +10,7 @@ const SOURCES = [
   'metro.config.js',
   'package-lock.json',
   'plugins',
+  'tools/firstPage.ts',
   '.env',
 ];
 
@@ -44,12 +46,13 @@ export const EMPTY_BUILD: WebBuild = {
 
 /** Builds for the browser what has changed since the last time. */
 export function buildWeb({ folder, sources = [], env = {} }: WebBuild): Promise<boolean> {
-  return whenChanged(`${folder}.stamp`, [...SOURCES, ...sources], appSettings(), () =>
-    run(
+  return whenChanged(`${folder}.stamp`, [...SOURCES, ...sources], appSettings(), async () => {
+    await run(
       'npx',
       ['expo', 'export', '-p', 'web', '--output-dir', folder],
       'The browser build failed.',
       { env: { ...EXPO_ENV, ...env }, quiet: true },
-    ),
-  );
+    );
+    await finishFirstPage(folder);
+  });
 }

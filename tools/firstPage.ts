@@ -1,0 +1,23 @@
+import { readdir, readFile, writeFile } from 'node:fs/promises';
+import { join } from 'node:path';
+import { colors } from '../src/config/theme';
+import { Trouble } from './run';
+
+const PICTURES = 'assets/src/static/images';
+const START = /<img id="start"[^>]*>/;
+
+/** Gives the page the theme's ground and the app's own first picture, which show before any script. */
+export async function finishFirstPage(folder: string): Promise<void> {
+  const files = await readdir(join(folder, PICTURES)).catch(() => []);
+  const picture = files.find((file) => /^loading\..*gif$/.test(file));
+  const page = join(folder, 'index.html');
+  const html = await readFile(page, 'utf8');
+  if (!START.test(html)) throw new Trouble('The page has lost its first picture.');
+  const painted = html.replace('var(--ground)', colors.ground);
+  await writeFile(
+    page,
+    picture
+      ? painted.replace('loading.gif', `/app/${PICTURES}/${picture}`)
+      : painted.replace(START, ''),
+  );
+}
