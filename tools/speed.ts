@@ -32,20 +32,17 @@ async function firstScreen(browser: Browser, address: string): Promise<Times> {
     }).observe(document, { childList: true, subtree: true });
   });
   await page.goto(address);
-  const times = await page.evaluate(async () => {
-    const first = (type: string, name: string) =>
-      new Promise<number>((resolve) => {
-        new PerformanceObserver((list) => {
-          for (const entry of list.getEntriesByName(name)) resolve(entry.startTime);
-        }).observe({ type, buffered: true });
-      });
-    return {
-      painted: await first('paint', 'first-contentful-paint'),
-      drawn: await first('mark', 'drawn'),
-    };
-  });
+  const [painted, drawn] = await Promise.all(
+    ['first-contentful-paint', 'drawn'].map(async (name) => {
+      const entry = await page.waitForFunction(
+        (wanted) => performance.getEntriesByName(wanted)[0]?.startTime,
+        name,
+      );
+      return (await entry.jsonValue()) ?? 0;
+    }),
+  );
   await context.close();
-  return times;
+  return { painted: painted ?? 0, drawn: drawn ?? 0 };
 }
 
 /** How long the app's start takes, beside an empty app of the same framework in the same run. */
