@@ -1,0 +1,55 @@
+import type { Page } from '@playwright/test';
+import type { Fault } from '../services/frame/testControls';
+import { expect, test } from './flow';
+
+const signIn = (page: Page) => page.getByText('Signing in is on its way.');
+
+const tell = (page: Page, origin: string, path: string, data: object) =>
+  page.request.post(`${origin}/test/${path}`, { data });
+
+const breakServices = (page: Page, origin: string, faults: Record<string, Fault>) =>
+  tell(page, origin, 'faults', faults);
+
+test('a new phone starts into the sign-in', async ({ page, app }) => {
+  await page.goto(`${app.origin}/app/`);
+  await expect(signIn(page)).toBeVisible();
+});
+
+test('without a connection the app says so and closes', async ({ page, app }) => {
+  await page.route('**/api/reachable', (request) => request.abort());
+  await page.goto(`${app.origin}/app/`);
+  await expect(page.getByText('No connection')).toBeVisible();
+  await page.getByRole('button', { name: 'Ok' }).click();
+  await expect(signIn(page)).toBeHidden();
+  await expect(page.getByRole('button')).toHaveCount(0);
+});
+
+test('a wrong clock is told in the language of the phone', async ({ browser, app }) => {
+  const context = await browser.newContext({ locale: 'es-MX' });
+  const page = await context.newPage();
+  await tell(page, app.origin, 'clock', { now: Date.now() + 400_000 });
+  await page.goto(`${app.origin}/app/`);
+  await expect(page.getByRole('alertdialog')).toContainText('hora');
+  await context.close();
+});
+
+test('services that fail or never answer do not hold the start', async ({ page, app }) => {
+  await breakServices(page, app.origin, {
+    '/api/settings/values': { status: 503 },
+    '/api/version/check': { delay: 60_000 },
+  });
+  await page.goto(`${app.origin}/app/`);
+  await expect(signIn(page)).toBeVisible({ timeout: 15_000 });
+});
+
+test('a required update holds the start until the user has chosen', async ({ page, app }) => {
+  await page.route('**/api/version/check', (request) =>
+    request.fulfill({ json: { success: true, data: { updateVersion: true } } }),
+  );
+  await page.goto(`${app.origin}/app/`);
+  await expect(page.getByText('New version is available. Please update!')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(signIn(page)).toBeHidden();
+  await page.getByRole('button', { name: 'Later' }).click();
+  await expect(signIn(page)).toBeVisible();
+});
