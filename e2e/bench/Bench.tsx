@@ -5,6 +5,8 @@ const pages: Record<string, () => Promise<{ default: ComponentType }>> = {
   hello: () => import('./Hello'),
   backKey: () => import('./platform/BackKey'),
   windows: () => import('./platform/Windows'),
+  storage: () => import('./Storage'),
+  tmpsql: () => import('./Tmpsql'),
 };
 
 const name = globalThis.location.hash.slice(1);

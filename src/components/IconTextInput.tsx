@@ -1,5 +1,6 @@
 import { Image, StyleSheet, type TextInputProps, View } from 'react-native';
 import { colors, controlSize, fontFamily, spacing } from '@/config/theme';
+import { useTranslation } from '@/locales/useTranslation';
 import { TextInput } from '@/platform/TextInput';
 import checkIcon from '@/static/images/icon/Check.png';
 
@@ -31,6 +32,7 @@ export function IconTextInput({
   autoCompleteType,
   ...input
 }: IconTextInputProps) {
+  const { t } = useTranslation();
   return (
     <View style={styles.touched}>
       <View style={[styles.SectionStyle, error.length > 0 && styles.wrong]} />
@@ -48,7 +50,13 @@ export function IconTextInput({
       />
       {(isValid || isvalid) && (
         <View style={styles.contentImage}>
-          <Image source={checkIcon} style={styles.ImageStyle} />
+          <Image
+            source={checkIcon}
+            accessible
+            accessibilityRole="image"
+            accessibilityLabel={t('Verified')}
+            style={styles.ImageStyle}
+          />
         </View>
       )}
     </View>

@@ -1,0 +1,86 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppButton, BUTTON_TYPE } from '@/components/AppButton';
+import { AppText } from '@/components/AppText';
+import { BackHeader } from '@/components/BackHeader';
+import { ConfirmDialog } from '@/components/ConfirmDialog';
+import { confirmModalStyles } from '@/components/confirmModalStyles';
+import { HeaderImage } from '@/components/HeaderImage';
+import { IconTextInput } from '@/components/IconTextInput';
+import { LoadingModal } from '@/components/LoadingModal';
+import { ScreenContainer } from '@/components/ScreenContainer';
+import { TitleBlock } from '@/components/TitleBlock';
+import { useCountdownSeconds } from '@/components/useCountdownSeconds';
+import { i18n } from '@/locales/i18n';
+import logo from '@/static/images/logo.png';
+import { Surroundings } from './Surroundings';
+
+function FormScreen() {
+  const { t } = i18n;
+  const [email, setEmail] = useState('');
+  const [password, setPassword] = useState('');
+  const [ended, setEnded] = useState(false);
+  const [asks, setAsks] = useState(false);
+  const [seconds, setSeconds] = useCountdownSeconds(0);
+  const wrong = ended && !email.includes('@');
+  const ready = email.includes('@') && password.length > 7;
+
+  return (
+    <View style={styles.whole}>
+      <ScreenContainer>
+        <BackHeader title={t('Email')} handelBack={() => setEmail('')} />
+        <HeaderImage image={logo} />
+        <TitleBlock textShow email={email} t={t} />
+        <IconTextInput
+          testID="email"
+          placeholder={t('Enter_email')}
+          keyboardType="email-address"
+          value={{ value: email, error: wrong ? t('invalidMail') : '', isValid: ended && !wrong }}
+          onChangeText={setEmail}
+          onEndEditing={() => setEnded(true)}
+        />
+        {wrong && <AppText tone="danger">{t('invalidMail')}</AppText>}
+        <IconTextInput
+          testID="password"
+          placeholder={t('Enter_pw')}
+          secureTextEntry
+          value={{ value: password, error: '' }}
+          onChangeText={setPassword}
+          onEndEditing={() => {}}
+        />
+        <View style={styles.row}>
+          <AppButton
+            title={t('Confirm')}
+            type={ready ? BUTTON_TYPE.submit : BUTTON_TYPE.disabled}
+            onPress={() => setAsks(true)}
+          />
+        </View>
+        <View style={styles.row}>
+          <AppButton title={t('Later')} type={BUTTON_TYPE.cancel} onPress={() => setSeconds(2)} />
+        </View>
+        <View style={styles.below} />
+      </ScreenContainer>
+      <ConfirmDialog
+        visible={asks}
+        buttons={{
+          cancel: { text: t('Cancel'), onPress: () => setAsks(false) },
+          confirm: { text: t('Confirm'), onPress: () => setAsks(false) },
+        }}
+      >
+        <AppText style={confirmModalStyles.title}>{t('Notice')}</AppText>
+        <AppText style={confirmModalStyles.message2}>{t('deletion_account_detail')}</AppText>
+      </ConfirmDialog>
+      <LoadingModal isLoading={seconds > 0} />
+    </View>
+  );
+}
+
+export default function Form() {
+  return <Surroundings page={FormScreen} />;
+}
+
+const styles = StyleSheet.create({
+  whole: { flex: 1 },
+  row: { flexDirection: 'row', marginTop: 14 },
+  below: { height: 300 },
+});

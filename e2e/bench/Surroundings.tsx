@@ -1,0 +1,35 @@
+import { DarkTheme, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { ComponentType } from 'react';
+import { StyleSheet } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { switchLanguage } from '@/locales/switchLanguage';
+import { useTranslation } from '@/locales/useTranslation';
+import { DirectionView } from '@/platform/DirectionView';
+import { store } from '@/store/store';
+
+const language = new URLSearchParams(globalThis.location.search).get('language') ?? 'en';
+switchLanguage(language);
+
+const Stack = createNativeStackNavigator();
+
+/** What the app puts around every screen; `?language=ar` shows the page in that language. */
+export function Surroundings({ page }: { page: ComponentType }) {
+  const { direction } = useTranslation();
+  return (
+    <Provider store={store}>
+      <SafeAreaProvider>
+        <DirectionView direction={direction} style={styles.whole}>
+          <NavigationContainer theme={DarkTheme} documentTitle={{ enabled: false }}>
+            <Stack.Navigator screenOptions={{ headerShown: false }}>
+              <Stack.Screen name="HomeTab" component={page} />
+            </Stack.Navigator>
+          </NavigationContainer>
+        </DirectionView>
+      </SafeAreaProvider>
+    </Provider>
+  );
+}
+
+const styles = StyleSheet.create({ whole: { flex: 1 } });

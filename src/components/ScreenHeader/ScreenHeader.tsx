@@ -1,0 +1,73 @@
+import { DrawerActions, useNavigation } from '@react-navigation/native';
+import { Image, StyleSheet, View } from 'react-native';
+import { fontWeight } from '@/config/theme';
+import { messageText } from '@/locales/messages';
+import { useTranslation } from '@/locales/useTranslation';
+import backIcon from '@/static/images/icon/back-arrow.png';
+import drawerIcon from '@/static/images/icon/drawer.png';
+import { AppText } from '../AppText';
+import { BackArrow } from '../BackArrow';
+import { homeStyles, signInStyles } from '../commonStyles';
+import { PressArea } from '../PressArea';
+import { useUserKind } from '../useUserKind';
+import { type FocusReports, useCoinDataCache } from './useCoinDataCache';
+
+interface ScreenHeaderProps {
+  /** What the screen itself was given. */
+  props: { navigation: FocusReports & { goBack(): void } };
+  /** Shows the drawer's button instead of the back arrow. */
+  menu?: boolean;
+  /** Shows nothing instead of the back arrow. */
+  none?: boolean;
+  /** The title's key, or a title already translated. */
+  nonekova?: string;
+}
+
+/** The bar of the pages for users with identity verification; the others have headers of their own. */
+export function ScreenHeader({ props: { navigation }, menu, none, nonekova }: ScreenHeaderProps) {
+  const { t } = useTranslation();
+  const drawerHost = useNavigation();
+  const { isNonKycUser } = useUserKind();
+  useCoinDataCache(navigation);
+
+  if (isNonKycUser) return null;
+  return (
+    <View style={styles.bar}>
+      <View style={signInStyles.header}>
+        <View style={styles.side}>
+          {menu && (
+            <PressArea
+              accessibilityLabel={t('View_more')}
+              onPress={() => drawerHost.dispatch(DrawerActions.openDrawer())}
+              style={[homeStyles.btnDrawer, styles.drawerButton]}
+            >
+              <Image source={drawerIcon} resizeMode="contain" style={styles.drawerIcon} />
+            </PressArea>
+          )}
+          {!menu && !none && (
+            <BackArrow source={backIcon} {...BACK_SIZE} onPress={() => navigation.goBack()} />
+          )}
+        </View>
+        {nonekova ? (
+          <View style={styles.middle}>
+            <AppText accessibilityRole="header" style={styles.title}>
+              {messageText(t, nonekova)}
+            </AppText>
+          </View>
+        ) : null}
+        <View style={styles.side} />
+      </View>
+    </View>
+  );
+}
+
+const BACK_SIZE = { width: 15, height: 27 };
+
+const styles = StyleSheet.create({
+  bar: { zIndex: 9 },
+  side: { flex: 1, alignItems: 'flex-start' },
+  middle: { flex: 5, alignItems: 'center', justifyContent: 'center' },
+  drawerButton: { width: 44 },
+  drawerIcon: { width: 20, height: 25 },
+  title: { fontSize: 19, fontWeight: fontWeight.strong, textAlign: 'center' },
+});

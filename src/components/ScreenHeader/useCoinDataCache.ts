@@ -1,0 +1,31 @@
+import { useEffect } from 'react';
+import { realmUpsert, useSchemaNames } from '@/database';
+import { getKovaCoinData } from '@/helpers/kovaCoinData';
+import { useStorage } from '@/helpers/useStorage';
+import { useAppSelector } from '@/store';
+
+/** The part of a screen's navigation that reports when the screen comes into view. */
+export interface FocusReports {
+  addListener(event: 'focus', listener: () => void): () => void;
+}
+
+/** Keeps the stored coin data fresh: from each new invited list, and whenever the screen shows. */
+export function useCoinDataCache(navigation: FocusReports): void {
+  const { userId, token } = useAppSelector((state) => state.account);
+  const invited = useAppSelector((state) => state.view.susDataInvited);
+  const { KOVA_SCHEMA } = useSchemaNames();
+  const { COIN_DATA_CACHED } = useStorage();
+
+  useEffect(() => {
+    if (!KOVA_SCHEMA || !invited.success) return;
+    const { success, me, data: witness } = invited;
+    realmUpsert(KOVA_SCHEMA, { id: 1, data: JSON.stringify({ success, data: { me, witness } }) });
+  }, [KOVA_SCHEMA, invited]);
+
+  useEffect(() => {
+    if (!KOVA_SCHEMA || !userId || !token) return;
+    return navigation.addListener('focus', () => {
+      getKovaCoinData(userId, token, COIN_DATA_CACHED, KOVA_SCHEMA);
+    });
+  }, [navigation, userId, token, COIN_DATA_CACHED, KOVA_SCHEMA]);
+}

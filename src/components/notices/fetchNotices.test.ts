@@ -1,0 +1,96 @@
+import type { NoticeAnswer, ServiceNotice } from '@/api/contract/notices';
+import type { NoticeRow } from '@/database';
+import { fetchNotices } from './fetchNotices';
+
+let mockTable: NoticeRow[] = [];
+
+jest.mock('@/database', () => ({
+  noticeRepository: {
+    getByLanguage: async (_: string, language: string) =>
+      mockTable.filter((row) => row.language === language),
+    createMany: async (_: string, rows: NoticeRow[]) => mockTable.push(...rows),
+    deleteAll: async () => {
+      mockTable = [];
+    },
+  },
+}));
+
+const notice = (timestamp: number, content = `<b>${timestamp}</b>`): ServiceNotice => ({
+  timestamp,
+  title: `<i>${timestamp}</i>`,
+  content,
+});
+
+const row = (timestamp: number, language = 'en'): NoticeRow => ({ ...notice(timestamp), language });
+
+const serviceAnswers = (body: Partial<NoticeAnswer> | null, status = 200) =>
+  jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response(JSON.stringify(body), { status }));
+
+const stamps = (rows: readonly NoticeRow[]) => rows.map(({ timestamp }) => timestamp);
+
+beforeEach(() => {
+  mockTable = [row(1), row(7, 'de'), row(2)];
+  jest.spyOn(console, 'log').mockImplementation(() => {});
+});
+
+it('adds what is new and lists the newest first', async () => {
+  const fetched = serviceAnswers({ success: true, data: [notice(4), notice(3), notice(2)] });
+  const result = await fetchNotices('NOTICE_SCHEMA');
+  expect(fetched.mock.calls[0]?.[0]).toMatch(/\/en\/.*\/2$/);
+  expect(result).toMatchObject({ success: true, hasNotice: true });
+  expect(stamps(result.notices)).toEqual([4, 3, 2, 2, 1]);
+  expect(stamps(mockTable)).toEqual([1, 7, 2, 3, 4]);
+});
+
+it('replaces every language when the service says so', async () => {
+  serviceAnswers({ success: true, reset: true, data: [notice(9), notice(8)] });
+  const result = await fetchNotices('NOTICE_SCHEMA', 'ko');
+  expect(stamps(result.notices)).toEqual([9, 8]);
+  expect(mockTable).toEqual([row(8, 'ko'), row(9, 'ko')]);
+});
+
+it('shows the stored notices when there is no news', async () => {
+  serviceAnswers({ success: true, data: [] });
+  expect(await fetchNotices('NOTICE_SCHEMA')).toEqual({
+    success: true,
+    hasNotice: false,
+    notices: [row(2), row(1)],
+  });
+  serviceAnswers({ success: false });
+  expect(await fetchNotices('NOTICE_SCHEMA')).toEqual({
+    success: true,
+    hasNotice: false,
+    notices: [row(1), row(2)],
+  });
+});
+
+it.each([
+  ['a list that is none', { success: true, reset: true, data: {} }, 200],
+  [
+    'a notice without text',
+    { success: true, reset: true, data: [{ timestamp: 1, title: 'a' }] },
+    200,
+  ],
+  ['an error status', { success: true, data: [] }, 500],
+])('keeps all stored notices after %s', async (_, body, status) => {
+  serviceAnswers(body as unknown as NoticeAnswer, status);
+  expect(await fetchNotices('NOTICE_SCHEMA')).toMatchObject({
+    success: false,
+    hasNotice: false,
+    notices: [],
+    error: expect.any(Error),
+  });
+  expect(mockTable).toHaveLength(3);
+});
+
+it('makes markup of plain text and keeps markup as it is', async () => {
+  serviceAnswers({
+    success: true,
+    data: [notice(5, 'Read `<Terms>` first'), notice(6, '<b>Hello</b>')],
+  });
+  const { notices } = await fetchNotices('NOTICE_SCHEMA', 'fr');
+  expect(notices.map(({ content }) => content)).toEqual([
+    expect.stringMatching(/^<p[^>]*>Read 'Terms' first<\/p>$/),
+    '<b>Hello</b>',
+  ]);
+});

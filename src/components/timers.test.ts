@@ -1,0 +1,66 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { useCountdownSeconds } from './useCountdownSeconds';
+import { useInterval } from './useInterval';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+
+describe('useInterval', () => {
+  interface Beat {
+    callback: () => void;
+    delay: number | null;
+  }
+  const start = (initialProps: Beat) =>
+    renderHook(({ callback, delay }: Beat) => useInterval(callback, delay), { initialProps });
+
+  it('keeps the beat when only the callback changes', () => {
+    const first = jest.fn();
+    const second = jest.fn();
+    const { rerender, unmount } = start({ callback: first, delay: 500 });
+    pass(700);
+    rerender({ callback: second, delay: 500 });
+    pass(300);
+    expect([first, second].map((callback) => callback.mock.calls.length)).toEqual([1, 1]);
+    unmount();
+    expect(jest.getTimerCount()).toBe(0);
+  });
+
+  it('rests while there is no delay', () => {
+    const callback = jest.fn();
+    const { rerender } = start({ callback, delay: null });
+    pass(1000);
+    rerender({ callback, delay: 100 });
+    pass(250);
+    rerender({ callback, delay: null });
+    pass(1000);
+    expect(callback).toHaveBeenCalledTimes(2);
+  });
+});
+
+describe('useCountdownSeconds', () => {
+  it('falls by one a second to 0, and starts the second anew when it is set', () => {
+    const { result, unmount } = renderHook(() => useCountdownSeconds(0));
+    const seconds = () => result.current[0];
+    const set = (value: number) => act(() => result.current[1](value));
+    expect(jest.getTimerCount()).toBe(0);
+
+    set(3);
+    pass(900);
+    set(2);
+    pass(900);
+    expect(seconds()).toBe(2);
+    pass(100);
+    expect(seconds()).toBe(1);
+    pass(5000);
+    expect(seconds()).toBe(0);
+
+    set(-4);
+    pass(5000);
+    expect(seconds()).toBe(-4);
+    set(5);
+    unmount();
+    expect(jest.getTimerCount()).toBe(0);
+  });
+});
