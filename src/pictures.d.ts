@@ -7,8 +7,3 @@ declare module '*.gif' {
   const picture: import('react-native').ImageSourcePropType;
   export default picture;
 }
-
-declare module '*.ttf' {
-  const font: number;
-  export default font;
-}

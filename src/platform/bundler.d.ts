@@ -3,3 +3,5 @@ declare module '*.ttf' {
   const address: string;
   export default address;
 }
+
+declare module 'expo/src/async-require';
