@@ -3,5 +3,3 @@ declare module '*.ttf' {
   const address: string;
   export default address;
 }
-
-declare module 'expo/src/async-require';
