@@ -1,4 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { screenLayout } from '@/components/screenLayout';
 import { useUserKind } from '@/components/useUserKind';
 import type { Routes } from '@/config/routes';
 import {
@@ -21,7 +22,11 @@ const Stack = createNativeStackNavigator<Routes>();
 export function MainStackNavigator() {
   const { isNonKycUser } = useUserKind();
   return (
-    <Stack.Navigator initialRouteName="Home" screenOptions={{ headerShown: false }}>
+    <Stack.Navigator
+      initialRouteName="Home"
+      screenLayout={screenLayout}
+      screenOptions={{ headerShown: false }}
+    >
       <Stack.Screen name="Home" component={isNonKycUser ? HomeScreen : MainDrawer} />
       <Stack.Screen name="Kyc" component={KycStack} />
       <Stack.Screen name="Land" component={LandScreen} />

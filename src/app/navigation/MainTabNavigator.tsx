@@ -1,4 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { screenLayout } from '@/components/screenLayout';
 import type { Routes } from '@/config/routes';
 import { MainStackNavigator } from './MainStackNavigator';
 import { MainTabBar } from './MainTabBar';
@@ -8,7 +9,11 @@ const Tab = createBottomTabNavigator<Routes>();
 
 export function MainTabNavigator() {
   return (
-    <Tab.Navigator tabBar={(bar) => <MainTabBar {...bar} />} screenOptions={{ headerShown: false }}>
+    <Tab.Navigator
+      tabBar={(bar) => <MainTabBar {...bar} />}
+      screenLayout={screenLayout}
+      screenOptions={{ headerShown: false }}
+    >
       <Tab.Screen name="HomeTab" component={MainStackNavigator} />
       <Tab.Screen name="WalletTab" component={WalletStack} />
       <Tab.Screen name="ReferralTab" component={InvitedListStack} />

@@ -6,6 +6,7 @@ import {
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
 import { Dimensions } from 'react-native';
+import { screenLayout } from '@/components/screenLayout';
 import type { Routes } from '@/config/routes';
 import { colors } from '@/config/theme';
 import { switchLanguage } from '@/locales/switchLanguage';
@@ -65,7 +66,7 @@ export function RootNavigator() {
       navigationInChildEnabled
       documentTitle={{ enabled: false }}
     >
-      <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Navigator screenLayout={screenLayout} screenOptions={{ headerShown: false }}>
         {isSplash && <Stack.Screen name="Startup" component={StartupStack} />}
         {!isSplash && isAuth && <Stack.Screen name="SignIn" component={SignInNavigator} />}
         {!isSplash && !isAuth && (

@@ -1,4 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { screenLayout } from '@/components/screenLayout';
 import type { Routes } from '@/config/routes';
 import { AccountStack } from '../navigation/screens';
 import { StartupScreen } from './StartupScreen';
@@ -7,7 +8,11 @@ const Stack = createNativeStackNavigator<Routes>();
 
 export function StartupStack() {
   return (
-    <Stack.Navigator initialRouteName="StartupHome" screenOptions={{ headerShown: false }}>
+    <Stack.Navigator
+      initialRouteName="StartupHome"
+      screenLayout={screenLayout}
+      screenOptions={{ headerShown: false }}
+    >
       <Stack.Screen name="StartupHome" component={StartupScreen} />
       <Stack.Screen name="AccountSetup" component={AccountStack} />
     </Stack.Navigator>

@@ -1,0 +1,112 @@
+import type { UserRecord } from './records';
+import { type Answered, type Done, route } from './route';
+import { SESSION } from './session';
+
+/** Which of the ecosystem's apps asks for a code; mails name it. */
+export const APP_NAMES = { velmora: 'velmora', base: 'quandrel' } as const;
+
+/** The kind of sign-in by ID and password. */
+export const LOGIN_TYPE_PASSWORD = 'password';
+
+/** The code of a refusal that asks the user to complete the profile first. */
+export const CODE_PROFILE_INCOMPLETE = 40000;
+
+/** How long a mailed code lives. */
+export const CODE_LIFE_MS = 600_000;
+
+/** What a code is mailed for. */
+export const EMAIL_CODE_TYPE = 'email';
+
+export interface SignInAnswer extends Done {
+  /** The service's own fields of the user. */
+  user: Omit<UserRecord, 'token' | 'isNonKycUser' | 'phoneAuth' | 'verified' | 'score'>;
+  token: string;
+  isNonKycUser: boolean;
+  phoneAuth?: string;
+  verified?: boolean;
+  /** How many of the home screen's widgets the user has earned. */
+  widgetCount: number;
+}
+
+/** Beside the message, with `CODE_PROFILE_INCOMPLETE`. */
+export interface ProfileIncomplete {
+  token: string;
+  email: string;
+  nationality: string;
+}
+
+const PROFILE = {
+  userId: 'text',
+  publicKey: 'text',
+  witness: 'text',
+  nationality: 'text',
+  deviceUuid: 'text',
+  gender: 'number',
+  name: 'text',
+  birthName: 'text',
+  fcmToken: 'text',
+  birthday: 'text',
+  appVersion: 'text',
+  pass: 'text',
+} as const;
+
+/** Below `MAIN_API_URL`. */
+export const signInRoutes = {
+  signIn: route<SignInAnswer>()('/sign-in', {
+    userId: 'text',
+    /** One of the two. */
+    pass: 'text?',
+    privateKey: 'text?',
+    fcmToken: 'text',
+    appVersion: 'text',
+    loginType: 'text?',
+  }),
+
+  checkUserId: route<Done & { used: boolean }>()('/register/check-id', { userId: 'text' }),
+  checkWitness: route<Done & { exists: boolean }>()('/register/check-witness', { userId: 'text' }),
+  /** Completes the profile of an account that has none. */
+  completeProfile: route<Done>()('/register/complete', {
+    ...PROFILE,
+    privateKey: 'text',
+    token: 'text',
+    loginType: 'text',
+    appName: 'text',
+  }),
+  /** A new account with its full profile. */
+  registerWithProfile: route<Answered<UserRecord>>()('/register/full', {
+    ...PROFILE,
+    countryName: 'text',
+    otpKey: 'text',
+  }),
+
+  /** Whether the address belongs to the ID. */
+  checkEmail: route<Done & { matches: boolean }>()('/password/check-email', {
+    userId: 'text',
+    email: 'text',
+  }),
+  /** The answer's address is the one that the code went to. */
+  requestResetCode: route<Done & { email: string }>()('/password/code', {
+    userId: 'text',
+    app: 'text',
+    email: 'text',
+  }),
+  resetPassword: route<Done & { result: number }>()('/password/reset', {
+    userId: 'text',
+    email: 'text',
+    otp: 'text',
+    pass: 'text',
+  }),
+  changePassword: route<Done>()('/password/change', { ...SESSION, pass: 'text', oldPass: 'text' }),
+
+  sendEmailCode: route<Done>()('/email/code', {
+    ...SESSION,
+    email: 'text',
+    type: 'text',
+    app: 'text',
+  }),
+  verifyEmailCode: route<Done & { result: number }>()('/email/verify', {
+    ...SESSION,
+    otp: 'text',
+    email: 'text',
+  }),
+} as const;
