@@ -1,0 +1,18 @@
+import { validatePassword } from './passwordRules';
+
+test.each([
+  ['', ['length', 'letter', 'digit']],
+  ['abcdef1', ['length']],
+  ['abcdefg1', []],
+  [`a1${'x'.repeat(28)}`, []],
+  [`a1${'x'.repeat(29)}`, ['length']],
+  ['abcdefgh', ['digit']],
+  ['12345678', ['letter']],
+  // Only plain letters count as letters.
+  ['äöüéèàç1', ['letter']],
+  ['a 1 !?* \n', []],
+  // A sign outside the basic plane counts as two.
+  ['abcde1😀', []],
+])('%j breaks %j', (password, broken) => {
+  expect(validatePassword(password)).toEqual(broken);
+});
