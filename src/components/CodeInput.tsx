@@ -1,0 +1,92 @@
+import { useState } from 'react';
+import { Keyboard, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { colors, controlSize, fontWeight } from '@/config/theme';
+import { DirectionView } from '@/platform/DirectionView';
+import { TextInput } from '@/platform/TextInput';
+import { AppText } from './AppText';
+
+/** How many characters a mailed code has. */
+export const CODE_LENGTH = 6;
+
+/** A code may be pasted with blanks in it, and over what was typed before. */
+export function codeAfter(typed: string, before: string): string {
+  const text = typed.replace(/\s/g, '');
+  const added = text.startsWith(before) ? text.slice(before.length) : text;
+  return (added.length >= CODE_LENGTH ? added : text).slice(0, CODE_LENGTH);
+}
+
+interface CodeInputProps {
+  value: string;
+  onChange: (code: string) => void;
+  /** Already translated; it names the field to a screen reader. */
+  label: string;
+  testID?: string;
+}
+
+/** The cells show a single field that lies over them, so that a code can also be pasted whole. */
+export function CodeInput({ value, onChange, label, testID }: CodeInputProps) {
+  const { width } = useWindowDimensions();
+  const [focused, setFocused] = useState(false);
+  const side = width / 10;
+
+  const change = (typed: string) => {
+    const code = codeAfter(typed, value);
+    onChange(code);
+    if (code.length === CODE_LENGTH) Keyboard.dismiss();
+  };
+
+  return (
+    // A code is read from left to right in every language.
+    <DirectionView direction="ltr" style={styles.whole}>
+      <View aria-hidden style={[styles.cells, { gap: width / 20 }]}>
+        {Array.from({ length: CODE_LENGTH }, (_, at) => (
+          <View
+            // biome-ignore lint/suspicious/noArrayIndexKey: a cell is its place.
+            key={at}
+            style={[
+              styles.cell,
+              { width: side, height: side },
+              focused && at === Math.min(value.length, CODE_LENGTH - 1) && styles.next,
+            ]}
+          >
+            <AppText maxFontSizeMultiplier={1.2} style={styles.sign}>
+              {value[at]}
+            </AppText>
+          </View>
+        ))}
+      </View>
+      <TextInput
+        value={value}
+        onChangeText={change}
+        onFocus={() => setFocused(true)}
+        onBlur={() => setFocused(false)}
+        autoFocus
+        caretHidden
+        autoCapitalize="none"
+        autoCorrect={false}
+        autoComplete="one-time-code"
+        keyboardType="number-pad"
+        accessibilityLabel={label}
+        testID={testID}
+        style={styles.field}
+      />
+    </DirectionView>
+  );
+}
+
+const styles = StyleSheet.create({
+  whole: { alignSelf: 'center', minHeight: controlSize.touch, justifyContent: 'center' },
+  cells: { flexDirection: 'row' },
+  cell: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: 5,
+    borderColor: colors.line,
+    backgroundColor: colors.raised,
+  },
+  next: { borderColor: colors.action },
+  sign: { fontSize: 24, lineHeight: 30, fontWeight: fontWeight.strong },
+  // The smallest text ends left of every touch, so that typing goes on at its end.
+  field: { ...StyleSheet.absoluteFill, padding: 0, fontSize: 1, color: colors.clear },
+});

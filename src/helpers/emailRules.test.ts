@@ -1,0 +1,13 @@
+import { validateEmail } from './emailRules';
+
+test.each([
+  ['alice@velmora.example', ''],
+  [' alice@velmora.example ', ''],
+  ['', 'emptyMail'],
+  [undefined, 'emptyMail'],
+  ['alice@velmora', 'invalidMail'],
+  ['@velmora.example', 'invalidMail'],
+  ['alice @ velmora.example', 'invalidMail'],
+])('%j is answered with %j', (email, key) => {
+  expect(validateEmail(email)).toBe(key);
+});
