@@ -1,0 +1,75 @@
+import { StyleSheet, View } from 'react-native';
+import { colors, fontSize, fontWeight, spacing } from '@/config/theme';
+import { AppText } from './AppText';
+import { PressArea } from './PressArea';
+
+interface FieldCheckButtonProps {
+  toggleRight?: () => void;
+  /** Whether the check has been run. */
+  check: boolean;
+  error: string | readonly string[];
+  isValid: boolean;
+  r_title?: string;
+  /** The ground while it can be pressed. */
+  unCheckBgColor?: string;
+  testID?: string;
+}
+
+/** Has a field's value checked, and then shows how that went. */
+export function FieldCheckButton({
+  toggleRight,
+  check,
+  error,
+  isValid,
+  r_title,
+  unCheckBgColor,
+  testID,
+}: FieldCheckButtonProps) {
+  const wrong = error.length > 0;
+  if (!check && isValid) {
+    return (
+      <PressArea testID={testID} onPress={toggleRight}>
+        <Chip look="ready" title={r_title} ground={unCheckBgColor} />
+      </PressArea>
+    );
+  }
+  if (check && isValid) return wrong ? null : <Chip look="passed" title="V" />;
+  if (check && wrong) return <Chip look="failed" title="X" />;
+  return (
+    <View accessible accessibilityRole="button" accessibilityState={{ disabled: true }}>
+      <Chip look="idle" title={r_title} />
+    </View>
+  );
+}
+
+interface ChipProps {
+  look: keyof typeof looks;
+  title?: string;
+  ground?: string;
+}
+
+function Chip({ look, title, ground }: ChipProps) {
+  const { backgroundColor, color } = looks[look];
+  return (
+    <View style={[styles.chip, { backgroundColor: ground ?? backgroundColor }]}>
+      <AppText style={[styles.title, { color }]}>{title}</AppText>
+    </View>
+  );
+}
+
+const looks = {
+  idle: { backgroundColor: colors.disabled, color: colors.onDisabled },
+  ready: { backgroundColor: colors.action, color: colors.onAction },
+  failed: { backgroundColor: colors.danger, color: colors.onAction },
+  passed: { backgroundColor: colors.action, color: colors.onAction },
+};
+
+const styles = StyleSheet.create({
+  chip: {
+    minWidth: 44,
+    paddingHorizontal: spacing.block,
+    paddingVertical: spacing.small,
+    borderRadius: 10,
+  },
+  title: { fontSize: fontSize.small, fontWeight: fontWeight.strong, textAlign: 'center' },
+});

@@ -1,0 +1,102 @@
+import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
+import { type ComponentProps, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { colors } from '@/config/theme';
+import {
+  EMPTY_FIELD,
+  FormInputField,
+  type InputFieldState,
+  R_TYPE_CHECK,
+  R_TYPE_CONFIRM,
+} from './FormInputField';
+
+type Props = Partial<ComponentProps<typeof FormInputField>>;
+
+interface PageProps extends Props {
+  start: InputFieldState;
+  told: InputFieldState[];
+}
+
+function Page({ start, told, ...props }: PageProps) {
+  const [state, setState] = useState(start);
+  const keep = (next: InputFieldState) => {
+    told.push(next);
+    setState(next);
+  };
+  return <FormInputField testID="field" {...props} valueObj={state} setValue={keep} />;
+}
+
+/** Gives every state that the field tells its page, as it comes. */
+function show({ valueObj = EMPTY_FIELD, ...props }: Props = {}) {
+  const told: InputFieldState[] = [];
+  render(<Page {...props} start={valueObj} told={told} />);
+  return told;
+}
+
+const field = () => screen.getByTestId('field');
+const colorOfText = () => StyleSheet.flatten(field().props.style).color;
+
+it('makes a judged field open again with the first changed character', () => {
+  const onChange = jest.fn();
+  const states = show({ valueObj: { value: 'ab', error: 'short', isValid: false }, onChange });
+  fireEvent.changeText(field(), 'abc');
+  expect(states).toEqual([{ value: 'abc', error: '', isValid: false }]);
+  expect(onChange).toHaveBeenCalledWith('abc');
+});
+
+it('leaves blanks around a password out, and lets one within it be typed', async () => {
+  const onChange = jest.fn();
+  const states = show({ password: true, onChange });
+  await userEvent.type(field(), ' my pass1 ');
+  expect(states.at(-1)?.value).toBe('my pass1');
+  expect(onChange).toHaveBeenLastCalledWith(' my pass1 ');
+});
+
+it('shows and hides a password by its eye', async () => {
+  show({ password: true });
+  expect(field().props.secureTextEntry).toBe(true);
+  await userEvent.press(screen.getByRole('switch'));
+  expect(field().props.secureTextEntry).toBe(false);
+});
+
+it('offers nothing beside a text that can’t be edited', () => {
+  show({ editable: false, r_type: R_TYPE_CHECK, r_title: 'Check', password: true });
+  expect(screen.queryByText('Check')).toBeNull();
+  expect(screen.queryByRole('switch')).toBeNull();
+  expect(colorOfText()).toBe(colors.danger);
+});
+
+it.each([
+  { checked: false, isValid: false, error: '', title: 'Check', pressed: 0 },
+  { checked: false, isValid: true, error: '', title: 'Check', pressed: 1 },
+  { checked: true, isValid: false, error: 'taken', title: 'X', pressed: 0 },
+  { checked: true, isValid: true, error: '', title: 'V', pressed: 0 },
+  { checked: true, isValid: false, error: [], title: 'Check', pressed: 0 },
+])('the check button says $title after $checked, $isValid, "$error"', async (state) => {
+  const toggleRight = jest.fn();
+  const { checked, title, pressed, ...valueObj } = state;
+  show({
+    valueObj: { value: 'alice', ...valueObj },
+    r_type: R_TYPE_CHECK,
+    r_title: 'Check',
+    checked,
+    toggleRight,
+  });
+  await userEvent.press(screen.getByText(title));
+  expect(toggleRight).toHaveBeenCalledTimes(pressed);
+});
+
+it.each([
+  { value: 'secret12', password: 'secret12', mark: 'Verified' },
+  { value: 'secret12', password: 'secret13', mark: 'Password does not match' },
+  { value: 'short12', password: 'short12', mark: 'Password does not match' },
+  { value: '', password: undefined, mark: 'Password does not match' },
+])('marks "$value" beside "$password" as: $mark', ({ value, password, mark }) => {
+  const state = (text: string) => ({ ...EMPTY_FIELD, value: text });
+  show({
+    valueObj: state(value),
+    passwordObj: password === undefined ? undefined : state(password),
+    r_type: R_TYPE_CONFIRM,
+  });
+  expect(screen.getByRole('image', { name: mark })).toBeVisible();
+});
