@@ -75,6 +75,11 @@ const PHONE_KEYS = {
   STORED_COLOR_MARKER_MINE: 'STORED_COLOR_MARKER_MINE',
   /** Followed by `_` and the user ID, one entry for each user. */
   LBKOVA_REFRESH_COOLDOWN: 'LBKOVA_REFRESH_COOLDOWN',
+  /**
+   * Followed by `_` and the user ID: the secret key of a registration, from before it is sent until
+   * its account is stored here. Held in protected storage, never logged.
+   */
+  REGISTRATION_KEY: 'REGISTRATION_KEY',
   /** The user ID whose data this phone holds. */
   LOCAL_DATA_OWNER: 'LOCAL_DATA_OWNER',
 } as const;
@@ -117,5 +122,6 @@ export const USER_OWNED_KEYS: readonly string[] = [
   ...Object.values(STORAGE_KEYS_ALT),
 ];
 
-/** Entries that only protected storage may hold, and whose value no log line shows. */
-export const PROTECTED_KEYS: ReadonlySet<string> = new Set([STORAGE_KEYS.USER_PRIVATE_KEY]);
+/** Whether only protected storage may hold an entry, and no log line shows its value. */
+export const isProtected = (key: string): boolean =>
+  key === STORAGE_KEYS.USER_PRIVATE_KEY || key.startsWith(STORAGE_KEYS.REGISTRATION_KEY);

@@ -2,8 +2,12 @@ import { ed25519 } from '@noble/curves/ed25519.js';
 import { concatBytes, randomBytes } from '@noble/hashes/utils.js';
 import { base58 } from '@scure/base';
 
-export type NewKeyPair =
-  { success: true; publicKey: string; privateKey: string } | { success: false };
+export interface KeyPair {
+  publicKey: string;
+  privateKey: string;
+}
+
+export type NewKeyPair = ({ success: true } & KeyPair) | { success: false };
 
 /** A new Ed25519 pair; the private key is the seed followed by the public key. Never throws. */
 export function genKeyFunction(): NewKeyPair {
@@ -19,3 +23,7 @@ export function genKeyFunction(): NewKeyPair {
     return { success: false };
   }
 }
+
+/** The public key that a private key ends with; throws for a text that is no Base58. */
+export const publicHalfOf = (privateKey: string): string =>
+  base58.encode(base58.decode(privateKey).subarray(32));

@@ -1,4 +1,4 @@
-import { PROTECTED_KEYS } from '@/config/storageKeys';
+import { isProtected } from '@/config/storageKeys';
 import type { Entries } from '@/platform/entries';
 import { plainEntries } from '@/platform/plainEntries';
 import { protectedEntries } from '@/platform/protectedEntries';
@@ -8,7 +8,7 @@ import { protectedEntries } from '@/platform/protectedEntries';
  * protected storage may hold. Every call rejects when the store fails.
  */
 
-const entriesOf = (key: string) => (PROTECTED_KEYS.has(key) ? protectedEntries : plainEntries);
+const entriesOf = (key: string) => (isProtected(key) ? protectedEntries : plainEntries);
 
 export const keyValueStore: Entries = {
   get: (key) => entriesOf(key).get(key),
@@ -16,7 +16,7 @@ export const keyValueStore: Entries = {
   remove: (key) => entriesOf(key).remove(key),
   /** Secrets go first, so that a failure between the two leaves none behind. */
   async removeMany(keys) {
-    await protectedEntries.removeMany(keys.filter((key) => PROTECTED_KEYS.has(key)));
-    await plainEntries.removeMany(keys.filter((key) => !PROTECTED_KEYS.has(key)));
+    await protectedEntries.removeMany(keys.filter(isProtected));
+    await plainEntries.removeMany(keys.filter((key) => !isProtected(key)));
   },
 };

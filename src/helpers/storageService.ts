@@ -1,5 +1,5 @@
 import { STORAGE_DEBUG_LOG, STORAGE_DEBUG_LOG_FILTER } from '@/config/appConfig';
-import { PROTECTED_KEYS, STORAGE_KEYS } from '@/config/storageKeys';
+import { isProtected, STORAGE_KEYS } from '@/config/storageKeys';
 import { keyValueStore } from './keyValueStore';
 
 export type Storable = string | number | boolean | object;
@@ -10,7 +10,7 @@ const OFF = 'false';
 /** With the filter on, labelled calls stay out of the log. A secret's value always does. */
 function log(key: string, debug: string, value?: Storable) {
   if (!STORAGE_DEBUG_LOG || (STORAGE_DEBUG_LOG_FILTER && debug)) return;
-  console.log('[storage]', { key, value: PROTECTED_KEYS.has(key) ? '(secret)' : value, debug });
+  console.log('[storage]', { key, value: isProtected(key) ? '(secret)' : value, debug });
 }
 
 function textOf(value: Storable): string {
