@@ -1,0 +1,62 @@
+/** Texts of the app and its services: headings, paragraphs, lists, bold words and links. */
+
+export interface TextRun {
+  text: string;
+  bold: boolean;
+  /** Where the words lead, as the document gives it. */
+  link?: string;
+}
+
+export interface TextBlock {
+  kind: 'heading' | 'paragraph' | 'item';
+  /** Where it begins in the document, which no other block does. */
+  at: number;
+  runs: TextRun[];
+}
+
+const BLOCKS = new Map<string, TextBlock['kind']>([
+  ['h2', 'heading'],
+  ['p', 'paragraph'],
+  ['li', 'item'],
+]);
+
+const SIGNS: Record<string, string> = { amp: '&', lt: '<', gt: '>', quot: '"', nbsp: '\u00a0' };
+
+const withSigns = (text: string): string =>
+  text.replace(/&(?:#(\d{1,6})|([a-z]+));/g, (entity, code?: string, name = '') =>
+    code ? String.fromCodePoint(Number(code)) : (SIGNS[name] ?? entity),
+  );
+
+const linkOf = (attributes: string): string | undefined => {
+  const [, link] = /\bhref\s*=\s*["']([^"']*)["']/i.exec(attributes) ?? [];
+  return link === undefined ? undefined : withSigns(link);
+};
+
+/** Of other tags only the text counts, and text outside of all blocks is a paragraph. */
+export function parseHtml(html: string): TextBlock[] {
+  const blocks: TextBlock[] = [];
+  let open: TextBlock | undefined;
+  let bold = false;
+  let link: string | undefined;
+
+  const begin = (kind: TextBlock['kind'], at: number) => {
+    open = { kind, at, runs: [] };
+    blocks.push(open);
+    return open;
+  };
+
+  for (const part of html.matchAll(/<(\/?)([a-z]\w*)([^>]*)>|<|[^<]+/gi)) {
+    const [source, slash, tag, attributes = ''] = part;
+    const name = tag?.toLowerCase();
+    const kind = name && BLOCKS.get(name);
+    if (name === 'b') bold = !slash;
+    else if (name === 'a') link = slash ? undefined : linkOf(attributes);
+    else if (kind && slash) open = undefined;
+    else if (kind) begin(kind, part.index);
+    else if (!name && (open || source.trim())) {
+      const text = withSigns(source.replace(/[ \t\r\n]+/g, ' '));
+      (open ?? begin('paragraph', part.index)).runs.push({ text, bold, link });
+    }
+  }
+  return blocks;
+}
