@@ -11,12 +11,12 @@ import { LoadingModal } from '@/components/LoadingModal';
 import { ScreenContainer } from '@/components/ScreenContainer';
 import { TitleBlock } from '@/components/TitleBlock';
 import { useCountdownSeconds } from '@/components/useCountdownSeconds';
-import { i18n } from '@/locales/i18n';
+import { useTranslation } from '@/locales/useTranslation';
 import logo from '@/static/images/logo.png';
 import { Surroundings } from './Surroundings';
 
 function FormScreen() {
-  const { t } = i18n;
+  const { t } = useTranslation();
   const [email, setEmail] = useState('');
   const [password, setPassword] = useState('');
   const [ended, setEnded] = useState(false);

@@ -14,7 +14,7 @@ import { PressArea } from '@/components/PressArea';
 import { ScreenHeader } from '@/components/ScreenHeader/ScreenHeader';
 import { TitleBlock } from '@/components/TitleBlock';
 import { colors, fontSize, fontWeight, radius, spacing } from '@/config/theme';
-import { i18n } from '@/locales/i18n';
+import { useTranslation } from '@/locales/useTranslation';
 import logo from '@/static/images/logo.png';
 import { Surroundings } from './Surroundings';
 
@@ -47,7 +47,7 @@ function Field({ start, ...input }: { start: Partial<InputFieldState>; placehold
 
 function Sheet() {
   const props = { navigation: useNavigation() };
-  const { t } = i18n;
+  const { t } = useTranslation();
   return (
     <View style={styles.whole}>
       <Ground />
@@ -70,21 +70,19 @@ function Sheet() {
           <AppText tone="quiet">{t('registersLine3')}</AppText>
         </Block>
 
-        <Block name="Buttons">
-          <Row>
-            <AppButton title={t('Login')} type={BUTTON_TYPE.submit} onPress={noop} />
-          </Row>
-          <Row>
-            <AppButton title={t('New_Account')} type={BUTTON_TYPE.cancel} onPress={noop} />
-          </Row>
-          <Row>
-            <AppButton title={t('Confirm')} type={BUTTON_TYPE.disabled} />
-          </Row>
-          <Row>
-            <AppButton title={t('Cancel')} type={BUTTON_TYPE.cancel} onPress={noop} lowerCase />
-            <AppButton title={t('Update_Information')} type={BUTTON_TYPE.submit} onPress={noop} />
-          </Row>
-        </Block>
+        <Row>
+          <AppButton title={t('Login')} type={BUTTON_TYPE.submit} onPress={noop} />
+        </Row>
+        <Row>
+          <AppButton title={t('New_Account')} type={BUTTON_TYPE.cancel} onPress={noop} />
+        </Row>
+        <Row>
+          <AppButton title={t('Confirm')} type={BUTTON_TYPE.disabled} />
+        </Row>
+        <Row>
+          <AppButton title={t('Cancel')} type={BUTTON_TYPE.cancel} onPress={noop} lowerCase />
+          <AppButton title={t('Update_Information')} type={BUTTON_TYPE.submit} onPress={noop} />
+        </Row>
 
         <Block name="Fields">
           <Field placeholder={t('Enter_email')} start={{}} />
@@ -142,7 +140,7 @@ const styles = StyleSheet.create({
     borderRadius: radius.card,
     backgroundColor: colors.card,
   },
-  row: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.hair, alignItems: 'center' },
+  row: { flexDirection: 'row', marginBottom: spacing.block },
   typed: { paddingVertical: spacing.block },
   check: { backgroundColor: colors.action },
   balance: { flexDirection: 'row' },

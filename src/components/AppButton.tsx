@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { colors, controlSize, fontWeight, spacing } from '@/config/theme';
 import { AppText } from './AppText';
 import { PressArea } from './PressArea';
@@ -33,35 +33,24 @@ export function AppButton({
   testID,
 }: AppButtonProps) {
   const look = looks[type];
-  const container = [styles.appButtonContainer, look.container, bgStyle];
-  const label = (
-    <AppText
-      style={[
-        styles.appButtonText,
-        !lowerCase && styles.capitals,
-        look.label,
-        type === BUTTON_TYPE.cancel && textStyle,
-      ]}
-    >
-      {title}
-    </AppText>
-  );
-
-  if (type === BUTTON_TYPE.disabled) {
-    return (
-      <View
-        accessible
-        accessibilityRole="button"
-        accessibilityState={{ disabled: true }}
-        style={container}
-      >
-        {label}
-      </View>
-    );
-  }
+  const disabled = type === BUTTON_TYPE.disabled;
   return (
-    <PressArea style={container} onPress={onPress} testID={testID}>
-      {label}
+    <PressArea
+      disabled={disabled}
+      onPress={onPress}
+      testID={disabled ? undefined : testID}
+      style={[styles.appButtonContainer, look.container, bgStyle]}
+    >
+      <AppText
+        style={[
+          styles.appButtonText,
+          !lowerCase && styles.capitals,
+          look.label,
+          type === BUTTON_TYPE.cancel && textStyle,
+        ]}
+      >
+        {title}
+      </AppText>
     </PressArea>
   );
 }
@@ -82,7 +71,13 @@ const styles = StyleSheet.create({
   containerSubmit: { backgroundColor: colors.action, borderColor: colors.action },
   containerCancle: { backgroundColor: colors.clear, borderColor: colors.action },
   containerDisable: { backgroundColor: colors.disabled, borderColor: colors.disabled },
-  appButtonText: { fontSize: 15, fontWeight: fontWeight.strong, textAlign: 'center' },
+  appButtonText: {
+    // A long word breaks rather than leave the button.
+    maxWidth: '100%',
+    fontSize: 15,
+    fontWeight: fontWeight.strong,
+    textAlign: 'center',
+  },
   capitals: { textTransform: 'uppercase' },
   appButtonSubmit: { color: colors.onAction },
   appButtonCalcel: { color: colors.action },

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, type TextProps } from 'react-native';
 import { colors, fontFamily, fontSize, fontWeight } from '@/config/theme';
+import { alignStart } from '@/platform/alignStart';
 
 export interface AppTextProps extends TextProps {
   size?: keyof typeof fontSize;
@@ -28,6 +29,6 @@ export function AppText({ size, weight, tone, caption, style, ...text }: AppText
 }
 
 const styles = StyleSheet.create({
-  defaultStyle: { fontFamily, color: colors.text },
+  defaultStyle: { ...alignStart, fontFamily, color: colors.text },
   caption: { fontSize: fontSize.tiny, color: colors.quiet, textTransform: 'uppercase' },
 });

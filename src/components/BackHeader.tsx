@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { fontSize, fontWeight } from '@/config/theme';
+import { useTranslation } from '@/locales/useTranslation';
 import backIcon from '@/static/images/icon/back.png';
 import { AppText } from './AppText';
-import { BackArrow } from './BackArrow';
+import { IconButton } from './IconButton';
 
 interface BackHeaderProps {
   /** Already translated. */
@@ -14,15 +15,20 @@ interface BackHeaderProps {
 }
 
 export function BackHeader({ title, handelBack, testID = '' }: BackHeaderProps) {
+  const { t } = useTranslation();
   return (
     <View style={styles.Inner}>
-      {handelBack && <BackArrow source={backIcon} {...styles.back} onPress={handelBack} />}
+      {handelBack && (
+        <IconButton source={backIcon} {...BACK} mirrors label={t('Back')} onPress={handelBack} />
+      )}
       <AppText accessibilityRole="header" testID={testID} style={styles.title}>
         {title}
       </AppText>
     </View>
   );
 }
+
+const BACK = { width: 25, height: 25 };
 
 const styles = StyleSheet.create({
   Inner: {
@@ -32,5 +38,4 @@ const styles = StyleSheet.create({
     marginHorizontal: 27,
   },
   title: { flex: 1, fontSize: fontSize.title, fontWeight: fontWeight.strong, textAlign: 'center' },
-  back: { width: 25, height: 25 },
 });

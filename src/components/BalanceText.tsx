@@ -46,7 +46,8 @@ export function BalanceText({ balanceColor = colors.text, accrualRecord }: Balan
 
 const styles = StyleSheet.create({
   slot: { flex: 5 },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  // The offsets put texts of three sizes on one line.
+  row: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'center' },
   whole: { fontSize: 20 },
   fraction: { fontSize: 16, top: 4 },
   unit: { fontSize: 25, top: -5 },

@@ -49,14 +49,13 @@ export function IconTextInput({
         style={styles.input}
       />
       {(isValid || isvalid) && (
-        <View style={styles.contentImage}>
-          <Image
-            source={checkIcon}
-            accessible
-            accessibilityRole="image"
-            accessibilityLabel={t('Verified')}
-            style={styles.ImageStyle}
-          />
+        <View
+          accessible
+          accessibilityRole="image"
+          accessibilityLabel={t('Verified')}
+          style={styles.contentImage}
+        >
+          <Image source={checkIcon} style={styles.ImageStyle} />
         </View>
       )}
     </View>
@@ -82,14 +81,17 @@ const styles = StyleSheet.create({
     bottom: BEYOND,
     start: 0,
     end: 0,
+    zIndex: -1,
     borderRadius: 7,
     backgroundColor: colors.raised,
   },
   wrong: { borderWidth: 1, borderColor: colors.danger },
   input: {
     flex: 1,
+    minWidth: 0,
     minHeight: controlSize.touch,
     paddingHorizontal: spacing.block,
+    paddingVertical: spacing.small,
     fontFamily,
     fontSize: 15,
     color: colors.text,

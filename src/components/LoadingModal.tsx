@@ -30,6 +30,8 @@ const styles = StyleSheet.create({
     width: 90,
     height: 90,
     borderRadius: radius.card,
+    borderWidth: 1,
+    borderColor: colors.line,
     backgroundColor: colors.ground,
     alignItems: 'center',
     justifyContent: 'center',

@@ -1,8 +1,8 @@
-import { StatusBar } from 'expo-status-bar';
 import { Children, type ReactNode } from 'react';
 import {
   KeyboardAvoidingView,
   ScrollView,
+  StatusBar,
   type StyleProp,
   StyleSheet,
   View,
@@ -30,7 +30,7 @@ export function ScreenContainer({ children, style, stickyHeader = true }: Screen
       style={[styles.background, { paddingTop: top }, style]}
     >
       <Ground lit />
-      <StatusBar style="light" />
+      <StatusBar barStyle="light-content" />
       <ScrollView
         style={styles.container}
         keyboardShouldPersistTaps="handled"

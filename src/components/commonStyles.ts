@@ -57,7 +57,7 @@ export const profileFormStyles = StyleSheet.create({
   viewContainerInput: field,
   viewContainerInputCertificate: openField,
   styleInput: fieldText,
-  btnCheck: { ...fieldButton, end: 5, width: 80 },
+  btnCheck: { ...fieldButton, end: 5, minWidth: 80, paddingHorizontal: spacing.small },
   btnSelected: { ...fieldButton, end: 10, width: 40 },
   viewBtnSignUp: centredRow,
   viewBtnSignUpCus: pageBottom,

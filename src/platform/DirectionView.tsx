@@ -1,10 +1,11 @@
 import { View, type ViewProps } from 'react-native';
 
 export interface DirectionViewProps extends ViewProps {
-  direction: 'ltr' | 'rtl';
+  /** Without it the direction is that of the views around. */
+  direction?: 'ltr' | 'rtl';
 }
 
-/** Lays out all that it holds in this direction, whatever the direction around it. */
+/** Lays out all that it holds from left to right or from right to left. */
 export function DirectionView({ direction, style, ...view }: DirectionViewProps) {
   return <View {...view} style={[{ direction }, style]} />;
 }

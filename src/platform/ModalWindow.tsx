@@ -1,6 +1,7 @@
 import { type PropsWithChildren, useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Modal, StyleSheet } from 'react-native';
 import { motion } from '@/config/theme';
+import { DirectionView } from './DirectionView';
 
 interface ModalWindowProps {
   visible: boolean;
@@ -51,7 +52,7 @@ export function ModalWindow({
         pointerEvents={visible ? 'auto' : 'none'}
         style={[styles.window, { opacity }]}
       >
-        {children}
+        <DirectionView style={styles.window}>{children}</DirectionView>
       </Animated.View>
     </Modal>
   );

@@ -1,10 +1,16 @@
 import { type ComponentProps, createElement } from 'react';
 import { TextInput as BrowserInput, type TextInputProps } from 'react-native';
+import { alignStart } from './alignStart';
 
 export type { TextInputProps };
 
 /** The browser's input never says that editing has ended; a phone's does whenever it loses focus. */
-export function TextInput({ onBlur, onEndEditing, ...input }: ComponentProps<typeof BrowserInput>) {
+export function TextInput({
+  onBlur,
+  onEndEditing,
+  style,
+  ...input
+}: ComponentProps<typeof BrowserInput>) {
   const leave: TextInputProps['onBlur'] = (event) => {
     onBlur?.(event);
     const field: unknown = event.target;
@@ -14,5 +20,7 @@ export function TextInput({ onBlur, onEndEditing, ...input }: ComponentProps<typ
     const nativeEvent = Object.assign(event.nativeEvent, { text: field.value });
     onEndEditing?.(Object.assign(event, { nativeEvent }));
   };
-  return createElement(BrowserInput, { ...input, onBlur: leave });
+  // The caret shows which field is in use, as on a phone.
+  const look = [alignStart, { outlineWidth: 0 }, style];
+  return createElement(BrowserInput, { ...input, style: look, onBlur: leave });
 }

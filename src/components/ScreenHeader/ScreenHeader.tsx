@@ -1,14 +1,13 @@
 import { DrawerActions, useNavigation } from '@react-navigation/native';
-import { Image, StyleSheet, View } from 'react-native';
-import { fontWeight } from '@/config/theme';
+import { StyleSheet, View } from 'react-native';
+import { fontWeight, spacing } from '@/config/theme';
 import { messageText } from '@/locales/messages';
 import { useTranslation } from '@/locales/useTranslation';
 import backIcon from '@/static/images/icon/back-arrow.png';
 import drawerIcon from '@/static/images/icon/drawer.png';
 import { AppText } from '../AppText';
-import { BackArrow } from '../BackArrow';
-import { homeStyles, signInStyles } from '../commonStyles';
-import { PressArea } from '../PressArea';
+import { signInStyles } from '../commonStyles';
+import { IconButton } from '../IconButton';
 import { useUserKind } from '../useUserKind';
 import { type FocusReports, useCoinDataCache } from './useCoinDataCache';
 
@@ -36,16 +35,21 @@ export function ScreenHeader({ props: { navigation }, menu, none, nonekova }: Sc
       <View style={signInStyles.header}>
         <View style={styles.side}>
           {menu && (
-            <PressArea
-              accessibilityLabel={t('View_more')}
+            <IconButton
+              source={drawerIcon}
+              {...DRAWER}
+              label={t('View_more')}
               onPress={() => drawerHost.dispatch(DrawerActions.openDrawer())}
-              style={[homeStyles.btnDrawer, styles.drawerButton]}
-            >
-              <Image source={drawerIcon} resizeMode="contain" style={styles.drawerIcon} />
-            </PressArea>
+            />
           )}
           {!menu && !none && (
-            <BackArrow source={backIcon} {...BACK_SIZE} onPress={() => navigation.goBack()} />
+            <IconButton
+              source={backIcon}
+              {...BACK}
+              mirrors
+              label={t('Back')}
+              onPress={() => navigation.goBack()}
+            />
           )}
         </View>
         {nonekova ? (
@@ -61,13 +65,12 @@ export function ScreenHeader({ props: { navigation }, menu, none, nonekova }: Sc
   );
 }
 
-const BACK_SIZE = { width: 15, height: 27 };
+const DRAWER = { width: 20, height: 25 };
+const BACK = { width: 15, height: 27 };
 
 const styles = StyleSheet.create({
   bar: { zIndex: 9 },
-  side: { flex: 1, alignItems: 'flex-start' },
+  side: { flex: 1, alignItems: 'flex-start', paddingStart: spacing.side },
   middle: { flex: 5, alignItems: 'center', justifyContent: 'center' },
-  drawerButton: { width: 44 },
-  drawerIcon: { width: 20, height: 25 },
   title: { fontSize: 19, fontWeight: fontWeight.strong, textAlign: 'center' },
 });

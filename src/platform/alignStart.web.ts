@@ -1,0 +1,2 @@
+/** The browser would align Latin words in an Arabic page to the left. */
+export const alignStart: object = { textAlign: 'start' };
