@@ -1,0 +1,22 @@
+import { accepted } from '@/api/accepted';
+import { userTokenApi } from '@/api/userTokenApi';
+import { realmUpsert } from '@/database/realmStore';
+import { logFailure } from './logFailure';
+import { type AttendanceSchema, mathScore } from './storedAttendance';
+
+/** Fetches the user's attendance, stores it and gives its score; 0 after any failure. Never rejects. */
+export async function fetchAttendanceScore(
+  userId: string,
+  token: string,
+  attendanceSchemaName: AttendanceSchema,
+): Promise<number> {
+  try {
+    const attendance = accepted(await userTokenApi.fetchAttendanceRecord(userId, token));
+    const data = JSON.stringify(attendance);
+    await realmUpsert(attendanceSchemaName, { id: 1, data }, 'attendance');
+    return Math.max(await mathScore(attendanceSchemaName), 0);
+  } catch (error) {
+    logFailure('fetching the attendance score', error);
+    return 0;
+  }
+}

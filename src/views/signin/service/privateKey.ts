@@ -1,0 +1,39 @@
+import type { UserRecord } from '@/api/contract/records';
+import { STORAGE_KEYS } from '@/config/storageKeys';
+import { publicHalfOf } from '@/helpers/keyPairs';
+import { forgetKeptKeyPair, keptKeyPair } from '@/helpers/registrationKeys';
+import { getItem, removeItem, setItem } from '@/helpers/storageService';
+import { saveKeyFile } from './keyFile';
+
+const { USER_PRIVATE_KEY } = STORAGE_KEYS;
+
+type KeyOwner = Pick<UserRecord, 'userId' | 'publicKey'>;
+
+function fits(privateKey: string, publicKey: string): boolean {
+  try {
+    return publicHalfOf(privateKey) === publicKey;
+  } catch {
+    return false;
+  }
+}
+
+/**
+ * Makes this phone's private key that of the user. The key that the user signed in with comes first,
+ * then one that a broken-off registration has left; a key that fits neither must not pass as theirs.
+ */
+export async function settlePrivateKey(
+  { userId, publicKey }: KeyOwner,
+  given: string | undefined,
+): Promise<void> {
+  const kept = await keptKeyPair(userId);
+  const keptFits = kept?.publicKey === publicKey;
+  const privateKey = given || (keptFits ? kept.privateKey : undefined);
+  if (privateKey) {
+    await saveKeyFile({ account: userId, publicKey, privateKey });
+    await setItem(USER_PRIVATE_KEY, privateKey);
+    if (keptFits) await forgetKeptKeyPair(userId);
+    return;
+  }
+  const stored = await getItem(USER_PRIVATE_KEY);
+  if (stored && publicKey && !fits(stored, publicKey)) await removeItem(USER_PRIVATE_KEY);
+}

@@ -1,0 +1,100 @@
+import { accepted } from '@/api/accepted';
+import type { KeyFileRecord, UserRecord } from '@/api/contract/records';
+import type { SignInAnswer } from '@/api/contract/signInRoutes';
+import { APP_VERSION } from '@/config/appConfig';
+import { realmUpsert } from '@/database/realmStore';
+import { fetchAttendanceScore } from '@/helpers/attendanceChecks';
+import { claimLocalData } from '@/helpers/claimLocalData';
+import { keyFilePath, pathExists } from '@/helpers/fileSystem';
+import { readKeyFile } from '@/helpers/keyFileStore';
+import { logFailure } from '@/helpers/logFailure';
+import { getToken } from '@/helpers/pushToken';
+import { getKeys, setItem } from '@/helpers/storageService';
+import type { AppDispatch } from '@/store';
+import { accountActions, splashActions } from '@/store/actionCreators';
+import { loginApi, type SignInCredentials } from './loginApi';
+import { settlePrivateKey } from './privateKey';
+import { failedSignIn, type SignInResult } from './signInResult';
+import { userFlagDefaults } from './userFlagDefaults';
+
+export { saveKeyFile } from './keyFile';
+export type { SignInCredentials, SignInResult };
+
+/**
+ * Signs a user in and keeps all that the app needs of them on this phone. An earlier record of the same
+ * user fills in what the service leaves out. Never rejects.
+ */
+export async function signIn(
+  dispatch: AppDispatch,
+  credentials: SignInCredentials,
+  previous: Partial<UserRecord> = {},
+): Promise<SignInResult> {
+  try {
+    const answer = accepted(await loginApi(credentials));
+    if (!answer.user || !answer.token) throw new Error('The answer holds no session');
+    const known = previous.userId === credentials.userId ? previous : undefined;
+    const user = await keepSession(dispatch, answer, known, credentials.privateKey);
+    const { isNonKycUser } = answer;
+    return { message: '', success: true, email: Boolean(user.email), isNonKycUser };
+  } catch (error) {
+    logFailure('signing in', error);
+    return failedSignIn(error);
+  }
+}
+
+async function keepSession(
+  dispatch: AppDispatch,
+  answer: SignInAnswer,
+  known: Partial<UserRecord> | undefined,
+  privateKey: string | undefined,
+): Promise<UserRecord> {
+  const { token, isNonKycUser, phoneAuth, verified, widgetCount } = answer;
+  const user: UserRecord = { ...known, ...answer.user, token, isNonKycUser, phoneAuth };
+  const { USER_SCHEMA, ATTENDANCE_SCHEMA } = userFlagDefaults(isNonKycUser);
+  const { PASSWORD_SET_FLAG, HOME_WIDGET_COUNT } = getKeys(isNonKycUser);
+
+  await claimLocalData(dispatch, user.userId, isNonKycUser);
+  // A key can't be had again, so nothing that may fail comes before it.
+  await settlePrivateKey(user, known ? undefined : privateKey);
+  await setItem(PASSWORD_SET_FLAG, user.hasPassword === true);
+  if (!isNonKycUser) {
+    user.verified = verified;
+    user.score = await fetchAttendanceScore(user.userId, token, ATTENDANCE_SCHEMA);
+  }
+  await realmUpsert(USER_SCHEMA, { id: 1, data: JSON.stringify(user) });
+  await setItem(HOME_WIDGET_COUNT, widgetCount ?? 0);
+
+  // The store merges, and must keep no field of somebody else.
+  if (!known) dispatch(accountActions.removeAccount());
+  dispatch(accountActions.updateAccount(user));
+  return user;
+}
+
+/**
+ * Signs the last user in again by their key file, without typing. It rejects only when the file can't
+ * be read. The app opens only if that is still wanted by then.
+ */
+export async function signInFromKeyFile(
+  dispatch: AppDispatch,
+  last: Partial<UserRecord>,
+  isWanted: () => boolean = () => true,
+): Promise<void> {
+  const { userId } = last;
+  if (!userId || !(await pathExists(keyFilePath(userId)))) return;
+  const { account, privateKey }: Partial<KeyFileRecord> = JSON.parse(
+    (await readKeyFile(userId)) ?? '',
+  );
+  if (!account || !privateKey) return;
+
+  const credentials = {
+    userId: account,
+    privateKey,
+    fcmToken: await getToken(),
+    appVersion: APP_VERSION,
+  };
+  if (!isWanted()) return;
+  const { success } = await signIn(dispatch, credentials, last);
+  if (success && isWanted()) {
+    dispatch(splashActions.updateSplash({ isSplash: false, isAuth: false }));
+  }
+}
