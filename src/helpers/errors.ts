@@ -1,6 +1,6 @@
 import { TOAST_COLOR, TOAST_TEXT_COLOR } from '@/config/colorPalette';
 import { i18n } from '@/locales/i18n';
-import { generalErrorText } from '@/locales/messages';
+import { generalErrorText, messageText } from '@/locales/messages';
 import type { AppDispatch } from '@/store';
 import { hidePopup, showPopup, showToast } from './feedback';
 import { reLoginApp } from './session';
@@ -30,6 +30,16 @@ export function answerOf(error: unknown): ServiceAnswer | undefined {
   return typeof status === 'number' ? { status, data: fieldOf(response, 'data') } : undefined;
 }
 
+/** The service's own words in a failed request; empty when it gave none, or nothing came. */
+export function refusalOf(error: unknown): string {
+  const message = fieldOf(answerOf(error)?.data, 'message');
+  return typeof message === 'string' ? message : '';
+}
+
+/** What to tell the user of a failed request, for `showMessage`. */
+export const failureText = (error: unknown): string =>
+  refusalOf(error) || (answerOf(error) ? generalErrorText(i18n.t) : i18n.t('check_network'));
+
 /**
  * Reports a failed request: an ended session by a dialog, a refusal by a toast. Without an answer
  * nothing shows, since the caller knows what to say.
@@ -56,9 +66,8 @@ export function showError({
     return;
   }
 
-  const message = fieldOf(answer.data, 'message');
   showToast(dispatch, {
-    message: typeof message === 'string' && message ? message : generalErrorText(i18n.t),
+    message: messageText(i18n.t, refusalOf(error)) || generalErrorText(i18n.t),
     backgroundColor: backgroundColor ?? TOAST_COLOR,
     textColor: textColor ?? TOAST_TEXT_COLOR,
   });

@@ -1,3 +1,6 @@
+import { TOAST_COLOR, TOAST_TEXT_COLOR } from '@/config/colorPalette';
+import { i18n } from '@/locales/i18n';
+import { messageText } from '@/locales/messages';
 import type { AppDispatch } from '@/store';
 import { popupActions, toastActions } from '@/store/actionCreators';
 
@@ -8,6 +11,18 @@ export type PopupOptions = Omit<Parameters<typeof popupActions.updatePopup>[0], 
 export function showToast(dispatch: AppDispatch, options: ToastOptions): void {
   dispatch(toastActions.updateToast({ visible: true, ...options }));
 }
+
+/** A toast in the usual colours. A message that is a text's key shows that text. */
+export const showMessage = (
+  dispatch: AppDispatch,
+  message: string,
+  textColor: string = TOAST_TEXT_COLOR,
+): void =>
+  showToast(dispatch, {
+    message: messageText(i18n.t, message),
+    backgroundColor: TOAST_COLOR,
+    textColor,
+  });
 
 export function hideToast(dispatch: AppDispatch): void {
   dispatch(toastActions.updateToast({ visible: false }));
