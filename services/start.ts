@@ -7,6 +7,7 @@ import { buildFrame, listen, type RunningFrame } from './frame/server';
 import type { Service } from './frame/service';
 import { kycService } from './kyc/service';
 import { referralService } from './referral/service';
+import { signInService } from './sign-in/service';
 import { settingsService, versionService } from './start-up/service';
 import { initialState } from './state';
 import { dorvikService } from './wallet/dorvikService';
@@ -17,6 +18,7 @@ import { sKovaService } from './wallet/sKovaService';
 const services: readonly Service[] = [
   mainService,
   accountService,
+  signInService,
   attendanceService,
   referralService,
   kycService,

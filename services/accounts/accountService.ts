@@ -11,12 +11,12 @@ const findUser = on(accountRoutes.findUser, ({ body, books }) => ({
 /** Whoever takes the ID next must find nothing of its former user. */
 const remove = on(accountRoutes.remove, (call) => {
   const { body, books } = call;
-  const account = signedIn(call);
+  const { user } = signedIn(call);
   checkOneTimeValue(call, body.userId, body.otpKey);
-  checkPassword(account, body.password);
+  checkPassword(call, user.userId, body.password);
   const { accounts, wallets, attendance, verifications } = books;
   for (const book of [accounts, wallets, attendance, verifications]) {
-    delete book[account.user.userId];
+    delete book[user.userId];
   }
   return { success: true, message: 'The account is removed.' };
 });

@@ -6,12 +6,24 @@ export interface Session {
   started: number;
 }
 
+/** A code that proves whose address a mail reached. */
+export interface MailedCode {
+  text: string;
+  email: string;
+  sent: number;
+  /** How often something else was typed in its place. */
+  wrong: number;
+}
+
+export type CodePurpose = 'email' | 'password';
+
 export interface Account {
   /** What the user may know of themselves; the token joins it in an answer. */
   user: Omit<UserRecord, 'token' | 'score'> & { created: number };
   passwordHash: string;
   /** A new session takes the place of the one before. */
   session?: Session;
+  codes?: Partial<Record<CodePurpose, MailedCode>>;
   /** Whose invitation the user followed. */
   witness?: string;
   /** When the user stops earning coin for the witness. */
@@ -37,5 +49,6 @@ export function startSession(account: Account, now: number): Session {
 
 export const userRecord = ({ user }: Account, { token }: Session): UserRecord => ({
   ...user,
+  email: user.email ?? null,
   token,
 });

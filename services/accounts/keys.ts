@@ -2,12 +2,16 @@ import { ed25519 } from '@noble/curves/ed25519.js';
 import { base58 } from '@scure/base';
 
 const SEED_LENGTH = 32;
+const KEY_LENGTH = 64;
 
-/** Nothing for a text that is no private key. */
+/** A private key ends in its public one. Nothing for a text whose two halves don't fit. */
 export function publicKeyOf(privateKey: string): string | undefined {
   try {
-    const seed = base58.decode(privateKey).subarray(0, SEED_LENGTH);
-    return base58.encode(ed25519.getPublicKey(seed));
+    const key = base58.decode(privateKey);
+    const publicKey = base58.encode(ed25519.getPublicKey(key.subarray(0, SEED_LENGTH)));
+    const fits =
+      key.length === KEY_LENGTH && base58.encode(key.subarray(SEED_LENGTH)) === publicKey;
+    return fits ? publicKey : undefined;
   } catch {
     return undefined;
   }

@@ -8,6 +8,9 @@ export function hashPassword(password: string): string {
   return `${salt.toString('hex')}:${scryptSync(password, salt, LENGTH).toString('hex')}`;
 }
 
+/** Fits no password, and takes as long to find that out as any other. */
+export const NO_PASSWORD = `${'0'.repeat(32)}:${'0'.repeat(2 * LENGTH)}`;
+
 export function isPassword(password: string, stored: string): boolean {
   const [salt = '', hash = ''] = stored.split(':');
   const given = scryptSync(password, Buffer.from(salt, 'hex'), LENGTH);

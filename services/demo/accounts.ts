@@ -1,7 +1,6 @@
-import { randomBytes } from 'node:crypto';
 import { DAY_MS } from '@/helpers/dates';
 import type { Account, Accounts } from '../accounts/accounts';
-import { hashPassword } from '../accounts/passwords';
+import { hashPassword, NO_PASSWORD } from '../accounts/passwords';
 import { DEMO_ACCOUNTS, demoKeys } from './people';
 
 type Profile = Partial<Account['user']>;
@@ -45,14 +44,13 @@ const INVITED = [
 const hashes = new Map<string, string>(
   DEMO_ACCOUNTS.map(({ userId, password }) => [userId, hashPassword(password)]),
 );
-/** Nobody signs in as the invited. */
-const unknownPassword = hashPassword(randomBytes(32).toString('hex'));
 
 function account(userId: string, created: number, profile: Profile): Account {
   const { publicKey } = demoKeys(userId);
   return {
     user: { userId, publicKey, isNonKycUser: false, hasPassword: true, created, ...profile },
-    passwordHash: hashes.get(userId) ?? unknownPassword,
+    // Nobody signs in as the invited.
+    passwordHash: hashes.get(userId) ?? NO_PASSWORD,
   };
 }
 

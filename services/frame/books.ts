@@ -1,3 +1,4 @@
+import { existsSync } from 'node:fs';
 import { mkdir, open, readFile, rename } from 'node:fs/promises';
 import { dirname } from 'node:path';
 import { createDraft, finishDraft, setAutoFreeze } from 'immer';
@@ -14,15 +15,6 @@ export interface Books<State> {
   change<Result>(recipe: (draft: State) => Result): Promise<Result>;
 }
 
-async function readText(file: string): Promise<string | undefined> {
-  try {
-    return await readFile(file, 'utf8');
-  } catch (error) {
-    if (error instanceof Error && 'code' in error && error.code === 'ENOENT') return undefined;
-    throw error;
-  }
-}
-
 function storedIn(text: string): object | undefined {
   try {
     const value: unknown = JSON.parse(text);
@@ -33,9 +25,8 @@ function storedIn(text: string): object | undefined {
 }
 
 async function readStored(file: string): Promise<object | undefined> {
-  const text = await readText(file);
-  if (text === undefined) return undefined;
-  const stored = storedIn(text);
+  if (!existsSync(file)) return undefined;
+  const stored = storedIn(await readFile(file, 'utf8'));
   if (stored) return stored;
   const aside = `${file}.damaged-${Date.now()}`;
   await rename(file, aside);

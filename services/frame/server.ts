@@ -8,6 +8,7 @@ import { readBody } from './readBody';
 import { Refusal } from './refusal';
 import type { Operation, Service } from './service';
 import { openTestControls } from './testControls';
+import { openTries } from './tries';
 import { serveWebApp } from './webApp';
 
 const LONGEST_BODY = 256 * 1024;
@@ -30,6 +31,7 @@ const tooLong = (context: Context) =>
 export function buildFrame({ services, books, webFolder, testControls }: FrameOptions): Hono {
   const app = new Hono();
   const controls = openTestControls();
+  const tries = openTries(controls.now);
 
   // The app checks the phone's clock by this header.
   app.use('/api/*', async (context, next) => {
@@ -52,6 +54,7 @@ export function buildFrame({ services, books, webFolder, testControls }: FrameOp
         books: draft,
         now,
         send: (message) => post(draft.outbox, { ...message, at: now }),
+        tries,
       });
       // Written out at once, since a handler may answer with parts of the draft.
       return said instanceof Refusal ? said : JSON.stringify(said);

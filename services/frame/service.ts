@@ -2,6 +2,7 @@ import type { AnswerOf, AnyRoute, BodyOf } from '@/api/contract/route';
 import type { ServiceState } from '../state';
 import type { Message } from './outbox';
 import type { Refusal } from './refusal';
+import type { Tries } from './tries';
 
 export interface Call<Body = Record<string, unknown>> {
   body: Body;
@@ -11,6 +12,7 @@ export interface Call<Body = Record<string, unknown>> {
   now: number;
   /** Leaves a mail or a text message on the page of sent messages. */
   send(message: Omit<Message, 'at'>): void;
+  tries: Tries;
 }
 
 export interface Operation {

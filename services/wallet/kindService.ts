@@ -53,9 +53,9 @@ const exchanges = [
 
 const wholeCKovaHistory = [cKovaRoutes.fullHistory, cKovaRoutes.fullHistoryAlt].flatMap((cKova) =>
   forKinds({ cKova }, (call, kind) => {
-    const reader = signedIn(call);
-    checkPassword(reader, call.body.password);
-    return { success: true, data: { rows: fullHistory(call, reader.user.userId, kind) } };
+    const { user } = signedIn(call);
+    checkPassword(call, user.userId, call.body.password);
+    return { success: true, data: { rows: fullHistory(call, user.userId, kind) } };
   }),
 );
 

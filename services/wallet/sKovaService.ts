@@ -30,9 +30,9 @@ const history = on(sKovaRoutes.history, (call) => {
 
 const wholeHistory = [sKovaRoutes.fullHistory, sKovaRoutes.fullHistoryAlt].map((route) =>
   on(route, (call) => {
-    const reader = signedIn(call);
-    checkPassword(reader, call.body.password);
-    return { success: true, data: fullHistory(call, reader.user.userId, 'sKova') };
+    const { user } = signedIn(call);
+    checkPassword(call, user.userId, call.body.password);
+    return { success: true, data: fullHistory(call, user.userId, 'sKova') };
   }),
 );
 

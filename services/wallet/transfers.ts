@@ -76,13 +76,12 @@ interface Payment {
 
 /** Gives the entry and, when the same request has come before, the entry that was made then. */
 export function transfer(
-  { books, body, now }: Pick<Call<Payment>, 'books' | 'body' | 'now'>,
+  { books, body, now, tries }: Pick<Call<Payment>, 'books' | 'body' | 'now' | 'tries'>,
   kind: AssetKind,
 ): Entry {
   const { accounts, wallets } = books;
-  const sender = signedIn({ books, body: { userId: body.sender, token: body.token } });
-  checkPassword(sender, body.senderPassword);
-  const { user, session } = sender;
+  const { user, session } = signedIn({ books, body: { userId: body.sender, token: body.token } });
+  checkPassword({ books, tries }, user.userId, body.senderPassword);
   const receiver = findAccount(accounts, body.receiver);
   if (!receiver) throw new Refusal(404, 'No account has this ID.');
   if (receiver.user.userId === user.userId) throw new Refusal(400, 'This is your own ID.');

@@ -7,7 +7,8 @@ export interface UserRecord {
   token: string;
   /** True for a user registered without identity verification. */
   isNonKycUser: boolean;
-  email?: string;
+  /** The services say null where there is none yet; only then can the game's account page add one. */
+  email?: string | null;
   /** The parts of a name are joined by "_". */
   name?: string;
   /** The name in the user's own script. */

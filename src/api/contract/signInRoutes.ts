@@ -24,7 +24,7 @@ export interface SignInAnswer extends Done {
   isNonKycUser: boolean;
   phoneAuth?: string;
   verified?: boolean;
-  /** How many of the home screen's widgets the user has earned. */
+  /** From how many jewels on the home screen offers its extra widget. */
   widgetCount: number;
 }
 
@@ -54,7 +54,7 @@ const PROFILE = {
 export const signInRoutes = {
   signIn: route<SignInAnswer>()('/sign-in', {
     userId: 'text',
-    /** One of the two. */
+    /** One of the two; the key counts where both come. */
     pass: 'text?',
     privateKey: 'text?',
     fcmToken: 'text',

@@ -1,0 +1,46 @@
+import type { UserRecord } from '@/api/contract/records';
+import { Refusal } from '../frame/refusal';
+import type { Call } from '../frame/service';
+import { checkOneTimeValue } from './access';
+import { type Account, type Accounts, accountId, startSession, userRecord } from './accounts';
+import { isPublicKey } from './keys';
+import { hashPassword, isAcceptable } from './passwords';
+
+const ID_PATTERN = /^[A-Za-z0-9]{5,20}$/;
+
+interface Credentials {
+  userId: string;
+  publicKey: string;
+  pass: string;
+  otpKey: string;
+}
+
+export function checkNewPassword(password: string): void {
+  if (!isAcceptable(password)) throw new Refusal(400, 'invvalid_pass');
+}
+
+/** Whether nobody can take this ID any more; refuses what can't be one. */
+export function isTaken(accounts: Accounts, userId: string): boolean {
+  if (!ID_PATTERN.test(userId)) throw new Refusal(400, 'Please_Enter_ID_Corectly');
+  // Not only users' IDs: `constructor` stands in every record, and would confuse all books kept by ID.
+  return accountId(userId) in accounts;
+}
+
+/** Opens the account and its first session. */
+export function openAccount(
+  { body, books, now }: Pick<Call<Credentials>, 'body' | 'books' | 'now'>,
+  profile: Pick<Account['user'], 'isNonKycUser'> & Partial<UserRecord>,
+  witness?: string,
+): UserRecord {
+  const { userId, publicKey, pass, otpKey } = body;
+  checkOneTimeValue({ now }, userId, otpKey);
+  if (isTaken(books.accounts, userId)) throw new Refusal(409, 'ID_Duplicated');
+  checkNewPassword(pass);
+  if (!isPublicKey(publicKey)) throw new Refusal(400, 'generate_key_failed');
+
+  const id = accountId(userId);
+  const user = { ...profile, userId: id, publicKey, hasPassword: true, created: now };
+  const account: Account = { user, passwordHash: hashPassword(pass), witness };
+  books.accounts[id] = account;
+  return userRecord(account, startSession(account, now));
+}

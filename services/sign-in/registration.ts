@@ -1,0 +1,70 @@
+import { signInRoutes } from '@/api/contract/signInRoutes';
+import { dateKey } from '@/helpers/dates';
+import { isSessionOf } from '../accounts/access';
+import { accountId, findAccount } from '../accounts/accounts';
+import { publicKeyOf } from '../accounts/keys';
+import { checkNewPassword, isTaken, openAccount } from '../accounts/newAccount';
+import { hashPassword } from '../accounts/passwords';
+import { Refusal } from '../frame/refusal';
+import { type Call, on } from '../frame/service';
+
+const checkUserId = on(signInRoutes.checkUserId, ({ body, books }) => ({
+  success: true,
+  used: isTaken(books.accounts, body.userId),
+}));
+
+const checkWitness = on(signInRoutes.checkWitness, ({ body, books }) => ({
+  success: true,
+  exists: findAccount(books.accounts, body.userId) !== undefined,
+}));
+
+interface TypedProfile {
+  userId: string;
+  witness: string;
+  nationality: string;
+  gender: number;
+  name: string;
+  birthName: string;
+  birthday: string;
+}
+
+function profileOf({ nationality, gender, name, birthName, birthday }: TypedProfile) {
+  const born = Date.parse(birthday);
+  if (Number.isNaN(born)) throw new Refusal(400, 'Plz_Enter_BirthDate');
+  return { nationality, gender, name, birthName, birthday: dateKey(born) };
+}
+
+/** Nobody has to come by invitation. */
+function witnessOf({ body, books }: Pick<Call<TypedProfile>, 'body' | 'books'>) {
+  if (!body.witness) return undefined;
+  const witness = findAccount(books.accounts, body.witness)?.user.userId;
+  if (!witness || witness === accountId(body.userId)) {
+    throw new Refusal(400, 'Witness_ID_not_Available');
+  }
+  return witness;
+}
+
+const registerWithProfile = on(signInRoutes.registerWithProfile, (call) => {
+  const profile = { ...profileOf(call.body), isNonKycUser: false };
+  const data = openAccount(call, profile, witnessOf(call));
+  return { success: true, message: 'The account is ready.', data };
+});
+
+/** Named by the session that the refused sign-in has begun; the new keys count from here on. */
+const completeProfile = on(signInRoutes.completeProfile, (call) => {
+  const { userId, token, pass, publicKey, privateKey } = call.body;
+  const account = findAccount(call.books.accounts, userId);
+  if (!isSessionOf(account, token) || !account.mustComplete) {
+    throw new Refusal(403, 'Plz_login_again');
+  }
+  checkNewPassword(pass);
+  if (publicKeyOf(privateKey) !== publicKey) throw new Refusal(400, 'Invalid_Private_Key');
+
+  Object.assign(account.user, profileOf(call.body), { publicKey });
+  account.witness = witnessOf(call) ?? account.witness;
+  account.passwordHash = hashPassword(pass);
+  account.mustComplete = false;
+  return { success: true, message: 'The profile is complete.' };
+});
+
+export const registration = [checkUserId, checkWitness, registerWithProfile, completeProfile];

@@ -1,0 +1,158 @@
+import { mkdtemp, readFile, rm } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { mainRoutes } from '@/api/contract/accountRoutes';
+import { APP_NAMES, signInRoutes } from '@/api/contract/signInRoutes';
+import { demoKeys } from '../demo/people';
+import { newKeys, refusal, type Visitor, visit } from './visitor';
+
+let visitor: Visitor;
+beforeEach(async () => {
+  visitor = await visit();
+});
+afterEach(() => visitor.close());
+
+describe('signing in', () => {
+  it('ends the session before it, whatever the spelling of the ID', async () => {
+    const first = await visitor.signIn('alice', 'alice2026');
+    const second = await visitor.signIn('Alice', 'alice2026');
+    expect(second.user).toMatchObject({ userId: 'alice', email: 'alice@velmora.example' });
+
+    const asks = (token: string) => visitor.ask(mainRoutes.accountInfo, { userId: 'alice', token });
+    await expect(asks(first.token)).rejects.toMatchObject({ response: { status: 401 } });
+    await expect(asks(second.token)).resolves.toMatchObject({ success: true });
+  });
+
+  it.each(['alice', 'nobody'])('holds back whoever guesses the password of %s', async (userId) => {
+    for (let guess = 0; guess < 5; guess++) {
+      await expect(visitor.signIn(userId, `guess${guess}`)).rejects.toMatchObject(
+        refusal('incorect_login_infor'),
+      );
+    }
+    const tooSoon = refusal('tryAfter1Minutes', 429);
+    await expect(visitor.signIn(userId, 'alice2026')).rejects.toMatchObject(tooSoon);
+    await expect(visitor.signIn('bruno', 'bruno2026')).resolves.toMatchObject({ success: true });
+    if (userId === 'nobody') return;
+    await visitor.wait(61_000);
+    await expect(visitor.signIn(userId, 'alice2026')).resolves.toMatchObject({ success: true });
+  });
+
+  it('takes the private key of the ID alone, and both halves of it', async () => {
+    const { privateKey } = demoKeys('alice');
+    await expect(visitor.signInByKey('alice', privateKey)).resolves.toMatchObject({
+      user: { publicKey: demoKeys('alice').publicKey },
+    });
+    const ofOthers = demoKeys('bruno').privateKey;
+    // The last signs belong to the public half.
+    const mixed = privateKey.slice(0, -20) + ofOthers.slice(-20);
+    for (const wrong of [ofOthers, mixed, 'no key 0OIl', privateKey.slice(0, 43)]) {
+      await expect(visitor.signInByKey('alice', wrong)).rejects.toMatchObject(
+        refusal('Invalid_Private_Key'),
+      );
+    }
+  });
+});
+
+it('completes a profile, and only then lets its user in', async () => {
+  const refused = await visitor.signIn('david', 'david2026').catch((error) => error.response.data);
+  expect(refused).toMatchObject({ code: 40000, email: 'david@velmora.example', nationality: 'FR' });
+  const { token } = refused;
+  const david = { userId: 'david', token };
+  await expect(visitor.ask(mainRoutes.accountInfo, david)).rejects.toMatchObject({
+    response: { status: 401 },
+  });
+
+  const { publicKey, privateKey } = newKeys();
+  const completion = {
+    ...{ ...david, publicKey, privateKey, witness: 'alice', nationality: 'FR', gender: 1 },
+    ...{ name: 'David_Roux', birthName: 'David_Roux', birthday: '1990-02-03T00:00:00.000Z' },
+    ...{ pass: 'newPass2026', loginType: 'key', appName: 'velmora', deviceUuid: 'phone' },
+    ...{ fcmToken: '', appVersion: '1.0.7' },
+  };
+  const complete = (changes: Partial<typeof completion> = {}) =>
+    visitor.ask(signInRoutes.completeProfile, { ...completion, ...changes });
+  await expect(complete({ token: 'guessed' })).rejects.toMatchObject(refusal('Plz_login_again'));
+  await expect(complete({ witness: 'nobody' })).rejects.toMatchObject({
+    response: { data: { message: 'Witness_ID_not_Available' } },
+  });
+  await complete();
+  await expect(visitor.ask(signInRoutes.signIn, completion)).resolves.toMatchObject({
+    user: { userId: 'david', publicKey, name: 'David_Roux', birthday: '1990-02-03' },
+  });
+  await expect(complete()).rejects.toMatchObject(refusal('Plz_login_again'));
+});
+
+describe('registering', () => {
+  it('opens an account, confirms its e-mail address and lets its user in again', async () => {
+    const { publicKey, privateKey } = newKeys();
+    const { data } = await visitor.register('Newcomer', 'welcome2026', publicKey);
+    expect(data).toMatchObject({ userId: 'newcomer', isNonKycUser: true, email: null });
+    const session = { userId: data.userId, token: data.token };
+    const email = 'new@velmora.example';
+    const purpose = { type: 'email', app: APP_NAMES.velmora };
+    await visitor.ask(signInRoutes.sendEmailCode, { ...session, ...purpose, email });
+    const otp = await visitor.code();
+    await expect(
+      visitor.ask(signInRoutes.verifyEmailCode, { ...session, email, otp }),
+    ).resolves.toEqual({ success: true, result: 1 });
+
+    await expect(visitor.signIn('newcomer', 'welcome2026')).resolves.toMatchObject({
+      user: { email },
+      isNonKycUser: true,
+    });
+    await expect(visitor.signInByKey('newcomer', privateKey)).resolves.toMatchObject({
+      user: { email },
+    });
+  });
+
+  it('says which IDs are free', async () => {
+    const isUsed = async (userId: string) =>
+      (await visitor.ask(signInRoutes.checkUserId, { userId })).used;
+    expect(await isUsed('newcomer')).toBe(false);
+    await visitor.register('newcomer', 'welcome2026');
+    expect(await isUsed('NewComer')).toBe(true);
+    expect(await isUsed('constructor')).toBe(true);
+    await expect(isUsed('new comer')).rejects.toMatchObject({ response: { status: 400 } });
+    await expect(visitor.register('newcomer', 'another2026')).rejects.toMatchObject(
+      refusal('ID_Duplicated', 409),
+    );
+  });
+
+  it('keeps a full profile and who invited its user', async () => {
+    const { publicKey } = newKeys();
+    const profile = {
+      ...{ nationality: 'PT', gender: 2, name: 'Rita_Melo', birthName: 'Rita_Melo' },
+      birthday: '1999-12-31',
+    };
+    const request = {
+      ...{ userId: 'rita1', publicKey, pass: 'welcome2026', witness: 'Bruno', ...profile },
+      ...{ countryName: 'Portugal', deviceUuid: 'phone', fcmToken: '', appVersion: '1.0.7' },
+    };
+    const register = (otpKey: string) =>
+      visitor.ask(signInRoutes.registerWithProfile, { ...request, otpKey });
+    await expect(register('guessed')).rejects.toMatchObject({ response: { status: 403 } });
+    const { data } = await register(visitor.otpKey('rita1'));
+    expect(data).toMatchObject({ ...profile, isNonKycUser: false });
+
+    const { token } = await visitor.signIn('bruno', 'bruno2026');
+    const invited = await visitor.ask(mainRoutes.invitedList, { userId: 'bruno', token });
+    expect(invited.data).toMatchObject([{ userId: 'rita1' }]);
+  });
+});
+
+it('keeps accounts over a restart, and no password in the clear', async () => {
+  const folder = await mkdtemp(join(tmpdir(), 'velmora-'));
+  const file = join(folder, 'services.json');
+  try {
+    const before = await visit(file);
+    await before.register('newcomer', 'welcome2026');
+    await before.close();
+    expect(await readFile(file, 'utf8')).not.toMatch(/welcome2026|alice2026/);
+
+    const after = await visit(file);
+    const answer = after.signIn('newcomer', 'welcome2026');
+    await expect(answer).resolves.toMatchObject({ success: true }).finally(after.close);
+  } finally {
+    await rm(folder, { recursive: true });
+  }
+});

@@ -1,0 +1,35 @@
+import {
+  CODE_PROFILE_INCOMPLETE,
+  type ProfileIncomplete,
+  signInRoutes,
+} from '@/api/contract/signInRoutes';
+import { checkPassword, checkPrivateKey } from '../accounts/access';
+import { startSession, userRecord } from '../accounts/accounts';
+import { Refusal } from '../frame/refusal';
+import { on } from '../frame/service';
+
+/** Each sign-in ends the session before it, also on another phone. */
+export const signIn = on(signInRoutes.signIn, (call) => {
+  const { userId, pass = '', privateKey } = call.body;
+  const account = privateKey
+    ? checkPrivateKey(call, userId, privateKey)
+    : checkPassword(call, userId, pass, 'incorect_login_infor');
+  const session = startSession(account, call.now);
+  const { token, isNonKycUser, phoneAuth, verified, ...user } = userRecord(account, session);
+
+  if (account.mustComplete) {
+    const { email, nationality = '' } = user;
+    const known: ProfileIncomplete = { token, email: email ?? '', nationality };
+    // Returned, not thrown: the session stays, for the completion to name it.
+    return new Refusal(403, 'update_info_another', { code: CODE_PROFILE_INCOMPLETE, ...known });
+  }
+  return {
+    success: true,
+    user,
+    token,
+    isNonKycUser,
+    phoneAuth,
+    verified,
+    widgetCount: 0,
+  };
+});

@@ -1,0 +1,64 @@
+import { mainRoutes } from '@/api/contract/accountRoutes';
+import type { Fields, Route, Sent } from '@/api/contract/route';
+import { signInRoutes } from '@/api/contract/signInRoutes';
+import { post, send } from '@/api/http';
+import { SERVICE_PATHS } from '@/config/servicePaths';
+import { genKeyFunction } from '@/helpers/keyPairs';
+import { oneTimeValue } from '@/helpers/oneTimeValue';
+import type { Message } from '../frame/outbox';
+import { startServices } from '../start';
+
+const PHONE = { fcmToken: 'no-push-token', appVersion: '1.0.7' };
+const NOON = Date.UTC(2026, 2, 4, 12);
+
+export function newKeys() {
+  const keys = genKeyFunction();
+  if (!keys.success) throw new Error('No key pair could be made');
+  return keys;
+}
+
+/** Somebody in front of freshly started services, which begin at noon. */
+export async function visit(dataFile?: string) {
+  const { origin, close } = await startServices({ port: 0, testControls: true, dataFile });
+  let now = NOON;
+  const setClock = () => send(`${origin}/test/clock`, { now });
+  await setClock();
+
+  const ask = async <F extends Fields, Answer>(
+    route: Route<F, Answer, 'plain'>,
+    body: Sent<F, 'plain'>,
+  ): Promise<Answer> => (await post(origin + SERVICE_PATHS.main, route, body)).data;
+
+  return {
+    ask,
+    close,
+    wait(ms: number) {
+      now += ms;
+      return setClock();
+    },
+    signIn: (userId: string, pass: string) =>
+      ask(signInRoutes.signIn, { userId, pass, loginType: 'password', ...PHONE }),
+    signInByKey: (userId: string, privateKey: string) =>
+      ask(signInRoutes.signIn, { userId, privateKey, ...PHONE }),
+    register: (userId: string, pass: string, publicKey = newKeys().publicKey) =>
+      ask(mainRoutes.register, {
+        ...{ userId, pass, publicKey, appName: 'velmora', ...PHONE },
+        otpKey: oneTimeValue(userId, now),
+      }),
+    otpKey: (userId: string) => oneTimeValue(userId, now),
+    async mails(): Promise<Message[]> {
+      return (await fetch(`${origin}/test/outbox`)).json();
+    },
+    /** The code of the last mail. */
+    async code(): Promise<string> {
+      const [mail] = await this.mails();
+      return mail?.text.match(/\d{6}/)?.[0] ?? 'no code';
+    },
+  };
+}
+
+export type Visitor = Awaited<ReturnType<typeof visit>>;
+
+export const refusal = (message: string, status = 403) => ({
+  response: { status, data: { success: false, message } },
+});
