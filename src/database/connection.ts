@@ -11,9 +11,13 @@ export interface Connection {
   tables: Set<string>;
 }
 
+let connection: Promise<Connection> | undefined;
+
 async function open(): Promise<Connection> {
   const { path, schema, schemaVersion, migration } = realmConfig;
-  const database = await openDatabase(path);
+  const database = await openDatabase(path, () => {
+    connection = undefined;
+  });
   const found = await database.select(`SELECT name FROM sqlite_schema WHERE type = 'table'`);
   const tables = new Set(found.map(({ name }) => String(name)));
   const [stored] = await database.select('PRAGMA user_version');
@@ -25,8 +29,6 @@ async function open(): Promise<Connection> {
   }
   return { database, tables };
 }
-
-let connection: Promise<Connection> | undefined;
 
 function connect(): Promise<Connection> {
   connection ??= open().catch((error) => {

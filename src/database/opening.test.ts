@@ -36,14 +36,14 @@ test('a damaged database is set aside, and a fresh one begins', async () => {
   await before.realmUpsert('CLASS_SCHEMA', { id: 1, data });
   const whole = before.phone.readFile(FIRST) ?? new Uint8Array();
 
-  const damaged = {
-    'cut short': whole.slice(0, whole.length / 2),
-    'no database': new TextEncoder().encode('something else '.repeat(1000)),
-  };
-  for (const bytes of Object.values(damaged)) {
+  const scratched = whole.slice().fill(7, 4096 * 2);
+  const damaged = [whole.slice(0, whole.length / 2), new Uint8Array(9999).fill(7), scratched];
+  for (const bytes of damaged) {
     const { phone, realmGetAll, realmUpsert } = await start({ [FIRST]: bytes });
-    expect(await realmGetAll('CLASS_SCHEMA')).toEqual([]);
+    // A damaged page shows only once it is read, and that call fails.
+    expect(await realmGetAll('CLASS_SCHEMA')).toEqual(bytes === scratched ? null : []);
     expect(await realmUpsert('CLASS_SCHEMA', { id: 1, data: '1' })).toBeDefined();
+    expect(await realmGetAll('CLASS_SCHEMA')).toHaveLength(1);
     expect(phone.readFile(SECOND)).toBeDefined();
     expect(phone.readFile(FIRST)).toBe(bytes);
   }

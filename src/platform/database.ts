@@ -1,7 +1,7 @@
 import { bytesToHex, randomBytes } from '@noble/hashes/utils.js';
 import { deleteDatabaseAsync, openDatabaseAsync } from 'expo-sqlite';
 import { protectedEntries } from './protectedEntries';
-import { type Database, openNumbered } from './sqlite';
+import { type Database, type DatabaseFiles, openNumbered } from './sqlite';
 
 export type { Database, SqlRow, SqlValue } from './sqlite';
 
@@ -16,20 +16,25 @@ async function keyOf(name: string): Promise<string> {
   return made;
 }
 
-/** The file is encrypted whole, under a key that protected storage holds. */
-export const openDatabase = (path: string): Promise<Database> =>
-  openNumbered(path, {
-    async open(name) {
-      const key = await keyOf(name);
-      const sqlite = await openDatabaseAsync(name);
-      await sqlite.execAsync(`PRAGMA key = "x'${key}'"`);
-      return sqlite;
-    },
-    async remove(name) {
-      await deleteDatabaseAsync(name);
-      await protectedEntries.remove(keyEntry(name));
-    },
-  });
+const files: DatabaseFiles = {
+  async open(name) {
+    const key = await keyOf(name);
+    const sqlite = await openDatabaseAsync(name);
+    await sqlite.execAsync(`PRAGMA key = "x'${key}'"`);
+    return sqlite;
+  },
+  async remove(name) {
+    await deleteDatabaseAsync(name);
+    await protectedEntries.remove(keyEntry(name));
+  },
+};
+
+/**
+ * The file is encrypted whole, under a key that protected storage holds. After a call of `onDamage`
+ * the database must be opened again.
+ */
+export const openDatabase = (path: string, onDamage: () => void): Promise<Database> =>
+  openNumbered(path, files, onDamage);
 
 /** Secret texts need no seal of their own in an encrypted file. */
 export const sealText = async (text: string): Promise<string> => text;

@@ -13,7 +13,7 @@ export interface Database {
   transaction<Result>(work: () => Promise<Result>): Promise<Result>;
 }
 
-/** Databases are numbered: one that is damaged keeps its file, and the next number begins afresh. */
+/** Databases are numbered: a damaged one keeps its file, and the next number begins afresh. */
 const NUMBER_ENTRY = 'DATABASE_NUMBER';
 const fileName = (path: string, number: number) => `${path}-${number}.db`;
 
@@ -22,31 +22,46 @@ export interface DatabaseFiles {
   remove(name: string): Promise<void>;
 }
 
-const databaseOf = (sqlite: SQLiteDatabase): Database => ({
-  select: (sql, values = []) => sqlite.getAllAsync<SqlRow>(sql, values),
-  run: async (sql, values = []) => {
-    await sqlite.runAsync(sql, values);
-  },
-  transaction: async (work) => {
-    await sqlite.execAsync('BEGIN');
+const isDamage = (error: unknown) =>
+  error instanceof Error && /malformed|not a database/.test(error.message);
+
+/** `onDamage` is told when the engine meets a part of the file that makes no sense. */
+function databaseOf(sqlite: SQLiteDatabase, onDamage: () => Promise<void>): Database {
+  async function watched<Result>(work: Promise<Result>): Promise<Result> {
     try {
-      const result = await work();
-      await sqlite.execAsync('COMMIT');
-      return result;
+      return await work;
     } catch (error) {
-      // SQLite may have rolled back by itself; the first error is the one that tells.
-      await sqlite.execAsync('ROLLBACK').catch(() => undefined);
+      if (isDamage(error)) await onDamage();
       throw error;
     }
-  },
-});
+  }
+  return {
+    select: (sql, values = []) => watched(sqlite.getAllAsync<SqlRow>(sql, values)),
+    run: async (sql, values = []) => {
+      await watched(sqlite.runAsync(sql, values));
+    },
+    transaction: async (work) => {
+      await sqlite.execAsync('BEGIN');
+      try {
+        const result = await work();
+        await sqlite.execAsync('COMMIT');
+        return result;
+      } catch (error) {
+        // SQLite may have rolled back by itself; the first error is the one that tells.
+        await sqlite.execAsync('ROLLBACK').catch(() => undefined);
+        throw error;
+      }
+    },
+  };
+}
 
-async function openSound(files: DatabaseFiles, name: string): Promise<Database> {
+/** Reading the first page finds a wrong key, a file cut short and one that is no database. */
+async function openReadable(files: DatabaseFiles, name: string): Promise<SQLiteDatabase> {
   const sqlite = await files.open(name);
   try {
-    const [first] = await sqlite.getAllAsync<SqlRow>('PRAGMA quick_check(1)');
-    if (first?.quick_check !== 'ok') throw new Error(`${name} is damaged`);
-    return databaseOf(sqlite);
+    await sqlite.getAllAsync('SELECT COUNT(*) FROM sqlite_schema');
+    await sqlite.execAsync('PRAGMA cache_size = -8000');
+    return sqlite;
   } catch (error) {
     await sqlite.closeAsync().catch(() => undefined);
     throw error;
@@ -54,18 +69,33 @@ async function openSound(files: DatabaseFiles, name: string): Promise<Database> 
 }
 
 /**
- * Opens the database in use. If that fails where a fresh one opens, it is damaged: it stays aside
- * until the next one is.
+ * Opens the database in use. When it can't be read where a fresh one can, it stays aside until the
+ * next one does. `onDamage` is called when damage shows later: the database must then be opened again.
  */
-export async function openNumbered(path: string, files: DatabaseFiles): Promise<Database> {
+export async function openNumbered(
+  path: string,
+  files: DatabaseFiles,
+  onDamage: () => void,
+): Promise<Database> {
   const number = Number(await plainEntries.get(NUMBER_ENTRY)) || 1;
-  try {
-    return await openSound(files, fileName(path, number));
-  } catch (error) {
-    const fresh = await openSound(files, fileName(path, number + 1));
-    console.warn('[database] set aside', fileName(path, number), error);
+  const next = fileName(path, number + 1);
+
+  async function setAside(): Promise<void> {
+    console.warn('[database] set aside', fileName(path, number));
     await plainEntries.set(NUMBER_ENTRY, String(number + 1));
     if (number > 1) await files.remove(fileName(path, number - 1)).catch(() => undefined);
-    return fresh;
+  }
+
+  try {
+    const sqlite = await openReadable(files, fileName(path, number));
+    return databaseOf(sqlite, async () => {
+      await sqlite.closeAsync().catch(() => undefined);
+      await setAside();
+      onDamage();
+    });
+  } catch {
+    await (await openReadable(files, next)).closeAsync();
+    await setAside();
+    return openNumbered(path, files, onDamage);
   }
 }
