@@ -1,4 +1,4 @@
-import { StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { Dimensions, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import {
   BACKDROP_COLOR,
   BLOCKED_COLOR,
@@ -8,7 +8,9 @@ import {
   CONFIRM_COLOR,
   CONFIRM_TEXT_COLOR,
 } from '@/config/colorPalette';
-import { colors, controlSize, fontFamily, fontWeight } from '@/config/theme';
+import { colors, controlSize, fontFamily, fontWeight, spacing } from '@/config/theme';
+
+const { fontScale, height } = Dimensions.get('window');
 
 const text: TextStyle = { fontFamily, textAlign: 'center', color: colors.text };
 
@@ -16,6 +18,7 @@ const buttonLabel: TextStyle = {
   ...text,
   minWidth: 120,
   minHeight: 25,
+  paddingHorizontal: spacing.small,
   fontSize: 16,
   lineHeight: 25,
   fontWeight: fontWeight.strong,
@@ -37,7 +40,9 @@ export const confirmModalStyles = StyleSheet.create({
     width: 350,
     maxWidth: '94%',
     minHeight: 150,
-    maxHeight: 300,
+    // Those who need large texts get a higher box for them.
+    maxHeight: Math.min(300 * fontScale, height * 0.9),
+    flexShrink: 1,
     paddingHorizontal: 10,
     paddingVertical: 15,
     borderRadius: 15,
