@@ -44,12 +44,12 @@ it('makes a judged field open again with the first changed character', () => {
   expect(onChange).toHaveBeenCalledWith('abc');
 });
 
-it('leaves blanks around a password out, and lets one within it be typed', async () => {
+it('keeps blanks out of a password', () => {
   const onChange = jest.fn();
   const states = show({ password: true, onChange });
-  await userEvent.type(field(), ' my pass1 ');
-  expect(states.at(-1)?.value).toBe('my pass1');
-  expect(onChange).toHaveBeenLastCalledWith(' my pass1 ');
+  fireEvent.changeText(field(), ' my pass1 ');
+  expect(states).toEqual([{ value: 'mypass1', error: '', isValid: false }]);
+  expect(onChange).toHaveBeenCalledWith(' my pass1 ');
 });
 
 it('shows and hides a password by its eye', async () => {

@@ -23,6 +23,12 @@ export interface InputFieldState {
 
 export const EMPTY_FIELD: InputFieldState = { value: '', error: '', isValid: false };
 
+/** The state after the page's rule: an error, or nothing for a good value. */
+export const judged = (
+  { value }: InputFieldState,
+  error: InputFieldState['error'] | undefined,
+): InputFieldState => ({ value, error: error ?? '', isValid: !error?.length });
+
 /** What stands at the end of a field. */
 export const R_TYPE_CHECK = 'check';
 export const R_TYPE_CONFIRM = 'confirm';
@@ -36,6 +42,7 @@ type InputProps = Pick<
   | 'keyboardType'
   | 'onSubmitEditing'
   | 'returnKeyType'
+  | 'submitBehavior'
   | 'testID'
   | 'textAlign'
   | 'textContentType'
@@ -97,13 +104,11 @@ export function FormInputField({
 }: FormInputFieldProps) {
   const { value, error, isValid } = valueObj;
   const [shown, setShown] = useState(false);
-  // A blank at the end is no part of a password, but one within it has to be typed at the end first.
-  const [typed, setTyped] = useState('');
   const wrong = !isValid && error.length > 0;
 
   const change = (text: string) => {
-    setTyped(text);
-    setValue({ value: password ? text.trim() : text, error: '', isValid: false });
+    // No password has blanks: keyboards and pasting add them unasked.
+    setValue({ value: password ? text.replace(/\s/g, '') : text, error: '', isValid: false });
     onChange?.(text);
   };
 
@@ -120,7 +125,7 @@ export function FormInputField({
       <TextInput
         {...(password ? PASSWORD_ENTRY : PLAIN_ENTRY)}
         {...input}
-        value={password && typed.trim() === value ? typed : value}
+        value={value}
         onChangeText={change}
         onEndEditing={() => onEndEditting?.()}
         editable={editable}

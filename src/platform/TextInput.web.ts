@@ -21,6 +21,6 @@ export function TextInput({
     onEndEditing?.(Object.assign(event, { nativeEvent }));
   };
   // The caret shows which field is in use, as on a phone.
-  const look = [alignStart, { outlineWidth: 0 }, style];
+  const look = [alignStart, { outlineStyle: 'solid', outlineWidth: 0 } as const, style];
   return createElement(BrowserInput, { ...input, style: look, onBlur: leave });
 }

@@ -1,9 +1,10 @@
+import { lazy } from 'react';
 import { ComingScreen } from './ComingScreen';
 
 /** Screens that stand under their final names and come with later versions. */
 const coming = (name: string) => () => <ComingScreen name={name} />;
 
-export const SignInNavigator = coming('Signing in');
+export const SignInNavigator = lazy(() => import('@/views/signin/SignInNavigator'));
 export const AccountStack = coming('Registering your email');
 export const GameRoot = coming('The game');
 

@@ -1,0 +1,19 @@
+import { useRef, useState } from 'react';
+
+/** Runs one task at a time: until it has ended, every further start does nothing. */
+export function useTask(): { busy: boolean; start: (task: () => Promise<void>) => void } {
+  const running = useRef(false);
+  const [busy, setBusy] = useState(false);
+
+  const start = (task: () => Promise<void>) => {
+    // The state alone would let a second press through before the screen is drawn again.
+    if (running.current) return;
+    running.current = true;
+    setBusy(true);
+    task().finally(() => {
+      running.current = false;
+      setBusy(false);
+    });
+  };
+  return { busy, start };
+}

@@ -1,0 +1,51 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { lazy } from 'react';
+import { screenLayout } from '@/components/screenLayout';
+import type { Routes } from '@/config/routes';
+import { SignInPage } from './signInPage/SignInPage';
+
+const TermsAgreementPage = lazy(() => import('@/views/registration/TermsAgreementPage'));
+const SecondTermsAgreementPage = lazy(
+  () => import('@/views/registration/SecondTermsAgreementPage'),
+);
+const ResetCodePage = lazy(() => import('./resetCode/ResetCodePage'));
+const ResetPasswordPage = lazy(() => import('./resetPassword/ResetPasswordPage'));
+const FindPasswordPage = lazy(() => import('./findPassword/FindPasswordPage'));
+const EmailEntryScreen = lazy(() =>
+  import('@/views/account/emailEntry/EmailEntryScreen').then((file) => ({
+    default: file.EmailEntryScreen,
+  })),
+);
+const EmailCodeScreen = lazy(() =>
+  import('@/views/account/emailCode/EmailCodeScreen').then((file) => ({
+    default: file.EmailCodeScreen,
+  })),
+);
+const EmailDoneScreen = lazy(() =>
+  import('@/views/account/emailDone/EmailDoneScreen').then((file) => ({
+    default: file.EmailDoneScreen,
+  })),
+);
+
+const Stack = createNativeStackNavigator<Routes>();
+
+/** All that opens without a session. The first page comes along, the others load when they open. */
+export default function SignInNavigator() {
+  return (
+    <Stack.Navigator
+      initialRouteName="SignInPage"
+      screenLayout={screenLayout}
+      screenOptions={{ headerShown: false }}
+    >
+      <Stack.Screen name="SignInPage" component={SignInPage} />
+      <Stack.Screen name="TermsAgreementPage" component={TermsAgreementPage} />
+      <Stack.Screen name="SecondTermsAgreementPage" component={SecondTermsAgreementPage} />
+      <Stack.Screen name="ResetCodePage" component={ResetCodePage} />
+      <Stack.Screen name="ResetPasswordPage" component={ResetPasswordPage} />
+      <Stack.Screen name="FindPasswordPage" component={FindPasswordPage} />
+      <Stack.Screen name="EmailEntry" component={EmailEntryScreen} />
+      <Stack.Screen name="EmailCode" component={EmailCodeScreen} />
+      <Stack.Screen name="EmailDone" component={EmailDoneScreen} />
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,123 @@
+import { useFocusEffect } from '@react-navigation/native';
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useCallback, useRef, useState } from 'react';
+import { BackHeader } from '@/components/BackHeader';
+import { EMPTY_FIELD, type FieldInput, FormInputField, judged } from '@/components/FormInputField';
+import { HeaderImage } from '@/components/HeaderImage';
+import { LoadingModal } from '@/components/LoadingModal';
+import { ScreenContainer } from '@/components/ScreenContainer';
+import { useTask } from '@/components/useTask';
+import type { Routes } from '@/config/routes';
+import { colors } from '@/config/theme';
+import { validateEmail } from '@/helpers/emailRules';
+import { failureText } from '@/helpers/errors';
+import { showMessage } from '@/helpers/feedback';
+import { useTranslation } from '@/locales/useTranslation';
+import picture from '@/static/images/bg_resetPass.png';
+import emailIcon from '@/static/images/icon/Email_black.png';
+import idIcon from '@/static/images/icon/ID_black.png';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { FormButtons } from '@/views/account/FormButtons';
+import { FieldGroup } from '../FieldGroup';
+import { checkEmail } from '../passwordResetApi';
+import { validateUserId } from '../rules/validateUserId';
+
+/** Whoever knows the address that belongs to an ID may go on to a new password. */
+export default function FindPasswordPage({
+  navigation,
+  route: { params },
+}: NativeStackScreenProps<Routes, 'FindPasswordPage'>) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const knownId = useAppSelector(({ account }) => account.userId);
+  const [id, setId] = useState(EMPTY_FIELD);
+  const [email, setEmail] = useState(EMPTY_FIELD);
+  const [isIdKnown, setIsIdKnown] = useState(false);
+  const { busy, start } = useTask();
+  const emailInput = useRef<FieldInput>(null);
+
+  useFocusEffect(
+    useCallback(() => {
+      if (!knownId) return;
+      setId({ value: knownId, error: '', isValid: true });
+      setIsIdKnown(true);
+    }, [knownId]),
+  );
+
+  const leaveId = () => {
+    const error = validateUserId(id.value);
+    setId(judged(id, error));
+    if (error) showMessage(dispatch, error);
+  };
+
+  const leaveEmail = () => {
+    const error = validateEmail(email.value);
+    setEmail(judged(email, error));
+    if (error) showMessage(dispatch, 'Pl_correct_email');
+  };
+
+  const goOn = async () => {
+    const userId = id.value;
+    const userEmail = email.value;
+    try {
+      const { data } = await checkEmail(userId, userEmail);
+      // Whoever has gone back meanwhile stays there.
+      if (!data.success || !navigation.isFocused()) return;
+      if (data.matches) {
+        const isVelmoraApp = params?.isVelmoraApp;
+        navigation.navigate('ResetPasswordPage', { userId, userEmail, isVelmoraApp });
+      } else showMessage(dispatch, 'wrong_userId_userEmail');
+    } catch (error) {
+      showMessage(dispatch, failureText(error));
+    }
+  };
+
+  return (
+    <ScreenContainer>
+      <BackHeader title={t('Forget_pass')} testID="findPassword" />
+      <HeaderImage image={picture} />
+      <LoadingModal isLoading={busy} />
+      <FieldGroup>
+        <FormInputField
+          testID="findPasswordId"
+          valueObj={id}
+          setValue={setId}
+          onEndEditting={leaveId}
+          placeholder={t('ID')}
+          icon={idIcon}
+          editable={!isIdKnown}
+          inputColor={isIdKnown ? colors.quiet : undefined}
+          autoComplete="username"
+          textContentType="username"
+          returnKeyType="next"
+          submitBehavior="submit"
+          onSubmitEditing={() => emailInput.current?.focus()}
+        />
+        <FormInputField
+          testID="findPasswordEmail"
+          ref={emailInput}
+          valueObj={email}
+          setValue={setEmail}
+          onEndEditting={leaveEmail}
+          placeholder={t('Email')}
+          icon={emailIcon}
+          keyboardType="email-address"
+          autoComplete="email"
+          textContentType="emailAddress"
+          returnKeyType="go"
+          onSubmitEditing={() => {
+            if (id.isValid && !validateEmail(email.value)) start(goOn);
+          }}
+        />
+      </FieldGroup>
+      <FormButtons
+        leave={{ title: t('Back'), onPress: navigation.goBack }}
+        submit={{
+          title: t('Next'),
+          onPress: () => start(goOn),
+          ready: id.isValid && email.isValid && !busy,
+        }}
+      />
+    </ScreenContainer>
+  );
+}

@@ -1,0 +1,58 @@
+import { useRef } from 'react';
+import { type FieldInput, FormInputField, type InputFieldState } from '@/components/FormInputField';
+import { colors } from '@/config/theme';
+import { useTranslation } from '@/locales/useTranslation';
+import passwordIcon from '@/static/images/icon/Pass.png';
+import idIcon from '@/static/images/icon/Profile.png';
+import { FieldGroup } from '../FieldGroup';
+
+interface SignInFormFieldsProps {
+  id: InputFieldState;
+  setId: (state: InputFieldState) => void;
+  password: InputFieldState;
+  setPassword: (state: InputFieldState) => void;
+  editableId?: boolean;
+  /** The keyboard's own key sends the form. */
+  onSubmit: () => void;
+}
+
+export function SignInFormFields({
+  id,
+  setId,
+  password,
+  setPassword,
+  editableId = true,
+  onSubmit,
+}: SignInFormFieldsProps) {
+  const { t } = useTranslation();
+  const passwordInput = useRef<FieldInput>(null);
+  return (
+    <FieldGroup>
+      <FormInputField
+        testID="signInId"
+        valueObj={id}
+        setValue={setId}
+        placeholder={t('ID')}
+        icon={idIcon}
+        editable={editableId}
+        inputColor={editableId ? undefined : colors.quiet}
+        autoComplete="username"
+        textContentType="username"
+        returnKeyType="next"
+        submitBehavior="submit"
+        onSubmitEditing={() => passwordInput.current?.focus()}
+      />
+      <FormInputField
+        testID="signInPassword"
+        ref={passwordInput}
+        valueObj={password}
+        setValue={setPassword}
+        placeholder={t('Password')}
+        icon={passwordIcon}
+        password
+        returnKeyType="go"
+        onSubmitEditing={onSubmit}
+      />
+    </FieldGroup>
+  );
+}

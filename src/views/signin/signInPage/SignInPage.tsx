@@ -1,0 +1,130 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CODE_PROFILE_INCOMPLETE, LOGIN_TYPE_PASSWORD } from '@/api/contract/signInRoutes';
+import { AppButton, BUTTON_TYPE } from '@/components/AppButton';
+import { AppText } from '@/components/AppText';
+import { EMPTY_FIELD } from '@/components/FormInputField';
+import { LoadingModal } from '@/components/LoadingModal';
+import { PressArea } from '@/components/PressArea';
+import { ScreenContainer } from '@/components/ScreenContainer';
+import { useTask } from '@/components/useTask';
+import { useTimeout } from '@/components/useTimeout';
+import type { Routes } from '@/config/routes';
+import { radius, spacing } from '@/config/theme';
+import { showMessage } from '@/helpers/feedback';
+import { getToken } from '@/helpers/pushToken';
+import { generalErrorText } from '@/locales/messages';
+import { useTranslation } from '@/locales/useTranslation';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { splashActions } from '@/store/actionCreators';
+import { cleanUserId, makeCredentials } from './credentials';
+import { loadSignIn } from './loadSignIn';
+import { askForProfile, PROFILE_COMPLETION_TYPE } from './profileCompletion';
+import { SignInFormFields } from './SignInFormFields';
+import { SignInHeader } from './SignInHeader';
+import { useReturningUser } from './useReturningUser';
+
+/** By now the page can be typed into, and what its button needs may load. */
+const SETTLED_MS = 1000;
+
+/** Where a user without a session comes in: by ID and password, or as the last user again. */
+export function SignInPage({ navigation }: NativeStackScreenProps<Routes, 'SignInPage'>) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const account = useAppSelector((state) => state.account);
+  const { lastUserId, giveWay } = useReturningUser();
+  const [id, setId] = useState({ ...EMPTY_FIELD, value: lastUserId ?? '' });
+  const [password, setPassword] = useState(EMPTY_FIELD);
+  const [loading, setLoading] = useState(false);
+  const { start } = useTask();
+  useTimeout(() => loadSignIn().catch(() => undefined), SETTLED_MS);
+
+  const submitSignIn = async () => {
+    const proof = { type: LOGIN_TYPE_PASSWORD, password: password.value } as const;
+    const made = makeCredentials(id.value, proof, await getToken());
+    if ('error' in made) {
+      showMessage(dispatch, made.error);
+      return;
+    }
+
+    setLoading(true);
+    await giveWay();
+    const { signIn } = await loadSignIn();
+    const result = await signIn(dispatch, made.credentials, account);
+    if (result.success && result.email) {
+      dispatch(splashActions.updateSplash({ isAuth: false }));
+    } else if (result.success) {
+      navigation.navigate('EmailEntry', { autoEmailDetection: true, isVelmoraApp: true });
+    } else if (result.code === CODE_PROFILE_INCOMPLETE) {
+      const { token, email, nationality } = result;
+      askForProfile(dispatch, navigation, {
+        type: PROFILE_COMPLETION_TYPE,
+        id: cleanUserId(id.value),
+        token,
+        email,
+        nationality,
+        password: password.value,
+      });
+    } else showMessage(dispatch, result.message);
+  };
+  const submit = () =>
+    start(() =>
+      submitSignIn()
+        .catch(() => showMessage(dispatch, generalErrorText(t)))
+        .finally(() => setLoading(false)),
+    );
+
+  return (
+    <ScreenContainer stickyHeader={false}>
+      <SignInHeader />
+      <LoadingModal isLoading={loading} />
+      <SignInFormFields
+        id={id}
+        setId={setId}
+        password={password}
+        setPassword={setPassword}
+        editableId={!lastUserId}
+        onSubmit={submit}
+      />
+      <View style={styles.ways}>
+        <PressArea
+          accessibilityRole="link"
+          onPress={() => navigation.navigate('FindPasswordPage', { isVelmoraApp: true })}
+          style={styles.findPassword}
+        >
+          <AppText tone="action">{t('Forget_pass')}</AppText>
+        </PressArea>
+        <View style={styles.row}>
+          <AppButton
+            title={t('Login')}
+            type={BUTTON_TYPE.submit}
+            lowerCase
+            onPress={submit}
+            bgStyle={styles.button}
+            testID="signIn"
+          />
+        </View>
+        {!lastUserId && (
+          <View style={styles.row}>
+            <AppButton
+              title={t('New_Account')}
+              type={BUTTON_TYPE.cancel}
+              lowerCase
+              onPress={() => navigation.navigate('TermsAgreementPage')}
+              bgStyle={styles.button}
+              testID="newAccount"
+            />
+          </View>
+        )}
+      </View>
+    </ScreenContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  ways: { paddingHorizontal: spacing.side, paddingBottom: spacing.section },
+  findPassword: { alignSelf: 'flex-end' },
+  row: { flexDirection: 'row', marginBottom: spacing.block },
+  button: { marginHorizontal: 0, borderRadius: radius.control },
+});

@@ -1,0 +1,39 @@
+import type { LOGIN_TYPE_PASSWORD } from '@/api/contract/signInRoutes';
+import { APP_VERSION } from '@/config/appConfig';
+import { validatePassword } from '@/helpers/passwordRules';
+import { validatePrivateKey } from '../rules/validatePrivateKey';
+import { validateUserId } from '../rules/validateUserId';
+import type { SignInCredentials } from '../service/loginApi';
+
+export const LOGIN_TYPE_KEY = 'privateKey';
+
+/** What the user proves the account with; the page offers the password. */
+export type Proof =
+  | { type: typeof LOGIN_TYPE_PASSWORD; password: string }
+  | { type: typeof LOGIN_TYPE_KEY; privateKey: string };
+
+/** Blanks and signs slip in by typing and pasting, and no ID has any. */
+export const cleanUserId = (typed: string): string => typed.replace(/[^A-Za-z0-9]/g, '');
+const cleanPrivateKey = (typed: string): string => typed.replace(/[^1-9A-HJ-NP-Za-km-z]/g, '');
+
+/** What to send, or the key of the text that says what is wrong with it. */
+export function makeCredentials(
+  typedId: string,
+  proof: Proof,
+  fcmToken: string,
+): { error: string } | { credentials: SignInCredentials } {
+  const userId = cleanUserId(typedId);
+  const idError = validateUserId(userId);
+  if (idError) return { error: idError };
+
+  if (proof.type === LOGIN_TYPE_KEY) {
+    const privateKey = cleanPrivateKey(proof.privateKey);
+    const error = validatePrivateKey(privateKey);
+    const credentials = { userId, privateKey, fcmToken, appVersion: APP_VERSION };
+    return error ? { error } : { credentials };
+  }
+  const { password: pass, type: loginType } = proof;
+  return validatePassword(pass).length
+    ? { error: 'invvalid_pass' }
+    : { credentials: { userId, pass, fcmToken, appVersion: APP_VERSION, loginType } };
+}
