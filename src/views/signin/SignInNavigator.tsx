@@ -11,21 +11,9 @@ const SecondTermsAgreementPage = lazy(
 const ResetCodePage = lazy(() => import('./resetCode/ResetCodePage'));
 const ResetPasswordPage = lazy(() => import('./resetPassword/ResetPasswordPage'));
 const FindPasswordPage = lazy(() => import('./findPassword/FindPasswordPage'));
-const EmailEntryScreen = lazy(() =>
-  import('@/views/account/emailEntry/EmailEntryScreen').then((file) => ({
-    default: file.EmailEntryScreen,
-  })),
-);
-const EmailCodeScreen = lazy(() =>
-  import('@/views/account/emailCode/EmailCodeScreen').then((file) => ({
-    default: file.EmailCodeScreen,
-  })),
-);
-const EmailDoneScreen = lazy(() =>
-  import('@/views/account/emailDone/EmailDoneScreen').then((file) => ({
-    default: file.EmailDoneScreen,
-  })),
-);
+const EmailEntryScreen = lazy(() => import('@/views/account/emailEntry/EmailEntryScreen'));
+const EmailCodeScreen = lazy(() => import('@/views/account/emailCode/EmailCodeScreen'));
+const EmailDoneScreen = lazy(() => import('@/views/account/emailDone/EmailDoneScreen'));
 
 const Stack = createNativeStackNavigator<Routes>();
 

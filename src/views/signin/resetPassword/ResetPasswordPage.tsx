@@ -2,6 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useRef, useState } from 'react';
 import { APP_NAMES } from '@/api/contract/signInRoutes';
 import { BackHeader } from '@/components/BackHeader';
+import { FormButtons } from '@/components/FormButtons';
 import {
   EMPTY_FIELD,
   type FieldInput,
@@ -20,7 +21,6 @@ import { useTranslation } from '@/locales/useTranslation';
 import picture from '@/static/images/bg_resetPass.png';
 import passwordIcon from '@/static/images/icon/Pass_black.png';
 import { useAppDispatch } from '@/store';
-import { FormButtons } from '@/views/account/FormButtons';
 import { FieldGroup } from '../FieldGroup';
 import { requestResetCode } from '../passwordResetApi';
 import { leaveAgain, leavePassword, type NewPassword } from './newPassword';

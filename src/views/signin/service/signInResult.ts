@@ -5,6 +5,7 @@ import {
   type SignInAnswer,
 } from '@/api/contract/signInRoutes';
 import { RequestError } from '@/api/http';
+import { failureText } from '@/helpers/errors';
 import { i18n } from '@/locales/i18n';
 import { generalErrorText } from '@/locales/messages';
 
@@ -40,5 +41,7 @@ export function failedSignIn(error: unknown): Refusal | Incomplete {
     const { message, token, email, nationality } = answer;
     return { code: CODE_PROFILE_INCOMPLETE, message, success: false, token, email, nationality };
   }
-  return { message: answer?.message || generalErrorText(i18n.t), success: false };
+  // Without a request that failed, it was this phone that did.
+  const message = error instanceof RequestError ? failureText(error) : generalErrorText(i18n.t);
+  return { message, success: false };
 }

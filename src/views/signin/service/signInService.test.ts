@@ -1,0 +1,197 @@
+import type { SignInAnswer } from '@/api/contract/signInRoutes';
+import { STORAGE_KEYS } from '@/config/storageKeys';
+import { realmGetAll } from '@/database/realmStore';
+import { emptyTables } from '@/database/userTables';
+import { keyFileRecordOf, readKeyFile } from '@/helpers/keyFileStore';
+import { genKeyFunction, type KeyPair } from '@/helpers/keyPairs';
+import { keyValueStore } from '@/helpers/keyValueStore';
+import { keepNewKeyPair, keptKeyPair } from '@/helpers/registrationKeys';
+import type { AppDispatch } from '@/store';
+import { accountActions } from '@/store/actionCreators';
+import { rootReducer } from '@/store/rootReducer';
+import { saveKeyFile, signIn, signInFromKeyFile } from './signInService';
+
+jest.mock('@/platform/files', () => {
+  const texts = new Map<string, string>();
+  return {
+    appFolder: '/keys',
+    pathExists: async (path: string) => path === '/keys' || texts.has(path),
+    readFile: async (path: string) => texts.get(path),
+    writeFile: async (path: string, text: string) => texts.set(path, text),
+  };
+});
+jest.mock('@/platform/pushToken', () => ({ pushToken: async () => undefined }));
+
+const { USER_PRIVATE_KEY, PASSWORD_SET_FLAG, LOCAL_DATA_OWNER } = STORAGE_KEYS;
+const PHONE = { fcmToken: 'no-push-token', appVersion: '1.0.7' };
+
+const ask = jest.spyOn(globalThis, 'fetch');
+const log = jest.spyOn(console, 'log').mockImplementation();
+
+let state = rootReducer(undefined, { type: 'start' });
+const dispatch: AppDispatch = (action) => {
+  state = rootReducer(state, action);
+  return action;
+};
+
+function newKeys(): KeyPair {
+  const pair = genKeyFunction();
+  if (!pair.success) throw new Error('No key pair could be made');
+  return pair;
+}
+const keys = newKeys();
+
+interface Answer {
+  user?: Partial<SignInAnswer['user']>;
+  rest?: object;
+  status?: number;
+}
+
+/** What the service says to the next sign-in; of attendance it knows nothing. */
+function answerSignIn({ user, rest, status = 200 }: Answer = {}) {
+  const body = {
+    success: true,
+    user: { userId: 'anna1', publicKey: keys.publicKey, email: 'a@x.yz', ...user },
+    token: 'session-token',
+    isNonKycUser: true,
+    widgetCount: 2,
+    ...rest,
+  };
+  ask.mockResolvedValueOnce(new Response(JSON.stringify(body), { status }));
+}
+
+const byPassword = (userId = 'anna1') => ({ userId, pass: 'secret12', ...PHONE });
+const byKey = (userId = 'anna1') => ({ userId, privateKey: keys.privateKey, ...PHONE });
+
+async function storedUser(): Promise<unknown> {
+  const [stored] = (await realmGetAll('USER_SCHEMA')) ?? [];
+  return stored && JSON.parse(stored.data);
+}
+const storedKey = () => keyValueStore.get(USER_PRIVATE_KEY);
+const keyFileOf = async (userId: string) => keyFileRecordOf((await readKeyFile(userId)) ?? '');
+
+beforeEach(async () => {
+  ask.mockReset();
+  ask.mockRejectedValue(new Error('No connection'));
+  await emptyTables();
+  await keyValueStore.removeMany([USER_PRIVATE_KEY, LOCAL_DATA_OWNER]);
+  state = rootReducer(undefined, { type: 'start' });
+});
+
+test('a sign-in by key keeps the session, the key and its file, and logs none of them', async () => {
+  answerSignIn({ user: { hasPassword: true } });
+  expect(await signIn(dispatch, byKey())).toEqual({
+    message: '',
+    success: true,
+    email: true,
+    isNonKycUser: true,
+  });
+  const user = { userId: 'anna1', token: 'session-token', email: 'a@x.yz', isNonKycUser: true };
+  expect(state.account).toMatchObject(user);
+  expect(await storedUser()).toMatchObject(user);
+  expect(await storedKey()).toBe(keys.privateKey);
+  expect(await keyFileOf('anna1')).toEqual({
+    account: 'anna1',
+    publicKey: keys.publicKey,
+    privateKey: keys.privateKey,
+  });
+  expect(await keyValueStore.get(PASSWORD_SET_FLAG)).toBe('true');
+  // A user without identity verification has no attendance to ask for.
+  expect(ask).toHaveBeenCalledTimes(1);
+  expect(JSON.stringify(log.mock.calls)).not.toMatch(`${keys.privateKey}|session-token`);
+});
+
+test('a sign-in by password keeps what is known of the same user, and nothing of another', async () => {
+  const known = { userId: 'anna1', profileUpdated: 1 } as const;
+  dispatch(accountActions.updateAccount(known));
+  answerSignIn();
+  await signIn(dispatch, byPassword(), known);
+  expect(await storedUser()).toMatchObject({ userId: 'anna1', profileUpdated: 1 });
+  expect(await storedKey()).toBeNull();
+
+  answerSignIn({ user: { userId: 'ben22', email: undefined } });
+  const result = await signIn(dispatch, byPassword('ben22'), state.account);
+  expect(result).toMatchObject({ success: true, email: false });
+  expect(await storedUser()).not.toHaveProperty('profileUpdated');
+  expect(state.account).not.toHaveProperty('profileUpdated');
+  expect(state.account.userId).toBe('ben22');
+});
+
+test('a verified user gets a score, even when the attendance can’t be had', async () => {
+  answerSignIn({ rest: { isNonKycUser: false, verified: true } });
+  await signIn(dispatch, byPassword());
+  expect(state.account).toMatchObject({ score: 0, verified: true });
+});
+
+test.each([
+  ['a refusal', { status: 403, rest: { success: false, message: 'Wrong' } }, 'Wrong'],
+  ['an answer without success', { rest: { success: false, message: 'Wrong' } }, 'Wrong'],
+  ['a refusal without words', { status: 500, rest: { message: '' } }, 'Errors, contact admin'],
+  ['an answer without a session', { rest: { token: '' } }, 'Errors, contact admin'],
+])('%s signs nobody in', async (_, answer, message) => {
+  answerSignIn(answer);
+  const result = await signIn(dispatch, byKey());
+  expect(result).toEqual({ success: false, message: expect.stringContaining(message) });
+  expect(await storedUser()).toBeUndefined();
+  expect(await storedKey()).toBeNull();
+  expect(state.account).toEqual({});
+});
+
+test('without a connection the user is told to look after it', async () => {
+  expect(await signIn(dispatch, byPassword())).toMatchObject({
+    message: 'Please check time or network in your device',
+  });
+});
+
+test('an account with an incomplete profile gives what its completion needs', async () => {
+  const known = { code: 40000, message: 'Complete it', token: 't', email: 'e', nationality: 'FR' };
+  answerSignIn({ status: 403, rest: known });
+  expect(await signIn(dispatch, byPassword())).toEqual({ ...known, success: false });
+  expect(await storedUser()).toBeUndefined();
+});
+
+test('the key of a registration that broke off comes back with its user', async () => {
+  const pair = await keepNewKeyPair('carla');
+  const carla = { userId: 'carla', publicKey: pair?.publicKey };
+  answerSignIn({ user: carla });
+  await signIn(dispatch, byPassword('carla'));
+  expect(await storedKey()).toBe(pair?.privateKey);
+  expect(await keyFileOf('carla')).toMatchObject({ privateKey: pair?.privateKey });
+  expect(await keptKeyPair('carla')).toBeUndefined();
+});
+
+test('the key of a former account does not pass as that of its successor', async () => {
+  answerSignIn();
+  await signIn(dispatch, byKey());
+  answerSignIn({ user: { publicKey: newKeys().publicKey } });
+  await signIn(dispatch, byPassword());
+  expect(await storedKey()).toBeNull();
+});
+
+describe('by the key file', () => {
+  const shown = () => state.splash.isSplash || state.splash.isAuth;
+  const record = { account: 'dora1', ...keys };
+  const last = { userId: 'dora1', profileUpdated: 1 } as const;
+
+  test('the last user comes back into the app without typing', async () => {
+    await saveKeyFile(record);
+    answerSignIn({ user: { userId: 'dora1' } });
+    await signInFromKeyFile(dispatch, last);
+    expect(JSON.parse(String(ask.mock.calls[0]?.[1]?.body))).toEqual(byKey('dora1'));
+    expect(state.account).toMatchObject({ userId: 'dora1', profileUpdated: 1 });
+    expect(shown()).toBe(false);
+  });
+
+  test('a user who has gone elsewhere is not fetched back', async () => {
+    await saveKeyFile(record);
+    answerSignIn({ user: { userId: 'dora1' } });
+    let asked = 0;
+    await signInFromKeyFile(dispatch, last, () => asked++ === 0);
+    expect(shown()).toBe(true);
+  });
+
+  test.each([{}, { userId: 'nobody' }])('without a file of %j nothing is sent', async (user) => {
+    await signInFromKeyFile(dispatch, user);
+    expect(ask).not.toHaveBeenCalled();
+  });
+});
