@@ -33,7 +33,7 @@ export function TitleBlock({ textShow, email, t, textStyle, emailStyle }: TitleB
 const line = { fontSize: fontSize.small, lineHeight: 24, textAlign: 'center' } as const;
 
 const styles = StyleSheet.create({
-  container: { margin: 15, alignSelf: 'center' },
+  container: { margin: 15 },
   text: { ...line, color: colors.text },
   email: { ...line, color: colors.action },
 });

@@ -5,7 +5,7 @@ import { ComingScreen } from './ComingScreen';
 const coming = (name: string) => () => <ComingScreen name={name} />;
 
 export const SignInNavigator = lazy(() => import('@/views/signin/SignInNavigator'));
-export const AccountStack = coming('Registering your email');
+export const AccountStack = lazy(() => import('@/views/account/AccountStack'));
 export const GameRoot = coming('The game');
 
 export const HomeScreen = coming('Your home page');
@@ -17,7 +17,7 @@ export const ReferralRewardPage = coming('The reward for invitations');
 export const AdRewardPage = coming('The reward for watching');
 export const ScoreNoticeListPage = coming('The list of score notices');
 export const ProfileScreen = coming('Your profile');
-export const PasswordScreen = coming('Changing the password');
+export const PasswordScreen = lazy(() => import('@/views/account/password/PasswordScreen'));
 
 export const WalletStack = coming('The wallet');
 export const InvitedListStack = coming('The list of invited friends');

@@ -1,0 +1,26 @@
+import type { Store } from 'redux';
+import { patchStoredUser } from '@/helpers/storedUser';
+import type { RootState } from '@/store';
+import { accountActions } from '@/store/actionCreators';
+import { verifyEmailCode } from '../emailApi';
+
+/**
+ * Has the service check the code, and then gives the user the address, here as there. False when the
+ * service doesn't confirm it.
+ */
+export async function confirmEmail(
+  store: Store<RootState>,
+  email: string,
+  code: string,
+): Promise<boolean> {
+  const { userId = '', token = '' } = store.getState().account;
+  const { status, data } = await verifyEmailCode(userId, token, email, code);
+  if (status !== 200 || data.result !== 1) return false;
+
+  await patchStoredUser(userId, { email });
+  // Another user may have signed in meanwhile.
+  if (store.getState().account.userId === userId) {
+    store.dispatch(accountActions.updateAccount({ email }));
+  }
+  return true;
+}

@@ -1,0 +1,64 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { AppText } from '@/components/AppText';
+import { BackHeader } from '@/components/BackHeader';
+import { HeaderImage } from '@/components/HeaderImage';
+import { PressArea } from '@/components/PressArea';
+import { ScreenContainer } from '@/components/ScreenContainer';
+import type { Routes } from '@/config/routes';
+import { colors, fontWeight } from '@/config/theme';
+import { useTranslation } from '@/locales/useTranslation';
+import { useBackKey } from '@/platform/useBackKey';
+import picture from '@/static/images/header-rigister-email.png';
+import { useAppDispatch } from '@/store';
+import { splashActions } from '@/store/actionCreators';
+
+/** Ends the registration of an address: the code is used up, so there is only the way on. */
+export default function EmailDoneScreen({
+  navigation,
+  route: { params },
+}: NativeStackScreenProps<Routes, 'EmailDone'>) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const { height } = useWindowDimensions();
+  useBackKey(() => true);
+
+  const moveOn = () => {
+    if (params?.autoEmailDetection) {
+      dispatch(splashActions.updateSplash({ isSplash: false, isAuth: false }));
+    } else {
+      navigation.popToTop();
+    }
+  };
+
+  return (
+    <ScreenContainer>
+      <BackHeader title={t('Success')} testID="emailDone" />
+      <View style={{ height: height / 20 }} />
+      <HeaderImage image={picture} />
+      <View style={{ height: height / 8 }} />
+      <PressArea onPress={moveOn} style={styles.confirm}>
+        <AppText style={styles.label}>{t('Confirm')}</AppText>
+      </PressArea>
+    </ScreenContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  confirm: {
+    alignSelf: 'center',
+    width: 307,
+    maxWidth: '90%',
+    minHeight: 40,
+    marginTop: 80,
+    marginBottom: 20,
+    borderRadius: 7,
+    backgroundColor: colors.action,
+  },
+  label: {
+    fontSize: 15,
+    fontWeight: fontWeight.strong,
+    textTransform: 'uppercase',
+    color: colors.onAction,
+  },
+});

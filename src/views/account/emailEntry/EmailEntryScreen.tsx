@@ -1,0 +1,133 @@
+import { useIsFocused } from '@react-navigation/native';
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { APP_NAMES, EMAIL_CODE_TYPE } from '@/api/contract/signInRoutes';
+import { BackHeader } from '@/components/BackHeader';
+import { FormButtons } from '@/components/FormButtons';
+import { HeaderImage } from '@/components/HeaderImage';
+import { IconTextInput } from '@/components/IconTextInput';
+import { ScreenContainer } from '@/components/ScreenContainer';
+import { TitleBlock } from '@/components/TitleBlock';
+import { useTask } from '@/components/useTask';
+import type { Routes } from '@/config/routes';
+import { validateEmail } from '@/helpers/emailRules';
+import { answerOf, failureText } from '@/helpers/errors';
+import { showMessage } from '@/helpers/feedback';
+import { useTranslation } from '@/locales/useTranslation';
+import picture from '@/static/images/header-rigister-email.png';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { splashActions } from '@/store/actionCreators';
+import { sendEmailCode } from '../emailApi';
+import { succeeded } from '../succeeded';
+import {
+  type Field,
+  judged,
+  leaveAgain,
+  leaveFirst,
+  NOTHING_TYPED,
+  type TypedTwice,
+  typing,
+} from '../typedTwice';
+
+const MISMATCH = 'email_not_match';
+
+const FIELD = {
+  keyboardType: 'email-address',
+  autoCompleteType: 'email',
+  textContentType: 'emailAddress',
+} as const;
+
+const isFilled = ({ value, error }: Field) => value !== '' && !error;
+
+const leaveEmail = (fields: TypedTwice) =>
+  leaveFirst(fields, validateEmail(fields.first.value), MISMATCH);
+
+const refused = ({ first, again }: TypedTwice, error: unknown): TypedTwice => ({
+  first: judged(first, failureText(error)),
+  again: answerOf(error) ? typing(again.value) : again,
+});
+
+/** Takes the address, typed twice, and has a code mailed to it. */
+export default function EmailEntryScreen({
+  navigation,
+  route: { params },
+}: NativeStackScreenProps<Routes, 'EmailEntry'>) {
+  const { autoEmailDetection = false, isVelmoraApp = false } = params ?? {};
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const { userId = '', token = '' } = useAppSelector(({ account }) => account);
+  const [fields, setFields] = useState(NOTHING_TYPED);
+  const { busy, start } = useTask();
+  // A code is sent anew only once the user has come back from typing the last one.
+  const isFocused = useIsFocused();
+  const { first, again } = fields;
+
+  useEffect(() => {
+    for (const { error } of [first, again]) {
+      if (error) showMessage(dispatch, error);
+    }
+  }, [dispatch, first, again]);
+
+  const send = async () => {
+    const typed = leaveEmail(fields);
+    setFields(typed);
+    if (!typed.first.isValid || !typed.again.isValid) return;
+
+    const email = first.value;
+    const app = isVelmoraApp ? APP_NAMES.velmora : APP_NAMES.base;
+    try {
+      const answer = await sendEmailCode({ userId, token, email, type: EMAIL_CODE_TYPE, app });
+      if (succeeded(answer)) openCodeScreen(email);
+    } catch (error) {
+      setFields((now) => refused(now, error));
+    }
+  };
+
+  /** Whoever has left meanwhile is not called back. */
+  const openCodeScreen = (email: string) => {
+    if (navigation.isFocused()) navigation.navigate('EmailCode', { email, autoEmailDetection });
+  };
+
+  const leave = () => {
+    if (autoEmailDetection)
+      dispatch(splashActions.updateSplash({ isSplash: false, isAuth: false }));
+    else navigation.goBack();
+  };
+
+  return (
+    <ScreenContainer>
+      <BackHeader title={t('Register_mail')} testID="emailEntry" />
+      <HeaderImage image={picture} />
+      <TitleBlock textShow={false} />
+      <View style={styles.fields}>
+        <IconTextInput
+          {...FIELD}
+          value={first}
+          placeholder={t('Enter_email')}
+          onChangeText={(text) => setFields((now) => ({ ...now, first: typing(text) }))}
+          onEndEditing={() => setFields(leaveEmail)}
+          testID="email"
+        />
+        <IconTextInput
+          {...FIELD}
+          value={again}
+          placeholder={t('Re_enter_mail')}
+          onChangeText={(text) => setFields((now) => ({ ...now, again: typing(text) }))}
+          onEndEditing={() => setFields((now) => leaveAgain(now, MISMATCH))}
+          testID="emailAgain"
+        />
+      </View>
+      <FormButtons
+        leave={{ title: t('Later'), onPress: leave }}
+        submit={{
+          title: t('Send'),
+          onPress: () => start(send),
+          ready: isFocused && !busy && isFilled(first) && isFilled(again),
+        }}
+      />
+    </ScreenContainer>
+  );
+}
+
+const styles = StyleSheet.create({ fields: { minHeight: 150 } });

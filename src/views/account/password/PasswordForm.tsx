@@ -1,0 +1,128 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { AppText } from '@/components/AppText';
+import { BackHeader } from '@/components/BackHeader';
+import { FormButtons } from '@/components/FormButtons';
+import { HeaderImage } from '@/components/HeaderImage';
+import { IconTextInput } from '@/components/IconTextInput';
+import { ScreenContainer } from '@/components/ScreenContainer';
+import { TitleBlock } from '@/components/TitleBlock';
+import { useMoveOn } from '@/components/useMoveOn';
+import { useTask } from '@/components/useTask';
+import { colors, spacing } from '@/config/theme';
+import { failureText } from '@/helpers/errors';
+import { showMessage } from '@/helpers/feedback';
+import { validatePassword } from '@/helpers/passwordRules';
+import { messageText } from '@/locales/messages';
+import { useTranslation } from '@/locales/useTranslation';
+import picture from '@/static/images/header-rigister-email.png';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { succeeded } from '../succeeded';
+import { judged, leaveAgain, leaveFirst, NOTHING_TYPED, typing } from '../typedTwice';
+import { changePassword } from './changePassword';
+import { markPassword, usePasswordMark } from './passwordMark';
+
+const UNFIT = 'invvalid_pass';
+const MISMATCH = 'Validate_pw.not_match';
+
+const errorOf = ({ value }: { value: string }) => (validatePassword(value).length ? UNFIT : '');
+
+const withoutBlanks = (text: string) => text.replace(/\s/g, '');
+
+interface PasswordFormProps {
+  /** Changes a password, and then returns to where it was opened. */
+  isUpdate: boolean;
+  /** Where a first password leads. */
+  openNext: () => void;
+}
+
+/** Sets the account's password, or changes it for whoever knows the old one. */
+export function PasswordForm({ isUpdate, openNext }: PasswordFormProps) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const { goBack } = useNavigation();
+  const { userId = '', token = '' } = useAppSelector(({ account }) => account);
+  const asksOld = usePasswordMark();
+  const [old, setOld] = useState(typing(''));
+  const [fresh, setFresh] = useState(NOTHING_TYPED);
+  const [isChanged, setIsChanged] = useState(false);
+  const { busy, start } = useTask();
+  const { first, again } = fresh;
+  const error = first.error || (asksOld && old.error) || (again.value && again.error);
+
+  useMoveOn(isChanged, isUpdate ? goBack : openNext);
+
+  const submit = async () => {
+    try {
+      const answer = await changePassword(userId, token, first.value, asksOld ? old.value : '');
+      if (!succeeded(answer)) return;
+      await markPassword();
+      showMessage(dispatch, 'pincodeReqSc', colors.action);
+      setIsChanged(true);
+    } catch (failure) {
+      showMessage(dispatch, failureText(failure));
+    }
+  };
+
+  return (
+    <ScreenContainer>
+      <BackHeader title={t(isUpdate ? 'changePassword' : 'set_pass')} testID="passwordForm" />
+      <HeaderImage image={picture} />
+      <TitleBlock textShow={false} />
+      {asksOld && (
+        <IconTextInput
+          value={old}
+          placeholder={t('Enter_oldpw')}
+          secureTextEntry
+          autoCompleteType="current-password"
+          textContentType="password"
+          onChangeText={(text) => setOld(typing(text))}
+          onEndEditing={() => setOld((now) => judged(now, errorOf(now)))}
+          testID="oldPassword"
+        />
+      )}
+      <IconTextInput
+        value={first}
+        placeholder={t('Enter_new_pass')}
+        secureTextEntry
+        autoCompleteType="new-password"
+        textContentType="newPassword"
+        onChangeText={(text) => setFresh((now) => ({ ...now, first: typing(withoutBlanks(text)) }))}
+        onEndEditing={() => setFresh((now) => leaveFirst(now, errorOf(now.first), MISMATCH))}
+        testID="newPassword"
+      />
+      <IconTextInput
+        value={again}
+        placeholder={t('Enter_renew_pass')}
+        secureTextEntry
+        autoCompleteType="new-password"
+        textContentType="newPassword"
+        onChangeText={(text) => setFresh((now) => ({ ...now, again: typing(withoutBlanks(text)) }))}
+        onEndEditing={() =>
+          setFresh((now) => (now.first.isValid ? leaveAgain(now, MISMATCH) : now))
+        }
+        testID="newPasswordAgain"
+      />
+      {error && <AppText style={styles.errorText}>{messageText(t, error)}</AppText>}
+      <FormButtons
+        leave={{ title: t('Cancel'), onPress: goBack }}
+        submit={{
+          title: t(isUpdate ? 'update' : 'Confirm'),
+          onPress: () => start(submit),
+          ready: first.isValid && again.isValid && old.isValid === asksOld && !busy && !isChanged,
+        }}
+      />
+    </ScreenContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  errorText: {
+    marginHorizontal: spacing.side,
+    fontSize: 12,
+    lineHeight: 20,
+    textAlign: 'center',
+    color: colors.danger,
+  },
+});

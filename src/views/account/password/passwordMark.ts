@@ -1,0 +1,31 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { STORAGE_KEYS } from '@/config/storageKeys';
+import { logFailure } from '@/helpers/logFailure';
+import { getLocalBoolean, setLocalBoolean } from '@/helpers/storageService';
+
+const KEY = STORAGE_KEYS.PASSWORD_SET_FLAG;
+
+/** Whether this phone knows that the account has a password; read at each return to the screen. */
+export function usePasswordMark(): boolean {
+  const isFocused = useIsFocused();
+  const [isSet, setIsSet] = useState(false);
+  useEffect(() => {
+    if (!isFocused) return;
+    let isWanted = true;
+    getLocalBoolean(KEY, 'password form').then(
+      (flag) => isWanted && setIsSet(flag),
+      (error) => logFailure('reading the password mark', error),
+    );
+    return () => {
+      isWanted = false;
+    };
+  }, [isFocused]);
+  return isSet;
+}
+
+/** Never rejects: the password has changed by then, and nobody may be told otherwise. */
+export const markPassword = (): Promise<void> =>
+  setLocalBoolean(KEY, true, 'password form').catch((error) =>
+    logFailure('keeping the password mark', error),
+  );
