@@ -38,10 +38,12 @@ export interface StartOptions {
   dataFile?: string;
   webFolder?: string;
   testControls?: boolean;
+  /** What time it is for the services, and for the data that they start with. */
+  now?: number;
 }
 
 export async function startServices(options: StartOptions): Promise<RunningFrame> {
-  const { port, hostname, dataFile, ...frame } = options;
-  const books = await openBooks(initialState(Date.now()), dataFile);
-  return listen(buildFrame({ services, books, ...frame }), port, hostname);
+  const { port, hostname, dataFile, now = Date.now(), ...frame } = options;
+  const books = await openBooks(initialState(now), dataFile);
+  return listen(buildFrame({ services, books, now, ...frame }), port, hostname);
 }

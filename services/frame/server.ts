@@ -20,6 +20,8 @@ export interface FrameOptions {
   webFolder?: string;
   /** Lets a test set the clock and make services fail; never on for anybody else. */
   testControls?: boolean;
+  /** What time it is for the services. */
+  now: number;
 }
 
 const refused = (context: Context, refusal: Refusal) =>
@@ -28,9 +30,10 @@ const refused = (context: Context, refusal: Refusal) =>
 const tooLong = (context: Context) =>
   refused(context, new Refusal(413, 'The request is too long.'));
 
-export function buildFrame({ services, books, webFolder, testControls }: FrameOptions): Hono {
+export function buildFrame(options: FrameOptions): Hono {
+  const { services, books, webFolder, testControls } = options;
   const app = new Hono();
-  const controls = openTestControls();
+  const controls = openTestControls(options.now);
   const tries = openTries(controls.now);
 
   // The app checks the phone's clock by this header.

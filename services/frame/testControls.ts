@@ -13,8 +13,8 @@ interface Controls {
   mount(app: Hono): void;
 }
 
-export function openTestControls(): Controls {
-  let shift = 0;
+export function openTestControls(start: number): Controls {
+  let shift = start - Date.now();
   let faults = new Map<string, Fault>();
   return {
     now: () => Date.now() + shift,

@@ -1,0 +1,196 @@
+import { oneTimeValue } from '@/helpers/oneTimeValue';
+import { demoKeys } from './demo/people';
+import { type Started, setFaults, startWithApi } from './testApi';
+
+let started: Started;
+beforeAll(async () => {
+  started = await startWithApi();
+});
+afterAll(() => started.frame.close());
+
+const NOON = Date.UTC(2026, 5, 1, 12);
+const ROW = {
+  type: expect.any(String),
+  amount: expect.any(Number),
+  hash: expect.stringMatching(/^[0-9a-f]{64}$/),
+  from: expect.any(String),
+  to: expect.any(String),
+  created: expect.any(Number),
+  memo: expect.any(String),
+};
+const list = { success: true, data: expect.arrayContaining([ROW]) };
+const rows = { success: true, data: { rows: expect.arrayContaining([ROW]) } };
+const balance = { success: true, data: { balance: expect.any(Number), reserved: 0 } };
+
+test('every request reaches its service and comes back with what its callers read', async () => {
+  const { api, sessionOf, envelopeWithAppName: seal, envelopeAlt: sealAlt } = started;
+  const alice = await sessionOf('alice');
+  const { userId, token } = alice;
+  const otpKey = oneTimeValue(userId, Date.now());
+  const password = 'alice2026';
+  const since = { ...alice, timestamp: NOON - 400 * 86_400_000 };
+  const byKey = await seal({ ...alice, otpKey });
+  const exchange = await seal({ ...alice, amount: 10 });
+  const newcomer = {
+    userId: 'newcomer',
+    publicKey: demoKeys('newcomer').publicKey,
+    fcmToken: 'none',
+    appName: 'velmora',
+    appVersion: '1.0.7',
+    pass: 'secret123',
+    otpKey: oneTimeValue('newcomer', Date.now()),
+  };
+
+  const answers: Record<keyof typeof api, [Promise<{ status: number; data: unknown }>, object]> = {
+    fetchScore: [api.fetchScore({ data: alice }), { data: { score: expect.any(Number) } }],
+    fetchInvitedList: [
+      api.fetchInvitedList({ data: alice }),
+      {
+        success: true,
+        me: { start: expect.any(Number) },
+        data: expect.arrayContaining([
+          expect.objectContaining({ userId: 'grace', verified: true, stopped: true }),
+        ]),
+      },
+    ],
+    fetchGetKova: [api.fetchGetKova({ data: alice }), { data: { kova: expect.any(Number) } }],
+    downloadSKovaHistory: [api.downloadSKovaHistory(true, { ...alice, password }), list],
+    syncSKovaHistory: [api.syncSKovaHistory(since), list],
+    downloadHistoryByKind: [api.downloadHistoryByKind(false, 'gKova', byKey), rows],
+    syncHistoryByKind: [api.syncHistoryByKind('zibu', await seal(since)), rows],
+    transferDorvik: [
+      api.transferDorvik(
+        await seal({
+          amount: 2,
+          sender: userId,
+          receiver: 'carol',
+          token,
+          senderPassword: password,
+          timestamp: 0,
+          memo: '',
+        }),
+      ),
+      rows,
+    ],
+    fetchDorvikBalance: [api.fetchDorvikBalance(await seal(alice)), balance],
+    downloadDorvikHistory: [api.downloadDorvikHistory(true, await seal(alice)), rows],
+    syncDorvikHistory: [api.syncDorvikHistory(await seal(since)), rows],
+    exchangeByKindA: [api.exchangeByKindA('lKova', exchange), { success: true }],
+    exchangeByKindB: [api.exchangeByKindB('aKova', exchange), { success: true }],
+    exchangeCKovaZibuA: [
+      api.exchangeCKovaZibuA('zibu', await sealAlt({ ...alice, amount: 10, lastSync: null })),
+      { success: true },
+    ],
+    exchangeCKovaZibuB: [api.exchangeCKovaZibuB('cKova', exchange), { success: true }],
+    exchangeGKovaA: [api.exchangeGKovaA('gKova', exchange), { success: true }],
+    exchangeGKovaB: [api.exchangeGKovaB('gKova', exchange), { success: true }],
+    fetchCKovaBalance: [api.fetchCKovaBalance(await seal(alice)), balance],
+    downloadCKovaHistory: [
+      api.downloadCKovaHistory(undefined, await seal({ ...alice, password })),
+      rows,
+    ],
+    transferCKova: [
+      api.transferCKova(
+        await seal({
+          senderId: userId,
+          senderToken: token,
+          senderPassword: password,
+          receiverId: 'carol',
+          amount: 1.5,
+          memo: 'Tea',
+        }),
+      ),
+      { success: true },
+    ],
+    checkCKovaReceiver: [
+      api.checkCKovaReceiver(await seal({ receiverId: 'carol' })),
+      { success: true },
+    ],
+    fetchZibuBalance: [api.fetchZibuBalance(await sealAlt(alice)), balance],
+    fetchAttendanceRecord: [
+      api.fetchAttendanceRecord(userId, token),
+      { success: true, data: expect.any(Object), enabled: true },
+    ],
+    fetchKycAdCount: [api.fetchKycAdCount(userId, token), { success: true, kycAdCount: 5 }],
+    fetchAccountInfo: [
+      api.fetchAccountInfo(userId, token),
+      { data: { profile: { nationality: 'DE' }, standing: { class: 2, verified: true } } },
+    ],
+    fetchKovaCoinData: [
+      api.fetchKovaCoinData(userId, token),
+      { success: true, data: { me: expect.any(Object), witness: expect.any(Array) } },
+    ],
+    fetchServerClock: [api.fetchServerClock(), { success: true, data: expect.any(Number) }],
+    checkReceiverId: [api.checkReceiverId('nobody'), { success: false }],
+    fetchProfileByKey: [
+      api.fetchProfileByKey(userId, demoKeys(userId).privateKey),
+      { data: { userId, token, isNonKycUser: false, email: 'alice@velmora.example' } },
+    ],
+    requestWithUserToken: [api.requestWithUserToken(userId, token), { success: true }],
+    deleteAccount: [
+      sessionOf('bruno').then((bruno) =>
+        api.deleteAccount('bruno', bruno.token, oneTimeValue('bruno', Date.now()), 'bruno2026'),
+      ),
+      { success: true },
+    ],
+    registerNonKyc: [
+      api.registerNonKyc(newcomer),
+      { isNonKycUser: true, data: { userId: 'newcomer', token: expect.any(String) } },
+    ],
+    checkWalletReceiver: [
+      api.checkWalletReceiver(await seal({ receiverId: 'alice' })),
+      { success: true },
+    ],
+  };
+
+  expect(Object.keys(answers)).toHaveLength(33);
+  for (const [name, [answer, expected]] of Object.entries(answers)) {
+    await expect(answer.then(({ data }) => ({ name, data }))).resolves.toMatchObject({
+      name,
+      data: expected,
+    });
+  }
+});
+
+test('the state of the verification of identity comes with a pose that stays the same', async () => {
+  const { kycApi, sessionOf } = started;
+  const carol = await sessionOf('carol');
+  const proven = { ...carol, otpKey: oneTimeValue('carol', Date.now()) };
+
+  const { data } = await kycApi.requestKycAction(proven);
+  expect(data).toMatchObject({ success: true, allowed: true, canStart: true, reason: null });
+  expect((await kycApi.requestKycAction(proven)).data.action).toBe(data.action);
+
+  const photos = { action: 'AAAA', selfie: 'AAAA', front: 'AAAA' };
+  await kycApi.requestKycUpload({ ...proven, ...photos });
+  expect((await kycApi.requestKycAction(proven)).data).toMatchObject({ allowed: false });
+});
+
+test.each(['exchangeByKindB', 'syncHistoryByKind'] as const)(
+  '%s sends nothing for a kind without an address',
+  async (name) => {
+    const { api } = started;
+    const sent = jest.spyOn(globalThis, 'fetch');
+    for (const kind of ['Dorvik', 'Land', 'constructor']) {
+      await expect(api[name](kind, { app: '', data: null })).rejects.toMatchObject({
+        response: undefined,
+      });
+    }
+    expect(sent).not.toHaveBeenCalled();
+    sent.mockRestore();
+  },
+);
+
+test('a failure carries the answer, but shows neither it nor the request when it is printed', async () => {
+  const { api, frame } = started;
+  const failure = await api.fetchProfileByKey('alice', 'my-private-key').catch((error) => error);
+  expect(failure.response).toMatchObject({ status: 403, data: { message: expect.any(String) } });
+  const { inspect } = await import('node:util');
+  expect(inspect(failure, { depth: 9, showHidden: true })).not.toMatch(/my-private-key|belong/);
+
+  await setFaults(frame, { '/api/main/jewel-count': { status: 503 } });
+  await expect(api.fetchKycAdCount('alice', '')).rejects.toMatchObject({
+    response: { status: 503 },
+  });
+  await setFaults(frame, {});
+});

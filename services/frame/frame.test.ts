@@ -1,0 +1,94 @@
+import { mkdtemp, readdir, readFile, rm, writeFile } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { startServices } from '../start';
+import { openBooks } from './books';
+
+let folder: string;
+beforeEach(async () => {
+  folder = await mkdtemp(join(tmpdir(), 'velmora-'));
+});
+afterEach(() => rm(folder, { recursive: true }));
+
+describe('the books', () => {
+  const add = (amount: number) => (books: { sum: number }) => {
+    books.sum += amount;
+    if (amount < 0) throw new Error('refused');
+    return books.sum;
+  };
+
+  test('keep every change over a restart, and nothing of a refused one', async () => {
+    const file = join(folder, 'deep', 'data.json');
+    const books = await openBooks({ sum: 0 }, file);
+    const outcomes = await Promise.allSettled([1, -5, 2, 3].map((n) => books.change(add(n))));
+    expect(outcomes.map((one) => (one.status === 'fulfilled' ? one.value : 'none'))).toEqual([
+      1,
+      'none',
+      3,
+      6,
+    ]);
+    expect((await openBooks({ sum: 0, later: 'added' }, file)).read()).toEqual({
+      sum: 6,
+      later: 'added',
+    });
+  });
+
+  test('do not run ahead of a disk that takes nothing', async () => {
+    const file = join(folder, 'data.json');
+    const books = await openBooks({ sum: 0 }, file);
+    await books.change(add(1));
+    await rm(folder, { recursive: true });
+    await expect(books.change(add(1))).rejects.toThrow('ENOENT');
+    expect(books.read()).toEqual({ sum: 1 });
+    folder = await mkdtemp(folder);
+  });
+
+  test.each(['{"sum": 4', '[]', 'null', ''])('set a damaged file aside: %s', async (text) => {
+    const file = join(folder, 'data.json');
+    await writeFile(file, text);
+    const warned = jest.spyOn(console, 'warn').mockImplementation();
+    expect((await openBooks({ sum: 0 }, file)).read()).toEqual({ sum: 0 });
+    expect(warned).toHaveBeenCalled();
+    warned.mockRestore();
+    const [aside = ''] = await readdir(folder);
+    expect(await readFile(join(folder, aside), 'utf8')).toBe(text);
+  });
+
+  test('are not replaced when they can not be read', async () => {
+    await expect(openBooks({ sum: 0 }, folder)).rejects.toThrow('EISDIR');
+  });
+});
+
+test.each([
+  ['no JSON', 'plain', 400],
+  ['a list', '[]', 400],
+  ['a missing field', '{"userId":"alice"}', 400],
+  ['a field of another kind', '{"userId":"alice","token":7}', 400],
+  ['too much', `{"userId":"${'x'.repeat(300_000)}"}`, 413],
+])('a body with %s is refused with a message', async (_, body, status) => {
+  const frame = await startServices({ port: 0 });
+  const answer = await fetch(`${frame.origin}/api/main/score`, { method: 'POST', body });
+  expect(answer.status).toBe(status);
+  expect(await answer.json()).toEqual({ success: false, message: expect.any(String) });
+  await frame.close();
+});
+
+test('an envelope that another passphrase has sealed is refused', async () => {
+  const { encryptWithKey } = await import('@/helpers/passphraseCipher');
+  const frame = await startServices({ port: 0 });
+  for (const data of [null, 'AAAA', encryptWithKey('{}', 'another')]) {
+    const answer = await fetch(`${frame.origin}/api/wallet/balance`, {
+      method: 'POST',
+      body: JSON.stringify({ app: 'velmora', data }),
+    });
+    expect(answer.status).toBe(400);
+  }
+  await frame.close();
+});
+
+test('the test controls answer only where they are asked for', async () => {
+  const frame = await startServices({ port: 0 });
+  const answer = await fetch(`${frame.origin}/test/clock`, { method: 'POST', body: '{"now":0}' });
+  expect(answer.status).toBe(404);
+  await frame.close();
+});

@@ -1,0 +1,31 @@
+import { demoKeys } from './demo/people';
+import type { RunningFrame } from './frame/server';
+import { type StartOptions, startServices } from './start';
+
+/** Fresh services and, in front of them, the app's own requests. */
+export async function startWithApi(options: Partial<StartOptions> = {}) {
+  const frame = await startServices({ port: 0, testControls: true, ...options });
+  jest.resetModules();
+  jest.doMock('@/platform/localServices', () => ({ localServicesOrigin: frame.origin }));
+  jest.spyOn(console, 'log').mockImplementation();
+  const [{ api }, { kycApi }, cipher] = await Promise.all([
+    import('@/api'),
+    import('@/api/kycApi'),
+    import('@/api/payloadCipher'),
+  ]);
+
+  /** The session of a demo user, which their key opens. */
+  const sessionOf = async (userId: string) => {
+    const { data } = await api.fetchProfileByKey(userId, demoKeys(userId).privateKey);
+    return { userId, token: data.data.token };
+  };
+  return { frame, api, kycApi, sessionOf, ...cipher };
+}
+
+export type Started = Awaited<ReturnType<typeof startWithApi>>;
+
+export const setTestClock = ({ origin }: RunningFrame, now: number) =>
+  fetch(`${origin}/test/clock`, { method: 'POST', body: JSON.stringify({ now }) });
+
+export const setFaults = ({ origin }: RunningFrame, faults: Record<string, object>) =>
+  fetch(`${origin}/test/faults`, { method: 'POST', body: JSON.stringify(faults) });

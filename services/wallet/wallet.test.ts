@@ -1,0 +1,147 @@
+import { type Started, setTestClock, startWithApi } from '../testApi';
+
+const NOON = Date.UTC(2026, 5, 1, 12);
+
+let started: Started;
+let now: number;
+beforeEach(async () => {
+  now = NOON;
+  started = await startWithApi({ now });
+});
+afterEach(() => started.frame.close());
+
+const later = (ms: number) => {
+  now += ms;
+  return setTestClock(started.frame, now);
+};
+
+const balanceOf = async (userId: string) => {
+  const { api, envelopeWithAppName, sessionOf } = started;
+  const answer = await api.fetchDorvikBalance(await envelopeWithAppName(await sessionOf(userId)));
+  return answer.data.data.balance;
+};
+
+/** Alice sends Dorvik to bruno, unless told otherwise. */
+const send = async (changes: object = {}) => {
+  const { api, envelopeWithAppName, sessionOf } = started;
+  const { userId: sender, token } = await sessionOf('alice');
+  const body = {
+    amount: 10,
+    sender,
+    receiver: 'bruno',
+    token,
+    senderPassword: 'alice2026',
+    timestamp: 0,
+    memo: '',
+    ...changes,
+  };
+  const answer = await api.transferDorvik(await envelopeWithAppName(body));
+  return answer.data.data.rows;
+};
+
+const refusal = (status: number) => ({ response: { status, data: { success: false } } });
+
+test('a transfer moves the amount, costs the fee and stands in both histories', async () => {
+  const { api, envelopeWithAppName, sessionOf } = started;
+  const before = [await balanceOf('alice'), await balanceOf('bruno')] as const;
+  const [cost, sent] = await send({ amount: 0.1, memo: 'Tea' });
+  await later(5_000);
+  await send({ amount: 0.2 });
+
+  expect(sent).toMatchObject({ type: 'transfer', amount: 0.1, from: 'alice', to: 'bruno' });
+  expect(cost).toMatchObject({ type: 'fee', amount: 1, from: 'alice' });
+  // Decimal sums, in which 0.1 and 0.2 would leave a trace otherwise.
+  expect(await balanceOf('alice')).toBe(Number((before[0] - 2.3).toFixed(6)));
+  expect(await balanceOf('bruno')).toBe(Number((before[1] + 0.3).toFixed(6)));
+
+  const since = { ...(await sessionOf('bruno')), timestamp: NOON - 1 };
+  const history = await api.syncDorvikHistory(await envelopeWithAppName(since));
+  expect(history.data.data.rows).toMatchObject([
+    { amount: 0.2 },
+    { hash: sent?.hash, memo: 'Tea' },
+  ]);
+});
+
+test.each([
+  ['an amount that the balance does not cover', { amount: 100_000 }, 409],
+  ['the whole balance, which leaves no fee', { amount: 830 }, 409],
+  ['nothing', { amount: 0 }, 400],
+  ['less than nothing', { amount: -5 }, 400],
+  ['less than a millionth', { amount: 1e-7 }, 400],
+  ['to oneself, in capitals', { receiver: 'ALICE' }, 400],
+  ['to nobody', { receiver: 'constructor' }, 404],
+  ['with a wrong password', { senderPassword: 'alice2025' }, 403],
+  ['in a session that is over', { token: 'old' }, 401],
+])('refuses to send %s, and moves nothing', async (_, changes, status) => {
+  const before = await balanceOf('alice');
+  await expect(send(changes)).rejects.toMatchObject(refusal(status));
+  expect(await balanceOf('alice')).toBe(before);
+});
+
+test('a request that comes twice pays once', async () => {
+  const before = await balanceOf('alice');
+  const [first, again] = await Promise.all([send(), send()]);
+  expect(again).toEqual(first);
+  expect(await balanceOf('alice')).toBe(before - 11);
+
+  // A phone that got no answer asks again much later, still without the row of its first try.
+  const timestamp = first[0]?.created;
+  await later(60_000);
+  const lost = await send({ timestamp });
+  await later(3_600_000);
+  expect(await send({ timestamp })).toEqual(lost);
+  expect(await balanceOf('alice')).toBe(before - 22);
+
+  // Once it has seen that row, the same payment is a new one.
+  await send({ timestamp: lost[0]?.created });
+  expect(await balanceOf('alice')).toBe(before - 33);
+});
+
+test('two payments at once can not spend the same coin', async () => {
+  const before = await balanceOf('alice');
+  const most = before - 1;
+  const outcomes = await Promise.allSettled([
+    send({ amount: most }),
+    send({ amount: most, memo: 'another' }),
+  ]);
+  expect(outcomes.map(({ status }) => status).sort()).toEqual(['fulfilled', 'rejected']);
+  expect(await balanceOf('alice')).toBe(0);
+});
+
+test('an exchange gives what the form has shown, and refuses less than the least amount', async () => {
+  const { api, envelopeWithAppName, envelopeAlt, sessionOf } = started;
+  const alice = await sessionOf('alice');
+  const cKova = async () =>
+    (await api.fetchCKovaBalance(await envelopeWithAppName(alice))).data.data.balance;
+
+  const before = await cKova();
+  const body = await envelopeWithAppName({ ...alice, amount: 100 });
+  await Promise.all([api.exchangeByKindA('cKova', body), api.exchangeByKindA('cKova', body)]);
+  // 99 after the fee, times 4.2 for the country of alice.
+  expect(await cKova()).toBe(Number((before + 415.8).toFixed(6)));
+
+  const little = await envelopeAlt({ ...alice, amount: 9 });
+  await expect(api.exchangeCKovaZibuA('zibu', little)).rejects.toMatchObject(refusal(400));
+});
+
+test('what was sent this year counts against the limit of the user', async () => {
+  const { sessionOf } = started;
+  const { sKovaRoutes } = await import('@/api/contract/walletRoutes');
+  const { KIND_API_URLS } = await import('@/config/appConfig');
+  const { post } = await import('@/api/http');
+  const { userId: sender, token } = await sessionOf('alice');
+  const pay = (amount: number) =>
+    post(KIND_API_URLS.sKova, sKovaRoutes.transfer, {
+      amount,
+      sender,
+      receiver: 'bruno',
+      token,
+      timestamp: 0,
+      senderPassword: 'alice2026',
+      memo: '',
+    });
+
+  const first = (await pay(100)).data.yearTotal;
+  expect((await pay(50)).data.yearTotal).toBe(first + 50);
+  await expect(pay(800_000)).rejects.toMatchObject(refusal(403));
+});
