@@ -1,0 +1,23 @@
+import {
+  APP_CODE,
+  APP_CODE_ALT,
+  PAYLOAD_PASSPHRASE,
+  PAYLOAD_PASSPHRASE_ALT,
+} from '@/config/serviceSettings';
+import { decryptWithKey } from '@/helpers/passphraseCipher';
+import { envelopeAlt, envelopeWithAppName } from './payloadCipher';
+
+test.each([
+  [envelopeWithAppName, APP_CODE, PAYLOAD_PASSPHRASE],
+  [envelopeAlt, APP_CODE_ALT, PAYLOAD_PASSPHRASE_ALT],
+])('%p seals the compact JSON text under its own pair', async (envelope, app, passphrase) => {
+  const sealed = await envelope({ userId: 'alice', memo: null, token: undefined });
+  expect(sealed.app).toBe(app);
+  expect(decryptWithKey(sealed.data ?? '', passphrase)).toBe('{"userId":"alice","memo":null}');
+});
+
+test('a body that has no JSON text leaves the envelope empty', async () => {
+  const body: { self?: object } = {};
+  body.self = body;
+  await expect(envelopeWithAppName(body)).resolves.toEqual({ app: APP_CODE, data: null });
+});
