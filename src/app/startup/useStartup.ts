@@ -19,7 +19,7 @@ import { settingActions, systemActions } from '@/store/actionCreators';
 import { fetchRemoteSettings, fetchVersionSwitches, startLanguage } from './checks';
 import { restoreSession } from './restoreSession';
 import { STORE_PAGE } from './storePage';
-import { FIRST_SYNC_POINT, OTHER_SYNC_POINTS, seedTimestamp, seedTimestamps } from './timestamps';
+import { seedSyncPoints } from './timestamps';
 
 /** Runs the start of the app; what it gives steers the dialog that asks for an update. */
 export function useStartup() {
@@ -31,8 +31,7 @@ export function useStartup() {
 
   useEffect(() => {
     syncUpdates({ onStatus: (status) => console.log('[update]', status) });
-    seedTimestamp(FIRST_SYNC_POINT).catch((error) => logFailure('first sync point', error));
-    seedTimestamps(OTHER_SYNC_POINTS).catch((error) => logFailure('sync points', error));
+    seedSyncPoints().catch((error) => logFailure('sync points', error));
   }, []);
 
   const checkVersion = async () => {
