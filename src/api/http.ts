@@ -32,19 +32,28 @@ const isRefused = (data: unknown): data is Refused => typeof data === 'object' &
 
 const NOTHING_SAID: Refused = { success: false, message: '' };
 
+/** Nobody waits for ever: 30 s for an answer, and on a poor line a second more for every 20 KB sent. */
+const patienceFor = (content = '') => 30_000 + content.length / 20;
+
 /** Resolves with the whole answer for a status from 200 to 299. */
 export async function send<Answer>(address: string, body?: object): Promise<HttpAnswer<Answer>> {
+  const content = JSON.stringify(body);
+  const patience = new AbortController();
+  const timer = setTimeout(() => patience.abort(), patienceFor(content));
   let response: Response;
   let text: string;
   try {
     response = await fetch(address, {
       method: 'POST',
       headers: body && { 'Content-Type': 'application/json' },
-      body: JSON.stringify(body),
+      body: content,
+      signal: patience.signal,
     });
     text = await response.text();
   } catch {
     throw new RequestError(`No answer from ${address}`);
+  } finally {
+    clearTimeout(timer);
   }
 
   const { status, headers } = response;
