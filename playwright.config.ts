@@ -8,7 +8,7 @@ export default defineConfig({
   workers: process.env.CI ? 4 : undefined,
   retries: 0,
   reporter: 'list',
-  outputDir: 'build/flows',
+  outputDir: `${process.env.VELMORA_BUILD_FOLDER ?? 'build'}/flows`,
   use: {
     viewport: { width: 360, height: 760 },
     locale: 'en-US',

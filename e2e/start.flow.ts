@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Fault } from '../services/frame/testControls';
 import { expect, test } from './flow';
 
-const signIn = (page: Page) => page.getByText('Signing in is on its way.');
+const signIn = (page: Page) => page.getByTestId('signIn');
 
 const tell = (page: Page, origin: string, path: string, data: object) =>
   page.request.post(`${origin}/test/${path}`, { data });

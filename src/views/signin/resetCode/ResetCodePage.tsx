@@ -13,22 +13,19 @@ export default function ResetCodePage({
 }: NativeStackScreenProps<Routes, 'ResetCodePage'>) {
   const { t } = useTranslation();
   const openSignIn = () => navigation.popTo('SignInPage');
-
-  const accept = async (code: string) => {
-    const { status, data } = await resetPassword(userId, email, code, password);
-    return status === 200 && data.result === 1;
-  };
-
   return (
     <CodeForm
       testID="resetCode"
       title={t('reset_Pass')}
       email={email}
       leave={{ title: t('Cancel'), onPress: openSignIn }}
-      accept={accept}
+      accept={async (code) => {
+        const { status, data } = await resetPassword(userId, email, code, password);
+        return status === 200 && data.result === 1;
+      }}
+      triesExpired
       success="reset_pw_success"
       openNext={openSignIn}
-      triesExpired
     />
   );
 }

@@ -1,0 +1,100 @@
+import type { Page } from '@playwright/test';
+import { demoKeys } from '../services/demo/people';
+import { expect, test } from './flow';
+import { mailedCode, passwordOf, signInAs, typeSignIn } from './people';
+
+const game = (page: Page) => page.getByText('The game is on its way.');
+
+test('a wrong password is told, the right one opens the app, and a restart keeps it open', async ({
+  page,
+  app,
+}) => {
+  await page.goto(`${app.origin}/app/`);
+  await typeSignIn(page, 'alice', 'wrong2026');
+  await expect(page.getByRole('alert')).toHaveText('Incorrect login infor');
+  // What was typed stays, and the keyboard's own key sends the form too.
+  await expect(page.getByTestId('signInId')).toHaveValue('alice');
+  await page.getByTestId('signInPassword').fill(passwordOf('alice'));
+  await page.getByTestId('signInPassword').press('Enter');
+  await expect(game(page)).toBeVisible();
+
+  await page.reload();
+  await expect(game(page)).toBeVisible();
+});
+
+test('two presses sign in once', async ({ page, app }) => {
+  let requests = 0;
+  await page.route('**/sign-in', (route) => {
+    requests += 1;
+    return route.continue();
+  });
+  await page.goto(`${app.origin}/app/`);
+  await page.getByTestId('signInId').fill('alice');
+  await page.getByTestId('signInPassword').fill(passwordOf('alice'));
+  await page.getByTestId('signIn').dblclick();
+  await expect(game(page)).toBeVisible();
+  expect(requests).toBe(1);
+});
+
+test('a forgotten password gives way to a new one', async ({ page, app }) => {
+  await page.goto(`${app.origin}/app/`);
+  await page.getByRole('link', { name: 'Find Password' }).click();
+  await page.getByTestId('findPasswordId').fill('alice');
+  await page.getByTestId('findPasswordEmail').fill('bob@velmora.example');
+  await page.getByTestId('findPasswordEmail').press('Enter');
+  await expect(page.getByRole('alert')).toHaveText('Wrong user Id or email');
+  await page.getByTestId('findPasswordEmail').fill('alice@velmora.example');
+  await page.getByTestId('findPasswordEmail').press('Enter');
+
+  await page.getByTestId('resetNewPassword').fill('better2026');
+  await page.getByTestId('resetNewPassword').press('Enter');
+  await page.getByTestId('resetNewPasswordAgain').fill('better2026');
+  await page.getByTestId('resetNewPasswordAgain').press('Enter');
+
+  const codeInput = page.getByTestId('resetCodeInput');
+  await codeInput.fill('000000');
+  await page.getByRole('button', { name: 'Confirm' }).click();
+  await expect(page.getByRole('alert')).toHaveText('Incorrect verification code');
+  await expect(codeInput).toHaveValue('');
+  await codeInput.fill(await mailedCode(page, app.origin));
+  await page.getByRole('button', { name: 'Confirm' }).click();
+
+  await expect(page.getByTestId('signIn')).toBeVisible();
+  await typeSignIn(page, 'alice', 'better2026');
+  await expect(game(page)).toBeVisible();
+});
+
+test('a session that has ended comes back by the key file', async ({ page, bench }) => {
+  await page.goto(`${bench.origin}/app/#session`);
+  await typeSignIn(page, 'alice', passwordOf('alice'));
+  await expect(game(page)).toBeVisible();
+  await page.evaluate('endSession()');
+  // Without a key file the user has to type, but only the password.
+  await expect(page.getByTestId('signInId')).toHaveValue('alice');
+  await expect(page.getByTestId('signInId')).not.toBeEditable();
+  await page.getByTestId('signInPassword').fill(passwordOf('alice'));
+  await page.getByTestId('signIn').click();
+  await expect(game(page)).toBeVisible();
+
+  await page.evaluate(`saveKeyFile(${JSON.stringify({ account: 'alice', ...demoKeys('alice') })})`);
+  await page.evaluate('endSession()');
+  await expect(page.getByTestId('signInId')).toBeVisible();
+  await expect(game(page)).toBeVisible();
+});
+
+/** Every text that the page keeps in this browser, but for files and the database. */
+const entries = (page: Page) => page.evaluate(() => JSON.stringify(localStorage));
+
+test('the next user of a phone finds nothing of the last', async ({ page, app }) => {
+  await signInAs(page, app.origin, 'bruno');
+  // A user without an e-mail address is asked for one, and may go back instead.
+  await expect(page.getByTestId('emailEntry')).toBeVisible();
+  expect(await entries(page)).toContain('bruno');
+  await page.keyboard.press('Escape');
+  await typeSignIn(page, 'carol', passwordOf('carol'));
+  await expect(game(page)).toBeVisible();
+  expect(await entries(page)).not.toContain('bruno');
+
+  await page.reload();
+  await expect(game(page)).toBeVisible();
+});
