@@ -7,8 +7,9 @@ const pages: Record<string, () => Promise<{ default: ComponentType }>> = {
   form: () => import('./Form'),
   backKey: () => import('./platform/BackKey'),
   windows: () => import('./platform/Windows'),
+  account: () => import('./Account'),
+  session: () => import('./Session'),
   storage: () => import('./Storage'),
-  tmpsql: () => import('./Tmpsql'),
 };
 
 const name = globalThis.location.hash.slice(1);

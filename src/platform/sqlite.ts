@@ -22,16 +22,19 @@ export interface DatabaseFiles {
   remove(name: string): Promise<void>;
 }
 
-const isDamage = (error: unknown) =>
-  error instanceof Error && /malformed|not a database/.test(error.message);
+/** Only what the check itself finds counts: an engine that fails to answer says nothing of the file. */
+async function isDamaged(sqlite: SQLiteDatabase): Promise<boolean> {
+  const found = await sqlite.getAllAsync<SqlRow>('PRAGMA quick_check(1)').catch(() => []);
+  return found.some((row) => row.quick_check !== 'ok');
+}
 
-/** `onDamage` is told when the engine meets a part of the file that makes no sense. */
+/** A failed statement may be the first to meet a damaged part of the file: `onDamage` then follows. */
 function databaseOf(sqlite: SQLiteDatabase, onDamage: () => Promise<void>): Database {
   async function watched<Result>(work: Promise<Result>): Promise<Result> {
     try {
       return await work;
     } catch (error) {
-      if (isDamage(error)) await onDamage();
+      if (await isDamaged(sqlite)) await onDamage();
       throw error;
     }
   }

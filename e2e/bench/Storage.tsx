@@ -1,0 +1,19 @@
+import { Text } from 'react-native';
+import * as database from '@/database';
+import * as documentPicker from '@/platform/documentPicker';
+import * as files from '@/platform/files';
+import { plainEntries } from '@/platform/plainEntries';
+import { protectedEntries } from '@/platform/protectedEntries';
+import * as shareSheet from '@/platform/shareSheet';
+
+const pieces = { database, documentPicker, files, plainEntries, protectedEntries, shareSheet };
+
+declare global {
+  /** What the flows call from the outside. */
+  var storage: typeof pieces;
+}
+
+export default function Storage() {
+  globalThis.storage = pieces;
+  return <Text>ready</Text>;
+}

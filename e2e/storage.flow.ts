@@ -1,0 +1,217 @@
+import type { Page } from '@playwright/test';
+import type {} from './bench/Storage';
+import { expect, test } from './flow';
+
+const open = async (page: Page, origin: string) => {
+  await page.goto(`${origin}/app/#storage`);
+  await expect(page.getByText('ready')).toBeVisible();
+};
+
+const reload = async (page: Page) => {
+  await page.reload();
+  await expect(page.getByText('ready')).toBeVisible();
+};
+
+test.beforeEach(({ page, bench }) => open(page, bench.origin));
+
+test('10,000 rows are stored and read in pages at once, and outlast a reload', async ({ page }) => {
+  const times = await page.evaluate(async () => {
+    const { database } = globalThis.storage;
+    const rows = Array.from({ length: 10_000 }, (_, id) => ({
+      id,
+      type: 'transfer',
+      amount: id / 7,
+      hash: `${id}-0123456789abcdef0123456789abcdef`,
+      from: 'anna',
+      to: 'ben',
+      created: 1_700_000_000_000 + id,
+      memo: 'thank you',
+    }));
+    const timed = async (work: () => Promise<unknown>) => {
+      const start = performance.now();
+      const result = await work();
+      return { result, time: Math.round((performance.now() - start) * 10) / 10 };
+    };
+    const opening = await timed(() => database.realmGetAll('USER_SCHEMA'));
+    const storing = await timed(() => database.realmCreateMany(rows, 'SKOVA_SCHEMA'));
+    const firstPage = await timed(() => database.realmGetPage('SKOVA_SCHEMA', 0, 10));
+    const lastPage = await timed(() => database.realmGetPage('SKOVA_SCHEMA', 9_990, 10_000));
+    const byDate = await timed(() => database.realmGetPageSortedBy('SKOVA_SCHEMA', 5_000, 5_010));
+    const one = await timed(() => database.realmFindEquals('SKOVA_SCHEMA', rows[77]?.hash ?? ''));
+    const single = await timed(() => database.realmUpsert('SETTING_SCHEMA', { id: 1, ant: 1 }));
+    const all = await timed(() => database.realmGetAll('SKOVA_SCHEMA'));
+    const same = JSON.stringify(all.result) === JSON.stringify(rows);
+    const parts = { opening, storing, firstPage, lastPage, byDate, one, single, all };
+    return {
+      same,
+      ...Object.fromEntries(Object.entries(parts).map(([name, { time }]) => [name, time])),
+    };
+  });
+  console.log('ms:', times);
+  expect(times).toMatchObject({ same: true });
+
+  await reload(page);
+  const again = await page.evaluate(async () => {
+    const start = performance.now();
+    const found = await globalThis.storage.database.realmGetPage('SKOVA_SCHEMA', 0, 10);
+    return { length: found?.length, id: found?.data[0]?.id, time: performance.now() - start };
+  });
+  console.log('first page after a reload, ms:', again.time);
+  expect(again).toMatchObject({ length: 10_000, id: 9_999 });
+});
+
+/** Works on the files of the browser's database, as someone with the phone in hand could. */
+const databaseFiles = async (page: Page, origin: string, damage?: 'cut' | 'scratch') => {
+  // A page without the app, so that the engine lets go of them.
+  await page.goto(`${origin}/nothing-here`);
+  return page.evaluate(async (harm) => {
+    const root = await navigator.storage.getDirectory();
+    const folder = await root.getDirectoryHandle('expo-sqlite');
+    const texts: string[] = [];
+    for await (const handle of folder.values()) {
+      if (!(handle instanceof FileSystemFileHandle)) continue;
+      const file = await handle.getFile();
+      const text = new TextDecoder('latin1').decode(await file.arrayBuffer());
+      texts.push(text);
+      if (!harm || !text.includes('SQLite format 3')) continue;
+      const writer = await handle.createWritable({ keepExistingData: true });
+      if (harm === 'cut') await writer.truncate(4096 * 3);
+      else await writer.write({ type: 'write', position: 4096 * 3, data: new Uint8Array(80_000) });
+      await writer.close();
+    }
+    return texts.join('\n');
+  }, damage);
+};
+
+test('secrets lie nowhere in plain text, and are there after a reload', async ({ page, bench }) => {
+  const secret = 'do-not-show-0123456789';
+  const write = await page.evaluate(async (token) => {
+    const { database, protectedEntries, plainEntries } = globalThis.storage;
+    await protectedEntries.set('USER_PRIVATE_KEY', token);
+    await plainEntries.set('APP_LANGUAGE', 'en');
+    await database.realmUpsert('USER_UPDATE', { id: 1, data: JSON.stringify({ token }) });
+    return database.realmUpsert('USER_SCHEMA', { id: 1, data: JSON.stringify({ token }) });
+  }, secret);
+  expect(write?.data).toContain(secret);
+
+  const stored = await databaseFiles(page, bench.origin);
+  expect(stored).toContain('USER_SCHEMA');
+  expect(stored).not.toContain(secret);
+  const rest = await page.evaluate(async () => {
+    const opened = indexedDB.open('velmora');
+    await new Promise((resolve) => {
+      opened.onsuccess = resolve;
+    });
+    const entries = opened.result.transaction('entries').objectStore('entries').getAll();
+    await new Promise((resolve) => {
+      entries.onsuccess = resolve;
+    });
+    return JSON.stringify([entries.result, { ...localStorage }]);
+  });
+  expect(rest).toContain('APP_LANGUAGE');
+  expect(rest).not.toContain(secret);
+
+  await open(page, bench.origin);
+  const read = await page.evaluate(async () => [
+    await globalThis.storage.protectedEntries.get('USER_PRIVATE_KEY'),
+    (await globalThis.storage.database.realmGetAll('USER_SCHEMA'))?.[0]?.data,
+  ]);
+  expect(read).toEqual([secret, JSON.stringify({ token: secret })]);
+});
+
+for (const damage of ['cut', 'scratch'] as const) {
+  test(`a damaged database is set aside: ${damage}`, async ({ page, bench }) => {
+    const store = () =>
+      page.evaluate(() => {
+        const data = JSON.stringify('x'.repeat(100_000));
+        return globalThis.storage.database.realmUpsert('CLASS_SCHEMA', { id: 1, data });
+      });
+    const count = () =>
+      page.evaluate(
+        async () => (await globalThis.storage.database.realmGetAll('CLASS_SCHEMA'))?.length ?? null,
+      );
+    await store();
+    await databaseFiles(page, bench.origin, damage);
+    await open(page, bench.origin);
+    expect(await count()).toBe(damage === 'cut' ? 0 : null);
+    expect(await count()).toBe(0);
+    expect(await store()).toBeTruthy();
+    await reload(page);
+    expect(await count()).toBe(1);
+  });
+}
+
+test('a second page is told at once that it has no database, and has one later', async ({
+  page,
+  bench,
+  context,
+}) => {
+  const write = (where: Page) =>
+    where.evaluate(async () => {
+      const start = performance.now();
+      const row = await globalThis.storage.database.realmUpsert('SETTING_SCHEMA', {
+        id: 1,
+        ant: 1,
+      });
+      return { stored: row !== undefined, time: performance.now() - start };
+    });
+  expect(await write(page)).toMatchObject({ stored: true });
+  const second = await context.newPage();
+  await open(second, bench.origin);
+  const refused = await write(second);
+  expect(refused.stored).toBe(false);
+  expect(refused.time).toBeLessThan(4000);
+  await page.close();
+  await expect.poll(async () => (await write(second)).stored).toBe(true);
+});
+
+test('reloads in a row, in the midst of writes, lose nothing that was stored', async ({ page }) => {
+  for (let count = 0; count < 15; count++) {
+    const before = await page.evaluate(async (ant) => {
+      const { database } = globalThis.storage;
+      const found = await database.realmGetAll('SETTING_SCHEMA');
+      await database.realmUpsert('SETTING_SCHEMA', { id: 1, ant });
+      for (let id = 2; id < 9; id++) database.realmUpsert('SETTING_SCHEMA', { id, ant });
+      return found?.[0]?.ant ?? -1;
+    }, count);
+    expect(before).toBe(count - 1);
+    await reload(page);
+  }
+});
+
+test('files: written whole, listed, picked, read and saved among the downloads', async ({
+  page,
+}) => {
+  const written = await page.evaluate(async () => {
+    const { files } = globalThis.storage;
+    const path = `${files.appFolder}/anna #1.vkey`;
+    const missing = await files.pathExists(files.appFolder);
+    await files.makeFolder(files.appFolder);
+    await files.writeFile(path, 'first');
+    await files.writeFile(path, '"שלום 👋"');
+    return { path, missing, names: await files.listFiles(files.appFolder) };
+  });
+  expect(written).toMatchObject({ missing: false, names: ['anna #1.vkey'] });
+  await reload(page);
+
+  const chooser = page.waitForEvent('filechooser');
+  const picked = page.evaluate(async () => {
+    const document = await globalThis.storage.documentPicker.pickDocument(['*/*']);
+    return document && [document.name, await globalThis.storage.files.readFile(document.address)];
+  });
+  const buffer = Buffer.from('"sealed"');
+  await (await chooser).setFiles({ name: 'ben.vkey', mimeType: 'text/plain', buffer });
+  expect(await picked).toEqual(['ben.vkey', '"sealed"']);
+
+  const download = page.waitForEvent('download');
+  await page.evaluate(
+    (path) =>
+      globalThis.storage.shareSheet.shareFile({ path, contentType: 'text/plain', title: 'Key' }),
+    written.path,
+  );
+  const saved = await download;
+  expect(saved.suggestedFilename()).toBe('anna #1.vkey');
+  const chunks: Uint8Array[] = [];
+  for await (const chunk of await saved.createReadStream()) chunks.push(chunk);
+  expect(Buffer.concat(chunks).toString()).toBe('"שלום 👋"');
+});
