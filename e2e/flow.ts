@@ -1,4 +1,4 @@
-import { test as base } from '@playwright/test';
+import { test as base, type Page } from '@playwright/test';
 import type { RunningFrame } from '../services/frame/server';
 import { startServices } from '../services/start';
 import { APP_BUILD, BENCH_BUILD } from '../tools/webBuild';
@@ -27,5 +27,9 @@ export const test = base.extend<Places>({
     await frame.close();
   },
 });
+
+/** Sets the `clock` of the services, or the `faults` that their paths shall have. */
+export const tell = (page: Page, origin: string, control: 'clock' | 'faults', data: object) =>
+  page.request.post(`${origin}/test/${control}`, { data });
 
 export { expect } from '@playwright/test';

@@ -1,11 +1,8 @@
 import type { Page } from '@playwright/test';
 import type { Fault } from '../services/frame/testControls';
-import { expect, test } from './flow';
+import { expect, tell, test } from './flow';
 
 const signIn = (page: Page) => page.getByTestId('signIn');
-
-const tell = (page: Page, origin: string, path: string, data: object) =>
-  page.request.post(`${origin}/test/${path}`, { data });
 
 const breakServices = (page: Page, origin: string, faults: Record<string, Fault>) =>
   tell(page, origin, 'faults', faults);

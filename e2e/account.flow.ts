@@ -1,0 +1,136 @@
+import type { Page } from '@playwright/test';
+import type { RunningFrame } from '../services/frame/server';
+import { expect, tell, test } from './flow';
+import { type DemoUser, mailedCode, passwordOf, signInAs } from './people';
+
+const game = (page: Page) => page.getByText('The game is on its way.');
+const press = (page: Page, name: string) => page.getByRole('button', { name }).click();
+
+/** Restarts the app with a stored user who has no e-mail address. */
+async function startWithoutAddress(page: Page, app: RunningFrame): Promise<void> {
+  await signInAs(page, app.origin, 'bruno');
+  await expect(page.getByTestId('emailEntry')).toBeVisible();
+  await page.reload();
+  await expect(page.getByTestId('emailEntry')).toBeVisible();
+}
+
+async function typeAddress(page: Page, email: string): Promise<void> {
+  await page.getByTestId('email').fill(email);
+  await page.getByTestId('emailAgain').fill(email);
+}
+
+async function sendCode(page: Page, email: string): Promise<void> {
+  await typeAddress(page, email);
+  await press(page, 'Send');
+  await expect(page.getByTestId('emailCode')).toBeVisible();
+}
+
+async function typeCode(page: Page, code: string): Promise<void> {
+  await page.getByTestId('emailCodeInput').fill(code);
+  await press(page, 'Confirm');
+}
+
+test('a user without an address is asked for one at each start, and may go on without', async ({
+  page,
+  app,
+}) => {
+  await startWithoutAddress(page, app);
+  await press(page, 'Later');
+  await expect(game(page)).toBeVisible();
+});
+
+test('an address is registered by the code that was mailed to it, in time', async ({
+  page,
+  app,
+}) => {
+  await startWithoutAddress(page, app);
+  await sendCode(page, 'alice@velmora.example');
+  await typeCode(page, '000000');
+  await expect(page.getByRole('alert')).toHaveText('Incorrect verification code');
+  await expect(page.getByTestId('emailCodeInput')).toHaveValue('');
+
+  const late = await mailedCode(page, app.origin);
+  await tell(page, app.origin, 'clock', { now: Date.now() + 601_000 });
+  await typeCode(page, late);
+  await expect(page.getByRole('alert')).toHaveText('Verification code has expired');
+
+  await press(page, 'Back');
+  await sendCode(page, 'bruno@velmora.example');
+  await typeCode(page, await mailedCode(page, app.origin));
+  await expect(page.getByRole('alert')).toHaveText('Success');
+  await expect(page.getByTestId('emailDone')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await press(page, 'Confirm');
+  await expect(game(page)).toBeVisible();
+
+  await tell(page, app.origin, 'clock', { now: Date.now() });
+  await page.reload();
+  await expect(game(page)).toBeVisible();
+});
+
+/** Opens what a profile opens, for a user who has signed in. */
+async function openTools(page: Page, { origin }: RunningFrame, userId: DemoUser): Promise<void> {
+  const body = { userId, pass: passwordOf(userId), fcmToken: '', appVersion: '' };
+  const answer = await page.request.post(`${origin}/api/main/sign-in`, { data: body });
+  const { token } = await answer.json();
+  await page.goto(`${origin}/app/?userId=${userId}&token=${token}#account`);
+}
+
+test('whoever leaves before a code is sent is not called back', async ({ page, bench }) => {
+  await openTools(page, bench, 'bruno');
+  await press(page, 'Email');
+  await tell(page, bench.origin, 'faults', { '/api/main/email/code': { delay: 500 } });
+  const answer = page.waitForResponse('**/email/code');
+  await typeAddress(page, 'bruno@velmora.example');
+  await press(page, 'Send');
+  await press(page, 'Later');
+  await answer;
+  await press(page, 'Ask');
+  await expect(page.getByTestId('passwordPrompt')).toBeFocused();
+  await expect(page.getByTestId('emailCode')).toHaveCount(0);
+});
+
+test('a password is changed by whoever knows the old one', async ({ page, bench }) => {
+  await openTools(page, bench, 'alice');
+  await page.evaluate(() => localStorage.setItem('PASSWORD_SET_FLAG', 'true'));
+  await press(page, 'Password');
+
+  await page.getByTestId('oldPassword').fill('wrong2026');
+  await page.getByTestId('newPassword').fill('better 2026');
+  await page.getByTestId('newPasswordAgain').fill('better2027');
+  await page.getByTestId('newPasswordAgain').blur();
+  await expect(page.getByText('Password does not match')).toBeVisible();
+  await page.getByTestId('newPasswordAgain').fill('better2026');
+  await page.getByTestId('newPasswordAgain').blur();
+  await press(page, 'Update');
+  await expect(page.getByRole('alert')).toHaveText('Incorrect old password.');
+
+  let requests = 0;
+  page.on('request', (request) => {
+    if (request.url().endsWith('/password/change')) requests += 1;
+  });
+  await page.getByTestId('oldPassword').fill(passwordOf('alice'));
+  await page.getByTestId('oldPassword').blur();
+  await page.getByRole('button', { name: 'Update' }).dblclick();
+  await expect(page.getByRole('alert')).toHaveText('Set password successfully!');
+  await expect(page.getByTestId('passwordForm')).toBeHidden();
+  await expect(page.getByRole('button', { name: 'Ask' })).toBeVisible();
+  expect(requests).toBe(1);
+});
+
+test('a password typed into one prompt is not there in the next', async ({ page, bench }) => {
+  await openTools(page, bench, 'alice');
+  await press(page, 'Ask');
+  await expect(page.getByTestId('passwordPrompt')).toBeFocused();
+  await page.keyboard.type('secret12');
+  await press(page, 'Cancel');
+  await expect(page.getByTestId('passwordPrompt')).toBeHidden();
+
+  await press(page, 'Ask');
+  await expect(page.getByTestId('passwordPrompt')).toHaveValue('');
+  await press(page, 'Confirm');
+  await expect(page.getByText('Please enter your password!')).toBeVisible();
+  await page.getByTestId('passwordPrompt').fill('other123');
+  await page.getByRole('button', { name: 'Confirm' }).dblclick();
+  await expect(page.getByTestId('given')).toHaveText('other123');
+});
