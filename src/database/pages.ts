@@ -42,7 +42,9 @@ async function readPage<Name extends SchemaName>(
   schema: Schema<Name>,
   { field, descending = true, from = 0, to }: Sorting,
 ): Promise<Page<SchemaRow<Name>>> {
-  const order = `ORDER BY ${fieldOf(schema, field)} ${descending ? 'DESC' : 'ASC'}, rowid`;
+  const direction = descending ? 'DESC' : 'ASC';
+  // The index holds equal values in the order of their rows, so this order costs no sorting.
+  const order = `ORDER BY ${fieldOf(schema, field)} ${direction}, rowid ${direction}`;
   // SQLite has no offset without a limit; a negative one means all.
   const limit = to === undefined ? -1 : Math.max(to - from, 0);
   const data = await findRows(database, schema, `${order} LIMIT ? OFFSET ?`, [limit, from]);

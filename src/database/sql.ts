@@ -14,7 +14,8 @@ const listed = (names: readonly string[]) => names.map(quoted).join(', ');
 /** The table and its indexes. */
 export function createTable({ name, type }: Schema): string[] {
   const columns = Object.entries(type.fields).map(
-    ([field, { kind }]) => `${quoted(field)} ${COLUMN_TYPES[kind]}`,
+    ([field, { kind, optional, initial }]) =>
+      `${quoted(field)} ${COLUMN_TYPES[kind]} ${optional || initial === null ? '' : 'NOT NULL'}`,
   );
   const index = (unique: string, fields: readonly string[]) =>
     `CREATE ${unique} INDEX ${quoted([name, ...fields].join('.'))} ON ${quoted(name)} (${listed(fields)})`;
