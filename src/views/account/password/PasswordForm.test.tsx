@@ -1,0 +1,69 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { STORAGE_KEYS } from '@/config/storageKeys';
+import { keyValueStore } from '@/helpers/keyValueStore';
+import { store } from '@/store/store';
+import { changePassword } from './changePassword';
+import { PasswordForm } from './PasswordForm';
+
+jest.mock('./changePassword');
+const request = jest.mocked(changePassword);
+const Stack = createNativeStackNavigator();
+const Page = () => <PasswordForm isUpdate={false} openNext={jest.fn()} />;
+
+async function show(marked: boolean) {
+  await keyValueStore.set(STORAGE_KEYS.PASSWORD_SET_FLAG, String(marked));
+  request.mockReset().mockResolvedValue({ status: 200, data: { success: true } });
+  render(
+    <Provider store={store}>
+      <NavigationContainer>
+        <Stack.Navigator>
+          <Stack.Screen name="form" component={Page} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  await act(async () => {});
+}
+
+function fill(testID: string, text: string) {
+  const field = screen.getByTestId(testID);
+  fireEvent.changeText(field, text);
+  fireEvent(field, 'endEditing', { nativeEvent: { text } });
+}
+
+const submit = () =>
+  act(async () => fireEvent.press(screen.getByRole('button', { name: 'Confirm' })));
+
+it('asks for the old password where one is known, and sends it as it was typed', async () => {
+  await show(true);
+  fill('newPassword', 'new 2026 one');
+  fill('newPasswordAgain', 'new2026one');
+  expect(screen.getByRole('button', { name: 'Confirm' })).toBeDisabled();
+  fill('oldPassword', 'old 2026');
+  await submit();
+  expect(request.mock.calls).toEqual([['', '', 'new2026one', 'old 2026']]);
+});
+
+it('tells of a change that the phone could not note down', async () => {
+  await show(false);
+  expect(screen.queryByTestId('oldPassword')).toBeNull();
+  jest.spyOn(keyValueStore, 'set').mockRejectedValueOnce(new Error('full'));
+  fill('newPassword', 'new2026one');
+  fill('newPasswordAgain', 'new2026one');
+  await submit();
+  expect(request.mock.calls).toEqual([['', '', 'new2026one', '']]);
+  expect(store.getState().messageToast.message).toBe('Set password successfully!');
+});
+
+it('names an unfit password before one that differs', async () => {
+  await show(false);
+  fill('newPassword', 'new2026one');
+  fill('newPasswordAgain', 'new2026two');
+  expect(screen.getByText('Password does not match')).toBeVisible();
+  fill('newPassword', 'short');
+  expect(screen.queryByText('Password does not match')).toBeNull();
+  expect(screen.getByText(/between 8 and 30 characters/)).toBeVisible();
+});
