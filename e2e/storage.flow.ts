@@ -141,7 +141,7 @@ for (const damage of ['cut', 'scratch'] as const) {
   });
 }
 
-test('a second page is told at once that it has no database, and has one later', async ({
+test('a second page soon knows that it has no database, and gets it once the first has gone', async ({
   page,
   bench,
   context,

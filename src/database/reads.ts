@@ -1,5 +1,5 @@
 import { onTable } from './onTable';
-import { findRows, selectRows } from './rows';
+import { findRows, parseStored, selectRows } from './rows';
 import type { SchemaName, SchemaRow } from './schemas';
 import { type Condition, where } from './sql';
 
@@ -43,7 +43,7 @@ export const realmGetJsonProperty = (
 ): Promise<unknown> =>
   onTable({ schema, debug, value: property, failed: null }, (table) => async (database) => {
     const [first] = await selectRows(database, table, 'ORDER BY rowid LIMIT 1');
-    return first?.data ? JSON.parse(String(first.data))[property] : undefined;
+    return first?.data ? parseStored(String(first.data))[property] : undefined;
   });
 
 const HIGHEST_FIRST = 'ORDER BY id DESC LIMIT 1';

@@ -18,6 +18,7 @@ import {
   realmUpsertMany,
 } from './realmStore';
 import type { SchemaName } from './schemas';
+import { updateRecord } from './userTables';
 
 const log = jest.spyOn(console, 'log').mockImplementation();
 
@@ -190,6 +191,9 @@ test('no log line holds what a secret table does', async () => {
   await realmUpsert('USER_UPDATE_NON_KYC', secret);
   await realmUpsert('USER_SCHEMA', { ...secret, id: 1.5 });
   await realmCreate(secret, 'USER_SCHEMA');
+  await realmUpsert('USER_SCHEMA', { id: 1, data: 'do-not-show' });
+  await updateRecord('USER_SCHEMA', (record) => record);
+  await realmUpsert('USER_SCHEMA', secret);
   expect(await realmGetAll('USER_SCHEMA')).toEqual([secret]);
   expect(log).toHaveBeenCalled();
   expect(JSON.stringify(log.mock.calls)).not.toContain('do-not-show');

@@ -68,6 +68,15 @@ export const findRows = async <Name extends SchemaName>(
   values?: SqlValue[],
 ): Promise<SchemaRow<Name>[]> => typed(schema, await selectRows(database, schema, rest, values));
 
+/** The engine's own message would quote the text, and that message is logged. */
+export function parseStored(text: string): Record<string, unknown> {
+  try {
+    return JSON.parse(text);
+  } catch {
+    throw new Error('The stored text is not JSON');
+  }
+}
+
 export async function countRows(database: Database, { name }: Schema): Promise<number> {
   const [row] = await database.select(`SELECT COUNT(*) AS length FROM ${quoted(name)}`);
   return Number(row?.length ?? 0);

@@ -3,7 +3,7 @@ import { logFailure } from '@/helpers/logFailure';
 import { type Connection, ensureTable, inTurn } from './connection';
 import { makeRow } from './objectType';
 import { onTable } from './onTable';
-import { countRows, findRows, storeRows } from './rows';
+import { countRows, findRows, parseStored, storeRows } from './rows';
 import { type SchemaName, type SchemaRow, schemaOf, userSchemas } from './schemas';
 import { quoted } from './sql';
 
@@ -82,7 +82,7 @@ export const updateRecord = (
 ): Promise<object | undefined> =>
   onTable({ schema, debug, failed: undefined }, (table) => async (database) => {
     const [stored] = await findRows(database, table, 'ORDER BY rowid LIMIT 1');
-    const changed = stored && change(JSON.parse(stored.data));
+    const changed = stored && change(parseStored(stored.data));
     if (!changed) return undefined;
     const row = makeRow(table.type, { ...stored, data: JSON.stringify(changed) });
     await storeRows(database, table, [row], 'replace');
