@@ -90,6 +90,16 @@ test('whoever leaves before a code is sent is not called back', async ({ page, b
   await expect(page.getByTestId('emailCode')).toHaveCount(0);
 });
 
+test('an address registered from a page leads back to it', async ({ page, bench }) => {
+  await openTools(page, bench, 'bruno');
+  await press(page, 'Email');
+  await sendCode(page, 'bruno@velmora.example');
+  await typeCode(page, await mailedCode(page, bench.origin));
+  await expect(page.getByTestId('emailDone')).toBeVisible();
+  await press(page, 'Confirm');
+  await expect(page.getByRole('button', { name: 'Ask' })).toBeVisible();
+});
+
 test('a password is changed by whoever knows the old one', async ({ page, bench }) => {
   await openTools(page, bench, 'alice');
   await page.evaluate(() => localStorage.setItem('PASSWORD_SET_FLAG', 'true'));
