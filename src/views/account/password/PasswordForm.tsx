@@ -104,7 +104,7 @@ export function PasswordForm({ isUpdate, openNext }: PasswordFormProps) {
         }
         testID="newPasswordAgain"
       />
-      {error && <AppText style={styles.errorText}>{messageText(t, error)}</AppText>}
+      {!!error && <AppText style={styles.errorText}>{messageText(t, error)}</AppText>}
       <FormButtons
         leave={{ title: t('Cancel'), onPress: goBack }}
         submit={{
