@@ -1,13 +1,11 @@
 import type { SessionFields } from '@/api/contract/session';
+import { CLOCK_TOLERANCE } from '@/config/serviceSettings';
 import { oneTimeValue } from '@/helpers/oneTimeValue';
 import { Refusal } from '../frame/refusal';
 import type { Call } from '../frame/service';
 import { type Account, accountId, findAccount, type Session } from './accounts';
 import { publicKeyOf } from './keys';
 import { isPassword, NO_PASSWORD } from './passwords';
-
-/** How far the phone's clock may be off before the app refuses to start. */
-const CLOCK_TOLERANCE_MS = 300_000;
 
 export type SignedIn = Account & { session: Session };
 
@@ -55,7 +53,7 @@ export function checkOneTimeValue(
   userId: string,
   otpKey: string,
 ): void {
-  const valid = [now, now - CLOCK_TOLERANCE_MS, now + CLOCK_TOLERANCE_MS].some(
+  const valid = [now, now - CLOCK_TOLERANCE, now + CLOCK_TOLERANCE].some(
     (time) => oneTimeValue(userId, time) === otpKey,
   );
   if (!valid) throw new Refusal(403, 'The one-time value is wrong. Please try again.');

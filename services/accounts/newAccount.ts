@@ -1,10 +1,11 @@
 import type { UserRecord } from '@/api/contract/records';
+import { validatePassword } from '@/helpers/passwordRules';
 import { Refusal } from '../frame/refusal';
 import type { Call } from '../frame/service';
 import { checkOneTimeValue } from './access';
 import { type Account, type Accounts, accountId, startSession, userRecord } from './accounts';
 import { isPublicKey } from './keys';
-import { hashPassword, isAcceptable } from './passwords';
+import { hashPassword } from './passwords';
 
 const ID_PATTERN = /^[A-Za-z0-9]{5,20}$/;
 
@@ -16,7 +17,7 @@ interface Credentials {
 }
 
 export function checkNewPassword(password: string): void {
-  if (!isAcceptable(password)) throw new Refusal(400, 'invvalid_pass');
+  if (validatePassword(password).length > 0) throw new Refusal(400, 'invvalid_pass');
 }
 
 /** Whether nobody can take this ID any more; refuses what can't be one. */

@@ -16,7 +16,3 @@ export function isPassword(password: string, stored: string): boolean {
   const given = scryptSync(password, Buffer.from(salt, 'hex'), LENGTH);
   return timingSafeEqual(given, Buffer.from(hash, 'hex'));
 }
-
-/** 8 to 30 characters with a letter and a digit among them. */
-export const isAcceptable = (password: string): boolean =>
-  password.length >= 8 && password.length <= 30 && /[A-Za-z]/.test(password) && /\d/.test(password);

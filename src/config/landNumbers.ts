@@ -1,13 +1,13 @@
-/** The numbers of the land trade. The land service reads them too, so this module imports nothing. */
+import { ONE_DAY_TIMESTAMP } from './generalConstants';
 
-const ONE_DAY = 86_400_000;
+/** The numbers of the land trade. The land service reads them too, so no picture may come along. */
 
 /** The day from which the price of land grows. */
 const PRICE_START = Date.UTC(2021, 5, 1);
 
 /** 2000, and one more for each day since the start; days are UTC days, so that all phones agree. */
 export const landDayCounter = (now: number): number =>
-  2000 + Math.max(0, Math.floor(now / ONE_DAY) - PRICE_START / ONE_DAY);
+  2000 + Math.max(0, Math.floor((now - PRICE_START) / ONE_DAY_TIMESTAMP));
 
 /** The most units that one tile holds. */
 export const TILE_MAX_UNITS = 4096;

@@ -24,6 +24,8 @@ export const OTP_SALT: string = process.env.EXPO_PUBLIC_OTP_SALT ?? 'local-one-t
  * tenth of a second, and the text they guard is no password.
  */
 export const OTP_DERIVATION_NUMBERS = [500, 32] as const;
+/** How far the phone's clock may be off, in ms; beyond that the app refuses to start. */
+export const CLOCK_TOLERANCE = 300_000;
 /** The daily window in which a one-time value exists, in ms after the start of the UTC day. */
 export const OTP_WINDOW_START = 120_000;
 export const OTP_WINDOW_END = 86_280_000;

@@ -100,8 +100,8 @@ export const STORAGE_KEYS_ALT = {
   LAST_STEPS_TIME: 'LAST_STEPS_TIME',
 } as const;
 
-/** The sync points of all histories, sKova's first. */
-export const SYNC_POINT_KEYS = [
+/** The sync points of the asset kinds' histories; a kind's stands at its number. */
+export const WALLET_SYNC_KEYS = [
   STORAGE_KEYS.SKOVA_LAST_SYNC,
   STORAGE_KEYS.AKOVA_LAST_SYNC,
   STORAGE_KEYS.BKOVA_LAST_SYNC,
@@ -111,6 +111,11 @@ export const SYNC_POINT_KEYS = [
   STORAGE_KEYS.CKOVA_LAST_SYNC_KEY,
   STORAGE_KEYS.ZIBU_LAST_SYNC,
   STORAGE_KEYS.DORVIK_SYNC_TIMESTAMP,
+] as const;
+
+/** The sync points of all histories, sKova's first. */
+export const SYNC_POINT_KEYS = [
+  ...WALLET_SYNC_KEYS,
   STORAGE_KEYS.LBKOVA_HISTORY_SYNC_POINT,
   STORAGE_KEYS.SARN_LAST_SYNC,
   STORAGE_KEYS.VURO_LAST_SYNC,

@@ -30,19 +30,6 @@ export const LAND_INDEX = 9;
 export const DORVIK_SYNC_KEY = KEYS.DORVIK_SYNC_TIMESTAMP;
 export const CKOVA_SYNC_KEY = KEYS.CKOVA_LAST_SYNC_KEY;
 
-/** Where the phone keeps when a kind's newest row was made, in ms. */
-export const WALLET_SYNC_KEYS = [
-  KEYS.SKOVA_LAST_SYNC,
-  KEYS.AKOVA_LAST_SYNC,
-  KEYS.BKOVA_LAST_SYNC,
-  KEYS.LKOVA_LAST_SYNC,
-  KEYS.GKOVA_LAST_SYNC,
-  KEYS.RKOVA_LAST_SYNC,
-  CKOVA_SYNC_KEY,
-  KEYS.ZIBU_LAST_SYNC,
-  DORVIK_SYNC_KEY,
-] as const;
-
 const kind = <const Id extends number, const Name extends string>(
   id: Id,
   name: Name,
@@ -66,6 +53,7 @@ export const WALLET_ASSET_KINDS = [
 export type WalletAssetKind = (typeof WALLET_ASSET_KINDS)[number];
 
 export { EXCHANGE_MIN_AMOUNT } from './exchangeRules';
+export { WALLET_SYNC_KEYS } from './storageKeys';
 
 export const DORVIK_SIGN = '₰';
 export const KOVA_SIGN = 'ϟ';

@@ -1,7 +1,7 @@
-import { TIME_SOURCE_URLS } from '@/config/appConfig';
+import { CLOCK_TOLERANCE, TIME_SOURCE_URLS } from '@/config/appConfig';
+import { withPatience } from '@/platform/patience';
 import { keyValueStore } from './keyValueStore';
 
-const LARGEST_DIFFERENCE_MS = 300_000;
 /** A source that says nothing must not hold the start-up. */
 const PATIENCE_MS = 8_000;
 
@@ -15,17 +15,12 @@ async function timeOf(answer: Response): Promise<number> {
   return time;
 }
 
-async function askTime(url: string): Promise<number> {
-  const patience = new AbortController();
-  const timer = setTimeout(() => patience.abort(), PATIENCE_MS);
-  try {
-    const answer = await fetch(url, { signal: patience.signal, cache: 'no-store' });
+const askTime = (url: string): Promise<number> =>
+  withPatience(PATIENCE_MS, async (signal) => {
+    const answer = await fetch(url, { signal, cache: 'no-store' });
     if (answer.status !== 200 && answer.status !== 401) throw new Error(`Status ${answer.status}`);
-    return await timeOf(answer);
-  } finally {
-    clearTimeout(timer);
-  }
-}
+    return timeOf(answer);
+  });
 
 /**
  * Whether the phone's clock is WRONG: `success` means that it differs from the first time source
@@ -38,7 +33,7 @@ export async function fetchDateTimeSync(
   for (const url of TIME_SOURCE_URLS) {
     try {
       const time = await askTime(url);
-      const differs = Math.abs(Date.now() - time) > LARGEST_DIFFERENCE_MS;
+      const differs = Math.abs(Date.now() - time) > CLOCK_TOLERANCE;
       // The entry is a note for later; a store that refuses it says nothing about the clock.
       await keyValueStore.set(serverTimeStorageKey, String(time)).catch(() => {});
       return { success: differs };

@@ -1,6 +1,8 @@
+import { ONE_DAY_TIMESTAMP } from '@/config/generalConstants';
+
 /** Days are UTC days, so that app and services agree on them wherever the phone is. */
 
-export const DAY_MS = 86_400_000;
+export const DAY_MS = ONE_DAY_TIMESTAMP;
 
 export const startOfDay = (instant: number): number => instant - (instant % DAY_MS);
 

@@ -1,3 +1,4 @@
+import { DONE_MARK } from '@/config/textConstants';
 import { shareFile } from '@/platform/shareSheet';
 import { keyFilePath, pathExists, readFileText } from './fileSystem';
 import { keyFileRecordOf, openKeyFile } from './keyFile';
@@ -30,7 +31,7 @@ export async function exportKeyFile(userId: string, flagKey: string): Promise<vo
       contentType: 'application/octet-stream',
       title: 'Key file',
     });
-    await setItem(flagKey, 'ok');
+    await setItem(flagKey, DONE_MARK);
   } catch (error) {
     logFailure('share the key file', error);
   }

@@ -1,6 +1,7 @@
 import { api } from '@/api';
 import type { mainRoutes } from '@/api/contract/accountRoutes';
 import type { AnswerOf } from '@/api/contract/route';
+import { DONE_MARK } from '@/config/textConstants';
 import { realmGetAll, realmUpsert } from '@/database/realmStore';
 import type { RecordSchema } from '@/database/userTables';
 import { keyValueStore } from './keyValueStore';
@@ -34,7 +35,7 @@ export async function getKovaCoinData(
     const { data: answer } = await api.fetchKovaCoinData(userId, token);
     if (!answer.success) return null;
     await realmUpsert(schemaName, { id: 1, data: JSON.stringify(answer) });
-    await keyValueStore.set(flagKey, 'ok');
+    await keyValueStore.set(flagKey, DONE_MARK);
     return answer;
   } catch (error) {
     logFailure('fetching the coin data', error);

@@ -1,4 +1,5 @@
 import type { RemoteSettingEntry } from '@/api/contract/startRoutes';
+import { SUPPORT_ADDRESS } from '@/config/textConstants';
 
 /** Values that the operators set from afar, the same for the whole run of the app. */
 export interface RemoteSettings {
@@ -11,7 +12,7 @@ export interface RemoteSettings {
 
 const DEFAULTS: RemoteSettings = {
   profileSt: 1,
-  supportAddress: 'support@velmora.example',
+  supportAddress: SUPPORT_ADDRESS,
   fullHistoryOff: 0,
 };
 

@@ -1,3 +1,5 @@
+import { withPatience } from './patience';
+
 const PATIENCE = 10_000;
 
 /**
@@ -5,14 +7,6 @@ const PATIENCE = 10_000;
  * Takes a host's name or a full address.
  */
 export async function resolveHost(host: string): Promise<void> {
-  const waiting = new AbortController();
-  const timer = setTimeout(() => waiting.abort(), PATIENCE);
-  try {
-    await fetch(host.includes('://') ? host : `https://${host}/`, {
-      cache: 'no-store',
-      signal: waiting.signal,
-    });
-  } finally {
-    clearTimeout(timer);
-  }
+  const address = host.includes('://') ? host : `https://${host}/`;
+  await withPatience(PATIENCE, (signal) => fetch(address, { cache: 'no-store', signal }));
 }

@@ -1,4 +1,3 @@
-import type { SettingSwitches } from '@/store/slices/setting';
 import { type Answered, route } from './route';
 
 export interface RemoteSettingEntry {
@@ -9,6 +8,33 @@ export interface RemoteSettingEntry {
 export const remoteSettingsRoute = route<Answered<RemoteSettingEntry[]>>()('/values', {
   secret: 'text',
 });
+
+/** 0 turns an element off, 1 turns it on. */
+type Switch = number;
+
+/** The switches and links that the application service sends with its version check. */
+export interface SettingSwitches {
+  version: number;
+  vCheckClient: number;
+  updateVersion: boolean;
+  linkUpdateIOS: string;
+  onOffKovaCoin: Switch;
+  AdsLandAndKYC: Partial<Record<'Stampbook' | 'GemBook' | 'Land' | 'KYC' | 'Pellgrove', Switch>>;
+  registerView: { options?: Switch };
+  menuApp: Partial<
+    Record<'ProfileView' | 'WhitePaper' | 'Website' | 'TermOfUseScreen' | 'FAQ' | 'Setting', Switch>
+  >;
+  pageChat: { onOffChat?: Switch };
+  pageHome: { onOffNotification?: Switch; inviteBtn?: Switch; imageBackground?: string };
+  pageHomeLite: { inviteBtn?: Switch; joinOurTelegram?: Switch };
+  pageInvitedList: {
+    onOffKovaEachUser?: Switch;
+    onOffClickEachUser?: Switch;
+    onOffTotalCaculation?: Switch;
+  };
+  pageAttendance: { onOffBanner?: Switch };
+  walletScreen: { onOffLogoWallet?: Switch; onOffListBtn?: Switch };
+}
 
 export const versionRoute = route<Answered<Partial<SettingSwitches>>>()('/check', {
   version: 'number',

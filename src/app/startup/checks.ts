@@ -1,5 +1,9 @@
 import type { HttpAnswer } from '@/api/contract/outcome';
-import { remoteSettingsRoute, versionRoute } from '@/api/contract/startRoutes';
+import {
+  remoteSettingsRoute,
+  type SettingSwitches,
+  versionRoute,
+} from '@/api/contract/startRoutes';
 import { post } from '@/api/http';
 import { SETTINGS_SECRET, SETTINGS_URL, VERSION_CHECK_URL } from '@/config/appConfig';
 import { STORAGE_KEYS } from '@/config/storageKeys';
@@ -7,7 +11,6 @@ import { keyValueStore } from '@/helpers/keyValueStore';
 import { logFailure } from '@/helpers/logFailure';
 import { holdRemoteSettings } from '@/helpers/remoteSettings';
 import { deviceLocale } from '@/platform/locale';
-import type { SettingSwitches } from '@/store/slices/setting';
 import { languageOfLocale } from './startLanguage';
 
 /** The number by which the service knows this line of the app. */

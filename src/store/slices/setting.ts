@@ -1,33 +1,7 @@
+import type { SettingSwitches } from '@/api/contract/startRoutes';
 import { actionsOf, reducerOf } from '../actionsOf';
 
 export type Orientation = 'portrait' | 'landscape';
-
-/** 0 turns an element off, 1 turns it on. */
-type Switch = number;
-
-/** The switches and links that the application service sends with its version check. */
-export interface SettingSwitches {
-  version: number;
-  vCheckClient: number;
-  updateVersion: boolean;
-  linkUpdateIOS: string;
-  onOffKovaCoin: Switch;
-  AdsLandAndKYC: Partial<Record<'Stampbook' | 'GemBook' | 'Land' | 'KYC' | 'Pellgrove', Switch>>;
-  registerView: { options?: Switch };
-  menuApp: Partial<
-    Record<'ProfileView' | 'WhitePaper' | 'Website' | 'TermOfUseScreen' | 'FAQ' | 'Setting', Switch>
-  >;
-  pageChat: { onOffChat?: Switch };
-  pageHome: { onOffNotification?: Switch; inviteBtn?: Switch; imageBackground?: string };
-  pageHomeLite: { inviteBtn?: Switch; joinOurTelegram?: Switch };
-  pageInvitedList: {
-    onOffKovaEachUser?: Switch;
-    onOffClickEachUser?: Switch;
-    onOffTotalCaculation?: Switch;
-  };
-  pageAttendance: { onOffBanner?: Switch };
-  walletScreen: { onOffLogoWallet?: Switch; onOffListBtn?: Switch };
-}
 
 export const DEFAULT_SWITCHES: SettingSwitches = {
   version: 1,
