@@ -1,3 +1,4 @@
+import { withPatience } from '@/platform/patience';
 import type { HttpAnswer, RequestFailure } from './contract/outcome';
 import type { Fields, Refused, Route, Seal, Sent } from './contract/route';
 
@@ -35,26 +36,32 @@ const NOTHING_SAID: Refused = { success: false, message: '' };
 /** Nobody waits for ever: 30 s for an answer, and on a poor line a second more for every 20 KB sent. */
 const patienceFor = (content = '') => 30_000 + content.length / 20;
 
+let era = 0;
+
+/**
+ * For when another user comes. What was asked before gets no answer any more: the answer would be
+ * stored as the new user's, or end their session.
+ */
+export function forgetPendingRequests(): void {
+  era += 1;
+}
+
 /** Resolves with the whole answer for a status from 200 to 299. */
 export async function send<Answer>(address: string, body?: object): Promise<HttpAnswer<Answer>> {
+  const askedIn = era;
   const content = JSON.stringify(body);
-  const patience = new AbortController();
-  const timer = setTimeout(() => patience.abort(), patienceFor(content));
-  let response: Response;
-  let text: string;
-  try {
-    response = await fetch(address, {
+  const { response, text } = await withPatience(patienceFor(content), async (signal) => {
+    const response = await fetch(address, {
       method: 'POST',
       headers: body && { 'Content-Type': 'application/json' },
       body: content,
-      signal: patience.signal,
+      signal,
     });
-    text = await response.text();
-  } catch {
+    return { response, text: await response.text() };
+  }).catch(() => {
     throw new RequestError(`No answer from ${address}`);
-  } finally {
-    clearTimeout(timer);
-  }
+  });
+  if (askedIn !== era) throw new RequestError(`An answer from ${address} for a former user`);
 
   const { status, headers } = response;
   const data = parsed(text);

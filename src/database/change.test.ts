@@ -82,6 +82,11 @@ test('another kind of user takes the rows over; another user finds none', async 
     expect(await realmGetAll('USER_SCHEMA')).toHaveLength(1);
   }
 
+  // An answer that was under way meanwhile is stored under the old name.
+  await storeHistory('SKOVA_SCHEMA', [transfer('c', 3)]);
+  expect(await moveUserTables(true)).toBe(true);
+  expect(await realmGetAll('SKOVA_SCHEMA_NON_KYC')).toEqual(rows);
+
   expect(await emptyTables()).toBe(true);
   expect(await realmGetAll('SKOVA_SCHEMA_NON_KYC')).toEqual([]);
   expect(await realmGetAll('USER_SCHEMA')).toEqual([]);

@@ -42,22 +42,25 @@ function tablePairs(toNonKyc: boolean) {
     );
 }
 
+const isFilled = async ({ database, tables }: Connection, name: string) =>
+  tables.has(name) && (await countRows(database, schemaOf(name))) > 0;
+
 /**
- * For a user who has changed kind: the tables of the new kind take over what those of the former
- * one hold. Where there is nothing to take, nothing changes.
+ * For a user who has changed kind: what the tables of the former kind hold goes into those of the new
+ * one. A filled table keeps its rows: what comes late under the old name must not take their place.
  */
 export const moveUserTables = (toNonKyc: boolean): Promise<boolean> =>
   done('moving tables', async (connection) => {
-    const { database, tables } = connection;
-    const filled: ReturnType<typeof tablePairs> = [];
+    const { database } = connection;
+    const moving: ReturnType<typeof tablePairs> = [];
     for (const pair of tablePairs(toNonKyc)) {
-      if (!tables.has(pair.from) || !(await countRows(database, schemaOf(pair.from)))) continue;
+      if (!(await isFilled(connection, pair.from)) || (await isFilled(connection, pair.to)))
+        continue;
       await ensureTable(connection, schemaOf(pair.to));
-      filled.push(pair);
+      moving.push(pair);
     }
     await database.transaction(async () => {
-      for (const { from, to } of filled) {
-        await database.run(`DELETE FROM ${quoted(to)}`);
+      for (const { from, to } of moving) {
         await database.run(
           `INSERT INTO ${quoted(to)} SELECT * FROM ${quoted(from)} ORDER BY rowid`,
         );

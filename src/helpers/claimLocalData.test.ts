@@ -1,10 +1,14 @@
+import { SCHEMA_NAMES_DEFAULT } from '@/config/schemaNames';
 import { STORAGE_KEYS, SYNC_POINT_KEYS, USER_OWNED_KEYS } from '@/config/storageKeys';
+import { SKOVA_INDEX } from '@/config/walletAssetKinds';
 import { realmCreateMany, realmGetAll, realmUpsert } from '@/database/realmStore';
 import * as userTables from '@/database/userTables';
 import { accountActions } from '@/store/actionCreators';
 import { rootReducer } from '@/store/rootReducer';
 import { claimLocalData } from './claimLocalData';
+import { syncHistory } from './historySync';
 import { keyValueStore } from './keyValueStore';
+import { removeAllData } from './removeAllData';
 import { patchStoredUser } from './storedUser';
 
 const { USER_PRIVATE_KEY, YEAR_TRANSFER_TOTAL, APP_LANGUAGE, SKOVA_LAST_SYNC } = STORAGE_KEYS;
@@ -69,12 +73,50 @@ test('the same user keeps everything, also as another kind of user', async () =>
   expect(state.account.email).toBe('anna@example.com');
 });
 
-test('nobody signs in over data that could not be removed, and the next try removes it', async () => {
+test('nobody signs in over data that could not be removed, and its owner loses none of it', async () => {
   await annaHasUsedThePhone();
   jest.spyOn(userTables, 'emptyTables').mockResolvedValueOnce(false);
   await expect(signIn('ben')).rejects.toThrow();
   await signIn('anna');
+  expect(await keyValueStore.get(USER_PRIVATE_KEY)).toBe('anna');
+  expect(await realmGetAll('SKOVA_SCHEMA')).toMatchObject([transfer]);
+});
+
+test('what is half removed belongs to nobody, and the next sign-in removes the rest', async () => {
+  await annaHasUsedThePhone();
+  jest.spyOn(keyValueStore, 'removeMany').mockRejectedValueOnce(new Error('The disk is full'));
+  await expect(signIn('ben')).rejects.toThrow();
+  await signIn('anna');
+  expect(await storedTexts()).not.toContain('anna');
+});
+
+test('an answer that was meant for the last user reaches nobody', async () => {
+  await annaHasUsedThePhone();
+  await keyValueStore.set(SKOVA_LAST_SYNC, '1000');
+  let answer = (_: Response) => {};
+  const asked = new Promise<void>((resolve) => {
+    jest.spyOn(globalThis, 'fetch').mockImplementation(() => {
+      resolve();
+      return new Promise((answered) => {
+        answer = answered;
+      });
+    });
+  });
+  const synced = syncHistory(SKOVA_INDEX, 'anna', 'token', ['SKOVA_SCHEMA']);
+  await asked;
+  await signIn('ben');
+  answer(Response.json({ success: true, data: [{ ...transfer, hash: 'b', created: 3000 }] }));
+
+  await expect(synced).rejects.toMatchObject({ response: undefined });
   expect(await realmGetAll('SKOVA_SCHEMA')).toEqual([]);
+});
+
+test('who takes the ID of a removed account begins anew', async () => {
+  await annaHasUsedThePhone();
+  await removeAllData(SCHEMA_NAMES_DEFAULT);
+  await signIn('anna');
+  // Else the new key would count as saved elsewhere, as the old one was.
+  expect(await storedTexts()).not.toContain('anna');
 });
 
 test('a late answer changes the stored user only while that user is here', async () => {

@@ -1,3 +1,4 @@
+import { forgetPendingRequests } from '@/api/http';
 import { STORAGE_KEYS, SYNC_POINT_KEYS, USER_OWNED_KEYS } from '@/config/storageKeys';
 import { emptyTables, moveUserTables } from '@/database/userTables';
 import type { AppDispatch } from '@/store';
@@ -15,17 +16,23 @@ export async function claimLocalData(
   userId: string,
   isNonKycUser: boolean | undefined,
 ): Promise<void> {
-  if ((await keyValueStore.get(LOCAL_DATA_OWNER)) === userId) {
+  const owner = await keyValueStore.get(LOCAL_DATA_OWNER);
+  if (owner === userId) {
     // Both kinds of user have tables of their own, but the same sync points.
     await moveUserTables(isNonKycUser === true);
     return;
   }
 
+  forgetPendingRequests();
   // Nobody owns what is half removed: should this break off, the next sign-in does it again.
   await keyValueStore.remove(LOCAL_DATA_OWNER);
+  if (!(await emptyTables())) {
+    // The tables are as they were, so the last user keeps all of it, the private key too.
+    if (owner) await keyValueStore.set(LOCAL_DATA_OWNER, owner);
+    throw new Error('The last user’s data could not be removed');
+  }
   dispatch(accountActions.removeAccount());
   await keyValueStore.removeMany(USER_OWNED_KEYS);
-  if (!(await emptyTables())) throw new Error('The last user’s data could not be removed');
 
   const now = String(Date.now());
   await Promise.all(SYNC_POINT_KEYS.map((key) => keyValueStore.set(key, now)));

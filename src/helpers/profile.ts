@@ -10,17 +10,18 @@ import { patchStoredUser } from './storedUser';
 
 /** Both calls reject when their request fails, and have changed nothing then. */
 
+/** False when somebody else has signed in since, for whom a late answer changes nothing. */
 async function updateUser(
   dispatch: AppDispatch,
   userId: string,
   fields: Partial<UserRecord>,
   userSchemaName: RecordSchema | undefined,
-): Promise<void> {
-  // A late answer changes nothing for whoever has signed in since.
-  if (!(await patchStoredUser(userId, fields, userSchemaName))) return;
+): Promise<boolean> {
+  if (!(await patchStoredUser(userId, fields, userSchemaName))) return false;
   // The screens turn to the tables of another kind of user as soon as the store knows of it.
   if (fields.isNonKycUser !== undefined) await moveUserTables(fields.isNonKycUser);
   dispatch(accountActions.updateAccount(fields));
+  return true;
 }
 
 /** Fetches the whole user, by the private key. */
@@ -44,6 +45,8 @@ export async function refreshProfile(
   userSchemaName?: RecordSchema,
 ): Promise<void> {
   const { profile, standing, trelping } = accepted(await api.fetchAccountInfo(userId, token)).data;
-  await updateUser(dispatch, userId, { ...profile, ...standing }, userSchemaName);
-  updateLatestTrelpingRecord(trelping, trelpingSchemaName);
+  const fields = { ...profile, ...standing };
+  if (await updateUser(dispatch, userId, fields, userSchemaName)) {
+    updateLatestTrelpingRecord(trelping, trelpingSchemaName);
+  }
 }
