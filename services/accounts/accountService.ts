@@ -18,6 +18,9 @@ const remove = on(accountRoutes.remove, (call) => {
   for (const book of [accounts, wallets, attendance, verifications]) {
     delete book[user.userId];
   }
+  for (const invited of Object.values(accounts)) {
+    if (invited.witness === user.userId) delete invited.witness;
+  }
   return { success: true, message: 'The account is removed.' };
 });
 

@@ -1,0 +1,43 @@
+import { mkdtemp, readFile, rm } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { oneTimeValue } from '@/helpers/oneTimeValue';
+import { demoKeys } from '../demo/people';
+import { startWithApi } from '../testApi';
+
+/** The keys at any depth, and whose invitation anybody followed. */
+const ownersIn = (value: unknown): unknown[] =>
+  typeof value === 'object' && value !== null
+    ? Object.entries(value).flatMap(([key, inner]) => [
+        key,
+        ...(key === 'witness' ? [inner] : []),
+        ...ownersIn(inner),
+      ])
+    : [];
+
+test('whoever takes the ID of a removed account finds nothing of its former user', async () => {
+  const folder = await mkdtemp(join(tmpdir(), 'velmora-'));
+  const dataFile = join(folder, 'data.json');
+  const { api, frame, sessionOf } = await startWithApi({ dataFile });
+  const { token } = await sessionOf('alice');
+  const otpKey = oneTimeValue('alice', Date.now());
+  await expect(api.deleteAccount('alice', token, otpKey, 'wrong2026')).rejects.toMatchObject({
+    response: { status: 403 },
+  });
+  await api.deleteAccount('alice', token, otpKey, 'alice2026');
+  expect(ownersIn(JSON.parse(await readFile(dataFile, 'utf8')))).not.toContain('alice');
+
+  const { data } = await api.registerNonKyc({
+    userId: 'alice',
+    publicKey: demoKeys('somebody else').publicKey,
+    fcmToken: 'none',
+    appName: 'velmora',
+    appVersion: '1.0.7',
+    pass: 'secret123',
+    otpKey,
+  });
+  const list = await api.fetchInvitedList({ data: { userId: 'alice', token: data.data.token } });
+  expect(list.data.data).toEqual([]);
+  await frame.close();
+  await rm(folder, { recursive: true });
+});
