@@ -146,6 +146,16 @@ it.each<[string, AnyAction[], (state: RootState) => unknown, unknown]>([
     ],
   ],
   [
+    'the credited count is what the service says',
+    [
+      adRewardActions.increateGKova(),
+      adRewardActions.totalChallengeGKova({ totalGKova: 7 }),
+      adRewardActions.totalChallengeSpin({ totalSpin: 3 }),
+    ],
+    ({ Ads }) => [Ads.aKovaAds.totalGKova, Ads.scoreAds.totalSpin],
+    [7, 3],
+  ],
+  [
     'a failure leaves the last invited list in place and can be dealt with',
     [
       viewTable.successGetInvitedList({ status: 200, data: invited }),
@@ -204,6 +214,25 @@ it.each<[string, AnyAction[], (state: RootState) => unknown, unknown]>([
     ],
     ({ orbisfeld }) => [orbisfeld.NOTIFICATION, orbisfeld.NOTIFICATION_CONFIRM],
     ['Full', ''],
+  ],
+  [
+    'an entry of the land map is replaced whole, and only that one',
+    [
+      landMapActions.setMap([{ id: 1 }, { id: 2 }]),
+      landMapActions.updateMap({ id: 2, entry: { id: 3 } }),
+      landMapActions.updateMap({ id: 9, entry: { id: 4 } }),
+    ],
+    (state) => state.orbisfeld.MAP,
+    [{ id: 1 }, { id: 3 }],
+  ],
+  [
+    'a land notice without content closes the one on show',
+    [
+      landMapActions.openNotification({ type: 'error', key: 'full' }),
+      landMapActions.openNotification(null),
+    ],
+    ({ orbisfeld }) => 'notification' in orbisfeld,
+    false,
   ],
   [
     'clearing removes only what holds something, and the loading flag',
