@@ -16,11 +16,11 @@ import { HtmlText } from '@/components/html/HtmlText';
 import { PressArea } from '@/components/PressArea';
 import type { Routes } from '@/config/routes';
 import { colors, fontSize, radius, spacing } from '@/config/theme';
+import { showMessage } from '@/helpers/feedback';
 import { setItem } from '@/helpers/storageService';
 import { generalErrorText } from '@/locales/messages';
 import { useTranslation } from '@/locales/useTranslation';
 import { useAppDispatch } from '@/store';
-import { showFormToast } from './formToast';
 
 type TermsRoute = 'TermsAgreementPage' | 'SecondTermsAgreementPage';
 
@@ -55,7 +55,7 @@ export function TermsPage({ html, agreementKey, next, navigation, route }: Terms
     try {
       await setItem(agreementKey, 'OK', 'agreed to terms');
     } catch {
-      showFormToast(dispatch, generalErrorText(t));
+      showMessage(dispatch, generalErrorText(t));
       return;
     }
     // Whoever has gone back meanwhile stays there.

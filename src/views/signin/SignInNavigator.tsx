@@ -8,6 +8,7 @@ const TermsAgreementPage = lazy(() => import('@/views/registration/TermsAgreemen
 const SecondTermsAgreementPage = lazy(
   () => import('@/views/registration/SecondTermsAgreementPage'),
 );
+const RegistrationForm = lazy(() => import('@/views/registration/RegistrationForm'));
 const ResetCodePage = lazy(() => import('./resetCode/ResetCodePage'));
 const ResetPasswordPage = lazy(() => import('./resetPassword/ResetPasswordPage'));
 const FindPasswordPage = lazy(() => import('./findPassword/FindPasswordPage'));
@@ -28,6 +29,7 @@ export default function SignInNavigator() {
       <Stack.Screen name="SignInPage" component={SignInPage} />
       <Stack.Screen name="TermsAgreementPage" component={TermsAgreementPage} />
       <Stack.Screen name="SecondTermsAgreementPage" component={SecondTermsAgreementPage} />
+      <Stack.Screen name="RegistrationForm" component={RegistrationForm} />
       <Stack.Screen name="ResetCodePage" component={ResetCodePage} />
       <Stack.Screen name="ResetPasswordPage" component={ResetPasswordPage} />
       <Stack.Screen name="FindPasswordPage" component={FindPasswordPage} />

@@ -29,9 +29,10 @@ export async function settlePrivateKey(
   const keptFits = kept?.publicKey === publicKey;
   const privateKey = given || (keptFits ? kept.privateKey : undefined);
   if (privateKey) {
-    await saveKeyFile({ account: userId, publicKey, privateKey });
+    const isFiled = await saveKeyFile({ account: userId, publicKey, privateKey });
     await setItem(USER_PRIVATE_KEY, privateKey);
-    if (keptFits) await forgetKeptKeyPair(userId);
+    // The entry goes when another user comes, so the key file is the one that lasts.
+    if (keptFits && isFiled) await forgetKeptKeyPair(userId);
     return;
   }
   const stored = await getItem(USER_PRIVATE_KEY);

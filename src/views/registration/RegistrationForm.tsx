@@ -1,0 +1,204 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BackHeader } from '@/components/BackHeader';
+import {
+  type FieldInput,
+  FormInputField,
+  type InputFieldState,
+  R_TYPE_CHECK,
+  R_TYPE_CONFIRM,
+} from '@/components/FormInputField';
+import { LoadingModal } from '@/components/LoadingModal';
+import { ScreenContainer } from '@/components/ScreenContainer';
+import { useTask } from '@/components/useTask';
+import type { Routes } from '@/config/routes';
+import { colors, spacing } from '@/config/theme';
+import { failureText } from '@/helpers/errors';
+import { showMessage } from '@/helpers/feedback';
+import { logFailure } from '@/helpers/logFailure';
+import { useTranslation } from '@/locales/useTranslation';
+import passwordIcon from '@/static/images/icon/Pass.png';
+import idIcon from '@/static/images/icon/Profile.png';
+import { useAppDispatch } from '@/store';
+import { FieldGroup } from '@/views/signin/FieldGroup';
+import { RegisterButton } from './RegisterButton';
+import { checkUserId } from './registrationApi';
+import {
+  answerId,
+  errorText,
+  isComplete,
+  leaveId,
+  leavePassword,
+  NOTHING_TYPED,
+  type PasswordField,
+  type RegistrationFields,
+  typeId,
+} from './registrationFields';
+import { submitRegistration } from './submitRegistration';
+
+/** Opened with this type, the form can only be looked at. */
+export const REGISTRATION_LOCK_TYPE = 'locked';
+
+const NEW_PASSWORD = {
+  password: true,
+  icon: passwordIcon,
+  autoComplete: 'new-password',
+  textContentType: 'newPassword',
+} as const;
+
+/** Takes an ID that nobody has yet and a password, and makes the account with a new key pair. */
+export default function RegistrationForm({
+  navigation,
+  route: { params },
+}: NativeStackScreenProps<Routes, 'RegistrationForm'>) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const [fields, setFields] = useState(NOTHING_TYPED);
+  const [isChecking, setIsChecking] = useState(false);
+  const { busy, start } = useTask();
+  /** The ID that the service is being asked about. An answer for any other comes too late. */
+  const asked = useRef<string>(undefined);
+  const passwordInput = useRef<FieldInput>(null);
+  const againInput = useRef<FieldInput>(null);
+  const { id, password, again, idChecked } = fields;
+  const isLocked = params?.type === REGISTRATION_LOCK_TYPE;
+
+  const showFormToast = (message: string) => showMessage(dispatch, message, colors.danger);
+
+  /** Shows what is wrong with a field along with its new state. */
+  const judge = (judged: RegistrationFields, name: 'id' | PasswordField) => {
+    setFields(judged);
+    const message = errorText(judged[name]);
+    if (message) showFormToast(message);
+    return judged;
+  };
+
+  const endCheck = () => {
+    asked.current = undefined;
+    setIsChecking(false);
+  };
+
+  const handleIdChange = (text: string) => {
+    endCheck();
+    setFields((now) => typeId(now, text));
+  };
+
+  const checkIdAvailability = async () => {
+    const userId = id.value;
+    if (asked.current === userId) return;
+    asked.current = userId;
+    setIsChecking(true);
+    const isWanted = () => asked.current === userId && navigation.isFocused();
+    try {
+      const { used } = await checkUserId(userId);
+      if (!isWanted()) return;
+      setFields((now) => answerId(now, used));
+      if (used) showFormToast('ID_Duplicated');
+    } catch (error) {
+      logFailure('checking an ID', error);
+      if (!isWanted()) return;
+      showFormToast(failureText(error));
+    }
+    endCheck();
+  };
+
+  const setPassword = (name: PasswordField) => (state: InputFieldState) =>
+    setFields((now) => ({ ...now, [name]: state }));
+
+  const register = async () => {
+    const { success, message } = await submitRegistration(dispatch, id.value, password.value);
+    if (message) showFormToast(message);
+    if (!success || !navigation.isFocused()) return;
+    // The account exists, so the way back leads to the sign-in and not to this form.
+    navigation.reset({
+      index: 1,
+      routes: [
+        { name: 'SignInPage' },
+        { name: 'EmailEntry', params: { autoEmailDetection: true, isVelmoraApp: true } },
+      ],
+    });
+  };
+
+  const handleRegisterPress = () => {
+    // A press does not end the editing of the field that the keyboard is open for.
+    const left = judge(leavePassword(fields, 'again'), 'again');
+    if (!left.again.isValid || !left.password.isValid) return;
+    if (!left.id.isValid) judge(leaveId(left), 'id');
+    else if (!left.idChecked) showFormToast('Check_ID');
+    else start(register);
+  };
+
+  const isReady = isComplete(fields) && !busy;
+  return (
+    <ScreenContainer>
+      <BackHeader title={t('Register')} handelBack={() => navigation.goBack()} />
+      <LoadingModal isLoading={busy} />
+      <FieldGroup>
+        <FormInputField
+          testID="registerId"
+          valueObj={id}
+          setValue={(state) => setFields((now) => ({ ...now, id: state }))}
+          onChange={handleIdChange}
+          onEndEditting={() => judge(leaveId(fields), 'id')}
+          placeholder={t('ID')}
+          icon={idIcon}
+          editable={!isLocked}
+          autoComplete="username-new"
+          textContentType="username"
+          returnKeyType="next"
+          submitBehavior="submit"
+          onSubmitEditing={() => passwordInput.current?.focus()}
+          r_type={R_TYPE_CHECK}
+          r_title={isChecking ? '…' : t('Check')}
+          checked={idChecked}
+          toggleRight={checkIdAvailability}
+          unCheckBgColor={colors.action}
+          checkIDButtonTestID="registerCheckId"
+        />
+        {!isLocked && (
+          <>
+            <FormInputField
+              {...NEW_PASSWORD}
+              testID="registerPassword"
+              ref={passwordInput}
+              valueObj={password}
+              setValue={setPassword('password')}
+              onEndEditting={() => judge(leavePassword(fields, 'password'), 'password')}
+              placeholder={t('Enter_pw')}
+              returnKeyType="next"
+              submitBehavior="submit"
+              onSubmitEditing={() => againInput.current?.focus()}
+            />
+            <FormInputField
+              {...NEW_PASSWORD}
+              testID="registerPasswordAgain"
+              ref={againInput}
+              valueObj={again}
+              setValue={setPassword('again')}
+              onEndEditting={() => judge(leavePassword(fields, 'again'), 'again')}
+              placeholder={t('Validate_pw.Re_pw')}
+              r_type={R_TYPE_CONFIRM}
+              passwordObj={password}
+            />
+          </>
+        )}
+      </FieldGroup>
+      <View style={styles.bottom}>
+        <RegisterButton
+          testID="register"
+          title={t('Register')}
+          disabled={!isReady}
+          onPress={handleRegisterPress}
+          btnStyle={isReady ? styles.ready : styles.waiting}
+        />
+      </View>
+    </ScreenContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  bottom: { marginHorizontal: spacing.side, marginVertical: spacing.section },
+  ready: { backgroundColor: colors.action, borderColor: colors.action },
+  waiting: { backgroundColor: colors.disabled, borderColor: colors.disabled },
+});
