@@ -1,0 +1,131 @@
+import type { Page } from '@playwright/test';
+import { expect, tell, test } from './flow';
+import { mailedCode } from './people';
+
+const PASSWORD = 'sunny2026';
+
+const game = (page: Page) => page.getByText('The game is on its way.');
+const register = (page: Page) => page.getByTestId('register');
+const toast = (page: Page) => page.getByRole('alert');
+
+/** Reads one document to its end, and ticks the circle below the other. */
+async function agreeToTerms(page: Page, start: string): Promise<void> {
+  await page.goto(start);
+  await page.getByTestId('newAccount').click();
+  const accept = page.getByRole('button', { name: 'Accept' });
+  await expect(accept).toBeDisabled();
+  await page.getByText('16. Contact').scrollIntoViewIfNeeded();
+  await page.mouse.move(180, 300);
+  await page.mouse.wheel(0, 10_000);
+  await accept.click();
+
+  await expect(page.getByText('2. Your character')).toBeVisible();
+  await expect(accept).toBeDisabled();
+  await page.getByRole('checkbox').click();
+  await accept.click();
+}
+
+async function typeNewUser(page: Page, userId: string): Promise<void> {
+  await page.getByTestId('registerId').fill(userId);
+  await page.getByTestId('registerCheckId').click();
+  await expect(page.getByText('V', { exact: true })).toBeVisible();
+  await page.getByTestId('registerPassword').fill(PASSWORD);
+  await page.getByTestId('registerPasswordAgain').fill(PASSWORD);
+}
+
+test('a new user agrees, registers, proves the address and stays signed in', async ({
+  page,
+  app,
+}) => {
+  await agreeToTerms(page, `${app.origin}/app/`);
+  await typeNewUser(page, 'Newcomer1');
+  await expect(page.getByTestId('registerId')).toHaveValue('newcomer1');
+  await register(page).click();
+
+  await page.getByTestId('email').fill('new@velmora.example');
+  await page.getByTestId('emailAgain').fill('new@velmora.example');
+  await page.getByRole('button', { name: 'Send' }).click();
+  await page.getByTestId('emailCodeInput').fill(await mailedCode(page, app.origin));
+  await page.getByRole('button', { name: 'Confirm' }).click();
+  await expect(page.getByTestId('emailDone')).toBeVisible();
+  await page.getByRole('button', { name: 'Confirm' }).click();
+  await expect(game(page)).toBeVisible();
+
+  await page.reload();
+  await expect(game(page)).toBeVisible();
+});
+
+test('a taken ID, failing services and the time around midnight are told, and cost nothing typed', async ({
+  page,
+  app,
+}) => {
+  await agreeToTerms(page, `${app.origin}/app/`);
+  await page.getByTestId('registerId').fill('alice');
+  await page.getByTestId('registerCheckId').click();
+  await expect(toast(page)).toHaveText('The ID is duplicated.');
+  await expect(page.getByText('X', { exact: true })).toBeVisible();
+
+  await typeNewUser(page, 'newcomer1');
+  await tell(page, app.origin, 'faults', { '/api/main/register': { status: 503 } });
+  await register(page).click();
+  await expect(toast(page)).toHaveText('Out of order.');
+
+  const midnight = new Date().setUTCHours(23, 59, 0, 0);
+  await page.clock.setFixedTime(midnight);
+  await register(page).click();
+  await expect(toast(page)).toHaveText('Please try again after 4 minutes.');
+
+  await page.clock.setFixedTime(Date.now());
+  await tell(page, app.origin, 'faults', {});
+  await register(page).click();
+  await expect(page.getByTestId('emailEntry')).toBeVisible();
+});
+
+test('slow services are asked once, and an answer for another ID changes nothing', async ({
+  page,
+  app,
+}) => {
+  let requests = 0;
+  await page.route(/\/(register|check-id)$/, (route) => {
+    requests += 1;
+    return route.continue();
+  });
+  await agreeToTerms(page, `${app.origin}/app/`);
+  await tell(page, app.origin, 'faults', {
+    '/api/main/register/check-id': { delay: 1000 },
+    '/api/main/register': { delay: 1000 },
+  });
+  await page.getByTestId('registerId').fill('alice');
+  await page.getByTestId('registerCheckId').dblclick();
+  const answered = page.waitForResponse('**/check-id');
+  await page.getByTestId('registerId').fill('newcomer1');
+  await answered;
+  await expect(page.getByTestId('registerCheckId')).toHaveText('Check');
+  await expect(toast(page)).toBeHidden();
+  expect(requests).toBe(1);
+
+  await typeNewUser(page, 'newcomer1');
+  await register(page).dblclick();
+  await expect(page.getByTestId('emailEntry')).toBeVisible();
+  expect(requests).toBe(3);
+});
+
+test('the key survives when the answer to the registration is lost', async ({ page, bench }) => {
+  await agreeToTerms(page, `${bench.origin}/app/#session`);
+  await typeNewUser(page, 'newcomer1');
+  await page.route('**/api/main/register', async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await register(page).click();
+  await expect(toast(page)).toHaveText('Please check time or network in your device');
+  await page.unroute('**/api/main/register');
+  await register(page).click();
+  await page.getByRole('button', { name: 'Later' }).click();
+  await expect(game(page)).toBeVisible();
+
+  // Only the key file brings a user back without typing.
+  await page.evaluate('endSession()');
+  await expect(page.getByTestId('signInId')).toBeVisible();
+  await expect(game(page)).toBeVisible();
+});
