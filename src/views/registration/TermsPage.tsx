@@ -64,7 +64,7 @@ export function TermsPage({ html, agreementKey, next, navigation, route }: Terms
 
   return (
     <View style={[styles.container, { paddingTop: top }]}>
-      <Ground />
+      <Ground lit />
       <BackHeader title={t('Terms')} handelBack={() => navigation.goBack()} />
       <ScrollView
         style={styles.document}
@@ -92,6 +92,7 @@ export function TermsPage({ html, agreementKey, next, navigation, route }: Terms
             lowerCase
             type={agreed ? BUTTON_TYPE.submit : BUTTON_TYPE.disabled}
             onPress={accept}
+            bgStyle={styles.button}
           />
         </View>
       </View>
@@ -134,5 +135,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.action,
   },
   textAgree: { flex: 1, fontSize: fontSize.small },
-  containerBtn: { flexDirection: 'row', marginTop: spacing.small },
+  containerBtn: { flexDirection: 'row', marginTop: spacing.small, marginHorizontal: spacing.side },
+  button: { marginHorizontal: 0, borderRadius: radius.control },
 });

@@ -1,0 +1,66 @@
+import {
+  answerId,
+  errorText,
+  isComplete,
+  leaveId,
+  leavePassword,
+  NOTHING_TYPED,
+  type PasswordField,
+  type RegistrationFields,
+  typeId,
+} from './registrationFields';
+
+const typed = (password: string, again: string): RegistrationFields => ({
+  ...NOTHING_TYPED,
+  password: { value: password, error: '', isValid: false },
+  again: { value: again, error: '', isValid: false },
+});
+
+const isFree = (fields: RegistrationFields, text: string) => answerId(typeId(fields, text), false);
+
+describe('an ID', () => {
+  it('is written small, and has to be checked again after every change', () => {
+    const checked = isFree(NOTHING_TYPED, 'ALICE1');
+    expect(checked).toMatchObject({ id: { value: 'alice1', isValid: true }, idChecked: true });
+    expect(typeId(checked, 'alice12').idChecked).toBe(false);
+  });
+
+  it('that breaks the rule is found out when its field is left', () => {
+    const tooShort = typeId(isFree(NOTHING_TYPED, 'alice1'), 'al');
+    expect(tooShort).toMatchObject({ id: { error: '', isValid: false }, idChecked: true });
+    const left = leaveId(tooShort);
+    expect(left).toMatchObject({ id: { value: 'al', isValid: false }, idChecked: false });
+    expect(errorText(left.id)).toBe('Please_Enter_ID_Corectly');
+    expect(leaveId(NOTHING_TYPED)).toBe(NOTHING_TYPED);
+  });
+
+  it('that is taken is marked until its field is left', () => {
+    const taken = answerId(typeId(NOTHING_TYPED, 'alice1'), true);
+    expect(taken).toMatchObject({
+      id: { error: 'ID_Duplicated', isValid: false },
+      idChecked: true,
+    });
+    expect(leaveId(taken)).toMatchObject({ id: { error: '', isValid: true }, idChecked: true });
+  });
+});
+
+test.each<[string, string, PasswordField, string, string]>([
+  ['short1', 'sunny2026', 'password', 'invvalid_pass', ''],
+  ['sunny2026', 'rainy2026', 'password', 'Validate_pw.not_match', ''],
+  ['sunny2026', 'rainy2026', 'again', '', 'Validate_pw.not_match'],
+  ['sunny2026', '', 'password', '', ''],
+  ['', '', 'again', '', ''],
+])('with "%s" and "%s", leaving %s blames "%s" and "%s"', (one, other, name, ...errors) => {
+  const { password, again } = leavePassword(typed(one, other), name);
+  expect([errorText(password), errorText(again)]).toEqual(errors);
+});
+
+test('two equal passwords clear each other, and with a checked ID the form is complete', () => {
+  const differed = leavePassword(typed('sunny2026', 'rainy2026'), 'password');
+  const mended = { ...differed, again: { value: 'sunny2026', error: '', isValid: false } };
+  const left = leavePassword(mended, 'again');
+  expect([left.password.isValid, left.again.isValid]).toEqual([true, true]);
+  expect(isComplete(left)).toBe(false);
+  expect(isComplete(isFree(left, 'alice1'))).toBe(true);
+  expect(isComplete(isFree(mended, 'alice1'))).toBe(false);
+});

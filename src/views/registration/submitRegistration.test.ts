@@ -1,0 +1,140 @@
+import { STORAGE_KEYS } from '@/config/storageKeys';
+import { realmGetAll } from '@/database/realmStore';
+import { emptyTables } from '@/database/userTables';
+import { keyFileRecordOf, readKeyFile } from '@/helpers/keyFileStore';
+import { keyValueStore } from '@/helpers/keyValueStore';
+import { keptKeyPair } from '@/helpers/registrationKeys';
+import { plainEntries } from '@/platform/plainEntries';
+import type { AppDispatch } from '@/store';
+import { rootReducer } from '@/store/rootReducer';
+import { submitRegistration } from './submitRegistration';
+
+const mockFiles = new Map<string, string>();
+let mockFilesFull = false;
+jest.mock('@/platform/files', () => ({
+  appFolder: '/keys',
+  pathExists: async (path: string) => path === '/keys' || mockFiles.has(path),
+  readFile: async (path: string) => mockFiles.get(path),
+  writeFile: async (path: string, text: string) => {
+    if (mockFilesFull) throw new Error('No room');
+    mockFiles.set(path, text);
+  },
+}));
+jest.mock('@/platform/pushToken', () => ({ pushToken: async () => undefined }));
+
+const { USER_PRIVATE_KEY, PASSWORD_SET_FLAG, LOCAL_DATA_OWNER } = STORAGE_KEYS;
+const PASSWORD = 'sunny2026';
+
+const ask = jest.spyOn(globalThis, 'fetch');
+const log = jest.spyOn(console, 'log').mockImplementation();
+
+let state = rootReducer(undefined, { type: 'start' });
+const dispatch: AppDispatch = (action) => {
+  state = rootReducer(state, action);
+  return action;
+};
+
+/** A service that makes accounts, and can lose its answer on the way. */
+let accounts: Record<string, { publicKey: string; pass: string }>;
+let isAnswerLost: boolean;
+
+async function service(address: unknown, init?: RequestInit): Promise<Response> {
+  const { userId, publicKey, pass } = JSON.parse(String(init?.body));
+  const refuse = (message: string) =>
+    new Response(JSON.stringify({ success: false, message }), { status: 409 });
+  const account = accounts[userId];
+  const user = () => ({ userId, publicKey: accounts[userId]?.publicKey, token: 'session-token' });
+
+  if (String(address).endsWith('/sign-in')) {
+    if (account?.pass !== pass) return refuse('incorect_login_infor');
+    const answer = { success: true, user: user(), token: 'session-token', isNonKycUser: true };
+    return new Response(JSON.stringify(answer));
+  }
+  if (account) return refuse('ID_Duplicated');
+  accounts[userId] = { publicKey, pass };
+  if (isAnswerLost) throw new TypeError('Network request failed');
+  return new Response(JSON.stringify({ success: true, data: user(), isNonKycUser: true }));
+}
+
+const submit = (userId = 'anna1', pass = PASSWORD) => submitRegistration(dispatch, userId, pass);
+const keyFileOf = async (userId: string) => keyFileRecordOf((await readKeyFile(userId)) ?? '');
+
+beforeEach(async () => {
+  jest.useFakeTimers({
+    now: Date.parse('2026-05-05T12:00:00Z'),
+    doNotFake: ['nextTick', 'setImmediate'],
+  });
+  accounts = {};
+  isAnswerLost = false;
+  mockFilesFull = false;
+  mockFiles.clear();
+  ask.mockReset();
+  ask.mockImplementation(service);
+  await emptyTables();
+  await keyValueStore.removeMany([USER_PRIVATE_KEY, PASSWORD_SET_FLAG, LOCAL_DATA_OWNER]);
+  await keyValueStore.remove(`${STORAGE_KEYS.REGISTRATION_KEY}_anna1`);
+  state = rootReducer(undefined, { type: 'start' });
+});
+afterEach(() => jest.useRealTimers());
+
+async function expectKeysOf(userId: string) {
+  const { publicKey } = accounts[userId] ?? {};
+  const privateKey = await keyValueStore.get(USER_PRIVATE_KEY);
+  expect(await keyFileOf(userId)).toEqual({ account: userId, publicKey, privateKey });
+}
+
+test('a new account is stored with its keys, and its user is signed in', async () => {
+  expect(await submit()).toEqual({ success: true });
+  await expectKeysOf('anna1');
+  expect(await keptKeyPair('anna1')).toBeUndefined();
+  expect(await keyValueStore.get(PASSWORD_SET_FLAG)).toBe('true');
+  const [stored] = (await realmGetAll('USER_SCHEMA')) ?? [];
+  const user = { userId: 'anna1', token: 'session-token', isNonKycUser: true, hasPassword: true };
+  expect(JSON.parse(stored?.data ?? '')).toMatchObject(user);
+  expect(state.account).toMatchObject(user);
+  expect(JSON.stringify(log.mock.calls)).not.toMatch(`${PASSWORD}|session-token`);
+});
+
+test('a lost answer loses no key: the next try finds the account and its keys', async () => {
+  isAnswerLost = true;
+  expect(await submit()).toMatchObject({ success: false });
+  expect(state.account).toEqual({});
+
+  // Another password is not that of the account, and must not pass for it.
+  expect(await submit('anna1', 'other2026')).toEqual({ success: false, message: 'ID_Duplicated' });
+  expect(await submit()).toEqual({ success: true });
+  await expectKeysOf('anna1');
+  expect(await keptKeyPair('anna1')).toBeUndefined();
+  expect(state.account.userId).toBe('anna1');
+});
+
+test('a refused ID leaves no key behind, and the keys of its owner as they were', async () => {
+  await submit();
+  const owned = await keyFileOf('anna1');
+  expect(await submit()).toEqual({ success: false, message: 'ID_Duplicated' });
+  expect(await keyFileOf('anna1')).toEqual(owned);
+  expect(await keptKeyPair('anna1')).toBeUndefined();
+});
+
+test('what the phone can’t store keeps nobody out, and the keys stay kept', async () => {
+  mockFilesFull = true;
+  expect(await submit()).toEqual({ success: true });
+  expect((await keptKeyPair('anna1'))?.publicKey).toBe(accounts.anna1?.publicKey);
+
+  mockFilesFull = false;
+  const { set } = plainEntries;
+  const full = jest.spyOn(plainEntries, 'set').mockImplementation(async (key, value) => {
+    if (key === PASSWORD_SET_FLAG) throw new Error('No room');
+    await set(key, value);
+  });
+  expect(await submit('ben22')).toEqual({ success: true, message: 'error' });
+  full.mockRestore();
+  await expectKeysOf('ben22');
+  expect(state.account.userId).toBe('ben22');
+});
+
+test('around midnight nothing is sent', async () => {
+  jest.setSystemTime(Date.parse('2026-05-05T23:59:00Z'));
+  expect(await submit()).toEqual({ success: false, message: 'otp-warning' });
+  expect(ask).not.toHaveBeenCalled();
+});
