@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, tell, test } from './flow';
-import { mailedCode } from './people';
+import { mailedCode, passwordOf } from './people';
 
 const PASSWORD = 'sunny2026';
 
@@ -128,4 +128,35 @@ test('the key survives when the answer to the registration is lost', async ({ pa
   await page.evaluate('endSession()');
   await expect(page.getByTestId('signInId')).toBeVisible();
   await expect(game(page)).toBeVisible();
+});
+
+test('a whole profile is shown before it is sent', async ({ page, bench }) => {
+  await page.goto(`${bench.origin}/app/#registration`);
+  await expect(page.getByText('Nguyễn Thị Mai')).toBeVisible();
+  await page.getByTestId('registerProfile').dblclick();
+  await expect(page.getByTestId('emailEntry')).toBeVisible();
+
+  await page.goto(`${bench.origin}/app/?again#registration`);
+  await page.getByTestId('registerProfile').click();
+  await expect(toast(page)).toHaveText('The ID is duplicated.');
+  await expect(page.getByTestId('signIn')).toBeVisible();
+});
+
+test('an account without a profile gets one, with new keys, and lets its user in', async ({
+  page,
+  bench,
+}) => {
+  const refused = await page.request.post(`${bench.origin}/api/main/sign-in`, {
+    data: { userId: 'david', pass: passwordOf('david'), fcmToken: '', appVersion: '1' },
+  });
+  const { token } = await refused.json();
+  await page.goto(`${bench.origin}/app/?userId=david&token=${token}#registration`);
+  const signIns: unknown[] = [];
+  page.on('request', (request) => {
+    if (request.url().endsWith('/sign-in')) signIns.push(request.postDataJSON().userId);
+  });
+  await page.getByTestId('registerProfile').click();
+  await expect(page.getByTestId('signInId')).toHaveValue('david');
+  // The second one is the sign-in page's own, by the new key file.
+  await expect.poll(() => signIns).toEqual(['david', 'david']);
 });

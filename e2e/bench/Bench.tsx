@@ -9,6 +9,7 @@ const pages: Record<string, () => Promise<{ default: ComponentType }>> = {
   windows: () => import('./platform/Windows'),
   account: () => import('./Account'),
   session: () => import('./Session'),
+  registration: () => import('./Registration'),
   storage: () => import('./Storage'),
 };
 

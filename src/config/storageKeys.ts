@@ -80,6 +80,8 @@ const PHONE_KEYS = {
    * its account is stored here. Held in protected storage, never logged.
    */
   REGISTRATION_KEY: 'REGISTRATION_KEY',
+  /** Made at random when first needed. */
+  DEVICE_ID: 'DEVICE_ID',
   /** The user ID whose data this phone holds. */
   LOCAL_DATA_OWNER: 'LOCAL_DATA_OWNER',
 } as const;

@@ -7,7 +7,7 @@ interface RegisterButtonProps {
   title: string;
   onPress: () => void;
   disabled?: boolean;
-  /** Ground and border. */
+  /** Wins over the button's own ground and border. */
   btnStyle?: StyleProp<ViewStyle>;
   testID?: string;
 }
@@ -18,7 +18,11 @@ export const RegisterButton = ({
   btnStyle,
   ...press
 }: RegisterButtonProps) => (
-  <PressArea {...press} disabled={disabled} style={[styles.button, btnStyle]}>
+  <PressArea
+    {...press}
+    disabled={disabled}
+    style={[styles.button, disabled && styles.waiting, btnStyle]}
+  >
     <AppText weight="strong" style={[styles.title, disabled && styles.quiet]}>
       {title}
     </AppText>
@@ -31,7 +35,10 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing.block,
     borderWidth: 1,
     borderRadius: radius.control,
+    borderColor: colors.action,
+    backgroundColor: colors.action,
   },
+  waiting: { borderColor: colors.disabled, backgroundColor: colors.disabled },
   title: {
     fontSize: fontSize.body,
     textAlign: 'center',

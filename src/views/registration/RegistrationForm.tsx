@@ -22,6 +22,7 @@ import passwordIcon from '@/static/images/icon/Pass.png';
 import idIcon from '@/static/images/icon/Profile.png';
 import { useAppDispatch } from '@/store';
 import { FieldGroup } from '@/views/signin/FieldGroup';
+import { openEmailStep } from './openEmailStep';
 import { RegisterButton } from './RegisterButton';
 import { checkUserId } from './registrationApi';
 import {
@@ -110,14 +111,7 @@ export default function RegistrationForm({
     const { success, message } = await submitRegistration(dispatch, id.value, password.value);
     if (message) showFormToast(message);
     if (!success || !navigation.isFocused()) return;
-    // The account exists, so the way back leads to the sign-in and not to this form.
-    navigation.reset({
-      index: 1,
-      routes: [
-        { name: 'SignInPage' },
-        { name: 'EmailEntry', params: { autoEmailDetection: true, isVelmoraApp: true } },
-      ],
-    });
+    openEmailStep(navigation, { autoEmailDetection: true, isVelmoraApp: true });
   };
 
   const handleRegisterPress = () => {
@@ -190,7 +184,6 @@ export default function RegistrationForm({
           title={t('Register')}
           disabled={!isReady}
           onPress={handleRegisterPress}
-          btnStyle={isReady ? styles.ready : styles.waiting}
         />
       </View>
     </ScreenContainer>
@@ -199,6 +192,4 @@ export default function RegistrationForm({
 
 const styles = StyleSheet.create({
   bottom: { marginHorizontal: spacing.side, marginVertical: spacing.section },
-  ready: { backgroundColor: colors.action, borderColor: colors.action },
-  waiting: { backgroundColor: colors.disabled, borderColor: colors.disabled },
 });

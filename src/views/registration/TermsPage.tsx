@@ -15,6 +15,7 @@ import { Ground } from '@/components/Ground';
 import { HtmlText } from '@/components/html/HtmlText';
 import { PressArea } from '@/components/PressArea';
 import type { Routes } from '@/config/routes';
+import { AGREED_MARK } from '@/config/textConstants';
 import { colors, fontSize, radius, spacing } from '@/config/theme';
 import { showMessage } from '@/helpers/feedback';
 import { setItem } from '@/helpers/storageService';
@@ -53,7 +54,7 @@ export function TermsPage({ html, agreementKey, next, navigation, route }: Terms
 
   const accept = async () => {
     try {
-      await setItem(agreementKey, 'OK', 'agreed to terms');
+      await setItem(agreementKey, AGREED_MARK, 'agreed to terms');
     } catch {
       showMessage(dispatch, generalErrorText(t));
       return;

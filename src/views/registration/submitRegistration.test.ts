@@ -24,6 +24,7 @@ jest.mock('@/platform/pushToken', () => ({ pushToken: async () => undefined }));
 
 const { USER_PRIVATE_KEY, PASSWORD_SET_FLAG, LOCAL_DATA_OWNER } = STORAGE_KEYS;
 const PASSWORD = 'sunny2026';
+const TAKEN = { success: false, message: 'ID_Duplicated' };
 
 const ask = jest.spyOn(globalThis, 'fetch');
 const log = jest.spyOn(console, 'log').mockImplementation();
@@ -101,7 +102,7 @@ test('a lost answer loses no key: the next try finds the account and its keys', 
   expect(state.account).toEqual({});
 
   // Another password is not that of the account, and must not pass for it.
-  expect(await submit('anna1', 'other2026')).toEqual({ success: false, message: 'ID_Duplicated' });
+  expect(await submit('anna1', 'other2026')).toMatchObject(TAKEN);
   expect(await submit()).toEqual({ success: true });
   await expectKeysOf('anna1');
   expect(await keptKeyPair('anna1')).toBeUndefined();
@@ -111,7 +112,7 @@ test('a lost answer loses no key: the next try finds the account and its keys', 
 test('a refused ID leaves no key behind, and the keys of its owner as they were', async () => {
   await submit();
   const owned = await keyFileOf('anna1');
-  expect(await submit()).toEqual({ success: false, message: 'ID_Duplicated' });
+  expect(await submit()).toMatchObject(TAKEN);
   expect(await keyFileOf('anna1')).toEqual(owned);
   expect(await keptKeyPair('anna1')).toBeUndefined();
 });

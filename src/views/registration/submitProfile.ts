@@ -1,0 +1,94 @@
+import { bytesToHex, randomBytes } from '@noble/hashes/utils.js';
+import { accepted } from '@/api/accepted';
+import type { BodyOf } from '@/api/contract/route';
+import { APP_NAMES, LOGIN_TYPE_PASSWORD, signInRoutes } from '@/api/contract/signInRoutes';
+import { post } from '@/api/http';
+import { APP_VERSION, MAIN_API_URL } from '@/config/appConfig';
+import { ATTENDANCE_START_SCORE } from '@/config/attendanceMarks';
+import type { RegistrationProfileParams } from '@/config/routes';
+import { STORAGE_KEYS } from '@/config/storageKeys';
+import { getToken } from '@/helpers/pushToken';
+import { keepNewKeyPair, keptKeyPair } from '@/helpers/registrationKeys';
+import { getItem, setItem } from '@/helpers/storageService';
+import type { AppDispatch } from '@/store';
+import { signIn } from '@/views/signin/service/signInService';
+import { failed, makeAccount, type Outcome, told } from './makeAccount';
+import { type ProfileCompletionRequest, register } from './registrationApi';
+
+export type FullProfileRegistrationRequest = BodyOf<typeof signInRoutes.registerWithProfile>;
+
+/** By this the services know the phone again, whoever uses it. */
+async function deviceId(): Promise<string> {
+  const stored = await getItem(STORAGE_KEYS.DEVICE_ID);
+  if (stored) return stored;
+  const made = bytesToHex(randomBytes(16));
+  await setItem(STORAGE_KEYS.DEVICE_ID, made);
+  return made;
+}
+
+/** Makes a new account with its whole profile. Never rejects. */
+export const registerWithProfile = (
+  dispatch: AppDispatch,
+  profile: RegistrationProfileParams,
+): Promise<Outcome> => {
+  const { userId, password: pass } = profile;
+  const send: Parameters<typeof makeAccount>[3] = async (proof) => {
+    const body: FullProfileRegistrationRequest = {
+      userId,
+      publicKey: proof.publicKey,
+      witness: profile.witness,
+      nationality: profile.nationality,
+      countryName: profile.countryName,
+      deviceUuid: await deviceId(),
+      gender: profile.gender,
+      name: profile.name,
+      birthName: profile.birthName,
+      fcmToken: proof.fcmToken,
+      birthday: profile.birthday,
+      appVersion: proof.appVersion,
+      pass,
+      otpKey: proof.otpKey,
+    };
+    const { data } = accepted(await post(MAIN_API_URL, signInRoutes.registerWithProfile, body));
+    return data && { ...data, score: ATTENDANCE_START_SCORE };
+  };
+  return told('registering a profile', makeAccount(dispatch, userId, pass, send));
+};
+
+/** Gives an account that has none its profile and new keys, and signs its user in. Never rejects. */
+export const completeProfile = (
+  dispatch: AppDispatch,
+  profile: RegistrationProfileParams,
+): Promise<Outcome> => told('completing a profile', sendCompletion(dispatch, profile));
+
+async function sendCompletion(
+  dispatch: AppDispatch,
+  profile: RegistrationProfileParams,
+): Promise<Outcome> {
+  const { userId } = profile;
+  // They stay kept until a sign-in finds that they are the account's.
+  const keys = (await keptKeyPair(userId)) ?? (await keepNewKeyPair(userId));
+  if (!keys) return failed('generate_key_failed');
+
+  const body: ProfileCompletionRequest = {
+    privateKey: keys.privateKey,
+    publicKey: keys.publicKey,
+    userId,
+    token: profile.token ?? '',
+    witness: profile.witness,
+    nationality: profile.nationality,
+    deviceUuid: await deviceId(),
+    gender: profile.gender,
+    name: profile.name,
+    birthName: profile.birthName,
+    fcmToken: await getToken(),
+    birthday: new Date(profile.birthday).toISOString(),
+    appVersion: APP_VERSION,
+    pass: profile.password,
+    loginType: LOGIN_TYPE_PASSWORD,
+    appName: APP_NAMES.velmora,
+  };
+  accepted(await register(body));
+  const { success, message } = await signIn(dispatch, body);
+  return success ? { success } : failed(message);
+}
