@@ -1,73 +1,88 @@
 import { spawn } from 'node:child_process';
 import { createServer, type IncomingMessage, request } from 'node:http';
-import type { AddressInfo } from 'node:net';
-import { connect } from 'node:net';
+import { type AddressInfo, connect } from 'node:net';
+import { setTimeout as pause } from 'node:timers/promises';
 import { drawAll } from '../art/draw';
+import { PAGE_HEADERS } from '../services/frame/webApp';
 import { startServices } from '../services/start';
+import { claimData, DATA_FILE } from './data';
 import { freePort } from './port';
 import { task } from './task';
-import { EXPO_ENV } from './webBuild';
+import { APP_BUILD, EXPO_ENV } from './webBuild';
 import { welcome } from './welcome';
 
-/** The page must be isolated here too, or the browser's database engine does not start. */
-const ISOLATION = {
-  'cross-origin-opener-policy': 'same-origin',
-  'cross-origin-embedder-policy': 'require-corp',
-  'cross-origin-resource-policy': 'same-origin',
-};
+const HOST = '127.0.0.1';
 
 const anyPort = () =>
   new Promise<number>((resolve) => {
-    const probe = createServer().listen(0, '127.0.0.1', () => {
+    const probe = createServer().listen(0, HOST, () => {
       const { port } = probe.address() as AddressInfo;
       probe.close(() => resolve(port));
     });
   });
 
-const isApp = (path: string) => path === '/app' || path.startsWith('/app/');
-
-/** Expo's server knows nothing of the folder in which the built app stands. */
-const bundlerPath = (path: string) => (isApp(path) ? path.slice('/app'.length) || '/' : path);
-
-task(async () => {
-  const port = await freePort();
-  await drawAll();
-  const services = await startServices({ port: 0, dataFile: 'data/services.json' });
-  const servicesPort = Number(new URL(services.origin).port);
-  const bundlerPort = await anyPort();
-
-  const bundler = spawn('npx', ['expo', 'start', '--web', '--port', String(bundlerPort)], {
-    env: { ...process.env, ...EXPO_ENV, CI: '', BROWSER: 'none' },
+/** Expo's server, which translates each file when it is asked for and tells when one has changed. */
+async function startBundler(): Promise<number> {
+  const port = await anyPort();
+  const bundler = spawn('npx', ['expo', 'start', '--web', '--port', String(port)], {
+    env: { ...process.env, ...EXPO_ENV, CI: 'false', BROWSER: 'none' },
     stdio: ['ignore', 'inherit', 'inherit'],
   });
   bundler.on('exit', (code) => process.exit(code ?? 1));
   process.on('exit', () => bundler.kill());
+  const answers = () =>
+    fetch(`http://${HOST}:${port}/status`).then(
+      () => true,
+      () => false,
+    );
+  while (!(await answers())) await pause(100);
+  return port;
+}
+
+/** The services also hold the phone around the app; all else comes from the bundler. */
+const isForServices = (path: string) =>
+  path === '/' || /^\/(api|outbox|images|website|frame|static)\b/.test(path);
+
+/** Expo's server knows nothing of the folder in which the built app stands. */
+const bundlerPath = (path: string) => path.replace(/^\/app(\/|$)/, '/');
+
+task(async () => {
+  await claimData();
+  const port = await freePort();
+  await drawAll();
+  const services = await startServices({
+    port: 0,
+    dataFile: DATA_FILE,
+    webFolder: APP_BUILD.folder,
+  });
+  const servicesPort = Number(new URL(services.origin).port);
+  const bundlerPort = await startBundler();
 
   const ask = (incoming: IncomingMessage, target: number, path: string) =>
     new Promise<IncomingMessage>((resolve, reject) => {
       const { method, headers } = incoming;
-      const outgoing = request({ host: '127.0.0.1', port: target, path, method, headers }, resolve);
+      const outgoing = request({ host: HOST, port: target, path, method, headers }, resolve);
       outgoing.on('error', reject);
       incoming.pipe(outgoing);
     });
 
   const front = createServer(async (incoming, answer) => {
     const path = incoming.url ?? '/';
-    const forServices = /^\/(api|outbox|images|website|frame)\b|^\/$/.test(path);
     try {
-      const reply = forServices
+      const reply = isForServices(path)
         ? await ask(incoming, servicesPort, path)
         : await ask(incoming, bundlerPort, bundlerPath(path));
-      answer.writeHead(reply.statusCode ?? 502, { ...reply.headers, ...ISOLATION });
+      // The page must be isolated here too, or the browser's database engine does not start.
+      answer.writeHead(reply.statusCode ?? 502, { ...reply.headers, ...PAGE_HEADERS });
       reply.pipe(answer);
     } catch {
-      answer.writeHead(502).end('Not ready yet; reload in a moment.');
+      answer.writeHead(502).end('Nothing answers behind this address.');
     }
   });
 
   // Reload on save travels over a web socket.
   front.on('upgrade', (incoming, socket, head) => {
-    const upstream = connect(bundlerPort, '127.0.0.1', () => {
+    const upstream = connect(bundlerPort, HOST, () => {
       const headers = Object.entries(incoming.headers).map(([name, value]) => `${name}: ${value}`);
       upstream.write(`GET ${incoming.url} HTTP/1.1\r\n${headers.join('\r\n')}\r\n\r\n`);
       upstream.write(head);
@@ -77,7 +92,7 @@ task(async () => {
     socket.on('error', () => upstream.destroy());
   });
 
-  front.listen(port, process.env.HOST ?? '127.0.0.1', () =>
+  front.listen(port, process.env.HOST ?? HOST, () =>
     console.log(welcome(`http://localhost:${port}`)),
   );
 });

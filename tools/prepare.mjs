@@ -27,10 +27,12 @@ if (major < OLDEST_NODE[0] || (major === OLDEST_NODE[0] && minor < OLDEST_NODE[1
 const wanted = createHash('sha256').update(read('package-lock.json')).digest('hex');
 if (read(STAMP) !== wanted) {
   console.log('Installing packages, about a minute …');
-  const { status } = spawnSync('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], {
-    stdio: 'inherit',
-    shell: process.platform === 'win32',
-  });
+  const { status } = spawnSync(
+    'npm',
+    // The tools that build the app are needed whatever NODE_ENV says.
+    ['ci', '--include=dev', '--no-audit', '--no-fund', '--loglevel=error'],
+    { stdio: 'inherit', shell: process.platform === 'win32' },
+  );
   if (status !== 0) stop('The packages could not be installed; npm says why above.');
   writeFileSync(STAMP, wanted);
 }

@@ -1,11 +1,13 @@
 import { drawAll } from '../art/draw';
 import { startServices } from '../services/start';
+import { claimData, DATA_FILE } from './data';
 import { freePort } from './port';
 import { task } from './task';
 import { APP_BUILD, buildWeb } from './webBuild';
 import { welcome } from './welcome';
 
 task(async () => {
+  await claimData();
   const port = await freePort();
   console.log('Drawing the pictures and building the app, if they have changed …');
   await drawAll();
@@ -13,7 +15,7 @@ task(async () => {
   const { origin } = await startServices({
     port,
     hostname: process.env.HOST,
-    dataFile: 'data/services.json',
+    dataFile: DATA_FILE,
     webFolder: APP_BUILD.folder,
   });
   console.log(welcome(origin));

@@ -3,7 +3,7 @@ import type { Hono } from 'hono';
 import { servePhoneFrame } from './phoneFrame/phoneFrame';
 
 /** The database engine of the browser needs an isolated page. */
-const PAGE_HEADERS = {
+export const PAGE_HEADERS = {
   'Cross-Origin-Opener-Policy': 'same-origin',
   'Cross-Origin-Embedder-Policy': 'require-corp',
   'Cross-Origin-Resource-Policy': 'same-origin',

@@ -1,3 +1,4 @@
+import './reloadOnSave';
 import './pageFonts';
 import type { ComponentType } from 'react';
 import { AppRegistry } from 'react-native';

@@ -1,0 +1,14 @@
+import { spawnSync } from 'node:child_process';
+import { existsSync } from 'node:fs';
+import { claimData, socketOf } from './data';
+
+test('one process at a time has the data, and a killed one leaves it to the next', async () => {
+  const file = `data-of-test-${process.pid}.json`;
+  const socket = socketOf(file);
+  const killed = `require('net').createServer().listen('${socket}', () => process.kill(process.pid, 'SIGKILL'))`;
+  expect(spawnSync(process.execPath, ['--eval', killed]).signal).toBe('SIGKILL');
+  expect(existsSync(socket)).toBe(true);
+
+  await claimData(file);
+  await expect(claimData(file)).rejects.toThrow('already runs');
+});
