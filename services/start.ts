@@ -6,6 +6,7 @@ import { openBooks } from './frame/books';
 import { buildFrame, listen, type RunningFrame } from './frame/server';
 import type { Service } from './frame/service';
 import { kycService } from './kyc/service';
+import { noticeService } from './notices/service';
 import { referralService } from './referral/service';
 import { signInService } from './sign-in/service';
 import { settingsService, versionService } from './start-up/service';
@@ -21,6 +22,7 @@ const services: readonly Service[] = [
   signInService,
   attendanceService,
   referralService,
+  noticeService,
   kycService,
   sKovaService,
   dorvikService,

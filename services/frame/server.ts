@@ -54,6 +54,7 @@ export function buildFrame(options: FrameOptions): Hono {
       const now = controls.now();
       const said = run({
         body,
+        parts: context.req.param(),
         books: draft,
         now,
         send: (message) => post(draft.outbox, { ...message, at: now }),

@@ -6,6 +6,8 @@ import type { Tries } from './tries';
 
 export interface Call<Body = Record<string, unknown>> {
   body: Body;
+  /** What the address held where the route's path has a name with a colon. */
+  parts: Readonly<Record<string, string>>;
   /** The data of all services; what is changed here is stored before the answer goes out. */
   books: ServiceState;
   /** The services' own time, which a test can set. */

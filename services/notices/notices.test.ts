@@ -1,0 +1,23 @@
+import { noticePath } from '@/api/contract/notices';
+import { SERVICE_PATHS } from '@/config/servicePaths';
+import { startServices } from '../start';
+import { NOTICES } from './notices';
+
+test('a phone gets the notices it lacks in its language, the newest first', async () => {
+  const frame = await startServices({ port: 0 });
+  const ask = async (language: string, storedCount: number | string) => {
+    const address = frame.origin + SERVICE_PATHS.notice + noticePath(language, storedCount);
+    const answer = await fetch(address);
+    return answer.ok ? (await answer.json()).data : answer.status;
+  };
+  const all = NOTICES.en ?? [];
+  expect(all.map(({ timestamp }) => -timestamp)).toEqual(
+    all.map(({ timestamp }) => -timestamp).sort((a, b) => a - b),
+  );
+  expect(await ask('en', 0)).toEqual(all);
+  expect(await ask('en', 1)).toEqual(all.slice(0, -1));
+  expect(await ask('en', all.length + 1)).toEqual([]);
+  expect(await ask('xx', 0)).toEqual([]);
+  expect(await ask('en', 'many')).toBe(404);
+  await frame.close();
+});
