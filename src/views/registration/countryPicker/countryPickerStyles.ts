@@ -1,0 +1,62 @@
+import { StyleSheet, type ViewStyle } from 'react-native';
+import { colors, controlSize, fontFamily, fontSize, radius, spacing } from '@/config/theme';
+
+const shadow: ViewStyle = {
+  shadowColor: colors.shadow,
+  shadowOffset: { width: 0, height: 1 },
+  shadowOpacity: 0.3,
+  shadowRadius: 2,
+  elevation: 2,
+};
+
+export const countryPickerStyles = StyleSheet.create({
+  opener: { alignItems: 'stretch' },
+  select: {
+    minHeight: controlSize.input,
+    justifyContent: 'center',
+    paddingHorizontal: spacing.block,
+    borderWidth: 1,
+    borderRadius: radius.control,
+    borderColor: colors.line,
+    backgroundColor: colors.raised,
+  },
+  selectText: { fontSize: fontSize.body },
+  overlay: { flex: 1, alignItems: 'center', backgroundColor: colors.backdrop },
+  panel: {
+    height: 450,
+    maxHeight: '100%',
+    borderRadius: 5,
+    backgroundColor: colors.card,
+    overflow: 'hidden',
+  },
+  search: {
+    ...shadow,
+    minHeight: 40,
+    margin: 15,
+    borderWidth: 1,
+    borderRadius: 5,
+    borderColor: colors.line,
+    backgroundColor: colors.raised,
+  },
+  searchIcon: { position: 'absolute', start: 8, top: 10, width: 20, height: 20 },
+  searchInput: {
+    minHeight: 40,
+    marginStart: 30,
+    paddingHorizontal: spacing.small,
+    fontFamily,
+    fontSize: fontSize.body,
+    color: colors.text,
+  },
+  option: {
+    flexDirection: 'row',
+    justifyContent: 'flex-start',
+    paddingHorizontal: 15,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: colors.line,
+  },
+  innerIcon: { ...shadow, width: 32, height: 16, marginEnd: 10 },
+  flag: { width: 32, height: 16 },
+  optionText: { flex: 1, fontSize: fontSize.body },
+  cancel: { borderTopWidth: 1, borderTopColor: colors.line },
+  cancelText: { fontSize: fontSize.body, color: colors.action },
+});
