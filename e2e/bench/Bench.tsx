@@ -7,9 +7,11 @@ const pages: Record<string, () => Promise<{ default: ComponentType }>> = {
   form: () => import('./Form'),
   backKey: () => import('./platform/BackKey'),
   windows: () => import('./platform/Windows'),
+  tabs: () => import('./Tabs'),
   account: () => import('./Account'),
   session: () => import('./Session'),
   registration: () => import('./Registration'),
+  countries: () => import('./Countries'),
   storage: () => import('./Storage'),
 };
 

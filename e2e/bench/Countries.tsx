@@ -1,0 +1,42 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Ground } from '@/components/Ground';
+import nameIcon from '@/static/images/icon/name.png';
+import { countryTable } from '@/views/profile/countryTable';
+import { CountryPicker } from '@/views/registration/countryPicker/CountryPicker';
+import { FormTitleRow } from '@/views/registration/formPieces/FormTitleRow';
+import { RadioGroup, type RadioOption } from '@/views/registration/formPieces/RadioGroup';
+import { Surroundings } from './Surroundings';
+
+const countries = countryTable.map(({ code, value, localValue, img }) => ({
+  rowKey: code,
+  label: value,
+  rowText: value === localValue ? value : `${value} (${localValue})`,
+  flagImage: img,
+}));
+
+const FEMALE: RadioOption = { id: 0, text: 'Female' };
+const GENDERS = [FEMALE, { id: 1, text: 'Male' }];
+
+function ProfileForm() {
+  const [gender, setGender] = useState(FEMALE);
+  return (
+    <View style={styles.form}>
+      <Ground />
+      <View style={styles.title}>
+        <FormTitleRow icon={nameIcon} title="Your profile" />
+      </View>
+      <CountryPicker data={countries} filter cancel showFlag />
+      <RadioGroup options={GENDERS} selectedOption={gender} onSelect={setGender} />
+    </View>
+  );
+}
+
+export default function Countries() {
+  return <Surroundings page={ProfileForm} />;
+}
+
+const styles = StyleSheet.create({
+  form: { flex: 1, gap: 14, padding: 18 },
+  title: { height: 35 },
+});
