@@ -21,3 +21,15 @@ export async function finishFirstPage(folder: string): Promise<void> {
       : painted.replace(START, ''),
   );
 }
+
+const SCRIPTS = '_expo/static/js/web';
+const COMPILE_AHEAD = '//# allFunctionsCalledOnLoad\n';
+
+/** Has browsers compile the scripts while they arrive, not function by function once the app waits. */
+export async function compileAhead(folder: string): Promise<void> {
+  for (const name of await readdir(join(folder, SCRIPTS))) {
+    if (!name.endsWith('.js')) continue;
+    const file = join(folder, SCRIPTS, name);
+    await writeFile(file, COMPILE_AHEAD + (await readFile(file, 'utf8')));
+  }
+}

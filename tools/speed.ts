@@ -16,56 +16,73 @@ interface Times {
   painted: number;
   /** The first screen that the app's own script has drawn. */
   drawn: number;
+  /** The first field that can be typed into, if there is one. */
+  ready?: number;
 }
 
-/** Both times count from the request of the page, on a slowed processor. */
-async function firstScreen(browser: Browser, address: string): Promise<Times> {
+/** All times count from the request of the page, on a slowed processor. */
+async function firstScreen(browser: Browser, address: string, firstField?: string): Promise<Times> {
   const context = await browser.newContext({ viewport: PHONE });
   const page = await context.newPage();
   const devtools = await context.newCDPSession(page);
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: SLOWED });
-  await page.addInitScript(() => {
-    new MutationObserver((_, observer) => {
-      if (!document.querySelector('#root > div')) return;
-      observer.disconnect();
-      requestAnimationFrame(() => performance.mark('drawn'));
-    }).observe(document, { childList: true, subtree: true });
-  });
-  await page.goto(address);
-  const [painted, drawn] = await Promise.all(
-    ['first-contentful-paint', 'drawn'].map(async (name) => {
-      const entry = await page.waitForFunction(
-        (wanted) => performance.getEntriesByName(wanted)[0]?.startTime,
-        name,
-      );
-      return (await entry.jsonValue()) ?? 0;
-    }),
+  await page.addInitScript(
+    (marks) => {
+      new MutationObserver(() => {
+        for (const [name, selector] of Object.entries(marks)) {
+          if (!selector || !document.querySelector(selector)) continue;
+          delete marks[name];
+          requestAnimationFrame(() => performance.mark(name));
+        }
+      }).observe(document, { childList: true, subtree: true });
+    },
+    { drawn: '#root > div', ready: firstField } as Record<string, string | undefined>,
   );
+  await page.goto(address);
+  const timeOf = async (name: string) => {
+    const entry = await page.waitForFunction(
+      (wanted) => performance.getEntriesByName(wanted)[0]?.startTime,
+      name,
+    );
+    return (await entry.jsonValue()) ?? 0;
+  };
+  const times: Times = {
+    painted: await timeOf('first-contentful-paint'),
+    drawn: await timeOf('drawn'),
+    ready: firstField ? await timeOf('ready') : undefined,
+  };
   await context.close();
-  return { painted: painted ?? 0, drawn: drawn ?? 0 };
+  return times;
+}
+
+interface Place {
+  name: string;
+  build: WebBuild;
+  firstField?: string;
+  runs: Times[];
 }
 
 /** How long the app's start takes, beside an empty app of the same framework in the same run. */
 task(async () => {
-  const places: { name: string; build: WebBuild; runs: Times[] }[] = [
+  const places: Place[] = [
     { name: 'empty app', build: EMPTY_BUILD, runs: [] },
-    { name: 'Velmora', build: APP_BUILD, runs: [] },
+    { name: 'Velmora', build: APP_BUILD, firstField: '[data-testid=signInId]', runs: [] },
   ];
   for (const { build } of places) await buildWeb(build);
   const browser = await chromium.launch({ executablePath: chromiumPath() });
   for (let run = 0; run < RUNS; run += 1) {
-    for (const { build, runs } of places) {
+    for (const { build, firstField, runs } of places) {
       const services = await startServices({ port: 0, webFolder: build.folder });
-      runs.push(await firstScreen(browser, `${services.origin}/app/`));
+      runs.push(await firstScreen(browser, `${services.origin}/app/`, firstField));
       await services.close();
     }
   }
   await browser.close();
-  for (const { name, runs } of places) {
-    const painted = median(runs.map((run) => run.painted));
-    const drawn = median(runs.map((run) => run.drawn));
+  for (const { name, firstField, runs } of places) {
+    const of = (time: keyof Times) => `${median(runs.map((run) => run[time] ?? 0)).toFixed(0)} ms`;
+    const ready = firstField ? `, ready for typing after ${of('ready')}` : '';
     console.log(
-      `${name}: on the screen after ${painted.toFixed(0)} ms, by script after ${drawn.toFixed(0)} ms`,
+      `${name}: on the screen after ${of('painted')}, by script after ${of('drawn')}${ready}`,
     );
   }
 });

@@ -1,4 +1,4 @@
-import { finishFirstPage } from './firstPage';
+import { compileAhead, finishFirstPage } from './firstPage';
 import { run } from './run';
 import { whenChanged } from './stamp';
 
@@ -54,5 +54,6 @@ export function buildWeb({ folder, sources = [], env = {} }: WebBuild): Promise<
       { env: { ...EXPO_ENV, ...env }, quiet: true },
     );
     await finishFirstPage(folder);
+    await compileAhead(folder);
   });
 }

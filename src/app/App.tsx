@@ -1,13 +1,7 @@
-import { lazy, Suspense } from 'react';
+import { lazyScreen } from '@/components/lazyScreen';
 import { LoadingPicture } from './startup/LoadingPicture';
 
 // The first picture needs no store, no navigation and no texts: they load behind it.
-const Main = lazy(() => import('./Main'));
+const Main = lazyScreen(() => import('./Main'), LoadingPicture);
 
-export function App() {
-  return (
-    <Suspense fallback={<LoadingPicture />}>
-      <Main />
-    </Suspense>
-  );
-}
+export const App = () => <Main />;

@@ -7,7 +7,7 @@ import { AttendanceNavigator, InvitedListStack, LandScreen, WalletStack } from '
 
 const Tab = createBottomTabNavigator<Routes>();
 
-export function MainTabNavigator() {
+export default function MainTabNavigator() {
   return (
     <Tab.Navigator
       tabBar={(bar) => <MainTabBar {...bar} />}

@@ -6,6 +6,7 @@ import {
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
 import { Dimensions } from 'react-native';
+import { lazyScreen } from '@/components/lazyScreen';
 import { screenLayout } from '@/components/screenLayout';
 import type { Routes } from '@/config/routes';
 import { colors } from '@/config/theme';
@@ -16,8 +17,9 @@ import { reportsOrientation } from '@/platform/platformName';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { settingActions } from '@/store/actionCreators';
 import { StartupStack } from '../startup/StartupStack';
-import { MainTabNavigator } from './MainTabNavigator';
 import { GameRoot, SignInNavigator } from './screens';
+
+const MainTabNavigator = lazyScreen(() => import('./MainTabNavigator'));
 
 const Stack = createNativeStackNavigator<Routes>();
 

@@ -1,11 +1,11 @@
-import { lazy } from 'react';
+import { lazyScreen } from '@/components/lazyScreen';
 import { ComingScreen } from './ComingScreen';
 
 /** Screens that stand under their final names and come with later versions. */
 const coming = (name: string) => () => <ComingScreen name={name} />;
 
-export const SignInNavigator = lazy(() => import('@/views/signin/SignInNavigator'));
-export const AccountStack = lazy(() => import('@/views/account/AccountStack'));
+export const SignInNavigator = lazyScreen(() => import('@/views/signin/SignInNavigator'));
+export const AccountStack = lazyScreen(() => import('@/views/account/AccountStack'));
 export const GameRoot = coming('The game');
 
 export const HomeScreen = coming('Your home page');
@@ -17,7 +17,7 @@ export const ReferralRewardPage = coming('The reward for invitations');
 export const AdRewardPage = coming('The reward for watching');
 export const ScoreNoticeListPage = coming('The list of score notices');
 export const ProfileScreen = coming('Your profile');
-export const PasswordScreen = lazy(() => import('@/views/account/password/PasswordScreen'));
+export const PasswordScreen = lazyScreen(() => import('@/views/account/password/PasswordScreen'));
 
 export const WalletStack = coming('The wallet');
 export const InvitedListStack = coming('The list of invited friends');

@@ -6,6 +6,7 @@ import { checkUserRecord } from '@/helpers/checkUserRecord';
 import { fetchDateTimeSync } from '@/helpers/clockCheck';
 import type { AppDispatch } from '@/store';
 import { accountActions, splashActions } from '@/store/actionCreators';
+import { hasOwner } from './prepareNext';
 
 export type Restored = 'clockIsWrong' | 'signIn' | 'signedIn' | 'emailIsMissing';
 
@@ -24,8 +25,9 @@ export async function restoreSession(dispatch: AppDispatch): Promise<Restored> {
   // The check's success means that the clock is wrong.
   if ((await fetchDateTimeSync(STORAGE_KEYS.SERVER_CLOCK_KEY))?.success) return 'clockIsWrong';
 
-  const [stored] = (await realmGetAll(SCHEMA_NAMES_DEFAULT.USER_SCHEMA)) ?? [];
-  const user = readUser(stored?.data);
+  // Opening the database takes a while, and a new phone has nobody in it.
+  const stored = (await hasOwner()) && (await realmGetAll(SCHEMA_NAMES_DEFAULT.USER_SCHEMA));
+  const user = stored ? readUser(stored[0]?.data) : undefined;
   if (!user) {
     dispatch(splashActions.updateSplash({ isSplash: false, isAuth: true }));
     return 'signIn';

@@ -17,6 +17,7 @@ import { syncUpdates } from '@/platform/updates';
 import { useAppDispatch } from '@/store';
 import { settingActions, systemActions } from '@/store/actionCreators';
 import { fetchRemoteSettings, fetchVersionSwitches, startLanguage } from './checks';
+import { prepareNext } from './prepareNext';
 import { restoreSession } from './restoreSession';
 import { STORE_PAGE } from './storePage';
 import { seedSyncPoints } from './timestamps';
@@ -30,6 +31,7 @@ export function useStartup() {
   const [versionCheckDone, setVersionCheckDone] = useState(false);
 
   useEffect(() => {
+    prepareNext();
     syncUpdates({ onStatus: (status) => console.log('[update]', status) });
     seedSyncPoints().catch((error) => logFailure('sync points', error));
   }, []);

@@ -1,35 +1,34 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { lazy } from 'react';
-import { screenLayout } from '@/components/screenLayout';
+import { lazyScreen } from '@/components/lazyScreen';
 import type { Routes } from '@/config/routes';
 import { SignInPage } from './signInPage/SignInPage';
 
-const TermsAgreementPage = lazy(() => import('@/views/registration/TermsAgreementPage'));
-const SecondTermsAgreementPage = lazy(
+const RegistrationForm = lazyScreen(() => import('@/views/registration/RegistrationForm'));
+const RegistrationProfilePage = lazyScreen(
+  () => import('@/views/registration/RegistrationProfilePage'),
+);
+const TermsAgreementPage = lazyScreen(() => import('@/views/registration/TermsAgreementPage'));
+const SecondTermsAgreementPage = lazyScreen(
   () => import('@/views/registration/SecondTermsAgreementPage'),
 );
-const RegistrationForm = lazy(() => import('@/views/registration/RegistrationForm'));
-const ResetCodePage = lazy(() => import('./resetCode/ResetCodePage'));
-const ResetPasswordPage = lazy(() => import('./resetPassword/ResetPasswordPage'));
-const FindPasswordPage = lazy(() => import('./findPassword/FindPasswordPage'));
-const EmailEntryScreen = lazy(() => import('@/views/account/emailEntry/EmailEntryScreen'));
-const EmailCodeScreen = lazy(() => import('@/views/account/emailCode/EmailCodeScreen'));
-const EmailDoneScreen = lazy(() => import('@/views/account/emailDone/EmailDoneScreen'));
+const ResetCodePage = lazyScreen(() => import('./resetCode/ResetCodePage'));
+const ResetPasswordPage = lazyScreen(() => import('./resetPassword/ResetPasswordPage'));
+const FindPasswordPage = lazyScreen(() => import('./findPassword/FindPasswordPage'));
+const EmailEntryScreen = lazyScreen(() => import('@/views/account/emailEntry/EmailEntryScreen'));
+const EmailCodeScreen = lazyScreen(() => import('@/views/account/emailCode/EmailCodeScreen'));
+const EmailDoneScreen = lazyScreen(() => import('@/views/account/emailDone/EmailDoneScreen'));
 
 const Stack = createNativeStackNavigator<Routes>();
 
 /** All that opens without a session. The first page comes along, the others load when they open. */
 export default function SignInNavigator() {
   return (
-    <Stack.Navigator
-      initialRouteName="SignInPage"
-      screenLayout={screenLayout}
-      screenOptions={{ headerShown: false }}
-    >
+    <Stack.Navigator initialRouteName="SignInPage" screenOptions={{ headerShown: false }}>
       <Stack.Screen name="SignInPage" component={SignInPage} />
+      <Stack.Screen name="RegistrationForm" component={RegistrationForm} />
+      <Stack.Screen name="RegistrationProfilePage" component={RegistrationProfilePage} />
       <Stack.Screen name="TermsAgreementPage" component={TermsAgreementPage} />
       <Stack.Screen name="SecondTermsAgreementPage" component={SecondTermsAgreementPage} />
-      <Stack.Screen name="RegistrationForm" component={RegistrationForm} />
       <Stack.Screen name="ResetCodePage" component={ResetCodePage} />
       <Stack.Screen name="ResetPasswordPage" component={ResetPasswordPage} />
       <Stack.Screen name="FindPasswordPage" component={FindPasswordPage} />

@@ -1,0 +1,17 @@
+import { STORAGE_KEYS } from '@/config/storageKeys';
+import { realmGetAll } from '@/database/realmStore';
+import { keyValueStore } from '@/helpers/keyValueStore';
+import { SignInNavigator } from '../navigation/screens';
+
+/** Whether anybody's data is on this phone. */
+export const hasOwner = async (): Promise<boolean> =>
+  (await keyValueStore.get(STORAGE_KEYS.LOCAL_DATA_OWNER).catch(() => 'unknown')) !== null;
+
+/**
+ * Gets ready what follows the start while the services are still being asked: the database, or the
+ * sign-in where there is nobody to find in it. Should it fail, it is tried again where it is needed.
+ */
+export async function prepareNext(): Promise<void> {
+  if (await hasOwner()) await realmGetAll('USER_SCHEMA');
+  else await SignInNavigator.prepare().catch(() => undefined);
+}

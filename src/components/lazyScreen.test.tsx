@@ -1,0 +1,29 @@
+import { render, screen, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { lazyScreen } from './lazyScreen';
+
+const Waiting = () => <Text>waiting</Text>;
+const Page = ({ name }: { name: string }) => <Text>{name}</Text>;
+
+test('a screen shows once its code is there, and at once when it was loaded ahead', async () => {
+  const Ahead = lazyScreen(async () => ({ default: Page }), Waiting);
+  render(<Ahead name="one" />);
+  expect(screen.getByText('waiting')).toBeVisible();
+  expect(await screen.findByText('one')).toBeVisible();
+
+  await Ahead.prepare();
+  render(<Ahead name="two" />);
+  expect(screen.getByText('two')).toBeVisible();
+});
+
+test('what could not be loaded is tried again with the next opening', async () => {
+  jest.spyOn(console, 'log').mockImplementation();
+  const load = jest.fn(async () => ({ default: Page }));
+  load.mockRejectedValueOnce(new Error('No connection'));
+  const Page2 = lazyScreen(load, Waiting);
+  const { unmount } = render(<Page2 name="one" />);
+  await waitFor(() => expect(load).toHaveBeenCalledTimes(1));
+  unmount();
+  render(<Page2 name="one" />);
+  expect(await screen.findByText('one')).toBeVisible();
+});

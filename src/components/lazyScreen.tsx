@@ -1,0 +1,53 @@
+import { type ComponentType, type ReactElement, useEffect, useState } from 'react';
+import { logFailure } from '@/helpers/logFailure';
+import { Ground } from './Ground';
+
+type Code<Props> = () => Promise<{ default: ComponentType<Props> }>;
+
+export interface LazyScreen<Props> {
+  (props: Props): ReactElement;
+  /** Loads the code ahead, for a screen that will open soon. */
+  prepare: () => Promise<void>;
+}
+
+/**
+ * A screen whose code loads when it first opens. Unlike React's `lazy` it shows the moment its code is
+ * there, and a load that failed is tried again with the next opening.
+ */
+export function lazyScreen<Props extends object>(
+  load: Code<Props>,
+  Meanwhile: ComponentType = Ground,
+): LazyScreen<Props> {
+  const slot: Slot<Props> = {
+    Meanwhile,
+    prepare: async () => {
+      slot.Screen ??= (await load()).default;
+    },
+  };
+  return Object.assign((props: Props) => <InSlot slot={slot} props={props} />, {
+    prepare: slot.prepare,
+  });
+}
+
+interface Slot<Props> {
+  Meanwhile: ComponentType;
+  prepare: () => Promise<void>;
+  Screen?: ComponentType<Props>;
+}
+
+function InSlot<Props extends object>({ slot, props }: { slot: Slot<Props>; props: Props }) {
+  const [isReady, setIsReady] = useState(slot.Screen !== undefined);
+  useEffect(() => {
+    if (isReady) return;
+    let isOpen = true;
+    slot.prepare().then(
+      () => isOpen && setIsReady(true),
+      (error) => logFailure('loading a screen', error),
+    );
+    return () => {
+      isOpen = false;
+    };
+  }, [slot, isReady]);
+  const { Screen, Meanwhile } = slot;
+  return isReady && Screen ? <Screen {...props} /> : <Meanwhile />;
+}
