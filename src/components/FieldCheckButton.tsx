@@ -36,7 +36,7 @@ export function FieldCheckButton({
   if (check && isValid) return wrong ? null : <Chip look="passed" title="V" />;
   if (check && wrong) return <Chip look="failed" title="X" />;
   return (
-    <View accessible accessibilityRole="button" accessibilityState={{ disabled: true }}>
+    <View accessible accessibilityRole="button" aria-disabled>
       <Chip look="idle" title={r_title} />
     </View>
   );

@@ -146,7 +146,7 @@ export function FormInputField({
         <PressArea
           accessibilityRole="switch"
           accessibilityLabel="Show password"
-          accessibilityState={{ checked: shown }}
+          aria-checked={shown}
           onPress={() => setShown(!shown)}
           style={styles.eye}
         >

@@ -52,8 +52,8 @@ export const confirmModalStyles = StyleSheet.create({
   // Longer texts scroll, so that the buttons are always in sight.
   content: { flexGrow: 0, flexShrink: 1 },
   title: { ...text, fontSize: 23, marginVertical: 5, fontWeight: fontWeight.strong },
-  message: { ...text, fontSize: 16, fontWeight: fontWeight.strong },
-  message2: { ...text, fontSize: 16 },
+  message: { ...text, fontSize: 16, lineHeight: 23, fontWeight: fontWeight.strong },
+  message2: { ...text, fontSize: 16, lineHeight: 23 },
   btnGroup: {
     flexDirection: 'row',
     flexWrap: 'wrap',

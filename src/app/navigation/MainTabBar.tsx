@@ -4,19 +4,16 @@ import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PressArea } from '@/components/PressArea';
 import { colors } from '@/config/theme';
-import { showToast } from '@/helpers/feedback';
+import { showMessage } from '@/helpers/feedback';
 import { useTranslation } from '@/locales/useTranslation';
 import { isIos } from '@/platform/platformName';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { RESTRICTED_TAB_ROUTES, TAB_BAR_SCREENS, TAB_BUTTONS } from './tabButtons';
 
+const HEIGHT = isIos() ? 80 : 55;
 const FAINT = 0.3;
 
-const REFUSAL = {
-  message: 'Verify your identity to open this page.',
-  backgroundColor: colors.raised,
-  textColor: colors.text,
-};
+const REFUSAL = 'Verify your identity to open this page.';
 
 /** A tab that holds a single screen has no nested name, and shows the bar. */
 const showsBar = (screen: string | undefined): boolean =>
@@ -33,12 +30,13 @@ export function MainTabBar({ state, navigation }: BottomTabBarProps) {
   const press = (target: string, name: string) => {
     const event = navigation.emit({ type: 'tabPress', target, canPreventDefault: true });
     if (target === current?.key || event.defaultPrevented) return;
-    if (restricted && RESTRICTED_TAB_ROUTES.includes(name)) showToast(dispatch, REFUSAL);
+    if (restricted && RESTRICTED_TAB_ROUTES.includes(name)) showMessage(dispatch, REFUSAL);
     else navigation.navigate(name);
   };
 
+  const room = { minHeight: HEIGHT + bottom, paddingBottom: bottom };
   return (
-    <View accessibilityRole="tablist" style={[styles.containerBottom, { paddingBottom: bottom }]}>
+    <View accessibilityRole="tablist" style={[styles.containerBottom, room]}>
       {state.routes.map(({ key, name }) => {
         const button = TAB_BUTTONS[name];
         if (!button) return null;
@@ -49,7 +47,7 @@ export function MainTabBar({ state, navigation }: BottomTabBarProps) {
           <PressArea
             key={key}
             accessibilityLabel={t(button.label)}
-            accessibilityState={{ selected }}
+            aria-selected={selected}
             onPress={() => press(key, name)}
             style={styles.itemBottom}
           >
@@ -65,7 +63,6 @@ const styles = StyleSheet.create({
   containerBottom: {
     flexDirection: 'row',
     width: '100%',
-    minHeight: isIos() ? 80 : 55,
     backgroundColor: colors.card,
     borderTopWidth: 1,
     borderTopColor: colors.line,

@@ -8,8 +8,10 @@ import { useAppSelector } from '@/store';
 export function GlobalModal() {
   const popup = useAppSelector((state) => state.popup);
   const { visible, title, titleStyle, titleIcon, icon, message, isCustom, buttons } = popup;
+  // Whoever hides it also empties it: an empty dialog must not fade away for all to see.
+  if (!visible) return null;
   return (
-    <ConfirmDialog visible={visible} buttons={buttons}>
+    <ConfirmDialog visible buttons={buttons}>
       <View style={styles.titleLine}>
         {titleIcon && <Image source={titleIcon} style={confirmModalStyles.titleIconStyle} />}
         <AppText style={[confirmModalStyles.title, titleStyle]}>{title}</AppText>

@@ -8,12 +8,15 @@ import {
   useWindowDimensions,
   View,
 } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { fontFamily, fontSize, spacing } from '@/config/theme';
 import { hideToast } from '@/helpers/feedback';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { createToastFader } from './toastFader';
 
 const SIDE_SHARE = (1 - 0.8) / 2;
+/** Over the main tab bar. */
+const FROM_BOTTOM = 55 + spacing.side;
 const SHADOW = { offset: 4, opacity: 0.8, radius: 6, elevation: 10 };
 
 /** How much of the window the keyboard covers, for a layer that follows it. */
@@ -39,6 +42,7 @@ export function ToastLayer({ children }: PropsWithChildren) {
   const dispatch = useAppDispatch();
   const toast = useAppSelector(({ messageToast }) => messageToast);
   const { width } = useWindowDimensions();
+  const insets = useSafeAreaInsets();
   const keyboardHeight = useKeyboardHeight(toast.keyboardAvoiding);
   const [animating, setAnimating] = useState(false);
   const [fader] = useState(() =>
@@ -50,11 +54,15 @@ export function ToastLayer({ children }: PropsWithChildren) {
   useEffect(() => fader.hide, [fader]);
 
   const { shadow, shadowColor, backgroundColor, textColor, message } = toast;
+  const paddingBottom = keyboardHeight > 0 ? spacing.side : FROM_BOTTOM + insets.bottom;
   return (
     <>
       {children}
       {(toast.visible || animating) && (
-        <View pointerEvents="box-none" style={[styles.defaultStyle, { bottom: keyboardHeight }]}>
+        <View
+          pointerEvents="box-none"
+          style={[styles.defaultStyle, { bottom: keyboardHeight, paddingBottom }]}
+        >
           <Pressable accessibilityRole="alert" onPress={fader.hide}>
             <Animated.View
               style={[
@@ -80,7 +88,6 @@ const styles = StyleSheet.create({
     right: 0,
     alignItems: 'center',
     justifyContent: 'flex-end',
-    paddingBottom: 55 + spacing.side,
   },
   containerStyle: { padding: 10, borderRadius: 5 },
   shadowStyle: {

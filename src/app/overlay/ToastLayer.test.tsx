@@ -1,0 +1,125 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Animated, DeviceEventEmitter, Dimensions, StyleSheet, Text, View } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { legacy_createStore as createStore } from 'redux';
+import { hideToast, showToast, type ToastOptions } from '@/helpers/feedback';
+import { rootReducer } from '@/store/rootReducer';
+import { ToastLayer } from './ToastLayer';
+
+/** Fades run on the phone's own side: one ends after its time, unless the next one cuts it off. */
+function runFades() {
+  let cutOff: (() => void) | undefined;
+  jest.spyOn(Animated, 'timing').mockImplementation((_, { duration }) => ({
+    start(onEnd) {
+      cutOff?.();
+      const timer = setTimeout(() => {
+        cutOff = undefined;
+        onEnd?.({ finished: true });
+      }, duration);
+      cutOff = () => {
+        clearTimeout(timer);
+        onEnd?.({ finished: false });
+      };
+    },
+    stop() {},
+    reset() {},
+  }));
+}
+
+const METRICS = {
+  frame: { x: 0, y: 0, width: 360, height: 760 },
+  insets: { top: 24, bottom: 48, left: 0, right: 0 },
+};
+
+let store: ReturnType<typeof open>;
+function open() {
+  const opened = createStore(rootReducer);
+  render(
+    <SafeAreaProvider initialMetrics={METRICS}>
+      <Provider store={opened}>
+        <ToastLayer />
+      </Provider>
+    </SafeAreaProvider>,
+  );
+  return opened;
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  runFades();
+  store = open();
+});
+afterEach(() => jest.useRealTimers());
+
+const say = (message: string, options: ToastOptions = {}) =>
+  act(() => showToast(store.dispatch, { message, ...options }));
+const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+const press = () => fireEvent.press(screen.getByRole('alert'));
+const shown = () => screen.queryByRole('alert')?.findByType(Text).props.children;
+
+test('fades in, stays for its time and fades out, whatever is said meanwhile', () => {
+  say('one');
+  pass(100);
+  press();
+  pass(2000);
+  expect(shown()).toBe('one');
+  say('two');
+  expect(shown()).toBe('two');
+  pass(200 + 3500 + 200 - 2100 - 1);
+  expect(shown()).toBe('two');
+  pass(1);
+  expect(shown()).toBeUndefined();
+  expect(store.getState().messageToast.visible).toBe(false);
+  pass(10_000);
+  expect(shown()).toBeUndefined();
+  say('three');
+  pass(3000);
+  expect(shown()).toBe('three');
+});
+
+test('a press hides it early, and what is said while it fades is gone with it', () => {
+  say('one');
+  pass(1000);
+  press();
+  pass(100);
+  say('two');
+  pass(99);
+  expect(shown()).toBe('two');
+  pass(1);
+  expect(shown()).toBeUndefined();
+});
+
+test('hidden from elsewhere it is gone at once, and the next one has its whole time', () => {
+  say('one');
+  pass(3000);
+  act(() => hideToast(store.dispatch));
+  expect(shown()).toBeUndefined();
+  pass(100);
+  say('two');
+  pass(3899);
+  expect(shown()).toBe('two');
+  pass(1);
+  expect(shown()).toBeUndefined();
+});
+
+test('without a duration it stays until it is pressed', () => {
+  say('one', { duration: 0, animation: false });
+  pass(60_000);
+  expect(shown()).toBe('one');
+  press();
+  pass(0);
+  expect(shown()).toBeUndefined();
+});
+
+test('its room ends where the keyboard begins', () => {
+  say('one');
+  const bottom = () =>
+    screen.UNSAFE_getAllByType(View).map(({ props }) => StyleSheet.flatten(props.style)?.bottom)[0];
+  const { height } = Dimensions.get('window');
+  expect(bottom()).toBe(0);
+  act(() => DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates: { screenY: 500 } }));
+  expect(bottom()).toBe(height - 500);
+  act(() => DeviceEventEmitter.emit('keyboardDidHide', {}));
+  expect(bottom()).toBe(0);
+});
