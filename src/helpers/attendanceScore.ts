@@ -16,12 +16,8 @@ const numberOf = (value: number | string | undefined) => Number(value) || 0;
 export const getScoreDaily = (day?: AttendanceDay): number =>
   100 * numberOf(day?.scoreFirst) + numberOf(day?.scoreSecond) + DAILY_GAIN;
 
-/** How far missed days can take the score down, and above which score that is worked out again. */
-const boundsOf = (score: number) => {
-  if (score < FIRST_KEPT_HUNDRED) return { floor: 0, ceiling: FIRST_KEPT_HUNDRED - 1 };
-  const hundred = Math.floor(score / 100) * 100;
-  return { floor: hundred, ceiling: hundred + 99 };
-};
+/** How far missed days can take a score down. */
+const floorOf = (score: number) => (score < FIRST_KEPT_HUNDRED ? 0 : Math.floor(score / 100) * 100);
 
 /** Walks from the first attended day to today. The days count in the order in which they are stored. */
 export function attendanceScore(days: Record<string, AttendanceDay>, now: number): number {
@@ -31,16 +27,14 @@ export function attendanceScore(days: Record<string, AttendanceDay>, now: number
   let score = ATTENDANCE_START_SCORE;
   if (!first) return score;
 
-  let bounds = boundsOf(0);
   const today = startOfDay(now);
   for (let day = Date.parse(first[0]) + DAY_MS; day <= today; day += DAY_MS) {
     const next = attended[0];
     if (next?.[0] === dateKey(day)) {
       score += getScoreDaily(next[1]);
-      if (score > bounds.ceiling || score === ATTENDANCE_START_SCORE) bounds = boundsOf(score);
       attended.shift();
     } else if (next || day < today) {
-      score = Math.max(score - MISSED_DAY, bounds.floor);
+      score = Math.max(score - MISSED_DAY, floorOf(score));
     }
   }
   return score;
