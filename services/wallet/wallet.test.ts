@@ -97,6 +97,29 @@ test('a request that comes twice pays once', async () => {
   expect(await balanceOf('alice')).toBe(before - 33);
 });
 
+test('the answer to a transfer brings all that is new to the phone', async () => {
+  const { token } = await started.sessionOf('bruno');
+  const fromBruno = { sender: 'bruno', receiver: 'alice', senderPassword: 'bruno2026', token };
+  await send({ memo: 'seen' });
+  await later(5_000);
+  await send({ ...fromBruno, memo: 'from bruno' });
+  await later(5_000);
+  const rows = await send({ memo: 'last', timestamp: now - 7_000 });
+  expect(rows.map(({ type, memo }) => [type, memo])).toEqual([
+    ['fee', 'Transfer'],
+    ['transfer', 'last'],
+    ['transfer', 'from bruno'],
+  ]);
+});
+
+test('a whole history costs the fee, once for a request that comes twice', async () => {
+  const { api, envelopeWithAppName, sessionOf } = started;
+  const before = await balanceOf('alice');
+  const body = await envelopeWithAppName(await sessionOf('alice'));
+  await Promise.all([api.downloadDorvikHistory(true, body), api.downloadDorvikHistory(true, body)]);
+  expect(await balanceOf('alice')).toBe(before - 1);
+});
+
 test('two payments at once can not spend the same coin', async () => {
   const before = await balanceOf('alice');
   const most = before - 1;

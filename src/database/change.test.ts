@@ -31,6 +31,8 @@ describe('histories', () => {
       [a, b, c, d].map((row, id) => ({ id, ...row })),
     );
     expect(await nextHistoryId('SKOVA_SCHEMA')).toBe(4);
+    await realmCreateMany([{ id: 9, ...transfer('e', 9) }], 'SKOVA_SCHEMA');
+    expect(await nextHistoryId('SKOVA_SCHEMA')).toBe(10);
   });
 
   test('keyed by the hash take the newer form of a row', async () => {
@@ -73,6 +75,7 @@ test('another kind of user takes the rows over; another user finds none', async 
   await realmCreateMany(rows, 'SKOVA_SCHEMA');
   await realmUpsert('USER_SCHEMA', user({ userId: 'anna' }));
   await realmUpsert('SETTING_SCHEMA_NON_KYC', { id: 1, ant: 4 });
+  expect(await realmGetAll('SKOVA_SCHEMA_NON_KYC')).toEqual([]);
 
   for (let twice = 0; twice < 2; twice++) {
     expect(await moveUserTables(true)).toBe(true);

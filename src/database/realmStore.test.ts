@@ -3,6 +3,7 @@ import {
   realmCreate,
   realmCreateList,
   realmCreateMany,
+  realmCreateWithMode,
   realmDeleteAll,
   realmFindEquals,
   realmFindWhere,
@@ -171,9 +172,27 @@ test('single values and lookups', async () => {
     otherStandard: 0,
   });
   await realmUpsertMany([tile(0, 5), tile(1, 5), tile(2, 6), tile(3, 5)], 'ORBISFELD');
+  await realmUpsert('ORBISFELD', { quadKey: '1/5', myStandard: 7 });
+  expect(await realmCreateWithMode('ORBISFELD', tile(2, 6), 'create')).toBeUndefined();
+  await realmCreateWithMode('ORBISFELD', { ...tile(2, 6), myLbLand: 3 }, 'update');
+  const changed = [tile(0, 5), { ...tile(1, 5), myStandard: 7 }, { ...tile(2, 6), myLbLand: 3 }];
+  expect(await realmGetAll('ORBISFELD')).toEqual([...changed, tile(3, 5)]);
   const inside = await realmFindWhere('ORBISFELD', { tileX: [0, 2], tileY: [5, 5] });
   expect(inside?.map(({ quadKey }) => quadKey)).toEqual(['0/5', '1/5']);
   expect(await realmFindWhere('ORBISFELD', { quadKey: undefined })).toEqual([]);
+
+  const settled = {
+    potaDate: 1,
+    potaAmount: 2.5,
+    potaRewardAmount: 1,
+    potafeeAmount: 0,
+    rewardHash: 'reward',
+    feeHash: 'fee',
+    dayByday: '[]',
+  };
+  await realmCreate(settled, 'DAYBYDAY_SCHEMA');
+  expect(await realmFindEquals('DAYBYDAY_SCHEMA', 'reward')).toEqual([settled]);
+  expect(await realmDeleteAll('DAYBYDAY_SCHEMA')).toBe(true);
 });
 
 test('without a name nothing happens; an unknown one counts as a failure', async () => {

@@ -3,6 +3,7 @@ import { realmGetAll, realmUpsert } from '@/database/realmStore';
 import { emptyTables } from '@/database/userTables';
 import { rootReducer } from '@/store/rootReducer';
 import { fetchAPIClass } from './classIndex';
+import { keyValueStore } from './keyValueStore';
 import { getKovaCoinData } from './kovaCoinData';
 import { loadProfile, refreshProfile } from './profile';
 import { removeAllData } from './removeAllData';
@@ -72,7 +73,7 @@ test('a refresh merges what the services have changed, and a late one changes no
   expect(state.account.class).toBe(3);
 });
 
-test('the coin data is fetched once, and again when its cache is damaged', async () => {
+test('the coin data is fetched once, and again when its cache is damaged or was never marked as whole', async () => {
   const answer = { success: true, data: { me: { start: 1 }, witness: [] } };
   const get = () => getKovaCoinData('anna', 'token', COIN_DATA_CACHED, 'KOVA_SCHEMA');
   ask.mockRejectedValueOnce(new Error('No connection'));
@@ -86,6 +87,11 @@ test('the coin data is fetched once, and again when its cache is damaged', async
   answerOnce(answer);
   expect(await get()).toEqual(answer);
   expect(ask).toHaveBeenCalledTimes(3);
+
+  await keyValueStore.remove(COIN_DATA_CACHED);
+  answerOnce(answer);
+  expect(await get()).toEqual(answer);
+  expect(ask).toHaveBeenCalledTimes(4);
 });
 
 test('removal takes names one by one or a whole table of them', async () => {

@@ -1,4 +1,5 @@
 import { RequestError } from '@/api/http';
+import { TOAST_COLOR } from '@/config/colorPalette';
 import { toastActions } from '@/store/actionCreators';
 import { rootReducer } from '@/store/rootReducer';
 import { showError } from './errors';
@@ -27,7 +28,7 @@ test('a refusal shows the message of the service, or else a general one', () => 
     message: 'Not enough coin',
     textColor: 'blue',
   });
-  expect(told.messageToast.backgroundColor).not.toBe('red');
+  expect(told.messageToast.backgroundColor).toBe(TOAST_COLOR);
 
   const general = report(refused(500, '')).state().messageToast;
   expect(general).toMatchObject({ visible: true, message: expect.stringMatching(/\w+ \w+/) });

@@ -36,12 +36,13 @@ test('a flag is off until it is set', async () => {
 test('the private key stands in no plain storage and in no log line', async () => {
   const log = jest.spyOn(console, 'log').mockImplementation();
   await setItem(USER_PRIVATE_KEY, 'secret-key');
+  await setItem(YEAR_TRANSFER_TOTAL, 'labelled-value', 'label');
   await setItem(YEAR_TRANSFER_TOTAL, 'plain-value');
 
   expect(await getItem(USER_PRIVATE_KEY)).toBe('secret-key');
   expect(await AsyncStorage.getItem(USER_PRIVATE_KEY)).toBeNull();
   expect(JSON.stringify(log.mock.calls)).toContain('plain-value');
-  expect(JSON.stringify(log.mock.calls)).not.toContain('secret-key');
+  expect(JSON.stringify(log.mock.calls)).not.toMatch(/secret-key|labelled-value/);
 
   await removeItem(USER_PRIVATE_KEY);
   expect(await getItem(USER_PRIVATE_KEY)).toBeNull();

@@ -12,6 +12,7 @@ it('answers a request that was made before the workers had loaded', async () => 
   const post = jest.spyOn(globalThis, 'fetch').mockResolvedValue(Response.json(list));
   const { view } = store.getState();
 
+  store.dispatch(splashActions.updateSplash({ isSplash: false }));
   store.dispatch(roomActions.getApiGetInvitedList({ userId: 'ann', token: 'pass' }));
   expect(store.getState().view).toEqual({ ...view, fthDataInvited: true });
 

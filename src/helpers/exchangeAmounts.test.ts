@@ -1,0 +1,20 @@
+import type { AssetKind } from '@/api/contract/records';
+import { exchangeFee, exchangeRate, leastExchange } from './exchangeAmounts';
+
+test.each<[AssetKind, AssetKind, fee: number, rate: number, least: number]>([
+  ['sKova', 'cKova', 1, 4.2, 2],
+  ['cKova', 'gKova', 1, 1, 2],
+  ['sKova', 'gKova', 1, 1, 2],
+  ['gKova', 'sKova', 1, 1, 2],
+  ['gKova', 'zibu', 0, 1, 10],
+  ['zibu', 'gKova', 0, 1, 10],
+])('a German pays from %s to %s a fee of %d, gets %d for one, and gives at least %d', (...row) => {
+  const [from, to, ...expected] = row;
+  const pair = { from, to };
+  expect([exchangeFee(pair), exchangeRate(pair, 'DE'), leastExchange(pair)]).toEqual(expected);
+});
+
+test('a country without a rate of its own gets one for one', () => {
+  const pair = { from: 'sKova', to: 'cKova' } as const;
+  expect([exchangeRate(pair, 'VN'), exchangeRate(pair)]).toEqual([1, 1]);
+});
