@@ -93,7 +93,9 @@ export function SignInPage({ navigation }: NativeStackScreenProps<Routes, 'SignI
           onPress={() => navigation.navigate('FindPasswordPage', { isVelmoraApp: true })}
           style={styles.findPassword}
         >
-          <AppText tone="action">{t('Forget_pass')}</AppText>
+          <AppText size="body" tone="action">
+            {t('Forget_pass')}
+          </AppText>
         </PressArea>
         <View style={styles.row}>
           <AppButton
