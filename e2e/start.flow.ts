@@ -7,9 +7,23 @@ const signIn = (page: Page) => page.getByTestId('signIn');
 const breakServices = (page: Page, origin: string, faults: Record<string, Fault>) =>
   tell(page, origin, 'faults', faults);
 
-test('a new phone starts into the sign-in', async ({ page, app }) => {
+test('a new phone starts into the sign-in, and its log tells nothing but how it updates', async ({
+  page,
+  app,
+}) => {
+  const lines: string[] = [];
+  page.on('console', (line) => line.type() === 'log' && lines.push(line.text()));
   await page.goto(`${app.origin}/app/`);
   await expect(signIn(page)).toBeVisible();
+  expect(lines).toEqual(['[update] onNextStart onAppStart']);
+  // Else the database's engine would not run.
+  expect(await page.evaluate(() => crossOriginIsolated)).toBe(true);
+});
+
+test('the language chosen last time counts, not that of the phone', async ({ page, app }) => {
+  await page.addInitScript(() => localStorage.setItem('APP_LANGUAGE', 'es'));
+  await page.goto(`${app.origin}/app/`);
+  await expect(signIn(page)).toHaveText(/iniciar sesión/i);
 });
 
 test('without a connection the app says so and closes', async ({ page, app }) => {
@@ -39,14 +53,19 @@ test('services that fail or never answer do not hold the start', async ({ page, 
   await expect(signIn(page)).toBeVisible({ timeout: 15_000 });
 });
 
-test('a required update holds the start until the user has chosen', async ({ page, app }) => {
-  await page.route('**/api/version/check', (request) =>
-    request.fulfill({ json: { success: true, data: { updateVersion: true } } }),
-  );
-  await page.goto(`${app.origin}/app/`);
-  await expect(page.getByText('New version is available. Please update!')).toBeVisible();
-  await page.keyboard.press('Escape');
-  await expect(signIn(page)).toBeHidden();
-  await page.getByRole('button', { name: 'Later' }).click();
-  await expect(signIn(page)).toBeVisible();
-});
+for (const choice of ['Later', 'Update']) {
+  test(`an offered update holds the start until the user has chosen: ${choice}`, async ({
+    page,
+    app,
+  }) => {
+    await page.route('**/api/version/check', (request) =>
+      request.fulfill({ json: { success: true, data: { updateVersion: true } } }),
+    );
+    await page.goto(`${app.origin}/app/`);
+    await expect(page.getByText('New version is available. Please update!')).toBeVisible();
+    await page.keyboard.press('Escape');
+    await expect(signIn(page)).toBeHidden();
+    await page.getByRole('button', { name: choice }).click();
+    await expect(signIn(page)).toBeVisible();
+  });
+}

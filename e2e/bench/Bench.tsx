@@ -2,7 +2,6 @@ import { type ComponentType, lazy, Suspense } from 'react';
 
 /** Each page shows or tries pieces outside the app; it opens as `/app/#name`. */
 const pages: Record<string, () => Promise<{ default: ComponentType }>> = {
-  hello: () => import('./Hello'),
   pieces: () => import('./Pieces'),
   form: () => import('./Form'),
   backKey: () => import('./platform/BackKey'),

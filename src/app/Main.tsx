@@ -1,15 +1,13 @@
 import { StatusBar, StyleSheet } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import { UPDATE_DEPLOYMENT_KEY } from '@/config/appConfig';
 import { useTranslation } from '@/locales/useTranslation';
 import { DirectionView } from '@/platform/DirectionView';
-import { withUpdates } from '@/platform/updates';
 import { store } from '@/store/store';
 import { RootNavigator } from './navigation/RootNavigator';
 import { OverlayLayer } from './overlay/OverlayLayer';
 
-function Main() {
+export default function Main() {
   const { direction } = useTranslation();
   return (
     <Provider store={store}>
@@ -26,9 +24,3 @@ function Main() {
 }
 
 const styles = StyleSheet.create({ whole: { flex: 1 } });
-
-export default withUpdates(Main, {
-  installMode: 'onNextStart',
-  deploymentKey: UPDATE_DEPLOYMENT_KEY,
-  checkFrequency: 'onAppStart',
-});

@@ -1,4 +1,4 @@
-import { render, screen, waitFor } from '@testing-library/react-native';
+import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { lazyScreen } from './lazyScreen';
 
@@ -16,14 +16,21 @@ test('a screen shows once its code is there, and at once when it was loaded ahea
   expect(screen.getByText('two')).toBeVisible();
 });
 
-test('what could not be loaded is tried again with the next opening', async () => {
+test('what could not be loaded is tried again, by itself and with the next opening', async () => {
   jest.spyOn(console, 'log').mockImplementation();
+  jest.useFakeTimers();
   const load = jest.fn(async () => ({ default: Page }));
   load.mockRejectedValueOnce(new Error('No connection'));
   const Page2 = lazyScreen(load, Waiting);
+  load.mockRejectedValueOnce(new Error('No connection'));
   const { unmount } = render(<Page2 name="one" />);
   await waitFor(() => expect(load).toHaveBeenCalledTimes(1));
   unmount();
   render(<Page2 name="one" />);
-  expect(await screen.findByText('one')).toBeVisible();
+  await waitFor(() => expect(load).toHaveBeenCalledTimes(2));
+  expect(screen.getByText('waiting')).toBeVisible();
+  await act(() => jest.advanceTimersByTimeAsync(3000));
+  expect(screen.getByText('one')).toBeVisible();
+  expect(load).toHaveBeenCalledTimes(3);
+  jest.useRealTimers();
 });

@@ -12,7 +12,7 @@ export interface LazyScreen<Props> {
 
 /**
  * A screen whose code loads when it first opens. Unlike React's `lazy` it shows the moment its code is
- * there, and a load that failed is tried again with the next opening.
+ * there, and a load that failed is tried again while the screen waits.
  */
 export function lazyScreen<Props extends object>(
   load: Code<Props>,
@@ -29,6 +29,8 @@ export function lazyScreen<Props extends object>(
   });
 }
 
+const PAUSE_MS = 3000;
+
 interface Slot<Props> {
   Meanwhile: ComponentType;
   prepare: () => Promise<void>;
@@ -40,10 +42,15 @@ function InSlot<Props extends object>({ slot, props }: { slot: Slot<Props>; prop
   useEffect(() => {
     if (isReady) return;
     let isOpen = true;
-    slot.prepare().then(
-      () => isOpen && setIsReady(true),
-      (error) => logFailure('loading a screen', error),
-    );
+    const open = () =>
+      slot.prepare().then(
+        () => isOpen && setIsReady(true),
+        (error) => {
+          logFailure('loading a screen', error);
+          setTimeout(() => isOpen && open(), PAUSE_MS);
+        },
+      );
+    open();
     return () => {
       isOpen = false;
     };

@@ -35,7 +35,7 @@ export async function fetchDateTimeSync(
       const time = await askTime(url);
       const differs = Math.abs(Date.now() - time) > CLOCK_TOLERANCE;
       // The entry is a note for later; a store that refuses it says nothing about the clock.
-      await keyValueStore.set(serverTimeStorageKey, String(time)).catch(() => {});
+      keyValueStore.set(serverTimeStorageKey, String(time)).catch(() => {});
       return { success: differs };
     } catch {
       // The next source decides.

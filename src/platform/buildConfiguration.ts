@@ -3,3 +3,6 @@ import { expo } from '../../app.json';
 
 /** The version that the phone shows for the installed app. */
 export const versionText: string = expo.version;
+
+/** The name by which Android and its store know the app. */
+export const packageName: string = expo.android.package;

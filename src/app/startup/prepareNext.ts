@@ -1,11 +1,16 @@
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { realmGetAll } from '@/database/realmStore';
+import { inTime } from '@/helpers/inTime';
 import { keyValueStore } from '@/helpers/keyValueStore';
 import { SignInNavigator } from '../navigation/screens';
 
-/** Whether anybody's data is on this phone. */
-export const hasOwner = async (): Promise<boolean> =>
-  (await keyValueStore.get(STORAGE_KEYS.LOCAL_DATA_OWNER).catch(() => 'unknown')) !== null;
+const PATIENCE_MS = 5000;
+
+/** Whether anybody's data is on this phone; a store that doesn't tell may hold some. */
+export async function hasOwner(): Promise<boolean> {
+  const reading = keyValueStore.get(STORAGE_KEYS.LOCAL_DATA_OWNER);
+  return (await inTime(reading, PATIENCE_MS).catch(() => 'unknown')) !== null;
+}
 
 /**
  * Gets ready what follows the start while the services are still being asked: the database, or the

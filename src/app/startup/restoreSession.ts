@@ -4,9 +4,13 @@ import { STORAGE_KEYS } from '@/config/storageKeys';
 import { realmGetAll } from '@/database/realmStore';
 import { checkUserRecord } from '@/helpers/checkUserRecord';
 import { fetchDateTimeSync } from '@/helpers/clockCheck';
+import { inTime } from '@/helpers/inTime';
 import type { AppDispatch } from '@/store';
 import { accountActions, splashActions } from '@/store/actionCreators';
 import { hasOwner } from './prepareNext';
+
+/** A large database may take its time to open; one that never does must not hold the app. */
+const PATIENCE_MS = 15_000;
 
 export type Restored = 'clockIsWrong' | 'signIn' | 'signedIn' | 'emailIsMissing';
 
@@ -20,14 +24,20 @@ function readUser(text: string | undefined): UserRecord | undefined {
   }
 }
 
+async function storedUser(): Promise<UserRecord | undefined> {
+  // Opening the database takes a while, and a new phone has nobody in it.
+  if (!(await hasOwner())) return undefined;
+  const reading = realmGetAll(SCHEMA_NAMES_DEFAULT.USER_SCHEMA);
+  const rows = await inTime(reading, PATIENCE_MS).catch(() => null);
+  return readUser(rows?.[0]?.data);
+}
+
 /** Takes up the stored session, if there is one and the phone's clock can be trusted. */
 export async function restoreSession(dispatch: AppDispatch): Promise<Restored> {
   // The check's success means that the clock is wrong.
   if ((await fetchDateTimeSync(STORAGE_KEYS.SERVER_CLOCK_KEY))?.success) return 'clockIsWrong';
 
-  // Opening the database takes a while, and a new phone has nobody in it.
-  const stored = (await hasOwner()) && (await realmGetAll(SCHEMA_NAMES_DEFAULT.USER_SCHEMA));
-  const user = stored ? readUser(stored[0]?.data) : undefined;
+  const user = await storedUser();
   if (!user) {
     dispatch(splashActions.updateSplash({ isSplash: false, isAuth: true }));
     return 'signIn';

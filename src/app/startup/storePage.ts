@@ -1,4 +1,4 @@
-const ANDROID_BUNDLE_ID = 'app.velmora';
+import { packageName } from '@/platform/buildConfiguration';
 
 /** Where the phone's store offers the newest version. */
-export const STORE_PAGE = `market://details?id=${ANDROID_BUNDLE_ID}`;
+export const STORE_PAGE = `market://details?id=${packageName}`;

@@ -1,0 +1,83 @@
+import { STORAGE_KEYS, SYNC_POINT_KEYS } from '@/config/storageKeys';
+import { realmGetAll } from '@/database/realmStore';
+import { fetchDateTimeSync } from '@/helpers/clockCheck';
+import { keyValueStore } from '@/helpers/keyValueStore';
+import { startLanguage } from './checks';
+import { restoreSession } from './restoreSession';
+import { seedSyncPoints } from './timestamps';
+
+jest.mock('@/database/realmStore');
+jest.mock('@/helpers/clockCheck');
+jest.mock('@/platform/locale', () => ({ deviceLocale: () => 'pt-BR' }));
+
+const clock = jest.mocked(fetchDateTimeSync);
+const stored = jest.mocked(realmGetAll);
+const silence = () => new Promise<never>(() => {});
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'log').mockImplementation();
+  clock.mockResolvedValue({ success: false });
+  stored.mockReset();
+  await keyValueStore.set(STORAGE_KEYS.LOCAL_DATA_OWNER, 'alice');
+});
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
+
+const SIGN_IN = { isSplash: false, isAuth: true };
+const SIGNED_IN = { isSplash: false, isAuth: false };
+const alice = { userId: 'alice', email: 'alice@velmora.example' };
+const row = (user: unknown) => [{ id: 1, data: JSON.stringify(user) }];
+
+async function restore() {
+  const dispatch = jest.fn((action) => action);
+  const restoring = restoreSession(dispatch);
+  await jest.advanceTimersByTimeAsync(60_000);
+  return { outcome: await restoring, flags: dispatch.mock.lastCall?.[0].payload };
+}
+
+test.each([
+  ['a user goes on', row(alice), 'signedIn', SIGNED_IN],
+  ['a user without an address is asked for one', row({ userId: 'b' }), 'emailIsMissing', null],
+  ['nobody is stored', [], 'signIn', SIGN_IN],
+  ['the record is damaged', [{ id: 1, data: '{"userId":' }], 'signIn', SIGN_IN],
+  ['the record is none', [{ id: 1, data: 'null' }], 'signIn', SIGN_IN],
+  ['the database fails', null, 'signIn', SIGN_IN],
+])('%s', async (_, rows, outcome, flags) => {
+  stored.mockResolvedValue(rows);
+  const restored = await restore();
+  expect(restored.outcome).toBe(outcome);
+  if (flags) expect(restored.flags).toEqual(flags);
+});
+
+test('storage that never answers does not hold the start', async () => {
+  stored.mockImplementation(silence);
+  expect(await restore()).toEqual({ outcome: 'signIn', flags: SIGN_IN });
+
+  jest.spyOn(keyValueStore, 'get').mockImplementation(silence);
+  stored.mockResolvedValue(row(alice));
+  expect((await restore()).outcome).toBe('signedIn');
+  const language = startLanguage();
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(await language).toBe('pt');
+});
+
+test('with a wrong clock nobody is signed in', async () => {
+  clock.mockResolvedValue({ success: true });
+  expect((await restore()).outcome).toBe('clockIsWrong');
+  expect(stored).not.toHaveBeenCalled();
+});
+
+test('sync points begin at the present, and what they hold stays', async () => {
+  const [first, second, third, fourth] = SYNC_POINT_KEYS;
+  await keyValueStore.set(first, '0');
+  await keyValueStore.set(second, '0');
+  await keyValueStore.set(third, 'abc');
+  await keyValueStore.set(fourth, '1700000000000');
+  await seedSyncPoints();
+  const now = String(Date.now());
+  const points = await Promise.all(SYNC_POINT_KEYS.map((key) => keyValueStore.get(key)));
+  expect(points).toEqual(['0', now, now, '1700000000000', ...points.slice(4).map(() => now)]);
+});
