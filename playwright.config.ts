@@ -1,3 +1,5 @@
+import './tools/settings';
+
 import { defineConfig } from '@playwright/test';
 import { chromiumPath } from './tools/chromium';
 

@@ -1,3 +1,5 @@
+import './settings';
+
 import { spawn } from 'node:child_process';
 import { createServer, type IncomingMessage, request } from 'node:http';
 import { type AddressInfo, connect } from 'node:net';

@@ -1,3 +1,5 @@
+import './settings';
+
 import { drawAll } from '../art/draw';
 import { startServices } from '../services/start';
 import { claimData, DATA_FILE } from './data';
