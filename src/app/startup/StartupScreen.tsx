@@ -1,6 +1,8 @@
+import { StyleSheet } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { ConfirmDialog } from '@/components/ConfirmDialog';
 import { confirmModalStyles } from '@/components/confirmModalStyles';
+import { colors } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
 import { LoadingPicture } from './LoadingPicture';
 import { useStartup } from './useStartup';
@@ -23,11 +25,12 @@ export function StartupScreen() {
       >
         <AppText style={confirmModalStyles.title}>Update</AppText>
         <AppText style={confirmModalStyles.message2}>{t('Notice_new_version')}</AppText>
-        <AppText
-          tone="quiet"
-          style={confirmModalStyles.message2}
-        >{`(V${OFFERED_VERSION})`}</AppText>
+        <AppText style={[confirmModalStyles.message2, styles.version]}>
+          {`(V${OFFERED_VERSION})`}
+        </AppText>
       </ConfirmDialog>
     </>
   );
 }
+
+const styles = StyleSheet.create({ version: { color: colors.quiet } });
