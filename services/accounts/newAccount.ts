@@ -1,13 +1,12 @@
 import type { UserRecord } from '@/api/contract/records';
 import { validatePassword } from '@/helpers/passwordRules';
+import { isValidUserIdFormat } from '@/helpers/userIdRules';
 import { Refusal } from '../frame/refusal';
 import type { Call } from '../frame/service';
 import { checkOneTimeValue } from './access';
 import { type Account, type Accounts, accountId, startSession, userRecord } from './accounts';
 import { isPublicKey } from './keys';
 import { hashPassword } from './passwords';
-
-const ID_PATTERN = /^[A-Za-z0-9]{5,20}$/;
 
 interface Credentials {
   userId: string;
@@ -22,7 +21,8 @@ export function checkNewPassword(password: string): void {
 
 /** Whether nobody can take this ID any more; refuses what can't be one. */
 export function isTaken(accounts: Accounts, userId: string): boolean {
-  if (!ID_PATTERN.test(userId)) throw new Refusal(400, 'Please_Enter_ID_Corectly');
+  const error = isValidUserIdFormat(userId);
+  if (error) throw new Refusal(400, error);
   // Not only users' IDs: `constructor` stands in every record, and would confuse all books kept by ID.
   return accountId(userId) in accounts;
 }

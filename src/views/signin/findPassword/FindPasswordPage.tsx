@@ -13,6 +13,7 @@ import { colors } from '@/config/theme';
 import { validateEmail } from '@/helpers/emailRules';
 import { failureText } from '@/helpers/errors';
 import { showMessage } from '@/helpers/feedback';
+import { validateUserId } from '@/helpers/userIdRules';
 import { useTranslation } from '@/locales/useTranslation';
 import picture from '@/static/images/bg_resetPass.png';
 import emailIcon from '@/static/images/icon/Email_black.png';
@@ -20,7 +21,6 @@ import idIcon from '@/static/images/icon/ID_black.png';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { FieldGroup } from '../FieldGroup';
 import { checkEmail } from '../passwordResetApi';
-import { validateUserId } from '../rules/validateUserId';
 
 /** Whoever knows the address that belongs to an ID may go on to a new password. */
 export default function FindPasswordPage({

@@ -1,6 +1,6 @@
+import { isValidUserIdFormat, validateUserId } from '@/helpers/userIdRules';
 import { isBase58 } from './isBase58';
 import { validatePrivateKey } from './validatePrivateKey';
-import { isValidUserIdFormat, validateUserId } from './validateUserId';
 
 const FORM = 'Please_Enter_ID_Corectly';
 

@@ -1,8 +1,8 @@
 import type { LOGIN_TYPE_PASSWORD } from '@/api/contract/signInRoutes';
 import { APP_VERSION } from '@/config/appConfig';
 import { validatePassword } from '@/helpers/passwordRules';
+import { validateUserId } from '@/helpers/userIdRules';
 import { validatePrivateKey } from '../rules/validatePrivateKey';
-import { validateUserId } from '../rules/validateUserId';
 import type { SignInCredentials } from '../service/loginApi';
 
 export const LOGIN_TYPE_KEY = 'privateKey';
