@@ -7,6 +7,9 @@ module.exports = (config) =>
   withMainActivity(config, (activity) => {
     const { contents } = activity.modResults;
     if (!contents.includes(EXPO_NAME)) throw new Error('MainActivity has a new form.');
-    activity.modResults.contents = contents.replace(EXPO_NAME, EXPO_NAME.replace('main', config.name));
+    activity.modResults.contents = contents.replace(
+      EXPO_NAME,
+      EXPO_NAME.replace('main', config.name),
+    );
     return activity;
   });
