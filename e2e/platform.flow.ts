@@ -94,6 +94,15 @@ test('a window tells when it has gone, and a press while it fades does not count
   await expect(buy).toHaveCount(0);
 });
 
+test('what is typed while a window fades is not lost', async ({ page, bench }) => {
+  await page.goto(`${bench.origin}/app/#windows`);
+  await press(page, 'open window');
+  await press(page, 'buy');
+  await page.getByLabel('name').focus();
+  await page.keyboard.type('bob');
+  await expect(page.getByLabel('name')).toHaveValue('bob');
+});
+
 test('an alert lies over everything until its button is pressed', async ({ page, bench }) => {
   await page.goto(`${bench.origin}/app/#windows`);
   await press(page, 'open window');

@@ -1,7 +1,8 @@
-import { type PropsWithChildren, useEffect, useEffectEvent, useState } from 'react';
-import { Animated, Modal, StyleSheet } from 'react-native';
+import { type PropsWithChildren, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Animated, Modal, StyleSheet, type View } from 'react-native';
 import { motion } from '@/config/theme';
 import { DirectionView } from './DirectionView';
+import { setInert } from './setInert';
 
 interface ModalWindowProps {
   visible: boolean;
@@ -20,11 +21,13 @@ export function ModalWindow({
 }: PropsWithChildren<ModalWindowProps>) {
   const [drawn, setDrawn] = useState(visible);
   const [opacity] = useState(() => new Animated.Value(0));
+  const content = useRef<View>(null);
   const reportHidden = useEffectEvent(() => onHidden?.());
   if (visible && !drawn) setDrawn(true);
 
   useEffect(() => {
     if (!drawn) return;
+    setInert(content.current, !visible);
     Animated.timing(opacity, {
       toValue: visible ? 1 : 0,
       duration: motion.usual,
@@ -48,6 +51,7 @@ export function ModalWindow({
       onRequestClose={visible ? onRequestClose : undefined}
     >
       <Animated.View
+        ref={content}
         // A second press on a button that is fading away must not count.
         pointerEvents={visible ? 'auto' : 'none'}
         style={[styles.window, { opacity }]}
