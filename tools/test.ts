@@ -1,6 +1,7 @@
 import { existsSync } from 'node:fs';
 import { drawAll } from '../art/draw';
 import { chromiumPath } from './chromium';
+import { untilOneTimeValues } from './midnight';
 import { run, Trouble } from './run';
 import { task } from './task';
 import { APP_BUILD, BENCH_BUILD, buildWeb } from './webBuild';
@@ -22,7 +23,16 @@ async function ensureBrowser(): Promise<void> {
   await run('apt-get', ['install', '-y', ...BROWSER_PACKAGES], trouble, { quiet: true });
 }
 
+/** Registering needs a one-time value, and around midnight (UTC) there is none. */
+async function passMidnight(): Promise<void> {
+  const wait = untilOneTimeValues(Date.now());
+  if (!wait) return;
+  console.log(`Waiting ${Math.ceil(wait / 60_000)} minutes: around midnight nobody can register.`);
+  await new Promise((resolve) => setTimeout(resolve, wait + 1000));
+}
+
 task(async () => {
+  await passMidnight();
   await ensureBrowser();
   await drawAll();
   await run('npx', ['tsc', '--noEmit'], 'The type check failed.');
