@@ -69,3 +69,20 @@ for (const choice of ['Later', 'Update']) {
     await expect(signIn(page)).toBeVisible();
   });
 }
+
+test('the first screen waits for nothing that later ones share', async ({ page, app }) => {
+  let release = () => {};
+  const held = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  await page.route('**/__common-*.js', async (request) => {
+    await held;
+    await request.continue();
+  });
+  await page.goto(`${app.origin}/app/`, { waitUntil: 'commit' });
+  // The picture that the page itself brings has an id; this one is drawn by the app.
+  await expect(page.locator('#start')).toHaveCount(0);
+  await expect(page.getByRole('img', { name: 'Velmora' })).toBeVisible();
+  release();
+  await expect(signIn(page)).toBeVisible();
+});

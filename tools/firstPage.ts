@@ -4,6 +4,9 @@ import { colors } from '../src/config/theme';
 import { Trouble } from './run';
 
 const PICTURES = 'assets/src/static/images';
+/** What late screens share, and the script behind it that starts the app. */
+const SHARED_THEN_START =
+  /(<script src="[^"]*__common-[^"]*" defer><\/script>)(<script [^>]*><\/script>)/;
 const START = /<img id="start"[^>]*>/;
 
 /** Gives the page the theme's ground and the app's own first picture, which show before any script. */
@@ -13,7 +16,7 @@ export async function finishFirstPage(folder: string): Promise<void> {
   const page = join(folder, 'index.html');
   const html = await readFile(page, 'utf8');
   if (!START.test(html)) throw new Trouble('The page has lost its first picture.');
-  const painted = html.replace('var(--ground)', colors.ground);
+  const painted = html.replace('var(--ground)', colors.ground).replace(SHARED_THEN_START, '$2$1');
   await writeFile(
     page,
     picture

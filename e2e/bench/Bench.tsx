@@ -1,4 +1,5 @@
 import { type ComponentType, lazy, Suspense } from 'react';
+import { restOfApp } from '@/platform/restOfApp';
 
 /** Each page shows or tries pieces outside the app; it opens as `/app/#name`. */
 const pages: Record<string, () => Promise<{ default: ComponentType }>> = {
@@ -16,7 +17,7 @@ const pages: Record<string, () => Promise<{ default: ComponentType }>> = {
 
 const name = globalThis.location.hash.slice(1);
 const load = pages[name];
-const Page = load && lazy(load);
+const Page = load && lazy(() => restOfApp().then(load));
 
 export function App() {
   return <Suspense>{Page && <Page />}</Suspense>;
