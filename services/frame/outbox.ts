@@ -26,7 +26,7 @@ export const outboxPage = (messages: readonly Message[]): string => `<!doctype h
 <title>Messages sent by the local services</title>
 <style>
 body { margin: 0 auto; max-width: 40rem; padding: 1.5rem; background: #0e1030; color: #f4f5ff; font: 16px/1.5 system-ui; }
-article { background: #191c4a; border-radius: 18px; padding: 1rem 1.25rem; margin: 1rem 0; }
+article { overflow-wrap: anywhere; background: #191c4a; border-radius: 18px; padding: 1rem 1.25rem; margin: 1rem 0; }
 h1 { font-size: 25px; } h2 { font-size: 18px; margin: 0; } .to { color: #a9aedc; margin: 0; }
 </style>
 <h1>Messages sent by the local services</h1>
