@@ -1,3 +1,4 @@
+import type { GameAction } from './game/gameResults';
 import { accountActions } from './slices/account';
 import { adsTable } from './slices/ads';
 import { kycTable } from './slices/kyc';
@@ -27,7 +28,7 @@ export const actionMakers = [
   ...Object.values(noticeActions),
 ];
 
-export type AppAction = ReturnType<(typeof actionMakers)[number]>;
+export type AppAction = ReturnType<(typeof actionMakers)[number]> | GameAction;
 
 /** The action of one type, with what it carries. */
 export type ActionOf<Type extends AppAction['type']> = Extract<AppAction, { type: Type }>;

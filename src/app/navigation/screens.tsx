@@ -1,5 +1,5 @@
+import { ComingScreen } from '@/components/ComingScreen';
 import { lazyScreen } from '@/components/lazyScreen';
-import { ComingScreen } from './ComingScreen';
 
 /** Screens that stand under their final names and come with later versions. */
 const coming = (name: string) => () => <ComingScreen name={name} />;

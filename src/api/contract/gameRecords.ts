@@ -1,0 +1,158 @@
+import type { ITEM_CLASS, ItemSlot } from '@/config/game/gameIds';
+import type {
+  GameEnergyRow,
+  GameExpTableRow,
+  GameItemRow,
+  GameLevelRow,
+} from '@/database/gameSchemas';
+
+/** The records of the game's service. */
+
+export interface GameItem {
+  id: number;
+  class: typeof ITEM_CLASS;
+  type: ItemSlot;
+  /** 1 to 100. */
+  level: number;
+  /** Its condition, 0 to 5; a worn-out item is of no use in a fight. */
+  fightValue: number;
+  /** Worn, but not drawn. */
+  hide: boolean;
+}
+
+/** Each ability with the part of it that the items give. */
+export interface GameAbility {
+  power: number;
+  powerBonus: number;
+  agility: number;
+  agilityBonus: number;
+  intelligence: number;
+  intelligenceBonus: number;
+}
+
+/** The ids of the character's looks. */
+export interface GameLooks {
+  face: number;
+  hair: number;
+  skin: number;
+}
+
+export interface GameExperience {
+  level: number;
+  points: number;
+  /** Ability points still to be given out. */
+  free: number;
+}
+
+/** The rank, from 1 on, and the points gathered towards the next. */
+export interface GameRank {
+  level: number;
+  points: number;
+}
+
+export interface GameActivity {
+  id: number;
+  /** In ms. */
+  startTime: number;
+  active: boolean;
+  /** How many more can be started today. */
+  limit: number;
+}
+
+export interface SpinItems {
+  /** Spins that were bought or won; they don't come back by themselves. */
+  extraSpin: number;
+  /** When the shield ends, in ms. */
+  shieldTime: number;
+  lucky: number;
+}
+
+/** The switches of the game. */
+export interface GameOptions {
+  gameSound: boolean;
+  bgMusic: boolean;
+}
+
+export interface GameUser {
+  id: string;
+  /** Proves the game's session beside the account's own. */
+  gameToken: string;
+  dol: number;
+  zibu: number;
+  energy: number;
+  spin: number;
+  spinItem: SpinItems;
+  exp: GameExperience;
+  rank: GameRank;
+  /** Before a character is chosen its gender is 0. */
+  beauty: GameLooks & { gender: number };
+  ability: GameAbility;
+  /** One for each slot, in the order of the slots. */
+  items: GameItem[];
+  /** The current building first. */
+  buildings: number[];
+  activity: GameActivity;
+  option: GameOptions;
+  /** Whether the user can pay out of the game. */
+  activeWallet: boolean;
+}
+
+/** What the game offers and asks for; the phone keeps it for the screens. */
+export interface GameLists {
+  otherItems: GameItemRow[];
+  buildings: GameLevelRow[];
+  activities: GameEnergyRow[];
+  ranks: GameExpTableRow[];
+}
+
+export interface WalkInfo {
+  /** Claims in all, of 500 steps each. */
+  walkCount: number;
+  /** In ms; 0 before the first. */
+  lastRewardTime: number;
+  dailyRewardCount: number;
+}
+
+export interface MatchData {
+  rival: {
+    id: string;
+    name: string;
+    items: GameItem[];
+    beauty: GameLooks;
+    ability: GameAbility;
+  };
+  /** What the fight changed about the user. */
+  user: Partial<GameUser>;
+  result: {
+    /** Three rounds each. */
+    rounds: { win: boolean; opponent: number[]; user: number[] };
+    /** What a lost fight wore out. */
+    damagedItem?: Pick<GameItem, 'id' | 'fightValue'>;
+    /** The change of rank points; less than 0 for a lost fight. */
+    points: number;
+    reward: number;
+  };
+}
+
+/** One line of the game's history, the newest first. */
+export interface GameHistoryRecord {
+  kind: string;
+  detail: string;
+  reward?: { itemId?: number; amount: number };
+  change: number;
+}
+
+/** Best first. The asking user's own row ends a list of more than ten. */
+export interface LeaderboardEntry {
+  name: string;
+  /** The rank, from 1 on. */
+  tier: number;
+  value: number;
+  /** The place in the whole list. */
+  position: number;
+}
+
+export interface WalkLeaderboardEntry {
+  name: string;
+  walkCount: number;
+}

@@ -1,0 +1,112 @@
+import type {
+  GameAbility,
+  GameExperience,
+  GameHistoryRecord,
+  GameItem,
+  GameLists,
+  GameUser,
+  LeaderboardEntry,
+  MatchData,
+  SpinItems,
+  WalkInfo,
+  WalkLeaderboardEntry,
+} from './gameRecords';
+import { type Answered, type BodyOf, route } from './route';
+import { SESSION } from './session';
+
+/** Both sessions, as the game's own screens know them. */
+const CREDENTIALS = { userId: 'text', userToken: 'text', gameToken: 'text' } as const;
+const BOTH_TOKENS = { ...SESSION, gameToken: 'text' } as const;
+const GAME_TOKEN = { userId: 'text', gameToken: 'text' } as const;
+
+type UserAndLists = Answered<{ user: GameUser; lists: GameLists }>;
+
+/** What changed about the user. */
+type UserChanges = Answered<Partial<GameUser>>;
+
+/** Below `GAME_API_URL`. */
+export const gameRoutes = {
+  getUser: route<UserAndLists>()('/get-user', { ...SESSION, getItemData: 'number' }),
+  chooseUser: route<UserAndLists>()('/choose-user', { ...SESSION, userGender: 'number' }),
+  updateZibu: route<Answered<{ zibu: number }>>()('/update-zibu', BOTH_TOKENS),
+  updateSpinEnergy: route<Answered<{ extraSpin: number; spin: number; energy: number }>>()(
+    '/update-spin-energy',
+    BOTH_TOKENS,
+  ),
+  /** The claim of 500 steps for each new full section of the day. */
+  rewardWalk: route<Answered<WalkInfo>>()(
+    '/reward-walk',
+    { ...SESSION, otpKey: 'text', key: 'number', walkArr: 'list' },
+    'game',
+  ),
+  getActivities: route<UserChanges>()('/start-activity', { ...CREDENTIALS, actionId: 'number' }),
+  getReward: route<UserChanges>()('/claim-activity', CREDENTIALS),
+  cancelActivities: route<UserChanges>()('/cancel-activity', CREDENTIALS),
+  /** `itemId` of the answer is the look that the box held. */
+  buyBeauty: route<Answered<{ beauty: GameUser['beauty']; zibu: number; itemId: number }>>()(
+    '/buy-beauty',
+    { ...CREDENTIALS, gender: 'number', itemId: 'number' },
+  ),
+  buyItem: route<Answered<{ spinItem: SpinItems; energy: number; zibu: number }>>()('/buy-item', {
+    ...GAME_TOKEN,
+    itemId: 'number',
+    quantity: 'number',
+  }),
+  upgradeBuilding: route<UserChanges>()('/upgrade-building', {
+    ...CREDENTIALS,
+    buildingId: 'number',
+  }),
+  upgradesItem: route<
+    Answered<{
+      dol: number;
+      ability: GameAbility;
+      items: GameItem[];
+      upgrade: { item: GameItem; result: string };
+    }>
+  >()('/upgrade-item', { ...GAME_TOKEN, itemClass: 'text', itemIndex: 'number' }),
+  upgradesAbility: route<Answered<{ ability: GameAbility; exp: GameExperience }>>()(
+    '/upgrade-ability',
+    {
+      ...GAME_TOKEN,
+      abilityPower: 'number',
+      abilityAgility: 'number',
+      abilityIntelligence: 'number',
+    },
+  ),
+  repairItem: route<
+    Answered<{ ability: GameAbility; items: GameItem[]; user: { zibu: number } }>
+  >()('/repair-item', { ...GAME_TOKEN, itemClass: 'text', itemType: 'text' }),
+  match: route<Answered<MatchData>>()('/match', { ...BOTH_TOKENS, matchId: 'text' }),
+  history: route<Answered<GameHistoryRecord[]>>()('/history', CREDENTIALS),
+  /** The answer names the `type` it was asked for, so that a late one is known. */
+  leaderBoard: route<Answered<LeaderboardEntry[]> & { type: string }>()('/leaderboard', {
+    ...GAME_TOKEN,
+    type: 'text',
+  }),
+  leaderBoardWalk: route<Answered<{ list: WalkLeaderboardEntry[] }>>()(
+    '/leaderboard-walk',
+    SESSION,
+    'game',
+  ),
+  spin: route<
+    Answered<
+      Pick<GameUser, 'spin' | 'spinItem' | 'dol' | 'exp' | 'energy'> & {
+        /** The number of the reel's cell, 1 to 20. */
+        result: { number: number; text?: string };
+      }
+    >
+  >()('/spin', { ...GAME_TOKEN, qtySpin: 'number' }),
+  hideItem: route<Answered<{ items: GameItem[] }>>()('/hide-item', {
+    ...CREDENTIALS,
+    itemType: 'text',
+  }),
+} as const;
+
+/** Below `GAME_API_URL_ALT`. */
+export const gameAltRoutes = {
+  walkInfo: route<Answered<WalkInfo>>()('/walk-info', SESSION, 'game'),
+  l2Coin: route<Answered<{ balance: number }>>()('/l2-coin', SESSION, 'game'),
+} as const;
+
+export type GameSessionCredentials = BodyOf<typeof gameRoutes.history>;
+export type GameUserRequest = BodyOf<typeof gameRoutes.getUser>;

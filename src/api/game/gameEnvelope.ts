@@ -1,0 +1,9 @@
+import { GAME_APP_CODE, GAME_PAYLOAD_PASSPHRASE } from '@/config/serviceSettings';
+import { encryptWithKey } from '@/helpers/passphraseCipher';
+import type { EncryptedEnvelope } from '../contract/route';
+
+/** Seals a body for the game's service, at once. */
+export const gameEnvelope = <Body extends object>(body: Body): EncryptedEnvelope<Body> => ({
+  app: GAME_APP_CODE,
+  data: encryptWithKey(JSON.stringify(body), GAME_PAYLOAD_PASSPHRASE),
+});

@@ -1,0 +1,87 @@
+/** A request type asks the game's service; its two results have the same name behind a prefix. */
+const REQUESTS = [
+  'GET_USER',
+  'CHOOSE_CHARACTER',
+  'REPAIR_ITEM',
+  'UPGRADE_ITEM',
+  'GET_ACTIVITIES',
+  'GET_REWARD',
+  'CANCEL_ACTIVITIES',
+  'BUY_BEAUTY',
+  'BUY_ITEM',
+  'UPGRADE_BUILDING',
+  'GET_MATCH',
+  'GET_HISTORY',
+  'GET_LEADERBOARD',
+  'GET_LEADERBOARD_WALK',
+  'GET_VERSION',
+  'SET_VERSION',
+  'GAME_SOUND',
+  'BG_MUSIC',
+  'GET_SPIN',
+  'HIDE_ITEM',
+  'UPGRADE_ABILITY',
+  'GET_REWARK_WALK',
+  'GET_L2',
+  'UPDATE_ZIBU',
+  'UPDATE_SPIN_ENERGY',
+] as const;
+
+const SINGLES = [
+  'SET_USER_TOKEN',
+  'SET_ITEMS',
+  'SET_HOME',
+  'SET_RANK',
+  'SHOW_DETAIL',
+  'CLOSE_DETAIL',
+  'NOTI_UPGRADE_ITEM',
+  'UPGRADING',
+  'SHOW_BUY_ITEM',
+  'CLOSE_SHOW_BUY_ITEM',
+  'SET_ACTIVITIES',
+  'SHOW_TIME_ACTIVITIES',
+  'SHOW_REWARD_ACTIVITIES',
+  'STATUS_MODAL_BOX',
+  'STATUS_POPUP',
+  'STATUS_LOADING',
+  'DELETE_SUCCESS',
+  'RECEIVE_INCOME',
+  'NOTI_VERSION',
+  'LOCK_ACTION',
+  'UPDATE_PARAMS',
+  'HANDLE_SHOW_TIME',
+  'SHOW_RANK',
+  'SET_BUILDING_LOCAL',
+  'SET_ACTIVITY_LOCAL',
+  'SHOW_RANDOM_BOX_POPUP',
+  'SHOW_REWARD_RANDOM_BOX_POPUP',
+  'SET_EXPIRED_TOKEN',
+  'CHANGE_LEADERBOARD',
+  'SHOW_SCREEN',
+  'CLOSE_SCREEN',
+  'ADS_ENERGY',
+  'ADS_SPIN',
+  'GET_COIN_AMOUNT_ACTIVE_WALLET',
+  'SHOW_WELCOME',
+  'SHOW_INFOR_SUBSCRISE',
+] as const;
+
+export type GameRequestType = (typeof REQUESTS)[number];
+
+export type GameActionType =
+  | GameRequestType
+  | `SUCCESS_${GameRequestType}`
+  | `ERROR_${GameRequestType}`
+  | (typeof SINGLES)[number];
+
+function tableOf(): { readonly [Type in GameActionType]: Type };
+function tableOf(): Record<string, string> {
+  const types = [
+    ...REQUESTS.flatMap((type) => [type, `SUCCESS_${type}`, `ERROR_${type}`]),
+    ...SINGLES,
+  ];
+  return Object.fromEntries(types.map((type) => [type, type]));
+}
+
+/** Every action of the game that changes its slices or reaches its service. */
+export const gameActionTypes = tableOf();
