@@ -1,0 +1,67 @@
+/** The pictures that the game's screens share, each under the name of its file. */
+
+export { default as iconFortavia } from '@/views/velmo/static/Activities/icon-fortavia.png';
+export { default as back } from '@/views/velmo/static/back.png';
+export { default as backColor } from '@/views/velmo/static/back-color.png';
+export { default as closeColor } from '@/views/velmo/static/close-color.png';
+export { default as closeModal, default as iconClose } from '@/views/velmo/static/close-modal.png';
+export { default as gifGiftBox } from '@/views/velmo/static/gif-gift-box.gif';
+export { default as iconCrossClose } from '@/views/velmo/static/icon-cross-close.png';
+export { default as iconDiamon } from '@/views/velmo/static/icon-diamon.png';
+export { default as iconAd } from '@/views/velmo/static/icon-game/icon-ad.png';
+export { default as iconAgility } from '@/views/velmo/static/icon-game/icon-agility.png';
+export { default as iconDol } from '@/views/velmo/static/icon-game/icon-Dol.png';
+export { default as iconEnergy } from '@/views/velmo/static/icon-game/icon-energy.png';
+export { default as iconExp } from '@/views/velmo/static/icon-game/icon-exp.png';
+export { default as iconInfo } from '@/views/velmo/static/icon-game/icon-info.png';
+export { default as iconInfor1 } from '@/views/velmo/static/icon-game/icon-infor1.png';
+export { default as iconIntelligence } from '@/views/velmo/static/icon-game/icon-intelligence.png';
+export { default as iconKovaToken } from '@/views/velmo/static/icon-game/icon-kovaToken.png';
+export { default as iconLand } from '@/views/velmo/static/icon-game/icon-land.png';
+export { default as iconLandButton } from '@/views/velmo/static/icon-game/icon-land-button.png';
+export { default as iconLandColor } from '@/views/velmo/static/icon-game/icon-land-color.png';
+export { default as iconLevel } from '@/views/velmo/static/icon-game/icon-level.png';
+export { default as iconPlus } from '@/views/velmo/static/icon-game/icon-plus.png';
+export { default as iconPlus1 } from '@/views/velmo/static/icon-game/icon-plus1.png';
+export { default as iconPower } from '@/views/velmo/static/icon-game/icon-power.png';
+export { default as iconRun } from '@/views/velmo/static/icon-game/icon-run.png';
+export { default as iconSlot } from '@/views/velmo/static/icon-game/icon-slot.png';
+export { default as iconStep } from '@/views/velmo/static/icon-game/icon-step.png';
+export { default as iconWalk } from '@/views/velmo/static/icon-game/icon-walk.png';
+export { default as iconWalkToken } from '@/views/velmo/static/icon-game/icon-walkToken.png';
+export { default as iconGift } from '@/views/velmo/static/icon-gift.png';
+export { default as iconKovaRewardTable } from '@/views/velmo/static/icon-kova-reward-table.png';
+export { default as character } from '@/views/velmo/static/icon-menu/Character.png';
+export { default as iconZibuReward } from '@/views/velmo/static/icon-zibu-reward.png';
+export { default as offerwallDiamond } from '@/views/velmo/static/offerwall-diamond.png';
+export { default as rankBronze } from '@/views/velmo/static/rank/rankBronze.png';
+export { default as rankDiamond } from '@/views/velmo/static/rank/rankDiamond.png';
+export { default as rankGold } from '@/views/velmo/static/rank/rankGold.png';
+export { default as rankIron } from '@/views/velmo/static/rank/rankIron.png';
+export { default as rankPlatinum } from '@/views/velmo/static/rank/rankPlatinum.png';
+export { default as rankSilver } from '@/views/velmo/static/rank/rankSilver.png';
+export { default as symbolRun } from '@/views/velmo/static/symbol_run.png';
+export { default as bgStarFail } from '@/views/velmo/static/upgrading/bg-star-fail.png';
+export { default as bgStarSuccess } from '@/views/velmo/static/upgrading/bg-star-success.png';
+export { default as bgUpgradeFail } from '@/views/velmo/static/upgrading/bg-upgrade-fail.png';
+export { default as bgUpgradeSuccess } from '@/views/velmo/static/upgrading/bg-upgrade-success.png';
+export { default as btnCloseFail } from '@/views/velmo/static/upgrading/btn-close-fail.png';
+export { default as btnCloseSuccess } from '@/views/velmo/static/upgrading/btn-close-success.png';
+export { default as detailFail } from '@/views/velmo/static/upgrading/detail-fail.png';
+export { default as detailSuccess } from '@/views/velmo/static/upgrading/detail-success.png';
+export { default as iconArrow } from '@/views/velmo/static/upgrading/icon-arrow.png';
+export { default as starGray } from '@/views/velmo/static/upgrading/star_gray.png';
+export { default as starPurpel } from '@/views/velmo/static/upgrading/star_purpel.png';
+export {
+  default as starYellow,
+  default as starYellowSuccess,
+} from '@/views/velmo/static/upgrading/star_yellow.png';
+export { default as iconLose } from '@/views/velmo/static/vs/iconLose.png';
+export { default as iconWin } from '@/views/velmo/static/vs/iconWin.png';
+export { default as pedestalLose } from '@/views/velmo/static/vs/pedestalLose.png';
+export { default as pedestalWin } from '@/views/velmo/static/vs/pedestalWin.png';
+export { default as walkBlue } from '@/views/velmo/static/walk/walkBlue.png';
+export { default as walkMax } from '@/views/velmo/static/walk/walkMax.png';
+export { default as warning } from '@/views/velmo/static/warning.png';
+export { default as iconBeautybox } from '@/views/velmo/static/welcome/icon-beautybox.png';
+export { default as iconTick } from '@/views/velmo/static/welcome/icon-tick.png';
