@@ -17,6 +17,8 @@ export const colors = {
   danger: '#FF6B7A',
   disabled: '#4A4F86',
   onDisabled: '#C3C7EA',
+  /** What rests for now: quieter than `quiet`, and still read with ease. */
+  resting: '#7C82B6',
   backdrop: 'rgba(7, 8, 26, 0.9)',
   shadow: '#05061A',
   clear: 'transparent',

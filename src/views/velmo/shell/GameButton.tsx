@@ -1,0 +1,81 @@
+import { isValidElement, memo, type ReactNode } from 'react';
+import {
+  Image,
+  type ImageSourcePropType,
+  type ImageStyle,
+  type StyleProp,
+  StyleSheet,
+  View,
+} from 'react-native';
+import { AppText } from '@/components/AppText';
+import { PressArea } from '@/components/PressArea';
+import { fontWeight } from '@/config/theme';
+import { GAME_COLORS, GAME_METRICS } from './gameLayout';
+
+interface GameButtonProps {
+  /** The label. */
+  children?: ReactNode;
+  onPress?: () => void;
+  disabled?: boolean;
+  /** Wins over the colours of `disabled` and `cancel`. */
+  color?: string | false;
+  cancel?: boolean;
+  width?: number | null;
+  height?: number | null;
+  /** Stands after the label. */
+  icon?: ImageSourcePropType;
+  styleIcon?: StyleProp<ImageStyle>;
+  testID?: string;
+}
+
+function colorOf({ color, disabled, cancel }: GameButtonProps): string {
+  if (color) return color;
+  if (disabled) return GAME_COLORS.DISABLED_TEXT;
+  return cancel ? GAME_COLORS.SECONDARY_COLOR : GAME_COLORS.PRIMARY_COLOR;
+}
+
+const { W_BTN, H_BTN } = GAME_METRICS;
+/** By so much the face is smaller than the halo around it. */
+const HALO = 10;
+
+/** The game's pill with a soft halo. */
+export const GameButton = memo(function GameButton(props: GameButtonProps) {
+  const { children, onPress, disabled, width, height, icon, styleIcon, testID = '' } = props;
+  const backgroundColor = colorOf(props);
+  const face = { width: (width || W_BTN) - HALO, height: (height || H_BTN) - HALO };
+  return (
+    <PressArea
+      disabled={disabled}
+      onPress={onPress}
+      testID={testID}
+      style={[styles.area, { width: width ?? W_BTN, height: height ?? H_BTN }]}
+    >
+      <View style={[styles.halo, { backgroundColor }]} />
+      <View style={[styles.face, face, { backgroundColor }]}>
+        {isValidElement(children) ? children : <AppText style={styles.label}>{children}</AppText>}
+        {icon && <Image source={icon} style={[styles.icon, styleIcon]} />}
+      </View>
+    </PressArea>
+  );
+});
+
+const styles = StyleSheet.create({
+  area: { minWidth: 0, minHeight: 0, borderRadius: 50 },
+  halo: {
+    position: 'absolute',
+    top: 0,
+    start: 0,
+    width: '100%',
+    height: '100%',
+    borderRadius: 50,
+    opacity: 0.25,
+  },
+  face: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 50,
+  },
+  label: { color: GAME_COLORS.BTN_TEXT, fontWeight: fontWeight.strong, textAlign: 'center' },
+  icon: { bottom: 3.5 },
+});

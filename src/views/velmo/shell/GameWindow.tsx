@@ -1,0 +1,79 @@
+import type { ReactNode } from 'react';
+import { ImageBackground, ScrollView, StyleSheet, View } from 'react-native';
+import { AppText } from '@/components/AppText';
+import { colors, fontSize, fontWeight, spacing } from '@/config/theme';
+import { ModalWindow } from '@/platform/ModalWindow';
+import ground from '../static/bg-notification.png';
+import { GAME_METRICS } from './gameLayout';
+
+interface GameWindowProps {
+  visible: boolean;
+  title: string;
+  /** What lies between title and buttons: a text, or pieces one below the other. */
+  children: ReactNode;
+  /** One `GameButton` or two. */
+  actions: ReactNode;
+  /** Called once the window has gone from the screen. */
+  onHidden?: () => void;
+}
+
+/** The window in which the game tells and asks. Only its buttons close it. */
+export function GameWindow({ visible, title, children, actions, onHidden }: GameWindowProps) {
+  return (
+    <ModalWindow visible={visible} onHidden={onHidden}>
+      <View style={styles.backdrop}>
+        <ImageBackground accessibilityViewIsModal source={ground} style={styles.window}>
+          <View style={styles.title}>
+            <AppText accessibilityRole="header" numberOfLines={1} style={styles.titleText}>
+              {title}
+            </AppText>
+          </View>
+          <ScrollView style={styles.body} contentContainerStyle={styles.content}>
+            {typeof children === 'string' ? (
+              <AppText style={gameWindowStyles.message}>{children}</AppText>
+            ) : (
+              children
+            )}
+          </ScrollView>
+          <View style={styles.action}>{actions}</View>
+        </ImageBackground>
+      </View>
+    </ModalWindow>
+  );
+}
+
+export const gameWindowStyles = StyleSheet.create({
+  message: { fontSize: fontSize.body, lineHeight: 24, textAlign: 'center' },
+});
+
+/** The bands lie on those that the picture shows. */
+const styles = StyleSheet.create({
+  backdrop: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.backdrop,
+  },
+  window: { width: 0.9 * GAME_METRICS.width, aspectRatio: 1048 / 931 },
+  title: {
+    aspectRatio: 6.191192266380236,
+    paddingHorizontal: 16,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  titleText: { fontSize: fontSize.heading, fontWeight: fontWeight.strong },
+  body: { flexGrow: 0, aspectRatio: 1.8573576799140705 },
+  content: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 16,
+    paddingVertical: spacing.small,
+  },
+  action: {
+    aspectRatio: 5.2906552094522015,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-evenly',
+  },
+});

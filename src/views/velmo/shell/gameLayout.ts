@@ -1,0 +1,45 @@
+import { Dimensions, StatusBar } from 'react-native';
+import { colors } from '@/config/theme';
+import { isAndroid, isIos } from '@/platform/platformName';
+import { apiLevel } from '@/platform/systemVersion';
+
+/** The sizes and colours that the game's screens share, as they are when the game loads. */
+
+const USUAL_STATUS_BAR = 24;
+/** Up to this level Android's windows leave the system's bars out by themselves. */
+const LAST_LEVEL_WITHOUT_BARS = 26;
+
+const { width, height: heightW } = Dimensions.get('window');
+
+function usableHeight(): number {
+  if (!isAndroid() || apiLevel() <= LAST_LEVEL_WITHOUT_BARS) return heightW;
+  const statusBar = StatusBar.currentHeight || USUAL_STATUS_BAR;
+  return heightW - statusBar - (Dimensions.get('screen').height - heightW);
+}
+
+const height = usableHeight();
+const HEIGHT_HEADER = height / 4.5;
+const HEIGHT_MENU = isIos() && height >= 700 ? 65 : 50;
+
+export const GAME_METRICS = {
+  width,
+  /** The window's height; `height` is what the system's bars leave of it. */
+  heightW,
+  height,
+  HEIGHT_HEADER,
+  HEIGHT_CONTENT: height - (HEIGHT_HEADER + HEIGHT_MENU) - 5,
+  HEIGHT_MENU,
+  W_BTN: 145,
+  H_BTN: 50,
+} as const;
+
+export const GAME_COLORS = {
+  MAIN_COLOR: colors.card,
+  PRIMARY_COLOR: colors.action,
+  SECONDARY_COLOR: colors.second,
+  DISABLED_COLOR: colors.disabled,
+  DISABLED_TEXT: colors.resting,
+  BTN_TEXT: colors.ground,
+} as const;
+
+export const GAME_COLORS_ALT = GAME_COLORS;
