@@ -13,6 +13,7 @@ import { luckyBox } from './luckyBox';
 import { social } from './social';
 import { tabs } from './tabs';
 import { wallet } from './wallet';
+import { wardrobe } from './wardrobe';
 
 export const families: Record<string, Family> = {
   account,
@@ -29,4 +30,5 @@ export const families: Record<string, Family> = {
   social,
   tabs,
   wallet,
+  wardrobe,
 };
