@@ -37,7 +37,7 @@ export function skin(color: string) {
     (line) =>
       `<path d="${line}" fill="none" stroke="${color}" stroke-width="27" stroke-linecap="round"/>`,
   );
-  return `<ellipse cx="150" cy="541" rx="94" ry="13" fill="#000" opacity=".28"/>
+  return `<ellipse cx="150" cy="541" rx="94" ry="13" fill="#000" fill-opacity=".28"/>
 <path d="M102 318H198L194 520H160L150 352 140 520H106Z" fill="${color}"/>
 <path d="M104 192Q150 176 196 192L200 336H100Z" fill="${color}"/>
 ${arms.join('')}<circle cx="68" cy="354" r="16" fill="${color}"/><circle cx="232" cy="354" r="16" fill="${color}"/>

@@ -4,7 +4,7 @@ const eye = (x: number) =>
   `<ellipse cx="${x}" cy="108" rx="7" ry="9" fill="#2B2140"/><circle cx="${x + 2.4}" cy="104.500" r="2.600" fill="#fff"/>`;
 
 const cheeks =
-  '<circle cx="113" cy="125" r="8" fill="#FF8F7A" opacity=".45"/><circle cx="187" cy="125" r="8" fill="#FF8F7A" opacity=".45"/>';
+  '<circle cx="113" cy="125" r="8" fill="#FF8F7A" fill-opacity=".45"/><circle cx="187" cy="125" r="8" fill="#FF8F7A" fill-opacity=".45"/>';
 
 const line = (path: string, color: string, width = 5) =>
   `<path d="${path}" stroke="${color}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round" fill="none"/>`;

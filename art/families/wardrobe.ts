@@ -23,12 +23,7 @@ const wand = (color: string) =>
 
 /** A square cut out of the layers' canvas. */
 const cutOut = (drawn: string, x: number, y: number, size: number) =>
-  picture(
-    90,
-    90,
-    `<svg width="90" height="90" viewBox="${x} ${y} ${size} ${size}">${drawn}</svg>`,
-    3,
-  );
+  picture(size, size, `<g transform="translate(${-x} ${-y})">${drawn}</g>`, 270 / size);
 
 const files: Record<string, Drawing> = {};
 for (const gender of Object.keys(GENDERS))
