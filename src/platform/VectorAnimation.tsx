@@ -1,0 +1,13 @@
+import LottieView, { type AnimationObject } from 'lottie-react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export interface VectorAnimationProps {
+  /** The content of an animation's JSON file. */
+  source: AnimationObject;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Plays from the moment it is drawn, without end. */
+export const VectorAnimation = ({ source, style }: VectorAnimationProps) => (
+  <LottieView source={source} autoPlay loop resizeMode="contain" style={style} />
+);
