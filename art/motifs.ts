@@ -77,3 +77,14 @@ export const star = (color: string, given: Place) => {
     given,
   );
 };
+
+/** A six-sided badge for what grows with the player. */
+export const badge = (color: string, inside: string, given: Place) =>
+  place(
+    `<path d="M20 1 36.500 10.500V29.500L20 39 3.500 29.500V10.500Z" fill="${color}"/><path d="M20 1 36.500 10.500 20 20 3.500 10.500Z" fill="#fff" opacity=".18"/>${inside}`,
+    given,
+    40,
+  );
+
+export const experience = (given: Place) =>
+  badge(colors.action, lettering('XP', { x: 20, y: 26, size: 16, color: colors.onAction }), given);

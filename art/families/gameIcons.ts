@@ -2,8 +2,8 @@ import { colors } from '@/config/theme';
 import { head, skins } from '../character/body';
 import { boyFace, shortHair } from '../character/looks';
 import { inFolder, picture } from '../drawing';
-import { gem, kovaCoin, landTile, star, ZIBU } from '../motifs';
-import { emoji, lettering, mix, place, sign } from '../svg';
+import { badge, experience, gem, kovaCoin, landTile, star, ZIBU } from '../motifs';
+import { emoji, mix, place, sign } from '../svg';
 
 /** Most of the game's icons are shown at 15 to 40. */
 const SIZE = 40;
@@ -19,12 +19,6 @@ const button = (name: string, ground: string, color: string = colors.onAction) =
 
 const line = (name: string, color?: string) => icon(sign(name, { ...whole, color }));
 
-/** A six-sided badge for what grows with the player. */
-const badge = (ground: string, inside: string) =>
-  icon(
-    `<path d="M20 1 36.500 10.500V29.500L20 39 3.500 29.500V10.500Z" fill="${ground}"/><path d="M20 1 36.500 10.500 20 20 3.500 10.500Z" fill="#fff" opacity=".18"/>${inside}`,
-  );
-
 const portrait = place(
   `<clipPath id="disc"><circle cx="68" cy="68" r="66"/></clipPath><circle cx="68" cy="68" r="66" fill="${colors.second}"/><g clip-path="url(#disc)"><g transform="translate(-46 -6) scale(.760)">${head(skins.peach)}${boyFace('#5A3620')}${shortHair('#5A3620')}</g></g>`,
   { size: SIZE },
@@ -37,11 +31,10 @@ const barbell =
   '<path d="M8 50H92" stroke="#C3C7EA" stroke-width="9"/><rect x="14" y="24" width="13" height="52" rx="5" fill="#6FB4FF"/><rect x="73" y="24" width="13" height="52" rx="5" fill="#6FB4FF"/><rect x="29" y="33" width="9" height="34" rx="4" fill="#3F7FD0"/><rect x="62" y="33" width="9" height="34" rx="4" fill="#3F7FD0"/>';
 
 export const gameIcons = inFolder('src/views/velmo/static', {
-  'icon-game/icon-level.png': badge(colors.second, star(colors.coin, { x: 9, y: 8, size: 22 })),
-  'icon-game/icon-exp.png': badge(
-    colors.action,
-    lettering('XP', { x: 20, y: 26, size: 16, color: colors.onAction }),
+  'icon-game/icon-level.png': icon(
+    badge(colors.second, star(colors.coin, { x: 9, y: 8, size: 22 }), whole),
   ),
+  'icon-game/icon-exp.png': icon(experience(whole)),
   'icon-game/icon-kovaToken.png': icon(kovaCoin(whole)),
   'icon-game/icon-walkToken.png': icon(gem(ZIBU, whole)),
   'icon-game/icon-Dol.png': object('coin'),
@@ -81,6 +74,7 @@ export const gameIcons = inFolder('src/views/velmo/static', {
   ),
 
   'warning.png': object('warning'),
+  'success.png': button('check-bold', colors.action),
   'icon-gift.png': picture(55, 60.4, emoji('wrapped-gift', { x: -1, y: 1.7, size: 57 })),
   'icon-diamon.png': object('gem-stone'),
   'offerwall-diamond.png': icon(

@@ -104,6 +104,9 @@ const giftFrames = Array.from({ length: 24 }, (_, at) => {
 /** Hills under the night sky, low enough to leave the middle to the game. */
 const hills = `<path d="M0 668C80 620 130 620 200 650S320 690 360 660V780H0Z" fill="${mix(colors.second, colors.ground, 0.84)}"/>${emoji('evergreen-tree', { x: 24, y: 590, size: 62, opacity: 0.5 })}${emoji('evergreen-tree', { x: 66, y: 602, size: 44, opacity: 0.4 })}${emoji('house', { x: 262, y: 622, size: 54, opacity: 0.5 })}<path d="M0 712C90 676 150 700 220 716S320 700 360 664V780H0Z" fill="${mix(colors.second, colors.ground, 0.76)}"/>`;
 
+/** A round of exercises in the park. */
+const workout = `<rect width="360" height="248" fill="${colors.raised}"/>${emoji('person-cartwheeling', { x: 20, y: 104, size: 104 })}${emoji('person-lifting-weights', { x: 118, y: 76, size: 128 })}${emoji('person-running', { x: 236, y: 104, size: 104 })}`;
+
 export const gameScenes = inFolder('src/views/velmo/static', {
   'bgLoading.png': picture(WIDTH, HEIGHT, ground + lights + hills, 1),
   'logo-velmora-login.png': picture(120, 102.9, place(mark(), { x: 15, y: 6, size: 90 })),
@@ -164,6 +167,8 @@ export const gameScenes = inFolder('src/views/velmo/static', {
     30,
     sign('arrow-fat-lines-right-fill', { size: 30, color: colors.action }),
   ),
+
+  'Activities/full-workout.png': picture(360, 247.5, workout, 2),
 
   'vs/iconWin.png': ribbon(
     233.1,

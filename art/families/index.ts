@@ -3,14 +3,17 @@ import { account } from './account';
 import { animations } from './animations';
 import { app } from './app';
 import { backgrounds } from './backgrounds';
+import { buildings } from './buildings';
 import { character } from './character';
 import { flags } from './flags';
 import { fonts } from './fonts';
 import { gameIcons } from './gameIcons';
+import { gameMenu } from './gameMenu';
 import { gameScenes } from './gameScenes';
 import { icons } from './icons';
 import { luckyBox } from './luckyBox';
 import { social } from './social';
+import { spinReel } from './spinReel';
 import { tabs } from './tabs';
 import { wallet } from './wallet';
 import { wardrobe } from './wardrobe';
@@ -20,14 +23,17 @@ export const families: Record<string, Family> = {
   animations,
   app,
   backgrounds,
+  buildings,
   character,
   flags,
   fonts,
   gameIcons,
+  gameMenu,
   gameScenes,
   icons,
   luckyBox,
   social,
+  spinReel,
   tabs,
   wallet,
   wardrobe,

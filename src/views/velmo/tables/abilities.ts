@@ -1,0 +1,49 @@
+import type { ImageSourcePropType } from 'react-native';
+import type { GameAbility } from '@/api/contract/gameRecords';
+import { colors } from '@/config/theme';
+import { iconAgility, iconIntelligence, iconPlus, iconPower } from '@/views/velmo/shell/gameIcons';
+
+export interface AbilityRow {
+  id: number;
+  title: string;
+  /** Where the character's record keeps the whole value, and the part that comes from items. */
+  name: keyof GameAbility;
+  secondName: keyof GameAbility;
+  imageUrl: ImageSourcePropType;
+  /** The colour in which the values are written. */
+  bgColor: string;
+  iconAction: ImageSourcePropType;
+  type: string;
+}
+
+const shared = { iconAction: iconPlus, type: 'ability' };
+
+export const GAME_ABILITIES: readonly AbilityRow[] = [
+  {
+    id: 1,
+    title: 'Power',
+    name: 'power',
+    secondName: 'powerBonus',
+    imageUrl: iconPower,
+    bgColor: colors.coin,
+    ...shared,
+  },
+  {
+    id: 2,
+    title: 'Agility',
+    name: 'agility',
+    secondName: 'agilityBonus',
+    imageUrl: iconAgility,
+    bgColor: colors.action,
+    ...shared,
+  },
+  {
+    id: 3,
+    title: 'Intelligence',
+    name: 'intelligence',
+    secondName: 'intelligenceBonus',
+    imageUrl: iconIntelligence,
+    bgColor: colors.danger,
+    ...shared,
+  },
+];

@@ -1,0 +1,32 @@
+/** The scene behind the character, for each building. */
+
+export { default as background100 } from '@/views/velmo/static/backgrounds/background100.png';
+export { default as background101 } from '@/views/velmo/static/backgrounds/background101.png';
+export { default as background102 } from '@/views/velmo/static/backgrounds/background102.png';
+export { default as background103 } from '@/views/velmo/static/backgrounds/background103.png';
+export { default as background104 } from '@/views/velmo/static/backgrounds/background104.png';
+export { default as background105 } from '@/views/velmo/static/backgrounds/background105.png';
+export { default as background106 } from '@/views/velmo/static/backgrounds/background106.png';
+export { default as background107 } from '@/views/velmo/static/backgrounds/background107.png';
+export { default as background108 } from '@/views/velmo/static/backgrounds/background108.png';
+export { default as background109 } from '@/views/velmo/static/backgrounds/background109.png';
+export { default as background110 } from '@/views/velmo/static/backgrounds/background110.png';
+export { default as background111 } from '@/views/velmo/static/backgrounds/background111.png';
+export { default as background112 } from '@/views/velmo/static/backgrounds/background112.png';
+export { default as background113 } from '@/views/velmo/static/backgrounds/background113.png';
+export { default as background114 } from '@/views/velmo/static/backgrounds/background114.png';
+export { default as background115 } from '@/views/velmo/static/backgrounds/background115.png';
+export { default as background116 } from '@/views/velmo/static/backgrounds/background116.png';
+export { default as background117 } from '@/views/velmo/static/backgrounds/background117.png';
+export { default as background118 } from '@/views/velmo/static/backgrounds/background118.png';
+export { default as background119 } from '@/views/velmo/static/backgrounds/background119.png';
+export { default as background120 } from '@/views/velmo/static/backgrounds/background120.png';
+export { default as background121 } from '@/views/velmo/static/backgrounds/background121.png';
+export { default as background122 } from '@/views/velmo/static/backgrounds/background122.png';
+export { default as background123 } from '@/views/velmo/static/backgrounds/background123.png';
+export { default as background124 } from '@/views/velmo/static/backgrounds/background124.png';
+export { default as background125 } from '@/views/velmo/static/backgrounds/background125.png';
+export { default as background126 } from '@/views/velmo/static/backgrounds/background126.png';
+export { default as background127 } from '@/views/velmo/static/backgrounds/background127.png';
+export { default as background128 } from '@/views/velmo/static/backgrounds/background128.png';
+export { default as background129 } from '@/views/velmo/static/backgrounds/background129.png';

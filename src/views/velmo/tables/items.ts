@@ -1,0 +1,43 @@
+import { ITEM_IDS, type ItemSlot } from '@/config/game/gameIds';
+import type { ItemRow } from '@/store/game/content';
+import * as itemPictures from './itemPictures';
+import { pictureFinder } from './pictureFinder';
+
+const picture = pictureFinder(itemPictures);
+
+/** How the pictures of a slot are called, before the id. */
+const PICTURE_NAMES: Readonly<Record<ItemSlot, string>> = {
+  shirt: 'clothes',
+  pant: 'clothes',
+  shoes: 'shoes',
+  hat: 'hat',
+  glove: 'weapons',
+};
+
+function rowsOf(slot: ItemSlot, ids: readonly number[] = ITEM_IDS[slot]): ItemRow[] {
+  return ids.map((id) => {
+    const name = `${PICTURE_NAMES[slot]}${id}`;
+    return {
+      id,
+      imageEquip: picture(name),
+      ...(slot === 'glove' && { imageEquipGirl: picture(`${name}Girl`) }),
+      imageUrl: picture(`${name}Store`),
+      type: slot,
+      typeBuy: 'item',
+    };
+  });
+}
+
+const { shirt, pant } = ITEM_IDS;
+const RANGE = 9;
+
+/** Shirts and trousers of one range stand together. */
+export const GAME_ITEMS: readonly ItemRow[] = [
+  ...rowsOf('shirt', shirt.slice(0, RANGE)),
+  ...rowsOf('pant', pant.slice(0, RANGE)),
+  ...rowsOf('shirt', shirt.slice(RANGE)),
+  ...rowsOf('pant', pant.slice(RANGE)),
+  ...rowsOf('hat'),
+  ...rowsOf('shoes'),
+  ...rowsOf('glove'),
+];
