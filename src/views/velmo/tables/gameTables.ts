@@ -10,7 +10,7 @@ export { GAME_GENDERS } from './genders';
 export { GAME_POINT_ROWS, GAME_STATUS_ROWS } from './headerRows';
 export { GAME_ITEMS } from './items';
 export { BEAUTY_PARTS } from './looks';
-export type { GameMenuEntry, GameMenuGroup, GameMenuRow } from './menus';
+export type { GameMenuEntry, GameMenuGroup, GameMenuRoute, GameMenuRow } from './menus';
 export { GAME_ETC_MENU, GAME_MAIN_MENU, GAME_PLAY_MENU, GAME_RECORD_MENU } from './menus';
 export { RANK_TIER_ICONS, RANK_TIERS } from './ranks';
 export { SPIN_REWARDS } from './spinRewards';

@@ -28,6 +28,7 @@ export interface GameMenuEntry {
   name: GameMenuRoute;
   imageUrl: ImageSourcePropType;
   child?: false;
+  listChild?: undefined;
 }
 
 /** An entry that opens a menu of further ones. */
