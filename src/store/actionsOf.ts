@@ -7,6 +7,7 @@ import type { Action } from 'redux';
 export interface ActionMaker<State, Type extends string, Args extends unknown[], Fields> {
   (...args: Args): { type: Type } & Fields;
   readonly type: Type;
+  readonly is: (action: Action) => action is { type: Type } & Fields;
   readonly reduce: (state: State, action: Action) => State;
 }
 
@@ -22,10 +23,11 @@ export function actionsOf<State>() {
     fields: (...args: Args) => Fields,
     change: (state: State, action: { type: Type } & Fields) => State,
   ): ActionMaker<State, Type, Args, Fields> {
-    const isOurs = (action: Action): action is { type: Type } & Fields => action.type === type;
+    const is = (action: Action): action is { type: Type } & Fields => action.type === type;
     return Object.assign((...args: Args) => ({ type, ...fields(...args) }), {
       type,
-      reduce: (state: State, action: Action) => (isOurs(action) ? change(state, action) : state),
+      is,
+      reduce: (state: State, action: Action) => (is(action) ? change(state, action) : state),
     });
   }
 

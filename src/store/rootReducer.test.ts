@@ -47,6 +47,11 @@ it('holds the slices in their order and gives back the same state for what it do
     'account',
     'wallets',
     'notice',
+    'userVelmoReducer',
+    'itemsVelmoReducer',
+    'statusVelmoReducer',
+    'tokenVelmoReducer',
+    'adsVelmo',
   ]);
   expect(rootReducer(state, { type: 'UNKNOWN' })).toBe(state);
   expect(rootReducer(state, roomActions.dataMessageNoti('x'))).toBe(state);

@@ -1,5 +1,10 @@
 import { type Action, combineReducers } from 'redux';
 import { actionTypes } from './actionTypes';
+import { adsVelmo } from './game/adsVelmo';
+import { itemsVelmoReducer } from './game/itemsVelmo';
+import { statusVelmoReducer } from './game/statusVelmo';
+import { tokenVelmoReducer } from './game/tokenVelmo';
+import { userVelmoReducer } from './game/userVelmo';
 import { accountReducer } from './slices/account';
 import { adsReducer } from './slices/ads';
 import { kycReducer } from './slices/kyc';
@@ -26,9 +31,13 @@ const slices = combineReducers({
   account: accountReducer,
   wallets: walletsReducer,
   notice: noticeReducer,
+  userVelmoReducer,
+  itemsVelmoReducer,
+  statusVelmoReducer,
+  tokenVelmoReducer,
+  adsVelmo,
 });
 
-/** The application's slices; the game's five join them in `slices`, after `notice`. */
 export type RootState = ReturnType<typeof slices>;
 
 /** A removed account takes with it all that was its user's; the next user must not see any of it. */

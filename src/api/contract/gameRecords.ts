@@ -69,8 +69,8 @@ export interface SpinItems {
 
 /** The switches of the game. */
 export interface GameOptions {
-  gameSound: boolean;
-  bgMusic: boolean;
+  gameSound?: boolean;
+  bgMusic?: boolean;
 }
 
 export interface GameUser {

@@ -10,7 +10,7 @@ import type {
   WornItem,
 } from './content';
 import type { GameActionType, GameRequestType } from './gameActionTypes';
-import type { GamePopup, ShowScreenPayload } from './overlays';
+import type { GameOverlay, GamePopup, ShowScreenPayload } from './overlays';
 
 type Routes = typeof gameRoutes & typeof gameAltRoutes;
 type Sent<Name extends keyof Routes> = SentTo<Routes[Name]>;
@@ -71,7 +71,7 @@ interface Signals {
   SET_EXPIRED_TOKEN: boolean;
   CHANGE_LEADERBOARD: undefined;
   SHOW_SCREEN: ShowScreenPayload;
-  CLOSE_SCREEN: { name: string };
+  CLOSE_SCREEN: { name: GameOverlay };
   ADS_ENERGY: boolean;
   ADS_SPIN: boolean;
   SHOW_WELCOME: boolean;
@@ -86,9 +86,15 @@ type Carried = Requests & Signals;
 /** Whatever may be missing need not be given. */
 type Given<Data> = undefined extends Data ? [data?: Data] : [data: Data];
 
-const carrying =
-  <Type extends keyof Carried>(type: Type) =>
-  (...[data]: Given<Carried[Type]>) => ({ type, data });
+type Creator<Type extends keyof Carried> = (...given: Given<Carried[Type]>) => {
+  type: Type;
+  data: Carried[Type];
+};
+
+function carrying<Type extends keyof Carried>(type: Type): Creator<Type>;
+function carrying(type: string) {
+  return (data?: unknown) => ({ type, data });
+}
 
 const alone =
   <Type extends GameActionType>(type: Type) =>

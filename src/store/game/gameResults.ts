@@ -6,8 +6,11 @@ import type { gameActions } from './gameActions';
 
 type Routes = typeof gameRoutes & typeof gameAltRoutes;
 
-/** The service's answer or its refusal; nothing when no answer came. */
-type Body<Name extends keyof Routes> = AnswerOf<Routes[Name]> | Refused | undefined;
+/** What the service said to a request: its answer or its refusal, which `success` tells apart. */
+export type GameReply<Name extends keyof Routes> = AnswerOf<Routes[Name]> | Refused;
+
+/** Nothing when no answer came. */
+type Body<Name extends keyof Routes> = GameReply<Name> | undefined;
 type Whole<Name extends keyof Routes> =
   HttpAnswer<AnswerOf<Routes[Name]>> | HttpAnswer<Refused> | undefined;
 
@@ -51,8 +54,8 @@ interface Results {
   // No worker asks for these four yet.
   SUCCESS_GET_VERSION: { getApiVersion: HttpAnswer<Answered<unknown>> };
   SUCCESS_SET_VERSION: { setApiVersion: HttpAnswer<Answered<unknown>> };
-  SUCCESS_BG_MUSIC: { setApiBgMusic: HttpAnswer<Answered<Partial<GameOptions>>> };
-  SUCCESS_GAME_SOUND: { setApiGameSound: HttpAnswer<Answered<Partial<GameOptions>>> };
+  SUCCESS_BG_MUSIC: { setApiBgMusic: HttpAnswer<Answered<GameOptions>> };
+  SUCCESS_GAME_SOUND: { setApiGameSound: HttpAnswer<Answered<GameOptions>> };
 }
 
 export type GameResult = { [Type in keyof Results]: { type: Type } & Results[Type] }[keyof Results];
@@ -62,6 +65,7 @@ export type GameAction =
   | ReturnType<(typeof gameActions)[keyof typeof gameActions]>
   | GameResult
   // Two flags that no screen sets yet.
-  | { type: 'RECEIVE_INCOME' | 'SHOW_INFOR_SUBSCRISE'; data: boolean };
+  | { type: 'RECEIVE_INCOME'; data: boolean }
+  | { type: 'SHOW_INFOR_SUBSCRISE'; data: boolean };
 
 export type GameActionOf<Type extends GameAction['type']> = Extract<GameAction, { type: Type }>;

@@ -1,4 +1,5 @@
 import type { Refused } from '@/api/contract/route';
+import type { PHONE_CODE_OVERLAY, PHONE_VERIFY_OVERLAY } from '@/config/game/gameOverlayNames';
 import type { FIGHT_MARKER, POPUP_KINDS, PurchaseKind } from '@/config/game/popups';
 import type { BeautyPartRow, WornItem } from './content';
 
@@ -18,9 +19,18 @@ export type GamePopup =
       type: Kinds['energyOffer' | 'spinOffer' | 'cancelActivity' | 'success' | 'sessionExpired'];
     };
 
+/** The overlays that have a flag of their own name. */
+export type GameOverlay = typeof PHONE_VERIFY_OVERLAY | typeof PHONE_CODE_OVERLAY;
+
 /**
  * Opens overlays by their flags: a name alone turns its flag around; otherwise `name` takes `data`,
  * and the flags to close go down in the same step.
  */
 export type ShowScreenPayload =
-  string | { name?: string; data?: unknown; close?: string; closeList?: readonly string[] };
+  | GameOverlay
+  | {
+      name?: GameOverlay;
+      data?: unknown;
+      close?: GameOverlay;
+      closeList?: readonly GameOverlay[];
+    };

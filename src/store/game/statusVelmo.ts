@@ -1,0 +1,152 @@
+import type { Action } from 'redux';
+import type { PurchaseKind } from '@/config/game/popups';
+import type { WornItem } from './content';
+import { endsInSilence } from './endsInSilence';
+import { gameReducer } from './gameReducer';
+import type { GameOverlay, GamePopup, ShowScreenPayload } from './overlays';
+
+/** Nothing on show; it can be asked for its kind all the same. */
+interface NoPopup {
+  type?: undefined;
+}
+
+/** What the game's screens share of what is open, covered or locked. */
+export interface StatusVelmoState extends Partial<Record<GameOverlay, unknown>> {
+  statusModalBox: boolean;
+  /** Covers all screens while a request is under way. */
+  statusLoading: boolean;
+  statusReceiveIncome: boolean;
+  statusTimeActivities: boolean;
+  /** The activity is over and its reward waits. */
+  showReward: boolean;
+  showNotiUpgrade: boolean;
+  upgrading: boolean;
+  dataDetail:
+    | { statusShowDetail: true; data: WornItem }
+    | { statusShowDetail: false; data: Record<string, never> };
+  dataBuy: { statusShowBuy: boolean; data: unknown };
+  dataPopup: { data: GamePopup | NoPopup | undefined };
+  /** What the purchase window sells; empty while it is closed. */
+  typeModal: PurchaseKind | '';
+  stateShowTime: boolean;
+  /** While a fight or the reel runs, nothing else can be started. */
+  stateLockAction: boolean;
+  statusScreenMix: boolean;
+  loadingMix: boolean;
+  showRandomBox: boolean;
+  showRewardRandomBox: boolean;
+  typeLeaderBoard: boolean;
+
+  statusShowDetail?: true;
+  statusPopup?: boolean;
+  showModalStatus?: GamePopup;
+  modalWelcome?: boolean;
+  showInforSubrcrise?: boolean;
+  notiVersion?: unknown;
+  showRankDetail?: boolean;
+}
+
+const start: StatusVelmoState = {
+  statusModalBox: false,
+  statusLoading: false,
+  statusReceiveIncome: false,
+  statusTimeActivities: false,
+  showReward: false,
+  showNotiUpgrade: false,
+  upgrading: false,
+  dataDetail: { statusShowDetail: false, data: {} },
+  dataBuy: { statusShowBuy: false, data: {} },
+  dataPopup: { data: {} },
+  typeModal: '',
+  stateShowTime: true,
+  stateLockAction: false,
+  statusScreenMix: false,
+  loadingMix: false,
+  showRandomBox: false,
+  showRewardRandomBox: false,
+  typeLeaderBoard: false,
+};
+
+/** The state without cover and lock. */
+const released = (state: StatusVelmoState): StatusVelmoState =>
+  state.statusLoading || state.stateLockAction
+    ? { ...state, statusLoading: false, stateLockAction: false }
+    : state;
+
+const withoutActivity = (state: StatusVelmoState): StatusVelmoState => ({
+  ...state,
+  statusTimeActivities: false,
+  showReward: false,
+});
+
+function withOverlays(state: StatusVelmoState, payload: ShowScreenPayload): StatusVelmoState {
+  if (typeof payload === 'string') return { ...state, [payload]: !state[payload] };
+  const { name, data, close, closeList = [] } = payload;
+  const next = { ...state };
+  for (const closed of closeList) next[closed] = false;
+  if (close) next[close] = false;
+  if (name) next[name] = data || true;
+  return next;
+}
+
+const reduce = gameReducer<StatusVelmoState>(start, {
+  SHOW_DETAIL: (state, { data }) => ({
+    ...state,
+    statusShowDetail: true,
+    dataDetail: { statusShowDetail: true, data },
+  }),
+  CLOSE_DETAIL: (state) => ({ ...state, dataDetail: start.dataDetail }),
+  SHOW_BUY_ITEM: (state, { data }) => ({
+    ...state,
+    statusShowDetail: true,
+    dataBuy: { statusShowBuy: true, data },
+  }),
+  CLOSE_SHOW_BUY_ITEM: (state) => ({ ...state, dataBuy: start.dataBuy }),
+  STATUS_MODAL_BOX: (state, { data }) => ({
+    ...state,
+    statusModalBox: !state.statusModalBox,
+    typeModal: data?.type || '',
+  }),
+  STATUS_POPUP: (state, { data }) => ({
+    ...state,
+    statusPopup: !state.statusPopup,
+    dataPopup: { data },
+  }),
+  SHOW_MODAL_STATUS: (state, { data }) => ({ ...state, showModalStatus: data }),
+  SHOW_SCREEN: (state, { data }) => withOverlays(state, data),
+  CLOSE_SCREEN: (state, { data }) => withOverlays(state, { close: data.name }),
+
+  STATUS_LOADING: (state, { data }) => ({ ...state, statusLoading: data }),
+  LOCK_ACTION: (state, { data }) => ({ ...state, stateLockAction: data }),
+  SET_EXPIRED_TOKEN: (state, { data }) => (data ? released(state) : state),
+
+  SHOW_TIME_ACTIVITIES: (state) => ({
+    ...state,
+    statusTimeActivities: !state.statusTimeActivities,
+  }),
+  SHOW_REWARD_ACTIVITIES: (state, { data }) => ({ ...state, showReward: data }),
+  SUCCESS_GET_REWARD: (state, { getApiGetReward }) =>
+    getApiGetReward?.data.success ? withoutActivity(state) : state,
+  SUCCESS_CANCEL_ACTIVITIES: withoutActivity,
+
+  UPGRADING: (state, { data }) => ({ ...state, upgrading: data }),
+  NOTI_UPGRADE_ITEM: (state, { data }) => ({ ...state, showNotiUpgrade: data, upgrading: false }),
+  SHOW_RANDOM_BOX_POPUP: (state, { data }) => ({ ...state, showRandomBox: data }),
+  SHOW_REWARD_RANDOM_BOX_POPUP: (state, { data }) => ({ ...state, showRewardRandomBox: data }),
+  CHANGE_LEADERBOARD: (state) => ({ ...state, typeLeaderBoard: !state.typeLeaderBoard }),
+  SHOW_RANK: (state, { data }) => ({ ...state, showRankDetail: data }),
+  HANDLE_SHOW_TIME: (state, { data }) => ({ ...state, stateShowTime: data }),
+  SHOW_WELCOME: (state, { data }) => ({ ...state, modalWelcome: data }),
+  NOTI_VERSION: (state, { data }) => ({ ...state, notiVersion: data }),
+  RECEIVE_INCOME: (state, { data }) => ({ ...state, statusReceiveIncome: data }),
+  SHOW_INFOR_SUBSCRISE: (state, { data }) => ({ ...state, showInforSubrcrise: data }),
+});
+
+/** Nothing stays covered or locked by a request whose end no screen deals with. */
+export function statusVelmoReducer(
+  state: StatusVelmoState | undefined,
+  action: Action,
+): StatusVelmoState {
+  const next = reduce(state, action);
+  return endsInSilence(action) ? released(next) : next;
+}

@@ -1,0 +1,247 @@
+import type { GameLists, GameOptions, GameUser, WalkInfo } from '@/api/contract/gameRecords';
+import type { GameSessionCredentials } from '@/api/contract/gameRoutes';
+import type { Answered, Refused } from '@/api/contract/route';
+import { WALK_REWARD_DOL } from '@/config/game/gameConstants';
+import { UPGRADE_RESULT_FAIL } from '@/config/game/gameIds';
+import type { GameCharacter, GameHomeEntry, RankEntry } from './content';
+import { gameReducer } from './gameReducer';
+import type { GameReply } from './gameResults';
+
+/** The user's game as the service last told it, and its last reply to each kind of request. */
+export interface UserVelmoState {
+  /** Empty until the service has answered. */
+  userPellgrove: Partial<GameUser>;
+  /** The service no longer knows the session. */
+  expiredToken?: boolean;
+  walkInfor?: WalkInfo;
+  /** The lists that the phone keeps. */
+  dataLocal?: GameLists;
+  L2CoinInfor?: { balance: number } | Refused;
+  isActiveWallet?: boolean;
+  dataUser?: GameSessionCredentials;
+  usedItem?: GameCharacter;
+  homeUser?: GameHomeEntry;
+  rankUser?: RankEntry;
+  paramsActivities?: unknown;
+
+  listHistory?: GameReply<'history'>;
+  listLeaderBoard?: GameReply<'leaderBoard'>;
+  listLBWalk?: GameReply<'leaderBoardWalk'>;
+  getApiHideItem?: GameReply<'hideItem'>;
+
+  successRewardWalk?: GameReply<'rewardWalk'>;
+  successGetActivities?: GameReply<'getActivities'>;
+  successGetReward?: GameReply<'getReward'>;
+  successCancelActivities?: GameReply<'cancelActivities'>;
+  successBuyBeauty?: GameReply<'buyBeauty'>;
+  successBuyItem?: GameReply<'buyItem'>;
+  successUpgradeBuilding?: GameReply<'upgradeBuilding'>;
+  successUpgradesItem?: GameReply<'upgradesItem'>;
+  successUpgradesAbility?: GameReply<'upgradesAbility'>;
+  successRepairItem?: GameReply<'repairItem'>;
+  successMatch?: GameReply<'match'>;
+  dataSpin?: GameReply<'spin'>;
+
+  getApiVersion?: unknown;
+  setApiVersion?: Answered<unknown>;
+  setApiBgMusic?: Answered<GameOptions>;
+  setApiGameSound?: Answered<GameOptions>;
+}
+
+/** The replies that a screen has reported to its user by the time it clears them. */
+const REPORTED = [
+  'successRewardWalk',
+  'successGetActivities',
+  'successGetReward',
+  'successCancelActivities',
+  'successBuyBeauty',
+  'successBuyItem',
+  'successUpgradeBuilding',
+  'successUpgradesItem',
+  'successUpgradesAbility',
+  'successRepairItem',
+  'successMatch',
+  'dataSpin',
+  'setApiVersion',
+] as const;
+
+type Reply<Data> = Answered<Data> | Refused | undefined;
+
+/** What came with a reply, whatever it says of success. */
+const dataOf = <Data>(reply: Reply<Data>): Data | undefined =>
+  reply && 'data' in reply ? reply.data : undefined;
+
+/** What came with a success. */
+const gainOf = <Data>(reply: Reply<Data>): Data | undefined =>
+  reply?.success ? dataOf(reply) : undefined;
+
+/** The user with what the data, if there is any, changes about them. */
+const withUser = <Data>(
+  state: UserVelmoState,
+  data: Data | undefined,
+  changes: (data: Data, user: Partial<GameUser>) => Partial<GameUser>,
+): UserVelmoState => {
+  const user = state.userPellgrove;
+  return data ? { ...state, userPellgrove: { ...user, ...changes(data, user) } } : state;
+};
+
+const all = (changes: Partial<GameUser>) => changes;
+
+const switches = (option: GameOptions, user: Partial<GameUser>) => ({
+  option: { ...user.option, ...option },
+});
+
+/** The whole record comes anew; without one nothing changes. */
+function entered(
+  state: UserVelmoState,
+  reply: Reply<{ user: GameUser; lists: GameLists }>,
+): UserVelmoState {
+  const data = dataOf(reply);
+  return data?.user ? { ...state, userPellgrove: data.user, dataLocal: data.lists } : state;
+}
+
+export const userVelmoReducer = gameReducer<UserVelmoState>(
+  { userPellgrove: {} },
+  {
+    SUCCESS_GET_USER: (state, { getApiGetUser, getApiWalk }) => {
+      const next = entered(state, getApiGetUser);
+      const walkInfor = gainOf(getApiWalk) ?? state.walkInfor;
+      return next === state ? state : { ...next, walkInfor };
+    },
+    SUCCESS_CHOOSE_CHARACTER: (state, { getApiChooseUser }) => entered(state, getApiChooseUser),
+    GET_COIN_AMOUNT_ACTIVE_WALLET: (state, { isActiveWallet }) => ({ ...state, isActiveWallet }),
+    SUCCESS_GET_L2: (state, { getL2Coin }) => ({ ...state, L2CoinInfor: dataOf(getL2Coin) }),
+    ERROR_GET_L2: (state, { err }) => ({ ...state, L2CoinInfor: err?.data }),
+    SET_EXPIRED_TOKEN: (state, { data }) => ({ ...state, expiredToken: data }),
+
+    SET_USER_TOKEN: (state, { data }) => ({ ...state, dataUser: data }),
+    SET_ITEMS: (state, { data }) => ({ ...state, usedItem: data }),
+    SET_HOME: (state, { data }) => ({ ...state, homeUser: data }),
+    SET_RANK: (state, { data }) => ({ ...state, rankUser: data }),
+    SET_ACTIVITY_LOCAL: (state, { data }) => ({ ...state, paramsActivities: data }),
+
+    SUCCESS_UPDATE_ZIBU: (state, { getApiUpdateZibu }) =>
+      withUser(state, dataOf(getApiUpdateZibu), ({ zibu }) => ({ zibu })),
+    SUCCESS_UPDATE_SPIN_ENERGY: (state, { getApiUpdateSpinEnergy }) =>
+      withUser(state, dataOf(getApiUpdateSpinEnergy), ({ extraSpin, spin, energy }, user) => ({
+        spinItem: { shieldTime: 0, lucky: 0, ...user.spinItem, extraSpin },
+        spin,
+        energy,
+      })),
+
+    /** The service counts the claims; what each is worth is fixed. */
+    SUCCESS_GET_REWARK_WALK: (state, { getRewardWalk }) => {
+      const walk = gainOf(getRewardWalk);
+      if (!walk) return state;
+      const { walkCount, lastRewardTime, dailyRewardCount } = walk;
+      return {
+        ...withUser(state, walk, (_, { dol = 0 }) => ({ dol: dol + WALK_REWARD_DOL })),
+        walkInfor: { walkCount, lastRewardTime, dailyRewardCount },
+        successRewardWalk: getRewardWalk,
+      };
+    },
+    ERROR_GET_REWARK_WALK: (state, { err }) => ({ ...state, successRewardWalk: err?.data }),
+
+    SUCCESS_GET_ACTIVITIES: (state, { getApiGetActivities: answer }) => ({
+      ...withUser(state, dataOf(answer?.data), all),
+      successGetActivities: answer?.data,
+    }),
+    SUCCESS_GET_REWARD: (state, { getApiGetReward: answer }) => ({
+      ...withUser(state, dataOf(answer?.data), all),
+      successGetReward: answer?.data,
+    }),
+    SUCCESS_CANCEL_ACTIVITIES: (state, { getApiCancelActivities: answer }) => ({
+      ...withUser(state, dataOf(answer?.data), all),
+      successCancelActivities: answer?.data,
+    }),
+    SUCCESS_UPGRADE_BUILDING: (state, { getApiUpgradeBuilding: answer }) => ({
+      ...withUser(state, dataOf(answer?.data), all),
+      successUpgradeBuilding: answer?.data,
+    }),
+
+    SUCCESS_BUY_BEAUTY: (state, { getApiBuyBeauty: answer }) => ({
+      ...withUser(state, gainOf(answer?.data), ({ beauty, zibu }) => ({ beauty, zibu })),
+      successBuyBeauty: answer?.data,
+    }),
+    /** Only Zibu can be used up by a purchase: any other 0 means that nothing was said of it. */
+    SUCCESS_BUY_ITEM: (state, { getApiBuyItem: answer }) => ({
+      ...withUser(state, dataOf(answer?.data), ({ spinItem, energy, zibu }, user) => ({
+        spinItem: spinItem || user.spinItem,
+        energy: energy || user.energy,
+        zibu: zibu ?? user.zibu,
+      })),
+      successBuyItem: answer?.data,
+    }),
+    ERROR_BUY_ITEM: (state, { err }) => ({ ...state, successBuyItem: err }),
+
+    /** A failed upgrade that keeps the level costs Dol and nothing else. */
+    SUCCESS_UPGRADE_ITEM: (state, { data }) => ({
+      ...withUser(state, gainOf(data), ({ upgrade, dol, ability, items }) =>
+        upgrade?.result === UPGRADE_RESULT_FAIL ? { dol } : { dol, ability, items },
+      ),
+      successUpgradesItem: data,
+    }),
+    SUCCESS_UPGRADE_ABILITY: (state, { data }) => ({
+      ...withUser(state, gainOf(data), ({ ability, exp }) => ({ ability, exp })),
+      successUpgradesAbility: data,
+    }),
+    SUCCESS_REPAIR_ITEM: (state, { getApiRepairItem: answer }) => ({
+      ...withUser(state, gainOf(answer?.data), ({ ability, items, user }) => ({
+        ability,
+        items,
+        zibu: user?.zibu,
+      })),
+      successRepairItem: answer?.data,
+    }),
+    SUCCESS_HIDE_ITEM: (state, { getApiHideItem: answer }) => ({
+      ...withUser(state, gainOf(answer?.data), ({ items }) => ({ items })),
+      getApiHideItem: answer?.data,
+    }),
+
+    SUCCESS_GET_MATCH: (state, { getApiMatch: answer }) => ({
+      ...withUser(state, gainOf(answer?.data)?.user, all),
+      successMatch: answer?.data,
+    }),
+    SUCCESS_GET_SPIN: (state, { getApiSpin: answer }) => ({
+      ...withUser(state, gainOf(answer?.data), ({ spin, spinItem, dol, exp, energy }) => ({
+        spin,
+        spinItem,
+        dol,
+        exp,
+        energy,
+      })),
+      dataSpin: answer?.data,
+    }),
+
+    // Without an answer the last list stays.
+    SUCCESS_GET_HISTORY: (state, { getApiHistory: answer }) =>
+      answer ? { ...state, listHistory: answer.data } : state,
+    SUCCESS_GET_LEADERBOARD: (state, { getApiLeaderBoard: answer }) =>
+      answer ? { ...state, listLeaderBoard: answer.data } : state,
+    SUCCESS_GET_LEADERBOARD_WALK: (state, { getApiLBWalk: answer }) =>
+      answer ? { ...state, listLBWalk: answer.data } : state,
+
+    SUCCESS_GET_VERSION: (state, { getApiVersion }) => ({
+      ...state,
+      getApiVersion: getApiVersion.data.data,
+    }),
+    SUCCESS_SET_VERSION: (state, { setApiVersion }) => ({
+      ...state,
+      setApiVersion: setApiVersion.data,
+    }),
+    SUCCESS_BG_MUSIC: (state, { setApiBgMusic: { data: reply } }) => ({
+      ...withUser(state, reply.data, switches),
+      setApiBgMusic: reply,
+    }),
+    SUCCESS_GAME_SOUND: (state, { setApiGameSound: { data: reply } }) => ({
+      ...withUser(state, reply.data, switches),
+      setApiGameSound: reply,
+    }),
+
+    DELETE_SUCCESS: (state) => {
+      const rest = { ...state };
+      for (const reply of REPORTED) delete rest[reply];
+      return rest;
+    },
+  },
+);
