@@ -2,11 +2,12 @@ import { applyMiddleware, legacy_createStore as createStore } from 'redux';
 import type { AppAction } from './actionTypes';
 import { type AppStateAction, followAppState } from './appState';
 import { type RootState, rootReducer } from './rootReducer';
+import { reports } from './reports';
 import { workers } from './workers';
 
 export const store = createStore<RootState, AppAction | AppStateAction>(
   rootReducer,
-  applyMiddleware(workers),
+  applyMiddleware(workers, reports),
 );
 
 followAppState(store.dispatch);

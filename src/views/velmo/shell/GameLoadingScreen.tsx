@@ -1,0 +1,88 @@
+import { Image, ImageBackground, StyleSheet, View } from 'react-native';
+import { AppText } from '@/components/AppText';
+import { fontSize, spacing } from '@/config/theme';
+import { useAppSelector } from '@/store';
+import background from '../static/bgLoading.png';
+import lettering from '../static/logo-text-velmora-login.png';
+import logo from '../static/logo-velmora-login.png';
+import { GameButton } from './GameButton';
+import GameLoadingAnimation from './GameLoadingAnimation';
+import { GenderChoice } from './GenderChoice';
+import { GAME_METRICS } from './gameLayout';
+import { LoadingBar } from './LoadingBar';
+import { SessionModal } from './SessionModal';
+
+interface GameLoadingScreenProps {
+  /** The bar is full at 1 and above. */
+  valueLoading: number;
+  /** Shows the gender choice in place of the bar. */
+  chooseGender: boolean;
+  /** Given while the game can't be reached. */
+  onRetry?: () => void;
+}
+
+/** What a signed-in user sees until the game opens. */
+export default function GameLoadingScreen(props: GameLoadingScreenProps) {
+  const { valueLoading, chooseGender, onRetry } = props;
+  const isBusy = useAppSelector((state) => state.statusVelmoReducer.statusLoading);
+  const isExpired = useAppSelector((state) => state.userVelmoReducer.expiredToken === true);
+  return (
+    <View style={styles.container}>
+      <ImageBackground source={background} style={styles.bg}>
+        <Image
+          accessibilityLabel="Velmora"
+          source={logo}
+          resizeMode="contain"
+          style={styles.icon}
+        />
+        <Image source={lettering} resizeMode="contain" style={styles.iconText} />
+      </ImageBackground>
+      {chooseGender ? (
+        <GenderChoice />
+      ) : (
+        <View style={styles.progress}>
+          {onRetry ? <Unreachable onRetry={onRetry} /> : <LoadingBar value={valueLoading} />}
+        </View>
+      )}
+      {isBusy && <GameLoadingAnimation />}
+      {isExpired && <SessionModal />}
+    </View>
+  );
+}
+
+const Unreachable = ({ onRetry }: { onRetry: () => void }) => (
+  <View accessibilityLiveRegion="polite" style={styles.unreachable}>
+    <AppText style={styles.message}>
+      {"The game can't be reached right now. Check your connection and try again."}
+    </AppText>
+    <GameButton testID="gameRetry" onPress={onRetry}>
+      Try again
+    </GameButton>
+  </View>
+);
+
+const { width: W, heightW: H } = GAME_METRICS;
+
+const styles = StyleSheet.create({
+  container: { flex: 1 },
+  bg: {
+    flex: 1,
+    width: W + 1,
+    marginStart: -1,
+    padding: 0.15 * W,
+    paddingTop: H / 10,
+    alignItems: 'center',
+  },
+  icon: { width: W / 3, height: W / 3.5 },
+  iconText: { width: W / 2.5, height: W / 7.5 },
+  progress: {
+    position: 'absolute',
+    top: 0.6 * H,
+    start: 0,
+    end: 0,
+    paddingHorizontal: spacing.section,
+    alignItems: 'center',
+  },
+  unreachable: { alignItems: 'center', gap: spacing.side },
+  message: { fontSize: fontSize.body, lineHeight: 24, textAlign: 'center' },
+});

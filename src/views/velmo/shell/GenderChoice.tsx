@@ -1,0 +1,107 @@
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { useStore } from 'react-redux';
+import { AppText } from '@/components/AppText';
+import { PressArea } from '@/components/PressArea';
+import { colors, fontSize, fontWeight, spacing } from '@/config/theme';
+import { showMessage } from '@/helpers/feedback';
+import { generalErrorText } from '@/locales/messages';
+import { useTranslation } from '@/locales/useTranslation';
+import { type RootState, useAppDispatch, useAppSelector } from '@/store';
+import { gameActions } from '@/store/game/gameActions';
+import { useReport } from '@/store/reports';
+import { GAME_GENDERS } from '../tables/genders';
+import { GenderCard } from './GenderCard';
+import { GAME_METRICS } from './gameLayout';
+
+const SLIDE_MS = 800;
+const LIFT_MS = 300;
+const LIFT = -30;
+const FROM_SIDE = 200;
+
+/** Runs the value from 0 to 1. */
+function run(value: Animated.Value, duration: number): void {
+  value.setValue(0);
+  Animated.timing(value, { toValue: 1, duration, useNativeDriver: true }).start();
+}
+
+/** A new player chooses a character, once. */
+export function GenderChoice() {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const store = useStore<RootState>();
+  const { userId = '', token = '' } = useAppSelector((state) => state.account);
+  const [chosen, setChosen] = useState<number>();
+  const [slide] = useState(() => new Animated.Value(0));
+  const [lift] = useState(() => new Animated.Value(0));
+  useEffect(() => run(slide, SLIDE_MS), [slide]);
+
+  useReport('SUCCESS_CHOOSE_CHARACTER', ({ getApiChooseUser: reply }) => {
+    if (reply?.success) return;
+    const unanswered = t('check_network');
+    showMessage(dispatch, reply ? reply.message || generalErrorText(t) : unanswered);
+  });
+
+  const choose = (position: number) => {
+    if (position === chosen) return;
+    setChosen(position);
+    run(lift, LIFT_MS);
+  };
+
+  const confirm = (position: number) => {
+    // A second press comes before the screen is covered.
+    if (store.getState().statusVelmoReducer.statusLoading) return;
+    dispatch(gameActions.chooseCharacter({ userId, token, userGender: position + 1 }));
+    dispatch(gameActions.statusShowLoading(true));
+  };
+
+  const motionOf = (position: number, id: number) => {
+    if (chosen === undefined) {
+      const start = id === GAME_GENDERS[0]?.id ? -FROM_SIDE : FROM_SIDE;
+      return { translateX: slide.interpolate({ inputRange: [0, 1], outputRange: [start, 0] }) };
+    }
+    const way = position === chosen ? [0, LIFT] : [LIFT, 0];
+    return { translateY: lift.interpolate({ inputRange: [0, 1], outputRange: way }) };
+  };
+
+  return (
+    <View style={styles.panel}>
+      <View accessibilityRole="radiogroup" style={styles.cards}>
+        {GAME_GENDERS.map((row, position) => (
+          <Animated.View
+            key={row.id}
+            style={[styles.card, { transform: [motionOf(position, row.id)] }]}
+          >
+            <GenderCard row={row} isChosen={position === chosen} onPress={() => choose(position)} />
+          </Animated.View>
+        ))}
+      </View>
+      <View style={styles.action}>
+        {chosen === undefined ? (
+          <AppText style={styles.hint}>Choose your character. You can do so only once.</AppText>
+        ) : (
+          <PressArea testID="confirmGender" onPress={() => confirm(chosen)} style={styles.confirm}>
+            <AppText style={styles.caption}>Start the game</AppText>
+          </PressArea>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const { width, heightW: H } = GAME_METRICS;
+
+const styles = StyleSheet.create({
+  panel: { position: 'absolute', top: H / 3, width, height: H / 2 },
+  cards: {
+    flex: 1,
+    flexDirection: 'row',
+    justifyContent: 'center',
+    gap: spacing.side,
+  },
+  card: { height: '100%' },
+  action: { height: 80, alignItems: 'center', justifyContent: 'flex-end' },
+  hint: { fontSize: fontSize.body, color: colors.quiet, textAlign: 'center' },
+  confirm: { width: 0.8 * width, height: 50, borderRadius: 8, backgroundColor: colors.action },
+  caption: { fontSize: 15, fontWeight: fontWeight.strong, color: colors.card },
+});

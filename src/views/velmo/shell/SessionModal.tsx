@@ -1,0 +1,29 @@
+import { reLoginApp } from '@/helpers/session';
+import { useTranslation } from '@/locales/useTranslation';
+import { useAppDispatch } from '@/store';
+import { gameActions } from '@/store/game/gameActions';
+import { GameButton } from './GameButton';
+import { GameWindow } from './GameWindow';
+
+/** Tells that the session is over; its button leads to the sign-in. */
+export function SessionModal() {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const signIn = () => {
+    dispatch(gameActions.setExpiredToken(false));
+    reLoginApp(dispatch);
+  };
+  return (
+    <GameWindow
+      visible
+      title={t('NOTIFICATION')}
+      actions={
+        <GameButton testID="gameSignIn" onPress={signIn}>
+          {t('CONFIRM')}
+        </GameButton>
+      }
+    >
+      {t('Plz_login_again')}
+    </GameWindow>
+  );
+}
