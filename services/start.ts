@@ -5,6 +5,7 @@ import { clockService, reachabilityService } from './clock/service';
 import { openBooks } from './frame/books';
 import { buildFrame, listen, type RunningFrame } from './frame/server';
 import type { Service } from './frame/service';
+import { gameAltService, gameService } from './game/service';
 import { kycService } from './kyc/service';
 import { noticeService } from './notices/service';
 import { referralService } from './referral/service';
@@ -27,6 +28,8 @@ const services: readonly Service[] = [
   sKovaService,
   dorvikService,
   kindService,
+  gameService,
+  gameAltService,
   clockService,
   reachabilityService,
   settingsService,

@@ -2,8 +2,10 @@ import type { Accounts } from './accounts/accounts';
 import type { Attendance } from './attendance/attendance';
 import { demoAccounts } from './demo/accounts';
 import { demoAttendance } from './demo/attendance';
+import { demoPlayers } from './demo/players';
 import { demoWallets } from './demo/wallets';
 import type { Message } from './frame/outbox';
+import type { Players } from './game/players';
 import type { Verification } from './kyc/service';
 import type { Wallets } from './wallet/ledger';
 
@@ -13,6 +15,7 @@ export interface ServiceState {
   wallets: Wallets;
   attendance: Record<string, Attendance>;
   verifications: Record<string, Verification>;
+  game: Players;
   /** The last mails and text messages, the newest first. */
   outbox: Message[];
 }
@@ -23,5 +26,6 @@ export const initialState = (now: number): ServiceState => ({
   wallets: demoWallets(now),
   attendance: demoAttendance(now),
   verifications: {},
+  game: demoPlayers(now),
   outbox: [],
 });

@@ -8,9 +8,11 @@ export async function startWithApi(options: Partial<StartOptions> = {}) {
   jest.resetModules();
   jest.doMock('@/platform/localServices', () => ({ localServicesOrigin: frame.origin }));
   jest.spyOn(console, 'log').mockImplementation();
-  const [{ api }, { kycApi }, cipher] = await Promise.all([
+  const [{ api }, { kycApi }, { gameApi }, { gameEnvelope }, cipher] = await Promise.all([
     import('@/api'),
     import('@/api/kycApi'),
+    import('@/api/game/gameApi'),
+    import('@/api/game/gameEnvelope'),
     import('@/api/payloadCipher'),
   ]);
 
@@ -19,7 +21,7 @@ export async function startWithApi(options: Partial<StartOptions> = {}) {
     const { data } = await api.fetchProfileByKey(userId, demoKeys(userId).privateKey);
     return { userId, token: data.data.token };
   };
-  return { frame, api, kycApi, sessionOf, ...cipher };
+  return { frame, api, kycApi, gameApi, gameEnvelope, sessionOf, ...cipher };
 }
 
 export type Started = Awaited<ReturnType<typeof startWithApi>>;

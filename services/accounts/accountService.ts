@@ -14,8 +14,8 @@ const remove = on(accountRoutes.remove, (call) => {
   const { user } = signedIn(call);
   checkOneTimeValue(call, body.userId, body.otpKey);
   checkPassword(call, user.userId, body.password);
-  const { accounts, wallets, attendance, verifications } = books;
-  for (const book of [accounts, wallets, attendance, verifications]) {
+  const { accounts, wallets, attendance, verifications, game } = books;
+  for (const book of [accounts, wallets, attendance, verifications, game]) {
     delete book[user.userId];
   }
   for (const invited of Object.values(accounts)) {

@@ -1,9 +1,12 @@
 import {
+  ENERGY_UNIT_PRICE,
   LEVEL_EXPERIENCE,
   RANK_POINTS,
   REPAIR_BASE_RATE,
   REPAIR_PRICE_FACTOR,
+  SPIN_PACK_PRICE,
 } from '@/config/game/gameConstants';
+import type { Ability, ItemSlot } from '@/config/game/gameIds';
 
 /** What the game asks for things. Its screens and its service take every price from here. */
 
@@ -30,5 +33,31 @@ export const repairPrice = (fightValue: number, level: number): number => {
   return Math.round((REPAIR_PRICE_FACTOR - fightValue) * rate * 1000) / 1000;
 };
 
+/** Spins are sold by the pack. */
+export const SPIN_PACK = 5;
+
+/** Zibu for so many spins, and for so much energy. */
+export const spinsPrice = (spins: number): number => (-SPIN_PACK_PRICE * spins) / SPIN_PACK;
+export const energyPrice = (energy: number): number => -ENERGY_UNIT_PRICE * energy;
+
+/** What an item adds to each ability. Some strengthen one alone, clothes share their level out. */
+export function itemAbility(slot: ItemSlot, level: number): Record<Ability, number> {
+  const none = { power: 0, agility: 0, intelligence: 0 };
+  if (slot === 'glove') return { ...none, power: level };
+  if (slot === 'shoes') return { ...none, agility: level };
+  if (slot === 'hat') return { ...none, intelligence: level };
+  const share = Math.floor(level / 3);
+  const rest = level % 3;
+  return {
+    power: share,
+    agility: rest === 2 ? share + 1 : share,
+    intelligence: rest > 0 ? share + 1 : share,
+  };
+}
+
 /** Energy that a fight takes at a rank. */
 export const fightCost = (rank: number): number => Math.trunc(growth(2, Math.trunc(rank) - 1));
+
+/** Energy that an activity takes at a rank, and the experience that it gives at a level. */
+export const activityCost = fightCost;
+export const activityExperience = (level: number): number => 10 * level;

@@ -29,11 +29,17 @@ export const LOOK_STYLES = 5;
 export const lookId = (look: Look, gender: Gender, style: number): number =>
   100 * (LOOKS.indexOf(look) + 1) + 50 * (gender - 1) + style - 1;
 
+export const ABILITIES = ['power', 'agility', 'intelligence'] as const;
+export type Ability = (typeof ABILITIES)[number];
+
 /** Buildings follow each other; everybody begins in the first. */
 export const FIRST_BUILDING = 100;
 export const BUILDING_COUNT = 30;
 
 export const RANK_COUNT = 18;
+/** Every tier is climbed in three steps. */
+export const RANK_TIER_NAMES = ['Iron', 'Bronze', 'Silver', 'Gold', 'Platinum', 'Diamond'] as const;
+export const RANK_STEPS = ['I', 'II', 'III'] as const;
 
 /** The one activity there is. */
 export const ACTIVITY_ID = 100;

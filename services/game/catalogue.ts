@@ -1,0 +1,50 @@
+import type { GameLists } from '@/api/contract/gameRecords';
+import {
+  ACTIVITY_REWARD_DOL,
+  BEAUTY_BOX_PRICE,
+  ENERGY_UNIT_PRICE,
+  SPIN_PACK_PRICE,
+} from '@/config/game/gameConstants';
+import {
+  ACTIVITY_ID,
+  BUILDING_COUNT,
+  FIRST_BUILDING,
+  RANK_STEPS,
+  RANK_TIER_NAMES,
+  SHOP_TYPES,
+} from '@/config/game/gameIds';
+import { buildingPrice, rankPointsOf, SPIN_PACK } from '@/helpers/gameRules';
+
+/** How much energy comes back by itself in a building. */
+export const maxEnergyOf = (building: number): number => 100 + 20 * (building - FIRST_BUILDING);
+
+const ware = (id: number, type: string, price: number, quantity = 1) => ({
+  id,
+  class: 'otherItems',
+  type,
+  zibu: -price,
+  quantity,
+});
+
+/** What the game offers, the same for everybody. */
+export const GAME_LISTS: GameLists = {
+  otherItems: [
+    ware(1, SHOP_TYPES.beautyBox, BEAUTY_BOX_PRICE),
+    ware(2, SHOP_TYPES.spin, SPIN_PACK_PRICE, SPIN_PACK),
+    ware(3, SHOP_TYPES.energy, ENERGY_UNIT_PRICE),
+  ],
+  buildings: Array.from({ length: BUILDING_COUNT }, (_, step) => {
+    const id = FIRST_BUILDING + step;
+    return {
+      id,
+      class: 'buildings',
+      type: 'building',
+      dol: step && buildingPrice(id - 1),
+      maxEnergy: maxEnergyOf(id),
+    };
+  }),
+  activities: [{ id: ACTIVITY_ID, class: 'activities', type: 'workout', dol: ACTIVITY_REWARD_DOL }],
+  ranks: RANK_TIER_NAMES.flatMap((tier) => RANK_STEPS.map((step) => `${tier} ${step}`)).map(
+    (name, at) => ({ id: at + 1, name, exp: rankPointsOf(at + 1) }),
+  ),
+};

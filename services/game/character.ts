@@ -1,0 +1,77 @@
+import type { GameAbility, GameItem, GameLooks } from '@/api/contract/gameRecords';
+import { REPAIR_PRICE_FACTOR, TOP_ITEM_LEVEL } from '@/config/game/gameConstants';
+import {
+  type Ability,
+  GENDERS,
+  type Gender,
+  ITEM_CLASS,
+  ITEM_IDS,
+  ITEM_SLOTS,
+  type ItemSlot,
+  lookId,
+} from '@/config/game/gameIds';
+import { itemAbility } from '@/helpers/gameRules';
+
+/** What a character looks like, wears and can do. */
+export interface Character {
+  beauty: GameLooks & { gender: number };
+  items: GameItem[];
+  /** The points given to each ability; the items add theirs. */
+  points: Record<Ability, number>;
+}
+
+/** Boys and girls have a row of clothes each, and share the gloves. */
+function wardrobe(slot: ItemSlot, gender: number): readonly number[] {
+  const ids = ITEM_IDS[slot];
+  if (slot === 'glove') return ids;
+  return gender === GENDERS.girl ? ids.slice(ids.length / 2) : ids.slice(0, ids.length / 2);
+}
+
+/** An item looks the richer the higher its level. */
+export function itemId(slot: ItemSlot, gender: number, level: number): number {
+  const ids = wardrobe(slot, gender);
+  const at = Math.floor((level * ids.length) / (TOP_ITEM_LEVEL + 1));
+  return ids[at] ?? 0;
+}
+
+export const newItem = (type: ItemSlot, gender: number, level = 1): GameItem => ({
+  id: itemId(type, gender, level),
+  class: ITEM_CLASS,
+  type,
+  level,
+  fightValue: REPAIR_PRICE_FACTOR,
+  hide: false,
+});
+
+/** Styles count from 1. */
+export const looksOf = (gender: Gender, face = 1, hair = 1, skin = 1): GameLooks => ({
+  face: lookId('face', gender, face),
+  hair: lookId('hair', gender, hair),
+  skin: lookId('skin', gender, skin),
+});
+
+export const newCharacter = (gender: Gender): Character => ({
+  beauty: { ...looksOf(gender), gender },
+  items: ITEM_SLOTS.map((slot) => newItem(slot, gender)),
+  points: { power: 5, agility: 5, intelligence: 5 },
+});
+
+/** Worn-out items add nothing until they are repaired. */
+export function abilityOf({ items, points }: Pick<Character, 'items' | 'points'>): GameAbility {
+  const bonus = { power: 0, agility: 0, intelligence: 0 };
+  for (const { type, level, fightValue } of items) {
+    if (fightValue === 0) continue;
+    const added = itemAbility(type, level);
+    bonus.power += added.power;
+    bonus.agility += added.agility;
+    bonus.intelligence += added.intelligence;
+  }
+  return {
+    power: points.power + bonus.power,
+    powerBonus: bonus.power,
+    agility: points.agility + bonus.agility,
+    agilityBonus: bonus.agility,
+    intelligence: points.intelligence + bonus.intelligence,
+    intelligenceBonus: bonus.intelligence,
+  };
+}

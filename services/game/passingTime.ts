@@ -1,0 +1,28 @@
+import { FREE_SPINS, REFILL_MS } from '@/config/game/gameConstants';
+import { FIRST_BUILDING } from '@/config/game/gameIds';
+import { startOfDay } from '@/helpers/dates';
+import { maxEnergyOf } from './catalogue';
+import { type Player, STARTS_PER_DAY } from './players';
+
+/** So many refills fill a building's energy. */
+const REFILLS_FOR_ENERGY = 10;
+
+/** What was won or bought beyond the most that comes back by itself stays. */
+const refill = (held: number, added: number, most: number) =>
+  Math.max(held, Math.min(held + added, most));
+
+export const maxEnergy = ({ buildings }: Pick<Player, 'buildings'>): number =>
+  maxEnergyOf(buildings[0] ?? FIRST_BUILDING);
+
+/** Nothing ticks in between: whoever looks at a player first brings them up to now. */
+export function passTime(player: Player, now: number): void {
+  const refills = Math.max(0, Math.floor((now - player.refilled) / REFILL_MS));
+  const most = maxEnergy(player);
+  player.spin = refill(player.spin, refills, FREE_SPINS);
+  player.energy = refill(player.energy, (refills * most) / REFILLS_FOR_ENERGY, most);
+  player.refilled += refills * REFILL_MS;
+
+  const today = startOfDay(now);
+  if (player.activity.startTime < today) player.activity.limit = STARTS_PER_DAY;
+  if (player.walk.lastRewardTime < today) player.walk.dailyRewardCount = 0;
+}

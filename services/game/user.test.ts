@@ -1,0 +1,67 @@
+import { EXPIRY_CODES } from '@/config/game/gameIds';
+import { type Started, startWithApi } from '../testApi';
+
+let started: Started;
+beforeEach(async () => {
+  started = await startWithApi();
+});
+afterEach(() => started.frame.close());
+
+const getUser = async (userId: string) => {
+  const session = await started.sessionOf(userId);
+  const { data } = await started.gameApi.apiGetUser({ ...session, getItemData: 1 });
+  return { ...session, ...data.data };
+};
+
+test('a new player chooses a character once, and keeps it', async () => {
+  const { gameApi } = started;
+  const { userId, token, user, lists } = await getUser('carol');
+  expect(user).toMatchObject({ id: 'carol', zibu: 900, items: [], beauty: { gender: 0 } });
+  expect(lists.otherItems.map(({ type }) => type)).toEqual(['beautyBox', 'spin', 'energy']);
+  expect([lists.buildings.length, lists.activities.length, lists.ranks.length]).toEqual([
+    30, 1, 18,
+  ]);
+
+  const choose = (userGender: number) => gameApi.apiChooseUser({ userId, token, userGender });
+  await expect(choose(3)).rejects.toMatchObject({ response: { status: 409 } });
+  const chosen = (await choose(2)).data.data.user;
+  expect(chosen.beauty).toEqual({ gender: 2, face: 150, hair: 250, skin: 350 });
+  expect(chosen.items.map(({ id }) => id)).toEqual([150, 250, 350, 450, 500]);
+  expect((await choose(2)).data.data.user).toEqual(chosen);
+  await expect(choose(1)).rejects.toMatchObject({ response: { status: 409 } });
+  expect((await getUser('carol')).user).toEqual(chosen);
+});
+
+test('steps and the second coin are told to sealed requests', async () => {
+  const { gameApi, gameEnvelope, sessionOf } = started;
+  const alice = gameEnvelope(await sessionOf('alice'));
+  expect((await gameApi.apiGetWalkInfo(alice)).data.data).toMatchObject({ dailyRewardCount: 0 });
+  expect((await gameApi.apiGetL2Coin(alice)).data.data.balance).toBeGreaterThan(0);
+});
+
+test('a session that has ended is told by the code, for either token', async () => {
+  const { gameApi, gameEnvelope } = started;
+  const { userId, token, user } = await getUser('alice');
+  const { gameToken } = user;
+  const ended = {
+    response: {
+      status: 401,
+      data: {
+        success: false,
+        status: 401,
+        code: expect.stringMatching(EXPIRY_CODES.join('|')),
+        message: expect.any(String),
+      },
+    },
+  };
+  const old = { userId, token: 'old' };
+  await expect(gameApi.apiGetUser({ ...old, getItemData: 1 })).rejects.toMatchObject(ended);
+  await expect(gameApi.apiGetL2Coin(gameEnvelope(old))).rejects.toMatchObject(ended);
+  await expect(gameApi.apiUpdateZibu({ ...old, gameToken })).rejects.toMatchObject(ended);
+  await expect(gameApi.apiUpdateZibu({ userId, token, gameToken: token })).rejects.toMatchObject(
+    ended,
+  );
+  expect((await gameApi.apiUpdateZibu({ userId, token, gameToken })).data.data.zibu).toBe(
+    user.zibu,
+  );
+});

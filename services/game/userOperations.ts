@@ -1,0 +1,79 @@
+import type { GameLists, GameUser } from '@/api/contract/gameRecords';
+import { gameAltRoutes, gameRoutes } from '@/api/contract/gameRoutes';
+import { GENDERS } from '@/config/game/gameIds';
+import type { Call } from '../frame/service';
+import { on } from '../frame/service';
+import { balanceOf } from '../wallet/balances';
+import { gameSession } from './access';
+import { GAME_LISTS } from './catalogue';
+import { abilityOf, newCharacter } from './character';
+import { enter, refuse, zibuOf } from './turn';
+
+function record(
+  { books }: Pick<Call, 'books'>,
+  { userId, gameToken, player }: ReturnType<typeof enter>,
+): { user: GameUser; lists: GameLists } {
+  const { dol, energy, spin, spinItem, exp, rank, beauty, items, buildings, activity } = player;
+  const user = {
+    id: userId,
+    gameToken,
+    dol,
+    zibu: zibuOf({ books }, userId),
+    energy,
+    spin,
+    spinItem,
+    exp,
+    rank,
+    beauty,
+    ability: abilityOf(player),
+    items,
+    buildings,
+    activity,
+    option: { gameSound: true, bgMusic: true },
+    // Every account has a wallet here.
+    activeWallet: true,
+  };
+  return { user, lists: GAME_LISTS };
+}
+
+const getUser = on(gameRoutes.getUser, (call) => ({
+  success: true,
+  data: record(call, enter(call)),
+}));
+
+const chooseUser = on(gameRoutes.chooseUser, (call) => {
+  const turn = enter(call);
+  const { beauty } = turn.player;
+  const gender = Object.values(GENDERS).find((one) => one === call.body.userGender);
+  if (!gender) throw refuse('NO_SUCH_CHARACTER', 'There is no such character.');
+  // The same choice comes again when its answer was lost.
+  if (beauty.gender && beauty.gender !== gender) {
+    throw refuse('CHARACTER_CHOSEN', 'You have chosen your character already.');
+  }
+  if (!beauty.gender) Object.assign(turn.player, newCharacter(gender));
+  return { success: true, data: record(call, turn) };
+});
+
+const updateZibu = on(gameRoutes.updateZibu, (call) => ({
+  success: true,
+  data: { zibu: zibuOf(call, enter(call).userId) },
+}));
+
+const updateSpinEnergy = on(gameRoutes.updateSpinEnergy, (call) => {
+  const { spin, energy, spinItem } = enter(call).player;
+  return { success: true, data: { extraSpin: spinItem.extraSpin, spin, energy } };
+});
+
+const walkInfo = on(gameAltRoutes.walkInfo, (call) => ({
+  success: true,
+  data: enter(call).player.walk,
+}));
+
+/** The coin that lands are paid with. */
+const l2Coin = on(gameAltRoutes.l2Coin, (call) => {
+  const { balance } = balanceOf(call.books.wallets, gameSession(call).userId, 'cKova');
+  return { success: true, data: { balance } };
+});
+
+export const userOperations = [getUser, chooseUser, updateZibu, updateSpinEnergy];
+export const altOperations = [walkInfo, l2Coin];
