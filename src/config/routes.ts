@@ -138,7 +138,7 @@ type TabContentRoutes = {
 
 type GameRoutes = {
   GameHomeScreen: None;
-  InventoryScreen: None;
+  InventoryScreen: { isUpdate?: boolean } | None;
   ActivityScreen: None;
   SpinScreen: None;
   LeaderboardScreen: None;

@@ -1,24 +1,27 @@
-import { ComingScreen } from '@/components/ComingScreen';
+import { comingScreen } from '@/components/ComingScreen';
 import { lazyScreen } from '@/components/lazyScreen';
 
-/** Screens that stand under their final names and come with later versions. */
-const coming = (name: string) => () => <ComingScreen name={name} />;
+/** The screens of the app's own navigators. Those that come with later versions hold their places. */
 
 export const SignInNavigator = lazyScreen(() => import('@/views/signin/SignInNavigator'));
 export const AccountStack = lazyScreen(() => import('@/views/account/AccountStack'));
-export const GameRoot = coming('The game');
+export const GameRoot = comingScreen('The game');
 
-export const HomeScreen = coming('Your home page');
+export const HomeScreen = comingScreen('Your home page', {
+  title: 'Back to the game',
+  // The game still waits below the main pages: a second one must not open above them.
+  open: (navigation) => navigation.navigate('GameStart', undefined, { pop: true }),
+});
 export const MainDrawer = HomeScreen;
-export const KycStack = coming('Identity verification');
-export const LandScreen = coming('The land map');
-export const LuckyBoxGuideScreen = coming('The lucky box');
-export const ReferralRewardPage = coming('The reward for invitations');
-export const AdRewardPage = coming('The reward for watching');
-export const ScoreNoticeListPage = coming('The list of score notices');
-export const ProfileScreen = coming('Your profile');
+export const KycStack = comingScreen('Identity verification');
+export const LandScreen = comingScreen('The land map');
+export const LuckyBoxGuideScreen = comingScreen('The lucky box');
+export const ReferralRewardPage = comingScreen('The reward for invitations');
+export const AdRewardPage = comingScreen('The reward for watching');
+export const ScoreNoticeListPage = comingScreen('The list of score notices');
+export const ProfileScreen = comingScreen('Your profile');
 export const PasswordScreen = lazyScreen(() => import('@/views/account/password/PasswordScreen'));
 
-export const WalletStack = coming('The wallet');
-export const InvitedListStack = coming('The list of invited friends');
-export const AttendanceNavigator = coming('The attendance calendar');
+export const WalletStack = comingScreen('The wallet');
+export const InvitedListStack = comingScreen('The list of invited friends');
+export const AttendanceNavigator = comingScreen('The attendance calendar');

@@ -1,0 +1,88 @@
+import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { PressArea } from '@/components/PressArea';
+import { colors, radius } from '@/config/theme';
+import { useTranslation } from '@/locales/useTranslation';
+import { GAME_METRICS } from '@/views/velmo/shell/gameLayout';
+import type { GameMenuEntry, GameMenuRoute } from '@/views/velmo/tables/menus';
+import { MENU_LABELS } from './menuLabels';
+import { CELL_WIDTH, DOT_SIZE, ICON_SIZE } from './menuLayout';
+
+interface ChildMenuProps {
+  list: readonly GameMenuEntry[];
+  position: number;
+  /** The name of the entry that has news. */
+  dotted: GameMenuRoute | undefined;
+  onPress: (row: GameMenuEntry) => void;
+  onClose: () => void;
+}
+
+/** Stands above the bar; a press beside it closes it. */
+export function ChildMenu({ list, position, dotted, onPress, onClose }: ChildMenuProps) {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.layer}>
+      <Pressable
+        accessibilityLabel={t('Close')}
+        onPress={onClose}
+        style={StyleSheet.absoluteFill}
+      />
+      <View accessibilityRole="menu" style={[styles.pill, { end: position }]}>
+        {list.map((row) => (
+          <PressArea
+            key={row.id}
+            accessibilityRole="menuitem"
+            accessibilityLabel={MENU_LABELS[row.name]}
+            onPress={() => onPress(row)}
+            style={styles.entry}
+          >
+            <Image source={row.imageUrl} style={styles.picture} />
+            {row.name === dotted && <View testID="childMenuDot" style={styles.dot} />}
+          </PressArea>
+        ))}
+      </View>
+      <View style={[styles.triangle, { end: position + CELL_WIDTH / 4 }]} />
+    </View>
+  );
+}
+
+const PILL_HEIGHT = 40;
+const ABOVE_BAR = 15;
+
+const styles = StyleSheet.create({
+  layer: {
+    position: 'absolute',
+    bottom: '100%',
+    start: 0,
+    end: 0,
+    height: GAME_METRICS.heightW,
+  },
+  pill: {
+    position: 'absolute',
+    bottom: ABOVE_BAR,
+    width: GAME_METRICS.width / 2,
+    height: PILL_HEIGHT,
+    flexDirection: 'row',
+    justifyContent: 'center',
+    borderRadius: radius.full,
+    backgroundColor: colors.action,
+  },
+  entry: { minWidth: ICON_SIZE + 10, minHeight: PILL_HEIGHT },
+  picture: { width: ICON_SIZE, height: ICON_SIZE, resizeMode: 'contain' },
+  dot: {
+    position: 'absolute',
+    top: 4,
+    end: ICON_SIZE / 20,
+    width: DOT_SIZE,
+    height: DOT_SIZE,
+    borderRadius: DOT_SIZE / 2,
+    backgroundColor: colors.danger,
+  },
+  triangle: {
+    position: 'absolute',
+    bottom: ABOVE_BAR - 10,
+    borderWidth: 10,
+    borderBottomWidth: 0,
+    borderColor: colors.clear,
+    borderTopColor: colors.action,
+  },
+});

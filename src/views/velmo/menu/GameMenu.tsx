@@ -1,0 +1,89 @@
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { colors } from '@/config/theme';
+import { useAppSelector } from '@/store';
+import { GAME_METRICS } from '@/views/velmo/shell/gameLayout';
+import {
+  GAME_ETC_MENU,
+  GAME_MAIN_MENU,
+  type GameMenuEntry,
+  type GameMenuGroup,
+  type GameMenuRoute,
+  type GameMenuRow,
+} from '@/views/velmo/tables/menus';
+import { useActivityReward } from './activityReward';
+import { ChildMenu } from './ChildMenu';
+import { MenuEntry } from './MenuEntry';
+import { BAR_INSET, CELL_WIDTH } from './menuLayout';
+
+interface ChildMenuState {
+  list: readonly GameMenuEntry[];
+  /** How far from the window's end it stands. */
+  position: number;
+}
+
+const GAME_CHILD_MENUS: Readonly<Record<GameMenuGroup['name'], ChildMenuState>> = {
+  Etc: { list: GAME_ETC_MENU, position: CELL_WIDTH / 8 },
+};
+
+/** The game's tab bar. It marks what was pressed last, wherever the screens lead from there. */
+export function GameMenu({ navigation }: Pick<BottomTabBarProps, 'navigation'>) {
+  const { bottom } = useSafeAreaInsets();
+  const isLocked = useAppSelector((state) => state.statusVelmoReducer.stateLockAction);
+  const showReward = useAppSelector((state) => state.statusVelmoReducer.showReward);
+  const [current, setCurrent] = useState<GameMenuRoute>('GameHomeScreen');
+  const [opened, setOpened] = useState<GameMenuGroup['name']>();
+  useActivityReward();
+
+  // Nobody leaves a reel or a fight while it runs.
+  if (isLocked && opened) setOpened(undefined);
+
+  const press = (row: GameMenuRow) => {
+    if (row.child) {
+      setOpened(row.name === opened ? undefined : row.name);
+      return;
+    }
+    setOpened(undefined);
+    setCurrent(row.name);
+    if (row.name === 'InventoryScreen') navigation.navigate(row.name, { isUpdate: true });
+    else navigation.navigate(row.name);
+  };
+
+  return (
+    <View style={[styles.bar, { paddingBottom: bottom }]}>
+      <View accessibilityRole="tablist" style={styles.entries}>
+        {GAME_MAIN_MENU.map((row) => (
+          <MenuEntry
+            key={row.id}
+            row={row}
+            isCurrent={row.child ? row.listChild.includes(current) : row.name === current}
+            isOpen={row.child && row.name === opened}
+            hasDot={row.child && showReward}
+            disabled={isLocked}
+            onPress={() => press(row)}
+          />
+        ))}
+      </View>
+      {opened && (
+        <ChildMenu
+          {...GAME_CHILD_MENUS[opened]}
+          dotted={showReward ? 'ActivityScreen' : undefined}
+          onPress={press}
+          onClose={() => setOpened(undefined)}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { backgroundColor: colors.card, borderTopWidth: 1, borderTopColor: colors.line },
+  entries: {
+    flexDirection: 'row',
+    justifyContent: 'center',
+    height: GAME_METRICS.HEIGHT_MENU,
+    paddingHorizontal: BAR_INSET,
+  },
+});

@@ -1,0 +1,57 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { AppText } from '@/components/AppText';
+import { PressArea } from '@/components/PressArea';
+import { colors } from '@/config/theme';
+import type { GameMenuRow } from '@/views/velmo/tables/menus';
+import { MENU_LABELS } from './menuLabels';
+import { CELL_WIDTH, DOT_SIZE, ICON_SIZE } from './menuLayout';
+
+interface MenuEntryProps {
+  row: GameMenuRow;
+  isCurrent: boolean;
+  /** Whether its own menu is open, if it has one. */
+  isOpen: boolean | undefined;
+  hasDot: boolean | undefined;
+  disabled: boolean;
+  onPress: () => void;
+}
+
+export function MenuEntry({ row, isCurrent, isOpen, hasDot, disabled, onPress }: MenuEntryProps) {
+  const { name, imageUrl } = row;
+  return (
+    <PressArea
+      accessibilityRole="tab"
+      accessibilityLabel={MENU_LABELS[name]}
+      aria-selected={isCurrent}
+      aria-expanded={isOpen}
+      disabled={disabled}
+      onPress={onPress}
+      style={styles.cell}
+    >
+      <Image source={imageUrl} style={[styles.picture, !isCurrent && styles.faded]} />
+      <AppText numberOfLines={1} tone={isCurrent ? 'action' : 'quiet'} style={styles.label}>
+        {MENU_LABELS[name]}
+      </AppText>
+      <View style={[styles.underline, isCurrent && styles.marked]} />
+      {hasDot && <View testID="menuDot" style={styles.dot} />}
+    </PressArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  cell: { width: CELL_WIDTH, height: '100%' },
+  picture: { width: ICON_SIZE, height: ICON_SIZE, resizeMode: 'contain' },
+  faded: { opacity: 0.45 },
+  label: { fontSize: 11, lineHeight: 14 },
+  underline: { width: ICON_SIZE, height: 2 },
+  marked: { backgroundColor: colors.action },
+  dot: {
+    position: 'absolute',
+    top: 10,
+    end: CELL_WIDTH / 5,
+    width: DOT_SIZE,
+    height: DOT_SIZE,
+    borderRadius: DOT_SIZE / 2,
+    backgroundColor: colors.action,
+  },
+});

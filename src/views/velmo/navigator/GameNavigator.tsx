@@ -1,0 +1,21 @@
+import { StyleSheet, View } from 'react-native';
+import { useAppSelector } from '@/store';
+import { GameNavigatorStack } from './GameNavigatorStack';
+import { GameOverlays } from './GameOverlays';
+import { useGameEntries } from './useGameEntries';
+import { useSessionNotice } from './useSessionNotice';
+
+/** The game itself, once its user has a character. */
+export default function GameNavigator() {
+  const isSignedIn = useAppSelector(({ account }) => !!account.userId && !!account.token);
+  useGameEntries();
+  useSessionNotice();
+  return (
+    <View style={styles.whole}>
+      {isSignedIn && <GameNavigatorStack />}
+      <GameOverlays />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ whole: { flex: 1 } });

@@ -1,0 +1,28 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { Routes } from '@/config/routes';
+import { GameTabs } from './GameTabs';
+import {
+  EmailCodeScreen,
+  EmailDoneScreen,
+  EmailEntryScreen,
+  GamePasswordScreen,
+  GameTermsScreen,
+  KeyDisplayPage,
+} from './gameScreens';
+
+const Stack = createNativeStackNavigator<Routes>();
+
+/** The tabs, and the pages that cover them. Whoever asks for the game's home comes back to the tabs. */
+export function GameNavigatorStack() {
+  return (
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Screen name="GameHomeScreen" component={GameTabs} />
+      <Stack.Screen name="GamePasswordScreen" component={GamePasswordScreen} />
+      <Stack.Screen name="EmailEntry" component={EmailEntryScreen} />
+      <Stack.Screen name="EmailCode" component={EmailCodeScreen} />
+      <Stack.Screen name="EmailDone" component={EmailDoneScreen} />
+      <Stack.Screen name="KeyDisplay" component={KeyDisplayPage} />
+      <Stack.Screen name="GameTermsScreen" component={GameTermsScreen} />
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,37 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import type { Routes } from '@/config/routes';
+import { GameMenu } from '@/views/velmo/menu/GameMenu';
+import {
+  ActivityScreen,
+  FightScreen,
+  GameAccountScreen,
+  GameHistoryScreen,
+  GameHomeScreen,
+  GameLandListScreen,
+  InventoryScreen,
+  LeaderboardScreen,
+  SpinScreen,
+  TwoTabView,
+} from './gameScreens';
+
+const Tab = createBottomTabNavigator<Routes>();
+
+export function GameTabs() {
+  return (
+    <Tab.Navigator
+      tabBar={({ navigation }) => <GameMenu navigation={navigation} />}
+      screenOptions={{ headerShown: false }}
+    >
+      <Tab.Screen name="GameHomeScreen" component={GameHomeScreen} />
+      <Tab.Screen name="InventoryScreen" component={InventoryScreen} />
+      <Tab.Screen name="ActivityScreen" component={ActivityScreen} />
+      <Tab.Screen name="SpinScreen" component={SpinScreen} />
+      <Tab.Screen name="LeaderboardScreen" component={LeaderboardScreen} />
+      <Tab.Screen name="GameHistoryScreen" component={GameHistoryScreen} />
+      <Tab.Screen name="GameAccountScreen" component={GameAccountScreen} />
+      <Tab.Screen name="FightScreen" component={FightScreen} />
+      <Tab.Screen name="TwoTabView" component={TwoTabView} />
+      <Tab.Screen name="GameLandListScreen" component={GameLandListScreen} />
+    </Tab.Navigator>
+  );
+}

@@ -1,0 +1,54 @@
+import { comingScreen } from '@/components/ComingScreen';
+import { lazyScreen } from '@/components/lazyScreen';
+import type { WornItem } from '@/store/game/content';
+
+/** Everything that the game's navigator shows. What comes with later versions holds its place. */
+
+export const GameHomeScreen = comingScreen('Your home in the game', {
+  title: 'Open the main pages',
+  open: (navigation) => navigation.navigate('MainTabs'),
+});
+export const InventoryScreen = comingScreen('Your wardrobe');
+export const ActivityScreen = comingScreen('Your workout');
+export const SpinScreen = comingScreen('The reel');
+export const LeaderboardScreen = comingScreen('The ranking');
+export const GameHistoryScreen = comingScreen('Your history');
+export const GameAccountScreen = comingScreen('Your profile in the game');
+export const FightScreen = comingScreen('The arena');
+export const TwoTabView = comingScreen('This page');
+export const GameLandListScreen = comingScreen('The list of your land');
+
+export const GamePasswordScreen = comingScreen('The page for your password');
+export const EmailEntryScreen = lazyScreen(
+  () => import('@/views/account/emailEntry/EmailEntryScreen'),
+);
+export const EmailCodeScreen = lazyScreen(
+  () => import('@/views/account/emailCode/EmailCodeScreen'),
+);
+export const EmailDoneScreen = lazyScreen(
+  () => import('@/views/account/emailDone/EmailDoneScreen'),
+);
+export const KeyDisplayPage = comingScreen('The page for your keys');
+export const GameTermsScreen = lazyScreen(() => import('@/views/content/terms/GameTermsScreen'));
+
+const Nothing = () => null;
+
+/** Draws nothing while its flag is up, so it covers no screen either. */
+const comingOverlay =
+  <Props extends object = object>() =>
+  (_: Props) =>
+    null;
+
+export const ItemDetailModal = comingOverlay<{ itemChoose: WornItem }>();
+export const GameActionPopup = lazyScreen(
+  () => import('@/views/velmo/popup/GameActionPopup'),
+  Nothing,
+);
+export const WelcomePager = comingOverlay();
+export const GameBuyModal = comingOverlay<{ status: boolean }>();
+export const StarUpgradeInfo = comingOverlay();
+export const GameLoader = comingOverlay();
+export const GiftOddsModal = comingOverlay();
+export const GiftRewardModal = comingOverlay();
+export const PhoneVerifyScreen = comingOverlay();
+export const PhoneCodeScreen = comingOverlay();

@@ -1,0 +1,57 @@
+import { useEffect, useEffectEvent, useMemo, useState } from 'react';
+import {
+  GAME_ACTIVITY_SCHEMA,
+  GAME_BUILDING_SCHEMA,
+  type GameLevelRow,
+} from '@/database/gameSchemas';
+import { useAppDispatch, useAppSelector } from '@/store';
+import type { GameActivityEntry } from '@/store/game/content';
+import { gameActions } from '@/store/game/gameActions';
+import { readGameList } from '@/views/velmo/shell/gameRealmCache';
+import { activityEntriesOf, characterOf, homeEntryOf, rankEntryOf } from './gameEntries';
+
+/** Gives the game's screens their credentials, and what they show of the user. */
+export function useGameEntries(): void {
+  const dispatch = useAppDispatch();
+  const userId = useAppSelector(({ account }) => account.userId);
+  const userToken = useAppSelector(({ account }) => account.token);
+  const user = useAppSelector(({ userVelmoReducer }) => userVelmoReducer.userPellgrove);
+  const { gameToken = '', buildings } = user;
+  const [buildingRows, setBuildingRows] = useState<GameLevelRow[]>();
+  const [activities, setActivities] = useState<GameActivityEntry[]>();
+
+  const sendCredentials = useEffectEvent((credentials: { userId: string; userToken: string }) =>
+    dispatch(gameActions.setUserToken({ ...credentials, gameToken })),
+  );
+
+  useEffect(() => {
+    if (userId && userToken) sendCredentials({ userId, userToken });
+
+    let isCurrent = true;
+    const readLists = async () => {
+      // The answer that opened the game may be written in this same round of effects: read it after.
+      await Promise.resolve();
+      const buildingList = await readGameList(GAME_BUILDING_SCHEMA);
+      const activityList = await readGameList(GAME_ACTIVITY_SCHEMA);
+      if (!isCurrent) return;
+      setBuildingRows(buildingList);
+      setActivities((first) => first ?? (activityList && activityEntriesOf(activityList)));
+    };
+    readLists();
+    return () => {
+      isCurrent = false;
+    };
+  }, [userId, userToken]);
+
+  // An entry is a new one only when its records are, or every drawing would send them all again.
+  const character = useMemo(() => characterOf(user), [user]);
+  const home = useMemo(() => homeEntryOf(buildings, buildingRows), [buildings, buildingRows]);
+  const rank = useMemo(() => rankEntryOf(user), [user]);
+
+  useEffect(() => {
+    if (character) dispatch(gameActions.setItemUser(character));
+    if (activities) dispatch(gameActions.setInforActivities(activities));
+    if (home) dispatch(gameActions.setHomeUser(home));
+    if (rank) dispatch(gameActions.setRankUser(rank));
+  }, [dispatch, character, activities, home, rank]);
+}

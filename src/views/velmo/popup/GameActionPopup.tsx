@@ -1,0 +1,27 @@
+import { type ComponentType, createElement } from 'react';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { gameActions } from '@/store/game/gameActions';
+import { PopupFrame } from './PopupFrame';
+import { popupKinds } from './popupKinds';
+import type { PopupKind, PopupProps } from './popupProps';
+
+/** The window in which the game asks before it acts, and tells what came of it. */
+export default function GameActionPopup() {
+  const dispatch = useAppDispatch();
+  const isOpen = useAppSelector((state) => state.statusVelmoReducer.statusPopup);
+  const content = useAppSelector((state) => state.statusVelmoReducer.dataPopup.data);
+  const outcome = useAppSelector((state) => state.statusVelmoReducer.showModalStatus);
+
+  // An outcome that comes while the popup is open waits behind it.
+  const popup = isOpen ? content : outcome;
+  const close = () =>
+    dispatch(isOpen ? gameActions.statusPopupNoti() : gameActions.showModalStatus());
+
+  const unknown = <PopupFrame onConfirm={close} onCancel={close} />;
+  return popup?.type ? (drawn(popup.type, { popup, close }) ?? unknown) : unknown;
+}
+
+function drawn<Kind extends PopupKind>(kind: Kind, props: PopupProps<Kind>) {
+  const Popup: ComponentType<PopupProps<Kind>> | undefined = popupKinds[kind];
+  return Popup && createElement(Popup, props);
+}

@@ -1,0 +1,30 @@
+import type { ReactNode } from 'react';
+import { useTranslation } from '@/locales/useTranslation';
+import { GameButton } from '@/views/velmo/shell/GameButton';
+import { GameWindow } from '@/views/velmo/shell/GameWindow';
+
+interface PopupFrameProps {
+  children?: ReactNode;
+  onConfirm: () => void;
+  /** For questions; a notice can only be confirmed. */
+  onCancel?: () => void;
+}
+
+export function PopupFrame({ children, onConfirm, onCancel }: PopupFrameProps) {
+  const { t } = useTranslation();
+  const actions = (
+    <>
+      {onCancel && (
+        <GameButton cancel onPress={onCancel}>
+          {t('CANCEL')}
+        </GameButton>
+      )}
+      <GameButton onPress={onConfirm}>{t('CONFIRM')}</GameButton>
+    </>
+  );
+  return (
+    <GameWindow visible title={t('NOTIFICATION')} actions={actions}>
+      {children}
+    </GameWindow>
+  );
+}

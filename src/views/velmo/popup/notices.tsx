@@ -1,0 +1,78 @@
+import { Image, type ImageSourcePropType, StyleSheet } from 'react-native';
+import { AppText } from '@/components/AppText';
+import { FIGHT_MARKER } from '@/config/game/popups';
+import { spacing } from '@/config/theme';
+import { generalErrorText, messageText } from '@/locales/messages';
+import { useTranslation } from '@/locales/useTranslation';
+import { useAppDispatch } from '@/store';
+import { gameActions } from '@/store/game/gameActions';
+import { gameWindowStyles } from '@/views/velmo/shell/GameWindow';
+import { GAME_METRICS } from '@/views/velmo/shell/gameLayout';
+import successPicture from '@/views/velmo/static/success.png';
+import failurePicture from '@/views/velmo/static/warning.png';
+import { PopupFrame } from './PopupFrame';
+import type { PopupProps } from './popupProps';
+
+interface OutcomeProps {
+  picture: ImageSourcePropType;
+  /** The picture's part of the window's width. */
+  share: number;
+  text: string;
+  close: () => void;
+  afterwards?: () => void;
+}
+
+function Outcome({ picture, share, text, close, afterwards }: OutcomeProps) {
+  const dispatch = useAppDispatch();
+  const size = GAME_METRICS.width * share;
+  const confirm = () => {
+    close();
+    // The screens that wait for results have had theirs.
+    dispatch(gameActions.deleteSuccess());
+    afterwards?.();
+  };
+  return (
+    <PopupFrame onConfirm={confirm}>
+      <Image source={picture} style={[styles.picture, { width: size, height: size }]} />
+      <AppText style={gameWindowStyles.message}>{text}</AppText>
+    </PopupFrame>
+  );
+}
+
+export function SuccessNotice({ close }: PopupProps<'SUCCESS'>) {
+  const { t } = useTranslation();
+  return <Outcome picture={successPicture} share={1 / 6} text={t('SUCCESS')} close={close} />;
+}
+
+export function FailureNotice({ popup: { item, nameType }, close }: PopupProps<'FAILURE'>) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const afterwards = () => {
+    if (nameType === FIGHT_MARKER) dispatch(gameActions.lockAction(false));
+  };
+  return (
+    <Outcome
+      picture={failurePicture}
+      share={1 / 5}
+      text={item.message ? messageText(t, item.message) : generalErrorText(t)}
+      close={close}
+      afterwards={afterwards}
+    />
+  );
+}
+
+/** Shows the look that a beauty box held. */
+export function ItemNotice({ popup: { item }, close }: PopupProps<'ITEM_OBTAINED'>) {
+  return (
+    <Outcome
+      picture={item.imageUrl}
+      share={1 / 3}
+      text={`You got a new look: ${item.name}`}
+      close={close}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { marginBottom: spacing.small, resizeMode: 'contain' },
+});
