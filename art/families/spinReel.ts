@@ -35,7 +35,9 @@ const pile = (draw: Draw, count: number) => {
       { x: 24, y: 8, size: 42 },
     ],
   ];
-  return (places[count - 1] ?? []).map(draw).join('');
+  return (places[count - 1] ?? [])
+    .map((given, at) => (at < count - 1 ? `<g opacity=".550">${draw(given)}</g>` : draw(given)))
+    .join('');
 };
 
 const amount = (text: string, color: string) => lettering(text, { x: 45, y: 76, size: 22, color });
