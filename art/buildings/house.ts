@@ -23,6 +23,8 @@ export const MIDDLE = 145;
 /** Where houses stand. */
 export const BASE = 282;
 const FLOOR = 36;
+/** Across the front of a temple, between its columns. The middle one is the door. */
+const TEMPLE_WINDOWS = 3;
 export const LIT = '#FFE3A1';
 
 const rect = (x: number, y: number, width: number, height: number, fill: string, more = '') =>
@@ -86,48 +88,61 @@ function roofOf(
         );
       }).join('');
     case 'temple': {
-      // An even number leaves the door free.
-      const columns = 2 * Math.round(width / 50);
-      const apart = (width - 10) / (columns - 1);
-      const drawn = Array.from({ length: columns }, (_, at) =>
+      const apart = (width - 10) / TEMPLE_WINDOWS;
+      const drawn = Array.from({ length: TEMPLE_WINDOWS + 1 }, (_, at) =>
         rect(left + at * apart, top, 10, BASE - top, '#FFFFFF'),
       );
-      return `${drawn.join('')}${path(`M${left - 8} ${top}L${middle} ${top - width * 0.26}L${right + 8} ${top}Z`, roof)}${rect(left - 8, top - 2, width + 16, 7, trim)}`;
+      const front = (reach: number, color: string) =>
+        path(
+          `M${middle - reach} ${top}L${middle} ${top - reach * 0.5}L${middle + reach} ${top}Z`,
+          color,
+        );
+      const beam = rect(left - 8, top - 2, width + 16, 7, trim);
+      return drawn.join('') + front(width / 2 + 12, roof) + front(width / 2 - 8, c.wall) + beam;
     }
   }
 }
 
-function windows({ floors, width }: Block, left: number, top: number, hasDoor: boolean) {
-  const count = Math.max(1, Math.floor(width / 27));
+interface Placed extends Block {
+  /** Its middle. */
+  x: number;
+  top: number;
+}
+
+/** A window that a part in front would cut is left out. */
+function windows({ roof, width, floors, x: middle, top }: Placed, front: readonly Placed[]) {
+  const count = roof === 'temple' ? TEMPLE_WINDOWS : Math.max(1, Math.floor(width / 27));
   const apart = width / count;
   return Array.from({ length: floors * count }, (_, at) => {
-    const [row, column] = [Math.floor(at / count), at % count];
-    const x = left + apart * (column + 0.5);
-    const behindDoor = hasDoor && row === floors - 1 && Math.abs(x - MIDDLE) < 20;
-    return behindDoor ? '' : rect(x - 5.5, top + row * FLOOR + 12, 11, 15, LIT, ' rx="2"');
+    const x = middle - width / 2 + apart * ((at % count) + 0.5);
+    const y = top + Math.floor(at / count) * FLOOR + 12;
+    const isBehind = front.some(
+      (other) => Math.abs(x - other.x) < other.width / 2 + 9 && y + 15 > other.top,
+    );
+    const isDoor = middle === MIDDLE && y > BASE - FLOOR && Math.abs(x - MIDDLE) < 17;
+    return isBehind || isDoor ? '' : rect(x - 5.5, y, 11, 15, LIT, ' rx="2"');
   }).join('');
 }
 
-function blockAt(block: Block, x: number, c: Colors) {
-  const [left, right] = [x - block.width / 2, x + block.width / 2];
-  const top = BASE - block.floors * FLOOR;
-  const hasDoor = x === MIDDLE;
+function drawPart(part: Placed, front: readonly Placed[], c: Colors) {
+  const { x, top, width } = part;
+  const [left, right] = [x - width / 2, x + width / 2];
   const door = rect(x - 10, BASE - 27, 20, 27, mix(c.roof, colors.ground, 0.45), ' rx="3"');
   return [
-    rect(left, top, block.width, BASE - top, c.wall),
-    rect(x, top, block.width / 2, BASE - top, mix(c.wall, colors.ground, 0.14)),
-    windows(block, left, top, hasDoor),
-    hasDoor ? door : '',
-    roofOf(block, left, right, top, c),
+    rect(left, top, width, BASE - top, c.wall),
+    rect(x, top, width / 2, BASE - top, mix(c.wall, colors.ground, 0.14)),
+    windows(part, front),
+    x === MIDDLE ? door : '',
+    roofOf(part, left, right, top, c),
   ].join('');
 }
 
 /** A house of these parts, the hindmost first. */
-export const house = (c: Colors, blocks: readonly Block[]) =>
-  blocks
-    .flatMap((block) =>
-      block.aside
-        ? [blockAt(block, MIDDLE - block.aside, c), blockAt(block, MIDDLE + block.aside, c)]
-        : blockAt(block, MIDDLE, c),
-    )
-    .join('');
+export function house(c: Colors, blocks: readonly Block[]) {
+  const placed = blocks.flatMap((block): Placed[] => {
+    const { aside, floors } = block;
+    const places = aside ? [MIDDLE - aside, MIDDLE + aside] : [MIDDLE];
+    return places.map((x) => ({ ...block, x, top: BASE - floors * FLOOR }));
+  });
+  return placed.map((part, at) => drawPart(part, placed.slice(at + 1), c)).join('');
+}

@@ -36,7 +36,7 @@ const white: Colors = { wall: '#F1ECE2', roof: '#8C93B8' };
 const stone: Colors = { wall: '#B9BEDA', roof: '#7C6BD6' };
 const red: Colors = { wall: '#F1ECE2', roof: '#C9404F' };
 const pearl: Colors = { wall: '#F4EFFF', roof: '#3CB8A0' };
-const gold: Colors = { wall: '#FFF1D0', roof: '#E8A93A' };
+const gold: Colors = { wall: '#FFEBB8', roof: colors.coin };
 const crystal: Colors = { wall: '#CFF5EC', roof: '#8B6CFF' };
 
 const trees: Standing[] = [
@@ -145,11 +145,12 @@ const stars = [
   [272, 128],
 ].map(([x, y]) => `<circle cx="${x}" cy="${y}" r="1.600"/>`);
 
-/** Night falls on all but the windows: what stands before the scene must be seen first. */
+/** Windows are lit and gold still shines; all else is dim, since somebody stands before it. */
+const dusk: Record<string, number> = { [LIT]: 0, [colors.coin]: 0.15 };
 const atNight = (drawn: string) =>
   drawn
     .replaceAll('"#fff"', '"#FFFFFF"')
-    .replace(/#[\da-f]{6}/gi, (color) => (color === LIT ? LIT : mix(color, sky, 0.34)));
+    .replace(/#[\da-f]{6}/gi, (color) => mix(color, sky, dusk[color] ?? 0.34));
 
 const scene = (standing: string) =>
   picture(
