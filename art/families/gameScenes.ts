@@ -105,7 +105,17 @@ const giftFrames = Array.from({ length: 24 }, (_, at) => {
 const hills = `<path d="M0 668C80 620 130 620 200 650S320 690 360 660V780H0Z" fill="${mix(colors.second, colors.ground, 0.84)}"/>${emoji('evergreen-tree', { x: 24, y: 590, size: 62, opacity: 0.5 })}${emoji('evergreen-tree', { x: 66, y: 602, size: 44, opacity: 0.4 })}${emoji('house', { x: 262, y: 622, size: 54, opacity: 0.5 })}<path d="M0 712C90 676 150 700 220 716S320 700 360 664V780H0Z" fill="${mix(colors.second, colors.ground, 0.76)}"/>`;
 
 /** A round of exercises in the park. */
-const workout = `<rect width="360" height="248" fill="${colors.raised}"/>${emoji('person-cartwheeling', { x: 20, y: 104, size: 104 })}${emoji('person-lifting-weights', { x: 118, y: 76, size: 128 })}${emoji('person-running', { x: 236, y: 104, size: 104 })}`;
+const workout = [
+  `<rect width="360" height="248" fill="${mix(colors.second, colors.card, 0.55)}"/>`,
+  `<circle cx="180" cy="118" r="92" fill="${colors.coin}" opacity=".35"/><circle cx="180" cy="118" r="68" fill="${colors.coin}" opacity=".5"/>`,
+  `<path d="M0 150Q70 96 160 140T360 118V248H0Z" fill="${mix(colors.second, colors.ground, 0.55)}"/>`,
+  `<path d="M0 186Q180 166 360 186V248H0Z" fill="${mix(colors.action, colors.ground, 0.5)}"/>`,
+  emoji('deciduous-tree', { x: -14, y: 88, size: 104 }),
+  emoji('deciduous-tree', { x: 276, y: 96, size: 96 }),
+  emoji('person-cartwheeling', { x: 26, y: 118, size: 96 }),
+  emoji('person-lifting-weights', { x: 116, y: 84, size: 128 }),
+  emoji('person-running-facing-right', { x: 238, y: 118, size: 96 }),
+].join('');
 
 export const gameScenes = inFolder('src/views/velmo/static', {
   'bgLoading.png': picture(WIDTH, HEIGHT, ground + lights + hills, 1),

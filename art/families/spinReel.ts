@@ -58,7 +58,7 @@ const jackpot = (draw: Draw, text: string, count = 1) =>
   picture(
     SIZE,
     SIZE,
-    `${tile(mix(colors.second, colors.ground, 0.3), colors.coin)}<clipPath id="tile"><rect x="5" y="5" width="80" height="80" rx="12"/></clipPath><g clip-path="url(#tile)" fill="${colors.coin}" opacity=".3">${rays}</g>${pile(draw, count)}${amount(text, colors.coin)}`,
+    `${tile(mix(colors.second, colors.ground, 0.5), colors.coin)}<clipPath id="tile"><rect x="5" y="5" width="80" height="80" rx="12"/></clipPath><g clip-path="url(#tile)" fill="${colors.coin}" opacity=".22">${rays}</g>${pile(draw, count)}${amount(text, colors.coin)}`,
   );
 
 export const spinReel = inFolder('src/views/velmo/static/spin', {
