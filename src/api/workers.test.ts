@@ -1,18 +1,11 @@
-import { type Action, applyMiddleware, legacy_createStore as createStore } from 'redux';
-import createSagaMiddleware from 'redux-saga';
 import { roomActions } from '@/store/actionCreators';
 import { actionTypes } from '@/store/actionTypes';
-import { rootReducer } from '@/store/rootReducer';
-import { rootSaga } from '@/store/rootSaga';
 import { kycActions } from '@/store/slices/kyc';
+import { answering, noConnection, startWorkers } from './testWorkers';
 
 const session = { userId: 'alice', token: 'secret-token' };
 const proven = { ...session, otpKey: 'secret-value' };
 const photos = { action: 'secret-photo', selfie: '', front: '' };
-
-const answering = (status: number, body: object) => () =>
-  Promise.resolve(Response.json(body, { status }));
-const noConnection = () => Promise.reject(new TypeError('Network request failed'));
 
 let post: jest.SpyInstance;
 let log: jest.SpyInstance;
@@ -21,26 +14,6 @@ beforeEach(() => {
   log = jest.spyOn(console, 'log').mockImplementation();
 });
 afterEach(() => jest.restoreAllMocks());
-
-function start({ refusing }: { refusing?: string } = {}) {
-  const seen: Action[] = [];
-  const saga = createSagaMiddleware();
-  const reduce = (state: ReturnType<typeof rootReducer> | undefined, action: Action) => {
-    seen.push(action);
-    if (action.type === refusing) throw new Error('The reducer failed');
-    return rootReducer(state, action);
-  };
-  const store = createStore(reduce, applyMiddleware(saga));
-  saga.run(rootSaga);
-  /** What follows the action, once nothing more does. */
-  const outcome = async (action: Action) => {
-    seen.length = 0;
-    store.dispatch(action);
-    await new Promise((resolve) => setTimeout(resolve, 20));
-    return seen.slice(1);
-  };
-  return { store, outcome };
-}
 
 const refused = { status: 401, data: { message: 'Over' } };
 
@@ -81,7 +54,7 @@ test.each([
     { type: 'ERROR_UPLOAD_KYC', err: undefined },
   ],
 ])('%s: one request, and its outcome in the store', async (_, request, success, error, silence) => {
-  const { outcome } = start();
+  const { outcome } = startWorkers();
   post.mockImplementation(answering(200, { success: true }));
   await expect(outcome(request)).resolves.toMatchObject([success]);
   expect(post).toHaveBeenCalledTimes(1);
@@ -95,7 +68,7 @@ test.each([
 });
 
 test('a notice comes into the state without a request', async () => {
-  const { store, outcome } = start();
+  const { store, outcome } = startWorkers();
   const notice = roomActions.dataMessageNoti('Hello');
   await expect(outcome(notice)).resolves.toEqual([
     { type: 'SUCCESS_DATA_MESSAGE_NOTI', data: notice },
@@ -106,7 +79,7 @@ test('a notice comes into the state without a request', async () => {
 
 test('an answer that the store can not take counts as a failure', async () => {
   post.mockImplementation(answering(200, { success: true }));
-  const { outcome } = start({ refusing: actionTypes.SUCCESS_GET_SCORE });
+  const { outcome } = startWorkers({ refusing: actionTypes.SUCCESS_GET_SCORE });
   await expect(outcome(roomActions.getApiGetScore(session))).resolves.toMatchObject([
     { type: 'SUCCESS_GET_SCORE' },
     { type: 'ERROR_GET_SCORE', e: expect.any(Error) },
@@ -115,7 +88,7 @@ test('an answer that the store can not take counts as a failure', async () => {
 
 test('a worker that fails altogether leaves the others at work', async () => {
   post.mockImplementation(noConnection);
-  const { outcome } = start({ refusing: actionTypes.ERROR_GET_SCORE });
+  const { outcome } = startWorkers({ refusing: actionTypes.ERROR_GET_SCORE });
   await outcome(roomActions.getApiGetScore(session));
   post.mockImplementation(answering(200, { success: true }));
   await expect(outcome(roomActions.getApiGetInvitedList(session))).resolves.toMatchObject([

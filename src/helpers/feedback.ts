@@ -13,16 +13,17 @@ export function showToast(dispatch: AppDispatch, options: ToastOptions): void {
 }
 
 /** A toast in the usual colours. A message that is a text's key shows that text. */
-export const showMessage = (
-  dispatch: AppDispatch,
-  message: string,
-  textColor: string = TOAST_TEXT_COLOR,
-): void =>
-  showToast(dispatch, {
+export const messageToast = (message: string, textColor: string = TOAST_TEXT_COLOR) =>
+  toastActions.updateToast({
+    visible: true,
     message: messageText(i18n.t, message),
     backgroundColor: TOAST_COLOR,
     textColor,
   });
+
+export function showMessage(dispatch: AppDispatch, message: string, textColor?: string): void {
+  dispatch(messageToast(message, textColor));
+}
 
 export function hideToast(dispatch: AppDispatch): void {
   dispatch(toastActions.updateToast({ visible: false }));

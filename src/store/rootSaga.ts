@@ -1,4 +1,6 @@
 import { all, fork } from 'redux-saga/effects';
+import { gameWatchers } from '@/api/game/gameWorkers';
+import { tellSilence } from '@/api/game/tellSilence';
 import { watchGetActionKyc, watchUploadKyc } from '@/api/kycWorkers';
 import {
   watchDataMessageNoti,
@@ -12,6 +14,8 @@ const watchers = [
   watchGetInvitedList,
   watchDataMessageNoti,
   watchGetKova,
+  ...Object.values(gameWatchers),
+  tellSilence,
   watchGetActionKyc,
   watchUploadKyc,
 ];

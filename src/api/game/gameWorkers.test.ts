@@ -1,0 +1,282 @@
+import { GAME_PAYLOAD_PASSPHRASE } from '@/config/serviceSettings';
+import { decryptWithKey } from '@/helpers/passphraseCipher';
+import { i18n } from '@/locales/i18n';
+import { generalErrorText } from '@/locales/messages';
+import { splashActions } from '@/store/actionCreators';
+import { gameActions } from '@/store/game/gameActions';
+import { answering, noConnection, startWorkers } from '../testWorkers';
+
+const session = { userId: 'alice', token: 'secret-token' };
+const credentials = { userId: 'alice', userToken: 'secret-token', gameToken: 'secret-game' };
+const gameToken = { userId: 'alice', gameToken: 'secret-game' };
+const claim = { app: 'game', data: 'sealed' };
+
+const REFUSED = { success: false, message: 'No', code: 'BUSY' };
+const refusal = { status: 400, data: REFUSED };
+const CARRIED_OUT = { success: true, data: { dol: 5, gameToken: 'secret-game' } };
+const answer = { status: 200, data: CARRIED_OUT };
+
+const expired = [{ type: 'SET_EXPIRED_TOKEN', data: true }];
+const covered = [gameActions.statusShowLoading(true), gameActions.lockAction(true)];
+const toast = {
+  type: 'UPDATE_TOAST',
+  payload: expect.objectContaining({ visible: true, message: generalErrorText(i18n.t) }),
+};
+
+let post: jest.SpyInstance;
+let log: jest.SpyInstance;
+beforeEach(() => {
+  post = jest.spyOn(globalThis, 'fetch');
+  log = jest.spyOn(console, 'log').mockImplementation();
+});
+afterEach(() => jest.restoreAllMocks());
+
+/** A request, its path, and what it reports: an answer, a refusal, silence. */
+type Told = [type: string, key: string, value: unknown];
+const whole = (type: string, key: string): [Told, Told, Told] => [
+  [type, key, answer],
+  [type, key, refusal],
+  [type, key, undefined],
+];
+const body = (type: string, key: string, refusedType = type): [Told, Told, Told] => [
+  [type, key, CARRIED_OUT],
+  [refusedType, key, REFUSED],
+  [refusedType, key, undefined],
+];
+
+test.each([
+  [
+    '/l2-coin',
+    gameActions.getL2Infor(session),
+    [
+      ['SUCCESS_GET_L2', 'getL2Coin', CARRIED_OUT],
+      ['ERROR_GET_L2', 'err', refusal],
+      ['ERROR_GET_L2', 'err', undefined],
+    ],
+  ],
+  [
+    '/reward-walk',
+    gameActions.getRewardWalk(claim),
+    [
+      ['SUCCESS_GET_REWARK_WALK', 'getRewardWalk', CARRIED_OUT],
+      ['ERROR_GET_REWARK_WALK', 'err', refusal],
+      ['ERROR_GET_REWARK_WALK', 'err', undefined],
+    ],
+  ],
+  [
+    '/buy-item',
+    gameActions.buyItem({ ...gameToken, itemId: 1, quantity: 1 }),
+    [
+      ['SUCCESS_BUY_ITEM', 'getApiBuyItem', answer],
+      ['ERROR_BUY_ITEM', 'err', REFUSED],
+      ['ERROR_BUY_ITEM', 'err', undefined],
+    ],
+  ],
+  [
+    '/update-zibu',
+    gameActions.updateZibu({ ...session, gameToken: 'secret-game' }),
+    body('SUCCESS_UPDATE_ZIBU', 'getApiUpdateZibu', 'ERROR_UPDATE_ZIBU'),
+  ],
+  [
+    '/update-spin-energy',
+    gameActions.updateSpinEnergy({ ...session, gameToken: 'secret-game' }),
+    body('SUCCESS_UPDATE_SPIN_ENERGY', 'getApiUpdateSpinEnergy', 'ERROR_UPDATE_SPIN_ENERGY'),
+  ],
+  [
+    '/choose-user',
+    gameActions.chooseCharacter({ ...session, userGender: 1 }),
+    body('SUCCESS_CHOOSE_CHARACTER', 'getApiChooseUser'),
+  ],
+  [
+    '/upgrade-item',
+    gameActions.upgradesItem({ ...gameToken, itemClass: 'items', itemIndex: 0 }),
+    body('SUCCESS_UPGRADE_ITEM', 'data'),
+  ],
+  [
+    '/upgrade-ability',
+    gameActions.upgradesAbility({
+      ...gameToken,
+      abilityPower: 1,
+      abilityAgility: 0,
+      abilityIntelligence: 0,
+    }),
+    body('SUCCESS_UPGRADE_ABILITY', 'data'),
+  ],
+  [
+    '/start-activity',
+    gameActions.getActivities({ ...credentials, actionId: 100 }),
+    whole('SUCCESS_GET_ACTIVITIES', 'getApiGetActivities'),
+  ],
+  [
+    '/claim-activity',
+    gameActions.getActivityReward(credentials),
+    whole('SUCCESS_GET_REWARD', 'getApiGetReward'),
+  ],
+  [
+    '/cancel-activity',
+    gameActions.cancelActivities(credentials),
+    whole('SUCCESS_CANCEL_ACTIVITIES', 'getApiCancelActivities'),
+  ],
+  [
+    '/buy-beauty',
+    gameActions.buyBeauty({ ...credentials, gender: 1, itemId: 1 }),
+    whole('SUCCESS_BUY_BEAUTY', 'getApiBuyBeauty'),
+  ],
+  [
+    '/upgrade-building',
+    gameActions.upgradeBuilding({ ...credentials, buildingId: 101 }),
+    whole('SUCCESS_UPGRADE_BUILDING', 'getApiUpgradeBuilding'),
+  ],
+  [
+    '/repair-item',
+    gameActions.repairItem({ ...gameToken, itemClass: 'items', itemType: 'hat' }),
+    whole('SUCCESS_REPAIR_ITEM', 'getApiRepairItem'),
+  ],
+  [
+    '/hide-item',
+    gameActions.toggleHideItem({ ...credentials, itemType: 'hat' }),
+    whole('SUCCESS_HIDE_ITEM', 'getApiHideItem'),
+  ],
+  [
+    '/match',
+    gameActions.getMatch({ ...session, gameToken: 'secret-game', matchId: 'any' }),
+    whole('SUCCESS_GET_MATCH', 'getApiMatch'),
+  ],
+  [
+    '/spin',
+    gameActions.getSpin({ ...gameToken, qtySpin: 1 }),
+    whole('SUCCESS_GET_SPIN', 'getApiSpin'),
+  ],
+  [gameActions.getHistory(credentials), '/history', whole('SUCCESS_GET_HISTORY', 'getApiHistory')],
+  [
+    '/leaderboard',
+    gameActions.getLeaderBoard({ ...gameToken, type: 'tier' }),
+    whole('SUCCESS_GET_LEADERBOARD', 'getApiLeaderBoard'),
+  ],
+  [
+    '/leaderboard-walk',
+    gameActions.getLeaderBoardWalk(claim),
+    whole('SUCCESS_GET_LEADERBOARD_WALK', 'getApiLBWalk'),
+  ],
+] as const)('%s is asked once, and whatever comes is reported', async (path, request, told) => {
+  const { store, outcome } = startWorkers();
+  const ends = [answering(200, CARRIED_OUT), answering(400, REFUSED), noConnection];
+  for (const [index, [type, key, value]] of told.entries()) {
+    covered.forEach(store.dispatch);
+    post.mockImplementation(ends[index]);
+    const [report] = await outcome(request);
+    expect(report).toMatchObject({ type, [key]: value });
+  }
+  expect(post).toHaveBeenCalledTimes(3);
+  const [address, { body: sent }] = post.mock.calls[0];
+  expect(address).toMatch(new RegExp(`${path}$`));
+  if (request.type !== 'GET_L2') expect(JSON.parse(sent)).toEqual(request.data);
+
+  // Silence leaves nothing covered or locked.
+  expect(store.getState().statusVelmoReducer).toMatchObject({
+    statusLoading: false,
+    stateLockAction: false,
+  });
+
+  post.mockImplementation(answering(401, { ...REFUSED, status: 401 }));
+  await expect(outcome(request)).resolves.toEqual(expired);
+  expect(JSON.stringify(log.mock.calls)).not.toContain('secret');
+});
+
+describe('the user', () => {
+  const request = gameActions.getUser({ ...session, getItemData: 7 });
+  const user = { success: true, data: { user: { activeWallet: true }, lists: {} } };
+  const walk = { success: true, data: { walkCount: 2 } };
+  const refusing = (path: string, ...said: Parameters<typeof answering>) =>
+    post.mockImplementation((address: string) =>
+      address.endsWith(path) ? answering(...said)() : answering(200, user)(),
+    );
+
+  test('comes with their walks, and then the state of their wallet', async () => {
+    const { outcome } = startWorkers();
+    refusing('/walk-info', 200, walk);
+    await expect(outcome(request)).resolves.toEqual([
+      { type: 'SUCCESS_GET_USER', getApiGetUser: user, getApiWalk: walk },
+      { type: 'GET_COIN_AMOUNT_ACTIVE_WALLET', isActiveWallet: true },
+    ]);
+    const [[, plain], [, sealed]] = post.mock.calls;
+    expect(JSON.parse(plain.body)).toEqual(request.data);
+    expect(decryptWithKey(JSON.parse(sealed.body).data, GAME_PAYLOAD_PASSPHRASE)).toBe(
+      JSON.stringify(session),
+    );
+  });
+
+  test.each([
+    ['one refusal', 400, REFUSED, [{ type: 'ERROR_GET_USER', err: refusal }]],
+    ['an ended session', 401, { ...REFUSED, code: 'SESSION_REPLACED' }, expired],
+    ['a status that only HTTP names', 401, REFUSED, [{ type: 'ERROR_GET_USER' }]],
+    ['a status in words', 400, { ...REFUSED, status: '401' }, [{ type: 'ERROR_GET_USER' }]],
+  ])('does not come with %s', async (_, status, said, told) => {
+    const { outcome } = startWorkers();
+    refusing('/walk-info', status, said);
+    await expect(outcome(request)).resolves.toMatchObject(told);
+  });
+
+  test('is told of no silence that the screen deals with', async () => {
+    const { outcome } = startWorkers();
+    post.mockImplementation(noConnection);
+    await expect(outcome(request)).resolves.toHaveLength(1);
+    await expect(outcome(gameActions.getL2Infor(session))).resolves.toHaveLength(1);
+  });
+});
+
+const spin = gameActions.getSpin({ ...gameToken, qtySpin: 1 });
+
+test.each([
+  ['nobody answers', spin, noConnection],
+  [
+    'a character is refused',
+    gameActions.chooseCharacter({ ...session, userGender: 3 }),
+    answering(400, REFUSED),
+  ],
+  ['a claim is refused by the way', gameActions.getRewardWalk(claim), answering(200, REFUSED)],
+])('the user hears of it and can go on when %s', async (_, request, end) => {
+  const { store, outcome } = startWorkers();
+  covered.forEach(store.dispatch);
+  post.mockImplementation(end);
+  await expect(outcome(request)).resolves.toEqual([expect.anything(), toast]);
+  expect(store.getState().statusVelmoReducer).toMatchObject({
+    statusLoading: false,
+    stateLockAction: false,
+  });
+});
+
+test('an answer that the store can not take counts as none', async () => {
+  const { store, outcome } = startWorkers({ refusing: 'SUCCESS_GET_L2' });
+  post.mockImplementation(answering(200, CARRIED_OUT));
+  await expect(outcome(gameActions.getL2Infor(session))).resolves.toMatchObject([
+    { type: 'SUCCESS_GET_L2' },
+    { type: 'ERROR_GET_L2', err: undefined },
+  ]);
+  expect(store.getState().userVelmoReducer.L2CoinInfor).toBeUndefined();
+});
+
+test('each purchase counts, while only the last question for the user does', async () => {
+  const { outcome, store } = startWorkers();
+  post.mockImplementation(answering(200, CARRIED_OUT));
+  store.dispatch(spin);
+  await expect(outcome(spin)).resolves.toHaveLength(2);
+  store.dispatch(gameActions.getL2Infor(session));
+  await expect(outcome(gameActions.getL2Infor(session))).resolves.toHaveLength(1);
+});
+
+test.each([
+  ['an answer', answering(200, CARRIED_OUT)],
+  ['an ended session', answering(401, { ...REFUSED, status: 401 })],
+  ['silence', noConnection],
+])('%s for a user who has left reaches nobody', async (_, end) => {
+  const { store, outcome } = startWorkers();
+  post.mockImplementation(end);
+  store.dispatch(spin);
+  const game = store.getState().userVelmoReducer;
+  await expect(outcome(splashActions.updateSplash({ isAuth: true }))).resolves.toEqual([]);
+  expect(store.getState().userVelmoReducer).toBe(game);
+
+  // The next one is served.
+  await expect(outcome(spin)).resolves.not.toEqual([]);
+});

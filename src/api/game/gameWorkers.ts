@@ -1,0 +1,172 @@
+import type { GameUserRequest } from '../contract/gameRoutes';
+import type { SessionFields } from '../contract/session';
+import { watch, watchEvery } from '../requestWorker';
+import { gameApi } from './gameApi';
+import { gameEnvelope } from './gameEnvelope';
+import { asking, telling } from './gameRequest';
+
+const sealed = ({ userId, token }: SessionFields) => gameEnvelope({ userId, token });
+
+/** The user and what they have walked come together or not at all. */
+const askForUser = (session: GameUserRequest) =>
+  Promise.all([gameApi.apiGetUser(session), gameApi.apiGetWalkInfo(sealed(session))]);
+
+/** Each request of the game: its action, its operation, and what it reports. */
+export const gameWatchers = {
+  watchGetUser: watch(
+    'GET_USER',
+    asking(
+      askForUser,
+      ([{ data: getApiGetUser }, { data: getApiWalk }]) => [
+        { type: 'SUCCESS_GET_USER', getApiGetUser, getApiWalk },
+        {
+          type: 'GET_COIN_AMOUNT_ACTIVE_WALLET',
+          isActiveWallet: Boolean(getApiGetUser.data?.user?.activeWallet),
+        },
+      ],
+      (err) => ({ type: 'ERROR_GET_USER', err }),
+    ),
+  ),
+  watchGetL2: watch(
+    'GET_L2',
+    asking(
+      (session: SessionFields) => gameApi.apiGetL2Coin(sealed(session)),
+      ({ data }) => ({ type: 'SUCCESS_GET_L2', getL2Coin: data }),
+      (err) => ({ type: 'ERROR_GET_L2', err }),
+    ),
+  ),
+  watchChooseCharacter: watchEvery(
+    'CHOOSE_CHARACTER',
+    telling(gameApi.apiChooseUser, (answer) => ({
+      type: 'SUCCESS_CHOOSE_CHARACTER',
+      getApiChooseUser: answer?.data,
+    })),
+  ),
+  watchUpdateZibu: watchEvery(
+    'UPDATE_ZIBU',
+    asking(
+      gameApi.apiUpdateZibu,
+      ({ data }) => ({ type: 'SUCCESS_UPDATE_ZIBU', getApiUpdateZibu: data }),
+      (refusal) => ({ type: 'ERROR_UPDATE_ZIBU', getApiUpdateZibu: refusal?.data }),
+    ),
+  ),
+  watchUpdateSpinEnergy: watchEvery(
+    'UPDATE_SPIN_ENERGY',
+    asking(
+      gameApi.apiUpdateSpinEnergy,
+      ({ data }) => ({ type: 'SUCCESS_UPDATE_SPIN_ENERGY', getApiUpdateSpinEnergy: data }),
+      (refusal) => ({ type: 'ERROR_UPDATE_SPIN_ENERGY', getApiUpdateSpinEnergy: refusal?.data }),
+    ),
+  ),
+  watchRewardWalk: watchEvery(
+    'GET_REWARK_WALK',
+    asking(
+      gameApi.apiRewardWalk,
+      ({ data }) => ({ type: 'SUCCESS_GET_REWARK_WALK', getRewardWalk: data }),
+      (err) => ({ type: 'ERROR_GET_REWARK_WALK', err }),
+    ),
+  ),
+
+  watchGetActivities: watchEvery(
+    'GET_ACTIVITIES',
+    telling(gameApi.apiGetActivities, (getApiGetActivities) => ({
+      type: 'SUCCESS_GET_ACTIVITIES',
+      getApiGetActivities,
+    })),
+  ),
+  watchGetReward: watchEvery(
+    'GET_REWARD',
+    telling(gameApi.apiGetReward, (getApiGetReward) => ({
+      type: 'SUCCESS_GET_REWARD',
+      getApiGetReward,
+    })),
+  ),
+  watchCancelActivities: watchEvery(
+    'CANCEL_ACTIVITIES',
+    telling(gameApi.apiCancelActivities, (getApiCancelActivities) => ({
+      type: 'SUCCESS_CANCEL_ACTIVITIES',
+      getApiCancelActivities,
+    })),
+  ),
+
+  watchBuyBeauty: watchEvery(
+    'BUY_BEAUTY',
+    telling(gameApi.apiBuyBeauty, (getApiBuyBeauty) => ({
+      type: 'SUCCESS_BUY_BEAUTY',
+      getApiBuyBeauty,
+    })),
+  ),
+  watchBuyItem: watchEvery(
+    'BUY_ITEM',
+    asking(
+      gameApi.apiBuyItem,
+      (getApiBuyItem) => ({ type: 'SUCCESS_BUY_ITEM', getApiBuyItem }),
+      (refusal) => ({ type: 'ERROR_BUY_ITEM', err: refusal?.data }),
+    ),
+  ),
+  watchUpgradeBuilding: watchEvery(
+    'UPGRADE_BUILDING',
+    telling(gameApi.apiUpgradeBuilding, (getApiUpgradeBuilding) => ({
+      type: 'SUCCESS_UPGRADE_BUILDING',
+      getApiUpgradeBuilding,
+    })),
+  ),
+  watchUpgradesItem: watchEvery(
+    'UPGRADE_ITEM',
+    telling(gameApi.apiUpgradesItem, (answer) => ({
+      type: 'SUCCESS_UPGRADE_ITEM',
+      data: answer?.data,
+    })),
+  ),
+  watchUpgradesAbility: watchEvery(
+    'UPGRADE_ABILITY',
+    telling(gameApi.apiUpgradesAbility, (answer) => ({
+      type: 'SUCCESS_UPGRADE_ABILITY',
+      data: answer?.data,
+    })),
+  ),
+  watchRepairItem: watchEvery(
+    'REPAIR_ITEM',
+    telling(gameApi.apiRepairItem, (getApiRepairItem) => ({
+      type: 'SUCCESS_REPAIR_ITEM',
+      getApiRepairItem,
+    })),
+  ),
+  watchHideItem: watchEvery(
+    'HIDE_ITEM',
+    telling(gameApi.apiHideItem, (getApiHideItem) => ({
+      type: 'SUCCESS_HIDE_ITEM',
+      getApiHideItem,
+    })),
+  ),
+
+  watchGetMatch: watchEvery(
+    'GET_MATCH',
+    telling(gameApi.apiMatch, (getApiMatch) => ({ type: 'SUCCESS_GET_MATCH', getApiMatch })),
+  ),
+  watchGetSpin: watchEvery(
+    'GET_SPIN',
+    telling(gameApi.apiSpin, (getApiSpin) => ({ type: 'SUCCESS_GET_SPIN', getApiSpin })),
+  ),
+  watchGetHistory: watchEvery(
+    'GET_HISTORY',
+    telling(gameApi.apiHistory, (getApiHistory) => ({
+      type: 'SUCCESS_GET_HISTORY',
+      getApiHistory,
+    })),
+  ),
+  watchGetLeaderBoard: watchEvery(
+    'GET_LEADERBOARD',
+    telling(gameApi.apiLeaderBoard, (getApiLeaderBoard) => ({
+      type: 'SUCCESS_GET_LEADERBOARD',
+      getApiLeaderBoard,
+    })),
+  ),
+  watchGetLeaderBoardWalk: watchEvery(
+    'GET_LEADERBOARD_WALK',
+    telling(gameApi.apiLeaderBoardWalk, (getApiLBWalk) => ({
+      type: 'SUCCESS_GET_LEADERBOARD_WALK',
+      getApiLBWalk,
+    })),
+  ),
+};

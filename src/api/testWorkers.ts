@@ -1,0 +1,30 @@
+import { type Action, applyMiddleware, legacy_createStore as createStore } from 'redux';
+import createSagaMiddleware from 'redux-saga';
+import { rootReducer } from '@/store/rootReducer';
+import { rootSaga } from '@/store/rootSaga';
+
+/** What a faked `fetch` does. */
+export const answering = (status: number, body: object) => () =>
+  Promise.resolve(Response.json(body, { status }));
+export const noConnection = () => Promise.reject(new TypeError('Network request failed'));
+
+/** A store with all workers, for tests; it fails to take the action that it is `refusing`. */
+export function startWorkers({ refusing }: { refusing?: string } = {}) {
+  const seen: Action[] = [];
+  const saga = createSagaMiddleware();
+  const reduce = (state: ReturnType<typeof rootReducer> | undefined, action: Action) => {
+    seen.push(action);
+    if (action.type === refusing) throw new Error('The reducer failed');
+    return rootReducer(state, action);
+  };
+  const store = createStore(reduce, applyMiddleware(saga));
+  saga.run(rootSaga);
+  /** What follows the action, once nothing more does. */
+  const outcome = async (action: Action) => {
+    seen.length = 0;
+    store.dispatch(action);
+    await new Promise((resolve) => setTimeout(resolve, 20));
+    return seen.slice(1);
+  };
+  return { store, outcome };
+}
