@@ -147,7 +147,7 @@ test.each([
     gameActions.getSpin({ ...gameToken, qtySpin: 1 }),
     whole('SUCCESS_GET_SPIN', 'getApiSpin'),
   ],
-  [gameActions.getHistory(credentials), '/history', whole('SUCCESS_GET_HISTORY', 'getApiHistory')],
+  ['/history', gameActions.getHistory(credentials), whole('SUCCESS_GET_HISTORY', 'getApiHistory')],
   [
     '/leaderboard',
     gameActions.getLeaderBoard({ ...gameToken, type: 'tier' }),
