@@ -1,4 +1,4 @@
-import { type ResvgRenderOptions, renderAsync } from '@resvg/resvg-js';
+import { type RenderedImage, type ResvgRenderOptions, renderAsync } from '@resvg/resvg-js';
 import { outfitFile } from './fonts/outfit';
 import { encodeGif } from './gif';
 import { encodePng } from './png';
@@ -39,6 +39,35 @@ export function picture(width: number, height: number, body: string, scale = SHA
     draw: async () => encodePng(await render(svg)),
     shown: { width, height },
   };
+}
+
+/** The least rectangle that holds all that is drawn. */
+function visiblePart({ pixels, width, height }: RenderedImage) {
+  let [left, top, right, bottom] = [width, height, 0, 0];
+  for (let at = 3; at < pixels.length; at += 4) {
+    if (!pixels[at]) continue;
+    const x = ((at - 3) / 4) % width;
+    const y = Math.floor((at - 3) / 4 / width);
+    left = Math.min(left, x);
+    right = Math.max(right, x + 1);
+    top = Math.min(top, y);
+    bottom = Math.max(bottom, y + 1);
+  }
+  return { left, top, width: right - left, height: bottom - top };
+}
+
+/** A square picture filled by what is drawn somewhere on a larger canvas. */
+export function closeUp(side: number, canvas: { width: number; height: number }, body: string) {
+  const source = frame(canvas.width, canvas.height, 1, body);
+  const draw = async () => {
+    const part = visiblePart(await render(source));
+    const size = Math.max(part.width, part.height) + 2;
+    const x = part.left + (part.width - size) / 2;
+    const y = part.top + (part.height - size) / 2;
+    const moved = `<g transform="translate(${-x} ${-y})">${body}</g>`;
+    return encodePng(await render(frame(size, size, (side * SHARP) / size, moved)));
+  };
+  return { source: `${side} ${source}`, draw, shown: { width: side, height: side } };
 }
 
 interface Film {

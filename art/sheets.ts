@@ -1,6 +1,7 @@
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { basename, extname, join } from 'node:path';
 import { Resvg } from '@resvg/resvg-js';
+import { ITEM_IDS } from '@/config/game/gameIds';
 import { colors } from '@/config/theme';
 import { drawAll } from './draw';
 import type { Drawing } from './drawing';
@@ -24,14 +25,46 @@ function cell([file, { shown = { width: 0, height: 0 } }]: [string, Drawing], at
   return `<g transform="${place}">${image(8, 12, 104, 104)}${small}${name}</g>`;
 }
 
-/** All pictures of a family side by side, to judge them by eye. */
-function sheet(pictures: [string, Drawing][]) {
-  const width = COLUMNS * CELL.width;
-  const height = Math.ceil(pictures.length / COLUMNS) * CELL.height;
+function write(name: string, width: number, height: number, drawn: string) {
   const ground = `<rect width="${width}" height="${height}" fill="${colors.card}"/>`;
-  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">${ground}${pictures.map(cell).join('')}</svg>`;
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">${ground}${drawn}</svg>`;
   const font = { loadSystemFonts: false, fontFiles: [outfitFile(400)] };
-  return new Resvg(svg, { font }).render().asPng();
+  const file = join(root, `build/sheets/${name}.png`);
+  writeFileSync(file, new Resvg(svg, { font }).render().asPng());
+}
+
+/** All pictures of a family side by side, to judge them by eye. */
+function writeFamily(name: string, pictures: [string, Drawing][]) {
+  const height = Math.ceil(pictures.length / COLUMNS) * CELL.height;
+  write(name, COLUMNS * CELL.width, height, pictures.map(cell).join(''));
+}
+
+/** A character in clothes chosen at random, layer upon layer as the game shows them. */
+function dressed(gender: 'boy' | 'girl') {
+  const any = <T>(list: readonly T[]) => list[Math.floor(Math.random() * list.length)];
+  const look = (kind: string) => `beauty/${gender}/${kind}/${kind}Equip_${any([1, 2, 3, 4, 5])}`;
+  return [
+    ...['skin', 'face', 'hair'].map(look),
+    `items/item/clothes${any(ITEM_IDS.pant)}`,
+    `items/item/hat${any(ITEM_IDS.hat)}`,
+    `items/item/shoes${any(ITEM_IDS.shoes)}`,
+    `items/item/weapons${any(ITEM_IDS.glove)}${gender === 'girl' ? '-girl' : ''}`,
+    `items/item/clothes${any(ITEM_IDS.shirt)}`,
+  ];
+}
+
+/** Everything must fit everything: two dozen outfits, another choice each time. */
+function writeOutfits() {
+  const size = { width: 190, height: 355 };
+  const figures = Array.from({ length: 24 }, (_, at) => {
+    const x = (at % COLUMNS) * size.width;
+    const y = Math.floor(at / COLUMNS) * size.height;
+    return dressed(at % 2 ? 'girl' : 'boy').map((name) => {
+      const data = readFileSync(join(root, `src/views/velmo/static/${name}.png`), 'base64');
+      return `<image x="${x}" y="${y}" width="${size.width}" height="${size.height}" href="data:image/png;base64,${data}"/>`;
+    });
+  });
+  write('outfits', COLUMNS * size.width, 3 * size.height, figures.flat().join(''));
 }
 
 async function main() {
@@ -39,8 +72,9 @@ async function main() {
   mkdirSync(join(root, 'build/sheets'), { recursive: true });
   for (const [name, family] of Object.entries(families)) {
     const pictures = Object.entries(family).filter(([file]) => extname(file) in types);
-    if (pictures.length) writeFileSync(join(root, `build/sheets/${name}.png`), sheet(pictures));
+    if (pictures.length) writeFamily(name, pictures);
   }
+  writeOutfits();
 }
 
 main();

@@ -1,6 +1,7 @@
 import { colors } from '@/config/theme';
 import { head, skins } from '../character/body';
-import { boyFace, shortHair } from '../character/looks';
+import { faces } from '../character/faces';
+import { hairs } from '../character/hair';
 import { inFolder, picture } from '../drawing';
 import { badge, experience, gem, kovaCoin, landTile, star, ZIBU } from '../motifs';
 import { emoji, mix, place, sign } from '../svg';
@@ -20,7 +21,7 @@ const button = (name: string, ground: string, color: string = colors.onAction) =
 const line = (name: string, color?: string) => icon(sign(name, { ...whole, color }));
 
 const portrait = place(
-  `<clipPath id="disc"><circle cx="68" cy="68" r="66"/></clipPath><circle cx="68" cy="68" r="66" fill="${colors.second}"/><g clip-path="url(#disc)"><g transform="translate(-46 -6) scale(.760)">${head(skins.peach)}${boyFace('#5A3620')}${shortHair('#5A3620')}</g></g>`,
+  `<clipPath id="disc"><circle cx="68" cy="68" r="66"/></clipPath><circle cx="68" cy="68" r="66" fill="${colors.second}"/><g clip-path="url(#disc)"><g transform="translate(-46 -26) scale(.760)">${head(skins.peach)}${faces.boy[0]}${hairs.boy[0]}</g></g>`,
   { size: SIZE },
   136,
 );

@@ -1,58 +1,66 @@
-import { GENDERS, ITEM_IDS, LOOK_STYLES } from '@/config/game/gameIds';
-import { layer, skin, skins } from '../character/body';
-import { shirt, skirt, sneakers, trousers } from '../character/clothes';
-import { boyFace, girlFace, longHair, shortHair } from '../character/looks';
-import { type Drawing, inFolder, picture } from '../drawing';
+import { ITEM_IDS } from '@/config/game/gameIds';
+import { CANVAS, head, layer, skin, skins } from '../character/body';
+import { faces } from '../character/faces';
+import { hairs } from '../character/hair';
+import { hats } from '../character/hats';
+import { inHand } from '../character/held';
+import { shirts } from '../character/shirts';
+import { footwear } from '../character/shoes';
+import { pants } from '../character/trousers';
+import { closeUp, type Family, inFolder } from '../drawing';
 
-const tones = [
-  '#3CE0B4',
-  '#FF6B7A',
-  '#8B6CFF',
-  '#FFC857',
-  '#6FB4FF',
-  '#F4F5FF',
-  '#E3A06B',
-  '#A9AEDC',
-  '#5FC46B',
-];
-const tone = (at: number) => tones[at % tones.length] ?? '#3CE0B4';
-const hat = (color: string) =>
-  `<path d="M94 66q4-52 58-52t56 52z" fill="${color}"/><path d="M88 62h128q22 2 30 14-30-4-158 0z" fill="${color}"/>`;
-const wand = (color: string) =>
-  `<path d="M236 366 280 230" stroke="${color}" stroke-width="10" stroke-linecap="round"/>`;
+/** Lists and shops show these in squares. */
+const LISTED = 80;
 
-/** A square cut out of the layers' canvas. */
-const cutOut = (drawn: string, x: number, y: number, size: number) =>
-  picture(size, size, `<g transform="translate(${-x} ${-y})">${drawn}</g>`, 270 / size);
+const alone = (drawn: string) => closeUp(LISTED, CANVAS, drawn);
 
-const files: Record<string, Drawing> = {};
-for (const gender of Object.keys(GENDERS))
-  for (let style = 1; style <= LOOK_STYLES; style++) {
-    const color = tone(style);
-    const looks = {
-      face: gender === 'boy' ? boyFace('#5A3620') : girlFace('#5A3620'),
-      hair: gender === 'boy' ? shortHair(color) : longHair(color),
-      skin: skin(Object.values(skins)[style - 1] ?? skins.peach),
-    };
-    for (const [look, drawn] of Object.entries(looks)) {
-      files[`beauty/${gender}/${look}/${look}_${style}.png`] = cutOut(drawn, 70, 0, 160);
-      files[`beauty/${gender}/${look}/${look}Equip_${style}.png`] = layer(drawn);
-    }
-  }
+/** A head that only carries something. */
+const dummy = head('#5C64A8');
 
-const item = (name: string, drawn: string, x: number, y: number, size: number) => {
-  files[`items/item/${name}.png`] = layer(drawn);
-  files[`items/item/${name}-store.png`] = cutOut(drawn, x, y, size);
-};
-ITEM_IDS.shirt.forEach((id, at) => item(`clothes${id}`, shirt(tone(at)), 50, 170, 200));
-ITEM_IDS.pant.forEach((id, at) =>
-  item(`clothes${id}`, id < 250 ? trousers(tone(at)) : skirt(tone(at)), 50, 310, 200),
-);
-ITEM_IDS.shoes.forEach((id, at) => item(`shoes${id}`, sneakers(tone(at), '#F4F5FF'), 60, 430, 180));
-ITEM_IDS.hat.forEach((id, at) => item(`hat${id}`, hat(tone(at)), 70, 0, 180));
+function looks(gender: 'boy' | 'girl'): Family {
+  const files: Family = {};
+  const add = (look: string, style: number, worn: string, listed: string) => {
+    files[`${look}/${look}_${style + 1}.png`] = alone(listed);
+    files[`${look}/${look}Equip_${style + 1}.png`] = layer(worn);
+  };
+  faces[gender].forEach((face, style) => {
+    add('face', style, face, head(skins.peach) + face);
+  });
+  hairs[gender].forEach((hair, style) => {
+    add('hair', style, hair, dummy + hair);
+  });
+  Object.values(skins).forEach((color, style) => {
+    add('skin', style, skin(color, gender), head(color));
+  });
+  return inFolder(gender, files);
+}
+
+function items(stem: string, ids: readonly number[], drawn: readonly string[]): Family {
+  const files: Family = {};
+  ids.forEach((id, at) => {
+    const worn = drawn[at] ?? '';
+    files[`${stem}${id}.png`] = layer(worn);
+    files[`${stem}${id}-store.png`] = alone(worn);
+  });
+  return files;
+}
+
+const weapons: Family = {};
 ITEM_IDS.glove.forEach((id, at) => {
-  item(`weapons${id}`, wand(tone(at)), 180, 220, 160);
-  files[`items/item/weapons${id}-girl.png`] = layer(wand(tone(at)));
+  const held = inHand[at];
+  if (!held) return;
+  weapons[`weapons${id}.png`] = layer(held.boy);
+  weapons[`weapons${id}-girl.png`] = layer(held.girl);
+  weapons[`weapons${id}-store.png`] = alone(held.alone);
 });
 
-export const wardrobe = inFolder('src/views/velmo/static', files);
+export const wardrobe: Family = {
+  ...inFolder('src/views/velmo/static/beauty', { ...looks('boy'), ...looks('girl') }),
+  ...inFolder('src/views/velmo/static/items/item', {
+    ...items('clothes', ITEM_IDS.shirt, shirts),
+    ...items('clothes', ITEM_IDS.pant, pants),
+    ...items('shoes', ITEM_IDS.shoes, footwear),
+    ...items('hat', ITEM_IDS.hat, hats),
+    ...weapons,
+  }),
+};
