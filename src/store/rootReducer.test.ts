@@ -11,6 +11,8 @@ import {
   walletActions,
 } from './actionCreators';
 import { actionMakers, actionTypes } from './actionTypes';
+import { gameActions } from './game/gameActions';
+import { gameActionTypes } from './game/gameActionTypes';
 import { type RootState, rootReducer } from './rootReducer';
 import { kycActions, kycTable, type TakenPhoto } from './slices/kyc';
 import { landMapActions } from './slices/orbisfeld';
@@ -58,7 +60,13 @@ it('holds the slices in their order and gives back the same state for what it do
 });
 
 it('names every action once', () => {
-  expect(Object.keys(actionTypes)).toHaveLength(actionMakers.length);
+  const { showModalStatus, getNoteInfo, getBuildings } = gameActions;
+  const beside = [showModalStatus(), getNoteInfo(), getBuildings()].map(({ type }) => type);
+  const game = [...Object.values(gameActionTypes), ...beside];
+  expect(game).toHaveLength(111 + 3);
+  expect(new Set([...Object.keys(actionTypes), ...game]).size).toBe(
+    actionMakers.length + game.length,
+  );
 });
 
 // Each case: what happens, the slice that is looked at, and what it then holds, whole.

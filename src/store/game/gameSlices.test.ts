@@ -1,0 +1,291 @@
+import type { GameLists, GameUser } from '@/api/contract/gameRecords';
+import { PHONE_CODE_OVERLAY, PHONE_VERIFY_OVERLAY } from '@/config/game/gameOverlayNames';
+import { POPUP_KINDS } from '@/config/game/popups';
+import { accountActions, splashActions } from '../actionCreators';
+import { type RootState, rootReducer } from '../rootReducer';
+import { gameActions } from './gameActions';
+import type { GameAction } from './gameResults';
+
+const after = (...actions: GameAction[]): RootState =>
+  actions.reduce<RootState>(rootReducer, rootReducer(undefined, { type: 'START' }));
+
+const answer = <Data>(data: Data) => ({ status: 200, data: { success: true, data } });
+const REFUSED = { success: false, message: 'No' } as const;
+const refusal = { status: 400, data: REFUSED };
+
+const ability = {
+  power: 1,
+  powerBonus: 0,
+  agility: 1,
+  agilityBonus: 0,
+  intelligence: 1,
+  intelligenceBonus: 0,
+};
+const hat = {
+  id: 400,
+  class: 'items',
+  type: 'hat',
+  level: 1,
+  fightValue: 5,
+  hide: false,
+} as const;
+const user: GameUser = {
+  id: 'ann',
+  gameToken: 'game',
+  dol: 100,
+  zibu: 10,
+  energy: 20,
+  spin: 3,
+  spinItem: { extraSpin: 1, shieldTime: 5, lucky: 2 },
+  exp: { level: 1, points: 0, free: 0 },
+  rank: { level: 1, points: 0 },
+  beauty: { face: 100, hair: 200, skin: 300, gender: 1 },
+  ability,
+  items: [hat],
+  buildings: [100],
+  activity: { id: 100, startTime: 0, active: false, limit: 3 },
+  option: { gameSound: true },
+  activeWallet: false,
+};
+const lists: GameLists = { otherItems: [], buildings: [], activities: [], ranks: [] };
+const walk = { walkCount: 1, lastRewardTime: 2, dailyRewardCount: 1 };
+
+const entering = {
+  type: 'SUCCESS_GET_USER',
+  getApiGetUser: answer({ user, lists }).data,
+  getApiWalk: answer(walk).data,
+} as const;
+const claimed = {
+  type: 'SUCCESS_GET_REWARK_WALK',
+  getRewardWalk: answer({ ...walk, walkCount: 2 }).data,
+} as const;
+const gained = {
+  type: 'SUCCESS_GET_REWARD',
+  getApiGetReward: answer({ dol: 130 }),
+} as const;
+const bought = (data: { spinItem: GameUser['spinItem']; energy: number; zibu: number }) =>
+  ({ type: 'SUCCESS_BUY_ITEM', getApiBuyItem: answer(data) }) as const;
+const upgraded = (result: string) =>
+  ({
+    type: 'SUCCESS_UPGRADE_ITEM',
+    data: answer({ dol: 60, ability, items: [], upgrade: { item: hat, result } }).data,
+  }) as const;
+
+// What happens once the user has entered, and which members of theirs it changes.
+it.each<[string, GameAction[], Partial<GameUser>]>([
+  ['each claim of steps is worth the same', [claimed, claimed], { dol: 1100 }],
+  [
+    'a purchase can use up the Zibu, and says nothing of what it leaves alone',
+    [bought({ spinItem: user.spinItem, energy: 0, zibu: 0 })],
+    { zibu: 0 },
+  ],
+  [
+    'free spins come back beside those that were won',
+    [
+      {
+        type: 'SUCCESS_UPDATE_SPIN_ENERGY',
+        getApiUpdateSpinEnergy: answer({ extraSpin: 9, spin: 30, energy: 50 }).data,
+      },
+    ],
+    { spinItem: { ...user.spinItem, extraSpin: 9 }, spin: 30, energy: 50 },
+  ],
+  ['a failed upgrade costs Dol only', [upgraded('fail')], { dol: 60 }],
+  ['an upgrade changes the items', [upgraded('success')], { dol: 60, items: [] }],
+  [
+    'a repair is paid from the Zibu inside its answer',
+    [
+      {
+        type: 'SUCCESS_REPAIR_ITEM',
+        getApiRepairItem: answer({ ability, items: [], user: { zibu: 4 } }),
+      },
+    ],
+    { items: [], zibu: 4 },
+  ],
+  [
+    'a new building comes with its price paid',
+    [
+      {
+        type: 'SUCCESS_UPGRADE_BUILDING',
+        getApiUpgradeBuilding: answer({ buildings: [101, 100], dol: 1 }),
+      },
+    ],
+    { buildings: [101, 100], dol: 1 },
+  ],
+  [
+    'a switch leaves the other as it is',
+    [{ type: 'SUCCESS_BG_MUSIC', setApiBgMusic: answer({ bgMusic: false }) }],
+    { option: { gameSound: true, bgMusic: false } },
+  ],
+  [
+    'whatever is refused, or not answered, changes nothing',
+    [
+      { type: 'SUCCESS_UPDATE_ZIBU', getApiUpdateZibu: REFUSED },
+      { type: 'SUCCESS_CHOOSE_CHARACTER', getApiChooseUser: REFUSED },
+      { type: 'SUCCESS_GET_REWARK_WALK', getRewardWalk: REFUSED },
+      { type: 'SUCCESS_UPGRADE_ITEM', data: REFUSED },
+      { type: 'SUCCESS_GET_MATCH', getApiMatch: refusal },
+      { type: 'SUCCESS_GET_ACTIVITIES', getApiGetActivities: refusal },
+      { type: 'SUCCESS_BUY_ITEM', getApiBuyItem: undefined },
+      { type: 'SUCCESS_GET_SPIN', getApiSpin: undefined },
+    ],
+    {},
+  ],
+])('%s', (_, actions, changes) => {
+  const { userPellgrove } = after(entering, ...actions).userVelmoReducer;
+  expect(userPellgrove).toEqual({ ...user, ...changes });
+});
+
+it('takes the user whole, and keeps what they walked when only that is refused', () => {
+  const again = { ...entering, getApiWalk: REFUSED };
+  const state = after(entering, gained, again, claimed, again).userVelmoReducer;
+  expect(state).toEqual({
+    userPellgrove: user,
+    dataLocal: lists,
+    walkInfor: { ...walk, walkCount: 2 },
+    successRewardWalk: claimed.getRewardWalk,
+    successGetReward: gained.getApiGetReward.data,
+  });
+});
+
+it('keeps refusals for the screens until they have told them, and the last lists for good', () => {
+  const state = after(
+    { type: 'SUCCESS_GET_HISTORY', getApiHistory: answer([]) },
+    { type: 'SUCCESS_GET_HISTORY', getApiHistory: undefined },
+    { type: 'ERROR_GET_L2', err: refusal },
+    { type: 'ERROR_GET_REWARK_WALK', err: refusal },
+    { type: 'ERROR_BUY_ITEM', err: REFUSED },
+    { type: 'SUCCESS_GET_MATCH', getApiMatch: refusal },
+    { type: 'SUCCESS_UPGRADE_ABILITY', data: REFUSED },
+  );
+  const kept = { userPellgrove: {}, listHistory: answer([]).data, L2CoinInfor: REFUSED };
+  expect(state.userVelmoReducer).toEqual({
+    ...kept,
+    successRewardWalk: REFUSED,
+    successBuyItem: REFUSED,
+    successMatch: REFUSED,
+    successUpgradesAbility: REFUSED,
+  });
+  const told = rootReducer(state, gameActions.deleteSuccess()).userVelmoReducer;
+  expect(Object.keys(told).sort()).toEqual(Object.keys(kept).sort());
+});
+
+const { statusPopupNoti, showScreen, statusModalBox } = gameActions;
+const success = { type: POPUP_KINDS.success } as const;
+
+// What happens, and what it changes about the screens' shared state.
+it.each<[string, GameAction[], Partial<RootState['statusVelmoReducer']>]>([
+  [
+    'the popup turns around with each call, and takes its content along',
+    [statusPopupNoti(success), statusPopupNoti(), statusPopupNoti(success)],
+    { statusPopup: true, dataPopup: { data: success } },
+  ],
+  [
+    'the purchase window forgets what it sold',
+    [statusModalBox({ type: POPUP_KINDS.buySpin }), statusModalBox()],
+    {},
+  ],
+  [
+    'an item leaves its window',
+    [gameActions.showDetailItem(hat), gameActions.closeDetailItem()],
+    { statusShowDetail: true },
+  ],
+  [
+    'one overlay gives way to another with its data',
+    [
+      showScreen(PHONE_VERIFY_OVERLAY),
+      showScreen({ name: PHONE_CODE_OVERLAY, data: { code: 1 }, close: PHONE_VERIFY_OVERLAY }),
+    ],
+    { [PHONE_VERIFY_OVERLAY]: false, [PHONE_CODE_OVERLAY]: { code: 1 } },
+  ],
+  [
+    'an overlay can open itself anew, and close',
+    [
+      showScreen({ name: PHONE_CODE_OVERLAY, close: PHONE_CODE_OVERLAY }),
+      showScreen({ name: PHONE_VERIFY_OVERLAY }),
+      gameActions.closeScreen({ name: PHONE_VERIFY_OVERLAY }),
+    ],
+    { [PHONE_CODE_OVERLAY]: true, [PHONE_VERIFY_OVERLAY]: false },
+  ],
+  [
+    'a refused reward still waits',
+    [
+      gameActions.showActivityReward(true),
+      gameActions.showTimeActivities(),
+      { type: 'SUCCESS_GET_REWARD', getApiGetReward: refusal },
+    ],
+    { showReward: true, statusTimeActivities: true },
+  ],
+  [
+    'a reward is given once, and a cancelled activity has none',
+    [
+      gameActions.showActivityReward(true),
+      gained,
+      gameActions.showTimeActivities(),
+      { type: 'SUCCESS_CANCEL_ACTIVITIES', getApiCancelActivities: refusal },
+    ],
+    {},
+  ],
+  [
+    'the outcome of an upgrade ends its animation',
+    [gameActions.showUpgrading(true), gameActions.showNotiUpgrade(true)],
+    { showNotiUpgrade: true },
+  ],
+])('%s', (_, actions, changes) => {
+  const start = after().statusVelmoReducer;
+  expect(after(...actions).statusVelmoReducer).toEqual({ ...start, ...changes });
+});
+
+// Whether the screens can be used again after a request ended so.
+it.each<[GameAction, boolean]>([
+  [{ type: 'SUCCESS_GET_MATCH', getApiMatch: undefined }, true],
+  [{ type: 'SUCCESS_UPGRADE_ITEM', data: undefined }, true],
+  [{ type: 'ERROR_BUY_ITEM', err: undefined }, true],
+  [{ type: 'ERROR_UPDATE_ZIBU', getApiUpdateZibu: REFUSED }, true],
+  [{ type: 'SUCCESS_CHOOSE_CHARACTER', getApiChooseUser: REFUSED }, true],
+  [gameActions.setExpiredToken(true), true],
+  // A screen tells of these, and then uncovers itself.
+  [{ type: 'SUCCESS_GET_MATCH', getApiMatch: refusal }, false],
+  [{ type: 'ERROR_BUY_ITEM', err: REFUSED }, false],
+  [gameActions.setExpiredToken(false), false],
+])('%j uncovers the screens: %s', (end, free) => {
+  const covered = after(gameActions.statusShowLoading(true), gameActions.lockAction(true));
+  const ended = rootReducer(covered, end);
+  const { statusLoading, stateLockAction } = ended.statusVelmoReducer;
+  expect([statusLoading, stateLockAction]).toEqual([!free, !free]);
+  expect(rootReducer(ended, end).statusVelmoReducer).toBe(ended.statusVelmoReducer);
+});
+
+it('begins anew when the sign-in pages come back, or an account goes', () => {
+  const { userVelmoReducer, itemsVelmoReducer, statusVelmoReducer, tokenVelmoReducer, adsVelmo } =
+    after();
+  const played = after(
+    entering,
+    gameActions.setInforActivities([]),
+    gameActions.statusShowLoading(true),
+    gameActions.setExpiredToken(true),
+    gameActions.getAdsSpin(true),
+  );
+  expect(played).toMatchObject({
+    userVelmoReducer: { expiredToken: true },
+    tokenVelmoReducer: { expiredToken: true },
+    itemsVelmoReducer: { activitiesPellgrove: [] },
+    adsVelmo: { adsEnergy: false, adsSpin: true },
+  });
+  const game = {
+    userVelmoReducer,
+    itemsVelmoReducer,
+    statusVelmoReducer,
+    tokenVelmoReducer,
+    adsVelmo,
+  };
+  for (const end of [
+    splashActions.updateSplash({ isAuth: true }),
+    accountActions.removeAccount(),
+  ]) {
+    const next = rootReducer(played, end);
+    expect({ ...next, ...game }).toEqual(next);
+  }
+  expect(rootReducer(played, splashActions.updateSplash({ isAuth: false }))).toMatchObject({
+    userVelmoReducer: played.userVelmoReducer,
+  });
+});
