@@ -18,6 +18,10 @@ import { ChildMenu } from './ChildMenu';
 import { MenuEntry } from './MenuEntry';
 import { BAR_INSET, CELL_WIDTH } from './menuLayout';
 
+interface GameMenuProps {
+  navigation: Pick<BottomTabBarProps['navigation'], 'navigate'>;
+}
+
 interface ChildMenuState {
   list: readonly GameMenuEntry[];
   /** How far from the window's end it stands. */
@@ -29,7 +33,7 @@ const GAME_CHILD_MENUS: Readonly<Record<GameMenuGroup['name'], ChildMenuState>> 
 };
 
 /** The game's tab bar. It marks what was pressed last, wherever the screens lead from there. */
-export function GameMenu({ navigation }: Pick<BottomTabBarProps, 'navigation'>) {
+export function GameMenu({ navigation }: GameMenuProps) {
   const { bottom } = useSafeAreaInsets();
   const isLocked = useAppSelector((state) => state.statusVelmoReducer.stateLockAction);
   const showReward = useAppSelector((state) => state.statusVelmoReducer.showReward);

@@ -1,0 +1,103 @@
+import { act, render, screen, userEvent } from '@testing-library/react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { legacy_createStore as createStore } from 'redux';
+import type { AppAction } from '@/store/actionTypes';
+import { gameActions } from '@/store/game/gameActions';
+import { type RootState, rootReducer } from '@/store/rootReducer';
+import { isRewardReady } from './activityReward';
+import { GameMenu } from './GameMenu';
+
+const metrics = {
+  frame: { x: 0, y: 0, width: 360, height: 760 },
+  insets: { top: 0, bottom: 0, left: 0, right: 0 },
+};
+
+function show() {
+  const store = createStore<RootState, AppAction>(rootReducer);
+  const navigate = jest.fn();
+  render(
+    <SafeAreaProvider initialMetrics={metrics}>
+      <Provider store={store}>
+        <GameMenu navigation={{ navigate }} />
+      </Provider>
+    </SafeAreaProvider>,
+  );
+  const send = (action: AppAction) => act(() => void store.dispatch(action));
+  return { store, navigate, send, user: userEvent.setup() };
+}
+
+const tab = (name: string) => screen.getByRole('tab', { name });
+const marked = () => screen.getByRole('tab', { selected: true });
+const entry = (name: string) => screen.queryByRole('menuitem', { name });
+
+test('an entry leads to its tab and is marked; the group is marked for what it holds', async () => {
+  const { user, navigate } = show();
+  expect(marked()).toBe(tab('Home'));
+
+  await user.press(tab('Items'));
+  expect(navigate).toHaveBeenLastCalledWith('InventoryScreen', { isUpdate: true });
+  await user.press(tab('More'));
+  expect(tab('More')).toBeExpanded();
+  expect(marked()).toBe(tab('Items'));
+
+  await user.press(screen.getByRole('menuitem', { name: 'Activity' }));
+  expect(navigate).toHaveBeenLastCalledWith('ActivityScreen');
+  expect(marked()).toBe(tab('More'));
+  expect(entry('Activity')).toBeNull();
+});
+
+test('the menu of the group closes by its own entry, beside it, by another tab, and by the lock', async () => {
+  const { user, navigate, send } = show();
+  const lock = () => send(gameActions.lockAction(true));
+  const closings = [
+    () => user.press(tab('More')),
+    () => user.press(screen.getByLabelText('Close')),
+    () => user.press(tab('Home')),
+    lock,
+  ];
+  for (const close of closings) {
+    await user.press(tab('More'));
+    expect(entry('Ranking')).toBeVisible();
+    await close();
+    expect(entry('Ranking')).toBeNull();
+  }
+
+  navigate.mockClear();
+  await user.press(tab('More'));
+  await user.press(tab('Spin'));
+  expect(entry('Ranking')).toBeNull();
+  expect(navigate).not.toHaveBeenCalled();
+
+  send(gameActions.lockAction(false));
+  expect(entry('Ranking')).toBeNull();
+});
+
+test('a waiting reward shows as a dot on the way to it', async () => {
+  const { user, store, send } = show();
+  const startTime = Date.now() - 600_001;
+  const data = { activity: { id: 100, startTime, active: true, limit: 2 } };
+  send({
+    type: 'SUCCESS_GET_ACTIVITIES',
+    getApiGetActivities: { status: 200, data: { success: true, message: '', data } },
+  });
+  expect(screen.queryByTestId('menuDot')).toBeNull();
+
+  const kept = { class: 'activity', type: 'workout' };
+  send(gameActions.setInforActivities([{ id: 100, ...kept }]));
+  expect(store.getState().statusVelmoReducer.showReward).toBe(true);
+  expect(screen.getAllByTestId('menuDot')).toHaveLength(1);
+  await user.press(tab('More'));
+  expect(screen.getAllByTestId('childMenuDot')).toHaveLength(1);
+});
+
+test.each([
+  ['one that has run for exactly its time', { id: 100, startTime: 400_000 }, false],
+  ['one that has run a moment longer', { id: 100, startTime: 399_999 }, true],
+  ['none', { id: 100, startTime: 0 }, false],
+  ['one that the game does not know', { id: 7, startTime: 1 }, false],
+  ['no record', {}, false],
+])('of the activities, a reward waits for: %s', (_, activity, isReady) => {
+  expect(isRewardReady(activity, [{ id: 100 }], 1_000_000)).toBe(isReady);
+  expect(isRewardReady(activity, undefined, 1_000_000)).toBe(false);
+});

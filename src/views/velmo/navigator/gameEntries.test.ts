@@ -1,0 +1,69 @@
+import type { GameItem } from '@/api/contract/gameRecords';
+import { BEAUTY_PARTS, GAME_ITEMS, RANK_TIERS } from '@/views/velmo/tables/gameTables';
+import { activityEntriesOf, characterOf, homeEntryOf, rankEntryOf } from './gameEntries';
+
+const item = (id: number): GameItem => ({
+  id,
+  class: 'items',
+  type: 'hat',
+  level: 7,
+  fightValue: 5,
+  hide: false,
+});
+const building = (id: number, maxEnergy: number) => ({
+  id,
+  class: 'building',
+  type: 'home',
+  maxEnergy,
+});
+
+test('a character wears its items by their places, each as its table shows it', () => {
+  const shirt = GAME_ITEMS.find(({ id }) => id === 100);
+  const hair = BEAUTY_PARTS.find(({ id }) => id === 202);
+  const character = characterOf({
+    items: [100, 9999, 300].map(item),
+    beauty: { face: 9999, hair: 202, skin: 300, gender: 1 },
+  });
+  expect(character).toMatchObject({
+    // The table knows better than the service what an item is.
+    shirt: { ...shirt, type: 'shirt', level: 7 },
+    pant: item(9999),
+    shoes: { id: 300, type: 'shoes' },
+    beautyCharacter: { face: undefined, hair },
+    gender: 1,
+  });
+  expect(character?.hat).toBeUndefined();
+
+  const laden = characterOf({ items: [100, 200, 300, 400, 500, 101, 102].map(item) });
+  expect(laden).toMatchObject({ shirt: { id: 100 }, glove: { id: 500 } });
+  expect(characterOf({ items: [] })).toBeUndefined();
+});
+
+test('the home is the first building, with the first row that the phone keeps of it', () => {
+  const rows = [building(101, 60), building(100, 50), building(100, 99)];
+  expect(homeEntryOf([100, 101], rows)).toMatchObject({ id: 100, name: 'Tent', maxEnergy: 50 });
+  expect(homeEntryOf([102], rows)).toMatchObject({ id: 102, name: 'Cabin' });
+  // Without any of these there is nothing new to show.
+  expect(homeEntryOf([], rows)).toBeUndefined();
+  expect(homeEntryOf([100], undefined)).toBeUndefined();
+});
+
+test('a rank tells what comes next, up to the top', () => {
+  const [first, second] = RANK_TIERS;
+  const rankOf = (level: number) => rankEntryOf({ rank: { level, points: 42 } });
+  expect(rankOf(1)).toEqual({ ...first, score: 42, rankNext: second });
+  expect(rankOf(18)).toMatchObject({ id: 18, rankNext: undefined });
+  expect(rankOf(0)).toEqual({ score: 42, rankNext: first });
+});
+
+test('activities keep their order, and what their table does not know', () => {
+  const kept = { class: 'activity', type: 'sent', dol: 30 };
+  const entries = activityEntriesOf([
+    { id: 7, ...kept },
+    { id: 100, ...kept },
+  ]);
+  expect(entries).toEqual([
+    { id: 7, ...kept },
+    expect.objectContaining({ id: 100, dol: 30, type: 'activity', name: 'Full workout' }),
+  ]);
+});
