@@ -21,8 +21,11 @@ export function Ground({ lit, offset = 0 }: GroundProps) {
 
 const fade = `linear-gradient(180deg, ${colors.groundTop} 0%, ${colors.ground} ${GROUND_FADE * 100}%)`;
 
-/** Fades to the same colour without strength: towards plain "transparent" phones darken the edge. */
-const light = (color: string, reach: string, place: string) =>
+/**
+ * A gradient for `cssBackground`. It fades to the same colour without strength: towards plain
+ * "transparent" phones darken the edge.
+ */
+export const light = (color: string, reach: string, place: string) =>
   `radial-gradient(${reach} at ${place}, ${color} 0%, ${color.replace(/[\d.]+\)$/, '0)')} 100%)`;
 
 const skies = {

@@ -28,7 +28,7 @@ export default function GameLoadingScreen(props: GameLoadingScreenProps) {
   const isExpired = useAppSelector((state) => state.userVelmoReducer.expiredToken === true);
   return (
     <View style={styles.container}>
-      <ImageBackground source={background} style={styles.bg}>
+      <ImageBackground source={background} style={styles.bg} imageStyle={styles.ground}>
         <Image
           accessibilityLabel="Velmora"
           source={logo}
@@ -73,6 +73,8 @@ const styles = StyleSheet.create({
     paddingTop: H / 10,
     alignItems: 'center',
   },
+  // Browsers would leave the picture its own height.
+  ground: { height: '100%' },
   icon: { width: W / 3, height: W / 3.5 },
   iconText: { width: W / 2.5, height: W / 7.5 },
   progress: {

@@ -21,8 +21,8 @@ interface GameWindowProps {
 export function GameWindow({ visible, title, children, actions, onHidden }: GameWindowProps) {
   return (
     <ModalWindow visible={visible} onHidden={onHidden}>
-      <View style={styles.backdrop}>
-        <ImageBackground accessibilityViewIsModal source={ground} style={styles.window}>
+      <View accessibilityViewIsModal style={styles.backdrop}>
+        <ImageBackground source={ground} style={styles.window}>
           <View style={styles.title}>
             <AppText accessibilityRole="header" numberOfLines={1} style={styles.titleText}>
               {title}
@@ -46,6 +46,8 @@ export const gameWindowStyles = StyleSheet.create({
   message: { fontSize: fontSize.body, lineHeight: 24, textAlign: 'center' },
 });
 
+const WIDTH = 0.9 * GAME_METRICS.width;
+
 /** The bands lie on those that the picture shows. */
 const styles = StyleSheet.create({
   backdrop: {
@@ -54,7 +56,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: colors.backdrop,
   },
-  window: { width: 0.9 * GAME_METRICS.width, aspectRatio: 1048 / 931 },
+  window: { width: WIDTH, height: (WIDTH * 931) / 1048 },
   title: {
     aspectRatio: 6.191192266380236,
     paddingHorizontal: 16,

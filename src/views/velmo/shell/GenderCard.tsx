@@ -1,7 +1,9 @@
 import { Image, StyleSheet } from 'react-native';
 import { AppText } from '@/components/AppText';
+import { light } from '@/components/Ground';
 import { PressArea } from '@/components/PressArea';
 import { colors, fontWeight } from '@/config/theme';
+import { cssBackground } from '@/platform/cssBackground';
 import type { GenderRow } from '../tables/genders';
 import { GAME_METRICS } from './gameLayout';
 
@@ -17,16 +19,18 @@ export const GenderCard = ({ row, isChosen, onPress }: GenderCardProps) => (
     aria-checked={isChosen}
     onPress={onPress}
     testID={`gender${row.id}`}
-    style={[styles.card, isChosen && styles.chosen]}
+    style={[styles.card, glow, isChosen && styles.chosen]}
   >
     <Image source={row.imageUrl} resizeMode="contain" style={styles.picture} />
     <AppText style={[styles.name, isChosen && styles.chosenName]}>{row.name}</AppText>
   </PressArea>
 );
 
+const glow = cssBackground([light(colors.glowViolet, '75% 45%', '50% 45%')]);
+
 const styles = StyleSheet.create({
   card: {
-    width: 0.38 * GAME_METRICS.width,
+    width: 0.36 * GAME_METRICS.width,
     height: '100%',
     borderWidth: 3,
     borderRadius: 8,
@@ -34,7 +38,15 @@ const styles = StyleSheet.create({
     backgroundColor: colors.card,
   },
   chosen: { borderColor: colors.action, backgroundColor: colors.raised },
-  picture: { height: '80%', aspectRatio: 25 / 76 },
-  name: { bottom: '5%', fontSize: 20, fontWeight: fontWeight.strong, color: colors.quiet },
+  // The picture leaves room for a hat, which nobody wears here.
+  picture: { position: 'absolute', top: '-8%', height: '100%', aspectRatio: 25 / 76 },
+  name: {
+    position: 'absolute',
+    bottom: '5%',
+    fontSize: 20,
+    lineHeight: 22,
+    fontWeight: fontWeight.strong,
+    color: colors.quiet,
+  },
   chosenName: { color: colors.action },
 });

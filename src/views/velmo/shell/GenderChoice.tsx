@@ -78,7 +78,9 @@ export function GenderChoice() {
       </View>
       <View style={styles.action}>
         {chosen === undefined ? (
-          <AppText style={styles.hint}>Choose your character. You can do so only once.</AppText>
+          <AppText style={styles.hint}>
+            {'Choose your character.\nYou can do so only once.'}
+          </AppText>
         ) : (
           <PressArea testID="confirmGender" onPress={() => confirm(chosen)} style={styles.confirm}>
             <AppText style={styles.caption}>Start the game</AppText>
@@ -98,10 +100,12 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     justifyContent: 'center',
     gap: spacing.side,
+    // The chosen card rises into it.
+    paddingTop: -LIFT,
   },
   card: { height: '100%' },
-  action: { height: 80, alignItems: 'center', justifyContent: 'flex-end' },
-  hint: { fontSize: fontSize.body, color: colors.quiet, textAlign: 'center' },
+  action: { height: 70, alignItems: 'center', justifyContent: 'flex-end' },
+  hint: { fontSize: fontSize.body, lineHeight: 22, textAlign: 'center' },
   confirm: { width: 0.8 * width, height: 50, borderRadius: 8, backgroundColor: colors.action },
   caption: { fontSize: 15, fontWeight: fontWeight.strong, color: colors.card },
 });

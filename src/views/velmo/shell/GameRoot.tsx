@@ -1,0 +1,33 @@
+import { useEffect } from 'react';
+import { Ground } from '@/components/Ground';
+import { lazyScreen } from '@/components/lazyScreen';
+import { useBackKey } from '@/platform/useBackKey';
+import { useAppSelector } from '@/store';
+import GameLoadingScreen from './GameLoadingScreen';
+import { replaceGameLists } from './gameRealmCache';
+import { useGameEntry } from './useGameEntry';
+import { useIsNewest } from './useIsNewest';
+
+const FullBar = () => <GameLoadingScreen valueLoading={1} chooseGender={false} />;
+
+const GameNavigator = lazyScreen(() => import('../navigator/GameNavigator'), FullBar);
+
+/** The first screen of a signed-in user, and the game for as long as it is open. */
+export default function GameRoot() {
+  const { isOpen, ...loading } = useGameEntry();
+  const isNewest = useIsNewest();
+  const lists = useAppSelector((state) => state.userVelmoReducer.dataLocal);
+  useBackKey(() => true);
+
+  useEffect(() => {
+    // Should it fail, it is tried again when the game opens.
+    GameNavigator.prepare().catch(() => undefined);
+  }, []);
+
+  useEffect(() => {
+    if (isNewest && lists) replaceGameLists(lists);
+  }, [isNewest, lists]);
+
+  if (!isOpen) return <GameLoadingScreen {...loading} />;
+  return isNewest ? <GameNavigator /> : <Ground />;
+}
