@@ -45,6 +45,8 @@ export interface StartOptions {
   testControls?: boolean;
   /** What time it is for the services, and for the data that they start with. */
   now?: number;
+  /** Where the services' chance comes from. */
+  random?: () => number;
 }
 
 export async function startServices(options: StartOptions): Promise<RunningFrame> {

@@ -5,9 +5,17 @@ import { base58 } from '@scure/base';
 
 /** Who can sign in to fresh services, and what they are there to show. */
 export const DEMO_ACCOUNTS = [
-  { userId: 'alice', password: 'alice2026', shows: 'verified, with e-mail, a wallet and friends' },
-  { userId: 'bruno', password: 'bruno2026', shows: 'verified, without e-mail' },
-  { userId: 'carol', password: 'carol2026', shows: 'not verified, with e-mail' },
+  {
+    userId: 'alice',
+    password: 'alice2026',
+    shows: 'verified, with e-mail, a wallet and friends; has played for long',
+  },
+  { userId: 'bruno', password: 'bruno2026', shows: 'verified, without e-mail; new to the game' },
+  {
+    userId: 'carol',
+    password: 'carol2026',
+    shows: 'not verified, with e-mail; has yet to choose a character',
+  },
   { userId: 'david', password: 'david2026', shows: 'has to complete the profile first' },
 ] as const;
 

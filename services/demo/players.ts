@@ -1,10 +1,11 @@
-import { ITEM_SLOTS } from '@/config/game/gameIds';
+import type { GameHistoryRecord } from '@/api/contract/gameRecords';
+import { GENDERS, HISTORY_CURRENCY_KIND, ITEM_SLOTS } from '@/config/game/gameIds';
 import { DAY_MS } from '@/helpers/dates';
 import { looksOf, newCharacter, newItem } from '../game/character';
-import { newPlayer, type Players } from '../game/players';
+import { newPlayer, type Player, type Players } from '../game/players';
 
 /** Level and condition of what alice wears, in the order of the slots. */
-const ALICES_ITEMS = [
+const ITEMS = [
   [24, 5],
   [17, 3],
   [31, 4],
@@ -12,16 +13,25 @@ const ALICES_ITEMS = [
   [42, 5],
 ] as const;
 
-/** Alice has played for long, bruno has just begun, and carol has yet to choose a character. */
-export function demoPlayers(now: number): Players {
-  const alice = {
+const { girl, boy } = GENDERS;
+
+/** She has played for long: most of what the game can show is there, and something to do. */
+function alice(now: number): Player {
+  const items = ITEM_SLOTS.map((slot, at) => {
+    const [level, fightValue] = ITEMS[at] ?? [1, 5];
+    return { ...newItem(slot, girl, level), fightValue };
+  });
+  const reward = (detail: string, amount: number, change = 0): GameHistoryRecord => ({
+    kind: HISTORY_CURRENCY_KIND,
+    detail,
+    reward: { amount },
+    change,
+  });
+  const [shirt, pant] = items;
+  return {
     ...newPlayer(now),
-    ...newCharacter(2),
-    beauty: { ...looksOf(2, 2, 4, 3), gender: 2 },
-    items: ITEM_SLOTS.map((slot, at) => {
-      const [level, fightValue] = ALICES_ITEMS[at] ?? [1, 5];
-      return { ...newItem(slot, 2, level), fightValue };
-    }),
+    beauty: { ...looksOf(girl, 2, 4, 3), gender: girl },
+    items,
     points: { power: 21, agility: 17, intelligence: 14 },
     dol: 48_250,
     energy: 92,
@@ -31,7 +41,28 @@ export function demoPlayers(now: number): Players {
     rank: { level: 8, points: 2150 },
     buildings: [103, 102, 101, 100],
     walk: { walkCount: 312, lastRewardTime: now - DAY_MS, dailyRewardCount: 0 },
+    history: [
+      reward('Won against Happy Fox', 50, 10),
+      {
+        kind: 'Upgrade',
+        detail: 'shirt at level 24',
+        reward: { itemId: shirt?.id, amount: 12_167 },
+        change: 1,
+      },
+      reward('Activity finished', 30),
+      {
+        kind: 'Fight',
+        detail: 'Lost to Jolly Heron',
+        reward: { itemId: pant?.id, amount: 0 },
+        change: -10,
+      },
+      reward('500 steps', 500),
+    ],
   };
-  const bruno = { ...newPlayer(now), ...newCharacter(1) };
-  return { alice, bruno };
 }
+
+/** Carol has yet to choose a character. */
+export const demoPlayers = (now: number): Players => ({
+  alice: alice(now),
+  bruno: { ...newPlayer(now), ...newCharacter(boy) },
+});

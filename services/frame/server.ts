@@ -22,6 +22,7 @@ export interface FrameOptions {
   testControls?: boolean;
   /** What time it is for the services. */
   now: number;
+  random?: () => number;
 }
 
 const refused = (context: Context, refusal: Refusal) =>
@@ -31,7 +32,7 @@ const tooLong = (context: Context) =>
   refused(context, new Refusal(413, 'The request is too long.'));
 
 export function buildFrame(options: FrameOptions): Hono {
-  const { services, books, webFolder, testControls } = options;
+  const { services, books, webFolder, testControls, random = Math.random } = options;
   const app = new Hono();
   const controls = openTestControls(options.now);
   const tries = openTries(controls.now);
@@ -59,6 +60,7 @@ export function buildFrame(options: FrameOptions): Hono {
         now,
         send: (message) => post(draft.outbox, { ...message, at: now }),
         tries,
+        random,
       });
       // Written out at once, since a handler may answer with parts of the draft.
       return said instanceof Refusal ? said : JSON.stringify(said);

@@ -15,6 +15,8 @@ export interface Call<Body = Record<string, unknown>> {
   /** Leaves a mail or a text message on the page of sent messages. */
   send(message: Omit<Message, 'at'>): void;
   tries: Tries;
+  /** From 0 up to 1. All chance comes from here, so that a test can hold it still. */
+  random(): number;
 }
 
 export interface Operation {

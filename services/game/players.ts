@@ -13,8 +13,8 @@ export interface Player extends Character, Pick<GameUser, Kept> {
   /** The energy that the running activity took. */
   activityEnergy: number;
   walk: WalkInfo;
-  /** The key of the last claim for steps; the next one must be newer. */
-  walkKey: number;
+  /** The keys of the last claims for steps; none is good for a second one. */
+  walkKeys: number[];
   /** The newest first. */
   history: GameHistoryRecord[];
 }
@@ -41,6 +41,6 @@ export const newPlayer = (now: number): Player => ({
   activity: { id: ACTIVITY_ID, startTime: 0, active: false, limit: STARTS_PER_DAY },
   activityEnergy: 0,
   walk: { walkCount: 0, lastRewardTime: 0, dailyRewardCount: 0 },
-  walkKey: 0,
+  walkKeys: [],
   history: [],
 });

@@ -1,13 +1,29 @@
 import { SERVICE_PATHS } from '@/config/servicePaths';
 import type { Service } from '../frame/service';
-import { altOperations, userOperations } from './userOperations';
+import { activityOperations } from './activityOperations';
+import { fightOperations } from './fightOperations';
+import { itemOperations } from './itemOperations';
+import { leaderboardOperations } from './leaderboardOperations';
+import { shopOperations } from './shopOperations';
+import { spin } from './spinOperation';
+import { l2Coin, userOperations } from './userOperations';
+import { rewardWalk, walkInfo } from './walkOperations';
 
 export const gameService: Service = {
   at: SERVICE_PATHS.game,
-  operations: [...userOperations],
+  operations: [
+    ...userOperations,
+    ...activityOperations,
+    ...shopOperations,
+    ...itemOperations,
+    ...fightOperations,
+    ...leaderboardOperations,
+    spin,
+    rewardWalk,
+  ],
 };
 
 export const gameAltService: Service = {
   at: SERVICE_PATHS.gameAlt,
-  operations: altOperations,
+  operations: [walkInfo, l2Coin],
 };

@@ -1,6 +1,10 @@
+import type { GameHistoryRecord } from '@/api/contract/gameRecords';
+import { NO_SPINS_CODE } from '@/config/game/gameIds';
 import { Refusal } from '../frame/refusal';
 import type { Call } from '../frame/service';
 import { balanceOf } from '../wallet/balances';
+import { HOUSE, move } from '../wallet/ledger';
+import { toMillionths } from '../wallet/millionths';
 import { type GameCredentials, type GameSession, gameSession } from './access';
 import { passTime } from './passingTime';
 import { newPlayer, type Player } from './players';
@@ -29,5 +33,53 @@ export function play(call: GameCall): Turn {
   throw refuse('NO_CHARACTER', 'Choose your character first.');
 }
 
+/** Takes as much of a balance, or refuses. */
+export function spend(player: Player, balance: 'dol' | 'energy', amount: number): void {
+  const { code, name } = {
+    dol: { code: 'TOO_LITTLE_DOL', name: 'Dol' },
+    energy: { code: 'TOO_LITTLE_ENERGY', name: 'energy' },
+  }[balance];
+  if (player[balance] < amount) throw refuse(code, `You need ${amount} ${name} for this.`);
+  player[balance] -= amount;
+}
+
+/** Free spins go first, since they come back. */
+export function spendSpins(player: Player, spins: number): void {
+  const { spin, spinItem } = player;
+  const held = spin + spinItem.extraSpin;
+  if (held === 0) throw refuse(NO_SPINS_CODE, 'You have no spins left.');
+  if (held < spins) throw refuse('TOO_FEW_SPINS', `You need ${spins} spins for this.`);
+  player.spin = Math.max(0, spin - spins);
+  spinItem.extraSpin -= Math.max(0, spins - spin);
+}
+
 export const zibuOf = ({ books }: Pick<Call, 'books'>, userId: string): number =>
   balanceOf(books.wallets, userId, 'zibu').balance;
+
+/** Zibu goes from the user's wallet to the house, and stands in the wallet's history. */
+export function spendZibu(
+  call: Pick<Call, 'books' | 'now'>,
+  userId: string,
+  amount: number,
+  memo: string,
+): void {
+  if (zibuOf(call, userId) < amount) {
+    throw refuse('TOO_LITTLE_ZIBU', `You need ${amount} Zibu for this.`);
+  }
+  move(call.books.wallets, {
+    type: 'fee',
+    kind: 'zibu',
+    amount: toMillionths(amount),
+    from: userId,
+    to: HOUSE,
+    memo,
+    at: call.now,
+  });
+}
+
+const LONGEST_HISTORY = 100;
+
+export function remember({ history }: Player, record: GameHistoryRecord): void {
+  history.unshift(record);
+  history.splice(LONGEST_HISTORY);
+}

@@ -64,16 +64,10 @@ const updateSpinEnergy = on(gameRoutes.updateSpinEnergy, (call) => {
   return { success: true, data: { extraSpin: spinItem.extraSpin, spin, energy } };
 });
 
-const walkInfo = on(gameAltRoutes.walkInfo, (call) => ({
-  success: true,
-  data: enter(call).player.walk,
-}));
-
 /** The coin that lands are paid with. */
-const l2Coin = on(gameAltRoutes.l2Coin, (call) => {
+export const l2Coin = on(gameAltRoutes.l2Coin, (call) => {
   const { balance } = balanceOf(call.books.wallets, gameSession(call).userId, 'cKova');
   return { success: true, data: { balance } };
 });
 
 export const userOperations = [getUser, chooseUser, updateZibu, updateSpinEnergy];
-export const altOperations = [walkInfo, l2Coin];

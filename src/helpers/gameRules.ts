@@ -33,8 +33,9 @@ export const repairPrice = (fightValue: number, level: number): number => {
   return Math.round((REPAIR_PRICE_FACTOR - fightValue) * rate * 1000) / 1000;
 };
 
-/** Spins are sold by the pack. */
+/** Spins are sold by the pack, and not without end. */
 export const SPIN_PACK = 5;
+export const MOST_SPINS = 1_000_000;
 
 /** Zibu for so many spins, and for so much energy. */
 export const spinsPrice = (spins: number): number => (-SPIN_PACK_PRICE * spins) / SPIN_PACK;

@@ -128,7 +128,7 @@ export interface MatchData {
     rounds: { win: boolean; opponent: number[]; user: number[] };
     /** What a lost fight wore out. */
     damagedItem?: Pick<GameItem, 'id' | 'fightValue'>;
-    /** The change of rank points; less than 0 for a lost fight. */
+    /** The change of rank points. A lost fight takes some, but no more than there are. */
     points: number;
     reward: number;
   };
@@ -142,7 +142,7 @@ export interface GameHistoryRecord {
   change: number;
 }
 
-/** Best first. The asking user's own row ends a list of more than ten. */
+/** Best first. The asking user's own row ends a list of more than ten ranks. */
 export interface LeaderboardEntry {
   name: string;
   /** The rank, from 1 on. */

@@ -65,5 +65,11 @@ export const HISTORY_CURRENCY_KIND = 'Reward';
 /** Any of these in a refusal means that the session is over. */
 export const EXPIRY_CODES = ['SESSION_EXPIRED', 'SESSION_REPLACED', 'GAME_TOKEN_EXPIRED'] as const;
 
+/** How many spins can be played at once. */
+export const SPIN_COUNTS = [1, 2, 5, 10] as const;
+
+/** A result of the reel with this text ends its repetition. */
+export const JACKPOT_TEXT = 'Jackpot!';
+
 /** The refusal of a reel without a spin left. */
 export const NO_SPINS_CODE = 'NO_SPINS';

@@ -1,0 +1,65 @@
+import { gameRoutes } from '@/api/contract/gameRoutes';
+import { ACTIVITY_DURATION_MS, ACTIVITY_REWARD_DOL } from '@/config/game/gameConstants';
+import { HISTORY_CURRENCY_KIND } from '@/config/game/gameIds';
+import { activityCost, activityExperience } from '@/helpers/gameRules';
+import { on } from '../frame/service';
+import { gainExperience } from './growth';
+import { type Player, STARTS_PER_DAY } from './players';
+import { play, refuse, remember, spend } from './turn';
+
+/** The phone's countdown may end a little before the services' own. */
+const EARLY_MS = 1000;
+
+function isFinished({ activity }: Player, now: number): boolean {
+  if (!activity.active) throw refuse('NO_ACTIVITY', 'You have no activity under way.');
+  return now >= activity.startTime + ACTIVITY_DURATION_MS - EARLY_MS;
+}
+
+const start = on(gameRoutes.getActivities, (call) => {
+  const { player } = play(call);
+  const { activity } = player;
+  if (call.body.actionId !== activity.id) {
+    throw refuse('NO_SUCH_ACTIVITY', 'There is no such activity.');
+  }
+  if (activity.active) throw refuse('ACTIVITY_RUNNING', 'Your activity is under way already.');
+  if (activity.limit <= 0) {
+    throw refuse('ACTIVITY_LIMIT', 'That was enough for today. Come back tomorrow.');
+  }
+  player.activityEnergy = activityCost(player.rank.level);
+  spend(player, 'energy', player.activityEnergy);
+  Object.assign(activity, { active: true, startTime: call.now, limit: activity.limit - 1 });
+  return { success: true, data: { activity, energy: player.energy } };
+});
+
+const claim = on(gameRoutes.getReward, (call) => {
+  const { player } = play(call);
+  const { activity } = player;
+  if (!isFinished(player, call.now)) {
+    throw refuse('ACTIVITY_RUNNING', 'Your activity is not finished yet.');
+  }
+  activity.active = false;
+  player.dol += ACTIVITY_REWARD_DOL;
+  player.exp = gainExperience(player.exp, activityExperience(player.exp.level));
+  remember(player, {
+    kind: HISTORY_CURRENCY_KIND,
+    detail: 'Activity finished',
+    reward: { amount: ACTIVITY_REWARD_DOL },
+    change: 0,
+  });
+  return { success: true, data: { activity, dol: player.dol, exp: player.exp } };
+});
+
+/** As if it had never been started. */
+const cancel = on(gameRoutes.cancelActivities, (call) => {
+  const { player } = play(call);
+  const { activity } = player;
+  if (isFinished(player, call.now)) {
+    throw refuse('ACTIVITY_FINISHED', 'Your activity is finished. Take your reward.');
+  }
+  activity.active = false;
+  activity.limit = Math.min(activity.limit + 1, STARTS_PER_DAY);
+  player.energy += player.activityEnergy;
+  return { success: true, data: { activity, energy: player.energy } };
+});
+
+export const activityOperations = [start, claim, cancel];

@@ -1,0 +1,74 @@
+import type { GameAbility, GameItem, GameLooks, GameRank } from '@/api/contract/gameRecords';
+import { GENDERS, ITEM_SLOTS, LOOK_STYLES, RANK_COUNT } from '@/config/game/gameIds';
+import { rankPointsOf } from '@/helpers/gameRules';
+import { pick, seeded } from './chance';
+import { abilityOf, looksOf, newItem } from './character';
+import { strengthOf } from './fight';
+import type { Players } from './players';
+
+/** Whoever can be fought and stands in the leaderboards. */
+export interface Contender {
+  id: string;
+  beauty: GameLooks;
+  items: GameItem[];
+  ability: GameAbility;
+  rank: GameRank;
+  dol: number;
+  walkCount: number;
+}
+
+const MOODS = 'Brave Calm Clever Eager Gentle Happy Jolly Lucky Merry Noble Quick Silent'.split(
+  ' ',
+);
+const ANIMALS = 'Badger Crane Fox Heron Lynx Marten Otter Owl Robin Wolf'.split(' ');
+const NAMES = MOODS.flatMap((mood) => ANIMALS.map((animal) => `${mood} ${animal}`));
+/** Shares no factor with their number, so that it leads past every name once. */
+const NAME_STEP = 47;
+
+/** Made-up players, some weaker than any beginner. No user's ID holds a blank. */
+const random = seeded(2026);
+const RIVALS: readonly Contender[] = NAMES.map((_, at) => {
+  const id = NAMES[(at * NAME_STEP) % NAMES.length] ?? '';
+  const progress = at / NAMES.length;
+  const style = () => 1 + Math.floor(random() * LOOK_STYLES);
+
+  const gender = pick(Object.values(GENDERS), random);
+  const items = ITEM_SLOTS.map((slot) =>
+    newItem(slot, gender, 1 + Math.floor(progress ** 2 * 80 * (0.8 + random() / 4))),
+  );
+  const given = 2 + Math.floor(progress * 60);
+  const points = { power: given, agility: given, intelligence: given };
+  const level = 1 + Math.floor(progress * RANK_COUNT);
+  return {
+    id,
+    beauty: looksOf(gender, style(), style(), style()),
+    items,
+    ability: abilityOf({ items, points }),
+    rank: { level, points: Math.floor(random() * rankPointsOf(level)) },
+    dol: Math.floor(random() * 200_000 * (progress + 0.05)),
+    walkCount: Math.floor(random() * 600),
+  };
+});
+
+/** The made-up players and all users with a character. */
+export const contenders = (players: Players): Contender[] => [
+  ...RIVALS,
+  ...Object.entries(players)
+    .filter(([, { beauty }]) => beauty.gender)
+    .map(([id, player]) => ({
+      ...player,
+      id,
+      ability: abilityOf(player),
+      walkCount: player.walk.walkCount,
+    })),
+];
+
+/** One of those who are about as strong. */
+export function matchingRival(
+  all: readonly Contender[],
+  ability: GameAbility,
+  random: () => number,
+): Contender {
+  const gap = (rival: Contender) => Math.abs(strengthOf(rival.ability) - strengthOf(ability));
+  return pick([...all].sort((a, b) => gap(a) - gap(b)).slice(0, 8), random);
+}

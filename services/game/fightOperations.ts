@@ -1,0 +1,86 @@
+import { gameRoutes } from '@/api/contract/gameRoutes';
+import {
+  FIGHT_ENERGY_SHARE,
+  FIGHT_POINTS_LOST,
+  FIGHT_POINTS_WON,
+  FIGHT_REWARD_DOL,
+  FIGHT_SPINS,
+} from '@/config/game/gameConstants';
+import { ANY_RIVAL, HISTORY_CURRENCY_KIND } from '@/config/game/gameIds';
+import { fightCost } from '@/helpers/gameRules';
+import { on } from '../frame/service';
+import { pick } from './chance';
+import { abilityOf } from './character';
+import { contenders, matchingRival } from './contenders';
+import { fight } from './fight';
+import { changeRank } from './growth';
+import type { Player } from './players';
+import { enter, play, refuse, remember, spend, spendSpins } from './turn';
+
+/** A lost fight wears out one item by a part, unless a shield protects them. */
+function damage({ items, spinItem }: Player, now: number, random: () => number) {
+  const useful = items.filter(({ fightValue }) => fightValue > 0);
+  if (spinItem.shieldTime > now || useful.length === 0) return undefined;
+  const item = pick(useful, random);
+  item.fightValue -= 1;
+  return item;
+}
+
+function checkFitness({ items, energy, exp }: Player): void {
+  if (items.every(({ fightValue }) => fightValue === 0)) {
+    throw refuse('WORN_OUT', 'All your items are worn out. Repair one first.');
+  }
+  if (energy < FIGHT_ENERGY_SHARE * exp.level) {
+    throw refuse('TOO_LITTLE_ENERGY', 'You are too tired for a fight.');
+  }
+}
+
+const match = on(gameRoutes.match, (call) => {
+  const { random, now, books, body } = call;
+  const { userId, player } = play(call);
+  const mine = abilityOf(player);
+  const others = contenders(books.game).filter(({ id }) => id !== userId);
+  const anybody = body.matchId === ANY_RIVAL;
+  const rival = anybody
+    ? matchingRival(others, mine, random)
+    : others.find(({ id }) => id === body.matchId);
+  if (!rival) throw refuse('NO_SUCH_RIVAL', 'This rival is not there any more.');
+
+  checkFitness(player);
+  // Only the search for a rival takes spins.
+  if (anybody) spendSpins(player, FIGHT_SPINS);
+  spend(player, 'energy', fightCost(player.rank.level));
+
+  const rounds = fight(mine, rival.ability, random);
+  const damagedItem = rounds.win ? undefined : damage(player, now, random);
+  const reward = rounds.win ? FIGHT_REWARD_DOL : 0;
+  const held = player.rank.points;
+  player.dol += reward;
+  player.rank = changeRank(player.rank, rounds.win ? FIGHT_POINTS_WON : FIGHT_POINTS_LOST);
+  // Nobody loses more points than they have.
+  const points = rounds.win ? FIGHT_POINTS_WON : player.rank.points - held;
+  remember(player, {
+    kind: rounds.win ? HISTORY_CURRENCY_KIND : 'Fight',
+    detail: `${rounds.win ? 'Won against' : 'Lost to'} ${rival.id}`,
+    reward: { itemId: damagedItem?.id, amount: reward },
+    change: points,
+  });
+
+  const { id, items, beauty, ability } = rival;
+  const { dol, energy, spin, spinItem, rank } = player;
+  return {
+    success: true,
+    data: {
+      rival: { id, name: id, items, beauty, ability },
+      user: { dol, energy, spin, spinItem, rank, items: player.items, ability: abilityOf(player) },
+      result: { rounds, damagedItem, points, reward },
+    },
+  };
+});
+
+const history = on(gameRoutes.history, (call) => ({
+  success: true,
+  data: enter(call).player.history,
+}));
+
+export const fightOperations = [match, history];

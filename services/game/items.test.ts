@@ -1,0 +1,73 @@
+import { type Game, refused, startGame } from './testGame';
+
+let game: Game;
+beforeEach(async () => {
+  game = await startGame();
+});
+afterEach(() => game.frame.close());
+
+test('an upgrade succeeds, fails or costs a level, and always its price', async () => {
+  const { gameApi, enter, hold } = game;
+  const { me, user } = await enter('alice');
+  // The shirt stands at level 24, where upgrades succeed in 40 of 100.
+  const upgrade = async (drawn: number) => {
+    hold(drawn);
+    const body = { ...me, itemClass: 'items', itemIndex: 0 };
+    const { dol, items, upgrade } = (await gameApi.apiUpgradesItem(body)).data.data;
+    expect(items[0]).toEqual(upgrade.item);
+    return [upgrade.result, upgrade.item.level, upgrade.item.id, dol];
+  };
+  expect(await upgrade(0.39)).toEqual(['success', 25, 152, user.dol - 24 ** 3]);
+  expect(await upgrade(0.54)).toEqual(['failDown', 24, 152, user.dol - 24 ** 3 - 25 ** 3]);
+  expect(await upgrade(0.56)).toEqual(['fail', 24, 152, user.dol - 2 * 24 ** 3 - 25 ** 3]);
+  const { user: after } = await enter('alice');
+  expect(after.ability).toEqual(user.ability);
+});
+
+test.each([
+  ['an item that is not there', 'items', -1, 'NO_SUCH_ITEM'],
+  ['half an item', 'items', 0.5, 'NO_SUCH_ITEM'],
+  ['an item of another list', 'buildings', 0, 'NO_SUCH_ITEM'],
+  ['a worn-out item', 'items', 3, 'WORN_OUT'],
+])('nobody upgrades %s', async (_, itemClass, itemIndex, code) => {
+  const { me } = await game.enter('alice');
+  await expect(game.gameApi.apiUpgradesItem({ ...me, itemClass, itemIndex })).rejects.toMatchObject(
+    refused(code),
+  );
+});
+
+test('a repaired item is of use again', async () => {
+  const { gameApi, enter } = game;
+  const { me, user } = await enter('alice');
+  const repair = () => gameApi.apiRepairItem({ ...me, itemClass: 'items', itemType: 'hat' });
+  const { ability, items, user: paid } = (await repair()).data.data;
+  expect(items[3]).toMatchObject({ type: 'hat', level: 9, fightValue: 5 });
+  expect(ability.intelligence).toBe(user.ability.intelligence + 9);
+  expect(paid.zibu).toBe(user.zibu - 0.5);
+  await expect(repair()).rejects.toMatchObject(refused('WHOLE'));
+});
+
+test('only free points strengthen abilities', async () => {
+  const { gameApi, enter } = game;
+  const { me, user } = await enter('alice');
+  const give = (abilityPower: number, abilityAgility: number, abilityIntelligence: number) =>
+    gameApi.apiUpgradesAbility({ ...me, abilityPower, abilityAgility, abilityIntelligence });
+  await expect(give(2, 2, 0)).rejects.toMatchObject(refused('TOO_FEW_POINTS'));
+  await expect(give(5, -2, 0)).rejects.toMatchObject(refused('WRONG_POINTS'));
+  await expect(give(0, 0, 0)).rejects.toMatchObject(refused('WRONG_POINTS'));
+  const { ability, exp } = (await give(2, 0, 1)).data.data;
+  expect(exp.free).toBe(0);
+  expect(ability).toEqual({
+    ...user.ability,
+    power: user.ability.power + 2,
+    intelligence: user.ability.intelligence + 1,
+  });
+});
+
+test('the hat is hidden and shown again, the shirt never', async () => {
+  const { me } = await game.enter('alice');
+  const toggle = async (itemType: string) =>
+    (await game.gameApi.apiHideItem({ ...me, itemType })).data.data.items[3]?.hide;
+  expect([await toggle('hat'), await toggle('hat')]).toEqual([true, false]);
+  await expect(toggle('shirt')).rejects.toMatchObject(refused('NOT_HIDEABLE'));
+});

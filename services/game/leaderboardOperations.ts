@@ -1,0 +1,22 @@
+import { gameRoutes } from '@/api/contract/gameRoutes';
+import { LEADERBOARD_TYPES } from '@/config/game/gameIds';
+import { on } from '../frame/service';
+import { contenders } from './contenders';
+import { byDol, byTier, byWalks } from './leaderboards';
+import { enter, refuse } from './turn';
+
+const tierOrValue = on(gameRoutes.leaderBoard, (call) => {
+  const { userId } = enter(call);
+  const { type } = call.body;
+  const all = contenders(call.books.game);
+  if (type === LEADERBOARD_TYPES.tier) return { success: true, type, data: byTier(all, userId) };
+  if (type === LEADERBOARD_TYPES.value) return { success: true, type, data: byDol(all) };
+  throw refuse('NO_SUCH_LIST', 'There is no such list.');
+});
+
+const walk = on(gameRoutes.leaderBoardWalk, (call) => {
+  enter(call);
+  return { success: true, data: { list: byWalks(contenders(call.books.game)) } };
+});
+
+export const leaderboardOperations = [tierOrValue, walk];

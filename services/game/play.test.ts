@@ -1,0 +1,191 @@
+import { pairValue } from '@/helpers/oneTimeValue';
+import { type Game, refused, startGame } from './testGame';
+
+const MINUTE = 60_000;
+const HOUR = 60 * MINUTE;
+
+let game: Game;
+beforeEach(async () => {
+  game = await startGame();
+});
+afterEach(() => game.frame.close());
+
+test('an activity takes energy and ten minutes, and gives its reward once', async () => {
+  const { gameApi, enter, later } = game;
+  const { me, user } = await enter('alice');
+  const start = () => gameApi.apiGetActivities({ ...me, actionId: 100 });
+  const claim = () => gameApi.apiGetReward(me);
+  const cancel = () => gameApi.apiCancelActivities(me);
+
+  await expect(claim()).rejects.toMatchObject(refused('NO_ACTIVITY'));
+  await start();
+  await expect(start()).rejects.toMatchObject(refused('ACTIVITY_RUNNING'));
+  expect((await cancel()).data.data).toMatchObject({
+    energy: user.energy,
+    activity: { active: false, limit: 10 },
+  });
+
+  const started = (await start()).data.data;
+  expect(started).toMatchObject({ energy: user.energy - 11, activity: { active: true, limit: 9 } });
+  await later(9 * MINUTE);
+  await expect(claim()).rejects.toMatchObject(refused('ACTIVITY_RUNNING'));
+  await later(MINUTE);
+  await expect(cancel()).rejects.toMatchObject(refused('ACTIVITY_FINISHED'));
+  expect((await claim()).data.data).toMatchObject({
+    dol: user.dol + 30,
+    exp: { points: user.exp.points + 110 },
+    activity: { active: false, limit: 9 },
+  });
+  await expect(claim()).rejects.toMatchObject(refused('NO_ACTIVITY'));
+  await later(12 * HOUR);
+  expect((await enter('alice')).user.activity.limit).toBe(10);
+});
+
+test('the reel takes free spins first and pays for each; free ones come back by the hour', async () => {
+  const { gameApi, enter, hold, later } = game;
+  const { me, user } = await enter('alice');
+  const spin = async (qtySpin: number) => (await gameApi.apiSpin({ ...me, qtySpin })).data.data;
+
+  await expect(spin(3)).rejects.toMatchObject(refused('WRONG_QUANTITY'));
+  hold(0.1);
+  const won = await spin(10);
+  expect(won.result).toEqual({ number: 2, text: 'Dol +100' });
+  expect([won.spin, won.dol]).toEqual([8, user.dol + 100]);
+  hold(0.9999);
+  expect(await spin(1)).toMatchObject({
+    result: { number: 20, text: 'Jackpot!' },
+    spinItem: { extraSpin: 125 },
+  });
+  hold(0);
+  expect(await spin(10)).toMatchObject({
+    spin: 0,
+    spinItem: { extraSpin: 122 },
+    result: { number: 1 },
+  });
+
+  await later(2 * HOUR);
+  const { user: rested } = await enter('alice');
+  expect([rested.spin, rested.energy]).toEqual([2, user.energy + 32]);
+  await later(100 * HOUR);
+  const { user: full } = await enter('alice');
+  expect([full.spin, full.energy]).toEqual([30, 160]);
+});
+
+test('who has no spins left hears so by the code', async () => {
+  const { me } = await game.enter('bruno');
+  const spin = (qtySpin: number) => game.gameApi.apiSpin({ ...me, qtySpin });
+  await spin(10);
+  await spin(10);
+  await spin(5);
+  await expect(spin(10)).rejects.toMatchObject(refused('TOO_FEW_SPINS'));
+  await spin(5);
+  await expect(spin(1)).rejects.toMatchObject(refused('NO_SPINS'));
+});
+
+test('a fight costs spins and energy, and is won or wears something out', async () => {
+  const { gameApi, enter, hold } = game;
+  const { me, user } = await enter('alice');
+  const match = async (matchId: string) => (await gameApi.apiMatch({ ...me, matchId })).data.data;
+
+  hold(0);
+  const found = await match('any');
+  expect(found.rival.items).toHaveLength(5);
+  expect([found.user.spin, found.user.energy]).toEqual([user.spin - 2, user.energy - 11]);
+
+  // Bruno is no match for alice; a rival who is asked for by name takes no spins.
+  const won = await match('bruno');
+  expect(won).toMatchObject({
+    rival: { id: 'bruno', name: 'bruno' },
+    user: { spin: user.spin - 2, rank: { level: 8 } },
+    result: { rounds: { win: true }, points: 10, reward: 50 },
+  });
+  const { me: bruno } = await enter('bruno');
+  const lose = async () => (await gameApi.apiMatch({ ...bruno, matchId: 'alice' })).data.data;
+  const lost = await lose();
+  expect(lost.result).toMatchObject({ rounds: { win: false }, points: 0, reward: 0 });
+  expect(lost.result.damagedItem).toMatchObject({ id: 100, fightValue: 4 });
+  expect(lost.user.items?.[0]?.fightValue).toBe(4);
+
+  await expect(match('alice')).rejects.toMatchObject(refused('NO_SUCH_RIVAL'));
+  await expect(match('constructor')).rejects.toMatchObject(refused('NO_SUCH_RIVAL'));
+  const [newest] = (await gameApi.apiHistory(me)).data.data;
+  expect(newest).toEqual({
+    kind: 'Reward',
+    detail: 'Won against bruno',
+    reward: { amount: 50 },
+    change: 10,
+  });
+});
+
+test('a shield keeps what the loser wears', async () => {
+  const { gameApi, enter, later } = game;
+  const { me } = await enter('alice');
+  const [best] = (await gameApi.apiLeaderBoard({ ...me, type: 'tier' })).data.data;
+  const lose = async () => {
+    const { data } = await gameApi.apiMatch({ ...me, matchId: best?.name ?? '' });
+    return data.data.result;
+  };
+  expect(await lose()).toMatchObject({ rounds: { win: false }, points: -10 });
+  expect((await lose()).damagedItem).toBeUndefined();
+  await later(HOUR);
+  expect((await lose()).damagedItem).toMatchObject({ fightValue: 4 });
+});
+
+test('500 steps are claimed once for each section, 24 times a day', async () => {
+  const { gameApi, gameEnvelope, enter, later, now } = game;
+  const { me, user } = await enter('alice');
+  const { userId, token } = me;
+  const claim = async (full: number, changes: object = {}) => {
+    const key = now();
+    const walkArr = Array.from({ length: 24 }, (_, at) => (at < full ? 500 : 0));
+    const body = { userId, token, otpKey: pairValue(userId, key), key, walkArr, ...changes };
+    return (await gameApi.apiRewardWalk(gameEnvelope(body))).data.data;
+  };
+
+  await expect(claim(2)).rejects.toMatchObject(refused('WRONG_STEPS'));
+  await expect(claim(1, { otpKey: 'made up' })).rejects.toMatchObject(refused('WRONG_KEY'));
+  await expect(claim(1, { walkArr: [500] })).rejects.toMatchObject(refused('WRONG_STEPS'));
+  expect(await claim(1)).toEqual({
+    walkCount: 313,
+    lastRewardTime: expect.any(Number),
+    dailyRewardCount: 1,
+  });
+  await expect(claim(2)).rejects.toMatchObject(refused('WRONG_KEY'));
+  for (let full = 2; full <= 24; full++) {
+    await later(5 * MINUTE);
+    await claim(full);
+  }
+  await later(MINUTE);
+  await expect(claim(24)).rejects.toMatchObject(refused('WALK_LIMIT'));
+  expect((await enter('alice')).user.dol).toBe(user.dol + 24 * 500);
+
+  await later(12 * HOUR);
+  expect((await claim(1)).dailyRewardCount).toBe(1);
+});
+
+test('the leaderboards are long, best first, and the ranks end with the own row', async () => {
+  const { gameApi, gameEnvelope, enter } = game;
+  const { me } = await enter('alice');
+  const list = async (type: string) => (await gameApi.apiLeaderBoard({ ...me, type })).data;
+
+  const tier = await list('tier');
+  expect(tier.type).toBe('tier');
+  expect(tier.data).toHaveLength(101);
+  expect(tier.data.at(-1)).toMatchObject({ name: 'alice', tier: 8, value: 2150 });
+  const tiers = tier.data.slice(0, 100).map((row) => row.tier);
+  expect(tiers).toEqual([...tiers].sort((a, b) => b - a));
+  expect(tier.data.find(({ name }) => name === 'alice')?.position).toBe(tier.data.at(-1)?.position);
+
+  const { data: values } = await list('value');
+  expect(values.length).toBeGreaterThan(100);
+  expect(values.map(({ value }) => value)).toEqual(
+    values.map(({ value }) => value).sort((a, b) => b - a),
+  );
+  await expect(list('other')).rejects.toMatchObject(refused('NO_SUCH_LIST'));
+
+  const walks = await gameApi.apiLeaderBoardWalk(
+    gameEnvelope({ userId: me.userId, token: me.token }),
+  );
+  expect(walks.data.data.list.length).toBeGreaterThan(100);
+  expect(walks.data.data.list).toContainEqual({ name: 'alice', walkCount: 312 });
+});

@@ -1,0 +1,96 @@
+import { SHIELD_MINUTES } from '@/config/game/gameConstants';
+import { JACKPOT_TEXT } from '@/config/game/gameIds';
+import { pick } from './chance';
+import { gainExperience } from './growth';
+import type { Player } from './players';
+
+interface Prize {
+  name: string;
+  give(player: Player, amount: number, now: number): void;
+}
+
+const dol: Prize = {
+  name: 'Dol',
+  give(player, amount) {
+    player.dol += amount;
+  },
+};
+const experience: Prize = {
+  name: 'Experience',
+  give(player, amount) {
+    player.exp = gainExperience(player.exp, amount);
+  },
+};
+const spins: Prize = {
+  name: 'Spins',
+  give({ spinItem }, amount) {
+    spinItem.extraSpin += amount;
+  },
+};
+const energy: Prize = {
+  name: 'Energy',
+  give(player, amount) {
+    player.energy += amount;
+  },
+};
+const lucky: Prize = {
+  name: 'Lucky items',
+  give({ spinItem }, amount) {
+    spinItem.lucky += amount;
+  },
+};
+const shield: Prize = {
+  name: 'Hours of shield',
+  give({ spinItem }, amount, now) {
+    const from = Math.max(now, spinItem.shieldTime);
+    spinItem.shieldTime = from + amount * SHIELD_MINUTES * 60_000;
+  },
+};
+
+interface Cell {
+  /** How often it comes in a thousand spins. */
+  chance: number;
+  prize?: Prize;
+  amount: number;
+}
+
+const cell = (chance: number, prize?: Prize, amount = 0): Cell => ({ chance, prize, amount });
+
+/** In the order of their pictures. All in all a spin brings back less than one spin. */
+export const CELLS: readonly Cell[] = [
+  cell(100),
+  cell(140, dol, 10),
+  cell(50, shield, 1),
+  cell(90, dol, 50),
+  cell(100),
+  cell(50, dol, 100),
+  cell(70, lucky, 1),
+  cell(120, experience, 5),
+  cell(80, spins, 1),
+  cell(80, experience, 10),
+  cell(40, spins, 2),
+  cell(20, energy, 50),
+  cell(12, spins, 5),
+  cell(8, energy, 100),
+  cell(8, dol, 500),
+  cell(8, shield, 5),
+  cell(8, lucky, 5),
+  cell(10, experience, 30),
+  cell(4, dol, 1000),
+  cell(2, spins, 100),
+];
+const FIRST_JACKPOT = 15;
+
+/** Each cell's number, which counts from 1, as often as its chance says. */
+const STOPS = CELLS.flatMap(({ chance }, at) => Array<number>(chance).fill(at + 1));
+
+/** The number of the cell at which the reel stops. */
+export const stopReel = (random: () => number): number => pick(STOPS, random);
+
+/** Gives the player what the cell holds, once for each spin, and tells of it. */
+export function takePrize(player: Player, number: number, times: number, now: number): string {
+  const { prize, amount } = CELLS[number - 1] ?? cell(0);
+  if (!prize) return 'Nothing this time';
+  prize.give(player, amount * times, now);
+  return number < FIRST_JACKPOT ? `${prize.name} +${amount * times}` : JACKPOT_TEXT;
+}

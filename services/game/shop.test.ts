@@ -1,0 +1,78 @@
+import { buildingPrice } from '@/helpers/gameRules';
+import { type Game, refused, startGame } from './testGame';
+
+let game: Game;
+beforeEach(async () => {
+  game = await startGame();
+});
+afterEach(() => game.frame.close());
+
+const [BOX, SPINS, ENERGY] = [1, 2, 3];
+
+test('spins and energy are paid with the Zibu of the wallet, whose history tells of it', async () => {
+  const { gameApi, api, enter, envelopeAlt } = game;
+  const { me, user } = await enter('alice');
+  await gameApi.apiBuyItem({ ...me, itemId: SPINS, quantity: 10 });
+  const { data } = await gameApi.apiBuyItem({ ...me, itemId: ENERGY, quantity: 3 });
+  expect(data.data).toEqual({
+    spinItem: { ...user.spinItem, extraSpin: user.spinItem.extraSpin + 10 },
+    energy: user.energy + 3,
+    zibu: user.zibu - 2 - 30,
+  });
+
+  const { userId, token } = me;
+  const wallet = await api.fetchZibuBalance(await envelopeAlt({ userId, token }));
+  expect(wallet.data.data.balance).toBe(data.data.zibu);
+  const since = { userId, token, timestamp: game.now() - 1 };
+  const history = await api.syncHistoryByKind('zibu', await game.envelopeWithAppName(since));
+  expect(history.data.data).toMatchObject({
+    rows: [
+      { amount: 30, from: 'alice', memo: 'Game: 3 energy' },
+      { amount: 2, from: 'alice', memo: 'Game: 10 spins' },
+    ],
+  });
+});
+
+test.each([
+  ['fewer than no spins', SPINS, -5, 'WRONG_QUANTITY'],
+  ['a broken pack', SPINS, 7, 'WRONG_QUANTITY'],
+  ['more spins than there is Zibu', SPINS, 1_000_000, 'TOO_LITTLE_ZIBU'],
+  ['half an energy', ENERGY, 0.5, 'WRONG_QUANTITY'],
+  ['more energy than there is room', ENERGY, 69, 'WRONG_QUANTITY'],
+  ['a beauty box by the dozen', BOX, 12, 'NO_SUCH_ITEM'],
+  ['what the shop does not have', 99, 1, 'NO_SUCH_ITEM'],
+])('nobody buys %s', async (_, itemId, quantity, code) => {
+  const { gameApi, enter } = game;
+  const { me, user } = await enter('alice');
+  await expect(gameApi.apiBuyItem({ ...me, itemId, quantity })).rejects.toMatchObject(
+    refused(code),
+  );
+  expect((await enter('alice')).user).toEqual(user);
+});
+
+test('a beauty box holds something new', async () => {
+  const { gameApi, enter, hold } = game;
+  const { me, user } = await enter('bruno');
+  const buy = (gender: number) => gameApi.apiBuyBeauty({ ...me, gender, itemId: BOX });
+  await expect(buy(2)).rejects.toMatchObject(refused('OTHER_CHARACTER'));
+  const first = (await buy(1)).data.data;
+  expect(first).toMatchObject({ itemId: 101, beauty: { face: 101 }, zibu: user.zibu - 10 });
+  expect((await buy(1)).data.data.itemId).toBe(100);
+  hold(0.999);
+  expect((await buy(1)).data.data.beauty).toEqual({ gender: 1, face: 100, hair: 200, skin: 304 });
+});
+
+test('buildings are bought one after the other, and two quick requests buy one', async () => {
+  const { gameApi, enter } = game;
+  const { me, user } = await enter('alice');
+  const buy = (buildingId: number) => gameApi.apiUpgradeBuilding({ ...me, buildingId });
+  await expect(buy(105)).rejects.toMatchObject(refused('NOT_NEXT_BUILDING'));
+  const [first, second] = await Promise.allSettled([buy(104), buy(104)]);
+  expect(first).toMatchObject({
+    value: {
+      data: { data: { buildings: [104, 103, 102, 101, 100], dol: user.dol - buildingPrice(103) } },
+    },
+  });
+  expect(second).toMatchObject({ reason: refused('NOT_NEXT_BUILDING') });
+  await expect(buy(105)).rejects.toMatchObject(refused('TOO_LITTLE_DOL'));
+});

@@ -1,0 +1,87 @@
+import { gameRoutes } from '@/api/contract/gameRoutes';
+import { BEAUTY_BOX_PRICE } from '@/config/game/gameConstants';
+import {
+  BUILDING_COUNT,
+  FIRST_BUILDING,
+  GENDERS,
+  LOOK_STYLES,
+  LOOKS,
+  lookId,
+  SHOP_TYPES,
+} from '@/config/game/gameIds';
+import { buildingPrice, energyPrice, MOST_SPINS, SPIN_PACK, spinsPrice } from '@/helpers/gameRules';
+import { on } from '../frame/service';
+import { GAME_LISTS } from './catalogue';
+import { pick } from './chance';
+import { maxEnergy } from './passingTime';
+import { play, refuse, spend, spendZibu, zibuOf } from './turn';
+
+const wareOf = (itemId: number) => GAME_LISTS.otherItems.find(({ id }) => id === itemId)?.type;
+
+const noSuchWare = () => refuse('NO_SUCH_ITEM', 'The shop does not have this.');
+
+/** The box always holds something that the character does not wear yet. */
+const buyBeauty = on(gameRoutes.buyBeauty, (call) => {
+  const { userId, player } = play(call);
+  const { beauty } = player;
+  const gender = Object.values(GENDERS).find((one) => one === beauty.gender);
+  if (wareOf(call.body.itemId) !== SHOP_TYPES.beautyBox) throw noSuchWare();
+  if (!gender || call.body.gender !== gender) {
+    throw refuse('OTHER_CHARACTER', 'This box is for another character.');
+  }
+  spendZibu(call, userId, -BEAUTY_BOX_PRICE, 'Game: beauty box');
+
+  const styles = Array.from({ length: LOOK_STYLES }, (_, at) => at + 1);
+  const looks = LOOKS.flatMap((look) =>
+    styles.map((style) => ({ look, id: lookId(look, gender, style) })),
+  ).filter(({ look, id }) => beauty[look] !== id);
+  const { look, id } = pick(looks, call.random);
+  beauty[look] = id;
+  return { success: true, data: { beauty, zibu: zibuOf(call, userId), itemId: id } };
+});
+
+const buyItem = on(gameRoutes.buyItem, (call) => {
+  const { userId, player } = play(call);
+  const { itemId, quantity } = call.body;
+  const ware = wareOf(itemId);
+  if (!Number.isInteger(quantity) || quantity <= 0) {
+    throw refuse('WRONG_QUANTITY', 'Choose how much you want to buy.');
+  }
+
+  if (ware === SHOP_TYPES.spin) {
+    if (quantity % SPIN_PACK || quantity > MOST_SPINS) {
+      throw refuse('WRONG_QUANTITY', `Spins come by ${SPIN_PACK}, and ${MOST_SPINS} at most.`);
+    }
+    spendZibu(call, userId, spinsPrice(quantity), `Game: ${quantity} spins`);
+    player.spinItem.extraSpin += quantity;
+  } else if (ware === SHOP_TYPES.energy) {
+    const room = maxEnergy(player) - player.energy;
+    if (room <= 0) throw refuse('ENERGY_FULL', 'Your energy is full.');
+    if (quantity > room) {
+      throw refuse('WRONG_QUANTITY', `You have room for ${room} energy.`);
+    }
+    spendZibu(call, userId, energyPrice(quantity), `Game: ${quantity} energy`);
+    player.energy += quantity;
+  } else {
+    throw noSuchWare();
+  }
+  const { spinItem, energy } = player;
+  return { success: true, data: { spinItem, energy, zibu: zibuOf(call, userId) } };
+});
+
+const upgradeBuilding = on(gameRoutes.upgradeBuilding, (call) => {
+  const { player } = play(call);
+  const { buildings } = player;
+  const [current = FIRST_BUILDING] = buildings;
+  if (current === FIRST_BUILDING + BUILDING_COUNT - 1) {
+    throw refuse('LAST_BUILDING', 'You have the last building already.');
+  }
+  if (call.body.buildingId !== current + 1) {
+    throw refuse('NOT_NEXT_BUILDING', 'This is not the next building.');
+  }
+  spend(player, 'dol', buildingPrice(current));
+  buildings.unshift(current + 1);
+  return { success: true, data: { buildings, dol: player.dol } };
+});
+
+export const shopOperations = [buyBeauty, buyItem, upgradeBuilding];

@@ -1,0 +1,17 @@
+import { gameRoutes } from '@/api/contract/gameRoutes';
+import { SPIN_COUNTS } from '@/config/game/gameIds';
+import { on } from '../frame/service';
+import { stopReel, takePrize } from './reel';
+import { play, refuse, spendSpins } from './turn';
+
+/** Several spins at once stop at one cell, and give its prize as often. */
+export const spin = on(gameRoutes.spin, (call) => {
+  const { player } = play(call);
+  const spins = SPIN_COUNTS.find((count) => count === call.body.qtySpin);
+  if (!spins) throw refuse('WRONG_QUANTITY', `Choose ${SPIN_COUNTS.join(', ')} spins.`);
+  spendSpins(player, spins);
+  const number = stopReel(call.random);
+  const text = takePrize(player, number, spins, call.now);
+  const { spin, spinItem, dol, exp, energy } = player;
+  return { success: true, data: { spin, spinItem, dol, exp, energy, result: { number, text } } };
+});

@@ -1,0 +1,28 @@
+import { UPGRADE_ODDS_STEP } from '@/config/game/gameConstants';
+import {
+  UPGRADE_RESULT_FAIL,
+  UPGRADE_RESULT_FAIL_DOWN,
+  UPGRADE_RESULT_SUCCESS,
+} from '@/config/game/gameIds';
+
+/** However high an item stands, it rises more often than it falls. */
+const LEAST_ODDS = 0.4;
+/** The part of the failures that costs a level. */
+const FALLS = 0.25;
+
+/** How often an upgrade from this level succeeds, and how often it costs a level. */
+export function upgradeOdds(level: number): { rise: number; fall: number } {
+  const rise = Math.max(LEAST_ODDS, 1 - UPGRADE_ODDS_STEP * level);
+  return { rise, fall: level > 1 ? (1 - rise) * FALLS : 0 };
+}
+
+export function upgradeOutcome(
+  level: number,
+  random: () => number,
+): { result: string; level: number } {
+  const { rise, fall } = upgradeOdds(level);
+  const drawn = random();
+  if (drawn < rise) return { result: UPGRADE_RESULT_SUCCESS, level: level + 1 };
+  if (drawn < rise + fall) return { result: UPGRADE_RESULT_FAIL_DOWN, level: level - 1 };
+  return { result: UPGRADE_RESULT_FAIL, level };
+}

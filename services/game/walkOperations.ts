@@ -1,0 +1,55 @@
+import { gameAltRoutes, gameRoutes } from '@/api/contract/gameRoutes';
+import { WALK_REWARD_DOL } from '@/config/game/gameConstants';
+import { HISTORY_CURRENCY_KIND } from '@/config/game/gameIds';
+import { SECTIONS_PER_DAY, STEPS_PER_SECTION } from '@/config/game/walk';
+import { CLOCK_TOLERANCE } from '@/config/serviceSettings';
+import { pairValue } from '@/helpers/oneTimeValue';
+import { on } from '../frame/service';
+import { enter, refuse, remember } from './turn';
+
+export const walkInfo = on(gameAltRoutes.walkInfo, (call) => ({
+  success: true,
+  data: enter(call).player.walk,
+}));
+
+/** How many sections are full, if the list is one of a day's sections. */
+function fullSections(sections: readonly unknown[]): number | undefined {
+  const full = sections.filter((steps) => steps === STEPS_PER_SECTION).length;
+  const empty = sections.filter((steps) => steps === 0).length;
+  return full + empty === sections.length && sections.length === SECTIONS_PER_DAY
+    ? full
+    : undefined;
+}
+
+/** The phone counts the steps, so all that can be checked about them is. */
+export const rewardWalk = on(gameRoutes.rewardWalk, (call) => {
+  const { player } = enter(call);
+  const { walk } = player;
+  const { userId, key, otpKey, walkArr } = call.body;
+  const isNew = Math.abs(call.now - key) <= CLOCK_TOLERANCE && !player.walkKeys.includes(key);
+  if (!isNew || otpKey !== pairValue(userId, key)) {
+    throw refuse('WRONG_KEY', 'Your steps could not be checked. Please try again.');
+  }
+  if (walk.dailyRewardCount >= SECTIONS_PER_DAY) {
+    throw refuse('WALK_LIMIT', 'You have claimed all steps of today.');
+  }
+  if (fullSections(walkArr) !== walk.dailyRewardCount + 1) {
+    throw refuse('WRONG_STEPS', 'Your steps do not fit what you have claimed today.');
+  }
+
+  const outdated = call.now - CLOCK_TOLERANCE;
+  player.walkKeys = [...player.walkKeys.filter((one) => one >= outdated), key];
+  player.dol += WALK_REWARD_DOL;
+  player.walk = {
+    walkCount: walk.walkCount + 1,
+    lastRewardTime: call.now,
+    dailyRewardCount: walk.dailyRewardCount + 1,
+  };
+  remember(player, {
+    kind: HISTORY_CURRENCY_KIND,
+    detail: `${STEPS_PER_SECTION} steps`,
+    reward: { amount: WALK_REWARD_DOL },
+    change: 0,
+  });
+  return { success: true, data: player.walk };
+});
