@@ -6,7 +6,7 @@ export const shade = (color: string, part = 0.16) => mix(color, '#3A1040', part)
 export const light = (color: string, part = 0.35) => mix(color, '#FFFFFF', part);
 
 /** A see-through shade that suits every colour below it. */
-export const SHADOW = 'fill="#3A1040" fill-opacity=".13"';
+export const SHADOW = 'fill="#3A1040" fill-opacity=".12"';
 
 /**
  * Cloth of this outline: what is drawn on it ends where it ends. Nothing here may use `opacity`:

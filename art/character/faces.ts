@@ -1,4 +1,4 @@
-import { both, mirrored } from './body';
+import { both, mirrored, onHead } from './body';
 import { dot, fiveStar, light, stroke } from './fabric';
 
 const INK = '#2B2140';
@@ -33,7 +33,8 @@ const brows = (left: string, width = 5) => both(stroke(left, BROW, width));
 const smile = stroke('M134 159q16 13 32 0', LIPS, 5);
 const grin = `<path d="M131 156Q150 161 169 156 168 177 150 177 132 177 131 156Z" fill="${LIPS}"/><path d="M134 157Q150 161 166 157L165 163Q150 167 135 163Z" fill="#fff"/><path d="M140 173Q150 166 160 173 150 179 140 173Z" fill="#F0717F"/>`;
 const lips = (color: string) =>
-  `<path d="M136 158Q143 155 150 158 157 155 164 158 160 171 150 171 140 171 136 158Z" fill="${color}"/><path d="M137 159Q150 164 163 159" stroke="${LIPS}" stroke-width="2.500" fill="none" stroke-linecap="round"/>`;
+  `<path d="M133 156Q142 159 150 157 158 159 167 156 162 173 150 173 138 173 133 156Z" fill="${color}"/><path d="M136 158Q150 169 164 158" stroke="${LIPS}" stroke-width="2.500" fill="none" stroke-linecap="round"/>`;
+const laugh = `<path d="M135 156Q150 161 165 156 163 174 150 174 137 174 135 156Z" fill="${LIPS}"/><path d="M141 170Q150 163 159 170 150 177 141 170Z" fill="#FF8F9A"/>`;
 const closedEye = stroke('M120 136q9-9 18 0', INK, 4.5);
 
 const glasses = `${both('<circle cx="128" cy="135" r="17" fill="#fff" fill-opacity=".22"/><circle cx="128" cy="135" r="17" fill="none" stroke="#FFC857" stroke-width="4"/><path d="M111 132 98 128" stroke="#FFC857" stroke-width="4" stroke-linecap="round"/>')}<path d="M144 133Q150 129 156 133" stroke="#FFC857" stroke-width="4" fill="none"/>`;
@@ -52,12 +53,18 @@ const shadow = (color: string) =>
   both(`<path d="M117 128Q129 112 141 128 129 119 117 128Z" fill="${color}"/>`);
 
 const girls = [
-  eyes('#6B4226') + both(lashes) + cheeks + nose + lips('#E0606E') + brows('M119 116q9-6 18-2', 4),
+  eyes('#6B4226') + both(lashes) + cheeks + nose + laugh + brows('M119 116q9-6 18-2', 4),
   eyes('#2B9C8D') + both(lashes) + freckles + cheeks + nose + grin + brows('M119 115q9-6 18-2', 4),
   `${eye('#8B5BD6')}${dot(131.5, 130, 2.8, '#fff')}${lashes}${mirrored(closedEye + stroke('M120 137l-6 3M126 133l-5-3', INK, 3))}${cheeks}${nose}${stroke('M136 158q12 13 30-1', LIPS, 5)}${brows('M119 114q9-6 18-2', 4)}`,
   `${eyes('#3F7FD0')}${both(lashes)}${shadow('#B79BFF')}${cheeks}${nose}${lips('#C2336B')}${brows('M118 111q9-6 19-2', 4)}`,
   `${eyes('#DB9430')}${both(lashes)}${shadow('#FFC857')}${cheeks}${fiveStar(110, 150, 10, light('#FFC857'))}${fiveStar(190, 150, 10, light('#FFC857'))}${nose}${lips('#D63B55')}${brows('M118 111q9-6 19-2', 4)}`,
 ];
 
+/** A sleeping face in a shade of the skin below it, to show only the skin. */
+export const resting = (color: string, gender: 'boy' | 'girl') => {
+  const lines = gender === 'girl' ? 'M120 133q9 9 18 0M121 138l-5 4' : 'M120 133q9 9 18 0';
+  return onHead(both(stroke(lines, color, 4.5)) + stroke('M138 160q12 9 24 0', color, 4.5));
+};
+
 /** Brows and lines are dark enough for every skin and go with every hair. */
-export const faces = { boy: boys, girl: girls } as const;
+export const faces = { boy: boys.map(onHead), girl: girls.map(onHead) } as const;

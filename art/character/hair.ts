@@ -1,4 +1,4 @@
-import { both } from './body';
+import { both, onHead } from './body';
 import { bow, dot, fiveStar, light, shade, stroke } from './fabric';
 
 /**
@@ -53,14 +53,21 @@ const wavy = (color: string) =>
 const dreamy = (color: string, ends: string) =>
   `${both(`${dot(84, 108, 20, color)}${stroke('M76 104Q80 96 90 98', light(color, 0.3), 4)}`)}<path d="M150 41C102 41 82 74 86 126 88 160 78 190 70 226 86 244 114 240 124 228 106 196 100 164 102 134 108 112 116 100 126 92 142 106 160 106 174 92 184 100 192 112 198 134 200 164 194 196 176 228 186 240 214 244 230 226 222 190 212 160 214 126 218 74 198 41 150 41Z" fill="${color}"/>${both(`<path d="M79 186Q74 206 70 226 86 244 124 228 114 210 108 190 94 204 79 186Z" fill="${ends}"/>`)}<path d="M126 92Q142 106 174 92L168 80Q150 92 132 80Z" fill="${shade(color, 0.2)}"/>${shine('M110 80Q120 62 142 56', color)}${fiveStar(184, 104, 24, '#FFC857')}`;
 
-/** Of each gender from the first to the last style. The second is called Gold. */
-export const hairs = {
-  boy: [short('#5A3620'), spiky('#F0B54A'), curls('#3B2638'), quiff('#C4552D'), flowing('#7FD8E8')],
-  girl: [
-    long('#B0562C'),
-    tails('#F3BE5B'),
-    bob('#4A2A5E'),
-    wavy('#7A3B28'),
-    dreamy('#FF9CC6', '#A98BFF'),
-  ],
-} as const;
+const boys = [
+  short('#5A3620'),
+  spiky('#F0B54A'),
+  curls('#54384F'),
+  quiff('#C4552D'),
+  flowing('#7FD8E8'),
+];
+
+const girls = [
+  long('#B0562C'),
+  // The second style is called Gold, for boys and girls alike.
+  tails('#F3BE5B'),
+  bob('#7A4A96'),
+  wavy('#7A3B28'),
+  dreamy('#FF9CC6', '#A98BFF'),
+];
+
+export const hairs = { boy: boys.map(onHead), girl: girls.map(onHead) } as const;

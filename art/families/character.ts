@@ -1,30 +1,34 @@
-import { skin, skins } from '../character/body';
+import { both, skin, skins } from '../character/body';
 import { faces } from '../character/faces';
 import { hairs } from '../character/hair';
+import { hats } from '../character/hats';
 import { shirts } from '../character/shirts';
-import { footwear } from '../character/shoes';
+import { leftShoes } from '../character/shoes';
 import { pants } from '../character/trousers';
 import { inFolder, picture } from '../drawing';
 
-/** A whole figure, cut narrowly out of the layers' canvas. */
+/** A whole figure, cut narrowly out of the layers' canvas, with room for a name below it. */
 const card = (...layers: (string | undefined)[]) =>
-  picture(240, 729.6, `<g transform="translate(-30 100)">${layers.join('')}</g>`, 1.4);
+  picture(232, 705.28, `<g transform="translate(-34 56)">${layers.join('')}</g>`, 1.4);
 
+/** Everyone begins in the first clothes of their row, and so do these two. */
 export const character = inFolder('src/views/velmo/static/beauty', {
   'boy/boy.png': card(
     skin(skins.peach, 'boy'),
     faces.boy[0],
     hairs.boy[0],
-    pants[1],
-    footwear[1],
-    shirts[1],
+    pants[0],
+    hats[0],
+    both(leftShoes[0] ?? ''),
+    shirts[0],
   ),
   'girl/girl_1.png': card(
-    skin(skins.ivory, 'girl'),
+    skin(skins.peach, 'girl'),
     faces.girl[0],
     hairs.girl[0],
-    pants[12],
-    footwear[10],
-    shirts[10],
+    pants[9],
+    hats[9],
+    both(leftShoes[9] ?? ''),
+    shirts[9],
   ),
 });

@@ -1,5 +1,5 @@
 import { colors } from '@/config/theme';
-import { head, skins } from '../character/body';
+import { bust, skins } from '../character/body';
 import { faces } from '../character/faces';
 import { hairs } from '../character/hair';
 import { inFolder, picture } from '../drawing';
@@ -21,7 +21,7 @@ const button = (name: string, ground: string, color: string = colors.onAction) =
 const line = (name: string, color?: string) => icon(sign(name, { ...whole, color }));
 
 const portrait = place(
-  `<clipPath id="disc"><circle cx="68" cy="68" r="66"/></clipPath><circle cx="68" cy="68" r="66" fill="${colors.second}"/><g clip-path="url(#disc)"><g transform="translate(-46 -26) scale(.760)">${head(skins.peach)}${faces.boy[0]}${hairs.boy[0]}</g></g>`,
+  `<clipPath id="disc"><circle cx="68" cy="68" r="66"/></clipPath><circle cx="68" cy="68" r="66" fill="${colors.second}"/><g clip-path="url(#disc)"><g transform="translate(-46 -26) scale(.760)">${bust(skins.peach)}${faces.boy[0]}${hairs.boy[0]}</g></g>`,
   { size: SIZE },
   136,
 );

@@ -1,18 +1,23 @@
 import { ITEM_IDS } from '@/config/game/gameIds';
-import { CANVAS, head, layer, skin, skins } from '../character/body';
-import { faces } from '../character/faces';
+import { both, bust, CANVAS, head, layer, onHead, skin, skins } from '../character/body';
+import { shade } from '../character/fabric';
+import { faces, resting } from '../character/faces';
 import { hairs } from '../character/hair';
 import { hats } from '../character/hats';
-import { inHand } from '../character/held';
+import { held } from '../character/held';
 import { shirts } from '../character/shirts';
-import { footwear } from '../character/shoes';
+import { leftShoes, shoePair } from '../character/shoes';
 import { pants } from '../character/trousers';
 import { closeUp, type Family, inFolder } from '../drawing';
+import { mix } from '../svg';
 
 /** Lists and shops show these in squares. */
 const LISTED = 80;
 
 const alone = (drawn: string) => closeUp(LISTED, CANVAS, drawn);
+
+/** A face needs no ears. */
+const disc = onHead(`<circle cx="150" cy="138" r="60" fill="${skins.peach}"/>`);
 
 /** A head that only carries something. */
 const dummy = head('#5C64A8');
@@ -24,34 +29,40 @@ function looks(gender: 'boy' | 'girl'): Family {
     files[`${look}/${look}Equip_${style + 1}.png`] = layer(worn);
   };
   faces[gender].forEach((face, style) => {
-    add('face', style, face, head(skins.peach) + face);
+    add('face', style, face, disc + face);
   });
   hairs[gender].forEach((hair, style) => {
     add('hair', style, hair, dummy + hair);
   });
-  Object.values(skins).forEach((color, style) => {
-    add('skin', style, skin(color, gender), head(color));
+  Object.values(skins).forEach((tone, style) => {
+    const color = gender === 'girl' ? mix(tone, '#FF8F8A', 0.12) : tone;
+    add('skin', style, skin(color, gender), bust(color) + resting(shade(color, 0.35), gender));
   });
   return inFolder(gender, files);
 }
 
-function items(stem: string, ids: readonly number[], drawn: readonly string[]): Family {
+function items(
+  stem: string,
+  ids: readonly number[],
+  drawn: readonly string[],
+  worn = (one: string) => one,
+  shown = worn,
+): Family {
   const files: Family = {};
   ids.forEach((id, at) => {
-    const worn = drawn[at] ?? '';
-    files[`${stem}${id}.png`] = layer(worn);
-    files[`${stem}${id}-store.png`] = alone(worn);
+    const one = drawn[at] ?? '';
+    files[`${stem}${id}.png`] = layer(worn(one));
+    files[`${stem}${id}-store.png`] = alone(shown(one));
   });
   return files;
 }
 
 const weapons: Family = {};
 ITEM_IDS.glove.forEach((id, at) => {
-  const held = inHand[at];
-  if (!held) return;
-  weapons[`weapons${id}.png`] = layer(held.boy);
-  weapons[`weapons${id}-girl.png`] = layer(held.girl);
-  weapons[`weapons${id}-store.png`] = alone(held.alone);
+  const { boy = '', girl = '', alone: thing = '' } = held[at] ?? {};
+  weapons[`weapons${id}.png`] = layer(boy);
+  weapons[`weapons${id}-girl.png`] = layer(girl);
+  weapons[`weapons${id}-store.png`] = alone(thing);
 });
 
 export const wardrobe: Family = {
@@ -59,7 +70,7 @@ export const wardrobe: Family = {
   ...inFolder('src/views/velmo/static/items/item', {
     ...items('clothes', ITEM_IDS.shirt, shirts),
     ...items('clothes', ITEM_IDS.pant, pants),
-    ...items('shoes', ITEM_IDS.shoes, footwear),
+    ...items('shoes', ITEM_IDS.shoes, leftShoes, both, shoePair),
     ...items('hat', ITEM_IDS.hat, hats),
     ...weapons,
   }),
