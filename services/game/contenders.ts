@@ -17,24 +17,25 @@ export interface Contender {
   walkCount: number;
 }
 
-const MOODS = 'Brave Calm Clever Eager Gentle Happy Jolly Lucky Merry Noble Quick Silent'.split(
-  ' ',
+const MOODS = 'Brave Calm Clever Eager Gentle Happy Jolly Lucky Merry Noble Quick Silent';
+const ANIMALS = 'Badger Crane Fox Heron Lynx Marten Otter Owl Robin Wolf';
+const NAMES = MOODS.split(' ').flatMap((mood) =>
+  ANIMALS.split(' ').map((animal) => `${mood} ${animal}`),
 );
-const ANIMALS = 'Badger Crane Fox Heron Lynx Marten Otter Owl Robin Wolf'.split(' ');
-const NAMES = MOODS.flatMap((mood) => ANIMALS.map((animal) => `${mood} ${animal}`));
 /** Shares no factor with their number, so that it leads past every name once. */
 const NAME_STEP = 47;
 
+const dice = seeded(2026);
+
 /** Made-up players, some weaker than any beginner. No user's ID holds a blank. */
-const random = seeded(2026);
 const RIVALS: readonly Contender[] = NAMES.map((_, at) => {
   const id = NAMES[(at * NAME_STEP) % NAMES.length] ?? '';
   const progress = at / NAMES.length;
-  const style = () => 1 + Math.floor(random() * LOOK_STYLES);
+  const style = () => 1 + Math.floor(dice() * LOOK_STYLES);
 
-  const gender = pick(Object.values(GENDERS), random);
+  const gender = pick(Object.values(GENDERS), dice);
   const items = ITEM_SLOTS.map((slot) =>
-    newItem(slot, gender, 1 + Math.floor(progress ** 2 * 80 * (0.8 + random() / 4))),
+    newItem(slot, gender, 1 + Math.floor(progress ** 2 * 80 * (0.8 + dice() / 4))),
   );
   const given = 2 + Math.floor(progress * 60);
   const points = { power: given, agility: given, intelligence: given };
@@ -44,9 +45,9 @@ const RIVALS: readonly Contender[] = NAMES.map((_, at) => {
     beauty: looksOf(gender, style(), style(), style()),
     items,
     ability: abilityOf({ items, points }),
-    rank: { level, points: Math.floor(random() * rankPointsOf(level)) },
-    dol: Math.floor(random() * 200_000 * (progress + 0.05)),
-    walkCount: Math.floor(random() * 600),
+    rank: { level, points: Math.floor(dice() * rankPointsOf(level)) },
+    dol: Math.floor(dice() * 200_000 * (progress + 0.05)),
+    walkCount: Math.floor(dice() * 600),
   };
 });
 

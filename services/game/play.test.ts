@@ -66,6 +66,11 @@ test('the reel takes free spins first and pays for each; free ones come back by 
   await later(2 * HOUR);
   const { user: rested } = await enter('alice');
   expect([rested.spin, rested.energy]).toEqual([2, user.energy + 32]);
+  expect((await gameApi.apiUpdateSpinEnergy(me)).data.data).toEqual({
+    extraSpin: 122,
+    spin: 2,
+    energy: rested.energy,
+  });
   await later(100 * HOUR);
   const { user: full } = await enter('alice');
   expect([full.spin, full.energy]).toEqual([30, 160]);

@@ -1,4 +1,7 @@
+import { signInRoutes } from '@/api/contract/signInRoutes';
+import { post } from '@/api/http';
 import { EXPIRY_CODES } from '@/config/game/gameIds';
+import { SERVICE_PATHS } from '@/config/servicePaths';
 import { type Started, startWithApi } from '../testApi';
 
 let started: Started;
@@ -39,7 +42,7 @@ test('steps and the second coin are told to sealed requests', async () => {
   expect((await gameApi.apiGetL2Coin(alice)).data.data.balance).toBeGreaterThan(0);
 });
 
-test('a session that has ended is told by the code, for either token', async () => {
+test('a session that has ended is told by the code, for every token', async () => {
   const { gameApi, gameEnvelope } = started;
   const { userId, token, user } = await getUser('alice');
   const { gameToken } = user;
@@ -64,4 +67,9 @@ test('a session that has ended is told by the code, for either token', async () 
   expect((await gameApi.apiUpdateZibu({ userId, token, gameToken })).data.data.zibu).toBe(
     user.zibu,
   );
+
+  // Signing in anew ends both tokens of the session before.
+  const signIn = { userId, pass: 'alice2026', fcmToken: 'none', appVersion: '1.0.7' };
+  await post(started.frame.origin + SERVICE_PATHS.main, signInRoutes.signIn, signIn);
+  await expect(gameApi.apiSpin({ userId, gameToken, qtySpin: 1 })).rejects.toMatchObject(ended);
 });

@@ -1,4 +1,5 @@
 import type { ImageSourcePropType } from 'react-native';
+import { RANK_STEPS, RANK_TIER_NAMES } from '@/config/game/gameIds';
 import { rankPointsOf } from '@/helpers/gameRules';
 import type { RankTierRow } from '@/store/game/content';
 import {
@@ -17,20 +18,18 @@ export interface RankTierIconRow {
 }
 
 export const RANK_TIER_ICONS: readonly RankTierIconRow[] = [
-  { id: 1, name: 'Iron', imageUrl: rankIron },
-  { id: 2, name: 'Bronze', imageUrl: rankBronze },
-  { id: 3, name: 'Silver', imageUrl: rankSilver },
-  { id: 4, name: 'Gold', imageUrl: rankGold },
-  { id: 5, name: 'Platinum', imageUrl: rankPlatinum },
-  { id: 6, name: 'Diamond', imageUrl: rankDiamond },
+  { id: 1, name: RANK_TIER_NAMES[0], imageUrl: rankIron },
+  { id: 2, name: RANK_TIER_NAMES[1], imageUrl: rankBronze },
+  { id: 3, name: RANK_TIER_NAMES[2], imageUrl: rankSilver },
+  { id: 4, name: RANK_TIER_NAMES[3], imageUrl: rankGold },
+  { id: 5, name: RANK_TIER_NAMES[4], imageUrl: rankPlatinum },
+  { id: 6, name: RANK_TIER_NAMES[5], imageUrl: rankDiamond },
 ];
-
-const STEPS = ['I', 'II', 'III'];
 
 /** Every tier is climbed in three steps. */
 export const RANK_TIERS: readonly RankTierRow[] = RANK_TIER_ICONS.flatMap((tier, at) =>
-  STEPS.map((number, step) => {
-    const id = at * STEPS.length + step + 1;
+  RANK_STEPS.map((number, step) => {
+    const id = at * RANK_STEPS.length + step + 1;
     const name = `${tier.name} ${number}`;
     return { id, name, imageUrl: tier.imageUrl, maxValue: rankPointsOf(id), number };
   }),
