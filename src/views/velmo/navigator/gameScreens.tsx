@@ -13,7 +13,10 @@ export const ActivityScreen = comingScreen('Your workout');
 export const SpinScreen = comingScreen('The reel');
 export const LeaderboardScreen = comingScreen('The ranking');
 export const GameHistoryScreen = comingScreen('Your history');
-export const GameAccountScreen = comingScreen('Your profile in the game');
+export const GameAccountScreen = comingScreen('Your profile in the game', {
+  title: 'Read the terms',
+  open: (navigation) => navigation.navigate('GameTermsScreen'),
+});
 export const FightScreen = comingScreen('The arena');
 export const TwoTabView = comingScreen('This page');
 export const GameLandListScreen = comingScreen('The list of your land');

@@ -1,0 +1,68 @@
+import type { Page } from '@playwright/test';
+import { signInRoutes } from '@/api/contract/signInRoutes';
+import { SERVICE_PATHS } from '@/config/servicePaths';
+import { expect, test } from './flow';
+import { passwordOf, signInAs, typeSignIn } from './people';
+
+const tab = (page: Page, name: string) => page.getByRole('tab', { name });
+
+const inGame = (page: Page) => expect(tab(page, 'Home')).toBeVisible();
+
+test('the menu leads through the game, and a door to the main pages and back', async ({
+  page,
+  app,
+}) => {
+  await signInAs(page, app.origin, 'alice');
+  await inGame(page);
+  await tab(page, 'Items').click();
+  await expect(page.getByText('Your wardrobe')).toBeVisible();
+
+  await tab(page, 'More').click();
+  await page.getByRole('menuitem', { name: 'Ranking' }).click();
+  await expect(page.getByText('The ranking')).toBeVisible();
+  await expect(page.getByRole('menu')).toBeHidden();
+
+  await tab(page, 'More').click();
+  // Anywhere beside the small menu.
+  await page.mouse.click(100, 100);
+  await expect(page.getByRole('menu')).toBeHidden();
+  await expect(page.getByText('The ranking')).toBeVisible();
+
+  await tab(page, 'More').click();
+  await page.getByRole('menuitem', { name: 'Profile' }).click();
+  await page.getByRole('button', { name: 'Read the terms' }).click();
+  await expect(page.getByRole('heading', { name: 'Your character' })).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).click();
+
+  await tab(page, 'Home').click();
+  await page.getByRole('button', { name: 'Open the main pages' }).click();
+  await expect(page.getByRole('button', { name: 'Assets' })).toBeVisible();
+  await page.getByRole('button', { name: 'Back to the game' }).click();
+  // The same game as before, without another way in.
+  await expect(tab(page, 'Home')).toBeVisible({ timeout: 1000 });
+  await expect(page.getByRole('tablist')).toHaveCount(1);
+});
+
+test('a session that ends inside the game is told over whatever is open, and leads to the sign-in', async ({
+  page,
+  bench,
+}) => {
+  await page.goto(`${bench.origin}/app/#session`);
+  await typeSignIn(page, 'alice', passwordOf('alice'));
+  await inGame(page);
+
+  // The same user signs in on another phone.
+  const signIn = await page.request.post(
+    `${bench.origin}${SERVICE_PATHS.main}${signInRoutes.signIn.path}`,
+    { data: { userId: 'alice', pass: passwordOf('alice'), fcmToken: '', appVersion: '1.0.7' } },
+  );
+  expect(signIn.ok()).toBe(true);
+
+  await page.evaluate(`send({ type: 'STATUS_POPUP', data: { type: 'SUCCESS' } })`);
+  await expect(page.getByText('SUCCESS')).toBeVisible();
+  await page.evaluate('askGame()');
+  await expect(page.getByText('Please login again')).toBeVisible();
+  await expect(page.getByText('NOTIFICATION')).toHaveCount(1);
+  await page.getByRole('button', { name: 'CONFIRM' }).click();
+  await expect(page.getByTestId('signIn')).toBeVisible();
+});
