@@ -27,20 +27,29 @@ function straight(pixel: number) {
 }
 
 function distance(a: number, b: number) {
-  let sum = 0;
-  for (let shift = 0; shift < 32; shift += 8) {
-    const step = ((a >>> shift) & 255) - ((b >>> shift) & 255);
-    sum += step * step;
+  const red = (a & 255) - (b & 255);
+  const green = ((a >>> 8) & 255) - ((b >>> 8) & 255);
+  const blue = ((a >>> 16) & 255) - ((b >>> 16) & 255);
+  const alpha = (a >>> 24) - (b >>> 24);
+  return red * red + green * green + blue * blue + alpha * alpha;
+}
+
+/** How often each colour occurs. Flat pictures are long runs of one colour, so those are counted. */
+function countColors(pixels: Uint32Array) {
+  const counts = new Map<number, number>();
+  let start = 0;
+  for (let at = 1; at <= pixels.length; at++) {
+    const color = pixels[start] ?? 0;
+    if (pixels[at] === color) continue;
+    counts.set(color, (counts.get(color) ?? 0) + at - start);
+    start = at;
   }
-  return sum;
+  return counts;
 }
 
 /** The picture's colours with the place of each in the palette, or nothing for soft gradients. */
 function findPalette(pixels: Uint32Array) {
-  const counts = new Map<number, number>();
-  for (const color of pixels) counts.set(color, (counts.get(color) ?? 0) + 1);
-
-  const byUse = [...counts].sort((a, b) => b[1] - a[1]);
+  const byUse = [...countColors(pixels)].sort((a, b) => b[1] - a[1]);
   const palette = byUse.slice(0, PALETTE_SIZE).map(([color]) => color);
   const rest = byUse.slice(PALETTE_SIZE);
   const approximated = rest.reduce((sum, [, count]) => sum + count, 0);
@@ -50,10 +59,12 @@ function findPalette(pixels: Uint32Array) {
   for (const [color] of rest) {
     let nearest = 0;
     let least = Number.POSITIVE_INFINITY;
-    palette.forEach((candidate, place) => {
-      const apart = distance(color, candidate);
-      if (apart < least) [nearest, least] = [place, apart];
-    });
+    for (let place = 0; place < palette.length; place++) {
+      const apart = distance(color, palette[place] ?? 0);
+      if (apart >= least) continue;
+      nearest = place;
+      least = apart;
+    }
     places.set(color, nearest);
   }
   return { palette: palette.map(straight), places };
@@ -71,10 +82,17 @@ export async function encodePng(image: RenderedImage): Promise<Uint8Array> {
   header.writeUInt32BE(height, 4);
   header.set([8, 3], 8);
 
+  // Each row begins with a zero: its pixels are not filtered.
   const rows = Buffer.alloc((width + 1) * height);
-  pixels.forEach((color, at) => {
-    rows[at + Math.floor(at / width) + 1] = found.places.get(color) ?? 0;
-  });
+  let color = -1;
+  let place = 0;
+  for (let at = 0; at < pixels.length; at++) {
+    if (pixels[at] !== color) {
+      color = pixels[at] ?? 0;
+      place = found.places.get(color) ?? 0;
+    }
+    rows[at + Math.floor(at / width) + 1] = place;
+  }
 
   return Buffer.concat([
     SIGNATURE,
