@@ -36,7 +36,7 @@ export const GameTermsScreen = lazyScreen(() => import('@/views/content/terms/Ga
 
 const Nothing = () => null;
 
-/** Draws nothing while its flag is up, so it covers no screen either. */
+/** The place of an overlay to come: while its flag is up, nothing is drawn and nothing covered. */
 const comingOverlay =
   <Props extends object = object>() =>
   (_: Props) =>
