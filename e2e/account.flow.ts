@@ -1,9 +1,8 @@
 import type { Page } from '@playwright/test';
 import type { RunningFrame } from '../services/frame/server';
 import { expect, tell, test } from './flow';
-import { type DemoUser, mailedCode, passwordOf, signInAs } from './people';
+import { type DemoUser, game, mailedCode, passwordOf, signInAs } from './people';
 
-const game = (page: Page) => page.getByText('The game is on its way.');
 const press = (page: Page, name: string) => page.getByRole('button', { name }).click();
 
 /** Restarts the app with a stored user who has no e-mail address. */

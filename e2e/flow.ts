@@ -12,8 +12,18 @@ interface Places {
 
 const serving = (webFolder: string) => startServices({ port: 0, webFolder, testControls: true });
 
+/** The game's loading bar grows at random: here each of its steps is a long one, and two fill it. */
+function takeLongSteps() {
+  const { random } = Math;
+  Math.random = () => 0.5 + random() / 2;
+}
+
 /** Each test gets services of its own, so that flows run side by side. */
 export const test = base.extend<Places>({
+  page: async ({ page }, use) => {
+    await page.addInitScript(takeLongSteps);
+    await use(page);
+  },
   // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the names of the fixtures here.
   app: async ({}, use) => {
     const frame = await serving(APP_BUILD.folder);

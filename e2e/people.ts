@@ -22,6 +22,9 @@ export async function signInAs(page: Page, origin: string, userId: DemoUser): Pr
   await expect(page.getByTestId('signIn')).toBeHidden();
 }
 
+/** What a signed-in user is in: the game, or the way into it. */
+export const game = (page: Page) => page.getByTestId('game');
+
 /** The code in the last mail that the services sent. */
 export async function mailedCode(page: Page, origin: string): Promise<string> {
   const answer = await page.request.get(`${origin}/test/outbox`);

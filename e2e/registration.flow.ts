@@ -1,10 +1,9 @@
 import type { Page } from '@playwright/test';
 import { expect, tell, test } from './flow';
-import { mailedCode, passwordOf } from './people';
+import { game, mailedCode, passwordOf } from './people';
 
 const PASSWORD = 'sunny2026';
 
-const game = (page: Page) => page.getByText('The game is on its way.');
 const register = (page: Page) => page.getByTestId('register');
 const toast = (page: Page) => page.getByRole('alert');
 

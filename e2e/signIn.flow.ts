@@ -1,9 +1,7 @@
 import type { Page } from '@playwright/test';
 import { demoKeys } from '../services/demo/people';
 import { expect, test } from './flow';
-import { mailedCode, passwordOf, signInAs, typeSignIn } from './people';
-
-const game = (page: Page) => page.getByText('The game is on its way.');
+import { game, mailedCode, passwordOf, signInAs, typeSignIn } from './people';
 
 test('a wrong password is told, the right one opens the app, and a restart keeps it open', async ({
   page,

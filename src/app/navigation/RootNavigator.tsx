@@ -57,6 +57,11 @@ export function RootNavigator() {
   useEffect(() => {
     switchLanguage(language);
   }, [language]);
+  const isSignIn = !isSplash && isAuth;
+  useEffect(() => {
+    // While the user still types; should it fail, it is tried again when the game opens.
+    if (isSignIn) GameRoot.prepare().catch(() => undefined);
+  }, [isSignIn]);
   useOrientation();
   useNavigatorBackKey(navigation);
 
@@ -70,7 +75,7 @@ export function RootNavigator() {
     >
       <Stack.Navigator screenLayout={screenLayout} screenOptions={{ headerShown: false }}>
         {isSplash && <Stack.Screen name="Startup" component={StartupStack} />}
-        {!isSplash && isAuth && <Stack.Screen name="SignIn" component={SignInNavigator} />}
+        {isSignIn && <Stack.Screen name="SignIn" component={SignInNavigator} />}
         {!isSplash && !isAuth && (
           <>
             <Stack.Screen name="GameStart" component={GameRoot} />

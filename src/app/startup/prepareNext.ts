@@ -2,7 +2,7 @@ import { STORAGE_KEYS } from '@/config/storageKeys';
 import { realmGetAll } from '@/database/realmStore';
 import { inTime } from '@/helpers/inTime';
 import { keyValueStore } from '@/helpers/keyValueStore';
-import { SignInNavigator } from '../navigation/screens';
+import { GameRoot, SignInNavigator } from '../navigation/screens';
 
 const PATIENCE_MS = 5000;
 
@@ -13,10 +13,11 @@ export async function hasOwner(): Promise<boolean> {
 }
 
 /**
- * Gets ready what follows the start while the services are still being asked: the database, or the
- * sign-in where there is nobody to find in it. Should it fail, it is tried again where it is needed.
+ * Gets ready what follows the start while the services are still being asked: the database and the way
+ * into the game, or the sign-in where there is nobody to find. Should it fail, it is tried again where
+ * it is needed.
  */
 export async function prepareNext(): Promise<void> {
-  if (await hasOwner()) await realmGetAll('USER_SCHEMA');
+  if (await hasOwner()) await Promise.allSettled([realmGetAll('USER_SCHEMA'), GameRoot.prepare()]);
   else await SignInNavigator.prepare().catch(() => undefined);
 }

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { Ground } from '@/components/Ground';
+import { StyleSheet, View } from 'react-native';
 import { lazyScreen } from '@/components/lazyScreen';
 import { useBackKey } from '@/platform/useBackKey';
 import { useAppSelector } from '@/store';
@@ -28,6 +28,11 @@ export default function GameRoot() {
     if (isNewest && lists) replaceGameLists(lists);
   }, [isNewest, lists]);
 
-  if (!isOpen) return <GameLoadingScreen {...loading} />;
-  return isNewest ? <GameNavigator /> : <Ground />;
+  return (
+    <View testID="game" style={styles.whole}>
+      {isOpen ? isNewest && <GameNavigator /> : <GameLoadingScreen {...loading} />}
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({ whole: { flex: 1 } });

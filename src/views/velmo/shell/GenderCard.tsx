@@ -39,7 +39,7 @@ const styles = StyleSheet.create({
   },
   chosen: { borderColor: colors.action, backgroundColor: colors.raised },
   // The picture leaves room for a hat, which nobody wears here.
-  picture: { position: 'absolute', top: '-8%', height: '100%', aspectRatio: 25 / 76 },
+  picture: { position: 'absolute', top: '-8%', width: '100%', height: '100%' },
   name: {
     position: 'absolute',
     bottom: '5%',
