@@ -86,12 +86,14 @@ export async function encodePng(image: RenderedImage): Promise<Uint8Array> {
   const rows = Buffer.alloc((width + 1) * height);
   let color = -1;
   let place = 0;
-  for (let at = 0; at < pixels.length; at++) {
-    if (pixels[at] !== color) {
-      color = pixels[at] ?? 0;
+  for (let at = 0, to = 0; at < pixels.length; at++) {
+    if (at % width === 0) to++;
+    const next = pixels[at] ?? 0;
+    if (next !== color) {
+      color = next;
       place = found.places.get(color) ?? 0;
     }
-    rows[at + Math.floor(at / width) + 1] = place;
+    rows[to++] = place;
   }
 
   return Buffer.concat([

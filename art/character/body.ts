@@ -40,18 +40,16 @@ export function head(color: string) {
 export const bust = (color: string) =>
   `<rect x="130" y="176" width="40" height="56" rx="14" fill="${shade(color)}"/>${head(color)}`;
 
-/** Nobody stands there bare, whatever they put on or off. */
-const underwear = {
-  boy: '<path d="M101 332H199L197 402H157L150 388 143 402H103Z" fill="#F4F5FF"/><path d="M101 332H199V341H101Z" fill="#A9AEDC"/>',
-  girl: '<path d="M101 338H199L197 390H157L150 380 143 390H103Z" fill="#F4F5FF"/><path d="M101 262Q150 276 199 262V298Q150 308 101 298Z" fill="#F4F5FF"/>',
-} as const;
+/** Nobody stands there bare, whatever is missing. No neckline is low enough to show it. */
+const underwear =
+  '<path d="M104 218Q110 262 150 264 190 262 196 218L198 352H102Z" fill="#E4E8FA"/><path d="M101 338H199L197 404H157L150 390 143 404H103Z" fill="#BCC3E8"/>';
 
-export function skin(color: string, gender: keyof typeof underwear) {
+export function skin(color: string) {
   const dark = shade(color);
   const arm = `<path d="${ARM}" fill="none" stroke="${color}" stroke-width="27" stroke-linecap="round"/><circle cx="54" cy="376" r="16" fill="${color}"/><path d="M61 366q7 5 4 14" fill="none" stroke="${dark}" stroke-width="4" stroke-linecap="round"/>`;
   const foot = `<path d="M106 508H141V536Q141 541 135 541H88Q79 541 83 532 89 523 106 518Z" fill="${color}"/>`;
   return `<ellipse cx="150" cy="545" rx="94" ry="12" fill="#000" fill-opacity=".28"/>
-<path d="M103 340H197L194 520H159L150 384 141 520H106Z" fill="${color}"/>${both(foot)}
+<path d="M103 340H197L194 520H161L150 380 139 520H106Z" fill="${color}"/>${both(foot)}
 <path d="M104 217Q150 203 196 217L202 300 198 352H102L98 300Z" fill="${color}"/>${both(arm)}
-${bust(color)}${underwear[gender]}`;
+${bust(color)}${underwear}`;
 }

@@ -4,7 +4,7 @@ import { dot, fiveStar, gold, jewel, light, bow as ribbon, shade, spark, stroke 
 
 /** Things are drawn upright around the place where a hand holds them. */
 const sword = (blade: string, edge: string, hilt: string, grip: string) =>
-  `<path d="M-9 24H9V134L0 156-9 134Z" fill="${blade}"/><path d="M0 24H9V134L0 156Z" fill="${edge}"/><rect x="-5" y="-26" width="10" height="48" rx="4" fill="${grip}"/><rect x="-24" y="16" width="48" height="11" rx="5.500" fill="${hilt}"/>${dot(0, -27, 8, hilt)}`;
+  `<path d="M-9 24H9V134L0 156-9 134Z" fill="${blade}"/><path d="M0 24H9V134L0 156Z" fill="${edge}"/><rect x="-5" y="-20" width="10" height="42" rx="4" fill="${grip}"/><rect x="-24" y="16" width="48" height="11" rx="5.500" fill="${hilt}"/>${dot(0, -17, 7.5, hilt)}`;
 
 const woodenSword = sword('#D9A066', '#B5763F', '#8F4E2E', '#8F4E2E');
 

@@ -14,7 +14,7 @@ const card = (...layers: (string | undefined)[]) =>
 /** Everyone begins in the first clothes of their row, and so do these two. */
 export const character = inFolder('src/views/velmo/static/beauty', {
   'boy/boy.png': card(
-    skin(skins.peach, 'boy'),
+    skin(skins.peach),
     faces.boy[0],
     hairs.boy[0],
     pants[0],
@@ -23,7 +23,7 @@ export const character = inFolder('src/views/velmo/static/beauty', {
     shirts[0],
   ),
   'girl/girl_1.png': card(
-    skin(skins.peach, 'girl'),
+    skin(skins.peach),
     faces.girl[0],
     hairs.girl[0],
     pants[9],

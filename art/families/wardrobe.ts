@@ -36,7 +36,7 @@ function looks(gender: 'boy' | 'girl'): Family {
   });
   Object.values(skins).forEach((tone, style) => {
     const color = gender === 'girl' ? mix(tone, '#FF8F8A', 0.12) : tone;
-    add('skin', style, skin(color, gender), bust(color) + resting(shade(color, 0.35), gender));
+    add('skin', style, skin(color), bust(color) + resting(shade(color, 0.35), gender));
   });
   return inFolder(gender, files);
 }
