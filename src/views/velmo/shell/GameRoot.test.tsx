@@ -1,0 +1,90 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import GameRoot from './GameRoot';
+import { replaceGameLists } from './gameRealmCache';
+import { enter } from './testEntrance';
+
+jest.mock('./gameRealmCache');
+jest.mock('@/views/velmo/navigator/GameNavigator', () => {
+  const { Text } = jest.requireActual('react-native');
+  return { __esModule: true, default: () => <Text>The game</Text> };
+});
+
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const games = () => screen.queryAllByText('The game').length;
+const bar = () => screen.queryByRole('progressbar')?.props['aria-valuenow'];
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(Math, 'random').mockReturnValue(0.6);
+});
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
+
+test('the game opens with the second step of the bar, and is asked for once', async () => {
+  const { answerUser, requests } = enter(<GameRoot />);
+  const session = { userId: 'ann', token: 'pass-1' };
+  expect(requests()).toEqual([
+    { type: 'GET_USER', data: { ...session, getItemData: 1 } },
+    { type: 'GET_L2', data: session },
+  ]);
+  await pass(300);
+  answerUser(1);
+  await pass(1699);
+  expect([games(), bar()]).toEqual([0, 60]);
+  await pass(1);
+  expect(games()).toBe(1);
+  expect(requests()).toEqual([]);
+});
+
+test('a full bar waits for the user, and a new one chooses a character', async () => {
+  const { answerUser, answerChoice, state } = enter(<GameRoot />);
+  await pass(4000);
+  expect([games(), bar()]).toEqual([0, 100]);
+  answerUser(0);
+  fireEvent.press(screen.getByRole('radio', { name: 'Girl' }));
+  fireEvent.press(screen.getByTestId('confirmGender'));
+  expect(state().statusVelmoReducer.statusLoading).toBe(true);
+  answerChoice(2);
+  expect(games()).toBe(1);
+  expect(state().statusVelmoReducer.statusLoading).toBe(false);
+});
+
+test.each([
+  ['fails', true],
+  ['never answers', false],
+])('a service that %s can be asked again', async (_, fails) => {
+  const { answerUser, fail, requests } = enter(<GameRoot />);
+  requests();
+  await pass(2000);
+  expect(screen.queryByTestId('gameRetry')).toBeNull();
+  if (fails) fail();
+  else await pass(5000);
+  fireEvent.press(screen.getByTestId('gameRetry'));
+  expect(requests().map(({ type }) => type)).toEqual(['GET_USER', 'GET_L2']);
+  expect(screen.queryByTestId('gameRetry')).toBeNull();
+  answerUser(1);
+  expect(games()).toBe(1);
+});
+
+test('of two games only the newest shows and keeps the lists', async () => {
+  const below = <GameRoot key="below" />;
+  const { answerUser, requests, show } = enter([below]);
+  await pass(2000);
+  answerUser(1);
+  expect(games()).toBe(1);
+  requests();
+
+  const write = jest.mocked(replaceGameLists).mockClear();
+  show([below, <GameRoot key="above" />]);
+  // The lists are here, so the service need not send them.
+  expect(requests()[0]).toMatchObject({ data: { getItemData: 7 } });
+  await pass(2000);
+  expect(games()).toBe(1);
+  answerUser(1);
+  expect(write).toHaveBeenCalledTimes(2);
+
+  show([below]);
+  expect(games()).toBe(1);
+});

@@ -1,0 +1,45 @@
+import type { GameLists } from '@/api/contract/gameRecords';
+import {
+  GAME_ACTIVITY_SCHEMA,
+  GAME_BUILDING_SCHEMA,
+  GAME_ITEM_SCHEMA,
+  GAME_NOTE_SCHEMA,
+  GAME_RANK_SCHEMA,
+} from '@/database/gameSchemas';
+import { readGameList, replaceGameLists, saveRanks, saveUpdateNotes } from './gameRealmCache';
+
+jest.spyOn(console, 'log').mockImplementation();
+
+const lists = (exp: number): GameLists => ({
+  otherItems: [{ id: 1, class: 'shop', type: 'spin', zibu: 1, quantity: 5 }],
+  buildings: [{ id: 100, class: 'building', type: 'home', exp, maxEnergy: 50 }],
+  activities: [{ id: 100, class: 'activity', type: 'workout', dol: 30, maxEnergy: 4 }],
+  ranks: [1, 2].map((id) => ({ id, name: `Rank ${id}`, exp: id * exp })),
+});
+
+test('new lists take the place of the old, and a reader in between finds them whole', async () => {
+  await saveUpdateNotes([{ id: 1, version: 1, content: 'New', createAt: 1 }]);
+  await replaceGameLists(lists(10));
+
+  const next = lists(20);
+  const writing = replaceGameLists(next);
+  const read = await Promise.all([
+    readGameList(GAME_ITEM_SCHEMA),
+    readGameList(GAME_BUILDING_SCHEMA),
+    readGameList(GAME_ACTIVITY_SCHEMA),
+    readGameList(GAME_RANK_SCHEMA),
+  ]);
+  expect(read).toEqual([next.otherItems, next.buildings, next.activities, next.ranks]);
+  await writing;
+  expect(await readGameList(GAME_NOTE_SCHEMA)).toEqual([]);
+});
+
+test('a writer adds to its table what belongs there, or fails and adds nothing', async () => {
+  await replaceGameLists({ ...lists(1), ranks: [] });
+  const rank = { id: 1, name: 'Iron', exp: 0 };
+  const given = [{ ...rank, color: 'grey' }];
+  expect(await saveRanks(given)).toBe(given);
+  await saveRanks(given);
+  await expect(saveRanks([rank, { ...rank, exp: Number.NaN }])).rejects.toThrow();
+  expect(await readGameList(GAME_RANK_SCHEMA)).toEqual([rank, rank]);
+});
