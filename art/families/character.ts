@@ -9,7 +9,7 @@ import { inFolder, picture } from '../drawing';
 
 /** A whole figure, cut narrowly out of the layers' canvas, with room for a name below it. */
 const card = (...layers: (string | undefined)[]) =>
-  picture(232, 705.28, `<g transform="translate(-34 56)">${layers.join('')}</g>`, 1.4);
+  picture(232, 705.28, `<g transform="translate(-34 30)">${layers.join('')}</g>`, 1.4);
 
 /** Everyone begins in the first clothes of their row, and so do these two. */
 export const character = inFolder('src/views/velmo/static/beauty', {

@@ -38,8 +38,8 @@ const styles = StyleSheet.create({
     backgroundColor: colors.card,
   },
   chosen: { borderColor: colors.action, backgroundColor: colors.raised },
-  // The picture leaves room for a hat, which nobody wears here.
-  picture: { position: 'absolute', top: '-8%', width: '100%', height: '100%' },
+  // The picture leaves room for the name.
+  picture: { position: 'absolute', top: 0, width: '100%', height: '100%' },
   name: {
     position: 'absolute',
     bottom: '5%',
