@@ -15,7 +15,6 @@ import {
   stripes,
   stroke,
 } from './fabric';
-
 import {
   armour,
   band,
