@@ -53,7 +53,7 @@ export default function GameLoadingScreen(props: GameLoadingScreenProps) {
 const Unreachable = ({ onRetry }: { onRetry: () => void }) => (
   <View accessibilityLiveRegion="polite" style={styles.unreachable}>
     <AppText style={styles.message}>
-      {"The game can't be reached right now. Check your connection and try again."}
+      {"The game can't be reached right now.\nCheck your connection and try again."}
     </AppText>
     <GameButton testID="gameRetry" onPress={onRetry}>
       Try again

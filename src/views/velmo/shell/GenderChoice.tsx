@@ -104,7 +104,7 @@ const styles = StyleSheet.create({
     paddingTop: -LIFT,
   },
   card: { height: '100%' },
-  action: { height: 70, alignItems: 'center', justifyContent: 'flex-end' },
+  action: { height: 70, alignItems: 'center', justifyContent: 'center' },
   hint: { fontSize: fontSize.body, lineHeight: 22, textAlign: 'center' },
   confirm: { width: 0.8 * width, height: 50, borderRadius: 8, backgroundColor: colors.action },
   caption: { fontSize: 15, fontWeight: fontWeight.strong, color: colors.card },
