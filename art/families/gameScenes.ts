@@ -102,7 +102,7 @@ const giftFrames = Array.from({ length: 24 }, (_, at) => {
 });
 
 /** Hills under the night sky, low enough to leave the middle to the game. */
-const hills = `<path d="M0 668C80 620 130 620 200 650S320 690 360 660V780H0Z" fill="${mix(colors.second, colors.ground, 0.84)}"/>${emoji('evergreen-tree', { x: 24, y: 590, size: 62, opacity: 0.5 })}${emoji('evergreen-tree', { x: 66, y: 602, size: 44, opacity: 0.4 })}${emoji('house', { x: 262, y: 622, size: 54, opacity: 0.5 })}<path d="M0 712C90 676 150 700 220 716S320 700 360 664V780H0Z" fill="${mix(colors.second, colors.ground, 0.76)}"/>`;
+const hills = `<g transform="translate(0 44)"><path d="M0 668C80 620 130 620 200 650S320 690 360 660V780H0Z" fill="${mix(colors.second, colors.ground, 0.84)}"/>${emoji('evergreen-tree', { x: 24, y: 590, size: 62, opacity: 0.5 })}${emoji('evergreen-tree', { x: 66, y: 602, size: 44, opacity: 0.4 })}${emoji('house', { x: 262, y: 622, size: 54, opacity: 0.5 })}<path d="M0 712C90 676 150 700 220 716S320 700 360 664V780H0Z" fill="${mix(colors.second, colors.ground, 0.76)}"/></g>`;
 
 /** A round of exercises in the park. */
 const workout = [
