@@ -1,11 +1,18 @@
 import { gameRoutes } from '@/api/contract/gameRoutes';
-import { ACTIVITY_DURATION_MS, ACTIVITY_REWARD_DOL } from '@/config/game/gameConstants';
+import {
+  ACTIVITY_COST,
+  ACTIVITY_DURATION_MS,
+  ACTIVITY_REWARD_DOL,
+} from '@/config/game/gameConstants';
 import { HISTORY_CURRENCY_KIND } from '@/config/game/gameIds';
 import { activityCost, activityExperience } from '@/helpers/gameRules';
 import { on } from '../frame/service';
 import { gainExperience } from './growth';
 import { type Player, STARTS_PER_DAY } from './players';
 import { play, refuse, remember, spend } from './turn';
+
+/** What stays of an activity that is over. */
+const NONE = { active: false, startTime: 0 };
 
 /** The phone's countdown may end a little before the services' own. */
 const EARLY_MS = 1000;
@@ -25,6 +32,9 @@ const start = on(gameRoutes.getActivities, (call) => {
   if (activity.limit <= 0) {
     throw refuse('ACTIVITY_LIMIT', 'That was enough for today. Come back tomorrow.');
   }
+  if (player.energy < ACTIVITY_COST) {
+    throw refuse('TOO_LITTLE_ENERGY', 'You are too tired for an activity.');
+  }
   player.activityEnergy = activityCost(player.rank.level);
   spend(player, 'energy', player.activityEnergy);
   Object.assign(activity, { active: true, startTime: call.now, limit: activity.limit - 1 });
@@ -37,7 +47,7 @@ const claim = on(gameRoutes.getReward, (call) => {
   if (!isFinished(player, call.now)) {
     throw refuse('ACTIVITY_RUNNING', 'Your activity is not finished yet.');
   }
-  activity.active = false;
+  Object.assign(activity, NONE);
   player.dol += ACTIVITY_REWARD_DOL;
   player.exp = gainExperience(player.exp, activityExperience(player.exp.level));
   remember(player, {
@@ -56,8 +66,7 @@ const cancel = on(gameRoutes.cancelActivities, (call) => {
   if (isFinished(player, call.now)) {
     throw refuse('ACTIVITY_FINISHED', 'Your activity is finished. Take your reward.');
   }
-  activity.active = false;
-  activity.limit = Math.min(activity.limit + 1, STARTS_PER_DAY);
+  Object.assign(activity, NONE, { limit: Math.min(activity.limit + 1, STARTS_PER_DAY) });
   player.energy += player.activityEnergy;
   return { success: true, data: { activity, energy: player.energy } };
 });

@@ -3,10 +3,10 @@ import { LEADERBOARD_TYPES } from '@/config/game/gameIds';
 import { on } from '../frame/service';
 import { contenders } from './contenders';
 import { byDol, byTier, byWalks } from './leaderboards';
-import { enter, refuse } from './turn';
+import { play, refuse } from './turn';
 
 const tierOrValue = on(gameRoutes.leaderBoard, (call) => {
-  const { userId } = enter(call);
+  const { userId } = play(call);
   const { type } = call.body;
   const all = contenders(call.books.game);
   if (type === LEADERBOARD_TYPES.tier) return { success: true, type, data: byTier(all, userId) };
@@ -15,7 +15,7 @@ const tierOrValue = on(gameRoutes.leaderBoard, (call) => {
 });
 
 const walk = on(gameRoutes.leaderBoardWalk, (call) => {
-  enter(call);
+  play(call);
   return { success: true, data: { list: byWalks(contenders(call.books.game)) } };
 });
 

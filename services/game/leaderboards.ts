@@ -1,9 +1,8 @@
 import type { LeaderboardEntry, WalkLeaderboardEntry } from '@/api/contract/gameRecords';
 import type { Contender } from './contenders';
 
-/** A longer list of ranks ends with the asking user's own row, wherever else it stands. */
-const SHORT_LIST = 10;
-const BEST = 100;
+/** One less than the screen has places for: the asking user's own row comes behind them. */
+const BEST = 99;
 
 const row = ({ id, rank }: Contender, value: number, at: number): LeaderboardEntry => ({
   name: id,
@@ -12,11 +11,11 @@ const row = ({ id, rank }: Contender, value: number, at: number): LeaderboardEnt
   position: at + 1,
 });
 
+/** Ends with the asking user's own row, wherever else it stands. */
 export function byTier(all: readonly Contender[], userId: string): LeaderboardEntry[] {
   const rows = [...all]
     .sort((a, b) => b.rank.level - a.rank.level || b.rank.points - a.rank.points)
     .map((one, at) => row(one, one.rank.points, at));
-  if (rows.length <= SHORT_LIST) return rows;
   return [...rows.slice(0, BEST), ...rows.filter(({ name }) => name === userId)];
 }
 

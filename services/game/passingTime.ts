@@ -16,13 +16,18 @@ export const maxEnergy = ({ buildings }: Pick<Player, 'buildings'>): number =>
 
 /** Nothing ticks in between: whoever looks at a player first brings them up to now. */
 export function passTime(player: Player, now: number): void {
-  const refills = Math.max(0, Math.floor((now - player.refilled) / REFILL_MS));
+  // Where the clock was set back, time counts from there.
+  player.refilled = Math.min(player.refilled, now);
+  const refills = Math.floor((now - player.refilled) / REFILL_MS);
   const most = maxEnergy(player);
   player.spin = refill(player.spin, refills, FREE_SPINS);
   player.energy = refill(player.energy, (refills * most) / REFILLS_FOR_ENERGY, most);
   player.refilled += refills * REFILL_MS;
 
   const today = startOfDay(now);
-  if (player.activity.startTime < today) player.activity.limit = STARTS_PER_DAY;
-  if (player.walk.lastRewardTime < today) player.walk.dailyRewardCount = 0;
+  if (player.day !== today) {
+    player.day = today;
+    player.activity.limit = STARTS_PER_DAY;
+    player.walk.dailyRewardCount = 0;
+  }
 }

@@ -22,7 +22,7 @@ test('an activity takes energy and ten minutes, and gives its reward once', asyn
   await expect(start()).rejects.toMatchObject(refused('ACTIVITY_RUNNING'));
   expect((await cancel()).data.data).toMatchObject({
     energy: user.energy,
-    activity: { active: false, limit: 10 },
+    activity: { active: false, startTime: 0, limit: 10 },
   });
 
   const started = (await start()).data.data;
@@ -34,9 +34,10 @@ test('an activity takes energy and ten minutes, and gives its reward once', asyn
   expect((await claim()).data.data).toMatchObject({
     dol: user.dol + 30,
     exp: { points: user.exp.points + 110 },
-    activity: { active: false, limit: 9 },
+    activity: { active: false, startTime: 0, limit: 9 },
   });
   await expect(claim()).rejects.toMatchObject(refused('NO_ACTIVITY'));
+  expect((await enter('alice')).user.activity.limit).toBe(9);
   await later(12 * HOUR);
   expect((await enter('alice')).user.activity.limit).toBe(10);
 });
@@ -74,6 +75,18 @@ test('the reel takes free spins first and pays for each; free ones come back by 
   await later(100 * HOUR);
   const { user: full } = await enter('alice');
   expect([full.spin, full.energy]).toEqual([30, 160]);
+});
+
+test('a clock that ran ahead and was set right again holds nothing up', async () => {
+  const { gameApi, enter, later } = game;
+  const { me } = await enter('bruno');
+  await later(1000 * HOUR);
+  await gameApi.apiGetActivities({ ...me, actionId: 100 });
+  await later(-1000 * HOUR);
+  await gameApi.apiCancelActivities(me);
+  await gameApi.apiSpin({ ...me, qtySpin: 10 });
+  await later(HOUR);
+  expect((await enter('bruno')).user).toMatchObject({ spin: 21, activity: { limit: 10 } });
 });
 
 test('who has no spins left hears so by the code', async () => {
@@ -175,9 +188,9 @@ test('the leaderboards are long, best first, and the ranks end with the own row'
 
   const tier = await list('tier');
   expect(tier.type).toBe('tier');
-  expect(tier.data).toHaveLength(101);
+  expect(tier.data).toHaveLength(100);
   expect(tier.data.at(-1)).toMatchObject({ name: 'alice', tier: 8, value: 2150 });
-  const tiers = tier.data.slice(0, 100).map((row) => row.tier);
+  const tiers = tier.data.slice(0, 99).map((row) => row.tier);
   expect(tiers).toEqual([...tiers].sort((a, b) => b - a));
   expect(tier.data.find(({ name }) => name === 'alice')?.position).toBe(tier.data.at(-1)?.position);
 

@@ -1,6 +1,7 @@
 import type { GameHistoryRecord, GameUser, WalkInfo } from '@/api/contract/gameRecords';
 import { FREE_SPINS } from '@/config/game/gameConstants';
 import { ACTIVITY_ID, FIRST_BUILDING } from '@/config/game/gameIds';
+import { startOfDay } from '@/helpers/dates';
 import { maxEnergyOf } from './catalogue';
 import type { Character } from './character';
 
@@ -10,6 +11,8 @@ type Kept = 'dol' | 'energy' | 'spin' | 'spinItem' | 'exp' | 'rank' | 'buildings
 export interface Player extends Character, Pick<GameUser, Kept> {
   /** Up to when free spins and energy have come back. */
   refilled: number;
+  /** The start of the day whose activities and claims for steps are counted. */
+  day: number;
   /** The energy that the running activity took. */
   activityEnergy: number;
   walk: WalkInfo;
@@ -34,6 +37,7 @@ export const newPlayer = (now: number): Player => ({
   energy: maxEnergyOf(FIRST_BUILDING),
   spin: FREE_SPINS,
   refilled: now,
+  day: startOfDay(now),
   spinItem: { extraSpin: 0, shieldTime: 0, lucky: 0 },
   exp: { level: 1, points: 0, free: 0 },
   rank: { level: 1, points: 0 },

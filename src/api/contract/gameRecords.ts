@@ -52,7 +52,7 @@ export interface GameRank {
 
 export interface GameActivity {
   id: number;
-  /** In ms. */
+  /** In ms; 0 while none is under way, or the screens would see a reward that waits. */
   startTime: number;
   active: boolean;
   /** How many more can be started today. */
@@ -142,7 +142,7 @@ export interface GameHistoryRecord {
   change: number;
 }
 
-/** Best first. The asking user's own row ends a list of more than ten ranks. */
+/** Best first. A list of ranks ends with the asking user's own row. */
 export interface LeaderboardEntry {
   name: string;
   /** The rank, from 1 on. */
