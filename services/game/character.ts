@@ -1,4 +1,4 @@
-import type { GameAbility, GameItem, GameLooks } from '@/api/contract/gameRecords';
+import type { GameAbility, GameItem, GameLooks, GameUser } from '@/api/contract/gameRecords';
 import { REPAIR_PRICE_FACTOR, TOP_ITEM_LEVEL } from '@/config/game/gameConstants';
 import {
   type Ability,
@@ -14,7 +14,7 @@ import { itemAbility } from '@/helpers/gameRules';
 
 /** What a character looks like, wears and can do. */
 export interface Character {
-  beauty: GameLooks & { gender: number };
+  beauty: GameUser['beauty'];
   items: GameItem[];
   /** The points given to each ability; the items add theirs. */
   points: Record<Ability, number>;

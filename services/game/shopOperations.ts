@@ -3,7 +3,6 @@ import { BEAUTY_BOX_PRICE } from '@/config/game/gameConstants';
 import {
   BUILDING_COUNT,
   FIRST_BUILDING,
-  GENDERS,
   LOOK_STYLES,
   LOOKS,
   lookId,
@@ -24,7 +23,7 @@ const noSuchWare = () => refuse('NO_SUCH_ITEM', 'The shop does not have this.');
 const buyBeauty = on(gameRoutes.buyBeauty, (call) => {
   const { userId, player } = play(call);
   const { beauty } = player;
-  const gender = Object.values(GENDERS).find((one) => one === beauty.gender);
+  const { gender } = beauty;
   if (wareOf(call.body.itemId) !== SHOP_TYPES.beautyBox) throw noSuchWare();
   if (!gender || call.body.gender !== gender) {
     throw refuse('OTHER_CHARACTER', 'This box is for another character.');

@@ -1,4 +1,4 @@
-import type { ITEM_CLASS, ItemSlot } from '@/config/game/gameIds';
+import type { Gender, ITEM_CLASS, ItemSlot } from '@/config/game/gameIds';
 import type {
   GameEnergyRow,
   GameExpTableRow,
@@ -84,8 +84,8 @@ export interface GameUser {
   spinItem: SpinItems;
   exp: GameExperience;
   rank: GameRank;
-  /** Before a character is chosen its gender is 0. */
-  beauty: GameLooks & { gender: number };
+  /** The gender is 0 until a character is chosen. */
+  beauty: GameLooks & { gender: Gender | 0 };
   ability: GameAbility;
   /** One for each slot, in the order of the slots. */
   items: GameItem[];

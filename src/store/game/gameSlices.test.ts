@@ -5,6 +5,7 @@ import { accountActions, splashActions } from '../actionCreators';
 import { type RootState, rootReducer } from '../rootReducer';
 import { gameActions } from './gameActions';
 import type { GameAction } from './gameResults';
+import { hat, player as user } from './testPlayer';
 
 const after = (...actions: GameAction[]): RootState =>
   actions.reduce<RootState>(rootReducer, rootReducer(undefined, { type: 'START' }));
@@ -13,40 +14,7 @@ const answer = <Data>(data: Data) => ({ status: 200, data: { success: true, data
 const REFUSED = { success: false, message: 'No' } as const;
 const refusal = { status: 400, data: REFUSED };
 
-const ability = {
-  power: 1,
-  powerBonus: 0,
-  agility: 1,
-  agilityBonus: 0,
-  intelligence: 1,
-  intelligenceBonus: 0,
-};
-const hat = {
-  id: 400,
-  class: 'items',
-  type: 'hat',
-  level: 1,
-  fightValue: 5,
-  hide: false,
-} as const;
-const user: GameUser = {
-  id: 'ann',
-  gameToken: 'game',
-  dol: 100,
-  zibu: 10,
-  energy: 20,
-  spin: 3,
-  spinItem: { extraSpin: 1, shieldTime: 5, lucky: 2 },
-  exp: { level: 1, points: 0, free: 0 },
-  rank: { level: 1, points: 0 },
-  beauty: { face: 100, hair: 200, skin: 300, gender: 1 },
-  ability,
-  items: [hat],
-  buildings: [100],
-  activity: { id: 100, startTime: 0, active: false, limit: 3 },
-  option: { gameSound: true },
-  activeWallet: false,
-};
+const { ability } = user;
 const lists: GameLists = { otherItems: [], buildings: [], activities: [], ranks: [] };
 const walk = { walkCount: 1, lastRewardTime: 2, dailyRewardCount: 1 };
 
