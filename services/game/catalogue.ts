@@ -12,13 +12,14 @@ import {
   RANK_STEPS,
   RANK_TIER_NAMES,
   SHOP_TYPES,
+  type ShopType,
 } from '@/config/game/gameIds';
 import { buildingPrice, rankPointsOf, SPIN_PACK } from '@/helpers/gameRules';
 
 /** How much energy comes back by itself in a building. */
 export const maxEnergyOf = (building: number): number => 100 + 20 * (building - FIRST_BUILDING);
 
-const ware = (id: number, type: string, price: number, quantity = 1) => ({
+const ware = (id: number, type: ShopType, price: number, quantity = 1) => ({
   id,
   class: 'otherItems',
   type,

@@ -1,7 +1,7 @@
 import { SERVICE_PATHS } from '@/config/servicePaths';
 import type { Service } from '../frame/service';
 import { activityOperations } from './activityOperations';
-import { fightOperations } from './fightOperations';
+import { match } from './fightOperation';
 import { itemOperations } from './itemOperations';
 import { leaderboardOperations } from './leaderboardOperations';
 import { shopOperations } from './shopOperations';
@@ -16,8 +16,8 @@ export const gameService: Service = {
     ...activityOperations,
     ...shopOperations,
     ...itemOperations,
-    ...fightOperations,
     ...leaderboardOperations,
+    match,
     spin,
     rewardWalk,
   ],

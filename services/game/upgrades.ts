@@ -3,6 +3,7 @@ import {
   UPGRADE_RESULT_FAIL,
   UPGRADE_RESULT_FAIL_DOWN,
   UPGRADE_RESULT_SUCCESS,
+  type UpgradeResult,
 } from '@/config/game/gameIds';
 
 /** However high an item stands, it rises more often than it falls. */
@@ -19,7 +20,7 @@ export function upgradeOdds(level: number): { rise: number; fall: number } {
 export function upgradeOutcome(
   level: number,
   random: () => number,
-): { result: string; level: number } {
+): { result: UpgradeResult; level: number } {
   const { rise, fall } = upgradeOdds(level);
   const drawn = random();
   if (drawn < rise) return { result: UPGRADE_RESULT_SUCCESS, level: level + 1 };

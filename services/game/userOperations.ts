@@ -63,10 +63,15 @@ const updateSpinEnergy = on(gameRoutes.updateSpinEnergy, (call) => {
   return { success: true, data: { extraSpin: spinItem.extraSpin, spin, energy } };
 });
 
+const history = on(gameRoutes.history, (call) => ({
+  success: true,
+  data: enter(call).player.history,
+}));
+
 /** The coin that lands are paid with. */
 export const l2Coin = on(gameAltRoutes.l2Coin, (call) => {
   const { balance } = balanceOf(call.books.wallets, gameSession(call).userId, 'cKova');
   return { success: true, data: { balance } };
 });
 
-export const userOperations = [getUser, chooseUser, updateZibu, updateSpinEnergy];
+export const userOperations = [getUser, chooseUser, updateZibu, updateSpinEnergy, history];

@@ -1,3 +1,4 @@
+import type { UpgradeResult } from '@/config/game/gameIds';
 import type {
   GameAbility,
   GameExperience,
@@ -61,7 +62,7 @@ export const gameRoutes = {
       dol: number;
       ability: GameAbility;
       items: GameItem[];
-      upgrade: { item: GameItem; result: string };
+      upgrade: { item: GameItem; result: UpgradeResult };
     }>
   >()('/upgrade-item', { ...GAME_TOKEN, itemClass: 'text', itemIndex: 'number' }),
   upgradesAbility: route<Answered<{ ability: GameAbility; exp: GameExperience }>>()(

@@ -52,12 +52,13 @@ export type ShopType = (typeof SHOP_TYPES)[keyof typeof SHOP_TYPES];
 export const UPGRADE_RESULT_SUCCESS = 'success';
 export const UPGRADE_RESULT_FAIL = 'fail';
 export const UPGRADE_RESULT_FAIL_DOWN = 'failDown';
+export type UpgradeResult =
+  typeof UPGRADE_RESULT_SUCCESS | typeof UPGRADE_RESULT_FAIL | typeof UPGRADE_RESULT_FAIL_DOWN;
 
 /** Asks for a rival of the service's choice. */
 export const ANY_RIVAL = 'any';
 
 export const LEADERBOARD_TYPES = { tier: 'tier', value: 'value' } as const;
-export type LeaderboardType = (typeof LEADERBOARD_TYPES)[keyof typeof LEADERBOARD_TYPES];
 
 /** A history record of this kind holds an amount of Dol and no item. */
 export const HISTORY_CURRENCY_KIND = 'Reward';

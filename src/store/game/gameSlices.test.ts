@@ -1,4 +1,5 @@
 import type { GameLists, GameUser } from '@/api/contract/gameRecords';
+import type { UpgradeResult } from '@/config/game/gameIds';
 import { PHONE_CODE_OVERLAY, PHONE_VERIFY_OVERLAY } from '@/config/game/gameOverlayNames';
 import { POPUP_KINDS } from '@/config/game/popups';
 import { accountActions, splashActions } from '../actionCreators';
@@ -33,7 +34,7 @@ const gained = {
 } as const;
 const bought = (data: { spinItem: GameUser['spinItem']; energy: number; zibu: number }) =>
   ({ type: 'SUCCESS_BUY_ITEM', getApiBuyItem: answer(data) }) as const;
-const upgraded = (result: string) =>
+const upgraded = (result: UpgradeResult) =>
   ({
     type: 'SUCCESS_UPGRADE_ITEM',
     data: answer({ dol: 60, ability, items: [], upgrade: { item: hat, result } }).data,

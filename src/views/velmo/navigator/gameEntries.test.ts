@@ -1,15 +1,9 @@
 import type { GameItem } from '@/api/contract/gameRecords';
+import { hat } from '@/store/game/testPlayer';
 import { BEAUTY_PARTS, GAME_ITEMS, RANK_TIERS } from '@/views/velmo/tables/gameTables';
 import { activityEntriesOf, characterOf, homeEntryOf, rankEntryOf } from './gameEntries';
 
-const item = (id: number): GameItem => ({
-  id,
-  class: 'items',
-  type: 'hat',
-  level: 7,
-  fightValue: 5,
-  hide: false,
-});
+const item = (id: number): GameItem => ({ ...hat, id, level: 7 });
 const building = (id: number, maxEnergy: number) => ({
   id,
   class: 'building',

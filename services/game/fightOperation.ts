@@ -15,7 +15,7 @@ import { contenders, matchingRival } from './contenders';
 import { fight } from './fight';
 import { changeRank } from './growth';
 import type { Player } from './players';
-import { enter, play, refuse, remember, spend, spendSpins } from './turn';
+import { play, refuse, remember, spend, spendSpins } from './turn';
 
 /** A lost fight wears out one item by a part, unless a shield protects them. */
 function damage({ items, spinItem }: Player, now: number, random: () => number) {
@@ -35,7 +35,7 @@ function checkFitness({ items, energy, exp }: Player): void {
   }
 }
 
-const match = on(gameRoutes.match, (call) => {
+export const match = on(gameRoutes.match, (call) => {
   const { random, now, books, body } = call;
   const { userId, player } = play(call);
   const mine = abilityOf(player);
@@ -77,10 +77,3 @@ const match = on(gameRoutes.match, (call) => {
     },
   };
 });
-
-const history = on(gameRoutes.history, (call) => ({
-  success: true,
-  data: enter(call).player.history,
-}));
-
-export const fightOperations = [match, history];
