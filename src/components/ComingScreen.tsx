@@ -1,10 +1,10 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { AppButton, BUTTON_TYPE } from '@/components/AppButton';
-import { AppText } from '@/components/AppText';
-import { Ground } from '@/components/Ground';
 import type { Routes } from '@/config/routes';
 import { spacing } from '@/config/theme';
+import { AppButton, BUTTON_TYPE } from './AppButton';
+import { AppText } from './AppText';
+import { Ground } from './Ground';
 
 /** The way on, where the screen itself will have one. */
 interface Door {

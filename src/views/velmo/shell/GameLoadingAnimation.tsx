@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { colors } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
 import { VectorAnimation } from '@/platform/VectorAnimation';
-import loading from '../static/lottie/loading.json';
+import loading from '@/views/velmo/static/lottie/loading.json';
 
 /** Covers the game's screen while a request is under way: the last child of what it covers. */
 export default function GameLoadingAnimation() {

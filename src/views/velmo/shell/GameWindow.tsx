@@ -3,7 +3,7 @@ import { ImageBackground, ScrollView, StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { colors, fontSize, fontWeight, spacing } from '@/config/theme';
 import { ModalWindow } from '@/platform/ModalWindow';
-import ground from '../static/bg-notification.png';
+import ground from '@/views/velmo/static/bg-notification.png';
 import { GAME_METRICS } from './gameLayout';
 
 interface GameWindowProps {

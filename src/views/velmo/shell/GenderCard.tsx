@@ -4,7 +4,7 @@ import { light } from '@/components/Ground';
 import { PressArea } from '@/components/PressArea';
 import { colors, fontWeight } from '@/config/theme';
 import { cssBackground } from '@/platform/cssBackground';
-import type { GenderRow } from '../tables/genders';
+import type { GenderRow } from '@/views/velmo/tables/genders';
 import { GAME_METRICS } from './gameLayout';
 
 interface GenderCardProps {

@@ -10,7 +10,7 @@ import { useTranslation } from '@/locales/useTranslation';
 import { type RootState, useAppDispatch, useAppSelector } from '@/store';
 import { gameActions } from '@/store/game/gameActions';
 import { useReport } from '@/store/reports';
-import { GAME_GENDERS } from '../tables/genders';
+import { GAME_GENDERS } from '@/views/velmo/tables/genders';
 import { GenderCard } from './GenderCard';
 import { GAME_METRICS } from './gameLayout';
 
