@@ -36,10 +36,10 @@ export type Ability = (typeof ABILITIES)[number];
 export const FIRST_BUILDING = 100;
 export const BUILDING_COUNT = 30;
 
-export const RANK_COUNT = 18;
-/** Every tier is climbed in three steps. */
+/** Every tier of ranks is climbed in three steps. */
 export const RANK_TIER_NAMES = ['Iron', 'Bronze', 'Silver', 'Gold', 'Platinum', 'Diamond'] as const;
 export const RANK_STEPS = ['I', 'II', 'III'] as const;
+export const RANK_COUNT = RANK_TIER_NAMES.length * RANK_STEPS.length;
 
 /** The one activity there is. */
 export const ACTIVITY_ID = 100;

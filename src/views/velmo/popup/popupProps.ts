@@ -3,7 +3,7 @@ import type { GamePopup } from '@/store/game/overlays';
 export type PopupKind = GamePopup['type'];
 
 /** What the popup of each kind carries. */
-export type PopupOf = { [Kind in PopupKind]: GamePopup & { type: Kind } };
+type PopupOf = { [Kind in PopupKind]: GamePopup & { type: Kind } };
 
 export interface PopupProps<Kind extends PopupKind = PopupKind> {
   popup: PopupOf[Kind];

@@ -10,7 +10,7 @@ import { useIsNewest } from './useIsNewest';
 
 const FullBar = () => <GameLoadingScreen valueLoading={1} chooseGender={false} />;
 
-const GameNavigator = lazyScreen(() => import('../navigator/GameNavigator'), FullBar);
+const GameNavigator = lazyScreen(() => import('@/views/velmo/navigator/GameNavigator'), FullBar);
 
 /** The first screen of a signed-in user, and the game for as long as it is open. */
 export default function GameRoot() {

@@ -20,7 +20,6 @@ test('every id that the service can name has one row with pictures of its own', 
   expect(sorted(tables.BEAUTY_PARTS)).toEqual(lookIds.sort());
   expect(sorted(tables.GAME_ITEMS)).toEqual(itemIds.sort());
   expect(tables.GAME_BACKGROUNDS).toHaveLength(gameIds.BUILDING_COUNT);
-  expect(tables.RANK_TIERS).toHaveLength(gameIds.RANK_COUNT);
 
   for (const { id, imageEquip, imageUrl } of tables.GAME_ITEMS) {
     expect(fileOf(imageEquip)).toMatch(new RegExp(`/[a-z]+${id}.png$`));

@@ -26,7 +26,6 @@ export const RANK_TIER_ICONS: readonly RankTierIconRow[] = [
   { id: 6, name: RANK_TIER_NAMES[5], imageUrl: rankDiamond },
 ];
 
-/** Every tier is climbed in three steps. */
 export const RANK_TIERS: readonly RankTierRow[] = RANK_TIER_ICONS.flatMap((tier, at) =>
   RANK_STEPS.map((number, step) => {
     const id = at * RANK_STEPS.length + step + 1;
