@@ -63,6 +63,8 @@ test.each([
   else await pass(5000);
   fireEvent.press(screen.getByTestId('gameRetry'));
   expect(requests().map(({ type }) => type)).toEqual(['GET_USER', 'GET_L2']);
+  // It may be slow, so the second try has more time.
+  await pass(9000);
   expect(screen.queryByTestId('gameRetry')).toBeNull();
   answerUser(1);
   expect(games()).toBe(1);

@@ -8,7 +8,10 @@ import { gameActions } from '@/store/game/gameActions';
 import { useReport } from '@/store/reports';
 
 const STEP_MS = 1000;
-/** How long a full bar waits for the user's record before the game counts as out of reach. */
+/**
+ * How long a full bar waits for the user's record before the game counts as out of reach. Each further
+ * try throws away the answer to the last, so it waits twice as long: a slow service gets through.
+ */
 const PATIENCE_MS = 5000;
 
 const ALL_LISTS = 1;
@@ -43,6 +46,7 @@ export function useGameEntry() {
   const [valueLoading, setValueLoading] = useState(0);
   const [isOpen, setIsOpen] = useState(false);
   const [isOutOfReach, setIsOutOfReach] = useState(false);
+  const [patience, setPatience] = useState(PATIENCE_MS);
 
   const isFull = valueLoading > 1;
   const isKnown = Object.keys(user).length > 0;
@@ -63,9 +67,10 @@ export function useGameEntry() {
   }, [isFull, user, dispatch]);
 
   useReport('ERROR_GET_USER', () => setIsOutOfReach(true));
-  useTimeout(() => setIsOutOfReach(true), isFull && !isKnown && !isOutOfReach ? PATIENCE_MS : null);
+  useTimeout(() => setIsOutOfReach(true), isFull && !isKnown && !isOutOfReach ? patience : null);
   const retry = () => {
     setIsOutOfReach(false);
+    setPatience(2 * patience);
     ask();
   };
 
