@@ -19,7 +19,7 @@ test('a new player chooses a character once, also after a refusal', async ({ pag
   await character(page, 'Boy').click();
   await tell(page, app.origin, 'faults', { '/api/game/choose-user': { status: 503 } });
   await begin(page).click();
-  await expect(page.getByRole('alert')).toBeVisible();
+  await expect(page.getByRole('alert')).toHaveText('Out of order.');
   await expect(home(page)).toBeHidden();
 
   await tell(page, app.origin, 'faults', {});

@@ -18,10 +18,10 @@ const answer = { status: 200, data: CARRIED_OUT };
 
 const expired = [{ type: 'SET_EXPIRED_TOKEN', data: true }];
 const covered = [gameActions.statusShowLoading(true), gameActions.lockAction(true)];
-const toast = {
+const toast = (message: string) => ({
   type: 'UPDATE_TOAST',
-  payload: expect.objectContaining({ visible: true, message: generalErrorText(i18n.t) }),
-};
+  payload: expect.objectContaining({ visible: true, message }),
+});
 
 let post: jest.SpyInstance;
 let log: jest.SpyInstance;
@@ -228,18 +228,25 @@ describe('the user', () => {
 const spin = gameActions.getSpin({ ...gameToken, qtySpin: 1 });
 
 test.each([
-  ['nobody answers', spin, noConnection],
+  ['nobody answers', spin, noConnection, [toast(i18n.t('check_network'))]],
+  [
+    'a claim is refused by the way',
+    gameActions.getRewardWalk(claim),
+    answering(200, REFUSED),
+    [toast(generalErrorText(i18n.t))],
+  ],
+  // The choice has its own words for it.
   [
     'a character is refused',
     gameActions.chooseCharacter({ ...session, userGender: 3 }),
     answering(400, REFUSED),
+    [],
   ],
-  ['a claim is refused by the way', gameActions.getRewardWalk(claim), answering(200, REFUSED)],
-])('the user hears of it and can go on when %s', async (_, request, end) => {
+])('the user hears of it once and can go on when %s', async (_, request, end, told) => {
   const { store, outcome } = startWorkers();
   covered.forEach(store.dispatch);
   post.mockImplementation(end);
-  await expect(outcome(request)).resolves.toEqual([expect.anything(), toast]);
+  await expect(outcome(request)).resolves.toEqual([expect.anything(), ...told]);
   expect(store.getState().statusVelmoReducer).toMatchObject({
     statusLoading: false,
     stateLockAction: false,

@@ -5,6 +5,10 @@ import type { GameResult } from './gameResults';
 const isResult = (action: Action): action is GameResult =>
   /^(SUCCESS|ERROR)_/.test(action.type) && Object.hasOwn(gameActionTypes, action.type);
 
+/** Whether a result carries nothing: the request got no answer. */
+export const isUnanswered = (result: Action): boolean =>
+  Object.entries(result).every(([key, value]) => key === 'type' || value === undefined);
+
 /**
  * Whether a request of the game ended in a way that no screen tells its user: nobody answered, or
  * it was refused and no screen looks at that answer.
@@ -26,6 +30,6 @@ export function endsInSilence(action: Action): boolean {
     case 'SUCCESS_CHOOSE_CHARACTER':
       return !(action.getApiChooseUser?.success && action.getApiChooseUser.data.user);
     default:
-      return Object.entries(action).every(([key, value]) => key === 'type' || value === undefined);
+      return isUnanswered(action);
   }
 }

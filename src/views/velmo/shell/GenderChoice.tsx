@@ -8,6 +8,7 @@ import { showMessage } from '@/helpers/feedback';
 import { generalErrorText } from '@/locales/messages';
 import { useTranslation } from '@/locales/useTranslation';
 import { type RootState, useAppDispatch, useAppSelector } from '@/store';
+import { endsInSilence } from '@/store/game/endsInSilence';
 import { gameActions } from '@/store/game/gameActions';
 import { useReport } from '@/store/reports';
 import { GAME_GENDERS } from '@/views/velmo/tables/genders';
@@ -36,10 +37,10 @@ export function GenderChoice() {
   const [lift] = useState(() => new Animated.Value(0));
   useEffect(() => run(slide, SLIDE_MS), [slide]);
 
-  useReport('SUCCESS_CHOOSE_CHARACTER', ({ getApiChooseUser: reply }) => {
-    if (reply?.success) return;
-    const unanswered = t('check_network');
-    showMessage(dispatch, reply ? reply.message || generalErrorText(t) : unanswered);
+  useReport('SUCCESS_CHOOSE_CHARACTER', (result) => {
+    if (!endsInSilence(result)) return;
+    const reply = result.getApiChooseUser;
+    showMessage(dispatch, reply ? reply.message || generalErrorText(t) : t('check_network'));
   });
 
   const choose = (position: number) => {
