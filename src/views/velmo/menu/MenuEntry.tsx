@@ -29,7 +29,13 @@ export function MenuEntry({ row, isCurrent, isOpen, hasDot, disabled, onPress }:
       style={styles.cell}
     >
       <Image source={imageUrl} style={[styles.picture, !isCurrent && styles.faded]} />
-      <AppText numberOfLines={1} tone={isCurrent ? 'action' : 'quiet'} style={styles.label}>
+      <AppText
+        numberOfLines={1}
+        // The bar keeps its height, however large the system's texts are.
+        maxFontSizeMultiplier={1.2}
+        tone={isCurrent ? 'action' : 'quiet'}
+        style={styles.label}
+      >
         {MENU_LABELS[name]}
       </AppText>
       <View style={[styles.underline, isCurrent && styles.marked]} />

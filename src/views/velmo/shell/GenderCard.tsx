@@ -22,7 +22,9 @@ export const GenderCard = ({ row, isChosen, onPress }: GenderCardProps) => (
     style={[styles.card, glow, isChosen && styles.chosen]}
   >
     <Image source={row.imageUrl} resizeMode="contain" style={styles.picture} />
-    <AppText style={[styles.name, isChosen && styles.chosenName]}>{row.name}</AppText>
+    <AppText maxFontSizeMultiplier={1.2} style={[styles.name, isChosen && styles.chosenName]}>
+      {row.name}
+    </AppText>
   </PressArea>
 );
 
