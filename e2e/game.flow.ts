@@ -34,6 +34,26 @@ test('a new player chooses a character once, also after a refusal', async ({ pag
   await expect(home(page)).toBeVisible();
 });
 
+test('a choice whose answer was lost counts, whatever is chosen next', async ({ page, app }) => {
+  await signInAs(page, app.origin, 'carol');
+  await character(page, 'Boy').click();
+  await page.route(
+    '**/choose-user',
+    async (route) => {
+      await route.fetch();
+      await route.abort();
+    },
+    { times: 1 },
+  );
+  await begin(page).click();
+  await expect(page.getByRole('alert')).toContainText('network');
+
+  await character(page, 'Girl').click();
+  await begin(page).click();
+  await expect(page.getByRole('alert')).toHaveText('You have chosen your character already.');
+  await expect(home(page)).toBeVisible();
+});
+
 test('a game out of reach opens with one press once it is back', async ({ page, app }) => {
   await tell(page, app.origin, 'faults', { '/api/game/get-user': { status: 503 } });
   await signInAs(page, app.origin, 'alice');

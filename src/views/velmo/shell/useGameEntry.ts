@@ -66,6 +66,10 @@ export function useGameEntry() {
     if (isFull && user.beauty?.gender) dispatch(gameActions.statusShowLoading(false));
   }, [isFull, user, dispatch]);
 
+  useReport('SUCCESS_CHOOSE_CHARACTER', ({ getApiChooseUser: reply }) => {
+    // An earlier choice may have arrived, and only its answer been lost: then the record has it.
+    if (reply && !reply.success) ask();
+  });
   useReport('ERROR_GET_USER', () => setIsOutOfReach(true));
   useTimeout(() => setIsOutOfReach(true), isFull && !isKnown && !isOutOfReach ? patience : null);
   const retry = () => {
