@@ -9,6 +9,8 @@ const shared = {
 };
 
 module.exports = {
+  // In a fresh clone a screen that a test opens is translated while the test runs.
+  testTimeout: 30_000,
   projects: [
     {
       ...shared,
