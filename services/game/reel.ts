@@ -6,46 +6,30 @@ import type { Player } from './players';
 
 interface Prize {
   name: string;
-  give(player: Player, amount: number, now: number): void;
+  give: (player: Player, amount: number, now: number) => void;
 }
 
-const dol: Prize = {
-  name: 'Dol',
-  give(player, amount) {
-    player.dol += amount;
-  },
-};
-const experience: Prize = {
-  name: 'Experience',
-  give(player, amount) {
-    player.exp = gainExperience(player.exp, amount);
-  },
-};
-const spins: Prize = {
-  name: 'Spins',
-  give({ spinItem }, amount) {
-    spinItem.extraSpin += amount;
-  },
-};
-const energy: Prize = {
-  name: 'Energy',
-  give(player, amount) {
-    player.energy += amount;
-  },
-};
-const lucky: Prize = {
-  name: 'Lucky items',
-  give({ spinItem }, amount) {
-    spinItem.lucky += amount;
-  },
-};
-const shield: Prize = {
-  name: 'Hours of shield',
-  give({ spinItem }, amount, now) {
-    const from = Math.max(now, spinItem.shieldTime);
-    spinItem.shieldTime = from + amount * SHIELD_MINUTES * 60_000;
-  },
-};
+const prizeOf = (name: string, give: Prize['give']): Prize => ({ name, give });
+
+const dol = prizeOf('Dol', (player, amount) => {
+  player.dol += amount;
+});
+const experience = prizeOf('Experience', (player, amount) => {
+  player.exp = gainExperience(player.exp, amount);
+});
+const spins = prizeOf('Spins', ({ spinItem }, amount) => {
+  spinItem.extraSpin += amount;
+});
+const energy = prizeOf('Energy', (player, amount) => {
+  player.energy += amount;
+});
+const lucky = prizeOf('Lucky items', ({ spinItem }, amount) => {
+  spinItem.lucky += amount;
+});
+const shield = prizeOf('Hours of shield', ({ spinItem }, amount, now) => {
+  const from = Math.max(now, spinItem.shieldTime);
+  spinItem.shieldTime = from + amount * SHIELD_MINUTES * 60_000;
+});
 
 interface Cell {
   /** How often it comes in a thousand spins. */

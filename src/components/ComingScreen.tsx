@@ -40,5 +40,5 @@ export const comingScreen = (name: string, door?: Door) => () => (
 const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   line: { textAlign: 'center' },
-  door: { flexDirection: 'row', marginTop: spacing.section },
+  door: { flexDirection: 'row', alignSelf: 'stretch', marginTop: spacing.section },
 });
