@@ -1,4 +1,4 @@
-import { oneTimeValue } from '@/helpers/oneTimeValue';
+import { oneTimeValue } from '@/rules/oneTimeValue';
 import { demoKeys } from './demo/people';
 import { type Started, setFaults, startWithApi } from './testApi';
 

@@ -1,6 +1,6 @@
 import type { SessionFields } from '@/api/contract/session';
 import { CLOCK_TOLERANCE } from '@/config/serviceSettings';
-import { oneTimeValue } from '@/helpers/oneTimeValue';
+import { oneTimeValue } from '@/rules/oneTimeValue';
 import { Refusal } from '../frame/refusal';
 import type { Call } from '../frame/service';
 import { type Account, accountId, findAccount, type Session } from './accounts';

@@ -1,6 +1,6 @@
 import type { UserRecord } from '@/api/contract/records';
-import { validatePassword } from '@/helpers/passwordRules';
-import { isValidUserIdFormat } from '@/helpers/userIdRules';
+import { validatePassword } from '@/rules/passwordRules';
+import { isValidUserIdFormat } from '@/rules/userIdRules';
 import { Refusal } from '../frame/refusal';
 import type { Call } from '../frame/service';
 import { checkOneTimeValue } from './access';

@@ -1,7 +1,7 @@
 import { mkdtemp, readFile, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { oneTimeValue } from '@/helpers/oneTimeValue';
+import { oneTimeValue } from '@/rules/oneTimeValue';
 import { demoKeys } from '../demo/people';
 import { startWithApi } from '../testApi';
 

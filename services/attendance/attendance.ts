@@ -1,7 +1,7 @@
 import type { AttendanceDay } from '@/api/contract/records';
 import { ATTENDANCE_COLOR_A, ATTENDANCE_COLOR_B } from '@/config/attendanceMarks';
 import { colors } from '@/config/theme';
-import { getDates } from '@/helpers/dates';
+import { getDates } from '@/rules/dates';
 
 /** The points of each attended day by its date, `YYYY-MM-DD`, in the order of the days. */
 export type Attendance = Record<string, Pick<AttendanceDay, 'scoreFirst' | 'scoreSecond'>>;

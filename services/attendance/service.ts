@@ -1,8 +1,8 @@
 import { mainRoutes } from '@/api/contract/accountRoutes';
 import type { SessionFields } from '@/api/contract/session';
 import { SERVICE_PATHS } from '@/config/servicePaths';
-import { attendanceScore } from '@/helpers/attendanceScore';
-import { dateKey } from '@/helpers/dates';
+import { attendanceScore } from '@/rules/attendanceScore';
+import { dateKey } from '@/rules/dates';
 import { signedIn } from '../accounts/access';
 import { type Call, on, type Service } from '../frame/service';
 import { dayMap } from './attendance';

@@ -1,4 +1,4 @@
-import { DAY_MS } from '@/helpers/dates';
+import { DAY_MS } from '@/rules/dates';
 import type { Account, Accounts } from '../accounts/accounts';
 import { hashPassword, NO_PASSWORD } from '../accounts/passwords';
 import { DEMO_ACCOUNTS, demoKeys } from './people';

@@ -1,4 +1,4 @@
-import { DAY_MS, getDates } from '@/helpers/dates';
+import { DAY_MS, getDates } from '@/rules/dates';
 import type { Attendance } from '../attendance/attendance';
 
 /** Alice came on most days, yesterday among them; today is still open. */

@@ -1,6 +1,6 @@
 import type { GameHistoryRecord } from '@/api/contract/gameRecords';
 import { GENDERS, HISTORY_CURRENCY_KIND, ITEM_SLOTS } from '@/config/game/gameIds';
-import { DAY_MS } from '@/helpers/dates';
+import { DAY_MS } from '@/rules/dates';
 import { looksOf, newCharacter, newItem } from '../game/character';
 import { newPlayer, type Player, type Players } from '../game/players';
 

@@ -1,5 +1,5 @@
 import type { AssetKind } from '@/api/contract/records';
-import { DAY_MS } from '@/helpers/dates';
+import { DAY_MS } from '@/rules/dates';
 import { HOUSE, move, type Wallets } from '../wallet/ledger';
 import { toMillionths } from '../wallet/millionths';
 import { fee } from '../wallet/transfers';

@@ -74,7 +74,7 @@ test.each([
 });
 
 test('an envelope that another passphrase has sealed is refused', async () => {
-  const { encryptWithKey } = await import('@/helpers/passphraseCipher');
+  const { encryptWithKey } = await import('@/rules/passphraseCipher');
   const frame = await startServices({ port: 0 });
   for (const data of [null, 'AAAA', encryptWithKey('{}', 'another')]) {
     const answer = await fetch(`${frame.origin}/api/wallet/balance`, {

@@ -7,7 +7,7 @@ import {
   PAYLOAD_PASSPHRASE,
   PAYLOAD_PASSPHRASE_ALT,
 } from '@/config/serviceSettings';
-import { decryptWithKey } from '@/helpers/passphraseCipher';
+import { decryptWithKey } from '@/rules/passphraseCipher';
 import { Refusal } from './refusal';
 
 type Body = Record<string, unknown>;

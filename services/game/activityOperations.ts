@@ -5,7 +5,7 @@ import {
   ACTIVITY_REWARD_DOL,
 } from '@/config/game/gameConstants';
 import { HISTORY_CURRENCY_KIND } from '@/config/game/gameIds';
-import { activityCost, activityExperience } from '@/helpers/gameRules';
+import { activityCost, activityExperience } from '@/rules/gameRules';
 import { on } from '../frame/service';
 import { gainExperience } from './growth';
 import { type Player, STARTS_PER_DAY } from './players';

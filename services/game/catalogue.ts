@@ -14,7 +14,7 @@ import {
   SHOP_TYPES,
   type ShopType,
 } from '@/config/game/gameIds';
-import { buildingPrice, rankPointsOf, SPIN_PACK } from '@/helpers/gameRules';
+import { buildingPrice, rankPointsOf, SPIN_PACK } from '@/rules/gameRules';
 
 /** How much energy comes back by itself in a building. */
 export const maxEnergyOf = (building: number): number => 100 + 20 * (building - FIRST_BUILDING);

@@ -10,7 +10,7 @@ import {
   type ItemSlot,
   lookId,
 } from '@/config/game/gameIds';
-import { itemAbility } from '@/helpers/gameRules';
+import { itemAbility } from '@/rules/gameRules';
 
 /** What a character looks like, wears and can do. */
 export interface Character {

@@ -1,6 +1,6 @@
 import type { GameAbility, GameItem, GameLooks, GameRank } from '@/api/contract/gameRecords';
 import { GENDERS, ITEM_SLOTS, LOOK_STYLES, RANK_COUNT } from '@/config/game/gameIds';
-import { rankPointsOf } from '@/helpers/gameRules';
+import { rankPointsOf } from '@/rules/gameRules';
 import { pick, seeded } from './chance';
 import { abilityOf, looksOf, newItem } from './character';
 import { strengthOf } from './fight';

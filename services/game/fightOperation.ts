@@ -7,7 +7,7 @@ import {
   FIGHT_SPINS,
 } from '@/config/game/gameConstants';
 import { ANY_RIVAL, HISTORY_CURRENCY_KIND } from '@/config/game/gameIds';
-import { fightCost } from '@/helpers/gameRules';
+import { fightCost } from '@/rules/gameRules';
 import { on } from '../frame/service';
 import { pick } from './chance';
 import { abilityOf } from './character';

@@ -1,7 +1,7 @@
 import type { GameExperience, GameRank } from '@/api/contract/gameRecords';
 import { POINTS_PER_LEVEL } from '@/config/game/gameConstants';
 import { RANK_COUNT } from '@/config/game/gameIds';
-import { experienceOf, rankPointsOf } from '@/helpers/gameRules';
+import { experienceOf, rankPointsOf } from '@/rules/gameRules';
 
 /** What a full level or rank leaves over counts towards the next. */
 

@@ -1,6 +1,6 @@
 import { FREE_SPINS, REFILL_MS } from '@/config/game/gameConstants';
 import { FIRST_BUILDING } from '@/config/game/gameIds';
-import { startOfDay } from '@/helpers/dates';
+import { startOfDay } from '@/rules/dates';
 import { maxEnergyOf } from './catalogue';
 import { type Player, STARTS_PER_DAY } from './players';
 

@@ -1,4 +1,4 @@
-import { pairValue } from '@/helpers/oneTimeValue';
+import { pairValue } from '@/rules/oneTimeValue';
 import { type Game, refused, startGame } from './testGame';
 
 const MINUTE = 60_000;

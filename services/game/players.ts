@@ -1,7 +1,7 @@
 import type { GameHistoryRecord, GameUser, WalkInfo } from '@/api/contract/gameRecords';
 import { FREE_SPINS } from '@/config/game/gameConstants';
 import { ACTIVITY_ID, FIRST_BUILDING } from '@/config/game/gameIds';
-import { startOfDay } from '@/helpers/dates';
+import { startOfDay } from '@/rules/dates';
 import { maxEnergyOf } from './catalogue';
 import type { Character } from './character';
 

@@ -1,4 +1,4 @@
-import { experienceOf, rankPointsOf } from '@/helpers/gameRules';
+import { experienceOf, rankPointsOf } from '@/rules/gameRules';
 import { seeded } from './chance';
 import { abilityOf, newCharacter } from './character';
 import { contenders, matchingRival } from './contenders';

@@ -1,4 +1,4 @@
-import { buildingPrice } from '@/helpers/gameRules';
+import { buildingPrice } from '@/rules/gameRules';
 import { type Game, refused, startGame } from './testGame';
 
 let game: Game;

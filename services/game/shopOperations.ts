@@ -8,7 +8,7 @@ import {
   lookId,
   SHOP_TYPES,
 } from '@/config/game/gameIds';
-import { buildingPrice, energyPrice, MOST_SPINS, SPIN_PACK, spinsPrice } from '@/helpers/gameRules';
+import { buildingPrice, energyPrice, MOST_SPINS, SPIN_PACK, spinsPrice } from '@/rules/gameRules';
 import { on } from '../frame/service';
 import { GAME_LISTS } from './catalogue';
 import { pick } from './chance';

@@ -3,7 +3,7 @@ import { WALK_REWARD_DOL } from '@/config/game/gameConstants';
 import { HISTORY_CURRENCY_KIND } from '@/config/game/gameIds';
 import { SECTIONS_PER_DAY, STEPS_PER_SECTION } from '@/config/game/walk';
 import { CLOCK_TOLERANCE } from '@/config/serviceSettings';
-import { pairValue } from '@/helpers/oneTimeValue';
+import { pairValue } from '@/rules/oneTimeValue';
 import { on } from '../frame/service';
 import { enter, refuse, remember } from './turn';
 

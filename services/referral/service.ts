@@ -2,7 +2,7 @@ import { mainRoutes } from '@/api/contract/accountRoutes';
 import type { CoinData } from '@/api/contract/records';
 import type { SessionFields } from '@/api/contract/session';
 import { SERVICE_PATHS } from '@/config/servicePaths';
-import { coinThrough, computeKovaCoin } from '@/helpers/accrual';
+import { coinThrough, computeKovaCoin } from '@/rules/accrual';
 import { signedIn } from '../accounts/access';
 import { type Call, on, type Service } from '../frame/service';
 

@@ -1,5 +1,5 @@
 import { signInRoutes } from '@/api/contract/signInRoutes';
-import { dateKey } from '@/helpers/dates';
+import { dateKey } from '@/rules/dates';
 import { isSessionOf } from '../accounts/access';
 import { accountId, findAccount } from '../accounts/accounts';
 import { publicKeyOf } from '../accounts/keys';

@@ -4,7 +4,7 @@ import { signInRoutes } from '@/api/contract/signInRoutes';
 import { post, send } from '@/api/http';
 import { SERVICE_PATHS } from '@/config/servicePaths';
 import { genKeyFunction } from '@/helpers/keyPairs';
-import { oneTimeValue } from '@/helpers/oneTimeValue';
+import { oneTimeValue } from '@/rules/oneTimeValue';
 import type { Message } from '../frame/outbox';
 import { startServices } from '../start';
 

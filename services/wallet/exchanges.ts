@@ -1,6 +1,6 @@
 import type { Done } from '@/api/contract/route';
 import type { SessionFields } from '@/api/contract/session';
-import { exchangeFee, exchangeRate, leastExchange, type Pair } from '@/helpers/exchangeAmounts';
+import { exchangeFee, exchangeRate, leastExchange, type Pair } from '@/rules/exchangeAmounts';
 import { signedIn } from '../accounts/access';
 import { Refusal } from '../frame/refusal';
 import type { Call } from '../frame/service';

@@ -1,6 +1,6 @@
 import type { AssetKind } from '@/api/contract/records';
 import { FEES } from '@/config/generalConstants';
-import { getMaxInfo } from '@/helpers/transferLimits';
+import { getMaxInfo } from '@/rules/transferLimits';
 import { checkPassword, signedIn } from '../accounts/access';
 import { findAccount } from '../accounts/accounts';
 import { Refusal } from '../frame/refusal';

@@ -4,7 +4,7 @@ import {
   PAYLOAD_PASSPHRASE,
   PAYLOAD_PASSPHRASE_ALT,
 } from '@/config/serviceSettings';
-import { decryptWithKey } from '@/helpers/passphraseCipher';
+import { decryptWithKey } from '@/rules/passphraseCipher';
 import { envelopeAlt, envelopeWithAppName } from './payloadCipher';
 
 test.each([

@@ -5,7 +5,7 @@ import {
   PAYLOAD_PASSPHRASE,
   PAYLOAD_PASSPHRASE_ALT,
 } from '@/config/appConfig';
-import { encryptWithKey } from '@/helpers/passphraseCipher';
+import { encryptWithKey } from '@/rules/passphraseCipher';
 import type { EncryptedEnvelope } from './contract/route';
 
 console.log('[payload cipher] made for', APP_ENV);

@@ -1,12 +1,12 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
-import { computeKovaCoin } from '@/helpers/accrual';
+import { computeKovaCoin } from '@/rules/accrual';
 import { rootReducer } from '@/store/rootReducer';
 import { systemActions } from '@/store/slices/system';
 import { BalanceText } from './BalanceText';
 
-jest.mock('@/helpers/accrual');
+jest.mock('@/rules/accrual');
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());

@@ -1,9 +1,9 @@
 import { type ComponentProps, type ComponentRef, type Ref, useState } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { colors, controlSize, fontFamily, fontSize, radius, spacing } from '@/config/theme';
-import { validatePassword } from '@/helpers/passwordRules';
 import { useTranslation } from '@/locales/useTranslation';
 import { TextInput } from '@/platform/TextInput';
+import { validatePassword } from '@/rules/passwordRules';
 import checkIcon from '@/static/images/icon/Check.png';
 import failIcon from '@/static/images/icon/Check_fail.png';
 import dropdownIcon from '@/static/images/icon/Dropdown.png';

@@ -2,12 +2,13 @@
  * All common helpers by name. They bring cryptography, the database and the requests along: what the
  * app shows first imports the small modules themselves.
  */
-export { computeKovaCoin } from './accrual';
-export { getScoreDaily } from './attendanceScore';
+export { computeKovaCoin } from '@/rules/accrual';
+export { getScoreDaily } from '@/rules/attendanceScore';
+export { getDates } from '@/rules/dates';
+export { getMaxInfo } from '@/rules/transferLimits';
 export { claimLocalData } from './claimLocalData';
 export { fetchAPIClass } from './classIndex';
 export { fetchDateTimeSync } from './clockCheck';
-export { getDates } from './dates';
 export { showError } from './errors';
 export { hidePopup, hideToast, showPopup, showToast } from './feedback';
 export {
@@ -31,4 +32,3 @@ export { removeAllData } from './removeAllData';
 export { reLoginApp } from './session';
 export { checkButtonEnable, mathScore } from './storedAttendance';
 export { patchStoredUser } from './storedUser';
-export { getMaxInfo } from './transferLimits';

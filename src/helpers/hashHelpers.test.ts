@@ -1,8 +1,8 @@
 import { ed25519 } from '@noble/curves/ed25519.js';
 import { base58 } from '@scure/base';
+import { oneTimeValue } from '@/rules/oneTimeValue';
 import { decryptWithKey, encryptWithKey, makeOtpKey, sha256Pair } from './hashHelpers';
 import { genKeyFunction } from './keyPairs';
-import { oneTimeValue } from './oneTimeValue';
 
 afterEach(() => jest.useRealTimers());
 

@@ -1,10 +1,10 @@
 import { sha256 } from '@noble/hashes/sha2.js';
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
 import { OTP_WINDOW_END, OTP_WINDOW_START } from '@/config/serviceSettings';
-import { startOfDay } from './dates';
-import { oneTimeValue, pairValue } from './oneTimeValue';
+import { startOfDay } from '@/rules/dates';
+import { oneTimeValue, pairValue } from '@/rules/oneTimeValue';
 
-export { decryptWithKey, encryptWithKey } from './passphraseCipher';
+export { decryptWithKey, encryptWithKey } from '@/rules/passphraseCipher';
 
 /** Null around midnight UTC, when the phone and the services may not agree on the day. */
 export async function makeOtpKey(userId: string): Promise<string | null> {

@@ -1,6 +1,6 @@
 import type { KeyFileRecord } from '@/api/contract/records';
 import { KEY_FILE_SECRET } from '@/config/appConfig';
-import { decryptWithKey, encryptWithKey } from './passphraseCipher';
+import { decryptWithKey, encryptWithKey } from '@/rules/passphraseCipher';
 
 /**
  * The key file of an account: its key pair, sealed under the account's name. The file holds the

@@ -1,5 +1,5 @@
+import { getMaxInfo } from '@/rules/transferLimits';
 import { formatDecimalInput, formatNumber, formatNumberInput, number_kova_format } from './numbers';
-import { getMaxInfo } from './transferLimits';
 
 type Given = Parameters<typeof formatNumber>;
 

@@ -1,5 +1,5 @@
 import { realmDeleteAll, realmUpsert } from '@/database/realmStore';
-import { DAY_MS, dateKey } from './dates';
+import { DAY_MS, dateKey } from '@/rules/dates';
 import { checkButtonEnable, mathScore } from './storedAttendance';
 
 const schema = 'ATTENDANCE_SCHEMA';

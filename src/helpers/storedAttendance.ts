@@ -2,7 +2,7 @@ import type { AttendanceRecord } from '@/api/contract/records';
 import { ATTENDANCE_START_SCORE } from '@/config/attendanceMarks';
 import { realmGetAll } from '@/database/realmStore';
 import type { SchemaName } from '@/database/schemas';
-import { attendanceScore } from './attendanceScore';
+import { attendanceScore } from '@/rules/attendanceScore';
 
 export type AttendanceSchema = Extract<SchemaName, `ATTENDANCE_SCHEMA${string}`>;
 

@@ -1,5 +1,5 @@
 import { GAME_APP_CODE, GAME_PAYLOAD_PASSPHRASE } from '@/config/serviceSettings';
-import { encryptWithKey } from '@/helpers/passphraseCipher';
+import { encryptWithKey } from '@/rules/passphraseCipher';
 import type { EncryptedEnvelope } from '../contract/route';
 
 /** Seals a body for the game's service, at once. */

@@ -1,7 +1,7 @@
 import { GAME_PAYLOAD_PASSPHRASE } from '@/config/serviceSettings';
-import { decryptWithKey } from '@/helpers/passphraseCipher';
 import { i18n } from '@/locales/i18n';
 import { generalErrorText } from '@/locales/messages';
+import { decryptWithKey } from '@/rules/passphraseCipher';
 import { splashActions } from '@/store/actionCreators';
 import { gameActions } from '@/store/game/gameActions';
 import { answering, noConnection, startWorkers } from '../testWorkers';

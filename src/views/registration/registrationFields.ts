@@ -1,6 +1,6 @@
 import { EMPTY_FIELD, type InputFieldState, judged } from '@/components/FormInputField';
-import { validatePassword } from '@/helpers/passwordRules';
-import { validateUserId } from '@/helpers/userIdRules';
+import { validatePassword } from '@/rules/passwordRules';
+import { validateUserId } from '@/rules/userIdRules';
 
 /** What the registration form holds, and how it judges it. */
 export interface RegistrationFields {

@@ -1,5 +1,5 @@
 import { type InputFieldState, judged } from '@/components/FormInputField';
-import { validatePassword } from '@/helpers/passwordRules';
+import { validatePassword } from '@/rules/passwordRules';
 
 /** A new password, and the same once more. */
 export interface NewPassword {

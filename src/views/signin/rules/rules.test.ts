@@ -1,4 +1,4 @@
-import { isValidUserIdFormat, validateUserId } from '@/helpers/userIdRules';
+import { isValidUserIdFormat, validateUserId } from '@/rules/userIdRules';
 import { isBase58 } from './isBase58';
 import { validatePrivateKey } from './validatePrivateKey';
 

@@ -1,7 +1,7 @@
 import type { LOGIN_TYPE_PASSWORD } from '@/api/contract/signInRoutes';
 import { APP_VERSION } from '@/config/appConfig';
-import { validatePassword } from '@/helpers/passwordRules';
-import { validateUserId } from '@/helpers/userIdRules';
+import { validatePassword } from '@/rules/passwordRules';
+import { validateUserId } from '@/rules/userIdRules';
 import { validatePrivateKey } from '../rules/validatePrivateKey';
 import type { SignInCredentials } from '../service/loginApi';
 

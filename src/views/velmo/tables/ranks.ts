@@ -1,6 +1,6 @@
 import type { ImageSourcePropType } from 'react-native';
 import { RANK_STEPS, RANK_TIER_NAMES } from '@/config/game/gameIds';
-import { rankPointsOf } from '@/helpers/gameRules';
+import { rankPointsOf } from '@/rules/gameRules';
 import type { RankTierRow } from '@/store/game/content';
 import {
   rankBronze,
