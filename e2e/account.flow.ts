@@ -1,12 +1,12 @@
 import type { Page } from '@playwright/test';
-import type { RunningFrame } from '../services/frame/server';
+import type { RunningServer } from '../services/server/server';
 import { expect, tell, test } from './flow';
 import { type DemoUser, game, mailedCode, passwordOf, signInAs } from './people';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name }).click();
 
 /** Restarts the app with a stored user who has no e-mail address. */
-async function startWithoutAddress(page: Page, app: RunningFrame): Promise<void> {
+async function startWithoutAddress(page: Page, app: RunningServer): Promise<void> {
   await signInAs(page, app.origin, 'bruno');
   await expect(page.getByTestId('emailEntry')).toBeVisible();
   await page.reload();
@@ -68,7 +68,7 @@ test('an address is registered by the code that was mailed to it, in time', asyn
 });
 
 /** Opens what a profile opens, for a user who has signed in. */
-async function openTools(page: Page, { origin }: RunningFrame, userId: DemoUser): Promise<void> {
+async function openTools(page: Page, { origin }: RunningServer, userId: DemoUser): Promise<void> {
   const body = { userId, pass: passwordOf(userId), fcmToken: '', appVersion: '' };
   const answer = await page.request.post(`${origin}/api/main/sign-in`, { data: body });
   const { token } = await answer.json();

@@ -1,13 +1,13 @@
 import { test as base, type Page } from '@playwright/test';
-import type { RunningFrame } from '../services/frame/server';
+import type { RunningServer } from '../services/server/server';
 import { startServices } from '../services/start';
 import { APP_BUILD, BENCH_BUILD } from '../tools/webBuild';
 
 interface Places {
   /** The app with services of its own, empty at first. */
-  app: RunningFrame;
+  app: RunningServer;
   /** Single pieces outside the app: `page.goto(bench.origin + '/app/#name')`. */
-  bench: RunningFrame;
+  bench: RunningServer;
 }
 
 const serving = (webFolder: string) => startServices({ port: 0, webFolder, testControls: true });
@@ -26,15 +26,15 @@ export const test = base.extend<Places>({
   },
   // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the names of the fixtures here.
   app: async ({}, use) => {
-    const frame = await serving(APP_BUILD.folder);
-    await use(frame);
-    await frame.close();
+    const server = await serving(APP_BUILD.folder);
+    await use(server);
+    await server.close();
   },
   // biome-ignore lint/correctness/noEmptyPattern: as above.
   bench: async ({}, use) => {
-    const frame = await serving(BENCH_BUILD.folder);
-    await use(frame);
-    await frame.close();
+    const server = await serving(BENCH_BUILD.folder);
+    await use(server);
+    await server.close();
   },
 });
 

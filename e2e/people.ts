@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { DEMO_ACCOUNTS } from '../services/demo/people';
-import type { Message } from '../services/frame/outbox';
+import type { Message } from '../services/server/outbox';
 import { expect } from './flow';
 
 export type DemoUser = (typeof DEMO_ACCOUNTS)[number]['userId'];

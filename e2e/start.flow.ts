@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import type { Fault } from '../services/frame/testControls';
+import type { Fault } from '../services/server/testControls';
 import { expect, tell, test } from './flow';
 
 const signIn = (page: Page) => page.getByTestId('signIn');

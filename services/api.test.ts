@@ -1,12 +1,12 @@
 import { oneTimeValue } from '@/rules/oneTimeValue';
 import { demoKeys } from './demo/people';
-import { type Started, setFaults, startWithApi } from './testApi';
+import { type Started, setFaults, startWithApi } from './testing/testApi';
 
 let started: Started;
 beforeAll(async () => {
   started = await startWithApi();
 });
-afterAll(() => started.frame.close());
+afterAll(() => started.server.close());
 
 const NOON = Date.UTC(2026, 5, 1, 12);
 const ROW = {
@@ -182,15 +182,15 @@ test.each(['exchangeByKindB', 'syncHistoryByKind'] as const)(
 );
 
 test('a failure carries the answer, but shows neither it nor the request when it is printed', async () => {
-  const { api, frame } = started;
+  const { api, server } = started;
   const failure = await api.fetchProfileByKey('alice', 'my-private-key').catch((error) => error);
   expect(failure.response).toMatchObject({ status: 403, data: { message: expect.any(String) } });
   const { inspect } = await import('node:util');
   expect(inspect(failure, { depth: 9, showHidden: true })).not.toMatch(/my-private-key|belong/);
 
-  await setFaults(frame, { '/api/main/jewel-count': { status: 503 } });
+  await setFaults(server, { '/api/main/jewel-count': { status: 503 } });
   await expect(api.fetchKycAdCount('alice', '')).rejects.toMatchObject({
     response: { status: 503 },
   });
-  await setFaults(frame, {});
+  await setFaults(server, {});
 });

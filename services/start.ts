@@ -2,13 +2,13 @@ import { accountService } from './accounts/accountService';
 import { mainService } from './accounts/mainService';
 import { attendanceService } from './attendance/service';
 import { clockService, reachabilityService } from './clock/service';
-import { openBooks } from './frame/books';
-import { buildFrame, listen, type RunningFrame } from './frame/server';
-import type { Service } from './frame/service';
 import { gameAltService, gameService } from './game/service';
 import { kycService } from './kyc/service';
 import { noticeService } from './notices/service';
 import { referralService } from './referral/service';
+import { openBooks } from './server/books';
+import { buildServer, listen, type RunningServer } from './server/server';
+import type { Service } from './server/service';
 import { signInService } from './sign-in/service';
 import { settingsService, versionService } from './start-up/service';
 import { initialState } from './state';
@@ -49,8 +49,8 @@ export interface StartOptions {
   random?: () => number;
 }
 
-export async function startServices(options: StartOptions): Promise<RunningFrame> {
-  const { port, hostname, dataFile, now = Date.now(), ...frame } = options;
+export async function startServices(options: StartOptions): Promise<RunningServer> {
+  const { port, hostname, dataFile, now = Date.now(), ...rest } = options;
   const books = await openBooks(initialState(now), dataFile);
-  return listen(buildFrame({ services, books, now, ...frame }), port, hostname);
+  return listen(buildServer({ services, books, now, ...rest }), port, hostname);
 }

@@ -4,9 +4,9 @@ import { demoAccounts } from './demo/accounts';
 import { demoAttendance } from './demo/attendance';
 import { demoPlayers } from './demo/players';
 import { demoWallets } from './demo/wallets';
-import type { Message } from './frame/outbox';
 import type { Players } from './game/players';
 import type { Verification } from './kyc/service';
+import type { Message } from './server/outbox';
 import type { Wallets } from './wallet/ledger';
 
 /** The data of all services; most parts are kept by the user's ID. */

@@ -5,7 +5,7 @@ import { createServer, type IncomingMessage, request } from 'node:http';
 import { type AddressInfo, connect } from 'node:net';
 import { setTimeout as pause } from 'node:timers/promises';
 import { drawAll } from '../art/draw';
-import { PAGE_HEADERS } from '../services/frame/webApp';
+import { PAGE_HEADERS } from '../services/server/webApp';
 import { startServices } from '../services/start';
 import { claimData, DATA_FILE } from './data';
 import { freePort } from './port';

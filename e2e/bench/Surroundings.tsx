@@ -4,13 +4,15 @@ import type { ComponentType } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
+import { isLanguageCode } from '@/config/languages';
 import { i18n } from '@/locales/i18n';
 import { switchLanguage } from '@/locales/switchLanguage';
 import { useTranslation } from '@/locales/useTranslation';
 import { DirectionView } from '@/platform/DirectionView';
 import { store } from '@/store/store';
 
-const language = new URLSearchParams(globalThis.location.search).get('language') ?? 'en';
+const asked = new URLSearchParams(globalThis.location.search).get('language') ?? '';
+const language = isLanguageCode(asked) ? asked : 'en';
 // A language without texts of its own would be laid out like English.
 if (language === 'ar') i18n.addResourceBundle('ar', 'translation', { Login: 'تسجيل الدخول' });
 switchLanguage(language);

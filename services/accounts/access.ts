@@ -1,8 +1,8 @@
 import type { SessionFields } from '@/api/contract/session';
 import { CLOCK_TOLERANCE } from '@/config/serviceSettings';
 import { oneTimeValue } from '@/rules/oneTimeValue';
-import { Refusal } from '../frame/refusal';
-import type { Call } from '../frame/service';
+import { Refusal } from '../server/refusal';
+import type { Call } from '../server/service';
 import { type Account, accountId, findAccount, type Session } from './accounts';
 import { publicKeyOf } from './keys';
 import { isPassword, NO_PASSWORD } from './passwords';

@@ -1,6 +1,6 @@
 import { accountRoutes } from '@/api/contract/accountRoutes';
 import { SERVICE_PATHS } from '@/config/servicePaths';
-import { on, type Service } from '../frame/service';
+import { on, type Service } from '../server/service';
 import { checkOneTimeValue, checkPassword, signedIn } from './access';
 import { findAccount } from './accounts';
 

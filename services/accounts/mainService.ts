@@ -1,6 +1,6 @@
 import { mainRoutes } from '@/api/contract/accountRoutes';
 import { SERVICE_PATHS } from '@/config/servicePaths';
-import { on, type Service } from '../frame/service';
+import { on, type Service } from '../server/service';
 import { checkPrivateKey, signedIn } from './access';
 import { startSession, userRecord } from './accounts';
 import { openAccount } from './newAccount';

@@ -1,8 +1,8 @@
 import type { UserRecord } from '@/api/contract/records';
 import { validatePassword } from '@/rules/passwordRules';
 import { isValidUserIdFormat } from '@/rules/userIdRules';
-import { Refusal } from '../frame/refusal';
-import type { Call } from '../frame/service';
+import { Refusal } from '../server/refusal';
+import type { Call } from '../server/service';
 import { checkOneTimeValue } from './access';
 import { type Account, type Accounts, accountId, startSession, userRecord } from './accounts';
 import { isPublicKey } from './keys';

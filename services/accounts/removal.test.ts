@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { oneTimeValue } from '@/rules/oneTimeValue';
 import { demoKeys } from '../demo/people';
-import { startWithApi } from '../testApi';
+import { startWithApi } from '../testing/testApi';
 
 /** The keys at any depth, and whose invitation anybody followed. */
 const ownersIn = (value: unknown): unknown[] =>
@@ -18,7 +18,7 @@ const ownersIn = (value: unknown): unknown[] =>
 test('whoever takes the ID of a removed account finds nothing of its former user', async () => {
   const folder = await mkdtemp(join(tmpdir(), 'velmora-'));
   const dataFile = join(folder, 'data.json');
-  const { api, frame, sessionOf } = await startWithApi({ dataFile });
+  const { api, server, sessionOf } = await startWithApi({ dataFile });
   const { token } = await sessionOf('alice');
   const otpKey = oneTimeValue('alice', Date.now());
   await expect(api.deleteAccount('alice', token, otpKey, 'wrong2026')).rejects.toMatchObject({
@@ -38,6 +38,6 @@ test('whoever takes the ID of a removed account finds nothing of its former user
   });
   const list = await api.fetchInvitedList({ data: { userId: 'alice', token: data.data.token } });
   expect(list.data.data).toEqual([]);
-  await frame.close();
+  await server.close();
   await rm(folder, { recursive: true });
 });

@@ -4,7 +4,7 @@ import { SERVICE_PATHS } from '@/config/servicePaths';
 import { attendanceScore } from '@/rules/attendanceScore';
 import { dateKey } from '@/rules/dates';
 import { signedIn } from '../accounts/access';
-import { type Call, on, type Service } from '../frame/service';
+import { type Call, on, type Service } from '../server/service';
 import { dayMap } from './attendance';
 
 const daysOf = (call: Call<SessionFields>) =>

@@ -1,7 +1,7 @@
 import { clockRoute } from '@/api/contract/clockRoutes';
 import { type Done, route } from '@/api/contract/route';
 import { SERVICE_PATHS } from '@/config/servicePaths';
-import { on, type Service } from '../frame/service';
+import { on, type Service } from '../server/service';
 
 /** The server clock and, at whatever stands behind its address, the app's time sources. */
 export const clockService: Service = {

@@ -1,8 +1,8 @@
 import { createHash } from 'node:crypto';
 import type { EXPIRY_CODES } from '@/config/game/gameIds';
 import { findAccount, type Session } from '../accounts/accounts';
-import { Refusal } from '../frame/refusal';
-import type { Call } from '../frame/service';
+import { Refusal } from '../server/refusal';
+import type { Call } from '../server/service';
 
 /** The proofs that a request carries; its route says which it must. */
 export interface GameCredentials {

@@ -6,7 +6,7 @@ import {
 } from '@/config/game/gameConstants';
 import { HISTORY_CURRENCY_KIND } from '@/config/game/gameIds';
 import { activityCost, activityExperience } from '@/rules/gameRules';
-import { on } from '../frame/service';
+import { on } from '../server/service';
 import { gainExperience } from './growth';
 import { type Player, STARTS_PER_DAY } from './players';
 import { play, refuse, remember, spend } from './turn';

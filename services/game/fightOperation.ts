@@ -8,7 +8,7 @@ import {
 } from '@/config/game/gameConstants';
 import { ANY_RIVAL, HISTORY_CURRENCY_KIND } from '@/config/game/gameIds';
 import { fightCost } from '@/rules/gameRules';
-import { on } from '../frame/service';
+import { on } from '../server/service';
 import { pick } from './chance';
 import { abilityOf } from './character';
 import { contenders, matchingRival } from './contenders';

@@ -3,7 +3,7 @@ import { gameRoutes } from '@/api/contract/gameRoutes';
 import { REPAIR_PRICE_FACTOR, TOP_ITEM_LEVEL } from '@/config/game/gameConstants';
 import { ITEM_CLASS } from '@/config/game/gameIds';
 import { repairPrice, upgradePrice } from '@/rules/gameRules';
-import { on } from '../frame/service';
+import { on } from '../server/service';
 import { abilityOf, itemId } from './character';
 import { play, refuse, remember, spend, spendZibu, zibuOf } from './turn';
 import { upgradeOutcome } from './upgrades';

@@ -1,10 +1,10 @@
-import { type Game, refused, startGame } from './testGame';
+import { type Game, refused, startGame } from '../testing/testGame';
 
 let game: Game;
 beforeEach(async () => {
   game = await startGame();
 });
-afterEach(() => game.frame.close());
+afterEach(() => game.server.close());
 
 test('an upgrade succeeds, fails or costs a level, and always its price', async () => {
   const { gameApi, enter, hold } = game;

@@ -1,6 +1,6 @@
 import { gameRoutes } from '@/api/contract/gameRoutes';
 import { LEADERBOARD_TYPES } from '@/config/game/gameIds';
-import { on } from '../frame/service';
+import { on } from '../server/service';
 import { contenders } from './contenders';
 import { byDol, byTier, byWalks } from './leaderboards';
 import { play, refuse } from './turn';

@@ -1,5 +1,5 @@
 import { pairValue } from '@/rules/oneTimeValue';
-import { type Game, refused, startGame } from './testGame';
+import { type Game, refused, startGame } from '../testing/testGame';
 
 const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;
@@ -8,7 +8,7 @@ let game: Game;
 beforeEach(async () => {
   game = await startGame();
 });
-afterEach(() => game.frame.close());
+afterEach(() => game.server.close());
 
 test('an activity takes energy and ten minutes, and gives its reward once', async () => {
   const { gameApi, enter, later } = game;

@@ -1,5 +1,5 @@
 import { SERVICE_PATHS } from '@/config/servicePaths';
-import type { Service } from '../frame/service';
+import type { Service } from '../server/service';
 import { activityOperations } from './activityOperations';
 import { match } from './fightOperation';
 import { itemOperations } from './itemOperations';

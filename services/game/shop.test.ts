@@ -1,11 +1,11 @@
 import { buildingPrice } from '@/rules/gameRules';
-import { type Game, refused, startGame } from './testGame';
+import { type Game, refused, startGame } from '../testing/testGame';
 
 let game: Game;
 beforeEach(async () => {
   game = await startGame();
 });
-afterEach(() => game.frame.close());
+afterEach(() => game.server.close());
 
 const [BOX, SPINS, ENERGY] = [1, 2, 3];
 

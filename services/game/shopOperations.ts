@@ -9,7 +9,7 @@ import {
   SHOP_TYPES,
 } from '@/config/game/gameIds';
 import { buildingPrice, energyPrice, MOST_SPINS, SPIN_PACK, spinsPrice } from '@/rules/gameRules';
-import { on } from '../frame/service';
+import { on } from '../server/service';
 import { GAME_LISTS } from './catalogue';
 import { pick } from './chance';
 import { maxEnergy } from './passingTime';

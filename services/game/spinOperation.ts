@@ -1,6 +1,6 @@
 import { gameRoutes } from '@/api/contract/gameRoutes';
 import { SPIN_COUNTS } from '@/config/game/gameIds';
-import { on } from '../frame/service';
+import { on } from '../server/service';
 import { stopReel, takePrize } from './reel';
 import { play, refuse, spendSpins } from './turn';
 

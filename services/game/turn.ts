@@ -1,7 +1,7 @@
 import type { GameHistoryRecord } from '@/api/contract/gameRecords';
 import { NO_SPINS_CODE } from '@/config/game/gameIds';
-import { Refusal } from '../frame/refusal';
-import type { Call } from '../frame/service';
+import { Refusal } from '../server/refusal';
+import type { Call } from '../server/service';
 import { balanceOf } from '../wallet/balances';
 import { HOUSE, move } from '../wallet/ledger';
 import { toMillionths } from '../wallet/millionths';

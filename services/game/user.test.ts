@@ -2,13 +2,13 @@ import { signInRoutes } from '@/api/contract/signInRoutes';
 import { post } from '@/api/http';
 import { EXPIRY_CODES } from '@/config/game/gameIds';
 import { SERVICE_PATHS } from '@/config/servicePaths';
-import { type Started, startWithApi } from '../testApi';
+import { type Started, startWithApi } from '../testing/testApi';
 
 let started: Started;
 beforeEach(async () => {
   started = await startWithApi();
 });
-afterEach(() => started.frame.close());
+afterEach(() => started.server.close());
 
 const getUser = async (userId: string) => {
   const session = await started.sessionOf(userId);
@@ -70,6 +70,6 @@ test('a session that has ended is told by the code, for every token', async () =
 
   // Signing in anew ends both tokens of the session before.
   const signIn = { userId, pass: 'alice2026', fcmToken: 'none', appVersion: '1.0.7' };
-  await post(started.frame.origin + SERVICE_PATHS.main, signInRoutes.signIn, signIn);
+  await post(started.server.origin + SERVICE_PATHS.main, signInRoutes.signIn, signIn);
   await expect(gameApi.apiSpin({ userId, gameToken, qtySpin: 1 })).rejects.toMatchObject(ended);
 });

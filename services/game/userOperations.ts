@@ -1,7 +1,7 @@
 import type { GameLists, GameUser } from '@/api/contract/gameRecords';
 import { gameAltRoutes, gameRoutes } from '@/api/contract/gameRoutes';
 import { GENDERS } from '@/config/game/gameIds';
-import { type Call, on } from '../frame/service';
+import { type Call, on } from '../server/service';
 import { balanceOf } from '../wallet/balances';
 import { gameSession } from './access';
 import { GAME_LISTS } from './catalogue';

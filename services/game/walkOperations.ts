@@ -4,7 +4,7 @@ import { HISTORY_CURRENCY_KIND } from '@/config/game/gameIds';
 import { SECTIONS_PER_DAY, STEPS_PER_SECTION } from '@/config/game/walk';
 import { CLOCK_TOLERANCE } from '@/config/serviceSettings';
 import { pairValue } from '@/rules/oneTimeValue';
-import { on } from '../frame/service';
+import { on } from '../server/service';
 import { enter, refuse, remember } from './turn';
 
 export const walkInfo = on(gameAltRoutes.walkInfo, (call) => ({

@@ -3,8 +3,8 @@ import { kycRoutes } from '@/api/contract/kycRoutes';
 import type { KycActionRecord } from '@/api/contract/records';
 import { SERVICE_PATHS } from '@/config/servicePaths';
 import { checkOneTimeValue, signedIn } from '../accounts/access';
-import { Refusal } from '../frame/refusal';
-import { on, type Service } from '../frame/service';
+import { Refusal } from '../server/refusal';
+import { on, type Service } from '../server/service';
 
 const POSES = 33;
 /** Four photos of 2 MB, a third longer as text. */

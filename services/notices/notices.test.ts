@@ -4,9 +4,9 @@ import { startServices } from '../start';
 import { NOTICES } from './notices';
 
 test('a phone gets the notices it lacks in its language, the newest first', async () => {
-  const frame = await startServices({ port: 0 });
+  const server = await startServices({ port: 0 });
   const ask = async (language: string, storedCount: number | string) => {
-    const address = frame.origin + SERVICE_PATHS.notice + noticePath(language, storedCount);
+    const address = server.origin + SERVICE_PATHS.notice + noticePath(language, storedCount);
     const answer = await fetch(address);
     return answer.ok ? (await answer.json()).data : answer.status;
   };
@@ -19,5 +19,5 @@ test('a phone gets the notices it lacks in its language, the newest first', asyn
   expect(await ask('en', all.length + 1)).toEqual([]);
   expect(await ask('xx', 0)).toEqual([]);
   expect(await ask('en', 'many')).toBe(404);
-  await frame.close();
+  await server.close();
 });

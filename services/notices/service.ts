@@ -1,7 +1,7 @@
 import { type NoticeAnswer, noticePath } from '@/api/contract/notices';
 import { route } from '@/api/contract/route';
 import { SERVICE_PATHS } from '@/config/servicePaths';
-import { on, type Service } from '../frame/service';
+import { on, type Service } from '../server/service';
 import { NOTICES } from './notices';
 
 const noticesRoute = route<NoticeAnswer>()(noticePath(':language', ':storedCount{[0-9]+}'), {});

@@ -4,7 +4,7 @@ import type { SessionFields } from '@/api/contract/session';
 import { SERVICE_PATHS } from '@/config/servicePaths';
 import { coinThrough, computeKovaCoin } from '@/rules/accrual';
 import { signedIn } from '../accounts/access';
-import { type Call, on, type Service } from '../frame/service';
+import { type Call, on, type Service } from '../server/service';
 
 /** What the user earns by the hour: alone, and through everybody who followed their invitation. */
 function earningsOf(call: Call<SessionFields>): CoinData {

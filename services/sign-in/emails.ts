@@ -1,7 +1,7 @@
 import { EMAIL_CODE_TYPE, signInRoutes } from '@/api/contract/signInRoutes';
 import { signedIn } from '../accounts/access';
-import { Refusal } from '../frame/refusal';
-import { on } from '../frame/service';
+import { Refusal } from '../server/refusal';
+import { on } from '../server/service';
 import { isSameAddress, mailCode, takeCode } from './mailedCodes';
 
 const sendEmailCode = on(signInRoutes.sendEmailCode, (call) => {

@@ -1,45 +1,45 @@
 import { APP_NAMES, CODE_LIFE_MS, signInRoutes } from '@/api/contract/signInRoutes';
-import { refusal, type Visitor, visit } from './visitor';
+import { refusal, startTestPhone, type TestPhone } from '../testing/testPhone';
 
 const ALICE = { userId: 'alice', email: 'alice@velmora.example' };
 const EXPIRED = refusal('registers_time_out');
 const INCORRECT = refusal('registers_code_not_match');
 
-let visitor: Visitor;
+let phone: TestPhone;
 beforeEach(async () => {
-  visitor = await visit();
+  phone = await startTestPhone();
 });
-afterEach(() => visitor.close());
+afterEach(() => phone.close());
 
 const request = (email = ALICE.email) =>
-  visitor.ask(signInRoutes.requestResetCode, { ...ALICE, email, app: APP_NAMES.base });
+  phone.ask(signInRoutes.requestResetCode, { ...ALICE, email, app: APP_NAMES.base });
 
 async function newCode(): Promise<string> {
   await request();
-  return visitor.code();
+  return phone.code();
 }
 
 const reset = (otp: string, pass = 'changed2026') =>
-  visitor.ask(signInRoutes.resetPassword, { ...ALICE, otp, pass });
+  phone.ask(signInRoutes.resetPassword, { ...ALICE, otp, pass });
 
 const otherThan = (code: string) => (code === '123456' ? '654321' : '123456');
 
 it('sets a forgotten password with a mailed code, once', async () => {
   const matches = { ...ALICE, email: ' Alice@velmora.example' };
-  await expect(visitor.ask(signInRoutes.checkEmail, matches)).resolves.toMatchObject({
+  await expect(phone.ask(signInRoutes.checkEmail, matches)).resolves.toMatchObject({
     matches: true,
   });
   await expect(request(matches.email)).resolves.toMatchObject({ email: ALICE.email });
-  const code = await visitor.code();
-  expect(await visitor.mails()).toMatchObject([{ to: ALICE.email, subject: 'Your Quandrel code' }]);
+  const code = await phone.code();
+  expect(await phone.mails()).toMatchObject([{ to: ALICE.email, subject: 'Your Quandrel code' }]);
 
   await expect(reset(code, 'short')).rejects.toMatchObject(refusal('invvalid_pass', 400));
   await expect(reset(code)).resolves.toEqual({ success: true, result: 1 });
   await expect(reset(code, 'again2026')).rejects.toMatchObject(EXPIRED);
-  await expect(visitor.signIn('alice', 'alice2026')).rejects.toMatchObject({
+  await expect(phone.signIn('alice', 'alice2026')).rejects.toMatchObject({
     response: { status: 403 },
   });
-  await expect(visitor.signIn('alice', 'changed2026')).resolves.toMatchObject({ success: true });
+  await expect(phone.signIn('alice', 'changed2026')).resolves.toMatchObject({ success: true });
 });
 
 it('mails nothing to another address, and tells IDs without an account from none', async () => {
@@ -47,22 +47,22 @@ it('mails nothing to another address, and tells IDs without an account from none
     refusal('wrong_userId_userEmail'),
   );
   const unknown = { userId: 'nobody', email: 'eve@velmora.example' };
-  await expect(visitor.ask(signInRoutes.checkEmail, unknown)).resolves.toMatchObject({
+  await expect(phone.ask(signInRoutes.checkEmail, unknown)).resolves.toMatchObject({
     matches: false,
   });
   await expect(
-    visitor.ask(signInRoutes.resetPassword, { ...unknown, otp: '123456', pass: 'changed2026' }),
+    phone.ask(signInRoutes.resetPassword, { ...unknown, otp: '123456', pass: 'changed2026' }),
   ).rejects.toMatchObject(EXPIRED);
-  expect(await visitor.mails()).toEqual([]);
+  expect(await phone.mails()).toEqual([]);
 });
 
 it('lets a code live for ten minutes, or until the next one', async () => {
   const old = await newCode();
   const code = await newCode();
   if (old !== code) await expect(reset(old)).rejects.toMatchObject(INCORRECT);
-  await visitor.wait(CODE_LIFE_MS - 30_000);
+  await phone.wait(CODE_LIFE_MS - 30_000);
   await expect(reset(otherThan(code))).rejects.toMatchObject(INCORRECT);
-  await visitor.wait(60_000);
+  await phone.wait(60_000);
   await expect(reset(code)).rejects.toMatchObject(EXPIRED);
 });
 
@@ -79,20 +79,20 @@ it('gives up a code after three wrong tries, and soon mails no new ones', async 
   }
   await expect(request()).rejects.toMatchObject(refusal('tryAfter1Minutes', 429));
   await expect(reset(next)).resolves.toMatchObject({ result: 1 });
-  await visitor.wait(61_000);
+  await phone.wait(61_000);
   await expect(request()).resolves.toMatchObject({ success: true });
 });
 
 describe('the address of an account', () => {
   const signedIn = async (userId: string) => {
-    const { token } = await visitor.signIn(userId, `${userId}2026`);
+    const { token } = await phone.signIn(userId, `${userId}2026`);
     const session = { userId, token };
     const purpose = { type: 'email', app: APP_NAMES.velmora };
     return {
       mail: (email: string) =>
-        visitor.ask(signInRoutes.sendEmailCode, { ...session, ...purpose, email }),
+        phone.ask(signInRoutes.sendEmailCode, { ...session, ...purpose, email }),
       verify: (email: string, otp: string) =>
-        visitor.ask(signInRoutes.verifyEmailCode, { ...session, email, otp }),
+        phone.ask(signInRoutes.verifyEmailCode, { ...session, email, otp }),
     };
   };
 
@@ -100,7 +100,7 @@ describe('the address of an account', () => {
     const bruno = await signedIn('bruno');
     await expect(bruno.mail('no address')).rejects.toMatchObject(refusal('invalidMail', 400));
     await bruno.mail('bruno@velmora.example');
-    const code = await visitor.code();
+    const code = await phone.code();
     await expect(bruno.verify('eve@velmora.example', code)).rejects.toMatchObject(EXPIRED);
     await expect(bruno.verify('bruno@velmora.example', code)).resolves.toMatchObject({ result: 1 });
     // Whoever can read the mails can set a new password, so a session alone changes nothing.
@@ -112,7 +112,7 @@ describe('the address of an account', () => {
   it('belongs to one account alone, which only its owner hears', async () => {
     const bruno = await signedIn('bruno');
     await bruno.mail(ALICE.email);
-    await expect(bruno.verify(ALICE.email, await visitor.code())).rejects.toMatchObject(
+    await expect(bruno.verify(ALICE.email, await phone.code())).rejects.toMatchObject(
       refusal('email_taken', 409),
     );
   });
@@ -125,15 +125,15 @@ describe('the address of an account', () => {
 });
 
 it('changes a password only for whoever knows the old one, whatever strangers guess', async () => {
-  const { token } = await visitor.signIn('alice', 'alice2026');
+  const { token } = await phone.signIn('alice', 'alice2026');
   const change = (oldPass: string) =>
-    visitor.ask(signInRoutes.changePassword, {
+    phone.ask(signInRoutes.changePassword, {
       ...{ userId: 'alice', token, oldPass },
       pass: 'changed2026',
     });
   await expect(change('')).rejects.toMatchObject(refusal('wrong_old_pass'));
-  for (let guess = 0; guess < 5; guess++) await visitor.signIn('alice', 'guess').catch(() => {});
+  for (let guess = 0; guess < 5; guess++) await phone.signIn('alice', 'guess').catch(() => {});
   await expect(change('alice2026')).resolves.toMatchObject({ success: true });
-  await visitor.wait(61_000);
-  await expect(visitor.signIn('alice', 'changed2026')).resolves.toMatchObject({ success: true });
+  await phone.wait(61_000);
+  await expect(phone.signIn('alice', 'changed2026')).resolves.toMatchObject({ success: true });
 });

@@ -1,8 +1,8 @@
 import { randomInt } from 'node:crypto';
 import { APP_NAMES, CODE_LIFE_MS } from '@/api/contract/signInRoutes';
 import { type Account, type CodePurpose, findAccount } from '../accounts/accounts';
-import { Refusal } from '../frame/refusal';
-import type { Call } from '../frame/service';
+import { Refusal } from '../server/refusal';
+import type { Call } from '../server/service';
 
 const CODE_LENGTH = 6;
 const WRONG_ALLOWED = 3;

@@ -3,8 +3,8 @@ import { checkPassword, signedIn } from '../accounts/access';
 import { findAccount } from '../accounts/accounts';
 import { checkNewPassword } from '../accounts/newAccount';
 import { hashPassword } from '../accounts/passwords';
-import { Refusal } from '../frame/refusal';
-import { type Call, on } from '../frame/service';
+import { Refusal } from '../server/refusal';
+import { type Call, on } from '../server/service';
 import { isSameAddress, mailCode, takeCode } from './mailedCodes';
 
 /** The account and its address, if the one given is the right one. */

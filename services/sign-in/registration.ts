@@ -5,8 +5,8 @@ import { accountId, findAccount } from '../accounts/accounts';
 import { publicKeyOf } from '../accounts/keys';
 import { checkNewPassword, isTaken, openAccount } from '../accounts/newAccount';
 import { hashPassword } from '../accounts/passwords';
-import { Refusal } from '../frame/refusal';
-import { type Call, on } from '../frame/service';
+import { Refusal } from '../server/refusal';
+import { type Call, on } from '../server/service';
 
 const checkUserId = on(signInRoutes.checkUserId, ({ body, books }) => ({
   success: true,

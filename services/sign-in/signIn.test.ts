@@ -4,49 +4,49 @@ import { join } from 'node:path';
 import { mainRoutes } from '@/api/contract/accountRoutes';
 import { APP_NAMES, signInRoutes } from '@/api/contract/signInRoutes';
 import { demoKeys } from '../demo/people';
-import { newKeys, refusal, type Visitor, visit } from './visitor';
+import { newKeys, refusal, startTestPhone, type TestPhone } from '../testing/testPhone';
 
-let visitor: Visitor;
+let phone: TestPhone;
 beforeEach(async () => {
-  visitor = await visit();
+  phone = await startTestPhone();
 });
-afterEach(() => visitor.close());
+afterEach(() => phone.close());
 
 describe('signing in', () => {
   it('ends the session before it, whatever the spelling of the ID', async () => {
-    const first = await visitor.signIn('alice', 'alice2026');
-    const second = await visitor.signIn('Alice', 'alice2026');
+    const first = await phone.signIn('alice', 'alice2026');
+    const second = await phone.signIn('Alice', 'alice2026');
     expect(second.user).toMatchObject({ userId: 'alice', email: 'alice@velmora.example' });
 
-    const asks = (token: string) => visitor.ask(mainRoutes.accountInfo, { userId: 'alice', token });
+    const asks = (token: string) => phone.ask(mainRoutes.accountInfo, { userId: 'alice', token });
     await expect(asks(first.token)).rejects.toMatchObject({ response: { status: 401 } });
     await expect(asks(second.token)).resolves.toMatchObject({ success: true });
   });
 
   it.each(['alice', 'nobody'])('holds back whoever guesses the password of %s', async (userId) => {
     for (let guess = 0; guess < 5; guess++) {
-      await expect(visitor.signIn(userId, `guess${guess}`)).rejects.toMatchObject(
+      await expect(phone.signIn(userId, `guess${guess}`)).rejects.toMatchObject(
         refusal('incorect_login_infor'),
       );
     }
     const tooSoon = refusal('tryAfter1Minutes', 429);
-    await expect(visitor.signIn(userId, 'alice2026')).rejects.toMatchObject(tooSoon);
-    await expect(visitor.signIn('bruno', 'bruno2026')).resolves.toMatchObject({ success: true });
+    await expect(phone.signIn(userId, 'alice2026')).rejects.toMatchObject(tooSoon);
+    await expect(phone.signIn('bruno', 'bruno2026')).resolves.toMatchObject({ success: true });
     if (userId === 'nobody') return;
-    await visitor.wait(61_000);
-    await expect(visitor.signIn(userId, 'alice2026')).resolves.toMatchObject({ success: true });
+    await phone.wait(61_000);
+    await expect(phone.signIn(userId, 'alice2026')).resolves.toMatchObject({ success: true });
   });
 
   it('takes the private key of the ID alone, and both halves of it', async () => {
     const { privateKey } = demoKeys('alice');
-    await expect(visitor.signInByKey('alice', privateKey)).resolves.toMatchObject({
+    await expect(phone.signInByKey('alice', privateKey)).resolves.toMatchObject({
       user: { publicKey: demoKeys('alice').publicKey },
     });
     const ofOthers = demoKeys('bruno').privateKey;
     // The last signs belong to the public half.
     const mixed = privateKey.slice(0, -20) + ofOthers.slice(-20);
     for (const wrong of [ofOthers, mixed, 'no key 0OIl', privateKey.slice(0, 43)]) {
-      await expect(visitor.signInByKey('alice', wrong)).rejects.toMatchObject(
+      await expect(phone.signInByKey('alice', wrong)).rejects.toMatchObject(
         refusal('Invalid_Private_Key'),
       );
     }
@@ -54,11 +54,11 @@ describe('signing in', () => {
 });
 
 it('completes a profile, and only then lets its user in', async () => {
-  const refused = await visitor.signIn('david', 'david2026').catch((error) => error.response.data);
+  const refused = await phone.signIn('david', 'david2026').catch((error) => error.response.data);
   expect(refused).toMatchObject({ code: 40000, email: 'david@velmora.example', nationality: 'FR' });
   const { token } = refused;
   const david = { userId: 'david', token };
-  await expect(visitor.ask(mainRoutes.accountInfo, david)).rejects.toMatchObject({
+  await expect(phone.ask(mainRoutes.accountInfo, david)).rejects.toMatchObject({
     response: { status: 401 },
   });
 
@@ -70,13 +70,13 @@ it('completes a profile, and only then lets its user in', async () => {
     ...{ fcmToken: '', appVersion: '1.0.7' },
   };
   const complete = (changes: Partial<typeof completion> = {}) =>
-    visitor.ask(signInRoutes.completeProfile, { ...completion, ...changes });
+    phone.ask(signInRoutes.completeProfile, { ...completion, ...changes });
   await expect(complete({ token: 'guessed' })).rejects.toMatchObject(refusal('Plz_login_again'));
   await expect(complete({ witness: 'nobody' })).rejects.toMatchObject({
     response: { data: { message: 'Witness_ID_not_Available' } },
   });
   await complete();
-  await expect(visitor.ask(signInRoutes.signIn, completion)).resolves.toMatchObject({
+  await expect(phone.ask(signInRoutes.signIn, completion)).resolves.toMatchObject({
     user: { userId: 'david', publicKey, name: 'David_Roux', birthday: '1990-02-03' },
   });
   await expect(complete()).rejects.toMatchObject(refusal('Plz_login_again'));
@@ -85,35 +85,35 @@ it('completes a profile, and only then lets its user in', async () => {
 describe('registering', () => {
   it('opens an account, confirms its e-mail address and lets its user in again', async () => {
     const { publicKey, privateKey } = newKeys();
-    const { data } = await visitor.register('Newcomer', 'welcome2026', publicKey);
+    const { data } = await phone.register('Newcomer', 'welcome2026', publicKey);
     expect(data).toMatchObject({ userId: 'newcomer', isNonKycUser: true, email: null });
     const session = { userId: data.userId, token: data.token };
     const email = 'new@velmora.example';
     const purpose = { type: 'email', app: APP_NAMES.velmora };
-    await visitor.ask(signInRoutes.sendEmailCode, { ...session, ...purpose, email });
-    const otp = await visitor.code();
+    await phone.ask(signInRoutes.sendEmailCode, { ...session, ...purpose, email });
+    const otp = await phone.code();
     await expect(
-      visitor.ask(signInRoutes.verifyEmailCode, { ...session, email, otp }),
+      phone.ask(signInRoutes.verifyEmailCode, { ...session, email, otp }),
     ).resolves.toEqual({ success: true, result: 1 });
 
-    await expect(visitor.signIn('newcomer', 'welcome2026')).resolves.toMatchObject({
+    await expect(phone.signIn('newcomer', 'welcome2026')).resolves.toMatchObject({
       user: { email },
       isNonKycUser: true,
     });
-    await expect(visitor.signInByKey('newcomer', privateKey)).resolves.toMatchObject({
+    await expect(phone.signInByKey('newcomer', privateKey)).resolves.toMatchObject({
       user: { email },
     });
   });
 
   it('says which IDs are free', async () => {
     const isUsed = async (userId: string) =>
-      (await visitor.ask(signInRoutes.checkUserId, { userId })).used;
+      (await phone.ask(signInRoutes.checkUserId, { userId })).used;
     expect(await isUsed('newcomer')).toBe(false);
-    await visitor.register('newcomer', 'welcome2026');
+    await phone.register('newcomer', 'welcome2026');
     expect(await isUsed('NewComer')).toBe(true);
     expect(await isUsed('constructor')).toBe(true);
     await expect(isUsed('new comer')).rejects.toMatchObject({ response: { status: 400 } });
-    await expect(visitor.register('newcomer', 'another2026')).rejects.toMatchObject(
+    await expect(phone.register('newcomer', 'another2026')).rejects.toMatchObject(
       refusal('ID_Duplicated', 409),
     );
   });
@@ -129,13 +129,13 @@ describe('registering', () => {
       ...{ countryName: 'Portugal', deviceUuid: 'phone', fcmToken: '', appVersion: '1.0.7' },
     };
     const register = (otpKey: string) =>
-      visitor.ask(signInRoutes.registerWithProfile, { ...request, otpKey });
+      phone.ask(signInRoutes.registerWithProfile, { ...request, otpKey });
     await expect(register('guessed')).rejects.toMatchObject({ response: { status: 403 } });
-    const { data } = await register(visitor.otpKey('rita1'));
+    const { data } = await register(phone.otpKey('rita1'));
     expect(data).toMatchObject({ ...profile, isNonKycUser: false });
 
-    const { token } = await visitor.signIn('bruno', 'bruno2026');
-    const invited = await visitor.ask(mainRoutes.invitedList, { userId: 'bruno', token });
+    const { token } = await phone.signIn('bruno', 'bruno2026');
+    const invited = await phone.ask(mainRoutes.invitedList, { userId: 'bruno', token });
     expect(invited.data).toMatchObject([{ userId: 'rita1' }]);
   });
 });
@@ -144,12 +144,12 @@ it('keeps accounts over a restart, and no password in the clear', async () => {
   const folder = await mkdtemp(join(tmpdir(), 'velmora-'));
   const file = join(folder, 'services.json');
   try {
-    const before = await visit(file);
+    const before = await startTestPhone(file);
     await before.register('newcomer', 'welcome2026');
     await before.close();
     expect(await readFile(file, 'utf8')).not.toMatch(/welcome2026|alice2026/);
 
-    const after = await visit(file);
+    const after = await startTestPhone(file);
     const answer = after.signIn('newcomer', 'welcome2026');
     await expect(answer).resolves.toMatchObject({ success: true }).finally(after.close);
   } finally {

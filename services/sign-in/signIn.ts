@@ -5,8 +5,8 @@ import {
 } from '@/api/contract/signInRoutes';
 import { checkPassword, checkPrivateKey } from '../accounts/access';
 import { startSession, userRecord } from '../accounts/accounts';
-import { Refusal } from '../frame/refusal';
-import { on } from '../frame/service';
+import { Refusal } from '../server/refusal';
+import { on } from '../server/service';
 
 /** Each sign-in ends the session before it, also on another phone. */
 export const signIn = on(signInRoutes.signIn, (call) => {

@@ -1,8 +1,8 @@
 import { remoteSettingsRoute, versionRoute } from '@/api/contract/startRoutes';
 import { SERVICE_PATHS } from '@/config/servicePaths';
 import { SETTINGS_SECRET } from '@/config/serviceSettings';
-import { Refusal } from '../frame/refusal';
-import { on, type Service } from '../frame/service';
+import { Refusal } from '../server/refusal';
+import { on, type Service } from '../server/service';
 
 /** What the operators set from afar; an entry left out keeps the app's own value. */
 export const settingsService: Service = {

@@ -1,5 +1,5 @@
 import type { AssetKind, HistoryRow } from '@/api/contract/records';
-import type { Call } from '../frame/service';
+import type { Call } from '../server/service';
 import { type Entry, entriesSince, move, readPurse } from './ledger';
 import { fromMillionths } from './millionths';
 import { fee, madeBefore } from './transfers';

@@ -4,7 +4,7 @@ import { cKovaRoutes, kindRoutes } from '@/api/contract/walletRoutes';
 import { SERVICE_PATHS } from '@/config/servicePaths';
 import { checkOneTimeValue, checkPassword, signedIn } from '../accounts/access';
 import { findAccount } from '../accounts/accounts';
-import { type Call, type Operation, on, type Service } from '../frame/service';
+import { type Call, type Operation, on, type Service } from '../server/service';
 import { balanceOf } from './balances';
 import { exchange } from './exchanges';
 import { fullHistory, rowsSince } from './histories';

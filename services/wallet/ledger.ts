@@ -1,6 +1,6 @@
 import { randomBytes } from 'node:crypto';
 import type { AssetKind } from '@/api/contract/records';
-import { Refusal } from '../frame/refusal';
+import { Refusal } from '../server/refusal';
 
 /** The other side of fees, rewards and exchanges. No user's ID holds a blank or a capital letter. */
 export const HOUSE = 'Velmora';

@@ -1,4 +1,4 @@
-import { Refusal } from '../frame/refusal';
+import { Refusal } from '../server/refusal';
 
 /** Amounts have up to six decimals. Inside they are whole millionths, so that no sum ever drifts. */
 const ONE = 1_000_000;

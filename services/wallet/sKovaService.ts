@@ -1,7 +1,7 @@
 import { sKovaRoutes } from '@/api/contract/walletRoutes';
 import { SERVICE_PATHS } from '@/config/servicePaths';
 import { checkPassword, signedIn } from '../accounts/access';
-import { on, type Service } from '../frame/service';
+import { on, type Service } from '../server/service';
 import { balanceOf } from './balances';
 import { fullHistory, rowsSince, rowsWith } from './histories';
 import { sentThisYear, transfer } from './transfers';

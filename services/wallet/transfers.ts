@@ -3,8 +3,8 @@ import { FEES } from '@/config/generalConstants';
 import { getMaxInfo } from '@/rules/transferLimits';
 import { checkPassword, signedIn } from '../accounts/access';
 import { findAccount } from '../accounts/accounts';
-import { Refusal } from '../frame/refusal';
-import type { Call } from '../frame/service';
+import { Refusal } from '../server/refusal';
+import type { Call } from '../server/service';
 import {
   type Entry,
   entriesSince,

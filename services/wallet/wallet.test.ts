@@ -1,4 +1,4 @@
-import { type Started, setTestClock, startWithApi } from '../testApi';
+import { type Started, setTestClock, startWithApi } from '../testing/testApi';
 
 const NOON = Date.UTC(2026, 5, 1, 12);
 
@@ -8,11 +8,11 @@ beforeEach(async () => {
   now = NOON;
   started = await startWithApi({ now });
 });
-afterEach(() => started.frame.close());
+afterEach(() => started.server.close());
 
 const later = (ms: number) => {
   now += ms;
-  return setTestClock(started.frame, now);
+  return setTestClock(started.server, now);
 };
 
 const balanceOf = async (userId: string) => {

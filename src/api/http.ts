@@ -1,4 +1,4 @@
-import { withPatience } from '@/platform/patience';
+import { withPatience } from '@/helpers/patience';
 import type { HttpAnswer, RequestFailure } from './contract/outcome';
 import type { Fields, Refused, Route, Seal, Sent } from './contract/route';
 

@@ -1,33 +1,16 @@
 import type { ReactNode } from 'react';
-import {
-  KeyboardAvoidingView,
-  ScrollView,
-  type StyleProp,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { KeyboardAvoidingView, ScrollView, View } from 'react-native';
 import { ModalWindow } from '@/platform/ModalWindow';
+import type { PopupButtons } from '@/store/slices/popup';
 import { AppText } from './AppText';
 import { confirmModalStyles as styles } from './confirmModalStyles';
 import { PressArea } from './PressArea';
-
-export interface ModalButton {
-  text: string | null;
-  onPress: (() => void) | null;
-  /** Laid over the button's own look. */
-  style?: StyleProp<ViewStyle>;
-}
 
 interface ConfirmDialogProps {
   visible: boolean;
   /** What the dialog asks. */
   children: ReactNode;
-  buttons: {
-    cancel?: ModalButton;
-    confirm: ModalButton & { disabled?: boolean };
-    /** Shows the labels as they are written instead of in capitals. */
-    isCamelcase?: boolean;
-  };
+  buttons: PopupButtons;
   /** Called once the dialog has gone from the screen. */
   onHidden?: () => void;
 }

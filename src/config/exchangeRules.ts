@@ -4,8 +4,7 @@ export const EXCHANGE_MIN_AMOUNT = 10;
 export const LEAST_EXCHANGE = 2;
 
 /**
- * What the user's country makes of one sKova, in cKova; 1 for every country that is not listed. The
- * keys are the countries' two capital letters.
+ * How much cKova a user gets for one sKova, by country code. Every country that is not listed gets 1.
  */
 // biome-ignore format: a table reads better by the row
 export const COUNTRY_FACTORS: Readonly<Record<string, number>> = {

@@ -1,36 +1,48 @@
-import { num, type ObjectType, optional, type RowOf, text } from './objectType';
+import type {
+  GameEnergyRow,
+  GameExpTableRow,
+  GameItemRow,
+  GameLevelRow,
+} from '@/api/contract/gameRecords';
+import { type FieldsFor, num, type ObjectType, optional, type RowOf, text } from './fields';
 
-/** The lists of the game that stay on the phone. A created row is always a new one. */
+/** The tables in which the phone keeps the game's lists. They have no key: each write adds rows. */
 
-const gameRow = <Fields extends ObjectType['fields']>(fields: Fields) => ({ fields, indexes: [] });
+const keyless = <Fields extends ObjectType['fields']>(fields: Fields) => ({ fields, indexes: [] });
 
-/** A thing that the user can build or do. */
-const thing = {
+const buildingOrActivity = {
   id: num,
   class: text,
   type: text,
   exp: optional(num),
   dol: optional(num),
   maxEnergy: optional(num),
-};
+} satisfies FieldsFor<GameLevelRow> & FieldsFor<GameEnergyRow>;
 
-export const GameItemRow = gameRow({ id: num, class: text, type: text, zibu: num, quantity: num });
+const shopGood = {
+  id: num,
+  class: text,
+  type: text,
+  zibu: num,
+  quantity: num,
+} satisfies FieldsFor<GameItemRow>;
+
+const rank = { id: num, name: text, exp: num } satisfies FieldsFor<GameExpTableRow>;
+
+const updateNote = { version: num, content: text, createAt: num, id: num };
+
 export const GAME_ITEM_SCHEMA = 'GAME_ITEM_SCHEMA';
-
-export const GameLevelRow = gameRow(thing);
 export const GAME_BUILDING_SCHEMA = 'GAME_BUILDING_SCHEMA';
-
-export const GameEnergyRow = gameRow(thing);
 export const GAME_ACTIVITY_SCHEMA = 'GAME_ACTIVITY_SCHEMA';
-
-export const GameExpTableRow = gameRow({ id: num, name: text, exp: num });
 export const GAME_RANK_SCHEMA = 'GAME_RANK_SCHEMA';
-
-export const GameContentRow = gameRow({ version: num, content: text, createAt: num, id: num });
 export const GAME_NOTE_SCHEMA = 'GAME_NOTE_SCHEMA';
 
-export type GameItemRow = RowOf<typeof GameItemRow>;
-export type GameLevelRow = RowOf<typeof GameLevelRow>;
-export type GameEnergyRow = RowOf<typeof GameEnergyRow>;
-export type GameExpTableRow = RowOf<typeof GameExpTableRow>;
-export type GameContentRow = RowOf<typeof GameContentRow>;
+export const gameObjectTypes = {
+  [GAME_ITEM_SCHEMA]: keyless(shopGood),
+  [GAME_BUILDING_SCHEMA]: keyless(buildingOrActivity),
+  [GAME_ACTIVITY_SCHEMA]: keyless(buildingOrActivity),
+  [GAME_RANK_SCHEMA]: keyless(rank),
+  [GAME_NOTE_SCHEMA]: keyless(updateNote),
+};
+
+export type GameContentRow = RowOf<(typeof gameObjectTypes)[typeof GAME_NOTE_SCHEMA]>;

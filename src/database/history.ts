@@ -1,10 +1,10 @@
 import type { Database } from '@/platform/database';
-import { makeRow } from './objectType';
-import type { TokenHistoryRow } from './objectTypes';
+import { makeRow } from './fields';
 import { onTable } from './onTable';
 import { countRows, selectRows, storeRows } from './rows';
 import type { Schema, SchemaName, SchemaRow } from './schemas';
 import { quoted } from './sql';
+import type { TokenHistoryRow } from './userSchemas';
 
 /** Histories that number their rows from 0 on, without gaps: a later row has a higher `id`. */
 

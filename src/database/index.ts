@@ -2,6 +2,9 @@ export { SCHEMA_NAMES_DEFAULT, SCHEMA_NAMES_NON_KYC } from '@/config/schemaNames
 export * from './gameSchemas';
 export { type HistorySchema, nextHistoryId, storeHistory } from './history';
 export { type NoticeSchema, noticeRepository } from './noticeRepository';
+export { realmConfig } from './realmConfig';
+export * from './realmStore';
+export type { NewSchemaRow, SchemaName, SchemaRow } from './schemas';
 export type {
   AllCoinBalanceRow,
   CoinHistoryRow,
@@ -14,9 +17,6 @@ export type {
   SettingsRow,
   TokenHistoryRow,
   TrelpingRecord,
-} from './objectTypes';
-export { realmConfig } from './realmConfig';
-export * from './realmStore';
-export type { NewSchemaRow, SchemaName, SchemaRow } from './schemas';
+} from './userSchemas';
 export { emptyTables, moveUserTables, updateRecord } from './userTables';
 export { type UserSchemaNames, useSchemaNames } from './useSchemaNames';

@@ -1,5 +1,5 @@
 import type { Database } from '@/platform/database';
-import { adaptRow } from './objectType';
+import { adaptRow } from './fields';
 import { selectRows, storeRows } from './rows';
 import { type Schema, schemas } from './schemas';
 import { createTable, quoted } from './sql';

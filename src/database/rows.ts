@@ -5,7 +5,7 @@ import {
   sealText,
   unsealText,
 } from '@/platform/database';
-import type { ObjectType, Row, Value } from './objectType';
+import type { ObjectType, Row, Value } from './fields';
 import { type Schema, type SchemaName, type SchemaRow, typed } from './schemas';
 import { insertRows, quoted } from './sql';
 

@@ -1,28 +1,9 @@
 import { SCHEMA_NAMES_DEFAULT, SCHEMA_NAMES_NON_KYC } from '@/config/schemaNames';
-import {
-  GAME_ACTIVITY_SCHEMA,
-  GAME_BUILDING_SCHEMA,
-  GAME_ITEM_SCHEMA,
-  GAME_NOTE_SCHEMA,
-  GAME_RANK_SCHEMA,
-  GameContentRow,
-  GameEnergyRow,
-  GameExpTableRow,
-  GameItemRow,
-  GameLevelRow,
-} from './gameSchemas';
-import { fits, type NewRowOf, type ObjectType, type Row, type RowOf } from './objectType';
-import { userObjectTypes } from './objectTypes';
+import { fits, type NewRowOf, type ObjectType, type Row, type RowOf } from './fields';
+import { gameObjectTypes } from './gameSchemas';
+import { userObjectTypes } from './userSchemas';
 
 /** Every table of the database by name, with the type of its rows. */
-
-const gameObjectTypes = {
-  [GAME_ITEM_SCHEMA]: GameItemRow,
-  [GAME_BUILDING_SCHEMA]: GameLevelRow,
-  [GAME_ACTIVITY_SCHEMA]: GameEnergyRow,
-  [GAME_RANK_SCHEMA]: GameExpTableRow,
-  [GAME_NOTE_SCHEMA]: GameContentRow,
-};
 
 type Types = typeof userObjectTypes & typeof gameObjectTypes;
 type ValueOf<T> = T[keyof T];

@@ -1,7 +1,7 @@
 import { SCHEMA_NAMES_DEFAULT, SCHEMA_NAMES_NON_KYC } from '@/config/schemaNames';
 import { logFailure } from '@/helpers/logFailure';
 import { type Connection, ensureTable, inTurn } from './connection';
-import { makeRow } from './objectType';
+import { makeRow } from './fields';
 import { onTable } from './onTable';
 import { countRows, findRows, parseStored, storeRows } from './rows';
 import { type SchemaName, type SchemaRow, schemaOf, userSchemas } from './schemas';

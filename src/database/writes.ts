@@ -1,5 +1,5 @@
 import type { Database } from '@/platform/database';
-import { makeRow, type Row } from './objectType';
+import { makeRow, type Row } from './fields';
 import { onTable } from './onTable';
 import { selectRows, storeRows } from './rows';
 import { type NewSchemaRow, type Schema, type SchemaName, type SchemaRow, typed } from './schemas';

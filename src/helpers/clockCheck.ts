@@ -1,6 +1,6 @@
 import { CLOCK_TOLERANCE, TIME_SOURCE_URLS } from '@/config/appConfig';
-import { withPatience } from '@/platform/patience';
 import { keyValueStore } from './keyValueStore';
+import { withPatience } from './patience';
 
 /** A source that says nothing must not hold the start-up. */
 const PATIENCE_MS = 8_000;

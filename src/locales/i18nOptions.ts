@@ -1,8 +1,9 @@
+import type { LanguageCode } from '@/config/languages';
 import { enTranslations } from './en';
 
 /**
- * The languages in the order in which lists show them. English is there from the start. The table
- * of any other language is filled when the language is first chosen (`switchLanguage`).
+ * The texts of each language. The English ones are there from the start; `switchLanguage` loads those
+ * of another language when the user first chooses it.
  */
 export const translationResources = {
   ar: { translation: {} },
@@ -26,9 +27,7 @@ export const translationResources = {
   vi: { translation: {} },
   zh: { translation: {} },
   zh_TW: { translation: {} },
-};
-
-export type LanguageCode = keyof typeof translationResources;
+} satisfies Record<LanguageCode, object>;
 
 export const i18nOptions = {
   lng: 'en',

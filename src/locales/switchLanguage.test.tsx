@@ -38,7 +38,7 @@ it('draws an open page in the chosen language, and in English what that language
   await act(() => switchLanguage('es'));
   expect(shown()).toEqual(SPANISH);
 
-  await act(() => switchLanguage('a language that nobody speaks'));
+  await act(() => switchLanguage('ko'));
   expect(shown()).toEqual(ENGLISH);
 });
 

@@ -1,6 +1,6 @@
 import type { NavigationContainerRef, ParamListBase } from '@react-navigation/native';
 import { type RefObject, useEffect } from 'react';
-import { listenForBack } from './browserBack';
+import { listenForBack } from './browser/browserBack';
 import { closeApp } from './closeApp';
 
 /** Answers whether it has dealt with the press. */

@@ -1,6 +1,6 @@
 import { type Database, openNumbered } from './sqlite';
 
-export { seal as sealText, unseal as unsealText } from './browserSeal';
+export { seal as sealText, unseal as unsealText } from './browser/browserSeal';
 export type { Database, SqlRow, SqlValue } from './sqlite';
 
 /** The browser gives the files to one page at a time; a page that reloads lets go a moment late. */

@@ -1,4 +1,4 @@
-import { browserStore } from './browserStore';
+import { browserStore } from './browser/browserStore';
 
 /** Text files in a folder of the browser's own store. Every call rejects when it fails. */
 

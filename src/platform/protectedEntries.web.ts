@@ -1,5 +1,5 @@
-import { seal, unseal } from './browserSeal';
-import { browserStore } from './browserStore';
+import { seal, unseal } from './browser/browserSeal';
+import { browserStore } from './browser/browserStore';
 import type { Entries } from './entries';
 
 const sealedEntries = browserStore<string>('entries');

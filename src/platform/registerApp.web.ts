@@ -1,8 +1,8 @@
-import './reloadOnSave';
-import './pageFonts';
+import './browser/reloadOnSave';
+import './browser/pageFonts';
 import type { ComponentType } from 'react';
 import { AppRegistry } from 'react-native';
-import { untilClosed } from './untilClosed';
+import { untilClosed } from './browser/untilClosed';
 
 // Loads the screens that come on demand. The rest of Expo's runtime serves phones. An import would
 // have Expo's own sources checked with ours.

@@ -56,9 +56,14 @@ export function itemAbility(slot: ItemSlot, level: number): Record<Ability, numb
   };
 }
 
-/** Energy that a fight takes at a rank. */
+/** The energy that a fight takes off, by the player's rank. */
 export const fightCost = (rank: number): number => Math.trunc(growth(2, Math.trunc(rank) - 1));
 
-/** Energy that an activity takes at a rank, and the experience that it gives at a level. */
-export const activityCost = fightCost;
+/**
+ * The energy that the ten-minute activity takes off, by the player's rank. `ACTIVITY_COST` is not
+ * this price: it is only the least energy with which an activity can be started.
+ */
+export const activityCost = (rank: number): number => Math.trunc(growth(2, Math.trunc(rank) - 1));
+
+/** The experience that a finished activity gives, by the player's level. */
 export const activityExperience = (level: number): number => 10 * level;

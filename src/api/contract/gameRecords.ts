@@ -1,10 +1,4 @@
 import type { Gender, ITEM_CLASS, ItemSlot } from '@/config/game/gameIds';
-import type {
-  GameEnergyRow,
-  GameExpTableRow,
-  GameItemRow,
-  GameLevelRow,
-} from '@/database/gameSchemas';
 
 /** The records of the game's service. */
 
@@ -95,6 +89,35 @@ export interface GameUser {
   option: GameOptions;
   /** Whether the user can pay out of the game. */
   activeWallet: boolean;
+}
+
+/** A good of the game's shop. */
+export interface GameItemRow {
+  id: number;
+  class: string;
+  type: string;
+  zibu: number;
+  quantity: number;
+}
+
+/** A building: what it costs and gives. */
+export interface GameLevelRow {
+  id: number;
+  class: string;
+  type: string;
+  exp?: number;
+  dol?: number;
+  maxEnergy?: number;
+}
+
+/** An activity: what it asks for and gives. */
+export type GameEnergyRow = GameLevelRow;
+
+/** A rank, and the points that it needs. */
+export interface GameExpTableRow {
+  id: number;
+  name: string;
+  exp: number;
 }
 
 /** What the game offers and asks for; the phone keeps it for the screens. */

@@ -10,10 +10,11 @@ import { isTokenExpiredError } from './isTokenExpiredError';
 type Refusal = HttpAnswer<Refused> | undefined;
 
 /**
- * A worker that sends what an action carries and reports what came of it: an ended session, or else
- * the answer or the refusal. Once the user has left, it reports nothing any more.
+ * A worker that sends the action's data to the game's service and dispatches the outcome: what
+ * `answered` or `refused` make of it, or that the session has ended. When the user signs out before
+ * the answer comes, the worker stops and dispatches nothing.
  */
-export function asking<Data, Answer>(
+export function gameWorker<Data, Answer>(
   request: (data: Data) => Promise<Answer>,
   answered: (answer: Answer) => GameResult | GameResult[],
   refused: (refusal: Refusal) => GameResult,
@@ -29,12 +30,15 @@ export function asking<Data, Answer>(
   };
 }
 
-/** Most workers report a refusal just like an answer: the body tells the two apart. */
-export const telling = <Data, Body>(
+/**
+ * A worker that dispatches answers and refusals as the same action. Most of the game's actions work
+ * like this: the slices look at `success` in the body to tell the two apart.
+ */
+export const gameWorkerWithOneReport = <Data, Body>(
   request: (data: Data) => Promise<HttpAnswer<Body>>,
   report: (answer: HttpAnswer<Body> | Refusal) => GameResult,
 ) =>
-  asking(
+  gameWorker(
     request,
     (answer) => {
       console.log('[game] answered', answer.status);

@@ -3,7 +3,7 @@ import type { SessionFields } from '../contract/session';
 import { watch, watchEvery } from '../requestWorker';
 import { gameApi } from './gameApi';
 import { gameEnvelope } from './gameEnvelope';
-import { asking, telling } from './gameRequest';
+import { gameWorker, gameWorkerWithOneReport } from './gameRequest';
 
 const sealed = ({ userId, token }: SessionFields) => gameEnvelope({ userId, token });
 
@@ -15,7 +15,7 @@ const askForUser = (session: GameUserRequest) =>
 export const gameWatchers = {
   watchGetUser: watch(
     'GET_USER',
-    asking(
+    gameWorker(
       askForUser,
       ([{ data: getApiGetUser }, { data: getApiWalk }]) => [
         { type: 'SUCCESS_GET_USER', getApiGetUser, getApiWalk },
@@ -29,7 +29,7 @@ export const gameWatchers = {
   ),
   watchGetL2: watch(
     'GET_L2',
-    asking(
+    gameWorker(
       (session: SessionFields) => gameApi.apiGetL2Coin(sealed(session)),
       ({ data }) => ({ type: 'SUCCESS_GET_L2', getL2Coin: data }),
       (err) => ({ type: 'ERROR_GET_L2', err }),
@@ -37,14 +37,14 @@ export const gameWatchers = {
   ),
   watchChooseCharacter: watchEvery(
     'CHOOSE_CHARACTER',
-    telling(gameApi.apiChooseUser, (answer) => ({
+    gameWorkerWithOneReport(gameApi.apiChooseUser, (answer) => ({
       type: 'SUCCESS_CHOOSE_CHARACTER',
       getApiChooseUser: answer?.data,
     })),
   ),
   watchUpdateZibu: watchEvery(
     'UPDATE_ZIBU',
-    asking(
+    gameWorker(
       gameApi.apiUpdateZibu,
       ({ data }) => ({ type: 'SUCCESS_UPDATE_ZIBU', getApiUpdateZibu: data }),
       (refusal) => ({ type: 'ERROR_UPDATE_ZIBU', getApiUpdateZibu: refusal?.data }),
@@ -52,7 +52,7 @@ export const gameWatchers = {
   ),
   watchUpdateSpinEnergy: watchEvery(
     'UPDATE_SPIN_ENERGY',
-    asking(
+    gameWorker(
       gameApi.apiUpdateSpinEnergy,
       ({ data }) => ({ type: 'SUCCESS_UPDATE_SPIN_ENERGY', getApiUpdateSpinEnergy: data }),
       (refusal) => ({ type: 'ERROR_UPDATE_SPIN_ENERGY', getApiUpdateSpinEnergy: refusal?.data }),
@@ -60,7 +60,7 @@ export const gameWatchers = {
   ),
   watchRewardWalk: watchEvery(
     'GET_REWARK_WALK',
-    asking(
+    gameWorker(
       gameApi.apiRewardWalk,
       ({ data }) => ({ type: 'SUCCESS_GET_REWARK_WALK', getRewardWalk: data }),
       (err) => ({ type: 'ERROR_GET_REWARK_WALK', err }),
@@ -69,21 +69,21 @@ export const gameWatchers = {
 
   watchGetActivities: watchEvery(
     'GET_ACTIVITIES',
-    telling(gameApi.apiGetActivities, (getApiGetActivities) => ({
+    gameWorkerWithOneReport(gameApi.apiGetActivities, (getApiGetActivities) => ({
       type: 'SUCCESS_GET_ACTIVITIES',
       getApiGetActivities,
     })),
   ),
   watchGetReward: watchEvery(
     'GET_REWARD',
-    telling(gameApi.apiGetReward, (getApiGetReward) => ({
+    gameWorkerWithOneReport(gameApi.apiGetReward, (getApiGetReward) => ({
       type: 'SUCCESS_GET_REWARD',
       getApiGetReward,
     })),
   ),
   watchCancelActivities: watchEvery(
     'CANCEL_ACTIVITIES',
-    telling(gameApi.apiCancelActivities, (getApiCancelActivities) => ({
+    gameWorkerWithOneReport(gameApi.apiCancelActivities, (getApiCancelActivities) => ({
       type: 'SUCCESS_CANCEL_ACTIVITIES',
       getApiCancelActivities,
     })),
@@ -91,14 +91,14 @@ export const gameWatchers = {
 
   watchBuyBeauty: watchEvery(
     'BUY_BEAUTY',
-    telling(gameApi.apiBuyBeauty, (getApiBuyBeauty) => ({
+    gameWorkerWithOneReport(gameApi.apiBuyBeauty, (getApiBuyBeauty) => ({
       type: 'SUCCESS_BUY_BEAUTY',
       getApiBuyBeauty,
     })),
   ),
   watchBuyItem: watchEvery(
     'BUY_ITEM',
-    asking(
+    gameWorker(
       gameApi.apiBuyItem,
       (getApiBuyItem) => ({ type: 'SUCCESS_BUY_ITEM', getApiBuyItem }),
       (refusal) => ({ type: 'ERROR_BUY_ITEM', err: refusal?.data }),
@@ -106,35 +106,35 @@ export const gameWatchers = {
   ),
   watchUpgradeBuilding: watchEvery(
     'UPGRADE_BUILDING',
-    telling(gameApi.apiUpgradeBuilding, (getApiUpgradeBuilding) => ({
+    gameWorkerWithOneReport(gameApi.apiUpgradeBuilding, (getApiUpgradeBuilding) => ({
       type: 'SUCCESS_UPGRADE_BUILDING',
       getApiUpgradeBuilding,
     })),
   ),
   watchUpgradesItem: watchEvery(
     'UPGRADE_ITEM',
-    telling(gameApi.apiUpgradesItem, (answer) => ({
+    gameWorkerWithOneReport(gameApi.apiUpgradesItem, (answer) => ({
       type: 'SUCCESS_UPGRADE_ITEM',
       data: answer?.data,
     })),
   ),
   watchUpgradesAbility: watchEvery(
     'UPGRADE_ABILITY',
-    telling(gameApi.apiUpgradesAbility, (answer) => ({
+    gameWorkerWithOneReport(gameApi.apiUpgradesAbility, (answer) => ({
       type: 'SUCCESS_UPGRADE_ABILITY',
       data: answer?.data,
     })),
   ),
   watchRepairItem: watchEvery(
     'REPAIR_ITEM',
-    telling(gameApi.apiRepairItem, (getApiRepairItem) => ({
+    gameWorkerWithOneReport(gameApi.apiRepairItem, (getApiRepairItem) => ({
       type: 'SUCCESS_REPAIR_ITEM',
       getApiRepairItem,
     })),
   ),
   watchHideItem: watchEvery(
     'HIDE_ITEM',
-    telling(gameApi.apiHideItem, (getApiHideItem) => ({
+    gameWorkerWithOneReport(gameApi.apiHideItem, (getApiHideItem) => ({
       type: 'SUCCESS_HIDE_ITEM',
       getApiHideItem,
     })),
@@ -142,29 +142,35 @@ export const gameWatchers = {
 
   watchGetMatch: watchEvery(
     'GET_MATCH',
-    telling(gameApi.apiMatch, (getApiMatch) => ({ type: 'SUCCESS_GET_MATCH', getApiMatch })),
+    gameWorkerWithOneReport(gameApi.apiMatch, (getApiMatch) => ({
+      type: 'SUCCESS_GET_MATCH',
+      getApiMatch,
+    })),
   ),
   watchGetSpin: watchEvery(
     'GET_SPIN',
-    telling(gameApi.apiSpin, (getApiSpin) => ({ type: 'SUCCESS_GET_SPIN', getApiSpin })),
+    gameWorkerWithOneReport(gameApi.apiSpin, (getApiSpin) => ({
+      type: 'SUCCESS_GET_SPIN',
+      getApiSpin,
+    })),
   ),
   watchGetHistory: watchEvery(
     'GET_HISTORY',
-    telling(gameApi.apiHistory, (getApiHistory) => ({
+    gameWorkerWithOneReport(gameApi.apiHistory, (getApiHistory) => ({
       type: 'SUCCESS_GET_HISTORY',
       getApiHistory,
     })),
   ),
   watchGetLeaderBoard: watchEvery(
     'GET_LEADERBOARD',
-    telling(gameApi.apiLeaderBoard, (getApiLeaderBoard) => ({
+    gameWorkerWithOneReport(gameApi.apiLeaderBoard, (getApiLeaderBoard) => ({
       type: 'SUCCESS_GET_LEADERBOARD',
       getApiLeaderBoard,
     })),
   ),
   watchGetLeaderBoardWalk: watchEvery(
     'GET_LEADERBOARD_WALK',
-    telling(gameApi.apiLeaderBoardWalk, (getApiLBWalk) => ({
+    gameWorkerWithOneReport(gameApi.apiLeaderBoardWalk, (getApiLBWalk) => ({
       type: 'SUCCESS_GET_LEADERBOARD_WALK',
       getApiLBWalk,
     })),

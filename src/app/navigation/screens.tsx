@@ -5,7 +5,7 @@ import { lazyScreen } from '@/components/lazyScreen';
 
 export const SignInNavigator = lazyScreen(() => import('@/views/signin/SignInNavigator'));
 export const AccountStack = lazyScreen(() => import('@/views/account/AccountStack'));
-export const GameRoot = lazyScreen(() => import('@/views/velmo/shell/GameRoot'));
+export const GameRoot = lazyScreen(() => import('@/views/velmo/entrance/GameRoot'));
 
 export const HomeScreen = comingScreen('Your home page', {
   title: 'Back to the game',

@@ -5,13 +5,9 @@ import {
 } from '@/api/contract/startRoutes';
 import { post } from '@/api/http';
 import { SETTINGS_SECRET, SETTINGS_URL, VERSION_CHECK_URL } from '@/config/appConfig';
-import { STORAGE_KEYS } from '@/config/storageKeys';
 import { inTime } from '@/helpers/inTime';
-import { keyValueStore } from '@/helpers/keyValueStore';
 import { logFailure } from '@/helpers/logFailure';
 import { holdRemoteSettings } from '@/helpers/remoteSettings';
-import { deviceLocale } from '@/platform/locale';
-import { languageOfLocale } from './startLanguage';
 
 /** The number by which the service knows this line of the app. */
 const VERSION_LINE = 1;
@@ -39,11 +35,4 @@ export async function fetchVersionSwitches(): Promise<Partial<SettingSwitches> |
     logFailure('version check', error);
     return undefined;
   }
-}
-
-/** The language chosen last time, else the phone's. */
-export async function startLanguage(): Promise<string> {
-  const reading = keyValueStore.get(STORAGE_KEYS.APP_LANGUAGE);
-  const stored = await inTime(reading, PATIENCE_MS).catch(() => null);
-  return stored || languageOfLocale(deviceLocale());
 }

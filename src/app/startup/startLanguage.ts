@@ -1,29 +1,45 @@
-/** The language of the first start, from the phone's locale tag (`pt-BR`, `zh-Hant-TW`). */
+import { isLanguageCode, type LanguageCode } from '@/config/languages';
+import { STORAGE_KEYS } from '@/config/storageKeys';
+import { inTime } from '@/helpers/inTime';
+import { keyValueStore } from '@/helpers/keyValueStore';
+import { deviceLocale } from '@/platform/locale';
 
-const TRADITIONAL_CHINESE = 'zh_TW';
-
-/** Compared with a tag's first two letters, so Chinese is reached by `zhLocaleMap` alone. */
-export const supportedLanguages: readonly string[] = [
-  ...['en', 'es', 'id', 'hi', 'fa', 'ko', 'my', 'tl', 'ur', 'tr'],
-  ...['vi', 'zh', 'ne', 'pt', 'ru', 'th', 'ja', 'de', 'fr', TRADITIONAL_CHINESE],
+/**
+ * The languages that a phone's locale can choose. Only the locale's first two letters are compared,
+ * so `zh_TW` never matches here: `zhLocaleMap` decides between the two kinds of Chinese.
+ */
+export const supportedLanguages: readonly LanguageCode[] = [
+  ...(['en', 'es', 'id', 'hi', 'fa', 'ko', 'my', 'tl', 'ur', 'tr'] as const),
+  ...(['vi', 'zh', 'ne', 'pt', 'ru', 'th', 'ja', 'de', 'fr', 'zh_TW'] as const),
 ];
 
-export const zhLocaleMap: Readonly<Record<string, string>> = {
+export const zhLocaleMap: Readonly<Record<string, LanguageCode>> = {
   'zh-CN': 'zh',
   'zh-SG': 'zh',
   'zh-Hans-CN': 'zh',
   'zh-Hans-SG': 'zh',
-  'zh-TW': TRADITIONAL_CHINESE,
-  'zh-Hant-TW': TRADITIONAL_CHINESE,
-  'zh-MO': TRADITIONAL_CHINESE,
-  'zh-Hans-MO': TRADITIONAL_CHINESE,
-  'zh-Hant-MO': TRADITIONAL_CHINESE,
-  'zh-HK': TRADITIONAL_CHINESE,
-  'zh-Hant-HK': TRADITIONAL_CHINESE,
+  'zh-TW': 'zh_TW',
+  'zh-Hant-TW': 'zh_TW',
+  'zh-MO': 'zh_TW',
+  'zh-Hans-MO': 'zh_TW',
+  'zh-Hant-MO': 'zh_TW',
+  'zh-HK': 'zh_TW',
+  'zh-Hant-HK': 'zh_TW',
 };
 
-export function languageOfLocale(tag: string): string {
+/** The language for a phone's locale, such as `pt-BR` or `zh-Hant-TW`. */
+export function languageOfLocale(tag: string): LanguageCode {
   const language = tag.slice(0, 2);
   if (language === 'zh') return zhLocaleMap[tag] ?? 'en';
-  return supportedLanguages.includes(language) ? language : 'en';
+  return supportedLanguages.find((code) => code === language) ?? 'en';
+}
+
+/** How long the start waits for the stored choice before it takes the phone's language. */
+const PATIENCE_MS = 5000;
+
+/** The language that the user chose last time, else the phone's. */
+export async function startLanguage(): Promise<LanguageCode> {
+  const reading = keyValueStore.get(STORAGE_KEYS.APP_LANGUAGE);
+  const stored = await inTime(reading, PATIENCE_MS).catch(() => null);
+  return stored && isLanguageCode(stored) ? stored : languageOfLocale(deviceLocale());
 }

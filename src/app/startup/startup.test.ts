@@ -2,8 +2,8 @@ import { STORAGE_KEYS, SYNC_POINT_KEYS } from '@/config/storageKeys';
 import { realmGetAll } from '@/database/realmStore';
 import { fetchDateTimeSync } from '@/helpers/clockCheck';
 import { keyValueStore } from '@/helpers/keyValueStore';
-import { startLanguage } from './checks';
 import { restoreSession } from './restoreSession';
+import { startLanguage } from './startLanguage';
 import { seedSyncPoints } from './timestamps';
 
 jest.mock('@/database/realmStore');

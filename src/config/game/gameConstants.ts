@@ -45,7 +45,7 @@ export const ACTIVITY_REWARD_DOL = 30;
 /** The part of the level that a fighter must have in energy. */
 export const FIGHT_ENERGY_SHARE = 0.1;
 export const ACTIVITY_DURATION_MS = 600_000;
-/** An activity starts with no less energy than this. */
+/** The least energy with which an activity can be started. What it takes off is `activityCost`. */
 export const ACTIVITY_COST = 4;
 export const SPARE_10 = 10;
 export const WALK_REWARD_DOL = 500;

@@ -1,7 +1,6 @@
 import type { ImageSourcePropType } from 'react-native';
-import type { GameItem } from '@/api/contract/gameRecords';
+import type { GameEnergyRow, GameItem, GameLevelRow } from '@/api/contract/gameRecords';
 import type { Gender, ItemSlot } from '@/config/game/gameIds';
-import type { GameEnergyRow, GameLevelRow } from '@/database/gameSchemas';
 
 /** What the game draws for the numbers of its service: a table's row, and records joined with it. */
 

@@ -3,10 +3,17 @@ import { actionsOf, reducerOf } from '../actionsOf';
 
 export interface PopupButton {
   text: string | null;
-  /** Closes the popup itself, where it is to close. */
+  /** Also hides the popup, if the press is to close it. */
   onPress: (() => void) | null;
+  /** Laid over the button's own look. */
   style?: StyleProp<ViewStyle>;
-  disabled?: boolean;
+}
+
+export interface PopupButtons {
+  confirm: PopupButton & { disabled?: boolean };
+  cancel?: PopupButton;
+  /** Shows the labels as they are written instead of in capitals. */
+  isCamelcase?: boolean;
 }
 
 /** The one dialog above every screen. */
@@ -19,12 +26,7 @@ export interface PopupState {
   titleStyle?: StyleProp<TextStyle>;
   /** Shows the message in its second style. */
   isCustom?: boolean;
-  buttons: {
-    confirm: PopupButton;
-    cancel?: PopupButton;
-    /** Keeps the labels' letter case. */
-    isCamelcase?: boolean;
-  };
+  buttons: PopupButtons;
 }
 
 const start: PopupState = {

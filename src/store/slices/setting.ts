@@ -1,4 +1,5 @@
 import type { SettingSwitches } from '@/api/contract/startRoutes';
+import type { LanguageCode } from '@/config/languages';
 import { actionsOf, reducerOf } from '../actionsOf';
 
 export type Orientation = 'portrait' | 'landscape';
@@ -21,7 +22,7 @@ export const DEFAULT_SWITCHES: SettingSwitches = {
 };
 
 export interface SettingState {
-  language: string;
+  language: LanguageCode;
   /** As the service sent it: whatever it left out has no value here. */
   stateIos: Partial<SettingSwitches>;
   isConnected: boolean;

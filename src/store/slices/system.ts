@@ -1,16 +1,8 @@
+import type { SettingsRow } from '@/database/userSchemas';
 import { actionsOf, reducerOf } from '../actionsOf';
 
-/** The user's settings, as the database keeps them too. */
-export interface SettingsRecord {
-  id: number;
-  /** Whether the phone reminds the user of the attendance. */
-  attendance: boolean;
-  witness: boolean;
-  dollar: boolean;
-  /** The decimals of balances. */
-  decimalBool: number;
-  ant: number;
-}
+/** The user's settings as the database keeps them, but for one field that no screen reads. */
+export type SettingsRecord = Omit<SettingsRow, 'biomestrics'>;
 
 export interface SystemState {
   /** As last given: a field that was left out has no value. */

@@ -1,4 +1,5 @@
 import type { ImageSourcePropType } from 'react-native';
+import { COUNTRY_FACTORS } from '@/config/exchangeRules';
 import { COUNTRIES, COUNTRY_LANGUAGES } from './countries';
 import * as flags from './flags';
 
@@ -30,76 +31,6 @@ const NAME_ORDERS: readonly (readonly [NameOrderType, string])[] = [
   ],
 ];
 
-const TOKEN_INDEXES: Readonly<Record<string, number>> = {
-  AE: 3.76,
-  AG: 1.43,
-  AT: 4.45,
-  AU: 4.76,
-  AW: 2.32,
-  BB: 1.5,
-  BE: 4.15,
-  BH: 1.91,
-  BM: 5,
-  BN: 2.79,
-  BS: 2.89,
-  CA: 4.01,
-  CH: 5,
-  CL: 1.3,
-  CR: 1.01,
-  CW: 1.76,
-  CY: 2.39,
-  CZ: 1.9,
-  DE: 4.2,
-  DK: 5,
-  EE: 2.01,
-  ES: 2.63,
-  FI: 4.32,
-  FR: 3.67,
-  GB: 3.65,
-  GR: 1.71,
-  HK: 4.39,
-  HR: 1.29,
-  HU: 1.43,
-  IE: 5,
-  IL: 3.73,
-  IM: 5,
-  IS: 5,
-  IT: 2.98,
-  JP: 3.6,
-  KN: 1.67,
-  KR: 2.93,
-  KW: 2.9,
-  KY: 4.09,
-  LT: 1.65,
-  LU: 5,
-  LV: 1.53,
-  MO: 5,
-  MT: 2.42,
-  MU: 1.11,
-  NL: 4.59,
-  NO: 5,
-  NR: 1.23,
-  NZ: 3.7,
-  OM: 1.22,
-  PA: 1.29,
-  PL: 1.33,
-  PR: 1.9,
-  PT: 2.01,
-  PW: 1.43,
-  QA: 5,
-  RO: 1.09,
-  SA: 1.97,
-  SC: 1.46,
-  SE: 4.82,
-  SG: 5,
-  SI: 2.24,
-  SK: 1.66,
-  TC: 2.45,
-  TT: 1.47,
-  US: 5,
-  UY: 1.4,
-};
-
 const flagOf: Readonly<Record<string, ImageSourcePropType>> = flags;
 
 const nameOrderOf = (code: string): NameOrderType =>
@@ -110,7 +41,7 @@ export const countryTable: readonly CountryRow[] = COUNTRIES.map(
   ([code, value, localValue, langCode]) => {
     const [lang, localLang] = COUNTRY_LANGUAGES[langCode];
     const type = nameOrderOf(code);
-    const tokenIndex = TOKEN_INDEXES[code] ?? 1;
+    const tokenIndex = COUNTRY_FACTORS[code] ?? 1;
     return {
       code,
       value,

@@ -1,11 +1,12 @@
 import { type ComponentRef, useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { AppText } from '@/components/AppText';
-import { ConfirmDialog, type ModalButton } from '@/components/ConfirmDialog';
+import { ConfirmDialog } from '@/components/ConfirmDialog';
 import { confirmModalStyles } from '@/components/confirmModalStyles';
 import { INPUT_TEXT_COLOR } from '@/config/colorPalette';
 import { colors, fontFamily, motion } from '@/config/theme';
 import { TextInput } from '@/platform/TextInput';
+import type { PopupButtons } from '@/store/slices/popup';
 
 interface PasswordPromptModalProps {
   visible: boolean;
@@ -13,7 +14,7 @@ interface PasswordPromptModalProps {
   message: string;
   /** Called with the whole text at every change; opening and closing report nothing. */
   setKeyInput: (text: string) => void;
-  buttons: { cancel: ModalButton; confirm: ModalButton };
+  buttons: Required<Pick<PopupButtons, 'cancel' | 'confirm'>>;
 }
 
 /** Asks for the password. `usePasswordPrompt` is the owner that it needs. */

@@ -1,9 +1,9 @@
+import type { LanguageCode } from '@/config/languages';
 import { termsTextEn } from './termsTextEn';
 
 export interface TermsTextEntry {
   id: number;
-  /** As the app's language setting spells it. */
-  code: string;
+  code: LanguageCode;
   translate: (termsSelector?: unknown) => string;
 }
 

@@ -5,10 +5,10 @@ import { keyValueStore } from '@/helpers/keyValueStore';
 import { i18n } from '@/locales/i18n';
 import type { AppDispatch } from '@/store';
 
-/** Marks the road on which a registered user completes the profile. */
+/** Tells the registration pages that the account exists and only lacks its profile. */
 export const PROFILE_COMPLETION_TYPE = 'profileCompletion';
 
-interface Road {
+interface Navigation {
   navigate(
     screen: 'RegistrationForm' | 'SecondTermsAgreementPage',
     params: ProfileCompletionParams,
@@ -16,14 +16,17 @@ interface Road {
 }
 
 /** Whoever has agreed to the terms goes on to the form. */
-async function openProfileCompletion(road: Road, params: ProfileCompletionParams): Promise<void> {
+async function openProfileCompletion(
+  navigation: Navigation,
+  params: ProfileCompletionParams,
+): Promise<void> {
   const agreed = await keyValueStore.get(STORAGE_KEYS.SECOND_TERMS_AGREED).catch(() => null);
-  road.navigate(agreed ? 'RegistrationForm' : 'SecondTermsAgreementPage', params);
+  navigation.navigate(agreed ? 'RegistrationForm' : 'SecondTermsAgreementPage', params);
 }
 
 export function askForProfile(
   dispatch: AppDispatch,
-  road: Road,
+  navigation: Navigation,
   params: ProfileCompletionParams,
 ): void {
   const { t } = i18n;
@@ -35,7 +38,7 @@ export function askForProfile(
         text: t('Confirm'),
         onPress: () => {
           hidePopup(dispatch);
-          openProfileCompletion(road, params);
+          openProfileCompletion(navigation, params);
         },
       },
       cancel: { text: t('Cancel'), onPress: () => hidePopup(dispatch) },

@@ -2,7 +2,7 @@ import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { PressArea } from '@/components/PressArea';
 import { colors, radius } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
-import { GAME_METRICS } from '@/views/velmo/shell/gameLayout';
+import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
 import type { GameMenuEntry, GameMenuRoute } from '@/views/velmo/tables/menus';
 import { MENU_LABELS } from './menuLabels';
 import { CELL_WIDTH, DOT_SIZE, ICON_SIZE } from './menuLayout';

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '@/config/theme';
 import { useAppSelector } from '@/store';
-import { GAME_METRICS } from '@/views/velmo/shell/gameLayout';
+import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
 import {
   GAME_ETC_MENU,
   GAME_MAIN_MENU,

@@ -1,4 +1,4 @@
-import { GAME_METRICS } from '@/views/velmo/shell/gameLayout';
+import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
 
 /** The menu's sizes, as the window is when the game loads. */
 

@@ -2,13 +2,13 @@ import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/store';
 import { GameNavigatorStack } from './GameNavigatorStack';
 import { GameOverlays } from './GameOverlays';
-import { useGameEntries } from './useGameEntries';
+import { useGameContent } from './useGameContent';
 import { useSessionNotice } from './useSessionNotice';
 
 /** The game itself, once its user has a character. */
 export default function GameNavigator() {
   const isSignedIn = useAppSelector(({ account }) => !!account.userId && !!account.token);
-  useGameEntries();
+  useGameContent();
   useSessionNotice();
   return (
     <View style={styles.whole}>

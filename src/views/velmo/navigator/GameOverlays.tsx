@@ -1,6 +1,6 @@
 import { PHONE_CODE_OVERLAY, PHONE_VERIFY_OVERLAY } from '@/config/game/gameOverlayNames';
 import { useAppSelector } from '@/store';
-import GameLoadingAnimation from '@/views/velmo/shell/GameLoadingAnimation';
+import GameLoadingAnimation from '@/views/velmo/components/GameLoadingAnimation';
 import {
   GameActionPopup,
   GameBuyModal,

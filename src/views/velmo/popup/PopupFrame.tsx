@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from '@/locales/useTranslation';
-import { GameButton } from '@/views/velmo/shell/GameButton';
-import { GameWindow } from '@/views/velmo/shell/GameWindow';
+import { GameButton } from '@/views/velmo/components/GameButton';
+import { GameWindow } from '@/views/velmo/components/GameWindow';
 
 interface PopupFrameProps {
   children?: ReactNode;

@@ -1,8 +1,8 @@
 import type { ComponentType } from 'react';
 import { POPUP_KINDS } from '@/config/game/popups';
-import { SessionModal } from '@/views/velmo/shell/SessionModal';
 import { FailureNotice, ItemNotice, SuccessNotice } from './notices';
 import type { PopupKind, PopupProps } from './popupProps';
+import { SessionModal } from './SessionModal';
 
 /** The popups by their kinds. The questions before a purchase, an upgrade or a fight join them here. */
 export const popupKinds: { readonly [Kind in PopupKind]?: ComponentType<PopupProps<Kind>> } = {

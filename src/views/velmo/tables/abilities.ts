@@ -1,7 +1,12 @@
 import type { ImageSourcePropType } from 'react-native';
 import type { GameAbility } from '@/api/contract/gameRecords';
 import { colors } from '@/config/theme';
-import { iconAgility, iconIntelligence, iconPlus, iconPower } from '@/views/velmo/shell/gameIcons';
+import {
+  iconAgility,
+  iconIntelligence,
+  iconPlus,
+  iconPower,
+} from '@/views/velmo/components/gameIcons';
 
 export interface AbilityRow {
   id: number;

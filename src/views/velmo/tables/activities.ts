@@ -2,7 +2,7 @@ import { Dimensions, type ImageSourcePropType } from 'react-native';
 import { ACTIVITY_COST, ACTIVITY_DURATION_MS } from '@/config/game/gameConstants';
 import { ACTIVITY_ID } from '@/config/game/gameIds';
 import type { ActivityRow } from '@/store/game/content';
-import { iconEnergy, iconExp, iconFortavia } from '@/views/velmo/shell/gameIcons';
+import { iconEnergy, iconExp, iconFortavia } from '@/views/velmo/components/gameIcons';
 import fullWorkout from '@/views/velmo/static/Activities/full-workout.png';
 
 export const GAME_ACTIVITIES: readonly ActivityRow[] = [

@@ -6,7 +6,7 @@ import {
   iconKovaToken,
   iconWalk,
   iconWalkToken,
-} from '@/views/velmo/shell/gameIcons';
+} from '@/views/velmo/components/gameIcons';
 
 /** A figure in the header of the game's screens. Its name tells which, and stands beside it. */
 export interface HeaderStatRow {

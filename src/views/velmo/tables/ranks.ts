@@ -9,7 +9,7 @@ import {
   rankIron,
   rankPlatinum,
   rankSilver,
-} from '@/views/velmo/shell/gameIcons';
+} from '@/views/velmo/components/gameIcons';
 
 export interface RankTierIconRow {
   id: number;

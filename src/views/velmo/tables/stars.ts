@@ -1,6 +1,6 @@
 import type { ImageSourcePropType } from 'react-native';
 import { TOP_ITEM_LEVEL } from '@/config/game/gameConstants';
-import { starGray, starPurpel, starYellow } from '@/views/velmo/shell/gameIcons';
+import { starGray, starPurpel, starYellow } from '@/views/velmo/components/gameIcons';
 
 /** The stars of an item for a range of levels, both ends included. */
 export interface StarBandRow {

@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { lazyScreen } from '@/components/lazyScreen';
+import { replaceGameLists } from '@/database/gameRealmCache';
 import { useBackKey } from '@/platform/useBackKey';
 import { useAppSelector } from '@/store';
 import GameLoadingScreen from './GameLoadingScreen';
-import { replaceGameLists } from './gameRealmCache';
-import { useGameEntry } from './useGameEntry';
+import { useGameEntrance } from './useGameEntrance';
 import { useIsNewest } from './useIsNewest';
 
 const FullBar = () => <GameLoadingScreen valueLoading={1} chooseGender={false} />;
@@ -14,7 +14,7 @@ const GameNavigator = lazyScreen(() => import('@/views/velmo/navigator/GameNavig
 
 /** The first screen of a signed-in user, and the game for as long as it is open. */
 export default function GameRoot() {
-  const { isOpen, ...loading } = useGameEntry();
+  const { isOpen, ...loading } = useGameEntrance();
   const isNewest = useIsNewest();
   const lists = useAppSelector((state) => state.userVelmoReducer.dataLocal);
   useBackKey(() => true);

@@ -29,7 +29,7 @@ export function on<R extends AnyRoute>(
   route: R,
   run: (call: Call<BodyOf<R>>) => AnswerOf<R> | Refusal,
 ): Operation {
-  // The frame has checked the body against the route's own fields before it calls.
+  // The server has checked the body against the route's own fields before it calls.
   return { route, run: run as Operation['run'] };
 }
 

@@ -2,8 +2,8 @@ import { reLoginApp } from '@/helpers/session';
 import { useTranslation } from '@/locales/useTranslation';
 import { useAppDispatch } from '@/store';
 import { gameActions } from '@/store/game/gameActions';
-import { GameButton } from './GameButton';
-import { GameWindow } from './GameWindow';
+import { GameButton } from '@/views/velmo/components/GameButton';
+import { GameWindow } from '@/views/velmo/components/GameWindow';
 
 /** Tells that the session is over; its button leads to the sign-in. */
 export function SessionModal() {

@@ -39,7 +39,7 @@ function useGameRequests(): () => void {
  * The way into the game: a bar fills in two steps at least, a new player chooses a character, and
  * from then on the game is open.
  */
-export function useGameEntry() {
+export function useGameEntrance() {
   const dispatch = useAppDispatch();
   const ask = useGameRequests();
   const user = useAppSelector((state) => state.userVelmoReducer.userPellgrove);

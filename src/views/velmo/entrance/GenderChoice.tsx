@@ -11,9 +11,9 @@ import { type RootState, useAppDispatch, useAppSelector } from '@/store';
 import { endsInSilence } from '@/store/game/endsInSilence';
 import { gameActions } from '@/store/game/gameActions';
 import { useReport } from '@/store/reports';
+import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
 import { GAME_GENDERS } from '@/views/velmo/tables/genders';
 import { GenderCard } from './GenderCard';
-import { GAME_METRICS } from './gameLayout';
 
 const SLIDE_MS = 800;
 const LIFT_MS = 300;

@@ -2,15 +2,15 @@ import { Image, ImageBackground, StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { fontSize, spacing } from '@/config/theme';
 import { useAppSelector } from '@/store';
+import { GameButton } from '@/views/velmo/components/GameButton';
+import GameLoadingAnimation from '@/views/velmo/components/GameLoadingAnimation';
+import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
+import { SessionModal } from '@/views/velmo/popup/SessionModal';
 import background from '@/views/velmo/static/bgLoading.png';
 import lettering from '@/views/velmo/static/logo-text-velmora-login.png';
 import logo from '@/views/velmo/static/logo-velmora-login.png';
-import { GameButton } from './GameButton';
-import GameLoadingAnimation from './GameLoadingAnimation';
 import { GenderChoice } from './GenderChoice';
-import { GAME_METRICS } from './gameLayout';
 import { LoadingBar } from './LoadingBar';
-import { SessionModal } from './SessionModal';
 
 interface GameLoadingScreenProps {
   /** The bar is full at 1 and above. */

@@ -1,17 +1,14 @@
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
-import {
-  GAME_ACTIVITY_SCHEMA,
-  GAME_BUILDING_SCHEMA,
-  type GameLevelRow,
-} from '@/database/gameSchemas';
+import type { GameLevelRow } from '@/api/contract/gameRecords';
+import { readGameList } from '@/database/gameRealmCache';
+import { GAME_ACTIVITY_SCHEMA, GAME_BUILDING_SCHEMA } from '@/database/gameSchemas';
 import { useAppDispatch, useAppSelector } from '@/store';
 import type { GameActivityEntry } from '@/store/game/content';
 import { gameActions } from '@/store/game/gameActions';
-import { readGameList } from '@/views/velmo/shell/gameRealmCache';
-import { activityEntriesOf, characterOf, homeEntryOf, rankEntryOf } from './gameEntries';
+import { activityEntriesOf, characterOf, homeEntryOf, rankEntryOf } from './gameContent';
 
 /** Gives the game's screens their credentials, and what they show of the user. */
-export function useGameEntries(): void {
+export function useGameContent(): void {
   const dispatch = useAppDispatch();
   const userId = useAppSelector(({ account }) => account.userId);
   const userToken = useAppSelector(({ account }) => account.token);

@@ -5,9 +5,9 @@ import {
   GAME_ITEM_SCHEMA,
   GAME_NOTE_SCHEMA,
   GAME_RANK_SCHEMA,
-} from '@/database/gameSchemas';
-import { realmCreateMany, realmDeleteAll, realmGetAll } from '@/database/realmStore';
-import type { NewSchemaRow, SchemaRow } from '@/database/schemas';
+} from './gameSchemas';
+import { realmCreateMany, realmDeleteAll, realmGetAll } from './realmStore';
+import type { NewSchemaRow, SchemaRow } from './schemas';
 
 /** What the game offers and asks for, kept on the phone for its screens. */
 

@@ -1,7 +1,7 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { colors, fontFamily, fontSize, fontWeight, spacing } from '@/config/theme';
-import { whenClosed } from './closeApp.web';
+import { whenClosed } from '../closeApp.web';
 
 /** The app in the browser: once closed, nothing of it is left running. */
 export function untilClosed(App: ComponentType): ComponentType {

@@ -1,5 +1,4 @@
-import type { GameUser } from '@/api/contract/gameRecords';
-import type { GameEnergyRow, GameLevelRow } from '@/database/gameSchemas';
+import type { GameEnergyRow, GameLevelRow, GameUser } from '@/api/contract/gameRecords';
 import type {
   GameActivityEntry,
   GameCharacter,

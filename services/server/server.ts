@@ -13,7 +13,7 @@ import { serveWebApp } from './webApp';
 
 const LONGEST_BODY = 256 * 1024;
 
-export interface FrameOptions {
+export interface ServerOptions {
   services: readonly Service[];
   books: Books<ServiceState>;
   /** The folder of the browser build; without it only the services answer. */
@@ -31,7 +31,7 @@ const refused = (context: Context, refusal: Refusal) =>
 const tooLong = (context: Context) =>
   refused(context, new Refusal(413, 'The request is too long.'));
 
-export function buildFrame(options: FrameOptions): Hono {
+export function buildServer(options: ServerOptions): Hono {
   const { services, books, webFolder, testControls, random = Math.random } = options;
   const app = new Hono();
   const controls = openTestControls(options.now);
@@ -94,13 +94,13 @@ export function buildFrame(options: FrameOptions): Hono {
   return app;
 }
 
-export interface RunningFrame {
+export interface RunningServer {
   origin: string;
   close(): Promise<void>;
 }
 
 /** Rejects when the port is taken. Port 0 takes a free one. */
-export function listen(app: Hono, port: number, hostname = '127.0.0.1'): Promise<RunningFrame> {
+export function listen(app: Hono, port: number, hostname = '127.0.0.1'): Promise<RunningServer> {
   return new Promise((resolve, reject) => {
     const server = serve({ fetch: app.fetch, port, hostname }, (address) =>
       resolve({

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { colors } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
-import { GAME_METRICS } from './gameLayout';
+import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
 
 const WIDTH = 0.7 * GAME_METRICS.width;
 /** As long as the value rests between two steps, so that the bar never stands still. */

@@ -66,29 +66,29 @@ test.each([
   ['a field of another kind', '{"userId":"alice","token":7}', 400],
   ['too much', `{"userId":"${'x'.repeat(300_000)}"}`, 413],
 ])('a body with %s is refused with a message', async (_, body, status) => {
-  const frame = await startServices({ port: 0 });
-  const answer = await fetch(`${frame.origin}/api/main/score`, { method: 'POST', body });
+  const server = await startServices({ port: 0 });
+  const answer = await fetch(`${server.origin}/api/main/score`, { method: 'POST', body });
   expect(answer.status).toBe(status);
   expect(await answer.json()).toEqual({ success: false, message: expect.any(String) });
-  await frame.close();
+  await server.close();
 });
 
 test('an envelope that another passphrase has sealed is refused', async () => {
   const { encryptWithKey } = await import('@/rules/passphraseCipher');
-  const frame = await startServices({ port: 0 });
+  const server = await startServices({ port: 0 });
   for (const data of [null, 'AAAA', encryptWithKey('{}', 'another')]) {
-    const answer = await fetch(`${frame.origin}/api/wallet/balance`, {
+    const answer = await fetch(`${server.origin}/api/wallet/balance`, {
       method: 'POST',
       body: JSON.stringify({ app: 'velmora', data }),
     });
     expect(answer.status).toBe(400);
   }
-  await frame.close();
+  await server.close();
 });
 
 test('the test controls answer only where they are asked for', async () => {
-  const frame = await startServices({ port: 0 });
-  const answer = await fetch(`${frame.origin}/test/clock`, { method: 'POST', body: '{"now":0}' });
+  const server = await startServices({ port: 0 });
+  const answer = await fetch(`${server.origin}/test/clock`, { method: 'POST', body: '{"now":0}' });
   expect(answer.status).toBe(404);
-  await frame.close();
+  await server.close();
 });

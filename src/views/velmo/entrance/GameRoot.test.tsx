@@ -1,9 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { replaceGameLists } from '@/database/gameRealmCache';
 import GameRoot from './GameRoot';
-import { replaceGameLists } from './gameRealmCache';
 import { enter } from './testEntrance';
 
-jest.mock('./gameRealmCache');
+jest.mock('@/database/gameRealmCache');
 jest.mock('@/views/velmo/navigator/GameNavigator', () => {
   const { Text } = jest.requireActual('react-native');
   return { __esModule: true, default: () => <Text>The game</Text> };

@@ -1,12 +1,12 @@
 import type { GameLists } from '@/api/contract/gameRecords';
+import { readGameList, replaceGameLists, saveRanks, saveUpdateNotes } from './gameRealmCache';
 import {
   GAME_ACTIVITY_SCHEMA,
   GAME_BUILDING_SCHEMA,
   GAME_ITEM_SCHEMA,
   GAME_NOTE_SCHEMA,
   GAME_RANK_SCHEMA,
-} from '@/database/gameSchemas';
-import { readGameList, replaceGameLists, saveRanks, saveUpdateNotes } from './gameRealmCache';
+} from './gameSchemas';
 
 jest.spyOn(console, 'log').mockImplementation();
 

@@ -1,7 +1,7 @@
 import { type NoticeAnswer, noticePath } from '@/api/contract/notices';
 import { NOTICE_API_URL } from '@/config/appConfig';
 import { type NoticeRow, type NoticeSchema, noticeRepository } from '@/database';
-import { logFailure } from '@/helpers/logFailure';
+import { logFailure } from '../logFailure';
 import { toNoticeRow } from './noticeRows';
 
 export interface NoticeFetchResult {

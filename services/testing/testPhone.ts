@@ -5,7 +5,7 @@ import { post, send } from '@/api/http';
 import { SERVICE_PATHS } from '@/config/servicePaths';
 import { genKeyFunction } from '@/helpers/keyPairs';
 import { oneTimeValue } from '@/rules/oneTimeValue';
-import type { Message } from '../frame/outbox';
+import type { Message } from '../server/outbox';
 import { startServices } from '../start';
 
 const PHONE = { fcmToken: 'no-push-token', appVersion: '1.0.7' };
@@ -17,8 +17,11 @@ export function newKeys() {
   return keys;
 }
 
-/** Somebody in front of freshly started services, which begin at noon. */
-export async function visit(dataFile?: string) {
+/**
+ * Starts fresh services, at noon, and gives what a phone without the app would need to use them:
+ * requests, sign-in, registration, and the mails that were sent.
+ */
+export async function startTestPhone(dataFile?: string) {
   const { origin, close } = await startServices({ port: 0, testControls: true, dataFile });
   let now = NOON;
   const setClock = () => send(`${origin}/test/clock`, { now });
@@ -57,7 +60,7 @@ export async function visit(dataFile?: string) {
   };
 }
 
-export type Visitor = Awaited<ReturnType<typeof visit>>;
+export type TestPhone = Awaited<ReturnType<typeof startTestPhone>>;
 
 export const refusal = (message: string, status = 403) => ({
   response: { status, data: { success: false, message } },

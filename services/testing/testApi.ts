@@ -1,12 +1,12 @@
-import { demoKeys } from './demo/people';
-import type { RunningFrame } from './frame/server';
-import { type StartOptions, startServices } from './start';
+import { demoKeys } from '../demo/people';
+import type { RunningServer } from '../server/server';
+import { type StartOptions, startServices } from '../start';
 
 /** Fresh services and, in front of them, the app's own requests. */
 export async function startWithApi(options: Partial<StartOptions> = {}) {
-  const frame = await startServices({ port: 0, testControls: true, ...options });
+  const server = await startServices({ port: 0, testControls: true, ...options });
   jest.resetModules();
-  jest.doMock('@/platform/localServices', () => ({ localServicesOrigin: frame.origin }));
+  jest.doMock('@/platform/localServices', () => ({ localServicesOrigin: server.origin }));
   jest.spyOn(console, 'log').mockImplementation();
   const [{ api }, { kycApi }, { gameApi }, { gameEnvelope }, cipher] = await Promise.all([
     import('@/api'),
@@ -21,13 +21,13 @@ export async function startWithApi(options: Partial<StartOptions> = {}) {
     const { data } = await api.fetchProfileByKey(userId, demoKeys(userId).privateKey);
     return { userId, token: data.data.token };
   };
-  return { frame, api, kycApi, gameApi, gameEnvelope, sessionOf, ...cipher };
+  return { server, api, kycApi, gameApi, gameEnvelope, sessionOf, ...cipher };
 }
 
 export type Started = Awaited<ReturnType<typeof startWithApi>>;
 
-export const setTestClock = ({ origin }: RunningFrame, now: number) =>
+export const setTestClock = ({ origin }: RunningServer, now: number) =>
   fetch(`${origin}/test/clock`, { method: 'POST', body: JSON.stringify({ now }) });
 
-export const setFaults = ({ origin }: RunningFrame, faults: Record<string, object>) =>
+export const setFaults = ({ origin }: RunningServer, faults: Record<string, object>) =>
   fetch(`${origin}/test/faults`, { method: 'POST', body: JSON.stringify(faults) });

@@ -1,6 +1,8 @@
+import type { HistoryRow, TrelpingState } from '@/api/contract/records';
 import type { SchemaKey } from '@/config/schemaNames';
 import {
   bool,
+  type FieldsFor,
   initially,
   int,
   num,
@@ -9,7 +11,7 @@ import {
   type RowOf,
   secretText,
   text,
-} from './objectType';
+} from './fields';
 
 /** The forms of the rows, and which of the user's tables has which. */
 
@@ -27,7 +29,7 @@ const transfer = {
   to: text,
   created: int,
   memo: optional(text),
-};
+} satisfies FieldsFor<HistoryRow>;
 
 export const CoinHistoryRow = {
   key: 'id',
@@ -42,9 +44,11 @@ export const SettingsRow = {
   indexes: [],
   fields: {
     id: int,
+    /** Whether the phone reminds the user of the attendance. */
     attendance: initially(bool, false),
     witness: initially(bool, false),
     dollar: initially(bool, false),
+    /** The decimals of balances. */
     decimalBool: initially(int, 6),
     ant: initially(int, 0),
     biomestrics: initially(bool, false),
@@ -84,7 +88,7 @@ const trelping = {
   lock: initially(bool, false),
   assignNum: initially(int, 1),
   errorMemo: initially(text, null),
-};
+} satisfies FieldsFor<Omit<TrelpingState, 'munber'>>;
 
 const NumberedTrelpingRecord = {
   key: 'id',
@@ -210,7 +214,7 @@ export const userObjectTypes = {
 
 export type JsonBlobRow = RowOf<typeof JsonBlobRow>;
 export type CoinHistoryRow = RowOf<typeof CoinHistoryRow>;
-export type TokenHistoryRow = RowOf<typeof TokenHistoryRow>;
+export type TokenHistoryRow = HistoryRow;
 export type SettingsRow = RowOf<typeof SettingsRow>;
 export type AllCoinBalanceRow = RowOf<typeof AllCoinBalanceRow>;
 export type TrelpingRecord = RowOf<typeof TrelpingRecord>;

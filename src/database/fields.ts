@@ -1,4 +1,4 @@
-/** How the rows of a table look. Row types, SQL, defaults and checks all follow from these. */
+/** Describes the fields of a table's rows. Row types, SQL, defaults and checks all follow from this. */
 
 interface Values {
   /** A whole number. */
@@ -61,6 +61,21 @@ export type RowOf<T extends ObjectType> = Fields<T, { optional: true }>;
 
 /** What makes a new row: the fields with a default may be left out. */
 export type NewRowOf<T extends ObjectType> = Fields<T, { optional: true } | { initial: Value }>;
+
+type KindOf<T> = {
+  [Kind in keyof Values]: NonNullable<T> extends Values[Kind] ? Kind : never;
+}[keyof Values];
+
+/**
+ * The fields of a row whose type is written elsewhere, for `satisfies`: a field too many, too few or
+ * of another kind does not compile.
+ */
+export type FieldsFor<Stored> = {
+  [Name in keyof Stored]-?: { kind: KindOf<Stored[Name]> } & (undefined extends Stored[Name]
+    ? { optional: true }
+    : { optional?: undefined }) &
+    (null extends Stored[Name] ? { initial: null } : { initial?: Value });
+};
 
 const accepted: { [Kind in keyof Values]: (value: unknown) => boolean } = {
   int: Number.isSafeInteger,

@@ -1,11 +1,11 @@
-import { setTestClock, startWithApi } from '../testApi';
+import { setTestClock, startWithApi } from './testApi';
 
 /** Fresh services at noon, whose clock and chance the test holds. */
 export async function startGame() {
   let now = Date.UTC(2026, 5, 1, 12);
   let chance = 0;
   const started = await startWithApi({ now, random: () => chance });
-  const { frame, gameApi, sessionOf } = started;
+  const { server, gameApi, sessionOf } = started;
 
   /** The user's credentials under all their names, and their game. */
   const enter = async (userId: string) => {
@@ -20,7 +20,7 @@ export async function startGame() {
     now: () => now,
     later(ms: number) {
       now += ms;
-      return setTestClock(frame, now);
+      return setTestClock(server, now);
     },
     /** What every draw gives from here on, from 0 up to 1. */
     hold(drawn: number) {

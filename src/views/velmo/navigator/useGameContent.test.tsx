@@ -3,11 +3,11 @@ import { type PropsWithChildren, useEffect } from 'react';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
 import type { GameLists, GameUser } from '@/api/contract/gameRecords';
+import * as cache from '@/database/gameRealmCache';
 import type { AppAction } from '@/store/actionTypes';
 import { type RootState, rootReducer } from '@/store/rootReducer';
 import { accountActions } from '@/store/slices/account';
-import * as cache from '@/views/velmo/shell/gameRealmCache';
-import { useGameEntries } from './useGameEntries';
+import { useGameContent } from './useGameContent';
 
 const lists = (maxEnergy: number): GameLists => ({
   otherItems: [],
@@ -38,7 +38,7 @@ function enterGame() {
   change({ gameToken: 'game-1', buildings: [100], rank: { level: 3, points: 5 } });
   sent.mockClear();
 
-  renderHook(useGameEntries, {
+  renderHook(useGameContent, {
     wrapper: ({ children }: PropsWithChildren) => (
       <Provider store={store}>
         <Root>{children}</Root>

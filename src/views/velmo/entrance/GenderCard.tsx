@@ -4,8 +4,8 @@ import { light } from '@/components/Ground';
 import { PressArea } from '@/components/PressArea';
 import { colors, fontWeight } from '@/config/theme';
 import { cssBackground } from '@/platform/cssBackground';
+import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
 import type { GenderRow } from '@/views/velmo/tables/genders';
-import { GAME_METRICS } from './gameLayout';
 
 interface GenderCardProps {
   row: GenderRow;

@@ -1,0 +1,10 @@
+/** The languages of the app, in the order in which lists show them. */
+export const LANGUAGE_CODES = [
+  ...(['ar', 'de', 'en', 'es', 'fa', 'fr', 'hi', 'id', 'ja', 'ko', 'my'] as const),
+  ...(['ne', 'pt', 'ru', 'th', 'tl', 'tr', 'ur', 'vi', 'zh', 'zh_TW'] as const),
+] as const;
+
+export type LanguageCode = (typeof LANGUAGE_CODES)[number];
+
+export const isLanguageCode = (text: string): text is LanguageCode =>
+  LANGUAGE_CODES.some((code) => code === text);
