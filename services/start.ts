@@ -17,7 +17,7 @@ import { kindService } from './wallet/kindService';
 import { sKovaService } from './wallet/sKovaService';
 
 /** Every service of the app: a new one adds its line here and its data in state.ts. */
-const services: readonly Service[] = [
+export const services: readonly Service[] = [
   mainService,
   accountService,
   signInService,

@@ -1,8 +1,8 @@
 import Main from '@/app/Main';
+import { saveKeyFile } from '@/helpers/keyFile';
 import { reLoginApp } from '@/helpers/session';
 import { gameActions } from '@/store/game/gameActions';
 import { store } from '@/store/store';
-import { saveKeyFile } from '@/views/signin/service/signInService';
 
 // What only a service or a screen to come sets off.
 Object.assign(globalThis, {

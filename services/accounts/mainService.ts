@@ -3,12 +3,6 @@ import { SERVICE_PATHS } from '@/config/servicePaths';
 import { on, type Service } from '../server/service';
 import { checkPrivateKey, signedIn } from './access';
 import { startSession, userRecord } from './accounts';
-import { openAccount } from './newAccount';
-
-const register = on(mainRoutes.register, (call) => {
-  const data = openAccount(call, { isNonKycUser: true });
-  return { success: true, message: 'The account is ready.', data, isNonKycUser: true };
-});
 
 /** The key proves the user, so that it also opens a session where none is left. */
 const profile = on(mainRoutes.profile, ({ body, books, now }) => {
@@ -37,5 +31,5 @@ const classIndex = on(mainRoutes.classIndex, (call) => ({
 
 export const mainService: Service = {
   at: SERVICE_PATHS.main,
-  operations: [register, profile, accountInfo, jewelCount, classIndex],
+  operations: [profile, accountInfo, jewelCount, classIndex],
 };

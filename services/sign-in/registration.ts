@@ -44,6 +44,11 @@ function witnessOf({ body, books }: Pick<Call<TypedProfile>, 'body' | 'books'>) 
   return witness;
 }
 
+const register = on(signInRoutes.register, (call) => {
+  const data = openAccount(call, { isNonKycUser: true });
+  return { success: true, message: 'The account is ready.', data, isNonKycUser: true };
+});
+
 const registerWithProfile = on(signInRoutes.registerWithProfile, (call) => {
   const profile = { ...profileOf(call.body), isNonKycUser: false };
   const data = openAccount(call, profile, witnessOf(call));
@@ -67,4 +72,10 @@ const completeProfile = on(signInRoutes.completeProfile, (call) => {
   return { success: true, message: 'The profile is complete.' };
 });
 
-export const registration = [checkUserId, checkWitness, registerWithProfile, completeProfile];
+export const registration = [
+  checkUserId,
+  checkWitness,
+  register,
+  registerWithProfile,
+  completeProfile,
+];

@@ -1,4 +1,3 @@
-import { mainRoutes } from '@/api/contract/accountRoutes';
 import type { Fields, Route, Sent } from '@/api/contract/route';
 import { signInRoutes } from '@/api/contract/signInRoutes';
 import { post, send } from '@/api/http';
@@ -44,7 +43,7 @@ export async function startTestPhone(dataFile?: string) {
     signInByKey: (userId: string, privateKey: string) =>
       ask(signInRoutes.signIn, { userId, privateKey, ...PHONE }),
     register: (userId: string, pass: string, publicKey = newKeys().publicKey) =>
-      ask(mainRoutes.register, {
+      ask(signInRoutes.register, {
         ...{ userId, pass, publicKey, appName: 'velmora', ...PHONE },
         otpKey: oneTimeValue(userId, now),
       }),

@@ -1,6 +1,6 @@
 import { withPatience } from '@/helpers/patience';
 import type { HttpAnswer, RequestFailure } from './contract/outcome';
-import type { Fields, Refused, Route, Seal, Sent } from './contract/route';
+import type { Done, Fields, Refused, Route, Seal, Sent } from './contract/route';
 
 type Refusal = HttpAnswer<Refused>;
 
@@ -77,8 +77,26 @@ export async function send<Answer>(address: string, body?: object): Promise<Http
   return { status, headers, data: data as Answer };
 }
 
+/** The answer's body. An answer with `success` false is a refusal too, whatever its status. */
+export function accepted<Body extends Done>({ status, data }: HttpAnswer<Body>): Body {
+  if (data.success) return data;
+  const message = data.message ?? '';
+  throw new RequestError('The service refused', { status, data: { success: false, message } });
+}
+
+/** Resolves with the whole answer, which the caller has to check for `success`. */
 export const post = <F extends Fields, Answer, S extends Seal>(
   base: string,
   { path }: Route<F, Answer, S>,
   body: Sent<F, S>,
 ): Promise<HttpAnswer<Answer>> => send(base + path, body);
+
+/**
+ * The usual way to ask a service. Resolves with the answer's body once the service has done what it
+ * was asked for, and rejects otherwise: `failureText` of the error tells the user why.
+ */
+export const ask = async <F extends Fields, Answer extends Done, S extends Seal>(
+  base: string,
+  route: Route<F, Answer, S>,
+  body: Sent<F, S>,
+): Promise<Answer> => accepted(await post(base, route, body));

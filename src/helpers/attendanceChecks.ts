@@ -1,4 +1,4 @@
-import { accepted } from '@/api/accepted';
+import { accepted } from '@/api/http';
 import { userTokenApi } from '@/api/userTokenApi';
 import { realmUpsert } from '@/database/realmStore';
 import { logFailure } from './logFailure';

@@ -1,28 +1,79 @@
 import type { KeyFileRecord } from '@/api/contract/records';
 import { KEY_FILE_SECRET } from '@/config/appConfig';
+import { DONE_MARK } from '@/config/textConstants';
+import { shareFile } from '@/platform/shareSheet';
 import { decryptWithKey, encryptWithKey } from '@/rules/passphraseCipher';
+import {
+  getAppFolderPath,
+  keyFilePath,
+  makeFolder,
+  pathExists,
+  readFileText,
+  writeJsonFile,
+} from './fileSystem';
+import { logFailure } from './logFailure';
+import { setItem } from './storageService';
 
 /**
- * The key file of an account: its key pair, sealed under the account's name. The file holds the
- * cipher text as a JSON string and is named after the account, so it opens under that name alone.
+ * The key file holds an account's key pair, so that the user can get it back on another phone. It is
+ * encrypted with a passphrase that ends in the account's name, and the file is named after the
+ * account: a renamed file can't be opened.
  */
 
 const passphraseOf = (account: string) => KEY_FILE_SECRET + account;
 
-/** The cipher text, as `writeJsonFile` takes it. */
+/** The encrypted content of the file, as `writeJsonFile` takes it. */
 export const sealKeyFile = ({ account, publicKey, privateKey }: KeyFileRecord): string =>
   encryptWithKey(JSON.stringify({ account, publicKey, privateKey }), passphraseOf(account));
 
-/** The plain text; throws for a damaged file and for one that belongs to another name. */
+/** The decrypted content. Throws when the file is damaged or belongs to another account. */
 export const openKeyFile = (fileText: string, fileName: string): string =>
   decryptWithKey(fileText.replaceAll('"', '').trim(), passphraseOf(fileName.replace(/\..*/s, '')));
 
-/** Nothing unless the text holds an account with both its keys. */
+/** The record in a decrypted content, if it is complete. */
 export function keyFileRecordOf(plainText: string): KeyFileRecord | undefined {
   try {
     const { account, publicKey, privateKey }: Partial<KeyFileRecord> = JSON.parse(plainText);
     return account && publicKey && privateKey ? { account, publicKey, privateKey } : undefined;
   } catch {
     return undefined;
+  }
+}
+
+/** Replaces the account's key file. When that fails, it logs why and gives false. */
+export async function saveKeyFile(record: KeyFileRecord): Promise<boolean> {
+  const folder = getAppFolderPath();
+  const text = sealKeyFile(record);
+  if (!(await pathExists(folder))) await makeFolder(folder);
+  return writeJsonFile(folder, record.account, text);
+}
+
+/** The decrypted content of an account's key file; undefined when it is missing or damaged. */
+export async function readKeyFile(name: string): Promise<string | undefined> {
+  const text = await readFileText(keyFilePath(name));
+  if (text === false) return undefined;
+  try {
+    return openKeyFile(text, name);
+  } catch (error) {
+    logFailure('open a key file', error);
+    return undefined;
+  }
+}
+
+/** Opens the share sheet with the key file. Once it has closed, `flagKey` notes that there is a backup. */
+export async function exportKeyFile(userId: string, flagKey: string): Promise<void> {
+  if (!(await pathExists(keyFilePath(userId)))) return;
+  try {
+    // A damaged file is no backup, so it must not count as one.
+    const record = keyFileRecordOf((await readKeyFile(userId)) ?? '');
+    if (!record) throw new Error('The key file is damaged');
+    await shareFile({
+      path: keyFilePath(record.account),
+      contentType: 'application/octet-stream',
+      title: 'Key file',
+    });
+    await setItem(flagKey, DONE_MARK);
+  } catch (error) {
+    logFailure('share the key file', error);
   }
 }

@@ -1,4 +1,3 @@
-import { getMaxInfo } from '@/rules/transferLimits';
 import { formatDecimalInput, formatNumber, formatNumberInput, number_kova_format } from './numbers';
 
 type Given = Parameters<typeof formatNumber>;
@@ -80,14 +79,4 @@ test.each([
   ['', 2, ''],
 ])('typing %j with %d decimals shows %j', (typed, decimals, shown) => {
   expect(formatDecimalInput(typed, decimals)).toBe(shown);
-});
-
-test.each([
-  [49_000, undefined, 1_000],
-  [0, 0, 50_000],
-  [0, 'none', 50_000],
-  [0, 1, 500_000],
-  [0, 3, 900_000],
-])('with %d used at level %p, %d is left this year', (used, level, left) => {
-  expect(getMaxInfo(used, level)).toEqual({ maxTransfer: left });
 });

@@ -1,6 +1,6 @@
 import { api } from '@/api';
-import { accepted } from '@/api/accepted';
 import type { UserRecord } from '@/api/contract/records';
+import { accepted } from '@/api/http';
 import { moveUserTables, type RecordSchema } from '@/database/userTables';
 import type { AppDispatch } from '@/store';
 import { accountActions } from '@/store/actionCreators';

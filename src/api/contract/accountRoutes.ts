@@ -12,15 +12,6 @@ export interface AccountInfo {
 
 /** Answered by the application service at its first address. */
 export const mainRoutes = {
-  register: route<Answered<UserRecord> & { isNonKycUser: boolean }>()('/register', {
-    userId: 'text',
-    publicKey: 'text',
-    fcmToken: 'text',
-    appName: 'text',
-    appVersion: 'text',
-    pass: 'text',
-    otpKey: 'text',
-  }),
   profile: route<Answered<UserRecord>>()('/profile', { userId: 'text', privateKey: 'text' }),
   accountInfo: route<Answered<AccountInfo>>()('/account-info', SESSION),
   attendance: route<AttendanceRecord>()('/attendance', SESSION),

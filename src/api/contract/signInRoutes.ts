@@ -62,6 +62,16 @@ export const signInRoutes = {
     loginType: 'text?',
   }),
 
+  /** A new account without a profile. */
+  register: route<Answered<UserRecord> & { isNonKycUser: boolean }>()('/register', {
+    userId: 'text',
+    publicKey: 'text',
+    fcmToken: 'text',
+    appName: 'text',
+    appVersion: 'text',
+    pass: 'text',
+    otpKey: 'text',
+  }),
   checkUserId: route<Done & { used: boolean }>()('/register/check-id', { userId: 'text' }),
   checkWitness: route<Done & { exists: boolean }>()('/register/check-witness', { userId: 'text' }),
   /** Completes the profile of an account that has none. */

@@ -1,6 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { checkUserId } from '@/api/registrationApi';
 import { BackHeader } from '@/components/BackHeader';
 import {
   type FieldInput,
@@ -24,7 +25,6 @@ import { useAppDispatch } from '@/store';
 import { FieldGroup } from '@/views/signin/FieldGroup';
 import { openEmailStep } from './openEmailStep';
 import { RegisterButton } from './RegisterButton';
-import { checkUserId } from './registrationApi';
 import {
   answerId,
   errorText,

@@ -14,7 +14,7 @@ import { forgetKeptKeyPair, keepNewKeyPair, keptKeyPair } from '@/helpers/regist
 import type { AppDispatch } from '@/store';
 import { accountActions } from '@/store/actionCreators';
 import { signIn } from '@/views/signin/service/signInService';
-import { saveRegisteredUser } from './registrationApi';
+import { saveRegisteredUser } from './saveRegisteredUser';
 
 const { USER_PRIVATE_KEY, PASSWORD_SET_FLAG } = STORAGE_KEYS;
 

@@ -1,9 +1,7 @@
 import { bytesToHex, randomBytes } from '@noble/hashes/utils.js';
-import { accepted } from '@/api/accepted';
-import type { BodyOf } from '@/api/contract/route';
-import { APP_NAMES, LOGIN_TYPE_PASSWORD, signInRoutes } from '@/api/contract/signInRoutes';
-import { post } from '@/api/http';
-import { APP_VERSION, MAIN_API_URL } from '@/config/appConfig';
+import { APP_NAMES, LOGIN_TYPE_PASSWORD } from '@/api/contract/signInRoutes';
+import * as registrationApi from '@/api/registrationApi';
+import { APP_VERSION } from '@/config/appConfig';
 import { ATTENDANCE_START_SCORE } from '@/config/attendanceMarks';
 import type { RegistrationProfileParams } from '@/config/routes';
 import { STORAGE_KEYS } from '@/config/storageKeys';
@@ -13,9 +11,6 @@ import { getItem, setItem } from '@/helpers/storageService';
 import type { AppDispatch } from '@/store';
 import { signIn } from '@/views/signin/service/signInService';
 import { failed, makeAccount, type Outcome, told } from './makeAccount';
-import { type ProfileCompletionRequest, register } from './registrationApi';
-
-export type FullProfileRegistrationRequest = BodyOf<typeof signInRoutes.registerWithProfile>;
 
 /** By this the services know the phone again, whoever uses it. */
 async function deviceId(): Promise<string> {
@@ -33,7 +28,7 @@ export const registerWithProfile = (
 ): Promise<Outcome> => {
   const { userId, password: pass } = profile;
   const send: Parameters<typeof makeAccount>[3] = async (proof) => {
-    const body: FullProfileRegistrationRequest = {
+    const body: registrationApi.FullProfileRegistrationRequest = {
       userId,
       publicKey: proof.publicKey,
       witness: profile.witness,
@@ -49,7 +44,7 @@ export const registerWithProfile = (
       pass,
       otpKey: proof.otpKey,
     };
-    const { data } = accepted(await post(MAIN_API_URL, signInRoutes.registerWithProfile, body));
+    const { data } = await registrationApi.registerWithProfile(body);
     return data && { ...data, score: ATTENDANCE_START_SCORE };
   };
   return told('registering a profile', makeAccount(dispatch, userId, pass, send));
@@ -70,7 +65,7 @@ async function sendCompletion(
   const keys = (await keptKeyPair(userId)) ?? (await keepNewKeyPair(userId));
   if (!keys) return failed('generate_key_failed');
 
-  const body: ProfileCompletionRequest = {
+  const body: registrationApi.ProfileCompletionRequest = {
     privateKey: keys.privateKey,
     publicKey: keys.publicKey,
     userId,
@@ -88,7 +83,7 @@ async function sendCompletion(
     loginType: LOGIN_TYPE_PASSWORD,
     appName: APP_NAMES.velmora,
   };
-  accepted(await register(body));
+  await registrationApi.register(body);
   const { success, message } = await signIn(dispatch, body);
   return success ? { success } : failed(message);
 }

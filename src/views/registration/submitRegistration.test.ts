@@ -1,7 +1,7 @@
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { realmGetAll } from '@/database/realmStore';
 import { emptyTables } from '@/database/userTables';
-import { keyFileRecordOf, readKeyFile } from '@/helpers/keyFileStore';
+import { keyFileRecordOf, readKeyFile } from '@/helpers/keyFile';
 import { keyValueStore } from '@/helpers/keyValueStore';
 import { keptKeyPair } from '@/helpers/registrationKeys';
 import { plainEntries } from '@/platform/plainEntries';

@@ -1,6 +1,6 @@
-import { accepted } from '@/api/accepted';
 import { accountApi } from '@/api/accountApi';
 import { APP_NAMES } from '@/api/contract/signInRoutes';
+import { accepted } from '@/api/http';
 import type { AppDispatch } from '@/store';
 import { makeAccount, type Outcome, told } from './makeAccount';
 

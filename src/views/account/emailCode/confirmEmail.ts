@@ -1,8 +1,8 @@
 import type { Store } from 'redux';
+import { verifyEmailCode } from '@/api/emailApi';
 import { patchStoredUser } from '@/helpers/storedUser';
 import type { RootState } from '@/store';
 import { accountActions } from '@/store/actionCreators';
-import { verifyEmailCode } from '../emailApi';
 
 /**
  * Has the service check the code, and then gives the user the address, here as there. False when the
@@ -14,8 +14,8 @@ export async function confirmEmail(
   code: string,
 ): Promise<boolean> {
   const { userId = '', token = '' } = store.getState().account;
-  const { status, data } = await verifyEmailCode(userId, token, email, code);
-  if (status !== 200 || data.result !== 1) return false;
+  const { result } = await verifyEmailCode(userId, token, email, code);
+  if (result !== 1) return false;
 
   await patchStoredUser(userId, { email });
   // Another user may have signed in meanwhile.

@@ -3,6 +3,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { APP_NAMES, EMAIL_CODE_TYPE } from '@/api/contract/signInRoutes';
+import { sendEmailCode } from '@/api/emailApi';
 import { BackHeader } from '@/components/BackHeader';
 import { FormButtons } from '@/components/FormButtons';
 import { HeaderImage } from '@/components/HeaderImage';
@@ -18,8 +19,6 @@ import { validateEmail } from '@/rules/emailRules';
 import picture from '@/static/images/header-rigister-email.png';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { splashActions } from '@/store/actionCreators';
-import { sendEmailCode } from '../emailApi';
-import { succeeded } from '../succeeded';
 import {
   type Field,
   judged,
@@ -77,8 +76,8 @@ export default function EmailEntryScreen({
     const email = first.value;
     const app = isVelmoraApp ? APP_NAMES.velmora : APP_NAMES.base;
     try {
-      const answer = await sendEmailCode({ userId, token, email, type: EMAIL_CODE_TYPE, app });
-      if (succeeded(answer)) openCodeScreen(email);
+      await sendEmailCode({ userId, token, email, type: EMAIL_CODE_TYPE, app });
+      openCodeScreen(email);
     } catch (error) {
       setFields((now) => refused(now, error));
     }

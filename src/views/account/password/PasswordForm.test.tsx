@@ -2,20 +2,20 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import { changePassword } from '@/api/passwordResetApi';
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { keyValueStore } from '@/helpers/keyValueStore';
 import { store } from '@/store/store';
-import { changePassword } from './changePassword';
 import { PasswordForm } from './PasswordForm';
 
-jest.mock('./changePassword');
+jest.mock('@/api/passwordResetApi');
 const request = jest.mocked(changePassword);
 const Stack = createNativeStackNavigator();
 const Page = () => <PasswordForm isUpdate={false} openNext={jest.fn()} />;
 
 async function show(marked: boolean) {
   await keyValueStore.set(STORAGE_KEYS.PASSWORD_SET_FLAG, String(marked));
-  request.mockReset().mockResolvedValue({ status: 200, data: { success: true } });
+  request.mockReset().mockResolvedValue({ success: true });
   render(
     <Provider store={store}>
       <NavigationContainer>

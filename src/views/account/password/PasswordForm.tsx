@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { changePassword } from '@/api/passwordResetApi';
 import { AppText } from '@/components/AppText';
 import { BackHeader } from '@/components/BackHeader';
 import { FormButtons } from '@/components/FormButtons';
@@ -18,9 +19,7 @@ import { useTranslation } from '@/locales/useTranslation';
 import { validatePassword } from '@/rules/passwordRules';
 import picture from '@/static/images/header-rigister-email.png';
 import { useAppDispatch, useAppSelector } from '@/store';
-import { succeeded } from '../succeeded';
 import { judged, leaveAgain, leaveFirst, NOTHING_TYPED, typing } from '../typedTwice';
-import { changePassword } from './changePassword';
 import { markPassword, usePasswordMark } from './passwordMark';
 
 const UNFIT = 'invvalid_pass';
@@ -55,8 +54,7 @@ export function PasswordForm({ isUpdate, openNext }: PasswordFormProps) {
 
   const submit = async () => {
     try {
-      const answer = await changePassword(userId, token, first.value, asksOld ? old.value : '');
-      if (!succeeded(answer)) return;
+      await changePassword(userId, token, first.value, asksOld ? old.value : '');
       await markPassword();
       showMessage(dispatch, 'pincodeReqSc', colors.action);
       setIsChanged(true);

@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useCallback, useRef, useState } from 'react';
+import { checkEmail } from '@/api/passwordResetApi';
 import { BackHeader } from '@/components/BackHeader';
 import { FormButtons } from '@/components/FormButtons';
 import { EMPTY_FIELD, type FieldInput, FormInputField, judged } from '@/components/FormInputField';
@@ -20,7 +21,6 @@ import emailIcon from '@/static/images/icon/Email_black.png';
 import idIcon from '@/static/images/icon/ID_black.png';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { FieldGroup } from '../FieldGroup';
-import { checkEmail } from '../passwordResetApi';
 
 /** Whoever knows the address that belongs to an ID may go on to a new password. */
 export default function FindPasswordPage({
@@ -60,10 +60,10 @@ export default function FindPasswordPage({
     const userId = id.value;
     const userEmail = email.value;
     try {
-      const { data } = await checkEmail(userId, userEmail);
+      const { matches } = await checkEmail(userId, userEmail);
       // Whoever has gone back meanwhile stays there.
-      if (!data.success || !navigation.isFocused()) return;
-      if (data.matches) {
+      if (!navigation.isFocused()) return;
+      if (matches) {
         const isVelmoraApp = params?.isVelmoraApp;
         navigation.navigate('ResetPasswordPage', { userId, userEmail, isVelmoraApp });
       } else showMessage(dispatch, 'wrong_userId_userEmail');

@@ -1,8 +1,8 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { resetPassword } from '@/api/passwordResetApi';
 import { CodeForm } from '@/components/CodeForm';
 import type { Routes } from '@/config/routes';
 import { useTranslation } from '@/locales/useTranslation';
-import { resetPassword } from '../passwordResetApi';
 
 /** Puts the new password in force with the code that was mailed. */
 export default function ResetCodePage({
@@ -19,10 +19,7 @@ export default function ResetCodePage({
       title={t('reset_Pass')}
       email={email}
       leave={{ title: t('Cancel'), onPress: openSignIn }}
-      accept={async (code) => {
-        const { status, data } = await resetPassword(userId, email, code, password);
-        return status === 200 && data.result === 1;
-      }}
+      accept={async (code) => (await resetPassword(userId, email, code, password)).result === 1}
       triesExpired
       success="reset_pw_success"
       openNext={openSignIn}

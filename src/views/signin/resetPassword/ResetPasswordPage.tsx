@@ -1,6 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useRef, useState } from 'react';
 import { APP_NAMES } from '@/api/contract/signInRoutes';
+import { requestResetCode } from '@/api/passwordResetApi';
 import { BackHeader } from '@/components/BackHeader';
 import { FormButtons } from '@/components/FormButtons';
 import {
@@ -22,7 +23,6 @@ import picture from '@/static/images/bg_resetPass.png';
 import passwordIcon from '@/static/images/icon/Pass_black.png';
 import { useAppDispatch } from '@/store';
 import { FieldGroup } from '../FieldGroup';
-import { requestResetCode } from '../passwordResetApi';
 import { leaveAgain, leavePassword, type NewPassword } from './newPassword';
 
 const NEW_PASSWORD = {
@@ -68,10 +68,9 @@ export default function ResetPasswordPage({
   const submitNewPassword = async () => {
     const app = isVelmoraApp ? APP_NAMES.velmora : APP_NAMES.base;
     try {
-      const { data } = await requestResetCode(userId, app, userEmail);
+      const { email } = await requestResetCode(userId, app, userEmail);
       // Whoever has gone back meanwhile stays there.
-      if (!data.success || !navigation.isFocused()) return;
-      const { email } = data;
+      if (!navigation.isFocused()) return;
       navigation.navigate('ResetCodePage', { email, password: password.value, userId });
     } catch (error) {
       logFailure('asking for a reset code', error);

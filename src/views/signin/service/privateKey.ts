@@ -1,9 +1,9 @@
 import type { UserRecord } from '@/api/contract/records';
 import { STORAGE_KEYS } from '@/config/storageKeys';
+import { saveKeyFile } from '@/helpers/keyFile';
 import { publicHalfOf } from '@/helpers/keyPairs';
 import { forgetKeptKeyPair, keptKeyPair } from '@/helpers/registrationKeys';
 import { getItem, removeItem, setItem } from '@/helpers/storageService';
-import { saveKeyFile } from './keyFile';
 
 const { USER_PRIVATE_KEY } = STORAGE_KEYS;
 

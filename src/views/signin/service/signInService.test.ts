@@ -2,14 +2,14 @@ import type { SignInAnswer } from '@/api/contract/signInRoutes';
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { realmGetAll } from '@/database/realmStore';
 import { emptyTables } from '@/database/userTables';
-import { keyFileRecordOf, readKeyFile } from '@/helpers/keyFileStore';
+import { keyFileRecordOf, readKeyFile, saveKeyFile } from '@/helpers/keyFile';
 import { genKeyFunction, type KeyPair } from '@/helpers/keyPairs';
 import { keyValueStore } from '@/helpers/keyValueStore';
 import { keepNewKeyPair, keptKeyPair } from '@/helpers/registrationKeys';
 import type { AppDispatch } from '@/store';
 import { accountActions } from '@/store/actionCreators';
 import { rootReducer } from '@/store/rootReducer';
-import { saveKeyFile, signIn, signInFromKeyFile } from './signInService';
+import { signIn, signInFromKeyFile } from './signInService';
 
 jest.mock('@/platform/files', () => {
   const texts = new Map<string, string>();

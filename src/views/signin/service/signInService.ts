@@ -1,23 +1,21 @@
-import { accepted } from '@/api/accepted';
 import type { KeyFileRecord, UserRecord } from '@/api/contract/records';
 import type { SignInAnswer } from '@/api/contract/signInRoutes';
+import { loginApi, type SignInCredentials } from '@/api/loginApi';
 import { APP_VERSION } from '@/config/appConfig';
 import { realmUpsert } from '@/database/realmStore';
 import { fetchAttendanceScore } from '@/helpers/attendanceChecks';
 import { claimLocalData } from '@/helpers/claimLocalData';
 import { keyFilePath, pathExists } from '@/helpers/fileSystem';
-import { readKeyFile } from '@/helpers/keyFileStore';
+import { readKeyFile } from '@/helpers/keyFile';
 import { logFailure } from '@/helpers/logFailure';
 import { getToken } from '@/helpers/pushToken';
 import { getKeys, setItem } from '@/helpers/storageService';
 import type { AppDispatch } from '@/store';
 import { accountActions, splashActions } from '@/store/actionCreators';
-import { loginApi, type SignInCredentials } from './loginApi';
 import { settlePrivateKey } from './privateKey';
 import { failedSignIn, type SignInResult } from './signInResult';
 import { userFlagDefaults } from './userFlagDefaults';
 
-export { saveKeyFile } from './keyFile';
 export type { SignInCredentials, SignInResult };
 
 /**
@@ -30,7 +28,7 @@ export async function signIn(
   previous: Partial<UserRecord> = {},
 ): Promise<SignInResult> {
   try {
-    const answer = accepted(await loginApi(credentials));
+    const answer = await loginApi(credentials);
     if (!answer.user || !answer.token) throw new Error('The answer holds no session');
     const known = previous.userId === credentials.userId ? previous : undefined;
     const user = await keepSession(dispatch, answer, known, credentials.privateKey);

@@ -1,9 +1,9 @@
 import type { LOGIN_TYPE_PASSWORD } from '@/api/contract/signInRoutes';
+import type { SignInCredentials } from '@/api/loginApi';
 import { APP_VERSION } from '@/config/appConfig';
 import { validatePassword } from '@/rules/passwordRules';
 import { validateUserId } from '@/rules/userIdRules';
-import { validatePrivateKey } from '../rules/validatePrivateKey';
-import type { SignInCredentials } from '../service/loginApi';
+import { validatePrivateKey } from '../privateKeyRules';
 
 export const LOGIN_TYPE_KEY = 'privateKey';
 

@@ -1,29 +1,10 @@
-import { accepted } from '@/api/accepted';
 import type { UserRecord } from '@/api/contract/records';
-import type { BodyOf } from '@/api/contract/route';
-import { signInRoutes } from '@/api/contract/signInRoutes';
-import { post } from '@/api/http';
-import { MAIN_API_URL } from '@/config/appConfig';
 import { realmUpsert } from '@/database/realmStore';
 import type { RecordSchema } from '@/database/userTables';
+import { saveKeyFile } from '@/helpers/keyFile';
 import type { KeyPair } from '@/helpers/keyPairs';
 import { forgetKeptKeyPair } from '@/helpers/registrationKeys';
 import { setItem } from '@/helpers/storageService';
-import { saveKeyFile } from '@/views/signin/service/keyFile';
-
-/** All that the service knows of a user who completes the profile. */
-export type ProfileCompletionRequest = BodyOf<typeof signInRoutes.completeProfile>;
-
-/** Whether the ID is taken stands in the answer's `used`. */
-export const checkUserId = async (userId: string) =>
-  accepted(await post(MAIN_API_URL, signInRoutes.checkUserId, { userId }));
-
-/** Whether somebody with that ID can have invited the user. */
-export const checkWitness = async (userId: string) =>
-  accepted(await post(MAIN_API_URL, signInRoutes.checkWitness, { userId }));
-
-export const register = (body: ProfileCompletionRequest) =>
-  post(MAIN_API_URL, signInRoutes.completeProfile, body);
 
 /**
  * Stores a new account on this phone, its keys before all else. Rejects when an entry can't be

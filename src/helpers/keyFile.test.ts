@@ -2,7 +2,7 @@ import { STORAGE_KEYS } from '@/config/storageKeys';
 import * as files from '@/platform/files';
 import { shareFile } from '@/platform/shareSheet';
 import { getKeyFolderPath, keyFilePath, writeJsonFile } from './fileSystem';
-import { exportKeyFile, keyFileRecordOf, readKeyFile, sealKeyFile } from './keyFileStore';
+import { exportKeyFile, keyFileRecordOf, readKeyFile, sealKeyFile } from './keyFile';
 import { getItem } from './storageService';
 
 jest.mock('@/platform/shareSheet', () => ({ shareFile: jest.fn(async () => undefined) }));

@@ -1,0 +1,26 @@
+import { readdirSync } from 'node:fs';
+import { join } from 'node:path';
+import type { AnyRoute } from '@/api/contract/route';
+import { services } from './start';
+
+const CONTRACT = join(__dirname, '../src/api/contract');
+
+const isRoute = (value: object): value is AnyRoute =>
+  'path' in value && 'fields' in value && 'seal' in value;
+
+/** Every route in a module of the contract, however deep its table is. */
+const routesIn = (value: unknown): AnyRoute[] => {
+  if (typeof value !== 'object' || value === null) return [];
+  return isRoute(value) ? [value] : Object.values(value).flatMap(routesIn);
+};
+
+test('a service answers every route of the contract', () => {
+  const routes = readdirSync(CONTRACT).flatMap((file) => routesIn(require(join(CONTRACT, file))));
+  const answered = services.flatMap(({ operations }) => operations.map(({ route }) => route));
+  // Some services put the asset kind before the route's own path.
+  const isAnswered = ({ path, fields }: AnyRoute) =>
+    answered.some((route) => route.fields === fields && route.path.endsWith(path));
+
+  expect(routes.length).toBeGreaterThan(50);
+  expect(routes.filter((route) => !isAnswered(route)).map(({ path }) => path)).toEqual([]);
+});

@@ -1,0 +1,21 @@
+import { MAIN_API_URL } from '@/config/appConfig';
+import type { BodyOf } from './contract/route';
+import { APP_NAMES, signInRoutes } from './contract/signInRoutes';
+import { ask } from './http';
+
+type CodeRequest = Omit<BodyOf<typeof signInRoutes.sendEmailCode>, 'app'> & { app?: string };
+
+/** Has a code mailed to an address that the user wants to add; `app` is the one that the mail names. */
+export function sendEmailCode({
+  userId,
+  token,
+  email,
+  type,
+  app = APP_NAMES.velmora,
+}: CodeRequest) {
+  console.log('[e-mail code]', { userId, email, type, app });
+  return ask(MAIN_API_URL, signInRoutes.sendEmailCode, { userId, token, email, type, app });
+}
+
+export const verifyEmailCode = (userId: string, token: string, email: string, otp: string) =>
+  ask(MAIN_API_URL, signInRoutes.verifyEmailCode, { userId, token, otp, email });
