@@ -5,8 +5,8 @@ import type { Done, Fields, Refused, Route, Seal, Sent } from './contract/route'
 type Refusal = HttpAnswer<Refused>;
 
 /**
- * What every failed request rejects with. It never holds the request's body, and the answer stands
- * behind a getter, since printing an error prints all that it owns.
+ * The error of every failed request. Errors end up in logs, so this one doesn't hold the request's
+ * body, and it keeps the answer in a private field, which isn't printed with it.
  */
 export class RequestError extends Error implements RequestFailure {
   readonly #response?: Refusal;
@@ -33,14 +33,14 @@ const isRefused = (data: unknown): data is Refused => typeof data === 'object' &
 
 const NOTHING_SAID: Refused = { success: false, message: '' };
 
-/** Nobody waits for ever: 30 s for an answer, and on a poor line a second more for every 20 KB sent. */
+/** How long we wait for an answer: 30 s, and a second more for every 20 KB to send on a slow line. */
 const patienceFor = (content = '') => 30_000 + content.length / 20;
 
 let era = 0;
 
 /**
- * For when another user comes. What was asked before gets no answer any more: the answer would be
- * stored as the new user's, or end their session.
+ * Call this when another user signs in. Requests still under way then fail as if nobody had answered:
+ * their answers would otherwise be stored as the new user's, or end the new user's session.
  */
 export function forgetPendingRequests(): void {
   era += 1;
@@ -72,7 +72,7 @@ export async function send<Answer>(address: string, body?: object): Promise<Http
       data: isRefused(data) ? data : NOTHING_SAID,
     });
   }
-  // A page of some network in between is no answer of the service, whatever its status.
+  // A network's own sign-in page, for example, answers with status 200 and HTML.
   if (data === undefined) throw new RequestError(`No answer from ${address}, but something else`);
   return { status, headers, data: data as Answer };
 }

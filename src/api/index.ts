@@ -3,5 +3,5 @@ import { userTokenApi } from './userTokenApi';
 import { viewApi } from './viewApi';
 import { walletApi } from './walletApi';
 
-/** Every request of account and wallet, by its name. */
+/** The requests that many features share. A feature's own requests stand in a file of their own. */
 export const api = Object.freeze({ ...viewApi, ...walletApi, ...userTokenApi, ...accountApi });

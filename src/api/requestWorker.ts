@@ -6,8 +6,9 @@ const isFailure = (error: unknown): error is RequestFailure =>
   typeof error === 'object' && error !== null;
 
 /**
- * Runs one request for one action and puts its outcome into the store: what the answer gives, in
- * order, or the failure, which can also be the store's own in taking the answer.
+ * Makes a worker that sends a request for an action and dispatches the outcome: the actions that
+ * `answered` makes, in order, or the one that `failed` makes. `failed` also runs when a reducer throws
+ * while it takes the answer.
  */
 export const requestWorker = <Taken, Answer>(
   request: (action: Taken) => Promise<Answer>,
@@ -37,10 +38,10 @@ const watching =
     };
 
 /**
- * Runs the worker for each action of the type. A later one replaces an earlier, whose answer could
- * overtake it otherwise; a worker that fails ends alone, without the other watchers.
+ * Runs the worker for each action of the type. A new action cancels the worker of the last one, so
+ * that an older answer can't overwrite a newer. An error in one worker doesn't stop the others.
  */
 export const watch = watching(takeLatest);
 
-/** The same, where each action counts by itself. */
+/** The same, but every action gets its answer: for purchases and whatever else must not be dropped. */
 export const watchEvery = watching(takeEvery);

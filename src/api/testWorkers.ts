@@ -3,12 +3,12 @@ import createSagaMiddleware from 'redux-saga';
 import { rootReducer } from '@/store/rootReducer';
 import { rootSaga } from '@/store/rootSaga';
 
-/** What a faked `fetch` does. */
+/** Replacements for `fetch`. */
 export const answering = (status: number, body: object) => () =>
   Promise.resolve(Response.json(body, { status }));
 export const noConnection = () => Promise.reject(new TypeError('Network request failed'));
 
-/** A store with all workers, for tests; it fails to take the action that it is `refusing`. */
+/** A store with all workers, for tests. Its reducer throws at an action of the type `refusing`. */
 export function startWorkers({ refusing }: { refusing?: string } = {}) {
   const seen: Action[] = [];
   const saga = createSagaMiddleware();
@@ -19,7 +19,7 @@ export function startWorkers({ refusing }: { refusing?: string } = {}) {
   };
   const store = createStore(reduce, applyMiddleware(saga));
   saga.run(rootSaga);
-  /** What follows the action, once nothing more does. */
+  /** Dispatches the action and gives the actions that the workers dispatch after it. */
   const outcome = async (action: Action) => {
     seen.length = 0;
     store.dispatch(action);

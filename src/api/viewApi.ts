@@ -4,7 +4,7 @@ import type { Route } from './contract/route';
 import type { SESSION } from './contract/session';
 import { post } from './http';
 
-/** Takes the store's action whole; its `data` is the body. */
+/** The workers call these with the whole action, so the request's body is the action's `data`. */
 const ofAction =
   <Answer>(route: Route<typeof SESSION, Answer, 'plain'>) =>
   ({ data }: { data: { userId: string; token: string } }) =>

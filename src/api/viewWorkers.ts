@@ -4,7 +4,7 @@ import { viewTable } from '@/store/slices/view';
 import { api } from '.';
 import { requestWorker, watch } from './requestWorker';
 
-/** The notice reaches the store's state by this road alone. */
+/** Only the success action changes the store, so a received notice is passed on as one. */
 export function* forwardDataMessageNoti(action: ActionOf<'DATA_MESSAGE_NOTI'>) {
   yield put(viewTable.successDataMessageNoti(action));
 }

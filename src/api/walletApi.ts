@@ -9,7 +9,7 @@ const to =
   (body: Sent<F, S>) =>
     post(base, route, body);
 
-/** Two addresses for one request; without the flag the second is taken. */
+/** Some requests have two addresses. The remote settings choose: without the flag it is the second. */
 const toEither =
   <F extends Fields, Answer, S extends Seal>(
     base: string,
@@ -24,7 +24,7 @@ type RouteIn<Table extends KindTable> = NonNullable<Table[keyof Table & AssetKin
 
 const bases = new Map<string, string>(Object.entries(KIND_API_URLS));
 
-/** A kind without an address sends nothing and fails like a request that nobody answers. */
+/** For an asset kind without an address nothing is sent, and the request fails as if unanswered. */
 function toKind<Table extends KindTable>(table: Table) {
   const routes = new Map(Object.entries(table));
   return async (kind: string, body: SentTo<RouteIn<Table>>) => {

@@ -7,11 +7,11 @@ import { gameWorker, gameWorkerWithOneReport } from './gameRequest';
 
 const sealed = ({ userId, token }: SessionFields) => gameEnvelope({ userId, token });
 
-/** The user and what they have walked come together or not at all. */
+/** The game needs both answers to open: when one of the two requests fails, both count as failed. */
 const askForUser = (session: GameUserRequest) =>
   Promise.all([gameApi.apiGetUser(session), gameApi.apiGetWalkInfo(sealed(session))]);
 
-/** Each request of the game: its action, its operation, and what it reports. */
+/** For each action that asks the game's service: the request it sends and the action that reports the outcome. */
 export const gameWatchers = {
   watchGetUser: watch(
     'GET_USER',

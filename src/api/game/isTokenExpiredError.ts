@@ -2,7 +2,10 @@ import { EXPIRY_CODES } from '@/config/game/gameIds';
 import type { HttpAnswer } from '../contract/outcome';
 import type { Refused } from '../contract/route';
 
-/** Whether the game's service no longer accepts the session; only the refusal's body tells. */
+/**
+ * Whether the game's service refused because the session has ended. The body says so, not the HTTP
+ * status.
+ */
 export function isTokenExpiredError(refusal: HttpAnswer<Refused> | undefined): boolean {
   const { code, status } = refusal?.data ?? {};
   console.log('[game] failed', refusal?.status ?? 'without an answer', code);

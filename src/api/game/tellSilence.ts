@@ -5,10 +5,13 @@ import { i18n } from '@/locales/i18n';
 import { generalErrorText } from '@/locales/messages';
 import { endsInSilence, isUnanswered } from '@/store/game/endsInSilence';
 
-/** The game's way in deals with these itself, and one of its figures can wait. */
+/**
+ * Failures that need no message here: the game's entrance shows the first two itself, and the third
+ * only leaves one balance out of date.
+ */
 const TOLD_ELSEWHERE = ['ERROR_GET_USER', 'SUCCESS_CHOOSE_CHARACTER', 'ERROR_GET_L2'];
 
-/** Tells the user that a request came to nothing, where no screen does. */
+/** Shows a message when a request of the game fails and no screen would tell the user. */
 export function* tellSilence() {
   yield takeEvery(
     (action: Action) => endsInSilence(action) && !TOLD_ELSEWHERE.includes(action.type),
