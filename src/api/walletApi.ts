@@ -9,7 +9,7 @@ const to =
   (body: Sent<F, S>) =>
     post(base, route, body);
 
-/** Some requests have two addresses. The remote settings choose: without the flag it is the second. */
+/** Some requests have two addresses. The caller's flag chooses the first; without it the second is taken. */
 const toEither =
   <F extends Fields, Answer, S extends Seal>(
     base: string,
