@@ -4,7 +4,7 @@ import { findAccount, type Session } from '../accounts/accounts';
 import { Refusal } from '../server/refusal';
 import type { Call } from '../server/service';
 
-/** The proofs that a request carries; its route says which it must. */
+/** Requests prove the session by one or two of these tokens; each route says by which. */
 export interface GameCredentials {
   userId: string;
   token?: string;
@@ -17,15 +17,15 @@ export interface GameSession {
   gameToken: string;
 }
 
-/** The app reads the end of a session from the body, not from the HTTP status. */
+/** The game's screens read `status` and `code` in the body, not the HTTP status. */
 const ended = (code: (typeof EXPIRY_CODES)[number]) =>
   new Refusal(401, 'Your session has ended. Please sign in again.', { status: 401, code });
 
-/** Made of the account's session, so that it ends with it; nobody can go back from one to the other. */
+/** Derived from the account's token, so both end together. A hash can't be turned back into it. */
 const gameTokenOf = ({ token }: Session): string =>
   createHash('sha256').update(`game ${token}`).digest('hex');
 
-/** The ID of the user whose session the request proves, and the game's token for that session. */
+/** Refuses a request without a valid session; gives the user's ID and the game's token. */
 export function gameSession({
   books,
   body: { userId, token, userToken, gameToken },

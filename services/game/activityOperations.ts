@@ -11,10 +11,10 @@ import { gainExperience } from './growth';
 import { type Player, STARTS_PER_DAY } from './players';
 import { play, refuse, remember, spend } from './turn';
 
-/** What stays of an activity that is over. */
+/** The state of an activity that nobody has started. */
 const NONE = { active: false, startTime: 0 };
 
-/** The phone's countdown may end a little before the services' own. */
+/** The phone's clock may run a little ahead, so a reward may be claimed this much too early. */
 const EARLY_MS = 1000;
 
 function isFinished({ activity }: Player, now: number): boolean {
@@ -59,7 +59,7 @@ const claim = on(gameRoutes.getReward, (call) => {
   return { success: true, data: { activity, dol: player.dol, exp: player.exp } };
 });
 
-/** As if it had never been started. */
+/** Gives back the energy and the start that the activity took. */
 const cancel = on(gameRoutes.cancelActivities, (call) => {
   const { player } = play(call);
   const { activity } = player;

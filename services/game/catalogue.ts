@@ -16,7 +16,7 @@ import {
 } from '@/config/game/gameIds';
 import { buildingPrice, rankPointsOf, SPIN_PACK } from '@/rules/gameRules';
 
-/** How much energy comes back by itself in a building. */
+/** The energy up to which players recover by themselves; better buildings allow more. */
 export const maxEnergyOf = (building: number): number => 100 + 20 * (building - FIRST_BUILDING);
 
 const ware = (id: number, type: ShopType, price: number, quantity = 1) => ({
@@ -27,7 +27,7 @@ const ware = (id: number, type: ShopType, price: number, quantity = 1) => ({
   quantity,
 });
 
-/** What the game offers, the same for everybody. */
+/** Goods, buildings, activities and ranks are the same for all players. */
 export const GAME_LISTS: GameLists = {
   otherItems: [
     ware(1, SHOP_TYPES.beautyBox, BEAUTY_BOX_PRICE),

@@ -16,18 +16,18 @@ import { itemAbility } from '@/rules/gameRules';
 export interface Character {
   beauty: GameUser['beauty'];
   items: GameItem[];
-  /** The points given to each ability; the items add theirs. */
+  /** The points that the player gave to each ability; items add to them. */
   points: Record<Ability, number>;
 }
 
-/** Boys and girls have a row of clothes each, and share the gloves. */
+/** The ids for this character: boys have the first half, girls the second. Gloves fit both. */
 function wardrobe(slot: ItemSlot, gender: number): readonly number[] {
   const ids = ITEM_IDS[slot];
   if (slot === 'glove') return ids;
   return gender === GENDERS.girl ? ids.slice(ids.length / 2) : ids.slice(0, ids.length / 2);
 }
 
-/** An item looks the richer the higher its level. */
+/** The picture of an item changes as its level rises. */
 export function itemId(slot: ItemSlot, gender: number, level: number): number {
   const ids = wardrobe(slot, gender);
   const at = Math.floor((level * ids.length) / (TOP_ITEM_LEVEL + 1));

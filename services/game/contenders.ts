@@ -6,7 +6,7 @@ import { abilityOf, looksOf, newItem } from './character';
 import { strengthOf } from './fight';
 import type { Players } from './players';
 
-/** Whoever can be fought and stands in the leaderboards. */
+/** A player, real or made up, who can be fought and appears in the leaderboards. */
 export interface Contender {
   id: string;
   beauty: GameLooks;
@@ -22,12 +22,12 @@ const ANIMALS = 'Badger Crane Fox Heron Lynx Marten Otter Owl Robin Wolf';
 const NAMES = MOODS.split(' ').flatMap((mood) =>
   ANIMALS.split(' ').map((animal) => `${mood} ${animal}`),
 );
-/** Shares no factor with their number, so that it leads past every name once. */
+/** Mixes the names: 47 and 120 share no factor, so steps of 47 reach each of the 120 names once. */
 const NAME_STEP = 47;
 
 const dice = seeded(2026);
 
-/** Made-up players, some weaker than any beginner. No user's ID holds a blank. */
+/** The first are weaker than any beginner. No user can take their names, which hold a blank. */
 const RIVALS: readonly Contender[] = NAMES.map((_, at) => {
   const id = NAMES[(at * NAME_STEP) % NAMES.length] ?? '';
   const progress = at / NAMES.length;
@@ -51,7 +51,7 @@ const RIVALS: readonly Contender[] = NAMES.map((_, at) => {
   };
 });
 
-/** The made-up players and all users with a character. */
+/** All made-up players, and all users who have chosen a character. */
 export const contenders = (players: Players): Contender[] => [
   ...RIVALS,
   ...Object.entries(players)
@@ -64,7 +64,7 @@ export const contenders = (players: Players): Contender[] => [
     })),
 ];
 
-/** One of those who are about as strong. */
+/** Picks one of the eight rivals who are closest in strength. */
 export function matchingRival(
   all: readonly Contender[],
   ability: GameAbility,

@@ -1,14 +1,14 @@
 import type { GameAbility, MatchData } from '@/api/contract/gameRecords';
 import { ABILITIES } from '@/config/game/gameIds';
 
-/** All that a fighter can do. */
+/** The sum of all abilities. */
 export const strengthOf = (ability: GameAbility): number =>
   ABILITIES.reduce((sum, name) => sum + ability[name], 0);
 
 /**
- * Each round puts one ability to the test, but the whole fighter takes part, so that nobody is lost
- * for having strengthened one alone. The sides of a round add up to 100, an even one is the user's,
- * and two rounds win the fight.
+ * There is one round for each ability. The others count in it too, so that players who have raised
+ * only one ability can still win. The two numbers of a round add up to 100; at 50 to 50 the user
+ * wins it, and two rounds win the fight.
  */
 export function fight(
   mine: GameAbility,

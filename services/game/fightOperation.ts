@@ -17,7 +17,7 @@ import { changeRank } from './growth';
 import type { Player } from './players';
 import { play, refuse, remember, spend, spendSpins } from './turn';
 
-/** A lost fight wears out one item by a part, unless a shield protects them. */
+/** After a lost fight one item loses a fifth of its condition, unless a shield is active. */
 function damage({ items, spinItem }: Player, now: number, random: () => number) {
   const useful = items.filter(({ fightValue }) => fightValue > 0);
   if (spinItem.shieldTime > now || useful.length === 0) return undefined;
@@ -47,7 +47,7 @@ export const match = on(gameRoutes.match, (call) => {
   if (!rival) throw refuse('NO_SUCH_RIVAL', 'This rival is not there any more.');
 
   checkFitness(player);
-  // Only the search for a rival takes spins.
+  // Fighting a rival from the leaderboard takes no spins; looking for one does.
   if (anybody) spendSpins(player, FIGHT_SPINS);
   spend(player, 'energy', fightCost(player.rank.level));
 
@@ -57,7 +57,7 @@ export const match = on(gameRoutes.match, (call) => {
   const held = player.rank.points;
   player.dol += reward;
   player.rank = changeRank(player.rank, rounds.win ? FIGHT_POINTS_WON : FIGHT_POINTS_LOST);
-  // Nobody loses more points than they have.
+  // A player with fewer points than a lost fight costs loses only those.
   const points = rounds.win ? FIGHT_POINTS_WON : player.rank.points - held;
   remember(player, {
     kind: rounds.win ? HISTORY_CURRENCY_KIND : 'Fight',

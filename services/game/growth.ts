@@ -3,7 +3,7 @@ import { POINTS_PER_LEVEL } from '@/config/game/gameConstants';
 import { RANK_COUNT } from '@/config/game/gameIds';
 import { experienceOf, rankPointsOf } from '@/rules/gameRules';
 
-/** What a full level or rank leaves over counts towards the next. */
+/** Points beyond what a level or a rank needs count towards the next one. */
 
 export function gainExperience(exp: GameExperience, gained: number): GameExperience {
   let { level, points, free } = exp;
@@ -16,7 +16,7 @@ export function gainExperience(exp: GameExperience, gained: number): GameExperie
   return { level, points, free };
 }
 
-/** A rank once reached stays, and so do the points of the highest. */
+/** Lost points never lower the rank, and in the highest rank points add up without end. */
 export function changeRank(rank: GameRank, change: number): GameRank {
   let { level, points } = rank;
   points = Math.max(0, points + change);

@@ -7,11 +7,11 @@ beforeEach(async () => {
 afterEach(() => game.server.close());
 
 test('an upgrade succeeds, fails or costs a level, and always its price', async () => {
-  const { gameApi, enter, hold } = game;
+  const { gameApi, enter, setRandom } = game;
   const { me, user } = await enter('alice');
   // The shirt stands at level 24, where upgrades succeed in 40 of 100.
   const upgrade = async (drawn: number) => {
-    hold(drawn);
+    setRandom(drawn);
     const body = { ...me, itemClass: 'items', itemIndex: 0 };
     const { dol, items, upgrade } = (await gameApi.apiUpgradesItem(body)).data.data;
     expect(items[0]).toEqual(upgrade.item);
@@ -36,7 +36,7 @@ test.each([
   );
 });
 
-test('a repaired item is of use again', async () => {
+test('a repaired item adds to the abilities again', async () => {
   const { gameApi, enter } = game;
   const { me, user } = await enter('alice');
   const repair = () => gameApi.apiRepairItem({ ...me, itemClass: 'items', itemType: 'hat' });

@@ -1,7 +1,7 @@
 import type { LeaderboardEntry, WalkLeaderboardEntry } from '@/api/contract/gameRecords';
 import type { Contender } from './contenders';
 
-/** One less than the screen has places for: the asking user's own row comes behind them. */
+/** The screen shows a hundred rows, and the last is the user's own. */
 const BEST = 99;
 
 const row = ({ id, rank }: Contender, value: number, at: number): LeaderboardEntry => ({
@@ -11,7 +11,7 @@ const row = ({ id, rank }: Contender, value: number, at: number): LeaderboardEnt
   position: at + 1,
 });
 
-/** Ends with the asking user's own row, wherever else it stands. */
+/** The last row is the user's own, even if it is among the best as well. */
 export function byTier(all: readonly Contender[], userId: string): LeaderboardEntry[] {
   const rows = [...all]
     .sort((a, b) => b.rank.level - a.rank.level || b.rank.points - a.rank.points)

@@ -4,19 +4,19 @@ import { startOfDay } from '@/rules/dates';
 import { maxEnergyOf } from './catalogue';
 import { type Player, STARTS_PER_DAY } from './players';
 
-/** So many refills fill a building's energy. */
+/** Energy is full again after this many refills. */
 const REFILLS_FOR_ENERGY = 10;
 
-/** What was won or bought beyond the most that comes back by itself stays. */
+/** Refills stop at `most`, but never take away what was won or bought beyond it. */
 const refill = (held: number, added: number, most: number) =>
   Math.max(held, Math.min(held + added, most));
 
 export const maxEnergy = ({ buildings }: Pick<Player, 'buildings'>): number =>
   maxEnergyOf(buildings[0] ?? FIRST_BUILDING);
 
-/** Nothing ticks in between: whoever looks at a player first brings them up to now. */
+/** No timer runs for players. Every request first adds what has come back since the last one. */
 export function passTime(player: Player, now: number): void {
-  // Where the clock was set back, time counts from there.
+  // The clock may have been set back; waiting for the old time would stop all refills.
   player.refilled = Math.min(player.refilled, now);
   const refills = Math.floor((now - player.refilled) / REFILL_MS);
   const most = maxEnergy(player);

@@ -11,7 +11,7 @@ beforeEach(async () => {
 afterEach(() => game.server.close());
 
 test('an activity takes energy and ten minutes, and gives its reward once', async () => {
-  const { gameApi, enter, later } = game;
+  const { gameApi, enter, wait } = game;
   const { me, user } = await enter('alice');
   const start = () => gameApi.apiGetActivities({ ...me, actionId: 100 });
   const claim = () => gameApi.apiGetReward(me);
@@ -27,9 +27,9 @@ test('an activity takes energy and ten minutes, and gives its reward once', asyn
 
   const started = (await start()).data.data;
   expect(started).toMatchObject({ energy: user.energy - 11, activity: { active: true, limit: 9 } });
-  await later(9 * MINUTE);
+  await wait(9 * MINUTE);
   await expect(claim()).rejects.toMatchObject(refused('ACTIVITY_RUNNING'));
-  await later(MINUTE);
+  await wait(MINUTE);
   await expect(cancel()).rejects.toMatchObject(refused('ACTIVITY_FINISHED'));
   expect((await claim()).data.data).toMatchObject({
     dol: user.dol + 30,
@@ -38,33 +38,33 @@ test('an activity takes energy and ten minutes, and gives its reward once', asyn
   });
   await expect(claim()).rejects.toMatchObject(refused('NO_ACTIVITY'));
   expect((await enter('alice')).user.activity.limit).toBe(9);
-  await later(12 * HOUR);
+  await wait(12 * HOUR);
   expect((await enter('alice')).user.activity.limit).toBe(10);
 });
 
-test('the reel takes free spins first and pays for each; free ones come back by the hour', async () => {
-  const { gameApi, enter, hold, later } = game;
+test('the reel takes free spins first, gives a prize for each, and free ones come back', async () => {
+  const { gameApi, enter, setRandom, wait } = game;
   const { me, user } = await enter('alice');
   const spin = async (qtySpin: number) => (await gameApi.apiSpin({ ...me, qtySpin })).data.data;
 
   await expect(spin(3)).rejects.toMatchObject(refused('WRONG_QUANTITY'));
-  hold(0.1);
+  setRandom(0.1);
   const won = await spin(10);
   expect(won.result).toEqual({ number: 2, text: 'Dol +100' });
   expect([won.spin, won.dol]).toEqual([8, user.dol + 100]);
-  hold(0.9999);
+  setRandom(0.9999);
   expect(await spin(1)).toMatchObject({
     result: { number: 20, text: 'Jackpot!' },
     spinItem: { extraSpin: 125 },
   });
-  hold(0);
+  setRandom(0);
   expect(await spin(10)).toMatchObject({
     spin: 0,
     spinItem: { extraSpin: 122 },
     result: { number: 1 },
   });
 
-  await later(2 * HOUR);
+  await wait(2 * HOUR);
   const { user: rested } = await enter('alice');
   expect([rested.spin, rested.energy]).toEqual([2, user.energy + 32]);
   expect((await gameApi.apiUpdateSpinEnergy(me)).data.data).toEqual({
@@ -72,24 +72,24 @@ test('the reel takes free spins first and pays for each; free ones come back by 
     spin: 2,
     energy: rested.energy,
   });
-  await later(100 * HOUR);
+  await wait(100 * HOUR);
   const { user: full } = await enter('alice');
   expect([full.spin, full.energy]).toEqual([30, 160]);
 });
 
-test('a clock that ran ahead and was set right again holds nothing up', async () => {
-  const { gameApi, enter, later } = game;
+test('spins still come back after the clock was set back', async () => {
+  const { gameApi, enter, wait } = game;
   const { me } = await enter('bruno');
-  await later(1000 * HOUR);
+  await wait(1000 * HOUR);
   await gameApi.apiGetActivities({ ...me, actionId: 100 });
-  await later(-1000 * HOUR);
+  await wait(-1000 * HOUR);
   await gameApi.apiCancelActivities(me);
   await gameApi.apiSpin({ ...me, qtySpin: 10 });
-  await later(HOUR);
+  await wait(HOUR);
   expect((await enter('bruno')).user).toMatchObject({ spin: 21, activity: { limit: 10 } });
 });
 
-test('who has no spins left hears so by the code', async () => {
+test('a player without spins is refused with a code of its own', async () => {
   const { me } = await game.enter('bruno');
   const spin = (qtySpin: number) => game.gameApi.apiSpin({ ...me, qtySpin });
   await spin(10);
@@ -100,12 +100,12 @@ test('who has no spins left hears so by the code', async () => {
   await expect(spin(1)).rejects.toMatchObject(refused('NO_SPINS'));
 });
 
-test('a fight costs spins and energy, and is won or wears something out', async () => {
-  const { gameApi, enter, hold } = game;
+test('a fight costs spins and energy, and a lost one damages an item', async () => {
+  const { gameApi, enter, setRandom } = game;
   const { me, user } = await enter('alice');
   const match = async (matchId: string) => (await gameApi.apiMatch({ ...me, matchId })).data.data;
 
-  hold(0);
+  setRandom(0);
   const found = await match('any');
   expect(found.rival.items).toHaveLength(5);
   expect([found.user.spin, found.user.energy]).toEqual([user.spin - 2, user.energy - 11]);
@@ -135,8 +135,8 @@ test('a fight costs spins and energy, and is won or wears something out', async 
   });
 });
 
-test('a shield keeps what the loser wears', async () => {
-  const { gameApi, enter, later } = game;
+test('a shield protects the items of the loser', async () => {
+  const { gameApi, enter, wait } = game;
   const { me } = await enter('alice');
   const [best] = (await gameApi.apiLeaderBoard({ ...me, type: 'tier' })).data.data;
   const lose = async () => {
@@ -145,12 +145,12 @@ test('a shield keeps what the loser wears', async () => {
   };
   expect(await lose()).toMatchObject({ rounds: { win: false }, points: -10 });
   expect((await lose()).damagedItem).toBeUndefined();
-  await later(HOUR);
+  await wait(HOUR);
   expect((await lose()).damagedItem).toMatchObject({ fightValue: 4 });
 });
 
 test('500 steps are claimed once for each section, 24 times a day', async () => {
-  const { gameApi, gameEnvelope, enter, later, now } = game;
+  const { gameApi, gameEnvelope, enter, wait, now } = game;
   const { me, user } = await enter('alice');
   const { userId, token } = me;
   const claim = async (full: number, changes: object = {}) => {
@@ -170,18 +170,18 @@ test('500 steps are claimed once for each section, 24 times a day', async () => 
   });
   await expect(claim(2)).rejects.toMatchObject(refused('WRONG_KEY'));
   for (let full = 2; full <= 24; full++) {
-    await later(5 * MINUTE);
+    await wait(5 * MINUTE);
     await claim(full);
   }
-  await later(MINUTE);
+  await wait(MINUTE);
   await expect(claim(24)).rejects.toMatchObject(refused('WALK_LIMIT'));
   expect((await enter('alice')).user.dol).toBe(user.dol + 24 * 500);
 
-  await later(12 * HOUR);
+  await wait(12 * HOUR);
   expect((await claim(1)).dailyRewardCount).toBe(1);
 });
 
-test('the leaderboards are long, best first, and the ranks end with the own row', async () => {
+test('leaderboards list the best first, and that of ranks ends with the own row', async () => {
   const { gameApi, gameEnvelope, enter } = game;
   const { me } = await enter('alice');
   const list = async (type: string) => (await gameApi.apiLeaderBoard({ ...me, type })).data;

@@ -7,16 +7,16 @@ import type { Character } from './character';
 
 type Kept = 'dol' | 'energy' | 'spin' | 'spinItem' | 'exp' | 'rank' | 'buildings' | 'activity';
 
-/** Zibu is no part of it: the user has one balance of it, in the wallet. */
+/** What the game keeps of a user. Zibu is kept in the wallet. */
 export interface Player extends Character, Pick<GameUser, Kept> {
-  /** Up to when free spins and energy have come back. */
+  /** The time of the last refill of free spins and energy. */
   refilled: number;
-  /** The start of the day whose activities and claims for steps are counted. */
+  /** The start of the day to which the counts of activities and claimed steps belong. */
   day: number;
-  /** The energy that the running activity took. */
+  /** The energy that the running activity took; a cancelled one gives it back. */
   activityEnergy: number;
   walk: WalkInfo;
-  /** The keys of the last claims for steps; none is good for a second one. */
+  /** The keys of the last claims for steps. A key can be used once. */
   walkKeys: number[];
   /** The newest first. */
   history: GameHistoryRecord[];
@@ -28,7 +28,7 @@ export type Players = Record<string, Player>;
 /** How often a player can start the activity in a day. */
 export const STARTS_PER_DAY = 10;
 
-/** Somebody who has yet to choose a character. */
+/** A player who hasn't chosen a character yet. */
 export const newPlayer = (now: number): Player => ({
   beauty: { gender: 0, face: 0, hair: 0, skin: 0 },
   items: [],

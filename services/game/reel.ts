@@ -32,7 +32,7 @@ const shield = prizeOf('Hours of shield', ({ spinItem }, amount, now) => {
 });
 
 interface Cell {
-  /** How often it comes in a thousand spins. */
+  /** How often the reel stops here in a thousand spins. */
   chance: number;
   prize?: Prize;
   amount: number;
@@ -40,7 +40,7 @@ interface Cell {
 
 const cell = (chance: number, prize?: Prize, amount = 0): Cell => ({ chance, prize, amount });
 
-/** In the order of their pictures. All in all a spin brings back less than one spin. */
+/** In the order of the reel's pictures. On average a spin wins less than one new spin. */
 export const CELLS: readonly Cell[] = [
   cell(100),
   cell(140, dol, 10),
@@ -65,13 +65,12 @@ export const CELLS: readonly Cell[] = [
 ];
 const FIRST_JACKPOT = 15;
 
-/** Each cell's number, which counts from 1, as often as its chance says. */
+/** Holds a cell's number, counted from 1, as many times as its `chance` says. */
 const STOPS = CELLS.flatMap(({ chance }, at) => Array<number>(chance).fill(at + 1));
 
-/** The number of the cell at which the reel stops. */
 export const stopReel = (random: () => number): number => pick(STOPS, random);
 
-/** Gives the player what the cell holds, once for each spin, and tells of it. */
+/** Gives the player the cell's prize, once for each spin, and returns the text that names it. */
 export function takePrize(player: Player, number: number, times: number, now: number): string {
   const { prize, amount } = CELLS[number - 1] ?? cell(0);
   if (!prize) return 'Nothing this time';

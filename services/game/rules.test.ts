@@ -10,7 +10,7 @@ import { upgradeOdds } from './upgrades';
 
 const newcomer = (): Player => ({ ...newPlayer(0), ...newCharacter(1) });
 
-test('an item rises more often than it falls, at every level', () => {
+test('an upgrade is likelier to succeed than to cost a level, at every level', () => {
   for (let level = 1; level < 100; level++) {
     const { rise, fall } = upgradeOdds(level);
     expect(rise).toBeGreaterThan(2 * fall);
@@ -18,7 +18,7 @@ test('an item rises more often than it falls, at every level', () => {
   }
 });
 
-test('the reel stops at every cell, gives something mostly, and never pays for itself', () => {
+test('the reel stops at every cell, mostly gives a prize, and wins fewer spins than it costs', () => {
   const random = seeded(1);
   const player = newcomer();
   const stops = Array.from({ length: 10_000 }, () => stopReel(random));
@@ -29,7 +29,7 @@ test('the reel stops at every cell, gives something mostly, and never pays for i
   expect(player.dol).toBeGreaterThan(100_000);
 });
 
-test('whoever asks for any rival wins about half of the fights, whatever they are good at', () => {
+test('all kinds of players win about half of the fights against rivals chosen for them', () => {
   const all = contenders({});
   const random = seeded(1);
   const average = { power: 60, agility: 60, intelligence: 60 };
@@ -45,7 +45,7 @@ test('whoever asks for any rival wins about half of the fights, whatever they ar
   }
 });
 
-test('what a level or rank leaves over counts towards the next, and no rank is lost', () => {
+test('points beyond a level or rank count towards the next, and lost points cost no rank', () => {
   const both = experienceOf(1) + experienceOf(2);
   const grown = gainExperience({ level: 1, points: 0, free: 1 }, both + 7);
   expect(grown).toEqual({ level: 3, points: 7, free: 9 });

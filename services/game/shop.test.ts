@@ -9,7 +9,7 @@ afterEach(() => game.server.close());
 
 const [BOX, SPINS, ENERGY] = [1, 2, 3];
 
-test('spins and energy are paid with the Zibu of the wallet, whose history tells of it', async () => {
+test('spins and energy are paid from the wallet, and show in its history', async () => {
   const { gameApi, api, enter, envelopeAlt } = game;
   const { me, user } = await enter('alice');
   await gameApi.apiBuyItem({ ...me, itemId: SPINS, quantity: 10 });
@@ -51,14 +51,14 @@ test.each([
 });
 
 test('a beauty box holds something new', async () => {
-  const { gameApi, enter, hold } = game;
+  const { gameApi, enter, setRandom } = game;
   const { me, user } = await enter('bruno');
   const buy = (gender: number) => gameApi.apiBuyBeauty({ ...me, gender, itemId: BOX });
   await expect(buy(2)).rejects.toMatchObject(refused('OTHER_CHARACTER'));
   const first = (await buy(1)).data.data;
   expect(first).toMatchObject({ itemId: 101, beauty: { face: 101 }, zibu: user.zibu - 10 });
   expect((await buy(1)).data.data.itemId).toBe(100);
-  hold(0.999);
+  setRandom(0.999);
   expect((await buy(1)).data.data.beauty).toEqual({ gender: 1, face: 100, hair: 200, skin: 304 });
 });
 

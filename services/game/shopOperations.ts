@@ -19,7 +19,7 @@ const wareOf = (itemId: number) => GAME_LISTS.otherItems.find(({ id }) => id ===
 
 const noSuchWare = () => refuse('NO_SUCH_ITEM', 'The shop does not have this.');
 
-/** The box always holds something that the character does not wear yet. */
+/** Draws a face, hair or skin that the character doesn't have at the moment. */
 const buyBeauty = on(gameRoutes.buyBeauty, (call) => {
   const { userId, player } = play(call);
   const { beauty } = player;

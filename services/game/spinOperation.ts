@@ -4,7 +4,7 @@ import { on } from '../server/service';
 import { stopReel, takePrize } from './reel';
 import { play, refuse, spendSpins } from './turn';
 
-/** Several spins at once stop at one cell, and give its prize as often. */
+/** However many spins are played, the reel stops once and gives its prize once for each. */
 export const spin = on(gameRoutes.spin, (call) => {
   const { player } = play(call);
   const spins = SPIN_COUNTS.find((count) => count === call.body.qtySpin);

@@ -17,7 +17,7 @@ interface Turn extends GameSession {
   player: Player;
 }
 
-/** Whoever asks, as things stand now; a new player where there was none. */
+/** The signed-in user's player, with the energy and spins that have come back by now. */
 export function enter({ books, body, now }: GameCall): Turn {
   const session = gameSession({ books, body });
   const player = books.game[session.userId] ?? newPlayer(now);
@@ -26,14 +26,13 @@ export function enter({ books, body, now }: GameCall): Turn {
   return { ...session, player };
 }
 
-/** The same for all that takes a character. */
+/** The same, for operations that need a character. */
 export function play(call: GameCall): Turn {
   const turn = enter(call);
   if (turn.player.beauty.gender) return turn;
   throw refuse('NO_CHARACTER', 'Choose your character first.');
 }
 
-/** Takes as much of a balance, or refuses. */
 export function spend(player: Player, balance: 'dol' | 'energy', amount: number): void {
   const { code, name } = {
     dol: { code: 'TOO_LITTLE_DOL', name: 'Dol' },
@@ -43,7 +42,7 @@ export function spend(player: Player, balance: 'dol' | 'energy', amount: number)
   player[balance] -= amount;
 }
 
-/** Free spins go first, since they come back. */
+/** Takes free spins before bought ones, because free ones come back. */
 export function spendSpins(player: Player, spins: number): void {
   const { spin, spinItem } = player;
   const held = spin + spinItem.extraSpin;
@@ -56,7 +55,7 @@ export function spendSpins(player: Player, spins: number): void {
 export const zibuOf = ({ books }: Pick<Call, 'books'>, userId: string): number =>
   balanceOf(books.wallets, userId, 'zibu').balance;
 
-/** Zibu goes from the user's wallet to the house, and stands in the wallet's history. */
+/** Zibu is paid from the user's wallet, whose history then shows `memo`. */
 export function spendZibu(
   call: Pick<Call, 'books' | 'now'>,
   userId: string,

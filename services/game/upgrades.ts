@@ -6,12 +6,12 @@ import {
   type UpgradeResult,
 } from '@/config/game/gameIds';
 
-/** However high an item stands, it rises more often than it falls. */
+/** The odds sink with each level of the item, but never below this. */
 const LEAST_ODDS = 0.4;
-/** The part of the failures that costs a level. */
+/** One in four failed upgrades also costs a level. */
 const FALLS = 0.25;
 
-/** How often an upgrade from this level succeeds, and how often it costs a level. */
+/** How likely an upgrade from this level is to succeed, and to cost a level. */
 export function upgradeOdds(level: number): { rise: number; fall: number } {
   const rise = Math.max(LEAST_ODDS, 1 - UPGRADE_ODDS_STEP * level);
   return { rise, fall: level > 1 ? (1 - rise) * FALLS : 0 };

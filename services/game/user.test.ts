@@ -35,14 +35,14 @@ test('a new player chooses a character once, and keeps it', async () => {
   expect((await getUser('carol')).user).toEqual(chosen);
 });
 
-test('steps and the second coin are told to sealed requests', async () => {
+test('encrypted requests get the steps and the balance of cKova', async () => {
   const { gameApi, gameEnvelope, sessionOf } = started;
   const alice = gameEnvelope(await sessionOf('alice'));
   expect((await gameApi.apiGetWalkInfo(alice)).data.data).toMatchObject({ dailyRewardCount: 0 });
   expect((await gameApi.apiGetL2Coin(alice)).data.data.balance).toBeGreaterThan(0);
 });
 
-test('a session that has ended is told by the code, for every token', async () => {
+test('an ended session is refused with a code that the app knows, whichever token is old', async () => {
   const { gameApi, gameEnvelope } = started;
   const { userId, token, user } = await getUser('alice');
   const { gameToken } = user;
@@ -68,7 +68,7 @@ test('a session that has ended is told by the code, for every token', async () =
     user.zibu,
   );
 
-  // Signing in anew ends both tokens of the session before.
+  // A new sign-in ends the old session, and with it both of its tokens.
   const signIn = { userId, pass: 'alice2026', fcmToken: 'none', appVersion: '1.0.7' };
   await post(started.server.origin + SERVICE_PATHS.main, signInRoutes.signIn, signIn);
   await expect(gameApi.apiSpin({ userId, gameToken, qtySpin: 1 })).rejects.toMatchObject(ended);

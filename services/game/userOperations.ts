@@ -45,7 +45,7 @@ const chooseUser = on(gameRoutes.chooseUser, (call) => {
   const { beauty } = turn.player;
   const gender = Object.values(GENDERS).find((one) => one === call.body.userGender);
   if (!gender) throw refuse('NO_SUCH_CHARACTER', 'There is no such character.');
-  // The same choice comes again when its answer was lost.
+  // A phone that missed the answer sends the same choice again.
   if (beauty.gender && beauty.gender !== gender) {
     throw refuse('CHARACTER_CHOSEN', 'You have chosen your character already.');
   }
@@ -68,7 +68,7 @@ const history = on(gameRoutes.history, (call) => ({
   data: enter(call).player.history,
 }));
 
-/** The coin that lands are paid with. */
+/** cKova, the coin that pays for land. */
 export const l2Coin = on(gameAltRoutes.l2Coin, (call) => {
   const { balance } = balanceOf(call.books.wallets, gameSession(call).userId, 'cKova');
   return { success: true, data: { balance } };

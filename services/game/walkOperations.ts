@@ -12,7 +12,7 @@ export const walkInfo = on(gameAltRoutes.walkInfo, (call) => ({
   data: enter(call).player.walk,
 }));
 
-/** How many sections are full, if the list is one of a day's sections. */
+/** How many sections of the day are full. Undefined for a list that no phone would send. */
 function fullSections(sections: readonly unknown[]): number | undefined {
   const full = sections.filter((steps) => steps === STEPS_PER_SECTION).length;
   const empty = sections.filter((steps) => steps === 0).length;
@@ -21,7 +21,7 @@ function fullSections(sections: readonly unknown[]): number | undefined {
     : undefined;
 }
 
-/** The phone counts the steps, so all that can be checked about them is. */
+/** The services can't count steps, but a claim must be new and one section ahead of the last. */
 export const rewardWalk = on(gameRoutes.rewardWalk, (call) => {
   const { player } = enter(call);
   const { walk } = player;

@@ -1,7 +1,7 @@
 import type { Hono } from 'hono';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
 
-/** How a path misbehaves: late by so many ms, failing with a status, or both. */
+/** Makes a path answer late, by `delay` in ms, or fail with a status, or both. */
 export interface Fault {
   delay?: number;
   status?: ContentfulStatusCode;
@@ -20,12 +20,14 @@ export function openTestControls(start: number): Controls {
     now: () => Date.now() + shift,
     faultOf: (path) => faults.get(path),
     mount(app) {
+      /** Sets the clock to `now`, or moves it by `forward`. Both are in ms, and it goes on running. */
       app.post('/test/clock', async (context) => {
-        const { now }: { now: number } = await context.req.json();
-        shift = now - Date.now();
+        const { now = Date.now() + shift, forward = 0 }: { now?: number; forward?: number } =
+          await context.req.json();
+        shift = now + forward - Date.now();
         return context.json({ success: true });
       });
-      /** `{ '/api/main/profile': { status: 503 } }`; the faults before it end. */
+      /** Takes `{ '/api/main/profile': { status: 503 } }`. All other paths work again. */
       app.post('/test/faults', async (context) => {
         faults = new Map(Object.entries(await context.req.json<Record<string, Fault>>()));
         return context.json({ success: true });

@@ -2,9 +2,10 @@ import { demoKeys } from '../demo/people';
 import type { RunningServer } from '../server/server';
 import { type StartOptions, startServices } from '../start';
 
-/** Fresh services and, in front of them, the app's own requests. */
+/** Starts fresh services, and loads the app's own requests with their address. */
 export async function startWithApi(options: Partial<StartOptions> = {}) {
   const server = await startServices({ port: 0, testControls: true, ...options });
+  // The app reads the address while its modules load, so they are loaded anew for each test.
   jest.resetModules();
   jest.doMock('@/platform/localServices', () => ({ localServicesOrigin: server.origin }));
   jest.spyOn(console, 'log').mockImplementation();
@@ -16,7 +17,7 @@ export async function startWithApi(options: Partial<StartOptions> = {}) {
     import('@/api/payloadCipher'),
   ]);
 
-  /** The session of a demo user, which their key opens. */
+  /** Signs a demo user in by their key. */
   const sessionOf = async (userId: string) => {
     const { data } = await api.fetchProfileByKey(userId, demoKeys(userId).privateKey);
     return { userId, token: data.data.token };
@@ -26,8 +27,8 @@ export async function startWithApi(options: Partial<StartOptions> = {}) {
 
 export type Started = Awaited<ReturnType<typeof startWithApi>>;
 
-export const setTestClock = ({ origin }: RunningServer, now: number) =>
-  fetch(`${origin}/test/clock`, { method: 'POST', body: JSON.stringify({ now }) });
+export const moveClock = ({ origin }: RunningServer, forward: number) =>
+  fetch(`${origin}/test/clock`, { method: 'POST', body: JSON.stringify({ forward }) });
 
 export const setFaults = ({ origin }: RunningServer, faults: Record<string, object>) =>
   fetch(`${origin}/test/faults`, { method: 'POST', body: JSON.stringify(faults) });

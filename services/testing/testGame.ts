@@ -1,13 +1,13 @@
-import { setTestClock, startWithApi } from './testApi';
+import { moveClock, startWithApi } from './testApi';
 
-/** Fresh services at noon, whose clock and chance the test holds. */
+/** Starts fresh services at noon. The test moves their clock and decides what happens by chance. */
 export async function startGame() {
   let now = Date.UTC(2026, 5, 1, 12);
-  let chance = 0;
-  const started = await startWithApi({ now, random: () => chance });
+  let random = 0;
+  const started = await startWithApi({ now, random: () => random });
   const { server, gameApi, sessionOf } = started;
 
-  /** The user's credentials under all their names, and their game. */
+  /** Signs a demo user in to the game. `me` holds the tokens under every name that requests use. */
   const enter = async (userId: string) => {
     const { token } = await sessionOf(userId);
     const { data } = await gameApi.apiGetUser({ userId, token, getItemData: 1 });
@@ -18,19 +18,20 @@ export async function startGame() {
     ...started,
     enter,
     now: () => now,
-    later(ms: number) {
+    wait(ms: number) {
       now += ms;
-      return setTestClock(server, now);
+      return moveClock(server, ms);
     },
-    /** What every draw gives from here on, from 0 up to 1. */
-    hold(drawn: number) {
-      chance = drawn;
+    /** Sets the number, from 0 up to 1, that every random draw gives from now on. */
+    setRandom(next: number) {
+      random = next;
     },
   };
 }
 
 export type Game = Awaited<ReturnType<typeof startGame>>;
 
+/** What `rejects.toMatchObject` expects when the game refuses a request with this code. */
 export const refused = (code: string) => ({
   response: { status: 409, data: { success: false, code, message: expect.any(String) } },
 });

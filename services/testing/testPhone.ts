@@ -17,14 +17,12 @@ export function newKeys() {
 }
 
 /**
- * Starts fresh services, at noon, and gives what a phone without the app would need to use them:
- * requests, sign-in, registration, and the mails that were sent.
+ * Starts fresh services at noon, and gives a test what a user's phone does with them: signing in,
+ * registering, other requests, and reading mails.
  */
 export async function startTestPhone(dataFile?: string) {
-  const { origin, close } = await startServices({ port: 0, testControls: true, dataFile });
   let now = NOON;
-  const setClock = () => send(`${origin}/test/clock`, { now });
-  await setClock();
+  const { origin, close } = await startServices({ port: 0, testControls: true, dataFile, now });
 
   const ask = async <F extends Fields, Answer>(
     route: Route<F, Answer, 'plain'>,
@@ -36,7 +34,7 @@ export async function startTestPhone(dataFile?: string) {
     close,
     wait(ms: number) {
       now += ms;
-      return setClock();
+      return send(`${origin}/test/clock`, { forward: ms });
     },
     signIn: (userId: string, pass: string) =>
       ask(signInRoutes.signIn, { userId, pass, loginType: 'password', ...PHONE }),
@@ -51,8 +49,8 @@ export async function startTestPhone(dataFile?: string) {
     async mails(): Promise<Message[]> {
       return (await fetch(`${origin}/test/outbox`)).json();
     },
-    /** The code of the last mail. */
-    async code(): Promise<string> {
+    /** The code in the last mail. */
+    async mailedCode(): Promise<string> {
       const [mail] = await this.mails();
       return mail?.text.match(/\d{6}/)?.[0] ?? 'no code';
     },
@@ -61,6 +59,7 @@ export async function startTestPhone(dataFile?: string) {
 
 export type TestPhone = Awaited<ReturnType<typeof startTestPhone>>;
 
+/** What `rejects.toMatchObject` expects when a service refuses a request with this message. */
 export const refusal = (message: string, status = 403) => ({
   response: { status, data: { success: false, message } },
 });
