@@ -22,6 +22,10 @@ const list = { success: true, data: expect.arrayContaining([ROW]) };
 const rows = { success: true, data: { rows: expect.arrayContaining([ROW]) } };
 const balance = { success: true, data: { balance: expect.any(Number), reserved: 0 } };
 
+/** gKova goes the way of cKova and zibu, so the services refuse both of its own addresses. */
+const refused = (request: Promise<{ status: number; data: unknown }>) =>
+  request.catch(({ response }) => response);
+
 test('every request reaches its service and comes back with what its callers read', async () => {
   const { api, sessionOf, envelopeWithAppName: seal, envelopeAlt: sealAlt } = started;
   const alice = await sessionOf('alice');
@@ -82,8 +86,8 @@ test('every request reaches its service and comes back with what its callers rea
       { success: true },
     ],
     exchangeCKovaZibuB: [api.exchangeCKovaZibuB('cKova', exchange), { success: true }],
-    exchangeGKovaA: [api.exchangeGKovaA('gKova', exchange), { success: true }],
-    exchangeGKovaB: [api.exchangeGKovaB('gKova', exchange), { success: true }],
+    exchangeGKovaA: [refused(api.exchangeGKovaA('gKova', exchange)), { success: false }],
+    exchangeGKovaB: [refused(api.exchangeGKovaB('gKova', exchange)), { success: false }],
     fetchCKovaBalance: [api.fetchCKovaBalance(await seal(alice)), balance],
     downloadCKovaHistory: [
       api.downloadCKovaHistory(undefined, await seal({ ...alice, password })),
@@ -152,7 +156,7 @@ test('every request reaches its service and comes back with what its callers rea
   }
 });
 
-test('the state of the verification of identity comes with a pose that stays the same', async () => {
+test('the pose for the verification of identity stays the same until the photos are sent', async () => {
   const { kycApi, sessionOf } = started;
   const carol = await sessionOf('carol');
   const proven = { ...carol, otpKey: oneTimeValue('carol', Date.now()) };

@@ -1,8 +1,8 @@
 import type { AssetKind } from '@/api/contract/records';
 import { DAY_MS } from '@/rules/dates';
+import { fee } from '../wallet/fees';
 import { HOUSE, move, type Wallets } from '../wallet/ledger';
 import { toMillionths } from '../wallet/millionths';
-import { fee } from '../wallet/transfers';
 
 /** What each user began with. */
 const STARTS: readonly [owner: string, kind: AssetKind, amount: number][] = [

@@ -1,17 +1,21 @@
 import type { Done } from '@/api/contract/route';
 import type { SessionFields } from '@/api/contract/session';
-import { exchangeFee, exchangeRate, leastExchange, type Pair } from '@/rules/exchangeAmounts';
+import { exchangedAmount, leastExchange } from '@/rules/exchangeAmounts';
+import { exchangePairs, type Pair } from '@/rules/exchangePairs';
 import { signedIn } from '../accounts/access';
 import { Refusal } from '../server/refusal';
 import type { Call } from '../server/service';
 import { HOUSE, type Movement, move } from './ledger';
 import { toMillionths } from './millionths';
-import { madeBefore } from './transfers';
+import { madeBefore } from './repeats';
 
-/** Gives the amount to the house and takes what it makes of it. */
 export function exchange(call: Call<SessionFields & { amount: number }>, pair: Pair): Done {
   const { user } = signedIn(call);
   const { amount } = call.body;
+  const isOffered = exchangePairs(user.isNonKycUser).some(
+    ({ from, to }) => from === pair.from && to === pair.to,
+  );
+  if (!isOffered) throw new Refusal(403, `You can't exchange ${pair.from} for ${pair.to}.`);
   const least = leastExchange(pair);
   if (amount < least) throw new Refusal(400, `The least amount to exchange is ${least}.`);
 
@@ -30,7 +34,7 @@ export function exchange(call: Call<SessionFields & { amount: number }>, pair: P
     move(wallets, {
       ...given,
       kind: pair.to,
-      amount: toMillionths((amount - exchangeFee(pair)) * exchangeRate(pair, user.nationality)),
+      amount: toMillionths(exchangedAmount(pair, amount, user.nationality)),
       from: HOUSE,
       to: user.userId,
       memo: `From ${pair.from}`,

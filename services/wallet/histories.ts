@@ -1,12 +1,11 @@
 import type { AssetKind, HistoryRow } from '@/api/contract/records';
 import type { Call } from '../server/service';
-import { type Entry, entriesSince, move, readPurse } from './ledger';
+import { fee } from './fees';
+import { type Entry, entriesSince, move, readPurse, type Wallets } from './ledger';
 import { fromMillionths } from './millionths';
-import { fee, madeBefore } from './transfers';
+import { madeBefore } from './repeats';
 
-type Wallets = Call['books']['wallets'];
-
-/** The newest first, as the phone takes them. */
+/** The history since an instant, the newest row first. */
 export const rowsSince = (
   wallets: Wallets,
   userId: string,
@@ -19,8 +18,8 @@ export const rowsSince = (
   }));
 
 /**
- * What a transfer answers with: all that is new to the phone, which from then on asks for what is
- * newer still. Without a timestamp that is the transfer alone.
+ * The rows that a transfer answers with. The phone will ask for later ones only, so they hold all
+ * that it lacks: every row since its timestamp or, if it sends none, the transfer alone.
  */
 export const rowsWith = (
   wallets: Wallets,
@@ -30,7 +29,7 @@ export const rowsWith = (
 ): HistoryRow[] =>
   rowsSince(wallets, from, kind, Math.min(timestamp || Number.POSITIVE_INFINITY, created - 1));
 
-/** The whole history costs a fee, which stands in it. */
+/** Takes a fee, which shows as the first row. */
 export function fullHistory(
   { books, now }: Pick<Call, 'books' | 'now'>,
   userId: string,

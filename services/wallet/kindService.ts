@@ -10,10 +10,10 @@ import { exchange } from './exchanges';
 import { fullHistory, rowsSince } from './histories';
 import { transfer } from './transfers';
 
-/** sKova has a service to itself. */
+/** All kinds but sKova and Dorvik, which have services of their own. */
 const KINDS = ['gKova', 'lKova', 'aKova', 'mKova', 'rKova', 'bKova', 'cKova', 'zibu'] as const;
 
-/** One operation for each kind that the table holds, at the kind's own address. */
+/** Makes an operation for each kind in the table, at the kind's own address. */
 const forKinds = <F extends Fields, Answer>(
   table: Partial<Record<AssetKind, Route<F, Answer>>>,
   answer: (call: Call<BodyOf<Route<F, Answer>>>, kind: AssetKind) => AnswerOf<Route<F, Answer>>,

@@ -1,6 +1,6 @@
 import { entriesSince, HOUSE, move, readPurse, type Wallets } from './ledger';
 
-test('what comes within the same millisecond is still newer than what a phone has seen', () => {
+test('two entries of the same millisecond get different times, so that phones find both', () => {
   const wallets: Wallets = {};
   const reward = { type: 'reward', kind: 'gKova', amount: 1, from: HOUSE, memo: '' } as const;
   const first = move(wallets, { ...reward, to: 'anna', at: 1000 });

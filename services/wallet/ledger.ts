@@ -2,12 +2,12 @@ import { randomBytes } from 'node:crypto';
 import type { AssetKind } from '@/api/contract/records';
 import { Refusal } from '../server/refusal';
 
-/** The other side of fees, rewards and exchanges. No user's ID holds a blank or a capital letter. */
+/** Pays rewards, takes fees and exchanges. Users' IDs have no capitals, so nobody can be it. */
 export const HOUSE = 'Velmora';
 
 export type EntryType = 'transfer' | 'fee' | 'exchange' | 'reward';
 
-/** One movement, as both sides have it in their history. Amounts are whole millionths. */
+/** A line in the histories of both the sender and the receiver. Amounts are whole millionths. */
 export interface Entry {
   type: EntryType;
   amount: number;
@@ -18,10 +18,10 @@ export interface Entry {
   memo: string;
 }
 
-/** What a user holds of one kind; the balance is the sum of the entries, the oldest of them first. */
+/** What a user holds of one kind of asset. The balance is the sum of the entries, oldest first. */
 export interface Purse {
   balance: number;
-  /** Set aside besides the balance; it can't be moved. */
+  /** An amount that the user can't spend; the balance doesn't include it. */
   reserved: number;
   entries: Entry[];
 }
@@ -41,14 +41,14 @@ function openPurse(wallets: Wallets, owner: string, kind: AssetKind): Purse {
 
 export type Movement = Omit<Entry, 'hash' | 'created'> & { kind: AssetKind; at: number };
 
-/** The one way by which a balance ever changes. The house alone gives what it does not have. */
+/** Every change of a balance goes through here. Only the house may pay more than it has. */
 export function move(wallets: Wallets, { kind, at, ...movement }: Movement): Entry {
   const { from, to, amount } = movement;
   const sides = [from, to]
     .filter((side) => side !== HOUSE)
     .map((side) => ({ side, purse: openPurse(wallets, side, kind) }));
 
-  // A phone asks for what is newer than its newest entry, so no two of a purse share an instant.
+  // Phones ask for entries later than their newest one, so two entries must never share an instant.
   const newest = Math.max(0, ...sides.map(({ purse }) => purse.entries.at(-1)?.created ?? 0));
   const entry: Entry = {
     ...movement,
@@ -63,7 +63,7 @@ export function move(wallets: Wallets, { kind, at, ...movement }: Movement): Ent
   return entry;
 }
 
-/** The entries after an instant, the newest first. */
+/** The entries made after the instant, the newest first. */
 export function entriesSince({ entries }: Readonly<Purse>, instant: number): Entry[] {
   const first = entries.findLastIndex(({ created }) => created <= instant) + 1;
   return entries.slice(first).reverse();

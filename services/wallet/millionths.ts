@@ -1,11 +1,11 @@
 import { Refusal } from '../server/refusal';
 
-/** Amounts have up to six decimals. Inside they are whole millionths, so that no sum ever drifts. */
+/** Amounts have up to six decimals. The books keep whole millionths, so that sums stay exact. */
 const ONE = 1_000_000;
 
 export const fromMillionths = (amount: number): number => amount / ONE;
 
-/** An amount as a request names it. What lies below a millionth comes from the phone's own sums. */
+/** Rounds, because the phone's own sums may be off by a tiny fraction. */
 export function toMillionths(amount: number): number {
   const millionths = Math.round(amount * ONE);
   if (millionths <= 0) throw new Refusal(400, 'The amount must be above 0.');

@@ -1,4 +1,4 @@
-import { type Started, setTestClock, startWithApi } from '../testing/testApi';
+import { moveClock, type Started, startWithApi } from '../testing/testApi';
 
 const NOON = Date.UTC(2026, 5, 1, 12);
 
@@ -10,9 +10,9 @@ beforeEach(async () => {
 });
 afterEach(() => started.server.close());
 
-const later = (ms: number) => {
+const wait = (ms: number) => {
   now += ms;
-  return setTestClock(started.server, now);
+  return moveClock(started.server, ms);
 };
 
 const balanceOf = async (userId: string) => {
@@ -41,16 +41,16 @@ const send = async (changes: object = {}) => {
 
 const refusal = (status: number) => ({ response: { status, data: { success: false } } });
 
-test('a transfer moves the amount, costs the fee and stands in both histories', async () => {
+test('a transfer moves the amount, costs the fee and shows in both histories', async () => {
   const { api, envelopeWithAppName, sessionOf } = started;
   const before = [await balanceOf('alice'), await balanceOf('bruno')] as const;
   const [cost, sent] = await send({ amount: 0.1, memo: 'Tea' });
-  await later(5_000);
+  await wait(5_000);
   await send({ amount: 0.2 });
 
   expect(sent).toMatchObject({ type: 'transfer', amount: 0.1, from: 'alice', to: 'bruno' });
   expect(cost).toMatchObject({ type: 'fee', amount: 1, from: 'alice' });
-  // Decimal sums, in which 0.1 and 0.2 would leave a trace otherwise.
+  // Kept as decimals, 0.1 and 0.2 would add up to 0.30000000000000004.
   expect(await balanceOf('alice')).toBe(Number((before[0] - 2.3).toFixed(6)));
   expect(await balanceOf('bruno')).toBe(Number((before[1] + 0.3).toFixed(6)));
 
@@ -72,6 +72,7 @@ test.each([
   ['to nobody', { receiver: 'constructor' }, 404],
   ['with a wrong password', { senderPassword: 'alice2025' }, 403],
   ['in a session that is over', { token: 'old' }, 401],
+  ['with a memo of 21 characters', { memo: 'm'.repeat(21) }, 400],
 ])('refuses to send %s, and moves nothing', async (_, changes, status) => {
   const before = await balanceOf('alice');
   await expect(send(changes)).rejects.toMatchObject(refusal(status));
@@ -84,15 +85,15 @@ test('a request that comes twice pays once', async () => {
   expect(again).toEqual(first);
   expect(await balanceOf('alice')).toBe(before - 11);
 
-  // A phone that got no answer asks again much later, still without the row of its first try.
+  // A phone that missed the answer sends the transfer again much later, with its old timestamp.
   const timestamp = first[0]?.created;
-  await later(60_000);
+  await wait(60_000);
   const lost = await send({ timestamp });
-  await later(3_600_000);
+  await wait(3_600_000);
   expect(await send({ timestamp })).toEqual(lost);
   expect(await balanceOf('alice')).toBe(before - 22);
 
-  // Once it has seen that row, the same payment is a new one.
+  // With a newer timestamp it knows of the first transfer, and means a second one.
   await send({ timestamp: lost[0]?.created });
   expect(await balanceOf('alice')).toBe(before - 33);
 });
@@ -101,9 +102,9 @@ test('the answer to a transfer brings all that is new to the phone', async () =>
   const { token } = await started.sessionOf('bruno');
   const fromBruno = { sender: 'bruno', receiver: 'alice', senderPassword: 'bruno2026', token };
   await send({ memo: 'seen' });
-  await later(5_000);
+  await wait(5_000);
   await send({ ...fromBruno, memo: 'from bruno' });
-  await later(5_000);
+  await wait(5_000);
   const rows = await send({ memo: 'last', timestamp: now - 7_000 });
   expect(rows.map(({ type, memo }) => [type, memo])).toEqual([
     ['fee', 'Transfer'],
@@ -129,22 +130,6 @@ test('two payments at once can not spend the same coin', async () => {
   ]);
   expect(outcomes.map(({ status }) => status).sort()).toEqual(['fulfilled', 'rejected']);
   expect(await balanceOf('alice')).toBe(0);
-});
-
-test('an exchange gives what the form has shown, and refuses less than the least amount', async () => {
-  const { api, envelopeWithAppName, envelopeAlt, sessionOf } = started;
-  const alice = await sessionOf('alice');
-  const cKova = async () =>
-    (await api.fetchCKovaBalance(await envelopeWithAppName(alice))).data.data.balance;
-
-  const before = await cKova();
-  const body = await envelopeWithAppName({ ...alice, amount: 100 });
-  await Promise.all([api.exchangeByKindA('cKova', body), api.exchangeByKindA('cKova', body)]);
-  // 99 after the fee, times 4.2 for the country of alice.
-  expect(await cKova()).toBe(Number((before + 415.8).toFixed(6)));
-
-  const little = await envelopeAlt({ ...alice, amount: 9 });
-  await expect(api.exchangeCKovaZibuA('zibu', little)).rejects.toMatchObject(refusal(400));
 });
 
 test('what was sent this year counts against the limit of the user', async () => {

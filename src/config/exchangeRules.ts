@@ -1,11 +1,9 @@
-/** Between gKova and zibu, in either direction. */
+/** The smallest amount of gKova or zibu that can be exchanged for the other. */
 export const EXCHANGE_MIN_AMOUNT = 10;
-/** Between all other kinds. */
+/** The smallest amount of any other exchange. */
 export const LEAST_EXCHANGE = 2;
 
-/**
- * How much cKova a user gets for one sKova, by country code. Every country that is not listed gets 1.
- */
+/** How much cKova a user gets for one sKova, by country code. All other countries get 1. */
 // biome-ignore format: a table reads better by the row
 export const COUNTRY_FACTORS: Readonly<Record<string, number>> = {
   BM: 5, CH: 5, DK: 5, IE: 5, IM: 5, IS: 5, LU: 5, MO: 5, NO: 5, QA: 5, SG: 5, US: 5,

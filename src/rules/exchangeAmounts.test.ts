@@ -16,5 +16,7 @@ test.each<[AssetKind, AssetKind, fee: number, rate: number, least: number]>([
 
 test('a country without a rate of its own gets one for one', () => {
   const pair = { from: 'sKova', to: 'cKova' } as const;
-  expect([exchangeRate(pair, 'VN'), exchangeRate(pair)]).toEqual([1, 1]);
+  expect(['VN', 'constructor', undefined].map((country) => exchangeRate(pair, country))).toEqual([
+    1, 1, 1,
+  ]);
 });

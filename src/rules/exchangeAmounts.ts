@@ -1,19 +1,22 @@
-import type { AssetKind } from '@/api/contract/records';
 import { COUNTRY_FACTORS, EXCHANGE_MIN_AMOUNT, LEAST_EXCHANGE } from '@/config/exchangeRules';
 import { FEES } from '@/config/generalConstants';
+import type { Pair } from './exchangePairs';
 
 /** The sums of an exchange, which the form shows and the services carry out. */
-export interface Pair {
-  from: AssetKind;
-  to: AssetKind;
-}
 
 export const exchangeFee = ({ from, to }: Pair): number =>
   from === 'zibu' || to === 'zibu' ? 0 : FEES;
 
-/** What one unit, the fee taken off, becomes. */
+/** A map, because users name their country, and an object would also find `constructor`. */
+const COUNTRY_RATES: ReadonlyMap<string, number> = new Map(Object.entries(COUNTRY_FACTORS));
+
+/** What the user gets for one unit, after the fee. */
 export const exchangeRate = ({ from, to }: Pair, nationality = ''): number =>
-  from === 'sKova' && to === 'cKova' ? (COUNTRY_FACTORS[nationality] ?? 1) : 1;
+  from === 'sKova' && to === 'cKova' ? (COUNTRY_RATES.get(nationality) ?? 1) : 1;
+
+/** What the user gets for the whole amount. */
+export const exchangedAmount = (pair: Pair, amount: number, nationality?: string): number =>
+  (amount - exchangeFee(pair)) * exchangeRate(pair, nationality);
 
 export const leastExchange = ({ from, to }: Pair): number =>
   (from === 'gKova' && to === 'zibu') || (from === 'zibu' && to === 'gKova')

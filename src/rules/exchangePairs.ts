@@ -1,0 +1,31 @@
+import type { AssetKind } from '@/api/contract/records';
+
+export interface Pair {
+  from: AssetKind;
+  to: AssetKind;
+}
+
+/**
+ * What can be exchanged for what, in the order in which the form offers it. Most countries get
+ * several cKova for one sKova, so no chain of exchanges may lead from cKova back to sKova.
+ */
+const PAIRS: readonly Pair[] = [
+  { from: 'sKova', to: 'lKova' },
+  { from: 'sKova', to: 'cKova' },
+  { from: 'gKova', to: 'cKova' },
+  { from: 'gKova', to: 'zibu' },
+  { from: 'lKova', to: 'sKova' },
+  { from: 'aKova', to: 'sKova' },
+  { from: 'rKova', to: 'sKova' },
+  { from: 'cKova', to: 'gKova' },
+  { from: 'zibu', to: 'gKova' },
+];
+
+/** Users without identity verification can only exchange these kinds. */
+const NON_KYC_KINDS: readonly AssetKind[] = ['gKova', 'cKova', 'zibu'];
+
+/** The pairs that this kind of user can exchange. */
+export const exchangePairs = (isNonKycUser: boolean): readonly Pair[] =>
+  isNonKycUser
+    ? PAIRS.filter(({ from, to }) => NON_KYC_KINDS.includes(from) && NON_KYC_KINDS.includes(to))
+    : PAIRS;
