@@ -1,14 +1,14 @@
 import type { Page } from '@playwright/test';
-import { DEMO_ACCOUNTS } from '../services/demo/people';
+import { TEST_ACCOUNTS } from '../services/demo/people';
 import type { Message } from '../services/server/outbox';
 import { expect } from './flow';
 
-export type DemoUser = (typeof DEMO_ACCOUNTS)[number]['userId'];
+export type DemoUser = (typeof TEST_ACCOUNTS)[number]['userId'];
 
 export const passwordOf = (userId: DemoUser): string =>
-  DEMO_ACCOUNTS.find((account) => account.userId === userId)?.password ?? '';
+  TEST_ACCOUNTS.find((account) => account.userId === userId)?.password ?? '';
 
-/** On the sign-in page. */
+/** Signs in on the open sign-in page. */
 export async function typeSignIn(page: Page, userId: string, password: string): Promise<void> {
   await page.getByTestId('signInId').fill(userId);
   await page.getByTestId('signInPassword').fill(password);
@@ -22,7 +22,7 @@ export async function signInAs(page: Page, origin: string, userId: DemoUser): Pr
   await expect(page.getByTestId('signIn')).toBeHidden();
 }
 
-/** What a signed-in user is in: the game, or the way into it. */
+/** Shows once a user is signed in: the game, or the steps before it. */
 export const game = (page: Page) => page.getByTestId('game');
 
 /** The code in the last mail that the services sent. */

@@ -32,6 +32,21 @@ test.describe('on a wide window', () => {
   });
 });
 
+test('the demo accounts stand beside the phone, or the page says how to see them', async ({
+  page,
+  bench,
+}) => {
+  const alice = page.getByRole('row', { name: 'alice alice2026' });
+  const hint = page.getByText('A wider window shows the demo accounts');
+  await page.setViewportSize({ width: 1024, height: 768 });
+  await page.goto(bench.origin);
+  await expect(alice).toBeInViewport({ ratio: 1 });
+  await expect(hint).toBeHidden();
+  await page.setViewportSize({ width: 600, height: 768 });
+  await expect(alice).toBeHidden();
+  await expect(hint).toBeInViewport({ ratio: 1 });
+});
+
 test('on a phone the app has the whole window', async ({ page, bench }) => {
   await page.setViewportSize({ width: 390, height: 844 });
   await page.goto(`${bench.origin}/#windows`);

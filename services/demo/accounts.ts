@@ -1,11 +1,11 @@
 import { DAY_MS } from '@/rules/dates';
 import type { Account, Accounts } from '../accounts/accounts';
 import { hashPassword, NO_PASSWORD } from '../accounts/passwords';
-import { DEMO_ACCOUNTS, demoKeys } from './people';
+import { demoKeys, TEST_ACCOUNTS } from './people';
 
 type Profile = Partial<Account['user']>;
 
-const PROFILES: Record<(typeof DEMO_ACCOUNTS)[number]['userId'], Profile> = {
+const PROFILES: Record<(typeof TEST_ACCOUNTS)[number]['userId'], Profile> = {
   alice: {
     email: 'alice@velmora.example',
     name: 'Alice_Marie_Weber',
@@ -31,7 +31,7 @@ const PROFILES: Record<(typeof DEMO_ACCOUNTS)[number]['userId'], Profile> = {
   david: { email: 'david@velmora.example', nationality: 'FR' },
 };
 
-/** Those who followed alice's invitation, by the days since they came and since they stopped. */
+/** Users whom alice invited: how many days ago they came, and stopped earning coin for her. */
 const INVITED = [
   { userId: 'emily', came: 340, verified: true },
   { userId: 'felix', came: 210, verified: true },
@@ -40,22 +40,22 @@ const INVITED = [
   { userId: 'irene', came: 4, verified: false },
 ];
 
-// Hashing takes its time on purpose, so each process does it once.
+// Hashing a password is slow on purpose, so it is done once, not for every test's services.
 const hashes = new Map<string, string>(
-  DEMO_ACCOUNTS.map(({ userId, password }) => [userId, hashPassword(password)]),
+  TEST_ACCOUNTS.map(({ userId, password }) => [userId, hashPassword(password)]),
 );
 
 function account(userId: string, created: number, profile: Profile): Account {
   const { publicKey } = demoKeys(userId);
   return {
     user: { userId, publicKey, isNonKycUser: false, hasPassword: true, created, ...profile },
-    // Nobody signs in as the invited.
+    // Nobody can sign in as one of the invited users.
     passwordHash: hashes.get(userId) ?? NO_PASSWORD,
   };
 }
 
 export function demoAccounts(now: number): Accounts {
-  const known = DEMO_ACCOUNTS.map(({ userId }) => ({
+  const known = TEST_ACCOUNTS.map(({ userId }) => ({
     ...account(userId, now - 400 * DAY_MS, PROFILES[userId]),
     mustComplete: userId === 'david',
   }));

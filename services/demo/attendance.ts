@@ -1,7 +1,7 @@
 import { DAY_MS, getDates } from '@/rules/dates';
 import type { Attendance } from '../attendance/attendance';
 
-/** Alice came on most days, yesterday among them; today is still open. */
+/** Alice has checked in on most days, but not yet today. */
 export function demoAttendance(now: number): Record<string, Attendance> {
   const days = getDates(now - 180 * DAY_MS, now - DAY_MS).reverse();
   const attended = days.filter((_, age) => age % 9 !== 5).reverse();

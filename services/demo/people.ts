@@ -3,23 +3,35 @@ import { sha256 } from '@noble/hashes/sha2.js';
 import { concatBytes, utf8ToBytes } from '@noble/hashes/utils.js';
 import { base58 } from '@scure/base';
 
-/** Who can sign in to fresh services, and what they are there to show. */
+/** The accounts of fresh services, as the first page and `npm start` list them. */
 export const DEMO_ACCOUNTS = [
   {
     userId: 'alice',
     password: 'alice2026',
-    shows: 'verified, with e-mail, a wallet and friends; has played for long',
+    shows: 'Verified, with friends, a full wallet and a long game',
   },
-  { userId: 'bruno', password: 'bruno2026', shows: 'verified, without e-mail; new to the game' },
+  {
+    userId: 'bruno',
+    password: 'bruno2026',
+    shows: 'Verified, without an e-mail address, new to the game',
+  },
   {
     userId: 'carol',
     password: 'carol2026',
-    shows: 'not verified, with e-mail; has yet to choose a character',
+    shows: 'Not verified, has yet to choose a character',
   },
-  { userId: 'david', password: 'david2026', shows: 'has to complete the profile first' },
 ] as const;
 
-/** Always the same keys for an ID, so that a key file once saved fits fresh services too. */
+/**
+ * Tests also sign david in. He is in no list, because he has to complete his profile before he gets
+ * in, and the app has no form for that yet.
+ */
+export const TEST_ACCOUNTS = [
+  ...DEMO_ACCOUNTS,
+  { userId: 'david', password: 'david2026' },
+] as const;
+
+/** Made from the ID, so that a saved key file still works after the services' data was deleted. */
 export function demoKeys(userId: string): { publicKey: string; privateKey: string } {
   const seed = sha256(utf8ToBytes(`velmora demo ${userId}`));
   const publicKey = ed25519.getPublicKey(seed);

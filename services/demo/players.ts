@@ -4,7 +4,7 @@ import { DAY_MS } from '@/rules/dates';
 import { looksOf, newCharacter, newItem } from '../game/character';
 import { newPlayer, type Player, type Players } from '../game/players';
 
-/** Level and condition of what alice wears, in the order of the slots. */
+/** The level and condition of alice's items, in the order of `ITEM_SLOTS`. */
 const ITEMS = [
   [24, 5],
   [17, 3],
@@ -15,7 +15,7 @@ const ITEMS = [
 
 const { girl, boy } = GENDERS;
 
-/** She has played for long: most of what the game can show is there, and something to do. */
+/** Has played for long, so that every screen of the game has something to show. */
 function alice(now: number): Player {
   const items = ITEM_SLOTS.map((slot, at) => {
     const [level, fightValue] = ITEMS[at] ?? [1, 5];

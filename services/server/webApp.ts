@@ -1,5 +1,6 @@
 import { serveStatic } from '@hono/node-server/serve-static';
 import type { Hono } from 'hono';
+import { DEMO_ACCOUNTS } from '../demo/people';
 import { servePhoneFrame } from './phoneFrame/phoneFrame';
 
 /** The database engine of the browser needs an isolated page. */
@@ -21,7 +22,7 @@ export function serveWebApp(app: Hono, folder: string): void {
     const lasting = HASHED.test(context.req.path) && context.res.status === 200;
     context.header('Cache-Control', lasting ? 'public, max-age=31536000, immutable' : 'no-cache');
   });
-  servePhoneFrame(app);
+  servePhoneFrame(app, DEMO_ACCOUNTS);
   app.get('/app', (context) => context.redirect('/app/'));
   app.get(
     '/app/*',

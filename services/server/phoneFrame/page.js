@@ -5,10 +5,11 @@ const address = `/app/${location.search}${location.hash}`;
 const stand = document.querySelector('.stand');
 const phone = document.querySelector('.phone');
 const app = document.querySelector('iframe');
+const footer = document.querySelector('footer');
 
 function scalePhone() {
   const room = Math.min(
-    (innerHeight - 2 * MARGIN) / phone.offsetHeight,
+    (innerHeight - footer.offsetHeight - 2 * MARGIN) / phone.offsetHeight,
     (innerWidth - 2 * MARGIN) / phone.offsetWidth,
   );
   stand.style.setProperty('--scale', Math.min(1, room));
