@@ -16,7 +16,7 @@ import { dorvikService } from './wallet/dorvikService';
 import { kindService } from './wallet/kindService';
 import { sKovaService } from './wallet/sKovaService';
 
-/** Every service of the app: a new one adds its line here and its data in state.ts. */
+/** All services of the app. A new one is added here, and its data in state.ts. */
 export const services: readonly Service[] = [
   mainService,
   accountService,
@@ -39,18 +39,18 @@ export const services: readonly Service[] = [
 export interface StartOptions {
   port: number;
   hostname?: string;
-  /** Where the services keep their data; without it they start afresh each time. */
+  /** The file with the services' data. Without it they begin with the demo accounts each time. */
   dataFile?: string;
   webFolder?: string;
   testControls?: boolean;
-  /** What time it is for the services, and for the data that they start with. */
+  /** The time at which the services' clock starts; the demo data is made to fit it. */
   now?: number;
-  /** Where the services' chance comes from. */
+  /** Replaces `Math.random` in a test. */
   random?: () => number;
 }
 
 export async function startServices(options: StartOptions): Promise<RunningServer> {
   const { port, hostname, dataFile, now = Date.now(), ...rest } = options;
   const books = await openBooks(initialState(now), dataFile);
-  return listen(buildServer({ services, books, now, ...rest }), port, hostname);
+  return listen(buildServer({ hostname, services, books, now, ...rest }), port, hostname);
 }

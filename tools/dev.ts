@@ -5,7 +5,7 @@ import { createServer, type IncomingMessage, request } from 'node:http';
 import { type AddressInfo, connect } from 'node:net';
 import { setTimeout as pause } from 'node:timers/promises';
 import { drawAll } from '../art/draw';
-import { PAGE_HEADERS } from '../services/server/webApp';
+import { isThisMachine, OTHER_HOST, PAGE_HEADERS } from '../services/server/otherSites';
 import { startServices } from '../services/start';
 import { claimData, DATA_FILE } from './data';
 import { freePort } from './port';
@@ -62,7 +62,8 @@ task(async () => {
 
   const ask = (incoming: IncomingMessage, target: number, path: string) =>
     new Promise<IncomingMessage>((resolve, reject) => {
-      const { method, headers } = incoming;
+      const { method } = incoming;
+      const headers = { ...incoming.headers, host: HOST };
       const outgoing = request({ host: HOST, port: target, path, method, headers }, resolve);
       outgoing.on('error', reject);
       incoming.pipe(outgoing);
@@ -70,6 +71,10 @@ task(async () => {
 
   const front = createServer(async (incoming, answer) => {
     const path = incoming.url ?? '/';
+    if (!isThisMachine(incoming.headers.host, process.env.HOST)) {
+      answer.writeHead(403).end(OTHER_HOST);
+      return;
+    }
     try {
       const reply = isForServices(path)
         ? await ask(incoming, servicesPort, path)

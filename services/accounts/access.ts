@@ -12,7 +12,7 @@ export type SignedIn = Account & { session: Session };
 export const isSessionOf = (account: Account | undefined, token: string): account is SignedIn =>
   account?.session !== undefined && account.session.token === token;
 
-/** 401 tells the app that the session is over, and nothing else may. */
+/** Only an ended session may be answered with 401, because the app then signs the user out. */
 export function signedIn({ books, body }: Pick<Call<SessionFields>, 'books' | 'body'>): SignedIn {
   const account = findAccount(books.accounts, body.userId);
   if (!isSessionOf(account, body.token) || account.mustComplete) {
@@ -21,16 +21,21 @@ export function signedIn({ books, body }: Pick<Call<SessionFields>, 'books' | 'b
   return account;
 }
 
-/** An ID without an account fails like any other, so that nobody learns which IDs have one. */
+const PASSWORDS_PER_MINUTE = 5;
+const MINUTE_MS = 60_000;
+
+/** Refuses an unknown ID like a wrong password, so that nobody learns which IDs exist. */
 export function checkPassword(
-  { books, tries }: Pick<Call, 'books' | 'tries'>,
+  { books, now, tries }: Pick<Call, 'books' | 'now' | 'tries'>,
   userId: string,
   password: string,
   message = 'incorest_pass',
 ): Account {
-  // Each use counts its own, so that strangers at the sign-in hold up nobody who is signed in.
+  // Each use has a count of its own, so that failed sign-ins never hold up a payment.
   const what = `${message} for ${accountId(userId)}`;
-  tries.allow(what);
+  if (tries.failuresSince(what, now - MINUTE_MS) >= PASSWORDS_PER_MINUTE) {
+    throw new Refusal(429, 'tryAfter1Minutes');
+  }
   const account = findAccount(books.accounts, userId);
   if (isPassword(password, account?.passwordHash ?? NO_PASSWORD) && account) return account;
   tries.failed(what);
@@ -47,7 +52,7 @@ export function checkPrivateKey(
   throw new Refusal(403, 'Invalid_Private_Key');
 }
 
-/** The phone's day may have begun a little earlier or later than the services' own. */
+/** The value changes at midnight, which the phone's clock may reach a little earlier or later. */
 export function checkOneTimeValue(
   { now }: Pick<Call, 'now'>,
   userId: string,

@@ -8,7 +8,7 @@ const findUser = on(accountRoutes.findUser, ({ body, books }) => ({
   success: findAccount(books.accounts, body.userId) !== undefined,
 }));
 
-/** Whoever takes the ID next must find nothing of its former user. */
+/** Removes everything kept under the ID, because somebody else may register it later. */
 const remove = on(accountRoutes.remove, (call) => {
   const { body, books } = call;
   const { user } = signedIn(call);

@@ -6,27 +6,27 @@ export interface Session {
   started: number;
 }
 
-/** A code that proves whose address a mail reached. */
-export interface MailedCode {
+/** A code that proves who reads the messages sent to an address. */
+export interface SentCode {
   text: string;
-  email: string;
+  to: string;
   sent: number;
-  /** How often something else was typed in its place. */
-  wrong: number;
+  /** The code has set a password, and sets no other one. */
+  used?: boolean;
 }
 
 export type CodePurpose = 'email' | 'password';
 
 export interface Account {
-  /** What the user may know of themselves; the token joins it in an answer. */
+  /** What the app gets to know of the user when they sign in. */
   user: Omit<UserRecord, 'token' | 'score'> & { created: number };
   passwordHash: string;
-  /** A new session takes the place of the one before. */
+  /** A user has one session at a time. */
   session?: Session;
-  codes?: Partial<Record<CodePurpose, MailedCode>>;
-  /** Whose invitation the user followed. */
+  codes?: Partial<Record<CodePurpose, SentCode>>;
+  /** The ID of the user who invited this one. */
   witness?: string;
-  /** When the user stops earning coin for the witness. */
+  /** When this user stops, or has stopped, earning coin for the witness. */
   earnsUntil?: number;
   /** Signing in is refused until the profile is complete. */
   mustComplete?: boolean;
@@ -34,7 +34,7 @@ export interface Account {
 
 export type Accounts = Record<string, Account>;
 
-/** An ID is the same in capitals and small letters, so that no two users can be mistaken. */
+/** Capitals don't count in an ID: `Alice` and `alice` are one user. */
 export const accountId = (typed: string): string => typed.toLowerCase();
 
 export function findAccount(accounts: Accounts, userId: string): Account | undefined {

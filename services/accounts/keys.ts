@@ -4,7 +4,7 @@ import { base58 } from '@scure/base';
 const SEED_LENGTH = 32;
 const KEY_LENGTH = 64;
 
-/** A private key ends in its public one. Nothing for a text whose two halves don't fit. */
+/** The second half of a private key is the public key. Undefined if the halves don't match. */
 export function publicKeyOf(privateKey: string): string | undefined {
   try {
     const key = base58.decode(privateKey);

@@ -4,7 +4,7 @@ import { on, type Service } from '../server/service';
 import { checkPrivateKey, signedIn } from './access';
 import { startSession, userRecord } from './accounts';
 
-/** The key proves the user, so that it also opens a session where none is left. */
+/** The private key is as good as a password, so it also starts a session if there is none. */
 const profile = on(mainRoutes.profile, ({ body, books, now }) => {
   const account = checkPrivateKey({ books }, body.userId, body.privateKey);
   const session = account.session ?? startSession(account, now);

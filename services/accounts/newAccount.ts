@@ -19,15 +19,15 @@ export function checkNewPassword(password: string): void {
   if (validatePassword(password).length > 0) throw new Refusal(400, 'invvalid_pass');
 }
 
-/** Whether nobody can take this ID any more; refuses what can't be one. */
+/** Whether the ID is taken. Refuses a text that isn't allowed as an ID. */
 export function isTaken(accounts: Accounts, userId: string): boolean {
   const error = isValidUserIdFormat(userId);
   if (error) throw new Refusal(400, error);
-  // Not only users' IDs: `constructor` stands in every record, and would confuse all books kept by ID.
+  // `in` also finds `constructor`, which every object has: no ID may be called like that.
   return accountId(userId) in accounts;
 }
 
-/** Opens the account and its first session. */
+/** Creates the account and signs its user in. */
 export function openAccount(
   { body, books, now }: Pick<Call<Credentials>, 'body' | 'books' | 'now'>,
   profile: Pick<Account['user'], 'isNonKycUser'> & Partial<UserRecord>,

@@ -2,13 +2,13 @@ import { randomBytes, scryptSync, timingSafeEqual } from 'node:crypto';
 
 const LENGTH = 32;
 
-/** Salt and hash; the password itself is kept nowhere. */
+/** Only this text is stored, never the password: the salt, a colon and the hash. */
 export function hashPassword(password: string): string {
   const salt = randomBytes(16);
   return `${salt.toString('hex')}:${scryptSync(password, salt, LENGTH).toString('hex')}`;
 }
 
-/** Fits no password, and takes as long to find that out as any other. */
+/** No password has this hash. Checking it takes the usual time, so that free IDs stay unnoticed. */
 export const NO_PASSWORD = `${'0'.repeat(32)}:${'0'.repeat(2 * LENGTH)}`;
 
 export function isPassword(password: string, stored: string): boolean {

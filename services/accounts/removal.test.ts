@@ -5,7 +5,7 @@ import { oneTimeValue } from '@/rules/oneTimeValue';
 import { demoKeys } from '../demo/people';
 import { startWithApi } from '../testing/testApi';
 
-/** The keys at any depth, and whose invitation anybody followed. */
+/** All keys of the stored data, at any depth, and the IDs of all witnesses. */
 const ownersIn = (value: unknown): unknown[] =>
   typeof value === 'object' && value !== null
     ? Object.entries(value).flatMap(([key, inner]) => [
@@ -15,7 +15,7 @@ const ownersIn = (value: unknown): unknown[] =>
       ])
     : [];
 
-test('whoever takes the ID of a removed account finds nothing of its former user', async () => {
+test('a new user with the ID of a removed account finds nothing of the former one', async () => {
   const folder = await mkdtemp(join(tmpdir(), 'velmora-'));
   const dataFile = join(folder, 'data.json');
   const { api, server, sessionOf } = await startWithApi({ dataFile });

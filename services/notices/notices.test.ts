@@ -10,7 +10,7 @@ test('a phone gets the notices it lacks in its language, the newest first', asyn
     const answer = await fetch(address);
     return answer.ok ? (await answer.json()).data : answer.status;
   };
-  const all = NOTICES.en ?? [];
+  const all = NOTICES.get('en') ?? [];
   expect(all.map(({ timestamp }) => -timestamp)).toEqual(
     all.map(({ timestamp }) => -timestamp).sort((a, b) => a - b),
   );
@@ -18,6 +18,7 @@ test('a phone gets the notices it lacks in its language, the newest first', asyn
   expect(await ask('en', 1)).toEqual(all.slice(0, -1));
   expect(await ask('en', all.length + 1)).toEqual([]);
   expect(await ask('xx', 0)).toEqual([]);
+  expect(await ask('constructor', 0)).toEqual([]);
   expect(await ask('en', 'many')).toBe(404);
   await server.close();
 });

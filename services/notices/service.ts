@@ -10,7 +10,7 @@ export const noticeService: Service = {
   at: SERVICE_PATHS.notice,
   operations: [
     on(noticesRoute, ({ parts }) => {
-      const notices = NOTICES[parts.language ?? ''] ?? [];
+      const notices = NOTICES.get(parts.language ?? '') ?? [];
       const news = Math.max(notices.length - Number(parts.storedCount), 0);
       return { success: true, data: notices.slice(0, news) };
     }),

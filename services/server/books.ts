@@ -3,14 +3,15 @@ import { mkdir, open, readFile, rename } from 'node:fs/promises';
 import { dirname } from 'node:path';
 import { createDraft, finishDraft, setAutoFreeze } from 'immer';
 
-// Long histories would otherwise be walked through at every change.
+// Freezing would walk through all histories at every change, and they grow long.
 setAutoFreeze(false);
 
 export interface Books<State> {
   read(): State;
   /**
-   * All of the recipe's changes or, when it throws or the disk refuses them, none; on disk before
-   * the promise resolves. One change follows the other. Nothing of the draft outlives the recipe.
+   * Makes the recipe's changes and writes them to disk before the promise resolves. When the recipe
+   * throws, or the disk fails, nothing changes. Recipes run one after the other, and must not keep
+   * parts of the draft, which can't be read afterwards.
    */
   change<Result>(recipe: (draft: State) => Result): Promise<Result>;
 }
@@ -34,7 +35,7 @@ async function readStored(file: string): Promise<object | undefined> {
   return undefined;
 }
 
-/** Written beside the old file and moved over it, so that a broken-off write loses nothing. */
+/** Writes a new file and moves it over the old one, so that a crash in between loses nothing. */
 async function writeWhole(file: string, text: string): Promise<void> {
   const beside = `${file}.new`;
   const handle = await open(beside, 'w');
@@ -47,7 +48,7 @@ async function writeWhole(file: string, text: string): Promise<void> {
   await rename(beside, file);
 }
 
-/** Without a file the books live in memory alone. */
+/** Opens the data in the file. Without a file the data is only kept in memory. */
 export async function openBooks<State extends object>(
   initial: State,
   file?: string,

@@ -1,3 +1,5 @@
+import { colors } from '@/config/theme';
+
 const KEPT = 50;
 
 export interface Message {
@@ -8,7 +10,7 @@ export interface Message {
   at: number;
 }
 
-/** Nothing leaves this machine: the last messages stand on a page instead, the newest first. */
+/** Messages never leave this machine. The last ones show at `/outbox`, the newest first. */
 export function post(outbox: Message[], message: Message): void {
   outbox.unshift(message);
   outbox.splice(KEPT);
@@ -25,9 +27,9 @@ export const outboxPage = (messages: readonly Message[]): string => `<!doctype h
 <html lang="en"><meta charset="utf-8"><meta name="viewport" content="width=device-width">
 <title>Messages sent by the local services</title>
 <style>
-body { margin: 0 auto; max-width: 40rem; padding: 1.5rem; background: #0e1030; color: #f4f5ff; font: 16px/1.5 system-ui; }
-article { overflow-wrap: anywhere; background: #191c4a; border-radius: 18px; padding: 1rem 1.25rem; margin: 1rem 0; }
-h1 { font-size: 25px; } h2 { font-size: 18px; margin: 0; } .to { color: #a9aedc; margin: 0; }
+body { margin: 0 auto; max-width: 40rem; padding: 1.5rem; background: ${colors.ground}; color: ${colors.text}; font: 16px/1.5 system-ui; }
+article { overflow-wrap: anywhere; background: ${colors.card}; border-radius: 18px; padding: 1rem 1.25rem; margin: 1rem 0; }
+h1 { font-size: 25px; } h2 { font-size: 18px; margin: 0; } .to { color: ${colors.quiet}; margin: 0; }
 </style>
 <h1>Messages sent by the local services</h1>
 ${messages.length ? messages.map(row).join('\n') : '<p>None so far. Mails and text messages appear here.</p>'}

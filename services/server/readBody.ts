@@ -55,8 +55,24 @@ function opened(envelope: Body, seal: Seal): Body {
   return parsed(text);
 }
 
-/** The checked body of a request, or a refusal that names what is wrong with it. */
-export function readBody(text: string, route: AnyRoute): Body {
+/**
+ * Reads a request that is too long to its end as well, but keeps nothing of it. If the server
+ * stopped earlier, the connection would close and the browser's next request would fail.
+ */
+async function readText({ body }: Request, longest: number): Promise<string> {
+  const chunks: Uint8Array[] = [];
+  let length = 0;
+  for await (const chunk of body ?? []) {
+    length += chunk.length;
+    if (length <= longest) chunks.push(chunk);
+  }
+  if (length > longest) throw new Refusal(413, 'The request is too long.');
+  return Buffer.concat(chunks).toString();
+}
+
+/** Opens the envelope, if there is one, and refuses a body that lacks a field of the route. */
+export async function readBody(request: Request, route: AnyRoute, longest: number): Promise<Body> {
+  const text = await readText(request, longest);
   const body = opened(parsed(text || '{}'), route.seal);
   for (const [name, kind] of Object.entries(route.fields)) {
     const value = body[name];

@@ -1,6 +1,9 @@
 import type { Refused } from '@/api/contract/route';
 
-/** Answered with an HTTP error. Thrown, it undoes what the call has changed; returned, it keeps it. */
+/**
+ * Becomes an HTTP error. An operation that throws it changes nothing in the books; one that returns
+ * it keeps the changes that it has made.
+ */
 export class Refusal extends Error {
   constructor(
     readonly status: 400 | 401 | 403 | 404 | 409 | 413 | 429 | 503,

@@ -10,14 +10,14 @@ beforeEach(async () => {
 });
 afterEach(() => rm(folder, { recursive: true }));
 
-describe('the books', () => {
+describe('the stored data', () => {
   const add = (amount: number) => (books: { sum: number }) => {
     books.sum += amount;
     if (amount < 0) throw new Error('refused');
     return books.sum;
   };
 
-  test('keep every change over a restart, and nothing of a refused one', async () => {
+  test('keeps every change after a restart, but none of a refused request', async () => {
     const file = join(folder, 'deep', 'data.json');
     const books = await openBooks({ sum: 0 }, file);
     const outcomes = await Promise.allSettled([1, -5, 2, 3].map((n) => books.change(add(n))));
@@ -33,7 +33,7 @@ describe('the books', () => {
     });
   });
 
-  test('do not run ahead of a disk that takes nothing', async () => {
+  test('stays as it is when the disk can not be written', async () => {
     const file = join(folder, 'data.json');
     const books = await openBooks({ sum: 0 }, file);
     await books.change(add(1));
@@ -43,18 +43,21 @@ describe('the books', () => {
     folder = await mkdtemp(folder);
   });
 
-  test.each(['{"sum": 4', '[]', 'null', ''])('set a damaged file aside: %s', async (text) => {
-    const file = join(folder, 'data.json');
-    await writeFile(file, text);
-    const warned = jest.spyOn(console, 'warn').mockImplementation();
-    expect((await openBooks({ sum: 0 }, file)).read()).toEqual({ sum: 0 });
-    expect(warned).toHaveBeenCalled();
-    warned.mockRestore();
-    const [aside = ''] = await readdir(folder);
-    expect(await readFile(join(folder, aside), 'utf8')).toBe(text);
-  });
+  test.each(['{"sum": 4', '[]', 'null', ''])(
+    'begins anew beside a damaged file: %s',
+    async (text) => {
+      const file = join(folder, 'data.json');
+      await writeFile(file, text);
+      const warned = jest.spyOn(console, 'warn').mockImplementation();
+      expect((await openBooks({ sum: 0 }, file)).read()).toEqual({ sum: 0 });
+      expect(warned).toHaveBeenCalled();
+      warned.mockRestore();
+      const [aside = ''] = await readdir(folder);
+      expect(await readFile(join(folder, aside), 'utf8')).toBe(text);
+    },
+  );
 
-  test('are not replaced when they can not be read', async () => {
+  test('is not replaced when the file can not be read', async () => {
     await expect(openBooks({ sum: 0 }, folder)).rejects.toThrow('EISDIR');
   });
 });
@@ -70,10 +73,26 @@ test.each([
   const answer = await fetch(`${server.origin}/api/main/score`, { method: 'POST', body });
   expect(answer.status).toBe(status);
   expect(await answer.json()).toEqual({ success: false, message: expect.any(String) });
+  // The same connection serves the next requests too.
+  for (let next = 0; next < 3; next++) {
+    expect((await fetch(`${server.origin}/api/clock`)).status).toBe(200);
+  }
   await server.close();
 });
 
-test('an envelope that another passphrase has sealed is refused', async () => {
+test('only the app itself may frame its pages and the sent messages', async () => {
+  const server = await startServices({ port: 0, webFolder: folder });
+  for (const path of ['/', '/app/', '/outbox', '/frame/page.js']) {
+    const { headers } = await fetch(server.origin + path);
+    expect([path, headers.get('Content-Security-Policy')]).toEqual([
+      path,
+      "frame-ancestors 'self'",
+    ]);
+  }
+  await server.close();
+});
+
+test('a body that was encrypted with another passphrase is refused', async () => {
   const { encryptWithKey } = await import('@/rules/passphraseCipher');
   const server = await startServices({ port: 0 });
   for (const data of [null, 'AAAA', encryptWithKey('{}', 'another')]) {

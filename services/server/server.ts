@@ -1,8 +1,9 @@
 import { serve } from '@hono/node-server';
+import { getConnInfo } from '@hono/node-server/conninfo';
 import { type Context, Hono } from 'hono';
-import { bodyLimit } from 'hono/body-limit';
 import type { ServiceState } from '../state';
 import type { Books } from './books';
+import { isThisMachine, OTHER_HOST, PAGE_HEADERS } from './otherSites';
 import { outboxPage, post } from './outbox';
 import { readBody } from './readBody';
 import { Refusal } from './refusal';
@@ -14,13 +15,15 @@ import { serveWebApp } from './webApp';
 const LONGEST_BODY = 256 * 1024;
 
 export interface ServerOptions {
+  /** The setting HOST: where it is set, other machines can reach the services too. */
+  hostname?: string;
   services: readonly Service[];
   books: Books<ServiceState>;
-  /** The folder of the browser build; without it only the services answer. */
+  /** The folder of the browser build. Without it there are services, but no app. */
   webFolder?: string;
-  /** Lets a test set the clock and make services fail; never on for anybody else. */
+  /** Opens `/test/…`, by which tests set the clock and make services fail. */
   testControls?: boolean;
-  /** What time it is for the services. */
+  /** The time at which the services' clock starts. */
   now: number;
   random?: () => number;
 }
@@ -28,16 +31,20 @@ export interface ServerOptions {
 const refused = (context: Context, refusal: Refusal) =>
   context.json({ ...refusal.details, success: false, message: refusal.message }, refusal.status);
 
-const tooLong = (context: Context) =>
-  refused(context, new Refusal(413, 'The request is too long.'));
-
 export function buildServer(options: ServerOptions): Hono {
-  const { services, books, webFolder, testControls, random = Math.random } = options;
+  const { hostname, services, books, webFolder, testControls, random = Math.random } = options;
   const app = new Hono();
   const controls = openTestControls(options.now);
-  const tries = openTries(controls.now);
+  const triesOf = openTries(controls.now);
 
-  // The app checks the phone's clock by this header.
+  app.use(async (context, next) => {
+    if (!isThisMachine(new URL(context.req.url).host, hostname)) {
+      throw new Refusal(403, OTHER_HOST);
+    }
+    await next();
+    for (const [name, value] of Object.entries(PAGE_HEADERS)) context.header(name, value);
+  });
+  // The app compares the phone's clock with the date of these answers.
   app.use('/api/*', async (context, next) => {
     await next();
     context.header('Cache-Control', 'no-store');
@@ -49,8 +56,9 @@ export function buildServer(options: ServerOptions): Hono {
     return status ? context.json({ success: false, message: 'Out of order.' }, status) : next();
   });
 
-  const answer = async (context: Context, { route, run }: Operation) => {
-    const body = readBody(await context.req.text(), route);
+  const answer = async (context: Context, { route, run }: Operation, longestBody: number) => {
+    const body = await readBody(context.req.raw, route, longestBody);
+    const tries = triesOf(getConnInfo(context).remote.address ?? '');
     const result = await books.change((draft) => {
       const now = controls.now();
       const said = run({
@@ -62,7 +70,7 @@ export function buildServer(options: ServerOptions): Hono {
         tries,
         random,
       });
-      // Written out at once, since a handler may answer with parts of the draft.
+      // Turned into text here: an answer may hold parts of the draft, which ends with this call.
       return said instanceof Refusal ? said : JSON.stringify(said);
     });
     if (result instanceof Refusal) return refused(context, result);
@@ -70,11 +78,12 @@ export function buildServer(options: ServerOptions): Hono {
   };
 
   for (const { at, operations, longestBody = LONGEST_BODY } of services) {
-    const limit = bodyLimit({ maxSize: longestBody, onError: tooLong });
     for (const operation of operations) {
-      // What needs no body can be asked for like a page.
+      // A route without fields can be opened in the browser too.
       const methods = Object.keys(operation.route.fields).length ? ['POST'] : ['GET', 'POST'];
-      app.on(methods, at + operation.route.path, limit, (context) => answer(context, operation));
+      app.on(methods, at + operation.route.path, (context) =>
+        answer(context, operation, longestBody),
+      );
     }
   }
 
@@ -99,7 +108,7 @@ export interface RunningServer {
   close(): Promise<void>;
 }
 
-/** Rejects when the port is taken. Port 0 takes a free one. */
+/** Port 0 stands for any free port. Rejects when the port is taken. */
 export function listen(app: Hono, port: number, hostname = '127.0.0.1'): Promise<RunningServer> {
   return new Promise((resolve, reject) => {
     const server = serve({ fetch: app.fetch, port, hostname }, (address) =>
@@ -108,7 +117,7 @@ export function listen(app: Hono, port: number, hostname = '127.0.0.1'): Promise
         close: () =>
           new Promise((closed) => {
             server.close(() => closed());
-            // Browsers hold connections open that they may never use.
+            // Browsers keep connections open for later, and the server would wait for them.
             if ('closeAllConnections' in server) server.closeAllConnections();
           }),
       }),

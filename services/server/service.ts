@@ -6,16 +6,16 @@ import type { Tries } from './tries';
 
 export interface Call<Body = Record<string, unknown>> {
   body: Body;
-  /** What the address held where the route's path has a name with a colon. */
+  /** The parts of the address that the route's path names with a colon, such as `:language`. */
   parts: Readonly<Record<string, string>>;
-  /** The data of all services; what is changed here is stored before the answer goes out. */
+  /** The data of all services. Every change made here is on disk before the answer goes out. */
   books: ServiceState;
   /** The services' own time, which a test can set. */
   now: number;
-  /** Leaves a mail or a text message on the page of sent messages. */
+  /** Sends a mail or a text message, which then shows at `/outbox`. */
   send(message: Omit<Message, 'at'>): void;
   tries: Tries;
-  /** From 0 up to 1. All chance comes from here, so that a test can hold it still. */
+  /** Like `Math.random`, which a test can replace to decide what happens by chance. */
   random(): number;
 }
 
@@ -37,6 +37,6 @@ export interface Service {
   /** The path below which its routes stand. */
   at: string;
   operations: readonly Operation[];
-  /** In bytes; most bodies are short. */
+  /** The longest request that it takes, in bytes, where the usual limit is too low. */
   longestBody?: number;
 }

@@ -1,29 +1,24 @@
-import { Refusal } from './refusal';
+import { DAY_MS } from '@/rules/dates';
 
-const ALLOWED = 5;
-const SPAN_MS = 60_000;
-
-/**
- * Holds back whoever guesses: after five failures within a minute the next try has to wait. Kept in
- * memory, since a refusal undoes what stands in the books.
- */
+/** The wrong passwords and codes that came from one network address. */
 export interface Tries {
-  /** Refuses when too many have failed of late. */
-  allow(what: string): void;
   failed(what: string): void;
+  /** How often it has failed since the instant. Failures older than a day are forgotten. */
+  failuresSince(what: string, instant: number): number;
 }
 
-export function openTries(now: () => number): Tries {
-  let failures: { what: string; at: number }[] = [];
-  return {
-    allow(what) {
-      failures = failures.filter(({ at }) => at > now() - SPAN_MS);
-      if (failures.filter((failure) => failure.what === what).length >= ALLOWED) {
-        throw new Refusal(429, 'tryAfter1Minutes');
-      }
-    },
+/**
+ * Each network address has its own count, so that a stranger who guesses doesn't lock out the owner
+ * of an account. The counts are kept in memory, because a refused request changes no stored data.
+ */
+export function openTries(now: () => number): (address: string) => Tries {
+  let failures: { from: string; what: string; at: number }[] = [];
+  return (from) => ({
     failed(what) {
-      failures.push({ what, at: now() });
+      failures = failures.filter(({ at }) => at > now() - DAY_MS);
+      failures.push({ from, what, at: now() });
     },
-  };
+    failuresSince: (what, instant) =>
+      failures.filter((one) => one.what === what && one.from === from && one.at > instant).length,
+  });
 }

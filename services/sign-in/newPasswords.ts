@@ -1,13 +1,14 @@
 import { signInRoutes } from '@/api/contract/signInRoutes';
 import { checkPassword, signedIn } from '../accounts/access';
 import { findAccount } from '../accounts/accounts';
+import { checkCode, codeExpired, isSameAddress } from '../accounts/codes';
 import { checkNewPassword } from '../accounts/newAccount';
-import { hashPassword } from '../accounts/passwords';
+import { hashPassword, isPassword } from '../accounts/passwords';
 import { Refusal } from '../server/refusal';
 import { type Call, on } from '../server/service';
-import { isSameAddress, mailCode, takeCode } from './mailedCodes';
+import { mailCode } from './codeMails';
 
-/** The account and its address, if the one given is the right one. */
+/** The account, if the e-mail address belongs to it. */
 function known({ body, books }: Pick<Call<{ userId: string; email: string }>, 'body' | 'books'>) {
   const account = findAccount(books.accounts, body.userId);
   const email = account?.user.email;
@@ -26,21 +27,28 @@ const requestResetCode = on(signInRoutes.requestResetCode, (call) => {
   return { success: true, email: found.email };
 });
 
+/** A phone that missed the answer sends the same request again, and is told of the success. */
 const resetPassword = on(signInRoutes.resetPassword, (call) => {
-  // First, so that an unfit password doesn't use up the code.
-  checkNewPassword(call.body.pass);
-  const account = takeCode(call, 'password');
-  if (account instanceof Refusal) return account;
-  account.passwordHash = hashPassword(call.body.pass);
+  const { email, pass } = call.body;
+  checkNewPassword(pass);
+  const { account, code } = checkCode(call, 'password', email);
+  if (!code.used) {
+    account.passwordHash = hashPassword(pass);
+    code.used = true;
+  } else if (!isPassword(pass, account.passwordHash)) {
+    throw codeExpired();
+  }
   return { success: true, result: 1 };
 });
 
 const changePassword = on(signInRoutes.changePassword, (call) => {
   const { userId, pass, oldPass } = call.body;
-  signedIn(call);
+  const account = signedIn(call);
   checkNewPassword(pass);
-  const account = checkPassword(call, userId, oldPass, 'wrong_old_pass');
-  account.passwordHash = hashPassword(pass);
+  // A phone that missed the answer still sends the old password, when the new one is set already.
+  const isSet = isPassword(pass, account.passwordHash);
+  checkPassword(call, userId, isSet ? pass : oldPass, 'wrong_old_pass');
+  if (!isSet) account.passwordHash = hashPassword(pass);
   return { success: true };
 });
 

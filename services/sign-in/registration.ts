@@ -28,13 +28,14 @@ interface TypedProfile {
   birthday: string;
 }
 
-function profileOf({ nationality, gender, name, birthName, birthday }: TypedProfile) {
+function profileOf({ body, now }: Pick<Call<TypedProfile>, 'body' | 'now'>) {
+  const { nationality, gender, name, birthName, birthday } = body;
   const born = Date.parse(birthday);
-  if (Number.isNaN(born)) throw new Refusal(400, 'Plz_Enter_BirthDate');
+  if (Number.isNaN(born) || born > now) throw new Refusal(400, 'Plz_Enter_BirthDate');
   return { nationality, gender, name, birthName, birthday: dateKey(born) };
 }
 
-/** Nobody has to come by invitation. */
+/** The user who invited the new one, if anybody did. */
 function witnessOf({ body, books }: Pick<Call<TypedProfile>, 'body' | 'books'>) {
   if (!body.witness) return undefined;
   const witness = findAccount(books.accounts, body.witness)?.user.userId;
@@ -50,12 +51,12 @@ const register = on(signInRoutes.register, (call) => {
 });
 
 const registerWithProfile = on(signInRoutes.registerWithProfile, (call) => {
-  const profile = { ...profileOf(call.body), isNonKycUser: false };
+  const profile = { ...profileOf(call), isNonKycUser: false };
   const data = openAccount(call, profile, witnessOf(call));
   return { success: true, message: 'The account is ready.', data };
 });
 
-/** Named by the session that the refused sign-in has begun; the new keys count from here on. */
+/** The refused sign-in gave the token. The keys that come with the profile replace the old ones. */
 const completeProfile = on(signInRoutes.completeProfile, (call) => {
   const { userId, token, pass, publicKey, privateKey } = call.body;
   const account = findAccount(call.books.accounts, userId);
@@ -65,7 +66,7 @@ const completeProfile = on(signInRoutes.completeProfile, (call) => {
   checkNewPassword(pass);
   if (publicKeyOf(privateKey) !== publicKey) throw new Refusal(400, 'Invalid_Private_Key');
 
-  Object.assign(account.user, profileOf(call.body), { publicKey });
+  Object.assign(account.user, profileOf(call), { publicKey });
   account.witness = witnessOf(call) ?? account.witness;
   account.passwordHash = hashPassword(pass);
   account.mustComplete = false;

@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { mainRoutes } from '@/api/contract/accountRoutes';
 import { APP_NAMES, signInRoutes } from '@/api/contract/signInRoutes';
-import { demoKeys } from '../demo/people';
+import { DEMO_ACCOUNTS, demoKeys } from '../demo/people';
 import { newKeys, refusal, startTestPhone, type TestPhone } from '../testing/testPhone';
 
 let phone: TestPhone;
@@ -13,7 +13,11 @@ beforeEach(async () => {
 afterEach(() => phone.close());
 
 describe('signing in', () => {
-  it('ends the session before it, whatever the spelling of the ID', async () => {
+  it.each(DEMO_ACCOUNTS)('lets the listed account $userId in', async ({ userId, password }) => {
+    await expect(phone.signIn(userId, password)).resolves.toMatchObject({ success: true });
+  });
+
+  it('ends the earlier session, even if the ID is written with a capital', async () => {
     const first = await phone.signIn('alice', 'alice2026');
     const second = await phone.signIn('Alice', 'alice2026');
     expect(second.user).toMatchObject({ userId: 'alice', email: 'alice@velmora.example' });
@@ -23,27 +27,30 @@ describe('signing in', () => {
     await expect(asks(second.token)).resolves.toMatchObject({ success: true });
   });
 
-  it.each(['alice', 'nobody'])('holds back whoever guesses the password of %s', async (userId) => {
-    for (let guess = 0; guess < 5; guess++) {
-      await expect(phone.signIn(userId, `guess${guess}`)).rejects.toMatchObject(
-        refusal('incorect_login_infor'),
-      );
-    }
-    const tooSoon = refusal('tryAfter1Minutes', 429);
-    await expect(phone.signIn(userId, 'alice2026')).rejects.toMatchObject(tooSoon);
-    await expect(phone.signIn('bruno', 'bruno2026')).resolves.toMatchObject({ success: true });
-    if (userId === 'nobody') return;
-    await phone.wait(61_000);
-    await expect(phone.signIn(userId, 'alice2026')).resolves.toMatchObject({ success: true });
-  });
+  it.each(['alice', 'nobody'])(
+    'makes somebody who guesses the password of %s wait',
+    async (userId) => {
+      for (let guess = 0; guess < 5; guess++) {
+        await expect(phone.signIn(userId, `guess${guess}`)).rejects.toMatchObject(
+          refusal('incorect_login_infor'),
+        );
+      }
+      const tooSoon = refusal('tryAfter1Minutes', 429);
+      await expect(phone.signIn(userId, 'alice2026')).rejects.toMatchObject(tooSoon);
+      await expect(phone.signIn('bruno', 'bruno2026')).resolves.toMatchObject({ success: true });
+      if (userId === 'nobody') return;
+      await phone.wait(61_000);
+      await expect(phone.signIn(userId, 'alice2026')).resolves.toMatchObject({ success: true });
+    },
+  );
 
-  it('takes the private key of the ID alone, and both halves of it', async () => {
+  it('takes only the private key of this ID, and only the whole of it', async () => {
     const { privateKey } = demoKeys('alice');
     await expect(phone.signInByKey('alice', privateKey)).resolves.toMatchObject({
       user: { publicKey: demoKeys('alice').publicKey },
     });
     const ofOthers = demoKeys('bruno').privateKey;
-    // The last signs belong to the public half.
+    // The end of a private key is its public half.
     const mixed = privateKey.slice(0, -20) + ofOthers.slice(-20);
     for (const wrong of [ofOthers, mixed, 'no key 0OIl', privateKey.slice(0, 43)]) {
       await expect(phone.signInByKey('alice', wrong)).rejects.toMatchObject(
@@ -91,7 +98,7 @@ describe('registering', () => {
     const email = 'new@velmora.example';
     const purpose = { type: 'email', app: APP_NAMES.velmora };
     await phone.ask(signInRoutes.sendEmailCode, { ...session, ...purpose, email });
-    const otp = await phone.code();
+    const otp = await phone.mailedCode();
     await expect(
       phone.ask(signInRoutes.verifyEmailCode, { ...session, email, otp }),
     ).resolves.toEqual({ success: true, result: 1 });
@@ -128,10 +135,20 @@ describe('registering', () => {
       ...{ userId: 'rita1', publicKey, pass: 'welcome2026', witness: 'Bruno', ...profile },
       ...{ countryName: 'Portugal', deviceUuid: 'phone', fcmToken: '', appVersion: '1.0.7' },
     };
-    const register = (otpKey: string) =>
-      phone.ask(signInRoutes.registerWithProfile, { ...request, otpKey });
-    await expect(register('guessed')).rejects.toMatchObject({ response: { status: 403 } });
-    const { data } = await register(phone.otpKey('rita1'));
+    const register = (changes: object = {}) =>
+      phone.ask(signInRoutes.registerWithProfile, {
+        ...{ ...request, otpKey: phone.otpKey('rita1') },
+        ...changes,
+      });
+    await expect(register({ otpKey: 'guessed' })).rejects.toMatchObject({
+      response: { status: 403 },
+    });
+    for (const birthday of ['no day', '2026-03-05']) {
+      await expect(register({ birthday })).rejects.toMatchObject(
+        refusal('Plz_Enter_BirthDate', 400),
+      );
+    }
+    const { data } = await register();
     expect(data).toMatchObject({ ...profile, isNonKycUser: false });
 
     const { token } = await phone.signIn('bruno', 'bruno2026');

@@ -8,7 +8,7 @@ import { startSession, userRecord } from '../accounts/accounts';
 import { Refusal } from '../server/refusal';
 import { on } from '../server/service';
 
-/** Each sign-in ends the session before it, also on another phone. */
+/** A user has one session: signing in on another phone ends the one before. */
 export const signIn = on(signInRoutes.signIn, (call) => {
   const { userId, pass = '', privateKey } = call.body;
   const account = privateKey
@@ -20,7 +20,7 @@ export const signIn = on(signInRoutes.signIn, (call) => {
   if (account.mustComplete) {
     const { email, nationality = '' } = user;
     const known: ProfileIncomplete = { token, email: email ?? '', nationality };
-    // Returned, not thrown: the session stays, for the completion to name it.
+    // Returned, not thrown, to keep the new session: completing the profile needs its token.
     return new Refusal(403, 'update_info_another', { code: CODE_PROFILE_INCOMPLETE, ...known });
   }
   return {

@@ -1,4 +1,5 @@
 import { APP_NAMES, CODE_LIFE_MS, signInRoutes } from '@/api/contract/signInRoutes';
+import { DAY_MS } from '@/rules/dates';
 import { refusal, startTestPhone, type TestPhone } from '../testing/testPhone';
 
 const ALICE = { userId: 'alice', email: 'alice@velmora.example' };
@@ -16,7 +17,7 @@ const request = (email = ALICE.email) =>
 
 async function newCode(): Promise<string> {
   await request();
-  return phone.code();
+  return phone.mailedCode();
 }
 
 const reset = (otp: string, pass = 'changed2026') =>
@@ -24,25 +25,24 @@ const reset = (otp: string, pass = 'changed2026') =>
 
 const otherThan = (code: string) => (code === '123456' ? '654321' : '123456');
 
-it('sets a forgotten password with a mailed code, once', async () => {
+it('sets a forgotten password with a mailed code', async () => {
   const matches = { ...ALICE, email: ' Alice@velmora.example' };
   await expect(phone.ask(signInRoutes.checkEmail, matches)).resolves.toMatchObject({
     matches: true,
   });
   await expect(request(matches.email)).resolves.toMatchObject({ email: ALICE.email });
-  const code = await phone.code();
+  const code = await phone.mailedCode();
   expect(await phone.mails()).toMatchObject([{ to: ALICE.email, subject: 'Your Quandrel code' }]);
 
   await expect(reset(code, 'short')).rejects.toMatchObject(refusal('invvalid_pass', 400));
   await expect(reset(code)).resolves.toEqual({ success: true, result: 1 });
-  await expect(reset(code, 'again2026')).rejects.toMatchObject(EXPIRED);
   await expect(phone.signIn('alice', 'alice2026')).rejects.toMatchObject({
     response: { status: 403 },
   });
   await expect(phone.signIn('alice', 'changed2026')).resolves.toMatchObject({ success: true });
 });
 
-it('mails nothing to another address, and tells IDs without an account from none', async () => {
+it('mails nothing to a wrong address, and does not reveal which IDs exist', async () => {
   await expect(request('eve@velmora.example')).rejects.toMatchObject(
     refusal('wrong_userId_userEmail'),
   );
@@ -56,7 +56,7 @@ it('mails nothing to another address, and tells IDs without an account from none
   expect(await phone.mails()).toEqual([]);
 });
 
-it('lets a code live for ten minutes, or until the next one', async () => {
+it('accepts a code for ten minutes, or until the next one is mailed', async () => {
   const old = await newCode();
   const code = await newCode();
   if (old !== code) await expect(reset(old)).rejects.toMatchObject(INCORRECT);
@@ -66,21 +66,40 @@ it('lets a code live for ten minutes, or until the next one', async () => {
   await expect(reset(code)).rejects.toMatchObject(EXPIRED);
 });
 
-it('gives up a code after three wrong tries, and soon mails no new ones', async () => {
+it('sets the same password once more for a phone that missed the answer, and no other', async () => {
   const code = await newCode();
-  for (let guess = 0; guess < 3; guess++) {
-    await expect(reset(otherThan(code))).rejects.toMatchObject(INCORRECT);
-  }
-  await expect(reset(code)).rejects.toMatchObject(EXPIRED);
+  await reset(code);
+  await expect(reset(code)).resolves.toEqual({ success: true, result: 1 });
+  await expect(reset(otherThan(code))).rejects.toMatchObject(INCORRECT);
+  await expect(reset(code, 'another2026')).rejects.toMatchObject(EXPIRED);
+  await expect(phone.signIn('alice', 'changed2026')).resolves.toMatchObject({ success: true });
 
-  const next = await newCode();
-  for (let guess = 0; guess < 2; guess++) {
-    await expect(reset(otherThan(next))).rejects.toMatchObject(INCORRECT);
-  }
-  await expect(request()).rejects.toMatchObject(refusal('tryAfter1Minutes', 429));
-  await expect(reset(next)).resolves.toMatchObject({ result: 1 });
-  await phone.wait(61_000);
-  await expect(request()).resolves.toMatchObject({ success: true });
+  const { token } = await phone.signIn('alice', 'changed2026');
+  const change = { userId: 'alice', token, oldPass: 'changed2026', pass: 'newest2026' };
+  await phone.ask(signInRoutes.changePassword, change);
+  await expect(reset(code)).rejects.toMatchObject(EXPIRED);
+  await expect(phone.signIn('alice', 'newest2026')).resolves.toMatchObject({ success: true });
+});
+
+it('asks for a new code after three wrong ones, and mails none after nine in a day', async () => {
+  const newCodeNeeded = refusal('Three wrong codes were typed. Please ask for a new one.');
+  const guessThrice = async () => {
+    const code = await newCode();
+    await expect(reset(otherThan(code))).rejects.toMatchObject(INCORRECT);
+    await expect(reset(otherThan(code))).rejects.toMatchObject(INCORRECT);
+    await expect(reset(otherThan(code))).rejects.toMatchObject(newCodeNeeded);
+    return code;
+  };
+  await expect(reset(await guessThrice())).rejects.toMatchObject(newCodeNeeded);
+  await guessThrice();
+  await guessThrice();
+
+  const tooMany = { response: { status: 429 } };
+  await expect(request()).rejects.toMatchObject(tooMany);
+  await phone.wait(DAY_MS - 60_000);
+  await expect(request()).rejects.toMatchObject(tooMany);
+  await phone.wait(120_000);
+  await expect(reset(await newCode())).resolves.toMatchObject({ result: 1 });
 });
 
 describe('the address of an account', () => {
@@ -100,19 +119,22 @@ describe('the address of an account', () => {
     const bruno = await signedIn('bruno');
     await expect(bruno.mail('no address')).rejects.toMatchObject(refusal('invalidMail', 400));
     await bruno.mail('bruno@velmora.example');
-    const code = await phone.code();
+    const code = await phone.mailedCode();
     await expect(bruno.verify('eve@velmora.example', code)).rejects.toMatchObject(EXPIRED);
     await expect(bruno.verify('bruno@velmora.example', code)).resolves.toMatchObject({ result: 1 });
-    // Whoever can read the mails can set a new password, so a session alone changes nothing.
+    // The phone missed the answer, and asks again.
+    await expect(bruno.verify('bruno@velmora.example', code)).resolves.toMatchObject({ result: 1 });
+    await expect(bruno.verify('eve@velmora.example', code)).rejects.toMatchObject(EXPIRED);
+    // Codes for a new password go to this address, so a session alone can't change it.
     await expect(bruno.mail('eve@velmora.example')).rejects.toMatchObject(
       refusal('Updated_mail', 409),
     );
   });
 
-  it('belongs to one account alone, which only its owner hears', async () => {
+  it('can belong to one account only, and nobody but its owner is told so', async () => {
     const bruno = await signedIn('bruno');
     await bruno.mail(ALICE.email);
-    await expect(bruno.verify(ALICE.email, await phone.code())).rejects.toMatchObject(
+    await expect(bruno.verify(ALICE.email, await phone.mailedCode())).rejects.toMatchObject(
       refusal('email_taken', 409),
     );
   });
@@ -124,7 +146,7 @@ describe('the address of an account', () => {
   });
 });
 
-it('changes a password only for whoever knows the old one, whatever strangers guess', async () => {
+it('changes a password for a user who knows the old one, even after failed sign-ins', async () => {
   const { token } = await phone.signIn('alice', 'alice2026');
   const change = (oldPass: string) =>
     phone.ask(signInRoutes.changePassword, {
@@ -133,6 +155,8 @@ it('changes a password only for whoever knows the old one, whatever strangers gu
     });
   await expect(change('')).rejects.toMatchObject(refusal('wrong_old_pass'));
   for (let guess = 0; guess < 5; guess++) await phone.signIn('alice', 'guess').catch(() => {});
+  await expect(change('alice2026')).resolves.toMatchObject({ success: true });
+  // The phone missed the answer, and asks again.
   await expect(change('alice2026')).resolves.toMatchObject({ success: true });
   await phone.wait(61_000);
   await expect(phone.signIn('alice', 'changed2026')).resolves.toMatchObject({ success: true });

@@ -1,0 +1,61 @@
+import { randomInt } from 'node:crypto';
+import { CODE_LIFE_MS } from '@/api/contract/signInRoutes';
+import { DAY_MS } from '@/rules/dates';
+import { Refusal } from '../server/refusal';
+import type { Call } from '../server/service';
+import { type Account, type CodePurpose, findAccount, type SentCode } from './accounts';
+
+const CODE_LENGTH = 6;
+const WRONG_PER_CODE = 3;
+const NEW_CODE_NEEDED = 'Three wrong codes were typed. Please ask for a new one.';
+/** Limits guessing by somebody who asks for one new code after the other. */
+const WRONG_PER_DAY = 9;
+
+/** Addresses are the same in capitals and small letters, and with blanks around them. */
+export const isSameAddress = (one: string, other: string): boolean =>
+  one.trim().toLowerCase() === other.trim().toLowerCase();
+
+const guessesAt = ({ user }: Account, purpose: CodePurpose) => `${purpose} code of ${user.userId}`;
+
+function checkGuesses({ now, tries }: Pick<Call, 'now' | 'tries'>, guesses: string): void {
+  if (tries.failuresSince(guesses, now - DAY_MS) >= WRONG_PER_DAY) {
+    throw new Refusal(429, 'Too many wrong codes for one day. Please try again tomorrow.');
+  }
+}
+
+/** Makes a code for the account. An earlier one for the same purpose stops working. */
+export function makeCode(
+  call: Pick<Call, 'now' | 'tries'>,
+  account: Account,
+  purpose: CodePurpose,
+  to: string,
+): SentCode {
+  checkGuesses(call, guessesAt(account, purpose));
+  const text = String(randomInt(10 ** CODE_LENGTH)).padStart(CODE_LENGTH, '0');
+  const code: SentCode = { text, to, sent: call.now };
+  account.codes = { ...account.codes, [purpose]: code };
+  return code;
+}
+
+export const codeExpired = () => new Refusal(403, 'registers_time_out');
+
+/** The account and its code, if the user typed the right one. The code isn't used up by this. */
+export function checkCode(
+  call: Pick<Call<{ userId: string; otp: string }>, 'body' | 'books' | 'now' | 'tries'>,
+  purpose: CodePurpose,
+  to: string,
+): { account: Account; code: SentCode } {
+  const { body, books, now, tries } = call;
+  const account = findAccount(books.accounts, body.userId);
+  const code = account?.codes?.[purpose];
+  if (!account || !code || now >= code.sent + CODE_LIFE_MS || !isSameAddress(code.to, to)) {
+    throw codeExpired();
+  }
+
+  const guesses = guessesAt(account, purpose);
+  checkGuesses(call, guesses);
+  const triesLeft = WRONG_PER_CODE - tries.failuresSince(guesses, code.sent);
+  if (triesLeft > 0 && code.text === body.otp) return { account, code };
+  if (triesLeft > 0) tries.failed(guesses);
+  throw new Refusal(403, triesLeft > 1 ? 'registers_code_not_match' : NEW_CODE_NEEDED);
+}

@@ -1,0 +1,38 @@
+import { networkInterfaces } from 'node:os';
+
+/**
+ * Keeps other sites from showing our pages in a frame, and from reading them: a site can make its
+ * own name lead to this machine, and the browser then takes our pages for that site's own.
+ */
+
+export const PAGE_HEADERS = {
+  'Content-Security-Policy': "frame-ancestors 'self'",
+  // The browser's database engine only starts on a page with both of these.
+  'Cross-Origin-Opener-Policy': 'same-origin',
+  'Cross-Origin-Embedder-Policy': 'require-corp',
+  'Cross-Origin-Resource-Policy': 'same-origin',
+  'X-Content-Type-Options': 'nosniff',
+  'Referrer-Policy': 'no-referrer',
+};
+
+/** An Android emulator calls the machine that it runs on 10.0.2.2. */
+const LOCAL_HOSTS = ['localhost', '127.0.0.1', '[::1]', '10.0.2.2'];
+
+const addressesOfThisMachine = (): string[] =>
+  Object.values(networkInterfaces())
+    .flatMap((addresses = []) => addresses)
+    .map(({ address, family }) => (family === 'IPv6' ? `[${address}]` : address));
+
+export const OTHER_HOST = 'Nothing answers at this address. Try http://localhost instead.';
+
+/**
+ * Whether a request's `Host` means this machine. Its addresses in the network count only if the
+ * setting HOST, given as `listensAt`, lets other machines reach the services.
+ */
+export function isThisMachine(host = '', listensAt?: string): boolean {
+  if (!URL.canParse(`http://${host}`)) return false;
+  const { hostname } = new URL(`http://${host}`);
+  if (LOCAL_HOSTS.includes(hostname)) return true;
+  if (!listensAt) return false;
+  return [listensAt.toLowerCase(), ...addressesOfThisMachine()].includes(hostname);
+}

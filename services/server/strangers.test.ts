@@ -1,0 +1,79 @@
+import { APP_NAMES, signInRoutes } from '@/api/contract/signInRoutes';
+import { SERVICE_PATHS } from '@/config/servicePaths';
+import { services } from '../start';
+import { initialState } from '../state';
+import { openBooks } from './books';
+import { buildServer } from './server';
+
+jest.mock('node:os', () => ({
+  ...jest.requireActual('node:os'),
+  networkInterfaces: () => ({
+    wifi: [
+      { family: 'IPv4', address: '192.0.2.20' },
+      { family: 'IPv6', address: 'fe80::20' },
+    ],
+  }),
+}));
+
+const NOW = Date.UTC(2026, 2, 4, 12);
+const OWNER = '198.51.100.7';
+const STRANGER = '203.0.113.66';
+
+/** Services without a connection, so that a test can choose the host's name and who asks. */
+async function build(hostname?: string) {
+  const books = await openBooks(initialState(NOW));
+  const app = buildServer({ services, books, now: NOW, hostname });
+  const ask = (url: string, from: string, body?: string) =>
+    app.request(url, body ? { method: 'POST', body } : {}, {
+      incoming: { socket: { remoteAddress: from } },
+    });
+  return {
+    outbox: () => books.read().outbox,
+    get: (url: string) => ask(url, OWNER),
+    post: async (from: string, route: { path: string }, body: object) => {
+      const answer = await ask(SERVICE_PATHS.main + route.path, from, JSON.stringify(body));
+      return { status: answer.status, message: (await answer.json()).message };
+    },
+  };
+}
+
+test.each([
+  [200, 'localhost:8080', undefined],
+  [200, '127.0.0.1', undefined],
+  [200, '10.0.2.2:8080', undefined],
+  [403, 'other-site.example', undefined],
+  [403, 'localhost.other-site.example', undefined],
+  [403, '192.0.2.20:8080', undefined],
+  [200, '192.0.2.20:8080', '0.0.0.0'],
+  [200, '[fe80::20]:8080', '0.0.0.0'],
+  [200, 'my-laptop:8080', 'My-Laptop'],
+  [403, '192.0.2.21:8080', '0.0.0.0'],
+  [403, 'other-site.example', '0.0.0.0'],
+])('answers with %d where a request names %s and the setting HOST is %s', async (...row) => {
+  const [status, host, hostname] = row;
+  const { get } = await build(hostname);
+  for (const path of ['outbox', 'api/clock']) {
+    expect((await get(`http://${host}/${path}`)).status).toBe(status);
+  }
+});
+
+test('a stranger who guesses a password does not lock out its owner', async () => {
+  const { post } = await build();
+  const signIn = (from: string, pass: string) =>
+    post(from, signInRoutes.signIn, { userId: 'alice', pass, fcmToken: '', appVersion: '1.0.7' });
+  for (let guess = 0; guess < 5; guess++) await signIn(STRANGER, `guess${guess}`);
+  expect(await signIn(STRANGER, 'alice2026')).toMatchObject({ message: 'tryAfter1Minutes' });
+  expect(await signIn(OWNER, 'alice2026')).toMatchObject({ status: 200 });
+});
+
+test('a stranger who guesses a mailed code does not use it up', async () => {
+  const { post, outbox } = await build();
+  const alice = { userId: 'alice', email: 'alice@velmora.example' };
+  await post(OWNER, signInRoutes.requestResetCode, { ...alice, app: APP_NAMES.velmora });
+  const code = outbox()[0]?.text.match(/\d{6}/)?.[0] ?? '';
+  const reset = (from: string, otp: string) =>
+    post(from, signInRoutes.resetPassword, { ...alice, otp, pass: 'changed2026' });
+  for (let guess = 0; guess < 3; guess++) await reset(STRANGER, `guess${guess}`);
+  expect(await reset(STRANGER, code)).toMatchObject({ status: 403 });
+  expect(await reset(OWNER, code)).toMatchObject({ status: 200 });
+});

@@ -1,0 +1,25 @@
+import { APP_NAMES } from '@/api/contract/signInRoutes';
+import type { Account, CodePurpose } from '../accounts/accounts';
+import { makeCode } from '../accounts/codes';
+import type { Call } from '../server/service';
+
+const USES: Record<CodePurpose, string> = {
+  email: 'confirm this e-mail address',
+  password: 'set a new password',
+};
+
+export function mailCode(
+  call: Pick<Call<{ app: string }>, 'body' | 'now' | 'send' | 'tries'>,
+  account: Account,
+  purpose: CodePurpose,
+  email: string,
+): void {
+  const { text } = makeCode(call, account, purpose, email);
+  const app = call.body.app === APP_NAMES.base ? 'Quandrel' : 'Velmora';
+  call.send({
+    kind: 'mail',
+    to: email,
+    subject: `Your ${app} code`,
+    text: `Type ${text} in the app to ${USES[purpose]}. The code works for ten minutes. If you did not ask for it, you can ignore this mail.`,
+  });
+}
