@@ -8,7 +8,7 @@ const CONTRACT = join(__dirname, '../src/api/contract');
 const isRoute = (value: object): value is AnyRoute =>
   'path' in value && 'fields' in value && 'seal' in value;
 
-/** Every route in a module of the contract, however deep its table is. */
+/** The routes in a module of the contract, also those in tables within tables. */
 const routesIn = (value: unknown): AnyRoute[] => {
   if (typeof value !== 'object' || value === null) return [];
   return isRoute(value) ? [value] : Object.values(value).flatMap(routesIn);
@@ -17,7 +17,7 @@ const routesIn = (value: unknown): AnyRoute[] => {
 test('a service answers every route of the contract', () => {
   const routes = readdirSync(CONTRACT).flatMap((file) => routesIn(require(join(CONTRACT, file))));
   const answered = services.flatMap(({ operations }) => operations.map(({ route }) => route));
-  // Some services put the asset kind before the route's own path.
+  // The services of the asset kinds put the kind's name before the path.
   const isAnswered = ({ path, fields }: AnyRoute) =>
     answered.some((route) => route.fields === fields && route.path.endsWith(path));
 

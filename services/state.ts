@@ -9,7 +9,7 @@ import type { Verification } from './kyc/service';
 import type { Message } from './server/outbox';
 import type { Wallets } from './wallet/ledger';
 
-/** The data of all services; most parts are kept by the user's ID. */
+/** The data of all services, most of it by the user's ID. */
 export interface ServiceState {
   accounts: Accounts;
   wallets: Wallets;
@@ -20,7 +20,7 @@ export interface ServiceState {
   outbox: Message[];
 }
 
-/** What fresh services begin with. */
+/** The demo accounts and their data, with which fresh services begin. */
 export const initialState = (now: number): ServiceState => ({
   accounts: demoAccounts(now),
   wallets: demoWallets(now),

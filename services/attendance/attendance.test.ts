@@ -4,7 +4,7 @@ import { dayMap } from './attendance';
 const NOON = Date.parse('2024-03-04T12:00:00Z');
 const points = { scoreFirst: 0, scoreSecond: 2 };
 
-test('every day since the first has its mark, but today only once it is attended', () => {
+test('lists every day since the first check-in, but today only once it is attended', () => {
   const attended = { '2024-03-01': points, '2024-03-03': points };
   const days = dayMap(attended, NOON);
   expect(Object.keys(days)).toEqual(['2024-03-01', '2024-03-02', '2024-03-03']);

@@ -3,12 +3,12 @@ import { ATTENDANCE_COLOR_A, ATTENDANCE_COLOR_B } from '@/config/attendanceMarks
 import { colors } from '@/config/theme';
 import { getDates } from '@/rules/dates';
 
-/** The points of each attended day by its date, `YYYY-MM-DD`, in the order of the days. */
+/** The points of each attended day, by its date `YYYY-MM-DD` and the oldest first. */
 export type Attendance = Record<string, Pick<AttendanceDay, 'scoreFirst' | 'scoreSecond'>>;
 
 const stamped = (selectedColor: string) => ({ selected: true, selectedColor, marked: false });
 
-/** Every day from the first attended one on. Today stands in it only once it is attended. */
+/** All days since the first attended one, missed ones too. Today is added once it is attended. */
 export function dayMap(attended: Attendance, now: number): Record<string, AttendanceDay> {
   const [first] = Object.keys(attended);
   if (!first) return {};

@@ -3,7 +3,7 @@ import { type Done, route } from '@/api/contract/route';
 import { SERVICE_PATHS } from '@/config/servicePaths';
 import { on, type Service } from '../server/service';
 
-/** The server clock and, at whatever stands behind its address, the app's time sources. */
+/** The app asks one server clock and several time sources. All of them are answered here. */
 export const clockService: Service = {
   at: SERVICE_PATHS.clock,
   operations: [clockRoute, { ...clockRoute, path: '/:source' }].map((clock) =>

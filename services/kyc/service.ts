@@ -7,15 +7,15 @@ import { Refusal } from '../server/refusal';
 import { on, type Service } from '../server/service';
 
 const POSES = 33;
-/** Four photos of 2 MB, a third longer as text. */
+/** Four photos of 2 MB each; as text they are a third longer. */
 const LONGEST_UPLOAD = 12 * 1024 * 1024;
 
 export interface Verification {
-  /** The pose to copy, by its number; it stays until the photos are in. */
+  /** The number of the pose that the user has to copy on the photo. */
   pose: number;
-  /** When the photos came in that wait to be judged. */
+  /** When the user sent the photos that are still to be checked. */
   submitted?: number;
-  /** Why the last photos were refused, by number. */
+  /** The number of the reason why the last photos were refused. */
   refused?: number;
 }
 
@@ -37,7 +37,7 @@ const status = on(kycRoutes.status, (call) => {
   return {
     success: true,
     allowed: true,
-    // The outcome comes by mail.
+    // The result is sent by mail, so the user needs an address first.
     canStart: Boolean(user.email),
     reason: verification?.refused ?? null,
     action: verification?.pose,

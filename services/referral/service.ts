@@ -6,7 +6,7 @@ import { coinThrough, computeKovaCoin } from '@/rules/accrual';
 import { signedIn } from '../accounts/access';
 import { type Call, on, type Service } from '../server/service';
 
-/** What the user earns by the hour: alone, and through everybody who followed their invitation. */
+/** Since when the user earns coin, and what each of the users they invited has earned for them. */
 function earningsOf(call: Call<SessionFields>): CoinData {
   const { user } = signedIn(call);
   const witness = Object.values(call.books.accounts)

@@ -3,15 +3,15 @@ import { localServicesOrigin } from '@/platform/localServices';
 import { SERVICE_PATHS, type ServiceName } from './servicePaths';
 
 /**
- * The build's settings. A setting is read from `EXPO_PUBLIC_…`, listed in `.env.example`; without it
- * the local services answer.
+ * The build's settings. A setting is read from `EXPO_PUBLIC_…`, listed in `.env.example`; without
+ * it the local services answer.
  */
 
 export * from './serviceSettings';
 
 const local = (service: ServiceName): string => localServicesOrigin + SERVICE_PATHS[service];
 
-// Base addresses: a request adds its own path with nothing in between.
+// Base addresses. A request appends its path, which begins with a slash.
 export const MAIN_API_URL: string = process.env.EXPO_PUBLIC_MAIN_API_URL ?? local('main');
 export const ACCOUNT_API_URL: string = process.env.EXPO_PUBLIC_ACCOUNT_API_URL ?? local('account');
 export const WALLET_API_URL: string = process.env.EXPO_PUBLIC_WALLET_API_URL ?? local('wallet');
@@ -42,37 +42,37 @@ export const KIND_API_URLS = {
   zibu: `${KINDS_API_URL}/zibu`,
 } as const;
 
-// Whole addresses.
+// Full addresses.
 export const SERVER_CLOCK_URL: string = process.env.EXPO_PUBLIC_SERVER_CLOCK_URL ?? local('clock');
 export const GAME_LAND_LIST_URL: string =
   process.env.EXPO_PUBLIC_GAME_LAND_LIST_URL ?? `${local('game')}/lands`;
-/** Asked in turn until one answers. */
+/** The app asks them one after the other until one answers. */
 export const TIME_SOURCE_URLS: readonly string[] = process.env.EXPO_PUBLIC_TIME_SOURCE_URLS?.split(
   ',',
 ) ?? [`${local('clock')}/1`, `${local('clock')}/2`, `${local('clock')}/3`];
-/** A host's name, or a full address there. */
+/** A host's name or a full address. The app only starts if it answers. */
 export const REACHABILITY_HOST: string =
   process.env.EXPO_PUBLIC_REACHABILITY_HOST ?? local('reachability');
-/** Ends in "/". */
+/** It must end in a slash. */
 export const WEBSITE_URL: string = process.env.EXPO_PUBLIC_WEBSITE_URL ?? local('website');
 
 export const PHONE_AUTH_DOMAIN: string =
   process.env.EXPO_PUBLIC_PHONE_AUTH_DOMAIN ?? 'velmora.example';
 export const UPDATE_DEPLOYMENT_KEY: string =
   process.env.EXPO_PUBLIC_UPDATE_DEPLOYMENT_KEY ?? 'local-deployment';
-/** With the account's name behind it, the passphrase of a key file: files once written need it. */
+/** The first part of every key file's passphrase. If it changes, old key files can't be opened. */
 export const KEY_FILE_SECRET: string =
   process.env.EXPO_PUBLIC_KEY_FILE_SECRET ?? 'local-key-file-secret';
-/** `production` takes the land service's production address. */
+/** With `production` the land map uses the address of the production service. */
 export const APP_ENV: string = process.env.EXPO_PUBLIC_APP_ENV ?? 'development';
 
 export const APP_VERSION = versionText;
 export const BUILD_NUMBER = 7;
 
-/** Rewarded advertisements for one claim. */
+/** How many advertisements a user has to watch for one claim. */
 export const REWARDED_AD_COUNT = 12;
 
-// The loggers of the database and of the key-value store; a filter leaves out marked records.
+// Whether the database and the key-value store log, and whether they leave out marked records.
 export const DEBUG_LOG = true;
 export const DEBUG_LOG_FILTER = true;
 export const STORAGE_DEBUG_LOG = true;

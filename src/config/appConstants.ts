@@ -1,6 +1,6 @@
 /**
- * Every constant that features share, under one name: the type checker refuses a name that two of
- * these tables give. They carry pictures, so start-up code takes what it needs from the tables.
+ * All constants that several features share. Some of these files load pictures, so code that runs
+ * while the app starts imports from the single file it needs.
  */
 export * from './attendanceMarks';
 export * from './colorPalette';

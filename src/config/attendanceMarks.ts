@@ -1,13 +1,13 @@
 import { colors } from './theme';
 
-/** The colour that the service gives the day on which the score starts. */
+/** The colour of the first attended day, with which the score starts. */
 export const ATTENDANCE_COLOR_A: string = colors.action;
-/** And the colour of a missed day. */
+/** The colour of a missed day. */
 export const ATTENDANCE_COLOR_B: string = colors.danger;
 
-/** The score of whoever has no attendance yet. */
+/** The score of a user who has never checked in. */
 export const ATTENDANCE_START_SCORE = 100;
-/** What an attended day adds besides its own points. */
+/** The points that every attended day adds to those of its own. */
 export const ATTENDANCE_NUMBER_A = 2;
-/** What a missed day takes off. */
+/** The points that a missed day costs. */
 export const ATTENDANCE_NUMBER_B = 3;

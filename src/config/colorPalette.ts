@@ -1,6 +1,6 @@
 import { colors } from './theme';
 
-/** The theme's colours by the part that they play on shared pieces of screens. */
+/** The theme's colours under names that say what shared parts of the screens use them for. */
 
 export const SCREEN_COLOR = colors.ground;
 export const WALLET_BACKGROUND_COLOR = colors.ground;

@@ -1,4 +1,4 @@
-/** What decides on the widgets of the home screen. */
+/** The home screen shows some of its widgets only beyond these numbers. */
 
 export const HOME_SECOND_THRESHOLD = 18;
 export const HOME_THRESHOLD = 12;

@@ -1,6 +1,6 @@
 import { colors } from './theme';
 
-/** How a tile is filled by who holds land in it; the selected one and a tapped one look alike. */
+/** The colours of the map's tiles. A `FULL` tile has no free land left. */
 export const MARKER_COLORS = {
   PICKED: colors.coin,
   FULL: colors.danger,
@@ -9,10 +9,10 @@ export const MARKER_COLORS = {
   OTHER: colors.second,
 } as const;
 
-/** The colour in which the units of the user's own tiles are written, until they choose another. */
+/** The colour of the numbers on the user's own tiles, until they choose another. */
 export const DEFAULT_MINE_MARKER_COLOR = colors.action;
 
-/** What they can choose from: seven hues, each plain, light and deep. */
+/** The colours to choose from: seven hues, each plain, light and deep. */
 export const MINE_MARKER_COLORS: readonly string[] = [
   DEFAULT_MINE_MARKER_COLOR,
   '#9BF2DC',

@@ -18,7 +18,7 @@ export const LAND_ENVIRONMENTS = {
 export const LAND_API_URL: string =
   APP_ENV === 'production' ? LAND_ENVIRONMENTS.production.API : LAND_ENVIRONMENTS.development.API;
 
-/** The day on which the app was loaded; it stays, even past midnight. */
+/** Taken when the app starts, and not changed at midnight while it runs. */
 export const LAND_DAY_COUNTER = landDayCounter(Date.now());
 
 /** The price of a unit of standard land in coin: it grows by one each day. */
@@ -31,9 +31,9 @@ export const DEFAULT_MAP_CENTER = { longitude: 127.024612, latitude: 37.5326 } a
 
 /** The quadkey level of the land's grid. */
 export const TILE_LEVEL = 10;
-/** What a shifted tile's column moves by. */
+/** How many columns a shifted tile moves. */
 export const TILE_X_OFFSET = 3;
-/** Added to every corner of a drawn cell. */
+/** Moves every cell that the map draws, in degrees. */
 export const CELL_OFFSETS = { longitude: 0, latitude: 0 } as const;
 
 /** The round controls on the map. */
@@ -41,7 +41,7 @@ export const MARKER_SIZES = { small: 30, medium: 50, large: 80 } as const;
 /** How long the zoom button rests after a press, in ms. */
 export const ZOOM_OPTIONS = { zoomDelay: 1000 } as const;
 
-/** The two offers of which a new land user takes one; the keys are what the service knows. */
+/** A new land user chooses one of these offers. The service knows them by their keys. */
 export const LAND_NOTICES = {
   USE_50_PERCENT_ORBISFELD: 'Use 50% of my Orbisfeld land.',
   USE_BLKOVA: 'Use my blKova.',

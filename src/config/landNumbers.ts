@@ -1,11 +1,11 @@
 import { ONE_DAY_TIMESTAMP } from './generalConstants';
 
-/** The numbers of the land trade. The land service reads them too, so no picture may come along. */
+/** The numbers of the land trade. The services use this file too, so it imports no pictures. */
 
-/** The day from which the price of land grows. */
+/** The day on which the price of land began to grow. */
 const PRICE_START = Date.UTC(2021, 5, 1);
 
-/** 2000, and one more for each day since the start; days are UTC days, so that all phones agree. */
+/** 2000 on the first day, and one more each day. Days begin at midnight UTC on all phones. */
 export const landDayCounter = (now: number): number =>
   2000 + Math.max(0, Math.floor((now - PRICE_START) / ONE_DAY_TIMESTAMP));
 
@@ -18,10 +18,10 @@ export const PREMIUM_UNIT_PRICE = 8000;
 /** The most units of one tile that one user may buy with coupons. */
 export const COUPON_LIMIT = 1000;
 
-/** The map shows the free units of a tile up to a number that the user sets within these bounds. */
+/** The map shows how many units of a tile are free. The user sets up to which number. */
 export const VIEW_FILTER_MAX = 4095;
 export const VIEW_FILTER_START = 4095;
-/** What is stored at first. */
+/** What is stored before the user has chosen. */
 export const VIEW_FILTER_DEFAULT = 4090;
 
 /** A tile with so many free units gets no label. */

@@ -4,12 +4,12 @@ import landIcon from '@/static/images/ads/luckybox/land-item-icon.png';
 import scoreIcon from '@/static/images/ads/luckybox/score-item-icon.png';
 import { KOVA_SIGN } from './walletAssetKinds';
 
-/** The lucky box: a gift for watching an advertisement. A reward's number is its place in each list. */
+/** The lucky box is a gift for watching an advertisement. Each list has a reward at its number. */
 
-/** What the store holds before anything was drawn. */
+/** The reward in the store before the first box was opened. */
 export const REWARD_AT_START = 0;
 export const LUCKY_BOX_WEIGHT_TOTAL = 10_000;
-/** From one box to the next, in ms. */
+/** The time between two boxes, in ms. */
 export const LUCKY_BOX_INTERVAL = 60_000;
 export const LUCKY_BOX_NAME = 'Lucky Box';
 
@@ -40,7 +40,7 @@ export const CHANCE_LAND = 0.0005;
 interface RewardKind {
   icon: ImageSourcePropType;
   content: 'kova-rewarded-content' | 'score-rewarded-content' | 'land-rewarded-content';
-  /** What stands for `{n}` in the content. */
+  /** The text that replaces `{n}` in the content. */
   amount?: (unit: number) => string;
   label: (unit: number) => string;
 }
@@ -101,7 +101,7 @@ export interface LuckyBoxRewardView {
   btnText: string;
 }
 
-/** The rewards as their dialog shows them, in the language of `t`. */
+/** The texts of the dialog for each reward. */
 export const luckyBoxRewardViews = (
   t: (key: RewardKind['content'] | 'congratulation' | 'get-item') => string,
 ): LuckyBoxRewardView[] =>
@@ -113,7 +113,7 @@ export const luckyBoxRewardViews = (
     btnText: t('get-item'),
   }));
 
-/** The rewards in a word, the same in every language. */
+/** A short text for each reward, the same in every language. */
 export const LUCKY_BOX_REWARD_TEXTS: readonly string[] = rewards.map(({ kind, unit }) =>
   kind.label(unit),
 );
@@ -121,20 +121,20 @@ export const LUCKY_BOX_REWARD_TEXTS: readonly string[] = rewards.map(({ kind, un
 /** How long an advertisement may take to load, in seconds. */
 export const AD_LOAD_PATIENCE = 30;
 
-// The places under which the advertisement networks count.
+// The names by which the advertisement networks tell our places apart.
 export const AD_PLACE_LUCKY_BOX = 'lucky-box';
 export const AD_PLACE_SCORE = 'score';
 export const AD_PLACE_AKOVA = 'akova';
 export const AD_PLACE_JEWEL = 'jewel';
 export const AD_PLACE_GAME = 'game';
 
-/** So many jewels, one for each advertisement, open the verification of identity. */
+/** Users need this many jewels, one for each advertisement, to verify their identity. */
 export const KYC_JEWEL_MAX = 5;
 
-/** After a failed load, in seconds. */
+/** The wait before an advertisement that failed to load is tried again, in seconds. */
 export const AD_RETRY_INTERVAL = 120;
-/** From one claimed reward to the next, in seconds. */
+/** The wait between two claimed rewards, in seconds. */
 export const AD_REWARD_COOLDOWN = 300;
 export const AD_RETRY_MAX = 5;
-/** How often a waiting button looks whether its time has come, in ms. */
+/** How often a resting button checks whether it can be pressed again, in ms. */
 export const AD_WATCH_DELAY = 3000;

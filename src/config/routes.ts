@@ -1,9 +1,9 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 
 /**
- * Every route of the app with what it takes. One name means one screen wherever it is registered, so
- * screens ask for a route by its name alone. Parameters carry passwords and keys: they never go into
- * an address or a saved navigation state.
+ * All routes of the app, with their parameters. A name always means the same screen, even if
+ * several navigators have it. Some parameters are passwords or keys, so routes are never put into
+ * an address or saved.
  */
 export type Routes = StartRoutes &
   SignInRoutes &
@@ -62,7 +62,7 @@ type SignInRoutes = {
 };
 
 export interface EmailStepParams {
-  /** The step ends in the signed-in app in place of going back. */
+  /** After this step the signed-in app opens, in place of the page before. */
   autoEmailDetection?: boolean;
   isVelmoraApp?: boolean;
 }
@@ -92,7 +92,7 @@ type MainRoutes = {
   ReferralTab: None;
   LandTab: None;
   AttendanceTab: None;
-  /** The home of the signed-in app: with a drawer around it for users with identity verification. */
+  /** The home of the signed-in app. Users with identity verification also get a drawer there. */
   Home: None;
   Kyc: None;
   Land: None;

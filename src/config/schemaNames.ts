@@ -1,6 +1,6 @@
 /**
- * The tables of the local database by name. Users without identity verification have a set of their
- * own with the same keys; only the user record and the settled rewards are shared by both.
+ * The names of the tables in the phone's database. Users without identity verification have tables
+ * of their own; only the user record and the rewards by day are the same for all.
  */
 
 const schemaNames = <Suffix extends string>(suffix: Suffix) =>

@@ -1,9 +1,9 @@
-/** Where each service stands below the address of the local services. */
+/** The path of each local service. */
 export const SERVICE_PATHS = {
   main: '/api/main',
   account: '/api/account',
   wallet: '/api/wallet',
-  /** Each asset kind has an address of its own below this one: `/api/kinds/gKova`. */
+  /** Followed by the kind's name: `/api/kinds/gKova`. */
   kinds: '/api/kinds',
   kyc: '/api/kyc',
   game: '/api/game',
@@ -13,7 +13,7 @@ export const SERVICE_PATHS = {
   notice: '/api/notice',
   settings: '/api/settings',
   version: '/api/version',
-  /** Whatever follows this path gets the time too, so that there can be several sources. */
+  /** Answers at any path below this one too, so that the app has several time sources to ask. */
   clock: '/api/clock',
   location: '/api/location',
   images: '/images',

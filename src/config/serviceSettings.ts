@@ -1,6 +1,6 @@
 /**
- * What the app and its services must both know. Each value is a setting of the build; the defaults
- * fit the local services. The services read this module too, so it imports nothing.
+ * Settings that the app and the services must have in common. The defaults fit the local services.
+ * Both sides load this module, so it must not import anything of the phone's.
  */
 
 export const APP_CODE: string = process.env.EXPO_PUBLIC_APP_CODE ?? 'velmora';
@@ -20,13 +20,13 @@ export const LAND_PASSPHRASE: string =
 
 export const OTP_SALT: string = process.env.EXPO_PUBLIC_OTP_SALT ?? 'local-one-time-salt';
 /**
- * Rounds and output bytes of the derivation. Few rounds: a phone does them in script, in about a
- * tenth of a second, and the text they guard is no password.
+ * The rounds and the output bytes of the derivation. The rounds are few, because a phone needs a
+ * tenth of a second even for these, and what they protect is no password.
  */
 export const OTP_DERIVATION_NUMBERS = [500, 32] as const;
 /** How far the phone's clock may be off, in ms; beyond that the app refuses to start. */
 export const CLOCK_TOLERANCE = 300_000;
-/** The daily window in which a one-time value exists, in ms after the start of the UTC day. */
+/** One-time values exist between these times of the UTC day, in ms after midnight. */
 export const OTP_WINDOW_START = 120_000;
 export const OTP_WINDOW_END = 86_280_000;
 

@@ -1,2 +1,2 @@
-/** The rest of the invited list's reload button, in seconds. */
+/** How long the invited list's reload button rests, in seconds. */
 export const INTERVAL_A = 300;

@@ -1,19 +1,19 @@
 /** The entries of the key-value store. Each key's text is its own name. */
 
-/** What belongs to the signed-in user; it goes when another ID signs in. */
+/** Data of the signed-in user. It is deleted when another user signs in. */
 const USER_KEYS = {
-  /** The Base58 secret key; held in protected storage, never logged. */
+  /** The private key in Base58. It is kept in protected storage and never logged. */
   USER_PRIVATE_KEY: 'USER_PRIVATE_KEY',
   /** Set once the user has saved the key file elsewhere. */
   KEY_BACKUP_DONE: 'KEY_BACKUP_DONE',
   /** `true` when the account has a password. */
   PASSWORD_SET_FLAG: 'PASSWORD_SET_FLAG',
   HOME_WIDGET_COUNT: 'HOME_WIDGET_COUNT',
-  /** Whole seconds. */
+  /** In seconds. */
   PROFILE_RELOAD_TIMESTAMP: 'PROFILE_RELOAD_TIMESTAMP',
   COIN_DATA_CACHED: 'COIN_DATA_CACHED',
 
-  // Sync points: when the newest history row on this phone was made, in ms.
+  // The time of the newest row of each history on this phone, in ms.
   SKOVA_LAST_SYNC: 'SKOVA_LAST_SYNC',
   AKOVA_LAST_SYNC: 'AKOVA_LAST_SYNC',
   BKOVA_LAST_SYNC: 'BKOVA_LAST_SYNC',
@@ -28,7 +28,7 @@ const USER_KEYS = {
   VURO_LAST_SYNC: 'VURO_LAST_SYNC',
   KETRIX_LAST_SYNC: 'KETRIX_LAST_SYNC',
 
-  // Cooldowns: when a refresh began, in whole seconds.
+  // When each list was last refreshed, in seconds; its button rests for a while after that.
   HISTORY_REFRESH_STAMP_KEY: 'HISTORY_REFRESH_STAMP_KEY',
   DORVIK_REFRESH_TIMESTAMP: 'DORVIK_REFRESH_TIMESTAMP',
   CKOVA_REFRESH_STAMP_KEY: 'CKOVA_REFRESH_STAMP_KEY',
@@ -40,32 +40,32 @@ const USER_KEYS = {
   AD_REWARD_COOLDOWN_START: 'AD_REWARD_COOLDOWN_START',
 
   YEAR_TRANSFER_TOTAL: 'YEAR_TRANSFER_TOTAL',
-  /** The grouped text that the assets list shows. */
+  /** As the assets list shows it, such as `1,234`. */
   BKOVA_BALANCE: 'BKOVA_BALANCE',
   TRELPING_LIST_LOADED: 'TRELPING_LIST_LOADED',
   TOKENIZING_HISTORY_KOVA: 'TOKENIZING_HISTORY_KOVA',
   TOKENIZING_HISTORY_DORVIK: 'TOKENIZING_HISTORY_DORVIK',
   AD_REWARD_MARK: 'AD_REWARD_MARK',
-  /** The last rewarded advertisement, in ms. */
+  /** When the user last watched a rewarded advertisement, in ms. */
   AD_WAIT_START: 'AD_WAIT_START',
-  /** The last lucky box, in ms. */
+  /** When the user last opened a lucky box, in ms. */
   LUCKY_BOX_STAMP: 'LUCKY_BOX_STAMP',
   /** `1` or `0`. */
   WALK_CLAIM_FLAG: 'WALK_CLAIM_FLAG',
   WALK_CLAIM_PENDING: 'WALK_CLAIM_PENDING',
 } as const;
 
-/** What belongs to the phone, whoever is signed in. */
+/** Data of the phone. It stays when another user signs in. */
 const PHONE_KEYS = {
-  /** `OK` once agreed, as the next. */
+  /** Both are `OK` once the user has agreed. */
   TERMS_AGREED: 'TERMS_AGREED',
   SECOND_TERMS_AGREED: 'SECOND_TERMS_AGREED',
   APP_LANGUAGE: 'APP_LANGUAGE',
-  /** What the time source said last, in ms. */
+  /** The last answer of a time source, in ms. */
   SERVER_CLOCK_KEY: 'SERVER_CLOCK_KEY',
   FULL_HISTORY_FLAG_KEY: 'FULL_HISTORY_FLAG_KEY',
   TRELPING_INFO_SEEN: 'TRELPING_INFO_SEEN',
-  /** The month shown, `YYYY-MM-01`. */
+  /** The month that the calendar shows, `YYYY-MM-01`. */
   ATTENDANCE_CURRENT_MONTH: 'ATTENDANCE_CURRENT_MONTH',
   /** `1` or `0`. */
   WELCOME_AGREEMENT: 'WELCOME_AGREEMENT',
@@ -73,11 +73,11 @@ const PHONE_KEYS = {
   STORED_SHOW_TEXT_MARKER: 'STORED_SHOW_TEXT_MARKER',
   STORED_NUMBER_SHOW_TEXT: 'STORED_NUMBER_SHOW_TEXT',
   STORED_COLOR_MARKER_MINE: 'STORED_COLOR_MARKER_MINE',
-  /** Followed by `_` and the user ID, one entry for each user. */
+  /** Each user has an entry: `_` and the user ID are added to this key. */
   LBKOVA_REFRESH_COOLDOWN: 'LBKOVA_REFRESH_COOLDOWN',
   /**
-   * Followed by `_` and the user ID: the secret key of a registration, from before it is sent until
-   * its account is stored here. Held in protected storage, never logged.
+   * The private key of a user who is registering, in case the answer gets lost. `_` and the user ID
+   * are added to this key. It is kept in protected storage and never logged.
    */
   REGISTRATION_KEY: 'REGISTRATION_KEY',
   /** Made at random when first needed. */
@@ -88,9 +88,9 @@ const PHONE_KEYS = {
 
 export const STORAGE_KEYS = { ...USER_KEYS, ...PHONE_KEYS } as const;
 
-/** The day's steps; they belong to the user too. */
+/** The user's steps of the day. They are deleted like `USER_KEYS`. */
 export const STORAGE_KEYS_ALT = {
-  /** JSON of the day's 24 sections. */
+  /** The steps of the day's 24 sections, as JSON. */
   WALK_SECTIONS: 'WALK_SECTIONS',
   TOTAL_STEPS: 'TOTAL_STEPS',
   RUN_STEPS: 'RUN_STEPS',
@@ -102,7 +102,7 @@ export const STORAGE_KEYS_ALT = {
   LAST_STEPS_TIME: 'LAST_STEPS_TIME',
 } as const;
 
-/** The sync points of the asset kinds' histories; a kind's stands at its number. */
+/** The times of the newest history rows. Each asset kind's key is at its number. */
 export const WALLET_SYNC_KEYS = [
   STORAGE_KEYS.SKOVA_LAST_SYNC,
   STORAGE_KEYS.AKOVA_LAST_SYNC,
@@ -115,7 +115,7 @@ export const WALLET_SYNC_KEYS = [
   STORAGE_KEYS.DORVIK_SYNC_TIMESTAMP,
 ] as const;
 
-/** The sync points of all histories, sKova's first. */
+/** The same for all histories, sKova's first. */
 export const SYNC_POINT_KEYS = [
   ...WALLET_SYNC_KEYS,
   STORAGE_KEYS.LBKOVA_HISTORY_SYNC_POINT,
@@ -129,6 +129,6 @@ export const USER_OWNED_KEYS: readonly string[] = [
   ...Object.values(STORAGE_KEYS_ALT),
 ];
 
-/** Whether only protected storage may hold an entry, and no log line shows its value. */
+/** Whether an entry must be kept in protected storage, and out of the log. */
 export const isProtected = (key: string): boolean =>
   key === STORAGE_KEYS.USER_PRIVATE_KEY || key.startsWith(STORAGE_KEYS.REGISTRATION_KEY);

@@ -1,6 +1,6 @@
-/** The two texts under which the app stores a switch. */
+/** How the app stores a switch that is on or off. */
 export const TEXT_PAIR_FIRST = 'true';
 export const TEXT_PAIR_SECOND = 'false';
 
-/** The rest of the offer wall's reload button, in seconds. */
+/** How long the offer wall's reload button rests, in seconds. */
 export const INTERVAL_B = 300;

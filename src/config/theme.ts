@@ -17,14 +17,14 @@ export const colors = {
   danger: '#FF6B7A',
   disabled: '#4A4F86',
   onDisabled: '#C3C7EA',
-  /** What rests for now: quieter than `quiet`, and still read with ease. */
+  /** For text of things that rest for now. Less strong than `quiet`, but still easy to read. */
   resting: '#7C82B6',
   backdrop: 'rgba(7, 8, 26, 0.9)',
   shadow: '#05061A',
   clear: 'transparent',
 } as const;
 
-/** The part of the screen's height over which the ground fades from its top colour. */
+/** The background fades from `groundTop` to `ground` over this part of the screen's height. */
 export const GROUND_FADE = 0.46;
 
 export const fontFamily = 'Outfit';

@@ -14,7 +14,7 @@ import zibu from '@/views/velmo/static/icon-game/icon-walkToken.png';
 import { SCHEMA_NAMES_DEFAULT as SCHEMAS } from './schemaNames';
 import { STORAGE_KEYS as KEYS } from './storageKeys';
 
-/** The kinds of asset by number: every list below has a kind's entry at its number. */
+/** The numbers of the asset kinds. In each list below, a kind's entry is at its number. */
 export const SKOVA_INDEX = 0;
 export const AKOVA_INDEX = 1;
 export const BKOVA_INDEX = 2;
@@ -24,7 +24,7 @@ export const RKOVA_INDEX = 5;
 export const CKOVA_INDEX = 6;
 export const ZIBU_INDEX = 7;
 export const DORVIK_INDEX = 8;
-/** Land has no balance with the wallet service, and no history. */
+/** Land has neither a balance nor a history in the wallet. */
 export const LAND_INDEX = 9;
 
 export const DORVIK_SYNC_KEY = KEYS.DORVIK_SYNC_TIMESTAMP;
@@ -36,7 +36,7 @@ const kind = <const Id extends number, const Name extends string>(
   image: ImageSourcePropType,
 ) => ({ id, name, image });
 
-/** `name` is the key of a kind's balance, addresses and flags, and what the lists call it. */
+/** `name` is both the text that users see and the key of the kind's balance and address. */
 export const WALLET_ASSET_KINDS = [
   kind(SKOVA_INDEX, 'sKova', sKova),
   kind(AKOVA_INDEX, 'aKova', aKova),
@@ -61,11 +61,11 @@ export const KOVA_SIGN = 'ϟ';
 /** How long a history's refresh button rests, in seconds. */
 export const WALLET_REFRESH_COOLDOWN = 30;
 
-/** Where the coin's history keeps when its last refresh began. */
+/** The storage key of the time when sKova's history was last refreshed. */
 export const WALLET_TEXT_A = KEYS.HISTORY_REFRESH_STAMP_KEY;
-/** Whether whole histories can be downloaded. */
+/** The storage key that tells whether whole histories can be downloaded. */
 export const WALLET_TEXT_B = KEYS.FULL_HISTORY_FLAG_KEY;
-/** As the first, for the histories beside the exchange. */
+/** The storage key of the time when the exchange's histories were last refreshed. */
 export const WALLET_TEXT_C = KEYS.EXCHANGE_REFRESH_STAMP;
 
 export const WALLET_HISTORY_SCHEMAS = [

@@ -1,7 +1,7 @@
 import { FIRST_HALF_LIFE } from '@/config/generalConstants';
 import { computeKovaCoin } from './accrual';
 
-/** So many hours after the rates were halved. */
+/** The time that is so many hours after the rates were halved. */
 const at = (hours: number) => FIRST_HALF_LIFE + hours * 3_600_000;
 const NOW = at(10);
 const notYet = { start: NOW };

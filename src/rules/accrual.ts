@@ -3,7 +3,7 @@ import { FIRST_HALF_LIFE } from '@/config/generalConstants';
 
 const HOUR_MS = 3_600_000;
 
-/** Coin by the hour, before and after the rates were halved. */
+/** How much coin an hour earns, before and after the rates were halved. */
 const OWN_RATES = [0.6, 0.3] as const;
 const INVITED_RATES = [0.4, 0.2] as const;
 
@@ -17,10 +17,10 @@ function earned({ start, end }: Accrual, [before, after]: readonly [number, numb
   );
 }
 
-/** What one invited user has brought so far. */
+/** What the user has earned by inviting this one. */
 export const coinThrough = (invited: Accrual, now: number): number =>
   earned(invited, INVITED_RATES, now);
 
-/** The coin earned up to this very moment. */
+/** All the coin that the user has earned until `now`. */
 export const computeKovaCoin = ({ me, witness }: CoinData, now = Date.now()): number =>
   witness.reduce((sum, invited) => sum + coinThrough(invited, now), earned(me, OWN_RATES, now));

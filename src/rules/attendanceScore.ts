@@ -7,19 +7,19 @@ import {
 } from '@/config/attendanceMarks';
 import { DAY_MS, dateKey, startOfDay } from './dates';
 
-/** From this score on, a hundred once reached is never lost again. */
+/** From here on, missed days can't take the score below the last full hundred. */
 const FIRST_KEPT_HUNDRED = 300;
 
 const numberOf = (value: number | string | undefined) => Number(value) || 0;
 
-/** What one attended day is worth. */
+/** The points for one attended day. */
 export const getScoreDaily = (day?: AttendanceDay): number =>
   100 * numberOf(day?.scoreFirst) + numberOf(day?.scoreSecond) + DAILY_GAIN;
 
-/** How far missed days can take a score down. */
+/** The lowest score to which missed days can lead from this one. */
 const floorOf = (score: number) => (score < FIRST_KEPT_HUNDRED ? 0 : Math.floor(score / 100) * 100);
 
-/** Walks from the first attended day to today. The days count in the order in which they are stored. */
+/** Adds up the days from the first attended one until today. `days` has the oldest one first. */
 export function attendanceScore(days: Record<string, AttendanceDay>, now: number): number {
   const [first, ...attended] = Object.entries(days).filter(
     ([, day]) => day.selectedColor && day.selectedColor !== PENALTY_COLOR,

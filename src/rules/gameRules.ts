@@ -8,40 +8,40 @@ import {
 } from '@/config/game/gameConstants';
 import type { Ability, ItemSlot } from '@/config/game/gameIds';
 
-/** What the game asks for things. Its screens and its service take every price from here. */
+/** The prices and limits of the game, for its screens and its service. */
 
-/** Multiplies by the root of `base` at every step. The root is taken last, so that whole results stay whole. */
+/** Each step multiplies by the root of `base`. Taking the root last keeps whole results exact. */
 const growth = (base: number, steps: number): number => Math.sqrt(base ** steps);
 
-/** The experience that a level needs. */
+/** The experience that leads from this level to the next. */
 export const experienceOf = (level: number): number =>
   Math.floor(LEVEL_EXPERIENCE * growth(2, level - 1));
 
-/** The points that a rank needs; ranks count from 1. */
+/** The points that lead from this rank, counted from 1, to the next. */
 export const rankPointsOf = (rank: number): number => Math.trunc(RANK_POINTS * growth(3, rank - 1));
 
-/** Dol for the building after this one. */
+/** The price in Dol of the building after this one. */
 export const buildingPrice = (building: number): number =>
   Math.trunc(10_000 * growth(2, (building + 1) % 100));
 
-/** Dol for an item's next level. */
+/** The price in Dol of an item's next level. */
 export const upgradePrice = (level = 0): number => level ** 3;
 
-/** Zibu that make an item whole again, to the thousandth. */
+/** The price in Zibu of repairing an item, rounded to thousandths. */
 export const repairPrice = (fightValue: number, level: number): number => {
   const rate = REPAIR_BASE_RATE + Math.floor(level / 10) / 10;
   return Math.round((REPAIR_PRICE_FACTOR - fightValue) * rate * 1000) / 1000;
 };
 
-/** Spins are sold by the pack, and not without end. */
+/** Spins are sold in packs of five, and up to a million at once. */
 export const SPIN_PACK = 5;
 export const MOST_SPINS = 1_000_000;
 
-/** Zibu for so many spins, and for so much energy. */
+/** The prices in Zibu of so many spins, and of so much energy. */
 export const spinsPrice = (spins: number): number => (-SPIN_PACK_PRICE * spins) / SPIN_PACK;
 export const energyPrice = (energy: number): number => -ENERGY_UNIT_PRICE * energy;
 
-/** What an item adds to each ability. Some strengthen one alone, clothes share their level out. */
+/** What an item adds to each ability. Shirt and trousers spread their level over all three. */
 export function itemAbility(slot: ItemSlot, level: number): Record<Ability, number> {
   const none = { power: 0, agility: 0, intelligence: 0 };
   if (slot === 'glove') return { ...none, power: level };

@@ -4,7 +4,7 @@ import { bytesToHex } from '@noble/hashes/utils.js';
 import { OTP_DERIVATION_NUMBERS, OTP_SALT } from '@/config/serviceSettings';
 import { startOfDay } from './dates';
 
-/** What the phone derives to prove a request, and the services to check it. */
+/** Proves a request that needs more than a token. The services derive it as well, and compare. */
 
 type Part = string | number;
 
@@ -13,6 +13,6 @@ export function pairValue(a: Part, b: Part): string {
   return bytesToHex(pbkdf2(sha256, `${a}${b}`, OTP_SALT, { c: rounds, dkLen: length }));
 }
 
-/** The same for a whole UTC day. */
+/** The value for one user and one UTC day. */
 export const oneTimeValue = (userId: string, now: number): string =>
   pairValue(userId, startOfDay(now));

@@ -5,8 +5,8 @@ import { concatBytes, randomBytes, utf8ToBytes } from '@noble/hashes/utils.js';
 import { base64 } from '@scure/base';
 
 /**
- * The one passphrase cipher of app and services: AES-256-GCM under a key derived from the passphrase
- * and a random salt. The text is Base64 of salt, nonce, ciphertext and tag.
+ * The one passphrase cipher of app and services: AES-256-GCM under a key derived from the
+ * passphrase and a random salt. The text is Base64 of salt, nonce, ciphertext and tag.
  */
 
 const SALT_LENGTH = 16;

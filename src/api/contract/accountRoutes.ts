@@ -2,20 +2,20 @@ import type { AttendanceRecord, CoinData, InvitedList, TrelpingState, UserRecord
 import { type Answered, type Done, route } from './route';
 import { SESSION } from './session';
 
-/** What changes about a user without the phone's doing; both parts go into the user record. */
+/** The parts of the user record that can change while the app isn't running. */
 export interface AccountInfo {
   profile: Partial<UserRecord>;
   standing: Pick<UserRecord, 'class' | 'kycAdCount' | 'verified'>;
-  /** Given when the newest Trelping has moved on. */
+  /** Only given if the user's newest Trelping has changed. */
   trelping?: TrelpingState;
 }
 
-/** Answered by the application service at its first address. */
+/** Below `MAIN_API_URL`. */
 export const mainRoutes = {
   profile: route<Answered<UserRecord>>()('/profile', { userId: 'text', privateKey: 'text' }),
   accountInfo: route<Answered<AccountInfo>>()('/account-info', SESSION),
   attendance: route<AttendanceRecord>()('/attendance', SESSION),
-  /** Which class the user has reached by now. */
+  /** The user's present class. */
   classIndex: route<Done & { index: number }>()('/class-index', SESSION),
   jewelCount: route<Done & { kycAdCount: number }>()('/jewel-count', SESSION),
   coinData: route<Answered<CoinData>>()('/coin-data', SESSION),
@@ -24,7 +24,7 @@ export const mainRoutes = {
   earnedCoin: route<Answered<{ kova: number }>>()('/earned-coin', SESSION),
 };
 
-/** Answered by the application service at its second address. */
+/** Below `ACCOUNT_API_URL`. */
 export const accountRoutes = {
   /** `success` tells whether the ID has an account. */
   findUser: route<Done>()('/find-user', { userId: 'text' }),

@@ -1,4 +1,4 @@
 import { type Answered, route } from './route';
 
-/** The services' time in ms, which also stands in the `Date` header. */
+/** The services' time in ms. */
 export const clockRoute = route<Answered<number>>()('', {});

@@ -6,15 +6,15 @@ export interface GameItem {
   id: number;
   class: typeof ITEM_CLASS;
   type: ItemSlot;
-  /** 1 to 100. */
+  /** From 1 to 100. */
   level: number;
-  /** Its condition, 0 to 5; a worn-out item is of no use in a fight. */
+  /** The condition, from 5 for a whole item to 0 for a worn-out one, which is useless in fights. */
   fightValue: number;
-  /** Worn, but not drawn. */
+  /** The character wears it, but the picture doesn't show it. */
   hide: boolean;
 }
 
-/** Each ability with the part of it that the items give. */
+/** Each ability in full, items included; the `…Bonus` is the part that comes from items. */
 export interface GameAbility {
   power: number;
   powerBonus: number;
@@ -34,11 +34,11 @@ export interface GameLooks {
 export interface GameExperience {
   level: number;
   points: number;
-  /** Ability points still to be given out. */
+  /** Points that the player can still add to abilities. */
   free: number;
 }
 
-/** The rank, from 1 on, and the points gathered towards the next. */
+/** `level` is the rank, counted from 1, and `points` count towards the next one. */
 export interface GameRank {
   level: number;
   points: number;
@@ -46,10 +46,10 @@ export interface GameRank {
 
 export interface GameActivity {
   id: number;
-  /** In ms; 0 while none is under way, or the screens would see a reward that waits. */
+  /** In ms. It must be 0 while nothing runs: an old time would look like a finished activity. */
   startTime: number;
   active: boolean;
-  /** How many more can be started today. */
+  /** How many activities can still be started today. */
   limit: number;
 }
 
@@ -69,7 +69,7 @@ export interface GameOptions {
 
 export interface GameUser {
   id: string;
-  /** Proves the game's session beside the account's own. */
+  /** The token of the game's session. The account has a token of its own. */
   gameToken: string;
   dol: number;
   zibu: number;
@@ -81,17 +81,17 @@ export interface GameUser {
   /** The gender is 0 until a character is chosen. */
   beauty: GameLooks & { gender: Gender | 0 };
   ability: GameAbility;
-  /** One for each slot, in the order of the slots. */
+  /** One item for each slot, in the order of `ITEM_SLOTS`. */
   items: GameItem[];
   /** The current building first. */
   buildings: number[];
   activity: GameActivity;
   option: GameOptions;
-  /** Whether the user can pay out of the game. */
+  /** Whether the user has a wallet to which the game can pay out. */
   activeWallet: boolean;
 }
 
-/** A good of the game's shop. */
+/** Something that the game's shop sells. */
 export interface GameItemRow {
   id: number;
   class: string;
@@ -100,7 +100,7 @@ export interface GameItemRow {
   quantity: number;
 }
 
-/** A building: what it costs and gives. */
+/** A building, with its price in Dol and the most energy that it allows. */
 export interface GameLevelRow {
   id: number;
   class: string;
@@ -110,7 +110,7 @@ export interface GameLevelRow {
   maxEnergy?: number;
 }
 
-/** An activity: what it asks for and gives. */
+/** An activity, with its reward in Dol. */
 export type GameEnergyRow = GameLevelRow;
 
 /** A rank, and the points that it needs. */
@@ -120,7 +120,7 @@ export interface GameExpTableRow {
   exp: number;
 }
 
-/** What the game offers and asks for; the phone keeps it for the screens. */
+/** What the game offers. The phone stores these lists for its screens. */
 export interface GameLists {
   otherItems: GameItemRow[];
   buildings: GameLevelRow[];
@@ -129,9 +129,9 @@ export interface GameLists {
 }
 
 export interface WalkInfo {
-  /** Claims in all, of 500 steps each. */
+  /** How often 500 steps were claimed, ever. */
   walkCount: number;
-  /** In ms; 0 before the first. */
+  /** When steps were last claimed, in ms; 0 if never. */
   lastRewardTime: number;
   dailyRewardCount: number;
 }
@@ -144,20 +144,20 @@ export interface MatchData {
     beauty: GameLooks;
     ability: GameAbility;
   };
-  /** What the fight changed about the user. */
+  /** The user's values that the fight has changed. */
   user: Partial<GameUser>;
   result: {
-    /** Three rounds each. */
+    /** Both lists have a number for each of the three rounds. */
     rounds: { win: boolean; opponent: number[]; user: number[] };
-    /** What a lost fight wore out. */
+    /** The item that a lost fight has damaged. */
     damagedItem?: Pick<GameItem, 'id' | 'fightValue'>;
-    /** The change of rank points. A lost fight takes some, but no more than there are. */
+    /** The rank points won, or as a negative number those lost. */
     points: number;
     reward: number;
   };
 }
 
-/** One line of the game's history, the newest first. */
+/** A line of the game's history. */
 export interface GameHistoryRecord {
   kind: string;
   detail: string;
@@ -165,13 +165,13 @@ export interface GameHistoryRecord {
   change: number;
 }
 
-/** Best first. A list of ranks ends with the asking user's own row. */
+/** A row of a leaderboard. The list of ranks ends with the user's own row. */
 export interface LeaderboardEntry {
   name: string;
-  /** The rank, from 1 on. */
+  /** The player's rank, counted from 1. */
   tier: number;
   value: number;
-  /** The place in the whole list. */
+  /** The place in the list of all players, counted from 1. */
   position: number;
 }
 

@@ -15,14 +15,14 @@ import type {
 import { type Answered, type BodyOf, route } from './route';
 import { SESSION } from './session';
 
-/** Both sessions, as the game's own screens know them. */
+/** The tokens of the account and of the game, by the names that most requests of the game use. */
 const CREDENTIALS = { userId: 'text', userToken: 'text', gameToken: 'text' } as const;
 const BOTH_TOKENS = { ...SESSION, gameToken: 'text' } as const;
 const GAME_TOKEN = { userId: 'text', gameToken: 'text' } as const;
 
 type UserAndLists = Answered<{ user: GameUser; lists: GameLists }>;
 
-/** What changed about the user. */
+/** The user's values that the request has changed. */
 type UserChanges = Answered<Partial<GameUser>>;
 
 /** Below `GAME_API_URL`. */
@@ -34,7 +34,7 @@ export const gameRoutes = {
     '/update-spin-energy',
     BOTH_TOKENS,
   ),
-  /** The claim of 500 steps for each new full section of the day. */
+  /** Claims the reward for 500 steps. `walkArr` holds the steps of the day's 24 sections. */
   rewardWalk: route<Answered<WalkInfo>>()(
     '/reward-walk',
     { ...SESSION, otpKey: 'text', key: 'number', walkArr: 'list' },
@@ -43,7 +43,7 @@ export const gameRoutes = {
   getActivities: route<UserChanges>()('/start-activity', { ...CREDENTIALS, actionId: 'number' }),
   getReward: route<UserChanges>()('/claim-activity', CREDENTIALS),
   cancelActivities: route<UserChanges>()('/cancel-activity', CREDENTIALS),
-  /** `itemId` of the answer is the look that the box held. */
+  /** The answer's `itemId` is the face, hair or skin that was in the box. */
   buyBeauty: route<Answered<{ beauty: GameUser['beauty']; zibu: number; itemId: number }>>()(
     '/buy-beauty',
     { ...CREDENTIALS, gender: 'number', itemId: 'number' },
@@ -79,7 +79,7 @@ export const gameRoutes = {
   >()('/repair-item', { ...GAME_TOKEN, itemClass: 'text', itemType: 'text' }),
   match: route<Answered<MatchData>>()('/match', { ...BOTH_TOKENS, matchId: 'text' }),
   history: route<Answered<GameHistoryRecord[]>>()('/history', CREDENTIALS),
-  /** The answer names the `type` it was asked for, so that a late one is known. */
+  /** The answer repeats `type`, so that the screen can drop one that comes too late. */
   leaderBoard: route<Answered<LeaderboardEntry[]> & { type: string }>()('/leaderboard', {
     ...GAME_TOKEN,
     type: 'text',
@@ -92,7 +92,7 @@ export const gameRoutes = {
   spin: route<
     Answered<
       Pick<GameUser, 'spin' | 'spinItem' | 'dol' | 'exp' | 'energy'> & {
-        /** The number of the reel's cell, 1 to 20. */
+        /** The cell at which the reel stopped, from 1 to 20. */
         result: { number: number; text?: string };
       }
     >

@@ -1,4 +1,3 @@
-/** A notice as the service sends it, the newest first in every answer. */
 export interface ServiceNotice {
   timestamp: number;
   title: string;
@@ -7,11 +6,12 @@ export interface ServiceNotice {
 
 export interface NoticeAnswer {
   success: boolean;
+  /** The newest first. */
   data: ServiceNotice[];
-  /** The list takes the place of all notices that the phone holds, in every language. */
+  /** Tells the phone to delete all notices that it has, in every language, and keep only these. */
   reset?: boolean;
 }
 
-/** Asked by GET: the service leaves out as many notices, from the oldest on, as the phone holds. */
+/** The phone says how many notices it has; the service leaves out as many of the oldest ones. */
 export const noticePath = (language: string, storedCount: number | string) =>
   `/notices/${language}/after/${storedCount}`;

@@ -7,7 +7,7 @@ export interface HttpAnswer<Body> {
   data: Body;
 }
 
-/** A request that was refused, or that nobody answered; it carries the answer if one came. */
+/** A failed request. `response` is missing when no answer came. */
 export interface RequestFailure {
   response?: HttpAnswer<Refused>;
 }

@@ -1,13 +1,13 @@
 /** The records that services send and the phone keeps. */
 
-/** The signed-in user: the service's own user fields, and what signing in adds to them. */
+/** The signed-in user, as the phone stores them. */
 export interface UserRecord {
   userId: string;
   publicKey: string;
   token: string;
   /** True for a user registered without identity verification. */
   isNonKycUser: boolean;
-  /** The services say null where there is none yet; only then can the game's account page add one. */
+  /** Null until the user has an address. Only then does the game's account page ask for one. */
   email?: string | null;
   /** The parts of a name are joined by "_". */
   name?: string;
@@ -46,17 +46,17 @@ export interface InvitedEntry extends Accrual {
   stopped: boolean;
 }
 
-/** What the user earns by the hour, alone and through those invited. */
+/** The times from which the coin that the user earns by the hour is computed. */
 export interface CoinData {
   me: Accrual;
   witness: InvitedEntry[];
 }
 
-/** What a wallet holds; each but Dorvik is answered at an address of its own. */
+/** The kinds of asset that a wallet can hold. */
 export type AssetKind =
   'sKova' | 'gKova' | 'lKova' | 'aKova' | 'mKova' | 'rKova' | 'bKova' | 'cKova' | 'zibu' | 'Dorvik';
 
-/** One transfer, exchange or reward of any asset kind, newest first in every answer. */
+/** A transfer, an exchange, a fee or a reward. Answers list the newest first. */
 export interface HistoryRow {
   type?: string;
   amount: number;
@@ -73,14 +73,14 @@ export interface AttendanceDay {
   scoreSecond?: number | string;
 }
 
-/** The days by date, `YYYY-MM-DD`, and whether today's check-in is due. */
+/** `data` holds the days by date, `YYYY-MM-DD`. `enabled` says that today has no check-in yet. */
 export interface AttendanceRecord {
   success: boolean;
   data: Record<string, AttendanceDay>;
   enabled: boolean;
 }
 
-/** Where the user's newest Trelping stands; times in ms, and its number is spelled `munber`. */
+/** The user's newest Trelping. Times are in ms. The service spells its number `munber`. */
 export interface TrelpingState {
   munber: number;
   type: number;
@@ -101,7 +101,7 @@ export interface KeyFileRecord {
   privateKey: string;
 }
 
-/** The invited list: what the user earns, and everybody who came by invitation. */
+/** `data` lists the users whom this one invited, and `me` is the user's own time of earning. */
 export interface InvitedList {
   success: boolean;
   me: Accrual;
@@ -114,16 +114,16 @@ export interface KycStatusRequest {
   otpKey: string;
 }
 
-/** Where the user stands with the verification of identity. */
+/** Whether the user can verify their identity now, and how. */
 export interface KycActionRecord {
   success: boolean;
   allowed?: boolean;
   /** Why a verification can't be started now. */
   deniedMessage?: string;
   canStart?: boolean;
-  /** Why the last one was refused; null alone means that it was not. */
+  /** The number of the reason why the last photos were refused; null if they weren't. */
   reason?: number | null;
-  /** Which pose the user is to copy, 1 to 33. */
+  /** The pose that the user has to copy, from 1 to 33. */
   action?: number;
   message?: string;
 }

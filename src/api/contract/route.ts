@@ -1,6 +1,6 @@
 /**
- * What the app sends and the services take. A route is written once: the app reads its path and the
- * type of its body, the services check each incoming body against the same fields.
+ * A request, described once for both sides: the app takes the path and the type of the body from
+ * here, and the services check each body that arrives against the same fields.
  */
 
 interface FieldTypes {
@@ -24,18 +24,18 @@ type Plain<T> = T extends `${infer Kind extends FieldKind}?` ? Kind : T;
 
 type FieldType<T> = Plain<T> extends FieldKind ? FieldTypes[Plain<T>] : never;
 
-/** Which passphrase pair seals the body; a plain body travels as it is. */
+/** The passphrase that encrypts the body. A plain body isn't encrypted. */
 export type Seal = 'plain' | 'main' | 'alt' | 'game';
 
 export interface Route<F extends Fields, Answer, S extends Seal = Seal> {
   readonly path: string;
   readonly fields: F;
   readonly seal: S;
-  /** Carries the answer's type only; never set. */
+  /** Only there to give the compiler the answer's type. It has no value. */
   readonly answer?: Answer;
 }
 
-/** Any route, where only its parts at run time matter. */
+/** Any route, for code that doesn't need the types of its body and answer. */
 export type AnyRoute = Route<Fields, unknown>;
 
 type Body<F extends Fields> = {
@@ -48,22 +48,22 @@ export type BodyOf<R extends AnyRoute> = Body<R['fields']>;
 
 export type AnswerOf<R extends AnyRoute> = Exclude<R['answer'], undefined>;
 
-/** A sealed body: the app code of the passphrase pair, and the text, or null when sealing failed. */
+/** An encrypted body. `app` names its passphrase, and `data` is null if encrypting it failed. */
 export interface EncryptedEnvelope<Body = unknown> {
   app: string;
   data: string | null;
-  /** Carries the type of the sealed body only; never set. */
+  /** Only there to give the compiler the body's type. It has no value. */
   readonly sealed?: Body;
 }
 
-/** What travels: the body, or the envelope around it. */
+/** What is sent: the body itself or, for an encrypted route, the envelope with the body in it. */
 export type Sent<F extends Fields, S extends Seal> = S extends 'plain'
   ? Body<F>
   : EncryptedEnvelope<Body<F>>;
 
 export type SentTo<R extends AnyRoute> = R extends AnyRoute ? Sent<R['fields'], R['seal']> : never;
 
-/** `route<Answer>()('/path', { userId: 'text', memo: 'text?' })` */
+/** A `?` marks an optional field: `route<Answer>()('/path', { userId: 'text', memo: 'text?' })` */
 export function route<Answer>() {
   function write<const F extends Fields>(path: string, fields: F): Route<F, Answer, 'plain'>;
   function write<const F extends Fields, S extends Seal>(
@@ -77,14 +77,14 @@ export function route<Answer>() {
   return write;
 }
 
-/** The form of every answer, unless a route says otherwise. */
+/** The usual form of an answer. */
 export interface Answered<Data> {
   success: boolean;
   message?: string;
   data: Data;
 }
 
-/** An answer that says no more than that the request was carried out, or why not. */
+/** An answer without data. */
 export type Done = Omit<Answered<never>, 'data'>;
 
 /** The body of every refusal. */

@@ -1,4 +1,4 @@
-/** The fields by which the services know a signed-in user. */
+/** Most requests of a signed-in user have these fields. */
 export const SESSION = { userId: 'text', token: 'text' } as const;
 
 export interface SessionFields {

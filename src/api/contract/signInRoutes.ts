@@ -2,7 +2,7 @@ import type { UserRecord } from './records';
 import { type Answered, type Done, route } from './route';
 import { SESSION } from './session';
 
-/** Which of the ecosystem's apps asks for a code; mails name it. */
+/** The apps that can ask for a code. The mail names the one that did. */
 export const APP_NAMES = { velmora: 'velmora', base: 'quandrel' } as const;
 
 /** The kind of sign-in by ID and password. */
@@ -14,21 +14,21 @@ export const CODE_PROFILE_INCOMPLETE = 40000;
 /** How long a mailed code lives. */
 export const CODE_LIFE_MS = 600_000;
 
-/** What a code is mailed for. */
+/** The `type` of a code that confirms an e-mail address. */
 export const EMAIL_CODE_TYPE = 'email';
 
 export interface SignInAnswer extends Done {
-  /** The service's own fields of the user. */
+  /** The user's record, without the values that stand beside it in this answer. */
   user: Omit<UserRecord, 'token' | 'isNonKycUser' | 'phoneAuth' | 'verified' | 'score'>;
   token: string;
   isNonKycUser: boolean;
   phoneAuth?: string;
   verified?: boolean;
-  /** From how many jewels on the home screen offers its extra widget. */
+  /** The home screen shows its extra widget once the user has this many jewels. */
   widgetCount: number;
 }
 
-/** Beside the message, with `CODE_PROFILE_INCOMPLETE`. */
+/** What a refusal with `CODE_PROFILE_INCOMPLETE` holds beside its message. */
 export interface ProfileIncomplete {
   token: string;
   email: string;
@@ -54,7 +54,7 @@ const PROFILE = {
 export const signInRoutes = {
   signIn: route<SignInAnswer>()('/sign-in', {
     userId: 'text',
-    /** One of the two; the key counts where both come. */
+    /** Either the password or the private key. If both are sent, the key counts. */
     pass: 'text?',
     privateKey: 'text?',
     fcmToken: 'text',
@@ -94,7 +94,7 @@ export const signInRoutes = {
     userId: 'text',
     email: 'text',
   }),
-  /** The answer's address is the one that the code went to. */
+  /** The answer names the address to which the code was sent. */
   requestResetCode: route<Done & { email: string }>()('/password/code', {
     userId: 'text',
     app: 'text',

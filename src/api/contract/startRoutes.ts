@@ -9,10 +9,10 @@ export const remoteSettingsRoute = route<Answered<RemoteSettingEntry[]>>()('/val
   secret: 'text',
 });
 
-/** 0 turns an element off, 1 turns it on. */
+/** 1 shows a part of a screen, 0 hides it. */
 type Switch = number;
 
-/** The switches and links that the application service sends with its version check. */
+/** What the version check answers: the newest version, and which parts of the screens to show. */
 export interface SettingSwitches {
   version: number;
   vCheckClient: number;

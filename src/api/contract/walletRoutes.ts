@@ -2,7 +2,7 @@ import type { HistoryRow } from './records';
 import { type Answered, type AnyRoute, type Done, route } from './route';
 import { SESSION } from './session';
 
-/** An amount that the user holds, and what of it is set aside and can't be moved. */
+/** What the user can spend, and a further amount that is locked. */
 export interface Balance {
   balance: number;
   reserved: number;
@@ -10,12 +10,12 @@ export interface Balance {
 
 type Rows = Answered<{ rows: HistoryRow[] }>;
 
-/** Asks for what is newer than the newest row that the phone holds, in ms. */
+/** `timestamp` is the time of the newest row on the phone, in ms. Only newer ones are wanted. */
 const SINCE = { ...SESSION, timestamp: 'number' } as const;
 const BY_PASSWORD = { ...SESSION, password: 'text' } as const;
 const RECEIVER = { receiverId: 'text' } as const;
 
-/** Both coins that are sent with a `timestamp` get every newer row in return. */
+/** For sKova and Dorvik. The answer holds all rows since `timestamp`, not just the transfer. */
 const TRANSFER = {
   amount: 'number',
   sender: 'text',
@@ -26,7 +26,7 @@ const TRANSFER = {
   memo: 'text',
 } as const;
 
-/** sKova alone travels in plain bodies and has field names of its own. */
+/** Requests about sKova aren't encrypted, and some of their fields have names of their own. */
 export const sKovaRoutes = {
   balance: route<Answered<{ sKovaBalance: number }>>()('/balance', SESSION),
   /** `yearTotal` is what the user has sent since the year began. */
@@ -36,7 +36,6 @@ export const sKovaRoutes = {
   fullHistoryAlt: route<Answered<HistoryRow[]>>()('/full-history-alt', BY_PASSWORD),
 };
 
-/** Dorvik has a service to itself. */
 export const dorvikRoutes = {
   balance: route<Answered<Balance>>()('/balance', SESSION, 'main'),
   findReceiver: route<Done>()('/find-receiver', RECEIVER, 'main'),
@@ -46,7 +45,7 @@ export const dorvikRoutes = {
   fullHistoryAlt: route<Rows>()('/full-history-alt', SESSION, 'main'),
 };
 
-/** Only cKova, of the kinds below, can be sent to others. */
+/** cKova is the only one of the kinds below that users can send to each other. */
 export const cKovaRoutes = {
   findReceiver: route<Done>()('/find-receiver', RECEIVER, 'main'),
   transfer: route<Done>()(
@@ -72,7 +71,7 @@ const BY_KEY = { ...SESSION, otpKey: 'text' } as const;
 const fullHistory = route<Rows>()('/full-history', BY_KEY, 'main');
 const fullHistoryAlt = route<Rows>()('/full-history-alt', BY_KEY, 'main');
 
-/** `lastSync` is what the phone holds as its newest row of one of the two kinds; no sum needs it. */
+/** `lastSync` is the time of the newest row on the phone for one of the two kinds, as text. */
 const EXCHANGE = { ...SESSION, amount: 'number', lastSync: 'textOrNull?' } as const;
 const fromSKova = route<Done>()('/from-skova', EXCHANGE, 'main');
 const toSKova = route<Done>()('/to-skova', EXCHANGE, 'main');
@@ -87,7 +86,7 @@ const lettered = <R extends AnyRoute>(route: R) => ({
   rKova: route,
 });
 
-/** One table for each request that goes to the service of its asset kind. */
+/** Requests that exist for several kinds, each at the address of its kind. */
 export const kindRoutes = {
   balance: {
     ...lettered(balance),
@@ -104,10 +103,10 @@ export const kindRoutes = {
   },
   fullHistory: { ...lettered(fullHistory), bKova: fullHistory, zibu: fullHistory },
   fullHistoryAlt: { ...lettered(fullHistoryAlt), bKova: fullHistoryAlt, zibu: fullHistoryAlt },
-  /** Out of sKova into the kind, and back. */
+  /** Exchange sKova for the kind, and the kind for sKova. */
   fromSKova: { ...lettered(fromSKova), cKova: fromSKova },
   toSKova: lettered(toSKova),
-  /** Out of gKova into the kind, and back. */
+  /** Exchange gKova for the kind, and the kind for gKova. */
   fromGKova: { cKova: fromGKova, zibu: route<Done>()('/from-gkova', EXCHANGE, 'alt') },
   toGKova: { cKova: toGKova, zibu: route<Done>()('/to-gkova', EXCHANGE, 'alt') },
 };

@@ -1,3 +1,3 @@
-/** The flags that open the two overlays of the phone number's verification. */
+/** The overlays in which users enter their phone number and the code sent to it. */
 export const PHONE_VERIFY_OVERLAY = 'phoneVerifyOverlay';
 export const PHONE_CODE_OVERLAY = 'phoneCodeOverlay';

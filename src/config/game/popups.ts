@@ -1,4 +1,4 @@
-/** The kinds of the game's confirm popup: questions, and notices of what came of them. */
+/** What the game's popup can show: a question, or the result of an action. */
 export const POPUP_KINDS = {
   beautyBox: 'BEAUTY_BOX',
   buySpin: 'BUY_SPIN',
@@ -21,5 +21,5 @@ export const POPUP_KINDS = {
 /** What the purchase window sells. */
 export type PurchaseKind = (typeof POPUP_KINDS)['beautyBox' | 'buySpin' | 'buyEnergy'];
 
-/** Marks the failure notice of a fight, whose end releases the game's lock. */
+/** Marks the popup of a failed fight. Closing it unlocks the game's buttons again. */
 export const FIGHT_MARKER = 'fight';
