@@ -6,8 +6,9 @@ export interface Pair {
 }
 
 /**
- * What can be exchanged for what, in the order in which the form offers it. Most countries get
- * several cKova for one sKova, so no chain of exchanges may lead from cKova back to sKova.
+ * What can be exchanged for what, in the order in which the form offers it. The form also lists
+ * bKova, but only to show its balance. In some countries one sKova gives several cKova, so no chain
+ * of exchanges may lead from cKova back to sKova.
  */
 const PAIRS: readonly Pair[] = [
   { from: 'sKova', to: 'lKova' },
