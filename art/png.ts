@@ -70,17 +70,47 @@ function findPalette(pixels: Uint32Array) {
   return { palette: palette.map(straight), places };
 }
 
-/** Flat pictures are stored with a palette, which halves their files. */
+const PALETTE = 3;
+const RED_GREEN_BLUE = 2;
+
+/** `rows` are the picture's bytes; each row begins with the number of its filter. */
+async function file(image: RenderedImage, colorType: number, rows: Buffer, palette: Buffer[] = []) {
+  const header = Buffer.alloc(13);
+  header.writeUInt32BE(image.width, 0);
+  header.writeUInt32BE(image.height, 4);
+  header.set([8, colorType], 8);
+  const packed = await compress(rows, { level: 9 });
+  const end = [chunk('IDAT', packed), chunk('IEND', Buffer.alloc(0))];
+  return Buffer.concat([SIGNATURE, chunk('IHDR', header), ...palette, ...end]);
+}
+
+/** Each pixel as its difference from the one before it, which is nearly always tiny in a gradient. */
+function opaqueRows({ width, height }: RenderedImage, pixels: Uint32Array) {
+  const DIFFERENCE_FROM_LEFT = 1;
+  const rows = Buffer.alloc((width * 3 + 1) * height);
+  let to = 0;
+  let before = 0;
+  for (let at = 0; at < pixels.length; at++) {
+    if (at % width === 0) {
+      rows[to++] = DIFFERENCE_FROM_LEFT;
+      before = 0;
+    }
+    const pixel = pixels[at] ?? 0;
+    for (const shift of [0, 8, 16]) rows[to++] = (pixel >>> shift) - (before >>> shift);
+    before = pixel;
+  }
+  return rows;
+}
+
+/** Flat pictures are stored with a palette and opaque ones without alpha, which halves their files. */
 export async function encodePng(image: RenderedImage): Promise<Uint8Array> {
   const { width, height } = image;
   const pixels = new Uint32Array(new Uint8Array(image.pixels).buffer);
   const found = findPalette(pixels);
-  if (!found) return image.asPng();
-
-  const header = Buffer.alloc(13);
-  header.writeUInt32BE(width, 0);
-  header.writeUInt32BE(height, 4);
-  header.set([8, 3], 8);
+  if (!found) {
+    const isOpaque = pixels.every((pixel) => pixel >>> 24 === 255);
+    return isOpaque ? file(image, RED_GREEN_BLUE, opaqueRows(image, pixels)) : image.asPng();
+  }
 
   // Each row begins with a zero: its pixels are not filtered.
   const rows = Buffer.alloc((width + 1) * height);
@@ -95,13 +125,8 @@ export async function encodePng(image: RenderedImage): Promise<Uint8Array> {
     }
     rows[to++] = place;
   }
-
-  return Buffer.concat([
-    SIGNATURE,
-    chunk('IHDR', header),
+  return file(image, PALETTE, rows, [
     chunk('PLTE', Buffer.from(found.palette.flatMap(({ color }) => color))),
     chunk('tRNS', Buffer.from(found.palette.map(({ alpha }) => alpha))),
-    chunk('IDAT', await compress(rows, { level: 9 })),
-    chunk('IEND', Buffer.alloc(0)),
   ]);
 }
