@@ -56,12 +56,19 @@ function visiblePart({ pixels, width, height }: RenderedImage) {
   return { left, top, width: right - left, height: bottom - top };
 }
 
-/** A square picture filled by what is drawn somewhere on a larger canvas. */
+/**
+ * The side of the square that shows something of this size. Long things fill it; compact ones leave
+ * a margin, or they would look larger than their neighbours.
+ */
+const frameFor = (width: number, height: number) =>
+  1.06 * Math.max(width, height, 1.15 * Math.sqrt(width * height));
+
+/** A square picture of what is drawn somewhere on a larger canvas. */
 export function closeUp(side: number, canvas: { width: number; height: number }, body: string) {
   const source = frame(canvas.width, canvas.height, 1, body);
   const draw = async () => {
     const part = visiblePart(await render(source));
-    const size = Math.max(part.width, part.height) + 2;
+    const size = frameFor(part.width, part.height);
     const x = part.left + (part.width - size) / 2;
     const y = part.top + (part.height - size) / 2;
     const moved = `<g transform="translate(${-x} ${-y})">${body}</g>`;

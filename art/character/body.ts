@@ -11,6 +11,12 @@ export const CANVAS = { width: 300, height: 560 };
 export const layer = (drawn: string): Drawing =>
   picture(CANVAS.width, CANVAS.height, drawn, (300 * 3) / CANVAS.height);
 
+/** A piece of clothing on the character, and as shops show it: empty, so that one sees into it. */
+export interface Garment {
+  worn: string;
+  listed: string;
+}
+
 export const mirrored = (drawn: string) => `<g transform="matrix(-1 0 0 1 300 0)">${drawn}</g>`;
 
 /** What is drawn on the left, on both sides. */
@@ -44,12 +50,19 @@ export const bust = (color: string) =>
 const underwear =
   '<path d="M104 218Q110 262 150 264 190 262 196 218L198 352H102Z" fill="#E4E8FA"/><path d="M101 338H199L197 404H157L150 390 143 404H103Z" fill="#BCC3E8"/>';
 
+export const GROUND_SHADOW =
+  '<ellipse cx="150" cy="545" rx="94" ry="12" fill="#000" fill-opacity=".28"/>';
+
+/** Legs, feet, trunk and head, for those whose arms do something. */
+export function armless(color: string) {
+  const foot = `<path d="M106 508H141V533Q141 538 135 538H88Q79 538 83 530 89 522 106 518Z" fill="${color}"/>`;
+  return `<path d="M103 340H197L194 520H161L150 380 139 520H106Z" fill="${color}"/>${both(foot)}<path d="M104 217Q150 203 196 217L202 300 198 352H102L98 300Z" fill="${color}"/>${bust(color)}`;
+}
+
+export const fist = (x: number, y: number, color: string) =>
+  `<circle cx="${x}" cy="${y}" r="16" fill="${color}"/><path d="M${x + 7} ${y - 10}q7 5 4 14" fill="none" stroke="${shade(color)}" stroke-width="4" stroke-linecap="round"/>`;
+
 export function skin(color: string) {
-  const dark = shade(color);
-  const arm = `<path d="${ARM}" fill="none" stroke="${color}" stroke-width="27" stroke-linecap="round"/><circle cx="54" cy="376" r="16" fill="${color}"/><path d="M61 366q7 5 4 14" fill="none" stroke="${dark}" stroke-width="4" stroke-linecap="round"/>`;
-  const foot = `<path d="M106 508H141V536Q141 541 135 541H88Q79 541 83 532 89 523 106 518Z" fill="${color}"/>`;
-  return `<ellipse cx="150" cy="545" rx="94" ry="12" fill="#000" fill-opacity=".28"/>
-<path d="M103 340H197L194 520H161L150 380 139 520H106Z" fill="${color}"/>${both(foot)}
-<path d="M104 217Q150 203 196 217L202 300 198 352H102L98 300Z" fill="${color}"/>${both(arm)}
-${bust(color)}${underwear}`;
+  const arm = `<path d="${ARM}" fill="none" stroke="${color}" stroke-width="27" stroke-linecap="round"/>${fist(54, 376, color)}`;
+  return GROUND_SHADOW + armless(color) + both(arm) + underwear;
 }

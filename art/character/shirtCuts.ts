@@ -1,12 +1,13 @@
-import { ARM, both } from './body';
+import { ARM, both, type Garment } from './body';
 import { cloth, dot, SHADOW, shade, type steel, stroke } from './fabric';
 
+/** The edges around the neck. The one at the back shows only while nobody wears the shirt. */
 const NECKS = {
-  round: '112 210Q150 234 188 210',
-  wide: '102 215Q150 252 198 215',
-  pointed: '116 208L150 258 184 208',
-  square: '110 212 114 246H186L190 212',
-  high: '129 203Q150 212 171 203',
+  round: { front: 'M112 210Q150 234 188 210', back: 'Q150 198 112 210' },
+  wide: { front: 'M102 215Q150 252 198 215', back: 'Q150 204 102 215' },
+  pointed: { front: 'M116 208L150 258 184 208', back: 'Q150 196 116 208' },
+  square: { front: 'M110 212 114 246H186L190 212', back: 'L188 229Q150 235 112 229' },
+  high: { front: 'M129 203Q150 212 171 203', back: 'Q150 195 129 203' },
 } as const;
 
 interface Cut {
@@ -25,7 +26,7 @@ function outline({ neck = 'round', hem = 372, flare = 0, waist = 0, bare }: Cut)
   const shoulders = bare
     ? ['L204 217Q190 260 207 284', '93 284Q110 260 96 217']
     : ['L214 221Q222 226 220 242L207 284', '93 284L80 242Q78 226 86 221'];
-  return `M${NECKS[neck]}${shoulders[0]}Q${right} 312 ${right} 330L${207 + flare} ${hem}Q150 ${hem + 11} ${93 - flare} ${hem}L${left} 330Q${left} 312 ${shoulders[1]}Z`;
+  return `${NECKS[neck].front}${shoulders[0]}Q${right} 312 ${right} 330L${207 + flare} ${hem}Q150 ${hem + 11} ${93 - flare} ${hem}L${left} 330Q${left} 312 ${shoulders[1]}Z`;
 }
 
 /** Around both arms, between two distances from the shoulder. */
@@ -53,15 +54,17 @@ interface Shirt extends Cut {
 }
 
 /** A body of cloth with sleeves below it; patterns end at its edges, ornaments lie on top. */
-export function shirt(given: Shirt) {
+export function shirt(given: Shirt): Garment {
   const { color, neck = 'round', hem = 372, flare = 0, pattern = '', over = '' } = given;
   const trim = given.trim ?? shade(color, 0.25);
   const arms = given.arms ?? sleeves(shade(color, 0.08), SHORT);
   const edges =
-    stroke(`M${NECKS[neck]}`, trim, 15) +
+    stroke(NECKS[neck].front, trim, 15) +
     stroke(`M${93 - flare} ${hem}Q150 ${hem + 11} ${207 + flare} ${hem}`, trim, 16);
   const side = `<path d="M202 190Q208 300 190 420H280V190Z" ${SHADOW}/>`;
-  return arms + cloth(outline(given), color, pattern + side + edges) + over;
+  const worn = arms + cloth(outline(given), color, pattern + side + edges) + over;
+  const inside = `<path d="${NECKS[neck].front}${NECKS[neck].back}Z" fill="${shade(trim, 0.45)}"/>`;
+  return { worn, listed: inside + worn };
 }
 
 export const buttons = (color: string, ys: number[], x = 150, radius = 3.6) =>
@@ -111,5 +114,5 @@ export const puffs = (color: string, edge: string) =>
 /** Sleeves that fall wide over the wrists. */
 export const wideSleeves = (color: string, edge: string) =>
   both(
-    `<path d="M72 222Q50 276 34 350 52 366 74 364 84 316 106 262L98 222Z" fill="${color}"/><path d="M36 338 34 350Q52 366 74 364L76 352Q54 352 36 338Z" fill="${edge}"/>`,
+    `<path d="M90 219Q72 221 66 242 46 290 34 350 52 366 74 364 84 316 106 262L104 222Z" fill="${color}"/><path d="M36 338 34 350Q52 366 74 364L76 352Q54 352 36 338Z" fill="${edge}"/>`,
   );

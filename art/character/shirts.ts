@@ -150,6 +150,10 @@ const frilledBlouse = shirt({
   over: `<path d="M66 232Q80 212 102 214 150 250 198 214 220 212 234 232L236 262Q224 276 212 264 200 280 184 268 168 286 150 272 132 286 116 268 100 280 88 264 76 276 64 262Z" fill="#8FF0DC"/><path d="M65 250Q78 264 88 252 102 268 116 256 132 274 150 260 168 274 184 256 198 268 212 252 222 264 235 250L236 262Q224 276 212 264 200 280 184 268 168 286 150 272 132 286 116 268 100 280 88 264 76 276 64 262Z" fill="#F4F5FF"/>`,
 });
 
+/** Where a belt would cut an even pattern, its rows are set one by one. */
+const rows = (ys: number[], step: number, drawn: (x: number, y: number) => string) =>
+  ys.map((y) => scattered(drawn, y, y, step)).join('');
+
 const wrappedTop = shirt({
   color: '#8B5BD6',
   neck: 'pointed',
@@ -158,7 +162,7 @@ const wrappedTop = shirt({
   arms:
     wideSleeves('#7C4CC6', '#FFC1D6') +
     both(flower(58, 316, 22, '#FFC1D6') + flower(80, 270, 16, '#F4F5FF')),
-  pattern: `${scattered((x, y) => flower(x, y, 18, '#FFC1D6'), 262, 390, 36)}<path d="M116 204 158 268 148 282 96 214Z" fill="#FFC1D6"/><path d="M184 204 138 276 150 286 204 214Z" fill="#F4F5FF"/><path d="M60 296H240V346H60Z" fill="#E8505F"/><path d="M60 314H240V328H60Z" fill="${gold.base}"/>`,
+  pattern: `${rows([262, 366], 40, (x, y) => flower(x, y, 18, '#FFC1D6'))}<path d="M116 204 158 268 148 282 96 214Z" fill="#FFC1D6"/><path d="M184 204 138 276 150 286 204 214Z" fill="#F4F5FF"/><path d="M60 296H240V346H60Z" fill="#E8505F"/><path d="M60 314H240V328H60Z" fill="${gold.base}"/>`,
   over: bow(150, 321, 40, '#FFC1D6'),
 });
 
@@ -172,7 +176,7 @@ const starRobe = shirt({
   arms:
     wideSleeves('#245F94', gold.base) +
     both(spark(58, 318, 20, gold.light) + spark(76, 272, 14, '#fff')),
-  pattern: `${scattered((x, y) => spark(x, y, 14, gold.light), 272, 390, 30)}${belt(gold.base, 322, 9)}`,
+  pattern: `${rows([300, 356], 34, (x, y) => spark(x, y, 14, gold.light))}${belt(gold.base, 322, 9)}`,
   over: `<path d="M150 250A17 17 0 1 0 167 272 14 14 0 0 1 150 250Z" fill="${gold.light}" transform="rotate(-20 150 268)"/>`,
 });
 

@@ -42,7 +42,7 @@ const sideStripe = (color: string, width: number, at = 0) =>
 
 const jeans = trousers({
   color: '#4D5BD1',
-  pattern: `${waistband('#3946AE')}${both(stroke('M100 384Q116 386 122 360', '#8E9AF5', 3))}${cuffs('#8E9AF5', 496, 512)}`,
+  pattern: `${waistband('#3946AE')}${both(stroke('M100 384Q116 386 122 360', '#8E9AF5', 3))}${cuffs('#8E9AF5', 496, 516)}`,
 });
 
 const shorts = trousers({
@@ -53,13 +53,13 @@ const shorts = trousers({
 
 const joggers = trousers({
   color: '#5C6296',
-  pattern: `${sideStripe('#F4F5FF', 5, 3)}${sideStripe('#F4F5FF', 5, 13)}${cuffs('#454A78', 498, 512)}`,
+  pattern: `${sideStripe('#F4F5FF', 5, 3)}${sideStripe('#F4F5FF', 5, 13)}${cuffs('#454A78', 498, 516)}`,
   over: stroke('M143 352V388M157 352V382', '#F4F5FF', 4),
 });
 
 const cargoTrousers = trousers({
   color: '#8C9A55',
-  pattern: waistband('#6B7740') + cuffs('#6B7740', 504, 512),
+  pattern: waistband('#6B7740') + cuffs('#6B7740', 504, 516),
   over: both(
     `<path d="M93 408H122V444H93Z" fill="#A3B268"/><path d="M92 406H123V418H92Z" fill="#6B7740"/>${dot(107, 417, 3, '#F4F5FF')}`,
   ),
@@ -174,11 +174,11 @@ const wrappedSkirt = skirt({
   color: '#7446BE',
   flare: 6,
   bottom: 452,
-  pattern: `${scattered((x, y) => flower(x, y, 20, '#FFC1D6'), 384, 460, 34)}<path d="M150 338 176 470H196L166 338Z" fill="#E8505F"/>${hemBand(gold.base, 440, 30)}`,
+  pattern: `${scattered((x, y) => flower(x, y, 20, '#FFC1D6'), 384, 420, 34)}<path d="M150 338 176 470H196L166 338Z" fill="#E8505F"/>${hemBand(gold.base, 440, 30)}`,
 });
 
 const starSkirt =
-  trousers({ color: '#7FB8E8', pattern: cuffs(gold.base, 504, 512) }) +
+  trousers({ color: '#7FB8E8', pattern: cuffs(gold.base, 504, 516) }) +
   skirt({
     color: '#2B6FA8',
     flare: 30,

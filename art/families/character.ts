@@ -1,9 +1,9 @@
-import { both, skin, skins } from '../character/body';
+import { skin, skins } from '../character/body';
 import { faces } from '../character/faces';
 import { hairs } from '../character/hair';
 import { hats } from '../character/hats';
 import { shirts } from '../character/shirts';
-import { leftShoes } from '../character/shoes';
+import { shoes } from '../character/shoes';
 import { pants } from '../character/trousers';
 import { inFolder, picture } from '../drawing';
 
@@ -19,8 +19,8 @@ export const character = inFolder('src/views/velmo/static/beauty', {
     hairs.boy[0],
     pants[0],
     hats[0],
-    both(leftShoes[0] ?? ''),
-    shirts[0],
+    shoes[0]?.worn,
+    shirts[0]?.worn,
   ),
   'girl/girl_1.png': card(
     skin(skins.peach),
@@ -28,7 +28,7 @@ export const character = inFolder('src/views/velmo/static/beauty', {
     hairs.girl[0],
     pants[9],
     hats[9],
-    both(leftShoes[9] ?? ''),
-    shirts[9],
+    shoes[9]?.worn,
+    shirts[9]?.worn,
   ),
 });

@@ -1,12 +1,12 @@
 import { ITEM_IDS } from '@/config/game/gameIds';
-import { both, bust, CANVAS, head, layer, onHead, skin, skins } from '../character/body';
+import { bust, CANVAS, type Garment, head, layer, onHead, skin, skins } from '../character/body';
 import { shade } from '../character/fabric';
 import { faces, resting } from '../character/faces';
 import { hairs } from '../character/hair';
 import { hats } from '../character/hats';
 import { held } from '../character/held';
 import { shirts } from '../character/shirts';
-import { leftShoes, shoePair } from '../character/shoes';
+import { shoes } from '../character/shoes';
 import { pants } from '../character/trousers';
 import { closeUp, type Family, inFolder } from '../drawing';
 import { mix } from '../svg';
@@ -18,6 +18,10 @@ const alone = (drawn: string) => closeUp(LISTED, CANVAS, drawn);
 
 /** A face needs no ears. */
 const disc = onHead(`<circle cx="150" cy="138" r="60" fill="${skins.peach}"/>`);
+
+/** A head on bare shoulders, asleep, to show only the skin. */
+const sleeper = (color: string, gender: 'boy' | 'girl') =>
+  `<path d="M76 268Q78 216 122 212L134 204H166L178 212Q222 216 224 268 150 284 76 268Z" fill="${color}"/>${bust(color)}${resting(shade(color, 0.35), gender)}`;
 
 /** A head that only carries something. */
 const dummy = head('#5C64A8');
@@ -36,26 +40,23 @@ function looks(gender: 'boy' | 'girl'): Family {
   });
   Object.values(skins).forEach((tone, style) => {
     const color = gender === 'girl' ? mix(tone, '#FF8F8A', 0.12) : tone;
-    add('skin', style, skin(color), bust(color) + resting(shade(color, 0.35), gender));
+    add('skin', style, skin(color), sleeper(color, gender));
   });
   return inFolder(gender, files);
 }
 
-function items(
-  stem: string,
-  ids: readonly number[],
-  drawn: readonly string[],
-  worn = (one: string) => one,
-  shown = worn,
-): Family {
+function items(stem: string, ids: readonly number[], drawn: readonly Garment[]): Family {
   const files: Family = {};
   ids.forEach((id, at) => {
-    const one = drawn[at] ?? '';
-    files[`${stem}${id}.png`] = layer(worn(one));
-    files[`${stem}${id}-store.png`] = alone(shown(one));
+    const { worn = '', listed = '' } = drawn[at] ?? {};
+    files[`${stem}${id}.png`] = layer(worn);
+    files[`${stem}${id}-store.png`] = alone(listed);
   });
   return files;
 }
+
+/** Trousers and hats look the same in a shop as on the character. */
+const unchanged = (drawn: readonly string[]) => drawn.map((one) => ({ worn: one, listed: one }));
 
 const weapons: Family = {};
 ITEM_IDS.glove.forEach((id, at) => {
@@ -69,9 +70,9 @@ export const wardrobe: Family = {
   ...inFolder('src/views/velmo/static/beauty', { ...looks('boy'), ...looks('girl') }),
   ...inFolder('src/views/velmo/static/items/item', {
     ...items('clothes', ITEM_IDS.shirt, shirts),
-    ...items('clothes', ITEM_IDS.pant, pants),
-    ...items('shoes', ITEM_IDS.shoes, leftShoes, both, shoePair),
-    ...items('hat', ITEM_IDS.hat, hats),
+    ...items('clothes', ITEM_IDS.pant, unchanged(pants)),
+    ...items('shoes', ITEM_IDS.shoes, shoes),
+    ...items('hat', ITEM_IDS.hat, unchanged(hats)),
     ...weapons,
   }),
 };
