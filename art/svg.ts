@@ -71,6 +71,12 @@ export function mix(from: string, to: string, part: number) {
   return `#${(channel(16) + channel(8) + channel(0)).toString(16).padStart(6, '0')}`;
 }
 
+/** The same drawing with each colour on the way to another, as things look at night or from afar. */
+export const tinted = (drawn: string, toward: string, part: (color: string) => number) =>
+  drawn
+    .replaceAll('"#fff"', '"#FFFFFF"')
+    .replace(/#[\da-f]{6}/gi, (color) => mix(color, toward, part(color)));
+
 /** The same drawing in other colours. */
 export const recolor = (drawn: string, swaps: Record<string, string>) =>
   drawn.replace(/#[\da-f]{6}/gi, (color) => swaps[color.toLowerCase()] ?? color);

@@ -32,59 +32,58 @@ const rect = (x: number, y: number, width: number, height: number, fill: string,
 
 const path = (line: string, fill: string) => `<path d="${line}" fill="${fill}"/>`;
 
+/** The light comes from the left: the right half of each wall and roof lies in shade. */
+const lit = (name: string, color: string) =>
+  `<linearGradient id="${name}"><stop offset=".5" stop-color="${color}"/><stop offset=".5" stop-color="${mix(color, colors.ground, 0.14)}"/></linearGradient>`;
+const WALL = 'url(#wall)';
+const ROOF = 'url(#roof)';
+
 /** `left` and `right` are the ends of the wall, `top` is where it ends above. */
-function roofOf(
-  { roof: kind, floors }: Block,
-  left: number,
-  right: number,
-  top: number,
-  c: Colors,
-) {
+function roofOf({ roof, floors }: Block, left: number, right: number, top: number, trim: string) {
   const width = right - left;
   const middle = (left + right) / 2;
-  const { roof, trim = colors.coin } = c;
-  const ledge = rect(left - 4, top - 5, width + 8, 8, roof);
-  switch (kind) {
+  switch (roof) {
     case 'gable': {
       const peak = top - width * 0.42;
-      const chimney = width < 100 ? '' : rect(middle + width * 0.2, peak, 14, top - peak, roof);
-      return chimney + path(`M${left - 9} ${top}L${middle} ${peak}L${right + 9} ${top}Z`, roof);
+      const chimney = width < 100 ? '' : rect(middle + width * 0.2, peak, 14, top - peak, ROOF);
+      return chimney + path(`M${left - 9} ${top}L${middle} ${peak}L${right + 9} ${top}Z`, ROOF);
     }
     case 'hip':
       return path(
         `M${left - 8} ${top}L${left + 12} ${top - 30}H${right - 12}L${right + 8} ${top}Z`,
-        roof,
+        ROOF,
       );
     case 'flat':
-      return ledge;
+      return rect(left - 4, top - 5, width + 8, 8, ROOF);
     case 'spire': {
       const peak = top - width * 1.3;
       const flag = path(
         `M${middle} ${peak - 16}L${middle + 15} ${peak - 11}L${middle} ${peak - 5}Z`,
         trim,
       );
-      return `${path(`M${left - 6} ${top}L${middle} ${peak}L${right + 6} ${top}Z`, roof)}${rect(middle - 1, peak - 17, 2, 19, trim)}${flag}`;
+      return `${path(`M${left - 6} ${top}L${middle} ${peak}L${right + 6} ${top}Z`, ROOF)}${rect(middle - 1, peak - 17, 2, 19, trim)}${flag}`;
     }
     case 'dome': {
       const high = width * 0.85;
       const dome = `M${left + 2} ${top}C${left - width * 0.22} ${top - high * 0.6} ${middle - 4} ${top - high * 0.72} ${middle} ${top - high}C${middle + 4} ${top - high * 0.72} ${right + width * 0.22} ${top - high * 0.6} ${right - 2} ${top}Z`;
-      return `${path(dome, roof)}${rect(middle - 1, top - high - 12, 2, 14, trim)}<circle cx="${middle}" cy="${top - high - 12}" r="4" fill="${trim}"/>${rect(left - 3, top - 3, width + 6, 6, trim)}`;
+      return `${path(dome, ROOF)}${rect(middle - 1, top - high - 12, 2, 14, trim)}<circle cx="${middle}" cy="${top - high - 12}" r="4" fill="${trim}"/>${rect(left - 3, top - 3, width + 6, 6, trim)}`;
     }
     case 'wall': {
       const teeth = Math.max(3, Math.round(width / 18));
       const tooth = width / (teeth * 2 - 1);
       const drawn = Array.from({ length: teeth }, (_, at) =>
-        rect(left + at * tooth * 2, top - 12, tooth, 10, roof),
+        rect(left + at * tooth * 2, top - 12, tooth, 10, ROOF),
       );
-      return rect(left - 3, top - 4, width + 6, 9, roof) + drawn.join('');
+      return rect(left - 3, top - 4, width + 6, 9, ROOF) + drawn.join('');
     }
     case 'eaves':
       return Array.from({ length: floors }, (_, at) => {
         const y = top + at * FLOOR;
         const reach = 14 + at * 3;
+        const inset = at === 0 ? 10 : -1;
         return path(
-          `M${left - reach} ${y + 2}Q${left} ${y - 4} ${left + 10} ${y - 18}H${right - 10}Q${right} ${y - 4} ${right + reach} ${y + 2}Z`,
-          roof,
+          `M${left - reach} ${y + 2}Q${left} ${y - 4} ${left + inset} ${y - 18}H${right - inset}Q${right} ${y - 4} ${right + reach} ${y + 2}Z`,
+          ROOF,
         );
       }).join('');
     case 'temple': {
@@ -98,7 +97,7 @@ function roofOf(
           color,
         );
       const beam = rect(left - 8, top - 2, width + 16, 7, trim);
-      return drawn.join('') + front(width / 2 + 12, roof) + front(width / 2 - 8, c.wall) + beam;
+      return drawn.join('') + front(width / 2 + 12, ROOF) + front(width / 2 - 8, WALL) + beam;
     }
   }
 }
@@ -115,12 +114,15 @@ function windows({ roof, width, floors, x: middle, top }: Placed, front: readonl
   const apart = width / count;
   return Array.from({ length: floors * count }, (_, at) => {
     const x = middle - width / 2 + apart * ((at % count) + 0.5);
-    const y = top + Math.floor(at / count) * FLOOR + 12;
+    const floor = Math.floor(at / count);
+    // The next roof below leaves less room for the windows of a pagoda.
+    const isLow = roof === 'eaves' && floor < floors - 1;
+    const [y, height] = [top + floor * FLOOR + (isLow ? 5 : 12), isLow ? 11 : 15];
     const isBehind = front.some(
       (other) => Math.abs(x - other.x) < other.width / 2 + 9 && y + 15 > other.top,
     );
     const isDoor = middle === MIDDLE && y > BASE - FLOOR && Math.abs(x - MIDDLE) < 17;
-    return isBehind || isDoor ? '' : rect(x - 5.5, y, 11, 15, LIT, ' rx="2"');
+    return isBehind || isDoor ? '' : rect(x - 5.5, y, 11, height, LIT, ' rx="2"');
   }).join('');
 }
 
@@ -129,20 +131,23 @@ function drawPart(part: Placed, front: readonly Placed[], c: Colors) {
   const [left, right] = [x - width / 2, x + width / 2];
   const door = rect(x - 10, BASE - 27, 20, 27, mix(c.roof, colors.ground, 0.45), ' rx="3"');
   return [
-    rect(left, top, width, BASE - top, c.wall),
-    rect(x, top, width / 2, BASE - top, mix(c.wall, colors.ground, 0.14)),
+    rect(left, top, width, BASE - top, WALL),
     windows(part, front),
     x === MIDDLE ? door : '',
-    roofOf(part, left, right, top, c),
+    roofOf(part, left, right, top, c.trim ?? colors.coin),
   ].join('');
 }
 
-/** A house of these parts, the hindmost first. */
+/**
+ * A house of these parts, the hindmost first. Parts side by side should touch: through a narrow gap
+ * one would see a scrap of the roof behind them.
+ */
 export function house(c: Colors, blocks: readonly Block[]) {
   const placed = blocks.flatMap((block): Placed[] => {
     const { aside, floors } = block;
     const places = aside ? [MIDDLE - aside, MIDDLE + aside] : [MIDDLE];
     return places.map((x) => ({ ...block, x, top: BASE - floors * FLOOR }));
   });
-  return placed.map((part, at) => drawPart(part, placed.slice(at + 1), c)).join('');
+  const drawn = placed.map((part, at) => drawPart(part, placed.slice(at + 1), c));
+  return `<defs>${lit('wall', c.wall)}${lit('roof', c.roof)}</defs>${drawn.join('')}`;
 }

@@ -2,7 +2,7 @@ import { FIRST_BUILDING } from '@/config/game/gameIds';
 import { colors } from '@/config/theme';
 import { BASE, type Block, type Colors, house, LIT, MIDDLE } from '../buildings/house';
 import { type Drawing, inFolder, picture } from '../drawing';
-import { emoji, mix } from '../svg';
+import { emoji, mix, recolor, tinted } from '../svg';
 
 const WIDTH = 290;
 const HEIGHT = 350;
@@ -62,6 +62,14 @@ const fountains: Standing[] = [
   ['fountain', 244, 56, 32],
 ];
 
+const mountains = recolor(
+  around([
+    ['snow-capped-mountain', 64, 230],
+    ['snow-capped-mountain', 238, 196],
+  ]),
+  { '#8c5543': '#6F78B8', '#7d4533': '#5C64A4', '#00d26a': '#3E8F5A' },
+);
+
 const pond = `<ellipse cx="52" cy="318" rx="62" ry="13" fill="#6FB4FF"/>`;
 
 /** Small houses stand nearer, so that they show beside whoever stands before them. */
@@ -72,17 +80,17 @@ const near = (size: number, drawn: string) =>
 const homes: string[] = [
   around([...trees, ['tent', 145, 220], ['fire', 40, 40, 30], ['wood', 254, 44, 32]]),
   around([
-    ['palm-tree', 262, 120],
-    ['hut', 138, 224],
+    ['palm-tree', 238, 104],
+    ['hut', 122, 224],
     ['wood', 34, 44, 28],
   ]),
   around(trees) + near(1.5, house(wood, [gable(130, 1)])) + around([['wood', 258, 44, 32]]),
   around(oaks) + near(1.5, house(brick, [gable(120, 1)])) + around(flowers),
-  around(oaks) + near(1.4, house(blue, [gable(64, 1, 56), gable(100, 1)])) + around(flowers),
+  around(oaks) + near(1.25, house(blue, [gable(58, 1, 76), gable(96, 1)])) + around(flowers),
   around(trees) + near(1.25, house(brick, [gable(150, 2)])) + around(flowers),
   around(oaks) + near(1.2, house(blue, [hip(170, 2)])) + around([['automobile', 234, 84, 38]]),
   around(oaks) + near(1.2, house(red, [hip(180, 1), gable(110, 2)])) + around(flowers),
-  near(1.1, house(brick, [gable(70, 2, 86), gable(100, 3)])) +
+  near(1.1, house(brick, [gable(70, 2, 85), gable(100, 3)])) +
     around([
       ['potted-plant', 40, 40, 30],
       ['potted-plant', 250, 40, 30],
@@ -97,37 +105,32 @@ const homes: string[] = [
     near(1.2, house(white, [flat(210, 1), flat(130, 2)])) +
     around([['sport-utility-vehicle', 236, 84, 40]]),
   around(palms) + house(white, [flat(80, 2, 90), flat(150, 4)]) + around(flowers),
-  around([
-    ['snow-capped-mountain', 60, 220],
-    ['snow-capped-mountain', 236, 190],
-  ]) +
-    house(wood, [gable(100, 2, 70), gable(130, 3)]) +
-    around(trees),
+  mountains + near(1.05, house(wood, [gable(190, 3)])) + around(trees),
   around(oaks) + near(1.1, house(stone, [hip(230, 2), gable(90, 3)])) + around(flowers),
-  around(oaks) + house(red, [hip(240, 2), hip(60, 3, 95), gable(80, 4)]) + around(flowers),
-  around(oaks) + near(1.1, house(white, [hip(240, 2), temple(130, 2)])) + around(flowers),
-  house(blue, [hip(250, 2), hip(60, 4, 98), temple(120, 3)]) + around(fountains),
+  around(oaks) + house(red, [hip(64, 3, 90), gable(116, 4)]) + around(flowers),
+  around(oaks) + near(1.1, house(white, [hip(240, 2), temple(96, 2)])) + around(flowers),
+  house(blue, [hip(64, 4, 94), temple(124, 3)]) + around(fountains),
   house(stone, [flat(60, 4, 90), flat(120, 6)]) + around(palms),
   house(blue, [flat(74, 6, 84), flat(94, 4)]) + around([['helicopter', 146, 70, -170], ...flowers]),
   around(trees) + near(1.15, house(red, [eaves(190, 1), eaves(140, 3)])) + around(flowers),
   around(trees) +
-    house(red, [eaves(60, 3, 92), eaves(120, 5)]) +
+    house(red, [eaves(60, 3, 90), eaves(120, 5)]) +
     pond +
     around([['swan', 50, 44, 34]]),
   around(trees) + house(stone, [hip(220, 3), spire(44, 4, 104)]) + around(flowers),
-  house(blue, [hip(200, 3), spire(44, 3, 106), spire(36, 5, 60)]) + around(fountains),
-  around(trees) + house(stone, [wall(240, 3), wall(54, 5, 105), wall(90, 4)]),
-  house(stone, [wall(230, 2), spire(46, 4, 106), wall(110, 4), spire(34, 5, 40)]) + around(flowers),
-  house(pearl, [flat(250, 2), dome(54, 3, 98), dome(100, 3)]) + around(palms),
-  house(pearl, [flat(240, 2), dome(36, 4, 118), dome(46, 3, 70), dome(96, 4)]) + around(fountains),
-  house(gold, [flat(250, 2), spire(40, 4, 112), dome(46, 3, 66), temple(100, 4)]) +
+  house(blue, [hip(140, 3), spire(44, 3, 100), spire(36, 5, 60)]) + around(fountains),
+  around(trees) + house(stone, [wall(34, 3, 62), wall(54, 5, 106), wall(90, 4)]),
+  house(stone, [wall(28, 2, 71), wall(46, 4), spire(34, 5, 40), spire(46, 4, 108)]) +
+    around(flowers),
+  house(pearl, [flat(40, 2, 68), dome(40, 3, 108), dome(96, 3)]) + around(palms),
+  house(pearl, [dome(46, 3, 71), dome(36, 4, 112), dome(96, 4)]) + around(fountains),
+  house(gold, [dome(44, 3, 72), spire(40, 4, 114), temple(100, 4)]) +
     around([
       ['peacock', 42, 64, 40],
       ['peacock', 248, 64, 40],
     ]),
-  house(crystal, [hip(230, 3), spire(40, 4, 110), spire(40, 5, 66), dome(84, 5)]) +
-    around(fountains),
-  house(gold, [flat(250, 3), spire(38, 5, 112), dome(44, 4, 68), dome(92, 5)]) + around(fountains),
+  house(crystal, [spire(40, 4, 110), spire(44, 5, 68), dome(92, 5)]) + around(fountains),
+  house(gold, [dome(46, 4, 70), spire(38, 5, 112), dome(94, 5)]) + around(fountains),
 ];
 
 const lawn = mix('#3CB878', colors.ground, 0.62);
@@ -147,10 +150,7 @@ const stars = [
 
 /** Windows are lit and gold still shines; all else is dim, since somebody stands before it. */
 const dusk: Record<string, number> = { [LIT]: 0, [colors.coin]: 0.15 };
-const atNight = (drawn: string) =>
-  drawn
-    .replaceAll('"#fff"', '"#FFFFFF"')
-    .replace(/#[\da-f]{6}/gi, (color) => mix(color, sky, dusk[color] ?? 0.34));
+const atNight = (drawn: string) => tinted(drawn, sky, (color) => dusk[color] ?? 0.34);
 
 const scene = (standing: string) =>
   picture(
