@@ -33,10 +33,35 @@ export const kovaCoin = (given: Place) =>
     given,
   );
 
+/** A front with three columns. Its middle lies in the middle of 100. */
+const temple = (color: string) =>
+  `<path d="M50 22 76 38V44H24V38ZM29 48H38V66H29ZM45.500 48H54.500V66H45.500ZM62 48H71V66H62ZM24 70H76V77H24Z" fill="${color}" stroke="${color}" stroke-width="2" stroke-linejoin="round"/>`;
+
+/** The game's money. */
+export const dolCoin = (given: Place) =>
+  place(
+    `<circle cx="50" cy="50" r="47" fill="${colors.coin}"/><circle cx="50" cy="50" r="37" fill="#DD9A36"/><path d="M17 34A37 37 0 0 1 66 17L30 81A37 37 0 0 1 17 34Z" fill="#fff" opacity=".14"/><g transform="translate(8 8) scale(.840)">${temple('#FFE9A8')}</g>`,
+    given,
+  );
+
+/** A bag of coins, marked with their sign. */
+const purse = (coinSign: string, given: Place) =>
+  place(
+    `<path d="M39 5Q45 11 50 4 55 11 61 5 70 6 66 15L58 27H42L34 15Q30 6 39 5Z" fill="#F3C07B"/><path d="M50 27C27 29 9 50 9 71 9 87 21 97 36 97H64C79 97 91 87 91 71 91 50 73 29 50 27Z" fill="#F3C07B"/><path d="M64 97C79 97 91 87 91 71 91 50 73 29 50 27 68 38 80 56 79 74 78 88 72 95 64 97Z" fill="#D99A5B" opacity=".5"/><rect x="36" y="21" width="28" height="9" rx="4.500" fill="${PURSE_INK}"/><g transform="translate(13 27) scale(.740)">${coinSign}</g>`,
+    given,
+  );
+
+const PURSE_INK = '#8C5543';
+export const kovaPurse = (given: Place) => purse(kovaSign(PURSE_INK), given);
+export const dolPurse = (given: Place) => purse(temple(PURSE_INK), given);
+
+/** Where a letter's foot stands so that the letter seems to lie in the middle of its coin. */
+const FEET: Record<string, number> = { b: 68, D: 69, g: 59, l: 68 };
+
 /** The coin of one asset kind: its colour and letter tell it from the others. */
 export const letterCoin = (letter: string, color: string, given: Place) =>
   place(
-    `<circle cx="50" cy="50" r="49" fill="${color}"/><circle cx="50" cy="50" r="40.500" fill="none" stroke="#fff" stroke-opacity=".45" stroke-width="3"/>${lettering(letter, { x: 50, y: letter < 'a' ? 69 : 64, size: 54, color: colors.onAction })}`,
+    `<circle cx="50" cy="50" r="49" fill="${color}"/><circle cx="50" cy="50" r="40.500" fill="none" stroke="#fff" stroke-opacity=".45" stroke-width="3"/>${lettering(letter, { x: 50, y: FEET[letter] ?? 64, size: 54, color: colors.onAction })}`,
     given,
   );
 
@@ -77,6 +102,12 @@ export const star = (color: string, given: Place) => {
     given,
   );
 };
+
+export const barbell = (given: Place) =>
+  place(
+    '<path d="M4 50H96" stroke="#DCE0F6" stroke-width="9" stroke-linecap="round"/><path d="M17 20H22Q27 20 27 25V75Q27 80 22 80H17Q12 80 12 75V25Q12 20 17 20ZM78 20H83Q88 20 88 25V75Q88 80 83 80H78Q73 80 73 75V25Q73 20 78 20Z" fill="#3F7FD0"/><path d="M31 30H36Q41 30 41 35V65Q41 70 36 70H31ZM69 30H64Q59 30 59 35V65Q59 70 64 70H69Z" fill="#6FB4FF"/>',
+    given,
+  );
 
 /** A six-sided badge for what grows with the player. */
 export const badge = (color: string, inside: string, given: Place) =>

@@ -1,10 +1,20 @@
 import { colors } from '@/config/theme';
-import { bust, skins } from '../character/body';
-import { faces } from '../character/faces';
-import { hairs } from '../character/hair';
+import { skins } from '../character/body';
+import { shade } from '../character/fabric';
+import { playerPortrait } from '../character/people';
 import { inFolder, picture } from '../drawing';
-import { badge, experience, gem, kovaCoin, landTile, star, ZIBU } from '../motifs';
-import { emoji, mix, place, sign } from '../svg';
+import {
+  badge,
+  barbell,
+  dolCoin,
+  experience,
+  gem,
+  kovaCoin,
+  landTile,
+  star,
+  ZIBU,
+} from '../motifs';
+import { emoji, mix, place, recolor, sign } from '../svg';
 
 /** Most of the game's icons are shown at 15 to 40. */
 const SIZE = 40;
@@ -20,16 +30,17 @@ const button = (name: string, ground: string, color: string = colors.onAction) =
 
 const line = (name: string, color?: string) => icon(sign(name, { ...whole, color }));
 
-const portrait = place(
-  `<clipPath id="disc"><circle cx="68" cy="68" r="66"/></clipPath><circle cx="68" cy="68" r="66" fill="${colors.second}"/><g clip-path="url(#disc)"><g transform="translate(-46 -26) scale(.760)">${bust(skins.peach)}${faces.boy[0]}${hairs.boy[0]}</g></g>`,
-  { size: SIZE },
-  136,
-);
-
 const pin = `<path d="M62 6C44 6 32 19 32 36c0 20 30 44 30 44s30-24 30-44C92 19 80 6 62 6Z" fill="${colors.danger}"/><circle cx="62" cy="36" r="12" fill="#fff"/>`;
 
-const barbell =
-  '<path d="M8 50H92" stroke="#C3C7EA" stroke-width="9"/><rect x="14" y="24" width="13" height="52" rx="5" fill="#6FB4FF"/><rect x="73" y="24" width="13" height="52" rx="5" fill="#6FB4FF"/><rect x="29" y="33" width="9" height="34" rx="4" fill="#3F7FD0"/><rect x="62" y="33" width="9" height="34" rx="4" fill="#3F7FD0"/>';
+/** An arm with the skin of our people. */
+const strongArm = recolor(emoji('flexed-biceps-medium-light', whole), {
+  '#eebfaa': skins.peach,
+  '#d6a089': shade(skins.peach, 0.35),
+});
+
+const beautyBox = `${emoji('lipstick', { x: 8, y: 6, size: 50 })}${emoji('mirror', { x: 42, y: 3, size: 50 })}<path d="M11 50H89L83 92Q82 97 77 97H23Q18 97 17 92Z" fill="${colors.danger}"/><path d="M50 50H89L83 92Q82 97 77 97H50Z" fill="#000" opacity=".1"/><rect x="5" y="42" width="90" height="17" rx="4" fill="${mix(colors.danger, '#FFFFFF', 0.3)}"/><path d="M42 42H58V97H42Z" fill="${colors.coin}"/>`;
+
+const run = `<path d="M4 14H14M1 21H12M6 28H16" stroke="${colors.action}" stroke-width="2.500" stroke-linecap="round"/>${emoji('running-shoe', { x: 10, y: 5, size: 30 })}`;
 
 export const gameIcons = inFolder('src/views/velmo/static', {
   'icon-game/icon-level.png': icon(
@@ -38,7 +49,7 @@ export const gameIcons = inFolder('src/views/velmo/static', {
   'icon-game/icon-exp.png': icon(experience(whole)),
   'icon-game/icon-kovaToken.png': icon(kovaCoin(whole)),
   'icon-game/icon-walkToken.png': icon(gem(ZIBU, whole)),
-  'icon-game/icon-Dol.png': object('coin'),
+  'icon-game/icon-Dol.png': icon(dolCoin(whole)),
 
   'icon-game/icon-land.png': icon(landTile('house-with-garden', whole)),
   'icon-game/icon-land-color.png': icon(
@@ -46,33 +57,31 @@ export const gameIcons = inFolder('src/views/velmo/static', {
   ),
   'icon-game/icon-land-button.png': button('map-trifold-fill', colors.action),
 
-  'icon-game/icon-power.png': object('flexed-biceps'),
+  'icon-game/icon-power.png': icon(strongArm),
   'icon-game/icon-agility.png': object('rabbit-face'),
   'icon-game/icon-intelligence.png': object('brain'),
-  'icon-game/icon-energy.png': object('high-voltage'),
+  'icon-game/icon-energy.png': icon(emoji('high-voltage', { x: -3.5, y: -3.5, size: 47 })),
   'icon-game/icon-slot.png': object('slot-machine'),
 
-  'icon-game/icon-run.png': object('running-shoe'),
-  'icon-game/icon-walk.png': object('person-walking-facing-right'),
+  'icon-game/icon-run.png': icon(run),
+  'icon-game/icon-walk.png': object('running-shoe'),
   'icon-game/icon-step.png': line('footprints-fill', colors.action),
-  'symbol_run.png': button('person-simple-run-bold', colors.action),
-  'Activities/icon-fortavia.png': icon(place(barbell, whole)),
+  'symbol_run.png': button('sneaker-move-fill', colors.action),
+  'Activities/icon-fortavia.png': icon(barbell(whole)),
 
   'icon-game/icon-plus.png': button('plus-bold', colors.action),
   'icon-game/icon-plus1.png': line('plus-square-fill', colors.coin),
-  'icon-game/icon-info.png': button('info-bold', colors.second, colors.text),
+  'icon-game/icon-info.png': icon(
+    `<circle cx="20" cy="20" r="19" fill="${colors.second}"/><circle cx="20" cy="12" r="2.800" fill="${colors.text}"/><path d="M20 19V29" stroke="${colors.text}" stroke-width="4.500" stroke-linecap="round"/>`,
+  ),
   'icon-game/icon-infor1.png': line('info', colors.quiet),
   'icon-game/icon-ad.png': icon(
-    `${emoji('television', whole)}${sign('play-fill', { x: 12, y: 14, size: 16, color: colors.text })}`,
+    `${emoji('television', whole)}${sign('play-fill', { x: 11, y: 12, size: 14, color: colors.text })}`,
   ),
 
-  'icon-menu/Character.png': icon(portrait),
+  'icon-menu/Character.png': icon(playerPortrait(whole)),
   'welcome/icon-tick.png': button('check-bold', colors.action),
-  'welcome/icon-beautybox.png': icon(
-    emoji('lipstick', { x: 4, y: -2, size: 24 }) +
-      emoji('mirror', { x: 16, y: 0, size: 22 }) +
-      `<path d="M3 18H37L34 39H6Z" fill="${colors.danger}"/><path d="M1 16H39V23H1Z" fill="${mix(colors.danger, '#FFFFFF', 0.3)}"/><path d="M17 16H23V39H17Z" fill="${colors.coin}"/>`,
-  ),
+  'welcome/icon-beautybox.png': icon(place(beautyBox, whole)),
 
   'warning.png': object('warning'),
   'success.png': button('check-bold', colors.action),
@@ -97,7 +106,7 @@ export const gameIcons = inFolder('src/views/velmo/static', {
   'close-modal.png': picture(
     20,
     20,
-    `<circle cx="10" cy="10" r="9.500" fill="${colors.line}"/>${sign('x-bold', { x: 4.5, y: 4.5, size: 11 })}`,
+    `<circle cx="10" cy="10" r="9.500" fill="${colors.text}"/>${sign('x-bold', { x: 4.5, y: 4.5, size: 11, color: colors.ground })}`,
   ),
   'icon-cross-close.png': picture(20, 20, sign('x-bold', { x: 1, y: 1, size: 18 })),
   'close-color.png': picture(

@@ -1,5 +1,9 @@
 import { colors } from '@/config/theme';
-import { inFolder, picture } from '../drawing';
+import { CANVAS } from '../character/body';
+import { flyerPortrait } from '../character/people';
+import { shirts } from '../character/shirts';
+import { closeUp, inFolder, picture } from '../drawing';
+import { barbell } from '../motifs';
 import { emoji, mix, recolor, sign } from '../svg';
 
 /** The entries of the game's menu are shown at 25 to 30, on the dark bar or on mint. */
@@ -10,7 +14,7 @@ const object = (name: string) => entry(emoji(name, whole));
 
 export const gameMenu = inFolder('src/views/velmo/static', {
   'icon-menu/Home.png': object('house'),
-  'icon-menu/Inventory.png': object('t-shirt'),
+  'icon-menu/Inventory.png': closeUp(SIZE, CANVAS, shirts[0]?.listed ?? ''),
   'icon-menu/Spin.png': object('slot-machine'),
   // The hilts would sink into the bar.
   'icon-game/icon-fight.png': entry(
@@ -22,10 +26,8 @@ export const gameMenu = inFolder('src/views/velmo/static', {
   ),
   'icon-menu/Etc.png': entry(sign('dots-three-circle', whole)),
 
-  'icon-menu/Activity.png': object('person-lifting-weights'),
+  'icon-menu/Activity.png': entry(`<g transform="rotate(-40 15 15)">${barbell(whole)}</g>`),
   'icon-menu/Rank.png': object('trophy'),
   'icon-menu/History.png': object('scroll'),
-  'icon-menu/Profile.png': entry(
-    `<clipPath id="disc"><circle cx="15" cy="15" r="14"/></clipPath><g clip-path="url(#disc)"><rect width="30" height="30" fill="${colors.second}"/><circle cx="15" cy="12" r="5.200" fill="${colors.text}"/><ellipse cx="15" cy="27" rx="10" ry="8.500" fill="${colors.text}"/></g>`,
-  ),
+  'icon-menu/Profile.png': entry(flyerPortrait(whole)),
 });

@@ -1,7 +1,9 @@
 import { colors } from '@/config/theme';
+import { LIT } from '../buildings/house';
+import { athletes } from '../character/people';
 import { film, inFolder, picture } from '../drawing';
 import { mark, star } from '../motifs';
-import { emoji, lettering, mix, place, sign } from '../svg';
+import { emoji, glow, lettering, mix, place, recolor, sign, tinted } from '../svg';
 import { ground, HEIGHT, lights, WIDTH } from './backgrounds';
 
 interface Rank {
@@ -21,8 +23,9 @@ const wing = (color: string) =>
 function rank({ light, deep, stars, crown, stone }: Rank) {
   const wings = wing(mix(light, '#FFFFFF', 0.35));
   const top = crown ? 16 : 8;
+  const size = stars.length > 2 ? 17 : 22;
   const onShield = stars.map((x) =>
-    star(deep, { x: x - 11, y: crown && x === 50 ? 32 : 42, size: 22 }),
+    star(deep, { x: x - size / 2, y: crown && x === 50 ? 32 : 43, size }),
   );
   const bar = `<path d="M36 50H64" stroke="${deep}" stroke-width="9" stroke-linecap="round"/>`;
   const drawn = [
@@ -37,7 +40,8 @@ function rank({ light, deep, stars, crown, stone }: Rank) {
   return picture(45, 45, place(drawn.filter(Boolean).join(''), { size: 45 }));
 }
 
-const stage = (color: string, deep: string, sign: string) => {
+/** Where an item stands while its upgrade is told, in rays that fade outwards. */
+const stage = (color: string, deep: string, detail: string) => {
   const rays = Array.from(
     { length: 12 },
     (_, at) => `<path d="M180 180 150 -40H210Z" transform="rotate(${at * 30} 180 180)"/>`,
@@ -45,7 +49,7 @@ const stage = (color: string, deep: string, sign: string) => {
   return picture(
     360,
     360,
-    `<clipPath id="round"><circle cx="180" cy="180" r="168"/></clipPath><g clip-path="url(#round)"><g fill="${color}" opacity=".14">${rays.join('')}</g></g><circle cx="180" cy="180" r="118" fill="${color}" opacity=".16"/><circle cx="180" cy="180" r="92" fill="${deep}"/><circle cx="180" cy="180" r="92" fill="none" stroke="${color}" stroke-width="5"/>${sign}`,
+    `<defs>${glow('fading', '#FFFFFF', 1)}<mask id="light"><circle cx="180" cy="180" r="180" fill="url(#fading)"/></mask></defs><g mask="url(#light)"><g fill="${color}" opacity=".5">${rays.join('')}</g></g><circle cx="180" cy="180" r="118" fill="${color}" opacity=".16"/><circle cx="180" cy="180" r="92" fill="${deep}"/><circle cx="180" cy="180" r="92" fill="none" stroke="${color}" stroke-width="5"/>${detail}`,
     1.5,
   );
 };
@@ -101,24 +105,44 @@ const giftFrames = Array.from({ length: 24 }, (_, at) => {
   return `<g transform="translate(0 ${-hop}) rotate(${lean} 27.500 56)">${emoji('wrapped-gift', { x: 3.5, y: 8, size: 48 })}</g>`;
 });
 
+const HILL = mix(colors.second, colors.ground, 0.84);
+
+const dusk = (drawn: string, part: number) =>
+  tinted(drawn, colors.ground, (color) => ({ [LIT]: 0.1, [HILL]: 0 })[color] ?? part);
+
+/** A light in the window, and the hill's grass in place of the house's own. */
+const houseAtNight = { '#83cbff': LIT, '#00f397': HILL, '#d3d3d3': HILL };
+
+/** Something whose foot is hidden by the edge of the hill before it. */
+const behindHill = (name: string, x: number, foot: number, size: number, part = 0.5) =>
+  dusk(recolor(emoji(name, { x: x - size / 2, y: foot - size * 0.94, size }), houseAtNight), part);
+
 /** Hills under the night sky, low enough to leave the middle to the game. */
-const hills = `<g transform="translate(0 44)"><path d="M0 668C80 620 130 620 200 650S320 690 360 660V780H0Z" fill="${mix(colors.second, colors.ground, 0.84)}"/>${emoji('evergreen-tree', { x: 24, y: 590, size: 62, opacity: 0.5 })}${emoji('evergreen-tree', { x: 66, y: 602, size: 44, opacity: 0.4 })}${emoji('house', { x: 262, y: 622, size: 54, opacity: 0.5 })}<path d="M0 712C90 676 150 700 220 716S320 700 360 664V780H0Z" fill="${mix(colors.second, colors.ground, 0.76)}"/></g>`;
+const hills = [
+  '<g transform="translate(0 44)">',
+  behindHill('evergreen-tree', 56, 647, 58),
+  behindHill('evergreen-tree', 92, 637, 42, 0.6),
+  behindHill('evergreen-tree', 330, 680, 40, 0.6),
+  behindHill('house', 288, 683, 54),
+  `<path d="M0 668C80 620 130 620 200 650S320 690 360 660V780H0Z" fill="${HILL}"/>`,
+  `<path d="M0 712C90 676 150 700 220 716S320 700 360 664V780H0Z" fill="${mix(colors.second, colors.ground, 0.76)}"/>`,
+  '</g>',
+].join('');
 
 /** A round of exercises in the park. */
 const workout = [
-  `<rect width="360" height="248" fill="${mix(colors.second, colors.card, 0.55)}"/>`,
-  `<circle cx="180" cy="118" r="92" fill="${colors.coin}" opacity=".35"/><circle cx="180" cy="118" r="68" fill="${colors.coin}" opacity=".5"/>`,
-  `<path d="M0 150Q70 96 160 140T360 118V248H0Z" fill="${mix(colors.second, colors.ground, 0.55)}"/>`,
-  `<path d="M0 186Q180 166 360 186V248H0Z" fill="${mix(colors.action, colors.ground, 0.5)}"/>`,
-  emoji('deciduous-tree', { x: -14, y: 88, size: 104 }),
-  emoji('deciduous-tree', { x: 276, y: 96, size: 96 }),
-  emoji('person-cartwheeling', { x: 26, y: 118, size: 96 }),
-  emoji('person-lifting-weights', { x: 116, y: 84, size: 128 }),
-  emoji('person-running-facing-right', { x: 238, y: 118, size: 96 }),
+  `<rect width="360" height="248" fill="${mix(colors.second, colors.card, 0.5)}"/>`,
+  `<g fill="${colors.coin}"><circle cx="180" cy="112" r="118" opacity=".1"/><circle cx="180" cy="112" r="91" opacity=".18"/><circle cx="180" cy="112" r="66" opacity=".45"/></g>`,
+  `<path d="M0 150Q70 100 160 142T360 118V248H0Z" fill="${mix(colors.second, colors.ground, 0.5)}"/>`,
+  emoji('deciduous-tree', { x: -22, y: 84, size: 104 }),
+  emoji('deciduous-tree', { x: 286, y: 91, size: 96 }),
+  `<path d="M0 178Q180 158 360 178V248H0Z" fill="${mix(colors.action, colors.ground, 0.5)}"/>`,
+  `<path d="M0 214Q180 194 360 214V248H0Z" fill="${mix(colors.action, colors.ground, 0.42)}"/>`,
+  athletes,
 ].join('');
 
 export const gameScenes = inFolder('src/views/velmo/static', {
-  'bgLoading.png': picture(WIDTH, HEIGHT, ground + lights + hills, 1),
+  'bgLoading.png': picture(WIDTH, HEIGHT, ground + lights + hills, 2),
   'logo-velmora-login.png': picture(120, 102.9, place(mark(), { x: 15, y: 6, size: 90 })),
   'logo-text-velmora-login.png': picture(150, 50, lettering('Velmora', { x: 75, y: 37, size: 36 })),
   // Three bands: a title, a message and the buttons.
@@ -135,20 +159,20 @@ export const gameScenes = inFolder('src/views/velmo/static', {
   'rank/rankGold.png': rank({
     light: '#FFD978',
     deep: '#D9932B',
-    stars: [30, 50, 70],
+    stars: [34.5, 50, 65.5],
     crown: '#D9932B',
   }),
   'rank/rankPlatinum.png': rank({
     light: '#8FF0DC',
     deep: '#2B9C8D',
-    stars: [30, 50, 70],
+    stars: [34.5, 50, 65.5],
     crown: '#2B9C8D',
     stone: '#2B9C8D',
   }),
   'rank/rankDiamond.png': rank({
     light: '#8FD0FF',
     deep: '#4A6BE8',
-    stars: [30, 50, 70],
+    stars: [34.5, 50, 65.5],
     crown: colors.coin,
     stone: '#FFFFFF',
   }),
@@ -161,12 +185,12 @@ export const gameScenes = inFolder('src/views/velmo/static', {
   'upgrading/bg-upgrade-fail.png': stage(
     colors.danger,
     mix(colors.danger, colors.ground, 0.85),
-    emoji('broken-heart', { x: 152, y: 292, size: 56 }),
+    emoji('broken-heart', { x: 152, y: 244, size: 56 }),
   ),
   'upgrading/bg-upgrade-success.png': stage(
     colors.coin,
     mix(colors.action, colors.ground, 0.8),
-    emoji('sparkles', { x: 262, y: 44, size: 56 }) + emoji('sparkles', { x: 40, y: 250, size: 44 }),
+    emoji('sparkles', { x: 236, y: 72, size: 56 }) + emoji('sparkles', { x: 70, y: 236, size: 44 }),
   ),
   'upgrading/bg-star-fail.png': plate(53.9, colors.danger, 250),
   'upgrading/bg-star-success.png': plate(53.9, colors.coin, 250),
@@ -190,7 +214,9 @@ export const gameScenes = inFolder('src/views/velmo/static', {
   'vs/iconLose.png': ribbon(
     183,
     colors.disabled,
-    emoji('crying-face', { x: 69.5, y: 1, size: 44 }),
+    tinted(emoji('trophy', { x: 66.5, y: 0, size: 50 }), colors.disabled, () => 0.7) +
+      star(colors.resting, { x: 33, y: 11, size: 26 }) +
+      star(colors.resting, { x: 124, y: 11, size: 26 }),
   ),
   'vs/pedestalWin.png': pedestal(colors.coin, mix(colors.coin, colors.ground, 0.3), '#fff'),
   'vs/pedestalLose.png': pedestal(colors.disabled, colors.line, colors.quiet),
