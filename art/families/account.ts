@@ -5,21 +5,41 @@ import { emoji, gradient, sign } from '../svg';
 const WIDTH = 360;
 const HEIGHT = 260;
 
-/** Small stars, evenly strewn, that keep clear of the middle, where the logo stands. */
+/** Where the logo stands, and the name below it. Windows of other heights move them by a few units. */
+const LOGO = { x: WIDTH / 2, y: 123 };
+const isBehindWords = (x: number, y: number) =>
+  Math.hypot(x - LOGO.x, y - LOGO.y) < 78 || (Math.abs(x - LOGO.x) < 122 && y > 176 && y < 246);
+
+/** Small stars, evenly strewn. */
 function stars(count: number) {
   return Array.from({ length: count }, (_, at) => {
     const x = ((at * 0.7549) % 1) * WIDTH;
     const y = ((at * 0.5698) % 1) * HEIGHT;
     const size = 0.6 + (at % 3) * 0.4;
-    const near = Math.hypot((x - WIDTH / 2) / 1.2, y - HEIGHT / 2) < 95;
-    return near
+    return isBehindWords(x, y)
       ? ''
       : `<circle cx="${x}" cy="${y}" r="${size}" opacity="${0.25 + (at % 4) * 0.15}"/>`;
   }).join('');
 }
 
 const orbit = (radius: number, opacity: number) =>
-  `<circle cx="${WIDTH / 2}" cy="112" r="${radius}" fill="none" stroke="${colors.quiet}" stroke-opacity="${opacity}"/>`;
+  `<circle cx="${LOGO.x}" cy="${LOGO.y}" r="${radius}" fill="none" stroke="${colors.quiet}" stroke-opacity="${opacity}"/>`;
+
+const onOrbit = (radius: number, degrees: number, size: number, color: string) => {
+  const angle = (degrees * Math.PI) / 180;
+  return `<circle cx="${LOGO.x + radius * Math.cos(angle)}" cy="${LOGO.y - radius * Math.sin(angle)}" r="${size}" fill="${color}"/>`;
+};
+
+/** Everything fades out towards the foot: the orbits before they reach the name. */
+const fading = (id: string, from: number, to: number, drawn: string) =>
+  `<linearGradient id="${id}" x1="0" y1="${from}" x2="0" y2="${to}" gradientUnits="userSpaceOnUse"><stop stop-color="#fff"/><stop offset="1" stop-color="#fff" stop-opacity="0"/></linearGradient><mask id="${id}Mask" maskUnits="userSpaceOnUse" x="0" y="0" width="${WIDTH}" height="${HEIGHT}"><rect width="${WIDTH}" height="${HEIGHT}" fill="url(#${id})"/></mask><g mask="url(#${id}Mask)">${drawn}</g>`;
+
+const signInSky = [
+  fading('low', 190, HEIGHT, `<g fill="${colors.text}">${stars(70)}</g>`),
+  fading('high', 96, 186, orbit(96, 0.22) + orbit(132, 0.15) + orbit(170, 0.1)),
+  onOrbit(96, 135, 4, colors.coin),
+  onOrbit(132, 8, 3, colors.action),
+].join('');
 
 /** A large object on a soft disc, with the small one that tells what happens to it. */
 const scene = (main: string, detail: string) =>
@@ -34,12 +54,7 @@ const badge = (icon: string, color: string) =>
 
 /** The heads of the pages before and around signing in. */
 export const account = inFolder('src/static/images', {
-  'header-bg.png': picture(
-    WIDTH,
-    HEIGHT,
-    `<g fill="${colors.text}">${stars(70)}</g>${orbit(96, 0.16)}${orbit(132, 0.1)}${orbit(170, 0.06)}<circle cx="112" cy="44" r="4" fill="${colors.coin}"/><circle cx="305" cy="152" r="3" fill="${colors.action}"/>`,
-    2,
-  ),
+  'header-bg.png': picture(WIDTH, HEIGHT, signInSky, 2),
   'bg_resetPass.png': scene('locked', badge('arrows-clockwise-bold', colors.action)),
   'header-rigister-email.png': scene('e-mail', badge('pencil-simple-bold', colors.action)),
   'header-rigister-email-2.png': scene('incoming-envelope', badge('password-bold', colors.coin)),
