@@ -13,14 +13,17 @@ const white = mark('#fff', '#fff');
 
 /** A ring with a tail that fades, turned a little further in each frame. */
 function ringFrames(count: number) {
-  const parts = 22;
+  const parts = 66;
+  const step = 4;
   const radius = 19;
-  const arc = `M${radius} 0A${radius} ${radius} 0 0 1 ${radius * Math.cos(0.22)} ${radius * Math.sin(0.22)}`;
+  // A little longer than its step, or the ground would show between two parts.
+  const angle = ((step + 1) * Math.PI) / 180;
+  const arc = `M${radius} 0A${radius} ${radius} 0 0 1 ${radius * Math.cos(angle)} ${radius * Math.sin(angle)}`;
   return Array.from({ length: count }, (_, frame) => {
     const tail = Array.from({ length: parts }, (_, part) => {
       const color = mix(colors.raised, colors.action, (part + 1) / parts);
       const tip = part === parts - 1 ? ' stroke-linecap="round"' : '';
-      return `<path d="${arc}" transform="rotate(${(frame / count) * 360 + part * 12})" stroke="${color}"${tip}/>`;
+      return `<path d="${arc}" transform="rotate(${(frame / count) * 360 + part * step})" stroke="${color}"${tip}/>`;
     });
     return `<g transform="translate(25 25)" fill="none" stroke-width="4.500"><circle r="${radius}" stroke="${colors.raised}"/>${tail.join('')}</g>`;
   });
@@ -35,7 +38,7 @@ export const app = {
       frameTime: 40,
       ground: colors.ground,
       scale: 2.4,
-      colors: 32,
+      colors: 64,
     }),
   }),
   ...inFolder('src/static/images/app', {

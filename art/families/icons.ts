@@ -1,6 +1,6 @@
 import { colors } from '@/config/theme';
 import { inFolder, picture } from '../drawing';
-import { gradient, mix, sign } from '../svg';
+import { gradient, sign } from '../svg';
 
 const small = (name: string, size: number, color: string = colors.text) =>
   picture(size, size, sign(name, { size, color }));
@@ -8,12 +8,12 @@ const small = (name: string, size: number, color: string = colors.text) =>
 /** The icon in front of a form's field. */
 const field = (name: string) => small(name, 24, colors.quiet);
 
-/** The way from the account to the game. */
+/** The way from the account to the game: a door that grows out of the window's right edge. */
 const gameDoor = (inside: string) =>
   picture(
     72,
     47,
-    `<defs>${gradient('door', [colors.second, mix(colors.second, colors.ground, 0.55)], [1, 1])}</defs><rect width="72" height="47" rx="14" fill="url(#door)"/>${inside}`,
+    `<defs>${gradient('door', ['#9A7EFF', '#5B43C9'], [1, 1])}</defs><path d="M14 0H72V47H14A14 14 0 0 1 0 33V14A14 14 0 0 1 14 0Z" fill="url(#door)"/>${inside}`,
   );
 
 /** The small pictures that many screens share. */
@@ -43,7 +43,7 @@ export const icons = {
     'notice.png': picture(
       22,
       14,
-      sign('megaphone-simple-fill', { x: 2, y: -2, size: 18, color: colors.coin }),
+      sign('megaphone-fill', { x: 2.5, y: -1.5, size: 17, color: colors.coin }),
     ),
     'notice-alert.png': small('bell-ringing-fill', 22, colors.coin),
     'close-notice.png': small('x-bold', 14),
@@ -59,9 +59,9 @@ export const icons = {
   }),
 
   ...inFolder('src/static/tokenizing', {
-    'copy.png': small('copy', 18),
+    'copy.png': small('copy-bold', 18),
     'plus.png': small('plus-bold', 16),
     'minus.png': small('minus-bold', 16),
-    'info.png': small('info', 24, colors.quiet),
+    'info.png': small('info-bold', 24, colors.quiet),
   }),
 };

@@ -3,30 +3,32 @@ import { inFolder, picture } from '../drawing';
 import { type Place, place, sign } from '../svg';
 
 const speech = (color: string) =>
-  `<path d="M50 18C27 18 9 32 9 50c0 11 7 21 18 27l-4 16 18-12c3 .500 6 .700 9 .700 23 0 41-14 41-32S73 18 50 18Z" fill="${color}"/>`;
+  `<path d="M50 12C25 12 6 28 6 49c0 13 8 24 19 30l-5 17 20-12c3 .600 7 .900 10 .900 25 0 44-16 44-36S75 12 50 12Z" fill="${color}"/>`;
 
-const networks = {
-  facebook: { ground: '#3B6FE0', logo: 'facebook-logo-fill' },
-  instagram: { ground: '#D9478A', logo: 'instagram-logo-fill' },
-  twitter: { ground: '#35A4E8', logo: 'twitter-logo-fill' },
-  youtube: { ground: '#E5443C', logo: 'youtube-logo-fill' },
-  telegram: { ground: '#2FA0D8', logo: 'telegram-logo-fill' },
-  kakaotalk: { ground: '#F5D93A', logo: undefined },
+const logos = {
+  facebook: 'facebook-logo-fill',
+  instagram: 'instagram-logo-fill',
+  twitter: 'twitter-logo-fill',
+  youtube: 'youtube-logo-fill',
+  telegram: 'telegram-logo-fill',
+  // The icon set lacks this one: a speech balloon.
+  kakaotalk: undefined,
 } as const;
 
-type Name = keyof typeof networks;
+type Name = keyof typeof logos;
 
 const logo = (name: Name, color: string, given: Place) => {
-  const icon = networks[name].logo;
+  const icon = logos[name];
   return icon ? sign(icon, { ...given, color }) : place(speech(color), given);
 };
 
-/** A round button in the network's own colour. */
-const button = (name: Name) => {
-  const color = name === 'kakaotalk' ? '#3A2A20' : '#fff';
-  const ground = `<circle cx="17.500" cy="17.500" r="17" fill="${networks[name].ground}"/>`;
-  return picture(35, 35, ground + logo(name, color, { x: 6.5, y: 6.5, size: 22 }));
-};
+/** All in one quiet colour: none shall shine brighter than what the page is about. */
+const button = (name: Name) =>
+  picture(
+    35,
+    35,
+    `<circle cx="17.500" cy="17.500" r="17.500" fill="${colors.line}"/>${logo(name, colors.text, { x: 7.5, y: 7.5, size: 20 })}`,
+  );
 
 const plain = (name: Name) => picture(30, 30, logo(name, colors.quiet, { x: 2, y: 2, size: 26 }));
 
