@@ -42,11 +42,11 @@ const signInSky = [
 ].join('');
 
 /** A large object on a soft disc, with the small one that tells what happens to it. */
-const scene = (main: string, detail: string) =>
+const scene = (main: string, detail: string, place = { x: 42, y: 36, size: 116 }) =>
   picture(
     200,
     200,
-    `<defs>${gradient('disc', [colors.line, colors.raised])}</defs><circle cx="100" cy="100" r="88" fill="url(#disc)"/><circle cx="26" cy="46" r="5" fill="${colors.action}"/><circle cx="178" cy="62" r="4" fill="${colors.coin}"/><circle cx="36" cy="160" r="4" fill="${colors.second}"/>${emoji(main, { x: 42, y: 36, size: 116 })}${detail}`,
+    `<defs>${gradient('disc', [colors.line, colors.raised])}</defs><circle cx="100" cy="100" r="88" fill="url(#disc)"/><circle cx="26" cy="46" r="5" fill="${colors.action}"/><circle cx="178" cy="62" r="4" fill="${colors.coin}"/><circle cx="36" cy="160" r="4" fill="${colors.second}"/>${emoji(main, place)}${detail}`,
   );
 
 const badge = (icon: string, color: string) =>
@@ -57,6 +57,10 @@ export const account = inFolder('src/static/images', {
   'header-bg.png': picture(WIDTH, HEIGHT, signInSky, 2),
   'bg_resetPass.png': scene('locked', badge('arrows-clockwise-bold', colors.action)),
   'header-rigister-email.png': scene('e-mail', badge('pencil-simple-bold', colors.action)),
-  'header-rigister-email-2.png': scene('incoming-envelope', badge('password-bold', colors.coin)),
+  'header-rigister-email-2.png': scene('incoming-envelope', badge('password-bold', colors.coin), {
+    x: 26,
+    y: 16,
+    size: 140,
+  }),
   'bg_change_key.png': scene('key', badge('arrows-clockwise-bold', colors.coin)),
 });

@@ -1,6 +1,7 @@
+import { colors } from '@/config/theme';
 import { inFolder, picture } from '../drawing';
-import { kovaCoin, landTile } from '../motifs';
-import { emoji } from '../svg';
+import { kovaCoin, landTile, star } from '../motifs';
+import { mix } from '../svg';
 
 /** Shown at 110 x 70 in the prize's window and at 40 x 30 in the list of prizes. */
 const prize = (drawn: string) => picture(110, 70, drawn);
@@ -12,9 +13,9 @@ export const luckyBox = inFolder('src/static/images/ads/luckybox', {
       kovaCoin({ x: 25, y: 4, size: 60 }),
   ),
   'score-item-icon.png': prize(
-    emoji('star', { x: 2, y: 26, size: 38 }) +
-      emoji('star', { x: 70, y: 26, size: 38 }) +
-      emoji('glowing-star', { x: 22, y: 1, size: 66 }),
+    star(colors.coin, { x: 0, y: 24, size: 44 }) +
+      star(colors.coin, { x: 66, y: 24, size: 44 }) +
+      star(mix(colors.coin, '#FFFFFF', 0.25), { x: 20, y: -2, size: 70 }),
   ),
   'land-item-icon.png': prize(landTile('house-with-garden', { x: 20, y: 0, size: 70 })),
 });
