@@ -3,10 +3,10 @@ import { join } from 'node:path';
 import { families } from './families';
 import { updateOutputs } from './outputs';
 
-/** After a change of these everything is drawn anew. */
+/** When one of these files changes, every picture is drawn again: they decide how files are written. */
 const tool = ['drawing.ts', 'png.ts', 'gif.ts', 'fonts/addGlyphs.ts'];
 
-/** Brings all pictures, animations and fonts of the app up to date with their sources. */
+/** Draws the pictures, animations and fonts whose source changed since the last run. */
 export function drawAll(): Promise<{ drawn: number; kept: number }> {
   return updateOutputs({
     root: join(__dirname, '..'),

@@ -3,18 +3,18 @@ import { outfitFile } from './fonts/outfit';
 import { encodeGif } from './gif';
 import { encodePng } from './png';
 
-/** Something that a file is made from. Its file is drawn again only when the source changes. */
+/** How one file is made. `source` holds all that it depends on: while it stays the same, the file is kept. */
 export interface Drawing {
   source: string;
   draw(): Promise<Uint8Array>;
-  /** How large a picture is on the screen. */
+  /** The size in which the app shows the picture, for the contact sheets. */
   shown?: { width: number; height: number };
 }
 
-/** The files of a family, each with its path from the project's folder. */
+/** Pictures that belong together, by their paths from the project's folder. */
 export type Family = Record<string, Drawing>;
 
-/** Phones have up to three pixels for each unit of length. */
+/** Pixels for each unit of the layout: no phone has more. */
 const SHARP = 3;
 
 const textFonts = [outfitFile(400), outfitFile(600), outfitFile(700)];
@@ -31,7 +31,10 @@ function frame(width: number, height: number, scale: number, body: string) {
   return `<svg xmlns="http://www.w3.org/2000/svg" ${size} ${box}>${body}</svg>`;
 }
 
-/** A still picture of this size on the screen. A soft background looks as good with a lower scale. */
+/**
+ * A PNG that the app shows at `width` by `height`; the body is drawn on a canvas of that size. Soft
+ * backgrounds look as good with a lower `scale`, and their files are much smaller.
+ */
 export function picture(width: number, height: number, body: string, scale = SHARP): Drawing {
   const svg = frame(width, height, scale, body);
   return {
@@ -41,7 +44,7 @@ export function picture(width: number, height: number, body: string, scale = SHA
   };
 }
 
-/** The least rectangle that holds all that is drawn. */
+/** The smallest rectangle around all pixels that are not empty. */
 function visiblePart({ pixels, width, height }: RenderedImage) {
   let [left, top, right, bottom] = [width, height, 0, 0];
   for (let at = 3; at < pixels.length; at += 4) {
@@ -57,13 +60,13 @@ function visiblePart({ pixels, width, height }: RenderedImage) {
 }
 
 /**
- * The side of the square that shows something of this size. Long things fill it; compact ones leave
- * a margin, or they would look larger than their neighbours.
+ * The side of the square around something of this size. Long things nearly fill their square; compact
+ * ones get a wider margin, because they would look larger than their neighbours in a list.
  */
 const frameFor = (width: number, height: number) =>
   1.06 * Math.max(width, height, 1.15 * Math.sqrt(width * height));
 
-/** A square picture of what is drawn somewhere on a larger canvas. */
+/** A square PNG of something drawn anywhere on a larger canvas, such as a hat on a character. */
 export function closeUp(side: number, canvas: { width: number; height: number }, body: string) {
   const source = frame(canvas.width, canvas.height, 1, body);
   const draw = async () => {
@@ -79,16 +82,16 @@ export function closeUp(side: number, canvas: { width: number; height: number },
 
 interface Film {
   frames: string[];
-  /** Milliseconds, in tens. */
+  /** Milliseconds; GIF files count in steps of ten. */
   frameTime: number;
-  /** What the picture will mostly lie on: half-covered pixels at its edges are blended with it. */
+  /** The colour behind the picture in the app. Edges are mixed with it, as a GIF can't be half transparent. */
   ground: string;
   scale?: number;
-  /** Fewer colours make a smaller file. */
+  /** At most 256; fewer make a smaller file. */
   colors?: number;
 }
 
-/** A looping picture without sound, of this size on the screen. */
+/** A looping GIF that the app shows at `width` by `height`. */
 export function film(width: number, height: number, given: Film): Drawing {
   const { frameTime, ground, scale = SHARP, colors = 256 } = given;
   const frames = given.frames.map((body) => frame(width, height, scale, body));
@@ -100,7 +103,6 @@ export function film(width: number, height: number, given: Film): Drawing {
   };
 }
 
-/** A file that is written as it stands, such as a vector animation. */
 export function textFile(text: string): Drawing {
   return { source: text, draw: async () => Buffer.from(text) };
 }

@@ -1,10 +1,10 @@
 import type { RenderedImage } from '@resvg/resvg-js';
 import { applyPalette, GIFEncoder, quantize } from 'gifenc';
 
-/** Pixels covered less than this are left out: in a GIF a pixel is either there or not. */
+/** Pixels more transparent than this become empty, since a GIF has no half-transparent ones. */
 const LEAST_ALPHA = 24;
 
-/** The place in the palette that stands for "nothing here". */
+/** The number of the palette entry that means "transparent". */
 const NOTHING = 0;
 
 function layOn(ground: readonly number[], image: RenderedImage) {

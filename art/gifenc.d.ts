@@ -9,7 +9,7 @@ declare module 'gifenc' {
       width: number,
       height: number,
       options: {
-        /** Only the first frame brings one; it serves them all. */
+        /** Given with the first frame, it holds for all. */
         palette?: Palette;
         /** Milliseconds. */
         delay: number;

@@ -11,7 +11,7 @@ beforeEach(async () => {
 });
 afterEach(() => rm(root, { recursive: true, force: true }));
 
-/** Files whose content is their source. */
+/** Runs an update with files that simply contain their source. */
 const update = (sources: Record<string, string>, tool?: string) => {
   const files = Object.entries(sources).map(([file, source]) => [
     file,

@@ -4,10 +4,10 @@ import { mkdir, readFile, rename, rm, writeFile } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
 import type { Family } from './drawing';
 
-/** Pictures drawn at the same time: enough to keep the processor busy, few enough for the memory. */
+/** How many pictures are drawn at the same time. More would only take more memory. */
 const LANES = 12;
 
-/** Whole or not at all: a bundler may be reading, and the run may be stopped. */
+/** Writes beside the old file and renames, so that a bundler never reads half a picture. */
 async function writeWhole(file: string, content: Uint8Array | string) {
   await mkdir(dirname(file), { recursive: true });
   const unfinished = `${file}.${process.pid}.part`;
@@ -16,16 +16,16 @@ async function writeWhole(file: string, content: Uint8Array | string) {
 }
 
 interface Work {
-  /** The folder from which the files are named. */
+  /** The folder that the paths of `files` start from. */
   root: string;
-  /** Where the sources of the files drawn last are noted. */
+  /** A file that remembers, as hashes, from which sources the last run drew. */
   record: string;
   files: Family;
-  /** Changes whenever everything must be drawn anew. */
+  /** Any text; when it differs from last time, all files are drawn again. */
   tool?: string;
 }
 
-/** Draws what is missing or has another source than last time; removes what is no longer named. */
+/** Draws files that are missing or whose source changed, and deletes those that `files` no longer lists. */
 export async function updateOutputs({ root, record, files, tool = '' }: Work) {
   const recordFile = join(root, record);
   const last: Record<string, string> = await readFile(recordFile, 'utf8')

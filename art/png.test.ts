@@ -25,6 +25,6 @@ it.each([
   const furthest = Math.max(
     ...Array.from(image.pixels, (value, at) => Math.abs(value - (again.pixels[at] ?? 0))),
   );
-  // See-through colours are rounded once more on the way into a file and out of it.
+  // Half-transparent colours are rounded when written and when read.
   expect(furthest).toBeLessThanOrEqual(2);
 });

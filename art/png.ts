@@ -6,7 +6,7 @@ const compress = promisify(deflate);
 const SIGNATURE = Buffer.from([0x89, 0x50, 0x4e, 0x47, 0x0d, 0x0a, 0x1a, 0x0a]);
 const PALETTE_SIZE = 256;
 
-/** The share of pixels that may take a neighbouring colour when a picture has more than 256. */
+/** A picture with more than 256 colours still gets a palette if at most this share of its pixels changes. */
 const APPROXIMATED = 0.03;
 
 function chunk(type: string, data: Uint8Array) {
@@ -18,7 +18,7 @@ function chunk(type: string, data: Uint8Array) {
   return framed;
 }
 
-/** The renderer's pixels hold colours multiplied by their alpha; files want them straight. */
+/** The renderer multiplies colours by their alpha; PNG files hold them without. */
 function straight(pixel: number) {
   const alpha = pixel >>> 24;
   const part = (shift: number) =>
@@ -34,7 +34,7 @@ function distance(a: number, b: number) {
   return red * red + green * green + blue * blue + alpha * alpha;
 }
 
-/** How often each colour occurs. Flat pictures are long runs of one colour, so those are counted. */
+/** How often each colour occurs. Counting runs is quicker than pixels: flat pictures have long ones. */
 function countColors(pixels: Uint32Array) {
   const counts = new Map<number, number>();
   let start = 0;
@@ -47,7 +47,7 @@ function countColors(pixels: Uint32Array) {
   return counts;
 }
 
-/** The picture's colours with the place of each in the palette, or nothing for soft gradients. */
+/** The palette and the entry for each colour, or nothing if gradients have too many colours. */
 function findPalette(pixels: Uint32Array) {
   const byUse = [...countColors(pixels)].sort((a, b) => b[1] - a[1]);
   const palette = byUse.slice(0, PALETTE_SIZE).map(([color]) => color);
@@ -73,7 +73,7 @@ function findPalette(pixels: Uint32Array) {
 const PALETTE = 3;
 const RED_GREEN_BLUE = 2;
 
-/** `rows` are the picture's bytes; each row begins with the number of its filter. */
+/** Each of the `rows` begins with the number of its PNG filter. */
 async function file(image: RenderedImage, colorType: number, rows: Buffer, palette: Buffer[] = []) {
   const header = Buffer.alloc(13);
   header.writeUInt32BE(image.width, 0);
@@ -84,7 +84,7 @@ async function file(image: RenderedImage, colorType: number, rows: Buffer, palet
   return Buffer.concat([SIGNATURE, chunk('IHDR', header), ...palette, ...end]);
 }
 
-/** Each pixel as its difference from the one before it, which is nearly always tiny in a gradient. */
+/** Stores each pixel as the difference from its left neighbour: gradients then shrink to half. */
 function opaqueRows({ width, height }: RenderedImage, pixels: Uint32Array) {
   const DIFFERENCE_FROM_LEFT = 1;
   const rows = Buffer.alloc((width * 3 + 1) * height);
@@ -102,7 +102,7 @@ function opaqueRows({ width, height }: RenderedImage, pixels: Uint32Array) {
   return rows;
 }
 
-/** Flat pictures are stored with a palette and opaque ones without alpha, which halves their files. */
+/** Uses a palette for flat pictures and leaves alpha out of opaque ones, which halves the files. */
 export async function encodePng(image: RenderedImage): Promise<Uint8Array> {
   const { width, height } = image;
   const pixels = new Uint32Array(new Uint8Array(image.pixels).buffer);
@@ -112,7 +112,7 @@ export async function encodePng(image: RenderedImage): Promise<Uint8Array> {
     return isOpaque ? file(image, RED_GREEN_BLUE, opaqueRows(image, pixels)) : image.asPng();
   }
 
-  // Each row begins with a zero: its pixels are not filtered.
+  // The zero at the start of each row says that it is not filtered.
   const rows = Buffer.alloc((width + 1) * height);
   let color = -1;
   let place = 0;

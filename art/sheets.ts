@@ -14,7 +14,7 @@ const CELL = { width: 180, height: 150 };
 const types: Record<string, string> = { '.png': 'image/png', '.gif': 'image/gif' };
 const root = join(__dirname, '..');
 
-/** A picture at a size to judge it by and, if it is small, as it will be seen. */
+/** Shows a picture enlarged and, if the app shows it at 60 or less, also in its real size. */
 function cell([file, { shown = { width: 0, height: 0 } }]: [string, Drawing], at: number) {
   const data = `data:${types[extname(file)]};base64,${readFileSync(join(root, file), 'base64')}`;
   const image = (x: number, y: number, width: number, height: number) =>
@@ -33,13 +33,12 @@ function write(name: string, width: number, height: number, drawn: string) {
   writeFileSync(file, new Resvg(svg, { font }).render().asPng());
 }
 
-/** All pictures of a family side by side, to judge them by eye. */
 function writeFamily(name: string, pictures: [string, Drawing][]) {
   const height = Math.ceil(pictures.length / COLUMNS) * CELL.height;
   write(name, COLUMNS * CELL.width, height, pictures.map(cell).join(''));
 }
 
-/** A character in clothes chosen at random, layer upon layer as the game shows them. */
+/** The layers of a character in clothes chosen at random, in the order in which the game stacks them. */
 function dressed(gender: 'boy' | 'girl') {
   const any = <T>(list: readonly T[]) => list[Math.floor(Math.random() * list.length)];
   const look = (kind: string) => `beauty/${gender}/${kind}/${kind}Equip_${any([1, 2, 3, 4, 5])}`;
@@ -53,7 +52,7 @@ function dressed(gender: 'boy' | 'girl') {
   ];
 }
 
-/** Everything must fit everything: two dozen outfits, another choice each time. */
+/** Shows 24 random outfits, since every piece of clothing must fit all others. */
 function writeOutfits() {
   const size = { width: 190, height: 355 };
   const figures = Array.from({ length: 24 }, (_, at) => {

@@ -9,7 +9,7 @@ export interface Place {
   opacity?: number;
 }
 
-/** Puts something drawn on a square of `side` where it belongs. */
+/** Moves and scales a drawing made on a square of `side` units to its place in a picture. */
 export function place(drawn: string, { x = 0, y = 0, size, opacity }: Place, side = 100) {
   const inside = `<svg x="${x}" y="${y}" width="${size}" height="${size}" viewBox="0 0 ${side} ${side}">${drawn}</svg>`;
   return opacity === undefined ? inside : `<g opacity="${opacity}">${inside}</g>`;
@@ -23,16 +23,19 @@ function icon(set: IconSet, name: string, given: Place) {
   return place(found.body, given, set.width);
 }
 
-/** A flat coloured drawing of an object, a face, a building. */
+/** A coloured drawing of an object, by its name in the package `@iconify-json/fluent-emoji-flat`. */
 export const emoji = (name: string, given: Place) => icon(emojis, name, given);
 
-/** An icon of one colour. Names end in the kind of drawing: `-bold`, `-fill`, `-duotone`. */
+/**
+ * An icon of one colour, by its name in the package `@iconify-json/ph`. The end of a name chooses its
+ * weight: `-bold` and `-fill` are heavier than the plain one.
+ */
 export const sign = (name: string, given: Place & { color?: string }) =>
   `<g color="${given.color ?? colors.text}">${icon(lines, name, given)}</g>`;
 
 interface Lettering {
   x: number;
-  /** The height of the letters' feet. */
+  /** Of the base line, on which the letters stand. */
   y: number;
   size: number;
   color?: string;
@@ -45,7 +48,7 @@ export function lettering(text: string, given: Lettering) {
   return `<text x="${x}" y="${y}" font-family="Outfit" font-weight="${weight}" font-size="${size}" text-anchor="${anchor}" fill="${color}">${text}</text>`;
 }
 
-/** A gradient from one corner to another, in parts of the shape that it fills. */
+/** Runs from the top left corner of the filled shape to `to`, where [1, 1] is its bottom right one. */
 export function gradient(
   id: string,
   stops: readonly string[],
@@ -61,7 +64,7 @@ export function glow(id: string, color: string, strength: number) {
   return `<radialGradient id="${id}"><stop offset="0" stop-color="${color}" stop-opacity="${strength}"/><stop offset="1" stop-color="${color}" stop-opacity="0"/></radialGradient>`;
 }
 
-/** The colour on the way from one to another, both written as #RRGGBB. */
+/** Mixes two colours written as #RRGGBB: `part` 0 gives the first, 1 the second. */
 export function mix(from: string, to: string, part: number) {
   const [a, b] = [from, to].map((color) => Number.parseInt(color.slice(1), 16));
   const channel = (shift: number) => {
@@ -71,12 +74,12 @@ export function mix(from: string, to: string, part: number) {
   return `#${(channel(16) + channel(8) + channel(0)).toString(16).padStart(6, '0')}`;
 }
 
-/** The same drawing with each colour on the way to another, as things look at night or from afar. */
+/** Mixes every colour of a drawing with one other, as night or distance does. `part` says how much. */
 export const tinted = (drawn: string, toward: string, part: (color: string) => number) =>
   drawn
     .replaceAll('"#fff"', '"#FFFFFF"')
     .replace(/#[\da-f]{6}/gi, (color) => mix(color, toward, part(color)));
 
-/** The same drawing in other colours. */
+/** Replaces colours of a drawing. `swaps` names the old ones in small letters, as the icon package does. */
 export const recolor = (drawn: string, swaps: Record<string, string>) =>
   drawn.replace(/#[\da-f]{6}/gi, (color) => swaps[color.toLowerCase()] ?? color);

@@ -2,8 +2,8 @@ import { type Drawing, textFile } from './drawing';
 import type { Point } from './fonts/stroke';
 
 /*
- * Vector animations in the Lottie format. They hold nothing but shapes, fills and moving
- * transforms, which every player knows.
+ * Writes vector animations in the Lottie format. It uses only shapes, fills and moving transforms, since
+ * players on phones and in browsers differ in what else they can show.
  */
 
 type Value = number | readonly number[];
@@ -11,7 +11,7 @@ type Property = { a: 0 | 1; k: unknown };
 
 export const fixed = (value: Value): Property => ({ a: 0, k: value });
 
-/** Where a property stands at certain frames; on the way it eases in and out. */
+/** A property with its values at certain frames. Between them it starts and ends slowly. */
 export const moving = (...stops: (readonly [frame: number, value: Value])[]): Property => ({
   a: 1,
   k: stops.map(([frame, value]) => ({
@@ -37,7 +37,7 @@ const blend = (from: string, to: string, start: Point, end: Point) => ({
 });
 
 interface Transform {
-  /** The point that is placed, and around which the layer turns and grows. */
+  /** The point of the layer that `position` moves, and around which it turns and grows. */
   anchor?: Property;
   position?: Property;
   scale?: Property;
@@ -53,7 +53,7 @@ const transform = (given: Transform) => ({
   o: given.opacity ?? fixed(100),
 });
 
-/** A shape of one colour, or of two that run into each other from corner to corner. */
+/** Fills an outline with one colour, or with a gradient to a second one between two points. */
 export function shape(outline: object, color: string, second?: readonly [string, Point, Point]) {
   const paint = second ? blend(color, ...second) : fill(color);
   return { ty: 'gr', it: [outline, paint, { ty: 'tr', ...transform({}) }] };
@@ -77,9 +77,9 @@ export interface Layer extends Transform {
 interface Animation {
   width: number;
   height: number;
-  /** At 30 a second. */
+  /** There are 30 a second. */
   frames: number;
-  /** The first lies on top. */
+  /** From top to bottom. */
   layers: Layer[];
 }
 

@@ -3,27 +3,27 @@ import { mix } from '../svg';
 
 type Roof = 'gable' | 'hip' | 'flat' | 'spire' | 'dome' | 'wall' | 'eaves' | 'temple';
 
-/** A part of a house. One beside the middle has a twin on the other side. */
+/** One wing or tower of a house. With `aside` it is drawn twice, left and right of the middle. */
 export interface Block {
   roof: Roof;
   width: number;
   floors: number;
-  /** How far from the middle. */
+  /** From the picture's middle to the block's own. */
   aside?: number;
 }
 
 export interface Colors {
   wall: string;
   roof: string;
-  /** The tips of the roofs, and the columns. */
+  /** Of flags, spheres and beams; gold unless given. */
   trim?: string;
 }
 
 export const MIDDLE = 145;
-/** Where houses stand. */
+/** The height of the ground on which houses stand. */
 export const BASE = 282;
 const FLOOR = 36;
-/** Across the front of a temple, between its columns. The middle one is the door. */
+/** Windows between the four columns of a temple; the door takes the place of the lowest middle one. */
 const TEMPLE_WINDOWS = 3;
 export const LIT = '#FFE3A1';
 
@@ -32,13 +32,13 @@ const rect = (x: number, y: number, width: number, height: number, fill: string,
 
 const path = (line: string, fill: string) => `<path d="${line}" fill="${fill}"/>`;
 
-/** The light comes from the left: the right half of each wall and roof lies in shade. */
+/** Two tones with a hard edge: light falls from the left, so the right half of walls and roofs is darker. */
 const lit = (name: string, color: string) =>
   `<linearGradient id="${name}"><stop offset=".5" stop-color="${color}"/><stop offset=".5" stop-color="${mix(color, colors.ground, 0.14)}"/></linearGradient>`;
 const WALL = 'url(#wall)';
 const ROOF = 'url(#roof)';
 
-/** `left` and `right` are the ends of the wall, `top` is where it ends above. */
+/** `left`, `right` and `top` are the edges of the wall below the roof. */
 function roofOf({ roof, floors }: Block, left: number, right: number, top: number, trim: string) {
   const width = right - left;
   const middle = (left + right) / 2;
@@ -103,19 +103,19 @@ function roofOf({ roof, floors }: Block, left: number, right: number, top: numbe
 }
 
 interface Placed extends Block {
-  /** Its middle. */
+  /** The middle of its wall. */
   x: number;
   top: number;
 }
 
-/** A window that a part in front would cut is left out. */
+/** Leaves out windows that a nearer block would half cover. */
 function windows({ roof, width, floors, x: middle, top }: Placed, front: readonly Placed[]) {
   const count = roof === 'temple' ? TEMPLE_WINDOWS : Math.max(1, Math.floor(width / 27));
   const apart = width / count;
   return Array.from({ length: floors * count }, (_, at) => {
     const x = middle - width / 2 + apart * ((at % count) + 0.5);
     const floor = Math.floor(at / count);
-    // The next roof below leaves less room for the windows of a pagoda.
+    // Between two roofs of a pagoda there is less room than in other walls.
     const isLow = roof === 'eaves' && floor < floors - 1;
     const [y, height] = [top + floor * FLOOR + (isLow ? 5 : 12), isLow ? 11 : 15];
     const isBehind = front.some(
@@ -139,8 +139,8 @@ function drawPart(part: Placed, front: readonly Placed[], c: Colors) {
 }
 
 /**
- * A house of these parts, the hindmost first. Parts side by side should touch: through a narrow gap
- * one would see a scrap of the roof behind them.
+ * Draws a house from its blocks, the hindmost first. Let blocks that stand side by side touch: a narrow
+ * gap would show scraps of the roof behind them.
  */
 export function house(c: Colors, blocks: readonly Block[]) {
   const placed = blocks.flatMap((block): Placed[] => {

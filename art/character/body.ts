@@ -2,16 +2,16 @@ import { type Drawing, picture } from '../drawing';
 import { shade } from './fabric';
 
 /**
- * Every layer of a character is drawn on this canvas, so that any skin, face, hair and clothing
- * fit each other. From below: skin, face, hair, trousers, hat, shoes, what the hands hold, shirt.
+ * Every skin, face, hair and piece of clothing is drawn on this canvas, so that the game can stack them
+ * without moving any. From bottom to top: skin, face, hair, trousers, hat, shoes, held things, shirt.
  */
 export const CANVAS = { width: 300, height: 560 };
 
-/** Sharp on a phone that shows the character 300 high with three pixels for each unit. */
+/** The game shows the character 300 high, on phones with up to three pixels for each unit. */
 export const layer = (drawn: string): Drawing =>
   picture(CANVAS.width, CANVAS.height, drawn, (300 * 3) / CANVAS.height);
 
-/** A piece of clothing on the character, and as shops show it: empty, so that one sees into it. */
+/** Shops show a garment that nobody wears, so its inside is drawn too. */
 export interface Garment {
   worn: string;
   listed: string;
@@ -19,13 +19,13 @@ export interface Garment {
 
 export const mirrored = (drawn: string) => `<g transform="matrix(-1 0 0 1 300 0)">${drawn}</g>`;
 
-/** What is drawn on the left, on both sides. */
+/** Draws the left side and mirrors it to the right. */
 export const both = (drawn: string) => drawn + mirrored(drawn);
 
-/** From the shoulder to the wrist, 130 long; a sleeve takes the same line with a wider pen. */
+/** The line of the left arm from shoulder to wrist, 130 long. Sleeves follow it with a wider stroke. */
 export const ARM = 'M88 242Q62 302 55 366';
 
-/** The head, and all that it wears, is drawn smaller than it is. */
+/** Enlarges the head and all that it wears, after they were drawn at a smaller size. */
 export const onHead = (drawn: string) =>
   `<g transform="matrix(1.080 0 0 1.080 -12 -7)">${drawn}</g>`;
 
@@ -42,18 +42,17 @@ export function head(color: string) {
   return onHead(`${both(ear)}<ellipse cx="150" cy="128" rx="56" ry="62" fill="${color}"/>`);
 }
 
-/** The head on its neck, as in a portrait. */
 export const bust = (color: string) =>
   `<rect x="130" y="176" width="40" height="56" rx="14" fill="${shade(color)}"/>${head(color)}`;
 
-/** Nobody stands there bare, whatever is missing. No neckline is low enough to show it. */
+/** Shows only while a character has no shirt or trousers on: every neckline covers it. */
 const underwear =
   '<path d="M104 218Q110 262 150 264 190 262 196 218L198 352H102Z" fill="#E4E8FA"/><path d="M101 338H199L197 404H157L150 390 143 404H103Z" fill="#BCC3E8"/>';
 
 export const GROUND_SHADOW =
   '<ellipse cx="150" cy="545" rx="94" ry="12" fill="#000" fill-opacity=".28"/>';
 
-/** Legs, feet, trunk and head, for those whose arms do something. */
+/** A body for people whose arms are drawn in another pose. */
 export function armless(color: string) {
   const foot = `<path d="M106 508H141V533Q141 538 135 538H88Q79 538 83 530 89 522 106 518Z" fill="${color}"/>`;
   return `<path d="M103 340H197L194 520H161L150 380 139 520H106Z" fill="${color}"/>${both(foot)}<path d="M104 217Q150 203 196 217L202 300 198 352H102L98 300Z" fill="${color}"/>${bust(color)}`;

@@ -1,16 +1,16 @@
 import { mix } from '../svg';
 
-/** Softly darker, for what lies in shade. */
+/** A darker tone of the colour. */
 export const shade = (color: string, part = 0.16) => mix(color, '#3A1040', part);
 
 export const light = (color: string, part = 0.35) => mix(color, '#FFFFFF', part);
 
-/** A see-through shade that suits every colour below it. */
+/** Darkens whatever colour lies below it. */
 export const SHADOW = 'fill="#3A1040" fill-opacity=".12"';
 
 /**
- * Cloth of this outline: what is drawn on it ends where it ends. Nothing here may use `opacity`:
- * the renderer fails on a group that lies outside the picture, as in a cut-out.
+ * A shape of cloth; `drawn` is cut off at its edges. Use `fill-opacity`, never `opacity`, in what is drawn:
+ * the renderer fails on a group with opacity that lies outside the picture, as happens in close-ups.
  */
 export function cloth(outline: string, color: string, drawn = '') {
   const id = `c${outline.replace(/\W/g, '')}`;
@@ -26,7 +26,7 @@ export const dot = (x: number, y: number, radius: number, color: string) =>
 export const steps = (from: number, to: number, step: number) =>
   Array.from({ length: Math.floor((to - from) / step) + 1 }, (_, at) => from + at * step);
 
-/** Patterns cover the whole canvas between two heights; the cloth cuts them to its shape. */
+/** Like all patterns here it is wider than any garment, since `cloth` cuts it off. */
 export const stripes = (color: string, from: number, to: number, step = 22, width = 10) =>
   `<path d="${steps(from, to, step)
     .map((y) => `M20 ${y}Q150 ${y + 14} 280 ${y}`)
@@ -39,7 +39,7 @@ export const checks = (color: string, from: number, to: number, step = 26) =>
     .map((x) => `M${x} ${from - 20}V${to + 20}`)
     .join('')}" stroke="${color}" stroke-opacity=".55" stroke-width="${step * 0.4}"/>`;
 
-/** The same small thing again and again, every other row moved by half a step. */
+/** Repeats a small drawing in rows, every second one moved by half a step. */
 export const scattered = (
   drawn: (x: number, y: number) => string,
   from: number,
@@ -66,7 +66,6 @@ export const flower = (x: number, y: number, size: number, color: string, middle
     .map((turn) => `<circle cy="-5.500" r="4.600" transform="rotate(${turn})" fill="${color}"/>`)
     .join('')}<circle r="3.200" fill="${middle}"/></g>`;
 
-/** A cut stone in its setting. */
 export const jewel = (x: number, y: number, size: number, color: string, setting = '#FFC857') =>
   `<g transform="translate(${x} ${y}) scale(${size / 20})"><path d="M0-12 9 0 0 12-9 0Z" fill="${setting}" stroke="${setting}" stroke-width="4" stroke-linejoin="round"/><path d="M0-10 7.500 0 0 10-7.500 0Z" fill="${color}"/><path d="M0-10 7.500 0H-7.500Z" fill="${light(color, 0.45)}"/></g>`;
 

@@ -8,7 +8,7 @@ const BROW = '#4A2C2A';
 const eye = (color: string) =>
   `<ellipse cx="129" cy="134" rx="7.500" ry="9.500" fill="${INK}"/><ellipse cx="129" cy="138" rx="5" ry="5" fill="${color}"/>`;
 
-/** The light falls on both eyes from the same side. */
+/** Not mirrored like the eyes: the light falls on both from the same side. */
 const glints = dot(131.5, 130, 2.8, '#fff') + dot(173.5, 130, 2.8, '#fff');
 const eyes = (color: string) => both(eye(color)) + glints;
 
@@ -60,11 +60,11 @@ const girls = [
   `${eyes('#DB9430')}${both(lashes)}${shadow('#FFC857')}${cheeks}${fiveStar(110, 150, 10, light('#FFC857'))}${fiveStar(190, 150, 10, light('#FFC857'))}${nose}${lips('#D63B55')}${brows('M118 111q9-6 19-2', 4)}`,
 ];
 
-/** A sleeping face in a shade of the skin below it, to show only the skin. */
+/** A sleeping face in a darker tone of the skin, for pictures that offer nothing but a skin colour. */
 export const resting = (color: string, gender: 'boy' | 'girl') => {
   const lines = gender === 'girl' ? 'M120 133q9 9 18 0M121 138l-5 4' : 'M120 133q9 9 18 0';
   return onHead(both(stroke(lines, color, 4.5)) + stroke('M138 160q12 9 24 0', color, 4.5));
 };
 
-/** Brows and lines are dark enough for every skin and go with every hair. */
+/** In the order of the style numbers. Brows have one colour that suits every skin and hair. */
 export const faces = { boy: boys.map(onHead), girl: girls.map(onHead) } as const;

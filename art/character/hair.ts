@@ -1,12 +1,12 @@
 import { both, onHead } from './body';
 import { bow, dot, fiveStar, light, shade, stroke } from './fabric';
 
-/**
- * Above the ears no hair stands out further than hats are wide: around 150, 104 it fits into an
- * ellipse of 66 by 64. Long hair falls behind the shirt, which lies over it.
+/*
+ * Every hat must cover every hair style. So hair above the ears stays inside an ellipse around (150, 104),
+ * 66 wide and 64 high to each side. Long hair may reach the shoulders: the shirt is drawn over it.
  */
 
-/** Strands that catch the light. */
+/** Lighter strands. */
 const shine = (path: string, color: string) => stroke(path, light(color, 0.28), 5);
 
 const short = (color: string) =>
@@ -49,7 +49,7 @@ const tails = (color: string) =>
 const wavy = (color: string) =>
   `<path d="M150 41C104 41 82 72 86 114 70 124 70 144 80 154 62 166 64 188 76 196 66 212 78 232 98 228 118 232 128 216 118 200 110 186 100 160 102 134 112 116 126 104 134 84 150 104 176 112 196 112 202 150 192 184 182 200 172 216 182 232 202 228 222 232 234 212 224 196 236 188 238 166 220 154 230 144 230 124 214 114 218 72 196 41 150 41Z" fill="${color}"/><path d="M134 84Q150 104 176 112 188 114 196 112L194 100Q166 98 146 74Z" fill="${shade(color, 0.25)}"/>${shine('M106 84Q114 62 138 55M82 182Q86 172 94 170M218 182Q214 172 206 170M90 214Q92 204 100 202M210 214Q208 204 200 202', color)}`;
 
-/** Two colours, buns low enough for a hat, and a star in it. */
+/** Its buns sit at the ears, below every hat. */
 const dreamy = (color: string, ends: string) =>
   `${both(`${dot(84, 108, 20, color)}${stroke('M76 104Q80 96 90 98', light(color, 0.3), 4)}`)}<path d="M150 41C102 41 82 74 86 126 88 160 78 190 70 226 86 244 114 240 124 228 106 196 100 164 102 134 108 112 116 100 126 92 142 106 160 106 174 92 184 100 192 112 198 134 200 164 194 196 176 228 186 240 214 244 230 226 222 190 212 160 214 126 218 74 198 41 150 41Z" fill="${color}"/>${both(`<path d="M79 186Q74 206 70 226C86 244 114 240 124 228Q114 210 108 190 94 204 79 186Z" fill="${ends}"/>`)}<path d="M126 92Q142 106 174 92L168 80Q150 92 132 80Z" fill="${shade(color, 0.2)}"/>${shine('M110 80Q120 62 142 56', color)}${fiveStar(184, 104, 24, '#FFC857')}`;
 
@@ -63,7 +63,7 @@ const boys = [
 
 const girls = [
   long('#B0562C'),
-  // The second style is called Gold, for boys and girls alike.
+  // The game calls the second style Gold, so boys' and girls' are both blond.
   tails('#F3BE5B'),
   bob('#7A4A96'),
   wavy('#7A3B28'),

@@ -24,7 +24,7 @@ interface Crown {
   pattern?: string;
 }
 
-/** Closes over all hair that grows above the ears. */
+/** The top of a hat, wide enough to cover every hair style above the ears. */
 const crown = ({ color, top = 30, base = 106, pattern = '' }: Crown) =>
   cloth(
     `M80 ${base}C76 ${top + 20} 108 ${top} 150 ${top}S224 ${top + 20} 220 ${base}Q150 ${base - 10} 80 ${base}Z`,
@@ -32,7 +32,6 @@ const crown = ({ color, top = 30, base = 106, pattern = '' }: Crown) =>
     `${pattern}<path d="M186 20Q206 60 200 120H240V20Z" ${SHADOW}/>`,
   );
 
-/** Its peak points to the right. */
 const cap = (color: string) =>
   `${crown({ color, pattern: stroke('M150 20V110', shade(color), 4) })}${dot(150, 31, 6, shade(color))}<path d="M76 92Q150 80 222 92 246 96 254 114 218 106 150 106 112 106 80 111 74 102 76 92Z" fill="${shade(color, 0.28)}"/>`;
 
@@ -81,7 +80,6 @@ const wing = `<path d="M92 96Q56 92 38 40 62 48 74 58 62 40 62 20 92 40 104 84Z"
 
 const wingedHelmet = both(wing) + helmet(gold, jewel(150, 84, 32, colors.action, gold.light));
 
-/** Worn across the hair, from ear to ear. */
 const hairBand = (color: string) => stroke('M91 106Q104 64 150 62T209 106', color, 10);
 
 const bowBand = hairBand('#C9335A') + bow(150, 54, 84, '#FF6B7A');
@@ -111,7 +109,7 @@ const tiara = `<path d="M94 96Q98 76 112 64L122 76 134 44 144 62 150 26 156 62 1
 
 const royalCrown = `<path d="M92 86Q96 36 150 30T208 86Z" fill="#D63B55"/><path d="M84 98 76 36 106 62 122 20 150 52 178 20 194 62 224 36 216 98Q150 78 84 98Z" fill="${gold.base}"/><path d="M84 98 76 36 106 62 122 20 150 52V84Q112 86 84 98Z" fill="${gold.light}"/><path d="M82 84Q150 64 218 84L216 106Q150 88 84 106Z" fill="${gold.deep}"/>${both(dot(76, 34, 7, colors.second) + dot(122, 20, 8, '#FF6B7A') + jewel(108, 85, 14, colors.second, gold.light))}${jewel(150, 80, 26, colors.action, gold.light)}`;
 
-/** From plain to rich, twice. */
+/** In the order of the item numbers: boys' hats from cheap to dear, then girls'. */
 export const hats = [
   cap(colors.second),
   beanie,

@@ -2,7 +2,7 @@ import { colors } from '@/config/theme';
 import { ARM, mirrored } from './body';
 import { dot, fiveStar, gold, jewel, light, bow as ribbon, shade, spark, stroke } from './fabric';
 
-/** Things are drawn upright around the place where a hand holds them. */
+/** All held things are drawn upright, with the hand at the origin. */
 const sword = (blade: string, edge: string, hilt: string, grip: string) =>
   `<path d="M-9 24H9V134L0 156-9 134Z" fill="${blade}"/><path d="M0 24H9V134L0 156Z" fill="${edge}"/><rect x="-5" y="-20" width="10" height="42" rx="4" fill="${grip}"/><rect x="-24" y="16" width="48" height="11" rx="5.500" fill="${hilt}"/>${dot(0, -17, 7.5, hilt)}`;
 
@@ -23,14 +23,14 @@ const shield = `<path d="M-32-34Q-14-36 0-46 14-36 32-34 36 24 0 46-36 24-32-34Z
 
 interface Held {
   thing: string;
-  /** How far it leans away from the body, in degrees. */
+  /** In degrees, away from the body. */
   lean: number;
   glove: string;
   cuff: string;
   girlGlove: string;
-  /** What the other hand holds. */
+  /** In the other hand. */
   other?: string;
-  /** The thing by itself, around the origin. */
+  /** As shops show it, with its middle at the origin. */
   alone: string;
 }
 
@@ -85,11 +85,11 @@ const HAND = { x: 246, y: 376 };
 const inHand = (drawn: string, lean = 0) =>
   `<g transform="translate(${HAND.x} ${HAND.y}) rotate(${lean})">${drawn}</g>`;
 
-/** The right hand, closed; the sleeve may cover its cuff. */
+/** The right hand in its glove. Long sleeves cover the cuff. */
 const glove = (color: string, cuff: string) =>
   `${mirrored(`<path d="${ARM}" fill="none" stroke="${cuff}" stroke-width="33" stroke-dasharray="0 110 16 99"/>`)}<rect x="229" y="361" width="35" height="33" rx="14" fill="${color}"/>${stroke('M253 369H261M254 377H262M253 385H260', shade(color, 0.28), 3)}${stroke('M235 368Q239 364 245 365', light(color, 0.4), 3.5)}`;
 
-/** A girl holds it in her other hand, with gloves of her own. */
+/** Girls hold things in the left hand and have gloves in other colours. */
 export const held = all.map(({ thing, lean, glove: color, cuff, girlGlove, other, alone }) => {
   const pair = (fill: string) =>
     inHand(thing, lean) + glove(fill, cuff) + mirrored(glove(fill, cuff) + inHand(other ?? ''));

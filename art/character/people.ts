@@ -11,8 +11,8 @@ import { shoes } from './shoes';
 import { pants } from './trousers';
 
 /*
- * The people of all pictures other than the player's own character. They wear what the game's
- * wardrobe holds, so that everybody in the app belongs to one family.
+ * Everybody whom a picture shows, other than the player's own character. They are made of the same
+ * skins, faces and clothes, so use them instead of the people of an icon package.
  */
 
 const join = (...layers: (string | undefined)[]) => layers.join('');
@@ -21,7 +21,6 @@ const boy = join(skin(skins.peach), faces.boy[0], hairs.boy[0], shirts[0]?.worn)
 const girl = join(skin(skins.umber), faces.girl[1], hairs.girl[0], shirts[9]?.worn);
 const flyer = join(skin(skins.peach), faces.boy[0], hats[5], shirts[5]?.worn);
 
-/** Head and shoulders in a disc. */
 const portrait = (person: string, given: Place) =>
   place(
     `<defs>${gradient('portrait', [colors.second, '#4B38B8'])}</defs><clipPath id="disc"><circle cx="50" cy="50" r="49"/></clipPath><circle cx="50" cy="50" r="49" fill="url(#portrait)"/><g clip-path="url(#disc)"><g transform="translate(-16 -5) scale(.440)">${person}</g></g>`,
@@ -31,7 +30,6 @@ const portrait = (person: string, given: Place) =>
 export const playerPortrait = (given: Place) => portrait(boy, given);
 export const flyerPortrait = (given: Place) => portrait(flyer, given);
 
-/** Two friends, side by side. */
 export const friends = (given: Place) =>
   place(
     `<clipPath id="left"><path d="M0 0H62V80Q62 92 50 92H14Q2 92 2 80Z"/></clipPath><clipPath id="right"><path d="M30 0H100V80Q100 92 88 92H30Z"/></clipPath><g clip-path="url(#right)"><g transform="translate(22 -4) scale(.320)">${girl}</g></g><g clip-path="url(#left)"><g transform="translate(-18 10) scale(.320)">${boy}</g></g>`,
@@ -45,7 +43,7 @@ interface Athlete {
   top: string;
   pant?: string;
   shoe?: string;
-  /** The left arm and its hand; the right ones mirror them. */
+  /** The line of the left arm and the place of its hand. The right side mirrors them. */
   arm: string;
   hand: readonly [x: number, y: number];
   behind?: string;
@@ -116,10 +114,10 @@ const curler = athlete({
   inHands: dumbbells(40, 254),
 });
 
-/** Someone with room for outstretched arms, this high. */
+/** Places a person in a picture, with room at both sides for what the hands hold. */
 const figure = (drawn: string, x: number, y: number, height: number) =>
   `<svg x="${x}" y="${y}" width="${(height * 460) / CANVAS.height}" height="${height}" viewBox="-80 0 460 ${CANVAS.height}">${drawn}</svg>`;
 
-/** Three who train together, for a picture of 360 by 248. */
+/** Three people at their training, for a picture of 360 by 248. */
 export const athletes =
   figure(walker, 6, 74, 146) + figure(curler, 234, 74, 146) + figure(lifter, 90, 24, 214);

@@ -1,7 +1,7 @@
 import { ARM, both, type Garment } from './body';
 import { cloth, dot, SHADOW, shade, type steel, stroke } from './fabric';
 
-/** The edges around the neck. The one at the back shows only while nobody wears the shirt. */
+/** The front and back edge around the neck. The back one shows only in shops, where nobody wears the shirt. */
 const NECKS = {
   round: { front: 'M112 210Q150 234 188 210', back: 'Q150 198 112 210' },
   wide: { front: 'M102 215Q150 252 198 215', back: 'Q150 204 102 215' },
@@ -12,12 +12,12 @@ const NECKS = {
 
 interface Cut {
   neck?: keyof typeof NECKS;
-  /** How far down it reaches, and how much wider it is there. */
+  /** The height of its lower edge, and how much wider each side is there. */
   hem?: number;
   flare?: number;
-  /** How much narrower it is at the waist. */
+  /** How much narrower each side is at the waist. */
   waist?: number;
-  /** Leaves the shoulders bare. */
+  /** Without sleeves and shoulders. */
   bare?: boolean;
 }
 
@@ -29,7 +29,7 @@ function outline({ neck = 'round', hem = 372, flare = 0, waist = 0, bare }: Cut)
   return `${NECKS[neck].front}${shoulders[0]}Q${right} 312 ${right} 330L${207 + flare} ${hem}Q150 ${hem + 11} ${93 - flare} ${hem}L${left} 330Q${left} 312 ${shoulders[1]}Z`;
 }
 
-/** Around both arms, between two distances from the shoulder. */
+/** A ring of cloth around both arms, between two distances from the shoulder. */
 export const band = (color: string, from: number, to: number, width = 42) =>
   both(
     `<path d="${ARM}" fill="none" stroke="${color}" stroke-width="${width}" stroke-dasharray="0 ${from} ${to - from} 999"/>`,
@@ -43,17 +43,16 @@ export const LONG = 126;
 
 interface Shirt extends Cut {
   color: string;
-  /** Drawn below the body of the shirt. */
+  /** The sleeves; short ones unless given. */
   arms?: string;
-  /** The colour of the edges at neck and hem. */
+  /** The colour of the bands at neck and hem. */
   trim?: string;
-  /** Ends with the cloth. */
+  /** Drawn on the cloth and cut off at its edges. */
   pattern?: string;
-  /** Lies on top. */
+  /** Drawn last, and not cut off. */
   over?: string;
 }
 
-/** A body of cloth with sleeves below it; patterns end at its edges, ornaments lie on top. */
 export function shirt(given: Shirt): Garment {
   const { color, neck = 'round', hem = 372, flare = 0, pattern = '', over = '' } = given;
   const trim = given.trim ?? shade(color, 0.25);
@@ -73,11 +72,10 @@ export const buttons = (color: string, ys: number[], x = 150, radius = 3.6) =>
 export const belt = (color: string, y: number, height: number) =>
   `<path d="M60 ${y}Q150 ${y + 10} 240 ${y}V${y + height}Q150 ${y + height + 10} 60 ${y + height}Z" fill="${color}"/>`;
 
-/** Open at the front over another shirt. */
+/** A pattern that makes a shirt look like an open jacket over another one. */
 export const jacket = (color: string, inner: string) =>
   `<path d="M126 190H174L168 400H132Z" fill="${inner}"/><path d="M132 200V400M168 200V400" stroke="${shade(color, 0.3)}" stroke-width="5"/>`;
 
-/** A plate that lies over the shoulder. */
 const shoulderPlate = (fill: string, edge: string) =>
   both(
     `<path d="M58 258Q56 212 98 212 114 214 112 232 96 240 88 264 72 268 58 258Z" fill="${fill}"/><path d="M58 258Q72 268 88 264 96 240 112 232L113 224Q92 230 82 256 70 260 58 250Z" fill="${edge}"/>`,
@@ -111,7 +109,6 @@ export const puffs = (color: string, edge: string) =>
     `<path d="M66 270Q48 256 54 232 62 208 90 212 112 218 104 250 98 274 92 280Q78 280 66 270Z" fill="${color}"/><path d="M72 222Q64 240 70 262M90 218Q82 240 84 270" stroke="${shade(color, 0.18)}" stroke-width="4" stroke-linecap="round" fill="none"/><path d="M64 264Q78 276 96 274L94 286Q76 288 61 275Z" fill="${edge}"/>`,
   );
 
-/** Sleeves that fall wide over the wrists. */
 export const wideSleeves = (color: string, edge: string) =>
   both(
     `<path d="M90 219Q72 221 66 242 46 290 34 350 52 366 74 364 84 316 106 262L104 222Z" fill="${color}"/><path d="M36 338 34 350Q52 366 74 364L76 352Q54 352 36 338Z" fill="${edge}"/>`,

@@ -150,7 +150,7 @@ const frilledBlouse = shirt({
   over: `<path d="M66 232Q80 212 102 214 150 250 198 214 220 212 234 232L236 262Q224 276 212 264 200 280 184 268 168 286 150 272 132 286 116 268 100 280 88 264 76 276 64 262Z" fill="#8FF0DC"/><path d="M65 250Q78 264 88 252 102 268 116 256 132 274 150 260 168 274 184 256 198 268 212 252 222 264 235 250L236 262Q224 276 212 264 200 280 184 268 168 286 150 272 132 286 116 268 100 280 88 264 76 276 64 262Z" fill="#F4F5FF"/>`,
 });
 
-/** Where a belt would cut an even pattern, its rows are set one by one. */
+/** A pattern in single rows, for shirts whose belt would cut through an even one. */
 const rows = (ys: number[], step: number, drawn: (x: number, y: number) => string) =>
   ys.map((y) => scattered(drawn, y, y, step)).join('');
 
@@ -214,7 +214,7 @@ const royalDress = shirt({
     .join('')}${jewel(150, 262, 32, colors.action)}${jewel(150, 334, 24, colors.second)}`,
 });
 
-/** From plain to rich, twice. */
+/** In the order of the item numbers: boys' shirts from cheap to dear, then girls'. */
 export const shirts = [
   diamondTee,
   boltShirt,

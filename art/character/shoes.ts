@@ -18,7 +18,7 @@ import {
 interface Cut {
   color: string;
   sole?: string;
-  /** Where it ends at the leg; skirts end above 455. */
+  /** The height of its upper edge. Keep it below 455, where the longest skirt ends. */
   top?: number;
   pattern?: string;
   over?: string;
@@ -27,14 +27,14 @@ interface Cut {
 
 interface Shoe {
   left: string;
-  /** The inside of the shaft, which a leg hides while the shoe is worn. */
+  /** The opening, drawn only in shops: on a character the leg fills it. */
   inside: string;
 }
 
 const flatSole = (color: string) =>
   `<path d="M65 529H147V536Q147 544 139 544H76Q62 544 65 529Z" fill="${color}"/>`;
 
-/** The edge around the leg sinks by this much in the middle. */
+/** How much lower the middle of the upper edge is than its ends. */
 const SINK = 5;
 const HEEL = 143;
 
@@ -43,7 +43,6 @@ const shaft = (ankle: number, top: number, color: string) => {
   return `<ellipse cx="${ankle + width / 2}" cy="${top + 1}" rx="${width / 2 - 0.5}" ry="${SINK}" fill="${shade(color, 0.5)}"/>`;
 };
 
-/** Only the left one is drawn. */
 function shoe({ color, sole = '#F4F5FF', top = 494, pattern = '', over = '', below }: Cut): Shoe {
   const ankle = top > 500 ? 100 : 93;
   const edge = `M${ankle} ${top}Q${(ankle + HEEL) / 2} ${top + 2 * SINK} ${HEEL} ${top}`;
@@ -192,7 +191,7 @@ const starBoot = shoe({
   over: `${stroke('M74 526Q56 526 56 512 58 504 66 506', '#2B6FA8', 9)}${dot(66, 504, 6.5, gold.base)}${spark(116, 510, 18, gold.light)}`,
 });
 
-/** With a heel. */
+/** A sole with a heel. */
 const fineSole = (color: string) =>
   `<path d="M66 528 110 532 128 528H147L145 546H132L128 536 104 541H76Q62 540 66 528Z" fill="${color}"/>`;
 
@@ -214,7 +213,7 @@ const royalBoot = shoe({
 
 const ofSocks = ({ left }: Shoe): Shoe => ({ left: sock + left, inside: '' });
 
-/** From plain to rich, twice. */
+/** In the order of the item numbers: boys' shoes from cheap to dear, then girls'. */
 const all: Shoe[] = [
   sneaker,
   slipOn,

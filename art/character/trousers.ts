@@ -23,7 +23,7 @@ interface Trousers {
   over?: string;
 }
 
-/** Boots close over the legs, so these stay narrow at the ankles. */
+/** Narrow at the ankles, so that they fit into every boot. */
 function trousers({ color, bottom = 512, pattern = '', over = '' }: Trousers) {
   const gap = 3 + ((bottom - 398) * 6) / 114;
   const outline = `M98 338H202L205 ${bottom}H${150 + gap}L150 396 ${150 - gap} ${bottom}H95Z`;
@@ -99,11 +99,10 @@ const greaves = (metal: typeof steel, below: string, stone: string) =>
     ),
   });
 
-/** With a banner between the legs. */
 const royalGreaves = `${greaves(gold, '#D63B55', colors.action)}<path d="M126 340H174L178 432 150 456 122 432Z" fill="#D63B55"/>${stroke('M126 345 123 431 150 454 177 431 174 345', gold.base, 6)}${jewel(150, 408, 24, colors.action, gold.light)}`;
 
 interface Skirt extends Trousers {
-  /** How much wider it is below than at the waist. */
+  /** How much wider each side is at the hem than at the waist. */
   flare: number;
 }
 
@@ -124,7 +123,7 @@ const pleats = (color: string, spread: number) =>
     4,
   );
 
-/** A frill: a wavy edge from one side to the other. */
+/** A layer of cloth that ends in waves at the height `y`. */
 const frill = (color: string, y: number, wave = 16) =>
   `<path d="M${150 - 8 * wave} ${y - 60}V${y}${steps(1, 16, 1)
     .map(() => `q${wave / 2} 14 ${wave} 0`)
@@ -205,7 +204,7 @@ const royalSkirt = skirt({
     both(jewel(86, 428, 18, colors.second)),
 });
 
-/** From plain to rich, twice. */
+/** In the order of the item numbers: boys' trousers from cheap to dear, then girls' skirts. */
 export const pants = [
   jeans,
   shorts,

@@ -5,12 +5,12 @@ import { emoji, gradient, sign } from '../svg';
 const WIDTH = 360;
 const HEIGHT = 260;
 
-/** Where the logo stands, and the name below it. Windows of other heights move them by a few units. */
+/** The app draws its logo here and the name below it. Their places vary a little with the window's height. */
 const LOGO = { x: WIDTH / 2, y: 123 };
 const isBehindWords = (x: number, y: number) =>
   Math.hypot(x - LOGO.x, y - LOGO.y) < 78 || (Math.abs(x - LOGO.x) < 122 && y > 176 && y < 246);
 
-/** Small stars, evenly strewn. */
+/** Strewn evenly, but not at random: the picture must be the same each time. */
 function stars(count: number) {
   return Array.from({ length: count }, (_, at) => {
     const x = ((at * 0.7549) % 1) * WIDTH;
@@ -30,7 +30,7 @@ const onOrbit = (radius: number, degrees: number, size: number, color: string) =
   return `<circle cx="${LOGO.x + radius * Math.cos(angle)}" cy="${LOGO.y - radius * Math.sin(angle)}" r="${size}" fill="${color}"/>`;
 };
 
-/** Everything fades out towards the foot: the orbits before they reach the name. */
+/** Fades a drawing out between two heights. */
 const fading = (id: string, from: number, to: number, drawn: string) =>
   `<linearGradient id="${id}" x1="0" y1="${from}" x2="0" y2="${to}" gradientUnits="userSpaceOnUse"><stop stop-color="#fff"/><stop offset="1" stop-color="#fff" stop-opacity="0"/></linearGradient><mask id="${id}Mask" maskUnits="userSpaceOnUse" x="0" y="0" width="${WIDTH}" height="${HEIGHT}"><rect width="${WIDTH}" height="${HEIGHT}" fill="url(#${id})"/></mask><g mask="url(#${id}Mask)">${drawn}</g>`;
 
@@ -41,7 +41,7 @@ const signInSky = [
   onOrbit(132, 8, 3, colors.action),
 ].join('');
 
-/** A large object on a soft disc, with the small one that tells what happens to it. */
+/** A large object with a small badge that tells what the page does with it. */
 const scene = (main: string, detail: string, place = { x: 42, y: 36, size: 116 }) =>
   picture(
     200,
@@ -52,7 +52,7 @@ const scene = (main: string, detail: string, place = { x: 42, y: 36, size: 116 }
 const badge = (icon: string, color: string) =>
   `<circle cx="146" cy="146" r="27" fill="${colors.card}"/><circle cx="146" cy="146" r="22" fill="${color}"/>${sign(icon, { x: 131, y: 131, size: 30, color: colors.onAction })}`;
 
-/** The heads of the pages before and around signing in. */
+/** Pictures at the top of the pages around signing in. */
 export const account = inFolder('src/static/images', {
   'header-bg.png': picture(WIDTH, HEIGHT, signInSky, 2),
   'bg_resetPass.png': scene('locked', badge('arrows-clockwise-bold', colors.action)),

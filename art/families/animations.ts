@@ -3,7 +3,7 @@ import { inFolder } from '../drawing';
 import { COIN, V_OUTLINE } from '../motifs';
 import { disc, fixed, moving, polygon, shape, vectorAnimation } from '../vectorAnimation';
 
-/** The coin hops out of the V and falls back, and the V gives way a little under it. */
+/** The busy animation of the game: the coin hops out of the V, falls back, and the V yields a little. */
 const hoppingCoin = vectorAnimation({
   width: 160,
   height: 200,

@@ -3,7 +3,7 @@ import { film, inFolder, picture } from '../drawing';
 import { mark } from '../motifs';
 import { glow, gradient, lettering, mix } from '../svg';
 
-/** The mark in the middle of a square of 100, as high as this part of it. */
+/** The logo in the middle of a square of 100, taking this part of its height. */
 const markInside = (part: number, drawn = mark()) =>
   `<g transform="translate(${50 - part * 50} ${50 - part * 50}) scale(${part})">${drawn}</g>`;
 
@@ -11,12 +11,12 @@ const night = `<defs>${gradient('night', [colors.groundTop, colors.ground])}</de
 const lights = `<defs>${glow('violet', colors.second, 0.4)}${glow('mint', colors.action, 0.2)}</defs><circle cx="90" cy="10" r="70" fill="url(#violet)"/><circle cx="5" cy="60" r="50" fill="url(#mint)"/>`;
 const white = mark('#fff', '#fff');
 
-/** A ring with a tail that fades, turned a little further in each frame. */
+/** The busy ring: its bright end runs around once while the frames play. */
 function ringFrames(count: number) {
   const parts = 66;
   const step = 4;
   const radius = 19;
-  // A little longer than its step, or the ground would show between two parts.
+  // Each piece overlaps the next, or thin gaps would show between them.
   const angle = ((step + 1) * Math.PI) / 180;
   const arc = `M${radius} 0A${radius} ${radius} 0 0 1 ${radius * Math.cos(angle)} ${radius * Math.sin(angle)}`;
   return Array.from({ length: count }, (_, frame) => {
@@ -48,7 +48,7 @@ export const app = {
       `<g transform="scale(10.240)">${night}${lights}${markInside(0.56)}</g>`,
       1,
     ),
-    // Launchers cut this layer to shapes of their own and show about two thirds of it.
+    // Android cuts this layer to the shape of its icons and shows only the middle two thirds.
     'adaptive-foreground.png': picture(
       1024,
       1024,

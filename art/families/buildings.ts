@@ -9,7 +9,7 @@ const HEIGHT = 350;
 
 type Standing = [name: string, x: number, size: number, lower?: number];
 
-/** Things on the ground, by the middle of their feet. */
+/** Places things on the ground: `x` is the middle of each, `lower` moves it towards the viewer. */
 const around = (things: readonly Standing[]) =>
   things
     .map(([name, x, size, lower = 0]) =>
@@ -72,11 +72,11 @@ const mountains = recolor(
 
 const pond = `<ellipse cx="52" cy="318" rx="62" ry="13" fill="#6FB4FF"/>`;
 
-/** Small houses stand nearer, so that they show beside whoever stands before them. */
+/** Enlarges small houses, or the character in front of them would hide them. */
 const near = (size: number, drawn: string) =>
   `<g transform="translate(${MIDDLE * (1 - size)} ${BASE * (1 - size)}) scale(${size})">${drawn}</g>`;
 
-/** From a tent to a palace. */
+/** In the order of the building numbers: each level's home is grander than the last. */
 const homes: string[] = [
   around([...trees, ['tent', 145, 220], ['fire', 40, 40, 30], ['wood', 254, 44, 32]]),
   around([
@@ -148,7 +148,7 @@ const stars = [
   [272, 128],
 ].map(([x, y]) => `<circle cx="${x}" cy="${y}" r="1.600"/>`);
 
-/** Windows are lit and gold still shines; all else is dim, since somebody stands before it. */
+/** Dims all colours, because the character stands in front. Windows stay bright, and gold nearly so. */
 const dusk: Record<string, number> = { [LIT]: 0, [colors.coin]: 0.15 };
 const atNight = (drawn: string) => tinted(drawn, sky, (color) => dusk[color] ?? 0.34);
 

@@ -7,11 +7,11 @@ import { shoes } from '../character/shoes';
 import { pants } from '../character/trousers';
 import { inFolder, picture } from '../drawing';
 
-/** A whole figure, cut narrowly out of the layers' canvas, with room for a name below it. */
+/** A character on a high card. The free space at its foot is for the name, which the app writes. */
 const card = (...layers: (string | undefined)[]) =>
   picture(232, 705.28, `<g transform="translate(-34 30)">${layers.join('')}</g>`, 1.4);
 
-/** Everyone begins in the first clothes of their row, and so do these two. */
+/** The two characters to choose from, in the clothes that a new player gets. */
 export const character = inFolder('src/views/velmo/static/beauty', {
   'boy/boy.png': card(
     skin(skins.peach),

@@ -1,7 +1,7 @@
 import * as flagDrawings from 'country-flag-icons/string/3x2';
 import { inFolder, picture } from '../drawing';
 
-/** Flags of the package that no row of the country table asks for. */
+/** Codes that the package has and the app's country table lacks. */
 const unused = [
   'AC',
   'EU',
@@ -20,7 +20,7 @@ const unused = [
   'SX',
 ];
 
-/** Shown at 32 x 16, so the flag of 3 : 2 stands in the middle, never stretched. */
+/** The app shows flags at 32 x 16. They are 3 : 2, so they leave room at both sides. */
 const flag = (drawing: string) =>
   picture(
     32,

@@ -16,13 +16,13 @@ import {
 } from '../motifs';
 import { emoji, mix, place, recolor, sign } from '../svg';
 
-/** Most of the game's icons are shown at 15 to 40. */
+/** The app shows most of the game's icons at 15 to 40. */
 const SIZE = 40;
 const icon = (drawn: string) => picture(SIZE, SIZE, drawn);
 const object = (name: string) => icon(emoji(name, { size: SIZE }));
 const whole = { size: SIZE };
 
-/** Something to press: a disc with a sign on it. */
+/** A disc with a sign marks what can be pressed. */
 const button = (name: string, ground: string, color: string = colors.onAction) =>
   icon(
     `<circle cx="20" cy="20" r="19" fill="${ground}"/>${sign(name, { x: 9, y: 9, size: 22, color })}`,
@@ -32,7 +32,7 @@ const line = (name: string, color?: string) => icon(sign(name, { ...whole, color
 
 const pin = `<path d="M62 6C44 6 32 19 32 36c0 20 30 44 30 44s30-24 30-44C92 19 80 6 62 6Z" fill="${colors.danger}"/><circle cx="62" cy="36" r="12" fill="#fff"/>`;
 
-/** An arm with the skin of our people. */
+/** The package's arm in the skin colour of the game's people. */
 const strongArm = recolor(emoji('flexed-biceps-medium-light', whole), {
   '#eebfaa': skins.peach,
   '#d6a089': shade(skins.peach, 0.35),

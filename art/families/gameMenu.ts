@@ -6,7 +6,7 @@ import { closeUp, inFolder, picture } from '../drawing';
 import { barbell } from '../motifs';
 import { emoji, mix, recolor, sign } from '../svg';
 
-/** The entries of the game's menu are shown at 25 to 30, on the dark bar or on mint. */
+/** The app shows them at 25 to 30: the first five on the dark menu bar, the others on mint. */
 const SIZE = 30;
 const whole = { size: SIZE };
 const entry = (drawn: string) => picture(SIZE, SIZE, drawn);
@@ -16,7 +16,7 @@ export const gameMenu = inFolder('src/views/velmo/static', {
   'icon-menu/Home.png': object('house'),
   'icon-menu/Inventory.png': closeUp(SIZE, CANVAS, shirts[0]?.listed ?? ''),
   'icon-menu/Spin.png': object('slot-machine'),
-  // The hilts would sink into the bar.
+  // The original hilts are too dark for the bar.
   'icon-game/icon-fight.png': entry(
     recolor(emoji('crossed-swords', whole), {
       '#533566': colors.coin,

@@ -9,17 +9,17 @@ import { ground, HEIGHT, lights, WIDTH } from './backgrounds';
 interface Rank {
   light: string;
   deep: string;
-  /** Where its stars stand across the shield. */
+  /** The place of each star, from 0 to 100 across the picture. */
   stars: readonly number[];
   crown?: string;
-  /** The colour of the stone that a winged shield bears. */
+  /** The colour of the stone at the foot. Ranks that have one also have wings. */
   stone?: string;
 }
 
 const wing = (color: string) =>
   `<path d="M30 40Q12 38 2 20 0 44 12 56 6 56 4 54 8 72 30 74Z" fill="${color}"/>`;
 
-/** Each rank keeps what the one below it has and gains something. */
+/** Each rank's shield has all that the lower ones have, and something more. */
 function rank({ light, deep, stars, crown, stone }: Rank) {
   const wings = wing(mix(light, '#FFFFFF', 0.35));
   const top = crown ? 16 : 8;
@@ -40,7 +40,7 @@ function rank({ light, deep, stars, crown, stone }: Rank) {
   return picture(45, 45, place(drawn.filter(Boolean).join(''), { size: 45 }));
 }
 
-/** Where an item stands while its upgrade is told, in rays that fade outwards. */
+/** The background of an item while the game tells how its upgrade went. */
 const stage = (color: string, deep: string, detail: string) => {
   const rays = Array.from(
     { length: 12 },
@@ -54,7 +54,7 @@ const stage = (color: string, deep: string, detail: string) => {
   );
 };
 
-/** A plate as wide as the window, for stars or numbers. */
+/** A frame as wide as the window, in which the app writes stars or numbers. */
 const plate = (height: number, color: string, width: number) =>
   picture(
     360,
@@ -97,7 +97,6 @@ const walkBadge = (color: string, drawn: string) =>
     `<circle cx="60" cy="60" r="58" fill="${mix(color, colors.ground, 0.72)}"/><circle cx="60" cy="60" r="56.500" fill="none" stroke="${color}" stroke-width="3"/>${drawn}`,
   );
 
-/** The box hops, leans to both sides and comes to rest. */
 const giftFrames = Array.from({ length: 24 }, (_, at) => {
   const time = Math.min(1, at / 16);
   const lean = Math.sin(time * Math.PI * 4) * 9 * (1 - time);
@@ -110,14 +109,14 @@ const HILL = mix(colors.second, colors.ground, 0.84);
 const dusk = (drawn: string, part: number) =>
   tinted(drawn, colors.ground, (color) => ({ [LIT]: 0.1, [HILL]: 0 })[color] ?? part);
 
-/** A light in the window, and the hill's grass in place of the house's own. */
+/** Lights the house's window and gives its lawn and step the colour of the hill. */
 const houseAtNight = { '#83cbff': LIT, '#00f397': HILL, '#d3d3d3': HILL };
 
-/** Something whose foot is hidden by the edge of the hill before it. */
+/** Drawn before the hill, whose edge then hides the foot: nothing floats above the ground. */
 const behindHill = (name: string, x: number, foot: number, size: number, part = 0.5) =>
   dusk(recolor(emoji(name, { x: x - size / 2, y: foot - size * 0.94, size }), houseAtNight), part);
 
-/** Hills under the night sky, low enough to leave the middle to the game. */
+/** They stay below the cards and texts that the loading screen shows. */
 const hills = [
   '<g transform="translate(0 44)">',
   behindHill('evergreen-tree', 56, 647, 58),
@@ -129,7 +128,6 @@ const hills = [
   '</g>',
 ].join('');
 
-/** A round of exercises in the park. */
 const workout = [
   `<rect width="360" height="248" fill="${mix(colors.second, colors.card, 0.5)}"/>`,
   `<g fill="${colors.coin}"><circle cx="180" cy="112" r="118" opacity=".1"/><circle cx="180" cy="112" r="91" opacity=".18"/><circle cx="180" cy="112" r="66" opacity=".45"/></g>`,
@@ -145,7 +143,7 @@ export const gameScenes = inFolder('src/views/velmo/static', {
   'bgLoading.png': picture(WIDTH, HEIGHT, ground + lights + hills, 2),
   'logo-velmora-login.png': picture(120, 102.9, place(mark(), { x: 15, y: 6, size: 90 })),
   'logo-text-velmora-login.png': picture(150, 50, lettering('Velmora', { x: 75, y: 37, size: 36 })),
-  // Three bands: a title, a message and the buttons.
+  // The back of all pop-ups: a band for the title, and the rest for message and buttons.
   'bg-notification.png': picture(
     324,
     287.8,

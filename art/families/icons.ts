@@ -5,10 +5,10 @@ import { gradient, sign } from '../svg';
 const small = (name: string, size: number, color: string = colors.text) =>
   picture(size, size, sign(name, { size, color }));
 
-/** The icon in front of a form's field. */
+/** An icon inside a form's field. */
 const field = (name: string) => small(name, 24, colors.quiet);
 
-/** The way from the account to the game: a door that grows out of the window's right edge. */
+/** The button that leads to the game. It touches the window's right edge: only the left corners are round. */
 const gameDoor = (inside: string) =>
   picture(
     72,
@@ -16,7 +16,7 @@ const gameDoor = (inside: string) =>
     `<defs>${gradient('door', ['#9A7EFF', '#5B43C9'], [1, 1])}</defs><path d="M14 0H72V47H14A14 14 0 0 1 0 33V14A14 14 0 0 1 14 0Z" fill="url(#door)"/>${inside}`,
   );
 
-/** The small pictures that many screens share. */
+/** Icons that many screens share. */
 export const icons = {
   ...inFolder('src/static/images/icon', {
     'back.png': small('caret-left-bold', 25),

@@ -3,7 +3,7 @@ import { inFolder, picture } from '../drawing';
 import { kovaCoin, landTile, star } from '../motifs';
 import { mix } from '../svg';
 
-/** Shown at 110 x 70 in the prize's window and at 40 x 30 in the list of prizes. */
+/** The app shows these at 110 x 70 when a prize is won and at 40 x 30 in the list of prizes. */
 const prize = (drawn: string) => picture(110, 70, drawn);
 
 export const luckyBox = inFolder('src/static/images/ads/luckybox', {

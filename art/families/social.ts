@@ -11,7 +11,7 @@ const logos = {
   twitter: 'twitter-logo-fill',
   youtube: 'youtube-logo-fill',
   telegram: 'telegram-logo-fill',
-  // The icon set lacks this one: a speech balloon.
+  // The icon package lacks this logo, so it is drawn as a speech balloon.
   kakaotalk: undefined,
 } as const;
 
@@ -22,7 +22,7 @@ const logo = (name: Name, color: string, given: Place) => {
   return icon ? sign(icon, { ...given, color }) : place(speech(color), given);
 };
 
-/** All in one quiet colour: none shall shine brighter than what the page is about. */
+/** All have one quiet colour, so that they don't outshine the page's own buttons. */
 const button = (name: Name) =>
   picture(
     35,

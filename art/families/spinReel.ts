@@ -3,7 +3,7 @@ import { inFolder, picture } from '../drawing';
 import { badge, dolCoin, dolPurse, experience } from '../motifs';
 import { emoji, lettering, mix, type Place, sign } from '../svg';
 
-/** A cell of the reel is a quarter of the window wide. */
+/** A cell of the reel takes a quarter of the window, 90 on a common phone. */
 const SIZE = 90;
 
 type Draw = (given: Place, isBehind?: boolean) => string;
@@ -16,11 +16,11 @@ const spins = object('slot-machine');
 const energy = object('high-voltage');
 const lucky = object('four-leaf-clover');
 const shield = object('shield');
-/** Half a word would look out from behind the first. */
+/** Badges at the back have no letters, because the front one would cut them. */
 const exp: Draw = (given, isBehind) =>
   isBehind ? badge(colors.action, '', given) : experience(given);
 
-/** More of the same lies behind, so that a richer reward is seen before its number is read. */
+/** Shows up to three of a thing, so that richer prizes look richer before anybody reads the number. */
 const pile = (draw: Draw, count: number) => {
   const places: Place[][] = [
     [{ x: 23, y: 9, size: 44 }],
@@ -43,7 +43,7 @@ const pile = (draw: Draw, count: number) => {
 
 const amount = (text: string, color: string) => lettering(text, { x: 45, y: 76, size: 22, color });
 
-/** Only jackpots have a frame. */
+/** Without a frame, so that jackpots stand out on the reel. */
 const reward = (draw: Draw, text: string, count = 1) =>
   picture(SIZE, SIZE, pile(draw, count) + amount(text, colors.text));
 
@@ -75,7 +75,7 @@ export const spinReel = inFolder('src/views/velmo/static/spin', {
   '5spin.png': reward(spins, '5', 3),
   '50energy.png': reward(energy, '50'),
   '100energy.png': reward(energy, '100', 2),
-  // The inventory shows it too, with the time that is left.
+  // Without a text, since the inventory shows it too and writes the time left beside it.
   'shield.png': picture(SIZE, SIZE, shield({ x: 14, y: 13, size: 62 })),
   'lucky.png': reward(lucky, '1'),
 

@@ -5,7 +5,7 @@ import { emoji, type Place } from '../svg';
 
 const focused = (draw: (given: Place) => string) => picture(45, 45, draw({ x: 2, y: 2, size: 41 }));
 
-/** The same object, nearly without colour. */
+/** The same picture, nearly without colour, while another tab is open. */
 const resting = (draw: (given: Place) => string) =>
   picture(
     35,

@@ -2,7 +2,7 @@ import { colors } from '@/config/theme';
 import { inFolder, picture } from '../drawing';
 import { letterCoin } from '../motifs';
 
-/** Shown at 30 to 40 in lists and forms. */
+/** The app shows these at 30 to 40, in lists and forms. */
 const kind = (letter: string, color: string) =>
   picture(40, 40, letterCoin(letter, color, { size: 40 }));
 

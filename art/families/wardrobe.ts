@@ -11,19 +11,19 @@ import { pants } from '../character/trousers';
 import { closeUp, type Family, inFolder } from '../drawing';
 import { mix } from '../svg';
 
-/** Lists and shops show these in squares. */
+/** The side of the squares in which lists and shops show single things. */
 const LISTED = 80;
 
 const alone = (drawn: string) => closeUp(LISTED, CANVAS, drawn);
 
-/** A face needs no ears. */
+/** Carries the faces of the list, which have no head of their own. */
 const disc = onHead(`<circle cx="150" cy="138" r="60" fill="${skins.peach}"/>`);
 
-/** A head on bare shoulders, asleep, to show only the skin. */
+/** Shows nothing but a skin colour. */
 const sleeper = (color: string, gender: 'boy' | 'girl') =>
   `<path d="M76 268Q78 216 122 212L134 204H166L178 212Q222 216 224 268 150 284 76 268Z" fill="${color}"/>${bust(color)}${resting(shade(color, 0.35), gender)}`;
 
-/** A head that only carries something. */
+/** Carries the hair styles of the list. */
 const dummy = head('#5C64A8');
 
 function looks(gender: 'boy' | 'girl'): Family {
@@ -55,7 +55,7 @@ function items(stem: string, ids: readonly number[], drawn: readonly Garment[]):
   return files;
 }
 
-/** Trousers and hats look the same in a shop as on the character. */
+/** For trousers and hats, whose inside never shows. */
 const unchanged = (drawn: readonly string[]) => drawn.map((one) => ({ worn: one, listed: one }));
 
 const weapons: Family = {};

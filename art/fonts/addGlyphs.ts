@@ -3,7 +3,7 @@ import type { Point } from './stroke';
 export interface Glyph {
   character: string;
   advance: number;
-  /** Straight-sided outlines; those that overlap are joined. */
+  /** Polygons in font units. Where two overlap, both are filled. */
   contours: Point[][];
 }
 
@@ -58,7 +58,7 @@ function writeTables(version: number, tables: Tables): Buffer {
   return Buffer.concat([directory, ...bodies]);
 }
 
-/** Which glyph shows a character: reads a character map of the usual kind (format 4). */
+/** Reads the font's character map (format 4): the number of the glyph for each character. */
 function readCharacters(map: Buffer): Map<number, number> {
   const table = map.subarray(map.readUInt32BE(8));
   if (table.readUInt16BE(0) !== 4) throw new Error('The font has another kind of character map.');
@@ -98,7 +98,7 @@ function writeCharacters(characters: Map<number, number>): Buffer {
     ...runs.map((run) => run.step),
     ...runs.map(() => 0),
   ]);
-  // One table serves both systems of platforms that the typeface names.
+  // Both entries, for Unicode (0, 3) and for Windows (3, 1), point to the same table.
   return Buffer.concat([words([0, 2, 0, 3, 0, 20, 3, 1, 0, 20]), table]);
 }
 
@@ -127,7 +127,7 @@ function outline(contours: Point[][]): Buffer {
   );
 }
 
-/** Adds glyphs at the font's end. All that it holds already, kerning included, stays as it is. */
+/** Appends glyphs to a font. The numbers of the old ones stay, so kerning still works. */
 export function addGlyphs(font: Buffer, glyphs: readonly Glyph[]): Buffer {
   const tables = readTables(font);
   const table = (tag: string) => {
@@ -152,7 +152,7 @@ export function addGlyphs(font: Buffer, glyphs: readonly Glyph[]): Buffer {
     widths.push(words([advance, drawn.readInt16BE(2)]));
     characters.set(character.codePointAt(0) ?? 0, count + at);
   });
-  // The first new outline starts where the last old one, now padded, ends.
+  // The old outlines were padded, so the first new one starts a little after their former end.
   table('loca').writeUInt16BE(padded(table('glyf'), 4).length / 2, count * 2);
 
   const limits = table('maxp');
@@ -169,7 +169,7 @@ export function addGlyphs(font: Buffer, glyphs: readonly Glyph[]): Buffer {
   );
   table('hhea').writeUInt16BE(count + glyphs.length, 34);
 
-  // Glyph names are of no use in an app; without them their table needs no change.
+  // Version 3 of this table has no glyph names, which an app never reads.
   const names = Buffer.from(table('post').subarray(0, 32));
   names.writeUInt32BE(0x00030000, 0);
 

@@ -1,4 +1,4 @@
-/** The typeface's files, by weight, as its package brings them. */
+/** Paths inside the package `@expo-google-fonts/outfit`. */
 const files = {
   400: '400Regular/Outfit_400Regular.ttf',
   600: '600SemiBold/Outfit_600SemiBold.ttf',

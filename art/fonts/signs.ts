@@ -3,8 +3,8 @@ import type { Weight } from './outfit';
 import { curve, type Point, stroke } from './stroke';
 
 /**
- * Outfit's own pen and heights, so that the signs stand beside its digits as if they had grown there.
- * Loops take a finer pen, or the bold ones would close.
+ * Stroke widths and capital heights measured in Outfit, so that the signs match its digits. Loops are
+ * drawn with a thinner stroke, or they would fill up in bold.
  */
 const pens: Record<Weight, { pen: number; loop: number; capital: number }> = {
   400: { pen: 90, loop: 78, capital: 694 },
@@ -19,12 +19,12 @@ function ring([x, y]: Point, radius: number): Point[] {
   });
 }
 
-/** The signs of the app's units, which hardly any phone's fonts hold. */
+/** The signs ϟ, ₰ and ȡ of the app's units, which most phones can't show. */
 export function unitSigns(weight: Weight): Glyph[] {
   const { pen, loop, capital } = pens[weight];
   const half = pen / 2;
 
-  // Both signs lean and leave the line of the digits at both ends: "1ϟ" must never read as "14", nor "1₰" as "1-8".
+  // ϟ and ₰ lean and reach above and below the digits: "1ϟ" must never read as "14", nor "1₰" as "18".
   const bolt: Point[] = [
     [346 + half, capital + 70],
     [138 + half, 292],

@@ -1,6 +1,6 @@
 export type Point = readonly [x: number, y: number];
 
-/** A smooth line through all the points. */
+/** Points of a smooth curve through all the given ones. */
 export function curve(points: readonly Point[], steps = 10): Point[] {
   const at = (place: number) => points[Math.max(0, Math.min(points.length - 1, place))] ?? [0, 0];
   const line: Point[] = [];
@@ -20,7 +20,7 @@ export function curve(points: readonly Point[], steps = 10): Point[] {
   return [...line, at(points.length)];
 }
 
-/** The outline of a pen of this width drawn along a line. With level ends it is cut off flat. */
+/** The outline of a line drawn `width` wide. With `levelEnds` both ends are cut horizontally. */
 export function stroke(line: readonly Point[], width: number, levelEnds = false): Point[] {
   const sides = [1, -1].map((side) => {
     const edges = line.slice(1).map((to, at) => {
