@@ -54,7 +54,7 @@ const badge = (icon: string, color: string) =>
 
 /** Pictures at the top of the pages around signing in. */
 export const account = inFolder('src/static/images', {
-  'header-bg.png': picture(WIDTH, HEIGHT, signInSky, 2),
+  'header-bg.png': picture(WIDTH, HEIGHT, signInSky),
   'bg_resetPass.png': scene('locked', badge('arrows-clockwise-bold', colors.action)),
   'header-rigister-email.png': scene('e-mail', badge('pencil-simple-bold', colors.action)),
   'header-rigister-email-2.png': scene('incoming-envelope', badge('password-bold', colors.coin), {

@@ -9,7 +9,7 @@ import { inFolder, picture } from '../drawing';
 
 /** A character on a high card. The free space at its foot is for the name, which the app writes. */
 const card = (...layers: (string | undefined)[]) =>
-  picture(232, 705.28, `<g transform="translate(-34 30)">${layers.join('')}</g>`, 1.4);
+  picture(232, 705.28, `<g transform="translate(-34 30)">${layers.join('')}</g>`, 2);
 
 /** The two characters to choose from, in the clothes that a new player gets. */
 export const character = inFolder('src/views/velmo/static/beauty', {
