@@ -37,11 +37,13 @@ function distance(a: number, b: number) {
 /** How often each colour occurs. Counting runs is quicker than pixels: flat pictures have long ones. */
 function countColors(pixels: Uint32Array) {
   const counts = new Map<number, number>();
+  let color = pixels[0] ?? 0;
   let start = 0;
   for (let at = 1; at <= pixels.length; at++) {
-    const color = pixels[start] ?? 0;
-    if (pixels[at] === color) continue;
+    const next = pixels[at];
+    if (next === color) continue;
     counts.set(color, (counts.get(color) ?? 0) + at - start);
+    color = next ?? 0;
     start = at;
   }
   return counts;
@@ -79,7 +81,7 @@ async function file(image: RenderedImage, colorType: number, rows: Buffer, palet
   header.writeUInt32BE(image.width, 0);
   header.writeUInt32BE(image.height, 4);
   header.set([8, colorType], 8);
-  const packed = await compress(rows, { level: 9 });
+  const packed = await compress(rows, { level: 8 });
   const end = [chunk('IDAT', packed), chunk('IEND', Buffer.alloc(0))];
   return Buffer.concat([SIGNATURE, chunk('IHDR', header), ...palette, ...end]);
 }
