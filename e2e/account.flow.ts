@@ -118,7 +118,7 @@ test('a password is changed by whoever knows the old one', async ({ page, bench 
   page.on('request', (request) => {
     if (request.url().endsWith('/password/change')) requests += 1;
   });
-  await page.getByTestId('oldPassword').fill(passwordOf('alice'));
+  await page.getByTestId('oldPassword').fill(` ${passwordOf('alice')} `);
   await page.getByTestId('oldPassword').blur();
   await page.getByRole('button', { name: 'Update' }).dblclick();
   await expect(page.getByRole('alert')).toHaveText('Set password successfully!');
@@ -139,7 +139,7 @@ test('a password typed into one prompt is not there in the next', async ({ page,
   await expect(page.getByTestId('passwordPrompt')).toHaveValue('');
   await press(page, 'Confirm');
   await expect(page.getByText('Please enter your password!')).toBeVisible();
-  await page.getByTestId('passwordPrompt').fill('other123');
+  await page.getByTestId('passwordPrompt').fill('other 123');
   await page.getByRole('button', { name: 'Confirm' }).dblclick();
   await expect(page.getByTestId('given')).toHaveText('other123');
 });

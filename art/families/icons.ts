@@ -33,8 +33,6 @@ export const icons = {
     'ID_black.png': field('identification-card'),
     'Email_black.png': field('envelope-simple'),
     'Pass_black.png': field('lock-key'),
-    'Eye.png': field('eye'),
-    'Eye_off.png': field('eye-slash'),
     'nationality.png': field('flag'),
     'name.png': field('identification-badge'),
     'gender.png': field('gender-intersex'),

@@ -5,12 +5,14 @@ import { AppText } from '@/components/AppText';
 import { BackHeader } from '@/components/BackHeader';
 import { ConfirmDialog } from '@/components/ConfirmDialog';
 import { confirmModalStyles } from '@/components/confirmModalStyles';
+import { typing } from '@/components/fieldState';
 import { HeaderImage } from '@/components/HeaderImage';
 import { IconTextInput } from '@/components/IconTextInput';
 import { LoadingModal } from '@/components/LoadingModal';
 import { ScreenContainer } from '@/components/ScreenContainer';
 import { TitleBlock } from '@/components/TitleBlock';
 import { useCountdownSeconds } from '@/components/useCountdownSeconds';
+import { spacing } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
 import logo from '@/static/images/logo.png';
 import { Surroundings } from './Surroundings';
@@ -44,19 +46,23 @@ function FormScreen() {
           testID="password"
           placeholder={t('Enter_pw')}
           secureTextEntry
-          value={{ value: password, error: '' }}
+          value={typing(password)}
           onChangeText={setPassword}
           onEndEditing={() => {}}
         />
-        <View style={styles.row}>
+        <View style={styles.buttons}>
           <AppButton
             title={t('Confirm')}
+            size="page"
             type={ready ? BUTTON_TYPE.submit : BUTTON_TYPE.disabled}
             onPress={() => setAsks(true)}
           />
-        </View>
-        <View style={styles.row}>
-          <AppButton title={t('Later')} type={BUTTON_TYPE.cancel} onPress={() => setSeconds(2)} />
+          <AppButton
+            title={t('Later')}
+            size="page"
+            type={BUTTON_TYPE.cancel}
+            onPress={() => setSeconds(2)}
+          />
         </View>
         <View style={styles.below} />
       </ScreenContainer>
@@ -81,6 +87,6 @@ export default function Form() {
 
 const styles = StyleSheet.create({
   whole: { flex: 1 },
-  row: { flexDirection: 'row', marginTop: 14 },
+  buttons: { gap: spacing.block, marginHorizontal: spacing.formSide },
   below: { height: 300 },
 });

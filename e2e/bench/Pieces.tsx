@@ -7,9 +7,10 @@ import { BackHeader } from '@/components/BackHeader';
 import { BalanceText } from '@/components/BalanceText';
 import * as commonIcons from '@/components/commonIcons';
 import { profileFormStyles as form } from '@/components/commonStyles';
+import { EMPTY_FIELD, type InputFieldState } from '@/components/fieldState';
 import { Ground } from '@/components/Ground';
 import { HeaderImage } from '@/components/HeaderImage';
-import { IconTextInput, type InputFieldState } from '@/components/IconTextInput';
+import { IconTextInput } from '@/components/IconTextInput';
 import { PressArea } from '@/components/PressArea';
 import { ScreenHeader } from '@/components/ScreenHeader/ScreenHeader';
 import { TitleBlock } from '@/components/TitleBlock';
@@ -34,7 +35,7 @@ const Row = ({ children }: { children: ReactNode }) => <View style={styles.row}>
 const keysOf = <T extends object>(table: T) => Object.keys(table) as (keyof T)[];
 
 function Field({ start, ...input }: { start: Partial<InputFieldState>; placeholder: string }) {
-  const [state, setState] = useState({ value: '', error: '', ...start });
+  const [state, setState] = useState({ ...EMPTY_FIELD, ...start });
   return (
     <IconTextInput
       {...input}

@@ -1,6 +1,15 @@
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
-import { colors, controlSize, fontWeight, spacing } from '@/config/theme';
+import {
+  BLOCKED_COLOR,
+  BLOCKED_TEXT_COLOR,
+  CANCEL_COLOR,
+  CANCEL_TEXT_COLOR,
+  CONFIRM_COLOR,
+  CONFIRM_TEXT_COLOR,
+} from '@/config/colorPalette';
+import { controlSize, fontWeight, spacing } from '@/config/theme';
 import { AppText } from './AppText';
+import { confirmModalStyles } from './confirmModalStyles';
 import { PressArea } from './PressArea';
 
 /** A form's button keeps the disabled look until the form can be sent. */
@@ -10,10 +19,15 @@ export type ButtonType = (typeof BUTTON_TYPE)[keyof typeof BUTTON_TYPE];
 
 interface AppButtonProps {
   /** Already translated. */
-  title?: string;
+  title?: string | null;
   /** Without a type the button is disabled. */
   type?: ButtonType;
-  onPress?: () => void;
+  /**
+   * `row` shares a row with other buttons, `page` stands alone and fills the page's width, `dialog` is
+   * as wide as its title.
+   */
+  size?: keyof typeof sizes;
+  onPress?: (() => void) | null;
   /** Shows the title as it is written instead of in capitals. */
   lowerCase?: boolean;
   bgStyle?: StyleProp<ViewStyle>;
@@ -22,30 +36,31 @@ interface AppButtonProps {
   testID?: string;
 }
 
-/** A button takes an equal share of its row: put it into one, also when it stands alone. */
+/** The button of the whole app. A form with two of them takes `FormButtons`. */
 export function AppButton({
   title,
   type = BUTTON_TYPE.disabled,
+  size = 'row',
   onPress,
   lowerCase = false,
   bgStyle,
   textStyle,
   testID,
 }: AppButtonProps) {
-  const look = looks[type];
   const disabled = type === BUTTON_TYPE.disabled;
   return (
     <PressArea
       disabled={disabled}
       onPress={onPress}
       testID={disabled ? undefined : testID}
-      style={[styles.appButtonContainer, look.container, bgStyle]}
+      style={[styles.button, sizes[size].container, buttonLooks[type].container, bgStyle]}
     >
       <AppText
         style={[
-          styles.appButtonText,
+          styles.label,
+          sizes[size].label,
           !lowerCase && styles.capitals,
-          look.label,
+          buttonLooks[type].label,
           type === BUTTON_TYPE.cancel && textStyle,
         ]}
       >
@@ -56,11 +71,8 @@ export function AppButton({
 }
 
 const styles = StyleSheet.create({
-  appButtonContainer: {
-    flex: 1,
-    minWidth: 60,
+  button: {
     minHeight: controlSize.button,
-    marginHorizontal: 20,
     paddingHorizontal: spacing.small,
     paddingVertical: spacing.hair,
     borderWidth: 1,
@@ -68,23 +80,32 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  containerSubmit: { backgroundColor: colors.action, borderColor: colors.action },
-  containerCancle: { backgroundColor: colors.clear, borderColor: colors.action },
-  containerDisable: { backgroundColor: colors.disabled, borderColor: colors.disabled },
-  appButtonText: {
+  label: {
     // A long word breaks rather than leave the button.
     maxWidth: '100%',
-    fontSize: 15,
     fontWeight: fontWeight.strong,
     textAlign: 'center',
   },
   capitals: { textTransform: 'uppercase' },
-  appButtonSubmit: { color: colors.onAction },
-  appButtonCalcel: { color: colors.action },
-  appButtonDisable: { color: colors.onDisabled },
+  appButtonContainer: { flex: 1, minWidth: 60, marginHorizontal: 20 },
+  alone: { alignSelf: 'stretch' },
+  appButtonText: { fontSize: 15 },
+  containerSubmit: { backgroundColor: CONFIRM_COLOR, borderColor: CONFIRM_COLOR },
+  containerCancle: { backgroundColor: CANCEL_COLOR, borderColor: CANCEL_TEXT_COLOR },
+  containerDisable: { backgroundColor: BLOCKED_COLOR, borderColor: BLOCKED_COLOR },
+  appButtonSubmit: { color: CONFIRM_TEXT_COLOR },
+  appButtonCalcel: { color: CANCEL_TEXT_COLOR },
+  appButtonDisable: { color: BLOCKED_TEXT_COLOR },
 });
 
-const looks = {
+const sizes = {
+  row: { container: styles.appButtonContainer, label: styles.appButtonText },
+  page: { container: styles.alone, label: styles.appButtonText },
+  dialog: { container: confirmModalStyles.btn, label: confirmModalStyles.btnText },
+};
+
+/** Also for what only looks like a button. */
+export const buttonLooks = {
   submit: { container: styles.containerSubmit, label: styles.appButtonSubmit },
   cancel: { container: styles.containerCancle, label: styles.appButtonCalcel },
   disabled: { container: styles.containerDisable, label: styles.appButtonDisable },

@@ -9,7 +9,7 @@ import picture from '@/static/images/header-rigister-email-2.png';
 import { useAppDispatch } from '@/store';
 import { AppText } from './AppText';
 import { BackHeader } from './BackHeader';
-import { CODE_LENGTH, CodeInput } from './CodeInput';
+import { CODE_LENGTH, CODE_SIDE, CodeInput } from './CodeInput';
 import { FormButtons } from './FormButtons';
 import { HeaderImage } from './HeaderImage';
 import { ScreenContainer } from './ScreenContainer';
@@ -97,6 +97,7 @@ export function CodeForm({
       />
       <AppText style={styles.countdown}>{seconds ? `${m}:${s}` : messageText(t, note)}</AppText>
       <FormButtons
+        side={CODE_SIDE}
         leave={leave}
         submit={{
           title: t('Confirm'),

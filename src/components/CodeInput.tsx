@@ -8,6 +8,9 @@ import { AppText } from './AppText';
 /** How many characters a mailed code has. */
 export const CODE_LENGTH = 6;
 
+/** What the cells and the gaps between them leave of the page's width at each side. */
+export const CODE_SIDE = '7.5%';
+
 /** A code may be pasted with blanks in it, and over what was typed before. */
 export function codeAfter(typed: string, before: string): string {
   const text = typed.replace(/\s/g, '');

@@ -2,9 +2,8 @@ import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, ScrollView, View } from 'react-native';
 import { ModalWindow } from '@/platform/ModalWindow';
 import type { PopupButtons } from '@/store/slices/popup';
-import { AppText } from './AppText';
+import { AppButton, BUTTON_TYPE } from './AppButton';
 import { confirmModalStyles as styles } from './confirmModalStyles';
-import { PressArea } from './PressArea';
 
 interface ConfirmDialogProps {
   visible: boolean;
@@ -18,7 +17,7 @@ interface ConfirmDialogProps {
 /** Asks for a decision. It closes only when its owner hides it: back key and backdrop do nothing. */
 export function ConfirmDialog({ visible, children, buttons, onHidden }: ConfirmDialogProps) {
   const { cancel, confirm, isCamelcase } = buttons;
-  const label = isCamelcase ? styles.btnText2 : styles.btnText;
+  const shared = { size: 'dialog', lowerCase: isCamelcase } as const;
   return (
     <ModalWindow visible={visible} onHidden={onHidden}>
       <KeyboardAvoidingView behavior="padding" style={styles.container}>
@@ -28,25 +27,21 @@ export function ConfirmDialog({ visible, children, buttons, onHidden }: ConfirmD
           </ScrollView>
           <View style={styles.btnGroup}>
             {cancel && (
-              <PressArea
+              <AppButton
+                {...shared}
+                type={BUTTON_TYPE.cancel}
+                title={cancel.text}
                 onPress={cancel.onPress}
-                style={[styles.btn, styles.btnCancel, cancel.style]}
-              >
-                <AppText style={[label, styles.textCancel]}>{cancel.text}</AppText>
-              </PressArea>
+                bgStyle={cancel.style}
+              />
             )}
-            <PressArea
-              disabled={confirm.disabled}
+            <AppButton
+              {...shared}
+              type={confirm.disabled ? BUTTON_TYPE.disabled : BUTTON_TYPE.submit}
+              title={confirm.text}
               onPress={confirm.onPress}
-              style={[
-                styles.btn,
-                confirm.disabled ? styles.btnConfirmDis : [styles.btnConfirm, confirm.style],
-              ]}
-            >
-              <AppText style={[label, confirm.disabled && styles.textConfirmDis]}>
-                {confirm.text}
-              </AppText>
-            </PressArea>
+              bgStyle={!confirm.disabled && confirm.style}
+            />
           </View>
         </View>
       </KeyboardAvoidingView>

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSize, fontWeight, spacing } from '@/config/theme';
+import { buttonLooks } from './AppButton';
 import { AppText } from './AppText';
 import { PressArea } from './PressArea';
 
@@ -7,7 +8,7 @@ interface FieldCheckButtonProps {
   toggleRight?: () => void;
   /** Whether the check has been run. */
   check: boolean;
-  error: string | readonly string[];
+  error: string;
   isValid: boolean;
   r_title?: string;
   /** The ground while it can be pressed. */
@@ -49,20 +50,13 @@ interface ChipProps {
 }
 
 function Chip({ look, title, ground }: ChipProps) {
-  const { backgroundColor, color } = looks[look];
+  const { container, label } = looks[look];
   return (
-    <View style={[styles.chip, { backgroundColor: ground ?? backgroundColor }]}>
-      <AppText style={[styles.title, { color }]}>{title}</AppText>
+    <View style={[styles.chip, container, ground !== undefined && { backgroundColor: ground }]}>
+      <AppText style={[styles.title, label]}>{title}</AppText>
     </View>
   );
 }
-
-const looks = {
-  idle: { backgroundColor: colors.disabled, color: colors.onDisabled },
-  ready: { backgroundColor: colors.action, color: colors.onAction },
-  failed: { backgroundColor: colors.danger, color: colors.onAction },
-  passed: { backgroundColor: colors.action, color: colors.onAction },
-};
 
 const styles = StyleSheet.create({
   chip: {
@@ -72,4 +66,14 @@ const styles = StyleSheet.create({
     borderRadius: 10,
   },
   title: { fontSize: fontSize.small, fontWeight: fontWeight.strong, textAlign: 'center' },
+  failed: { backgroundColor: colors.danger },
 });
+
+const { submit, disabled } = buttonLooks;
+
+const looks = {
+  idle: disabled,
+  ready: submit,
+  passed: submit,
+  failed: { container: styles.failed, label: submit.label },
+};

@@ -1,35 +1,36 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { type DimensionValue, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { spacing } from '@/config/theme';
 import { AppButton, BUTTON_TYPE } from './AppButton';
 
 interface FormButtonsProps {
   leave: { title: string; onPress: () => void };
   submit: { title: string; onPress: () => void; ready: boolean };
+  /** The margin of the form's fields, so that the buttons stand in line with them. */
+  side?: DimensionValue;
 }
 
-/** From this size on, a title needs the whole width. */
+/** When the phone enlarges texts by more than this, each button gets a row of its own. */
 const LARGE_TEXT = 1.2;
 
-/** The two ways out of a form. */
-export function FormButtons({ leave, submit: { ready, ...submit } }: FormButtonsProps) {
+/** The last row of a form: the button that leaves it, and the one that sends it. */
+export function FormButtons({
+  leave,
+  submit: { ready, ...submit },
+  side = spacing.formSide,
+}: FormButtonsProps) {
   const { fontScale } = useWindowDimensions();
   const isStacked = fontScale > LARGE_TEXT;
-  const button = [styles.button, isStacked && styles.stacked];
+  const look = isStacked ? ({ size: 'page' } as const) : { bgStyle: styles.inRow };
   return (
-    <View style={[styles.bottom, !isStacked && styles.row]}>
-      <AppButton {...leave} type={BUTTON_TYPE.cancel} bgStyle={button} />
-      <AppButton
-        {...submit}
-        type={ready ? BUTTON_TYPE.submit : BUTTON_TYPE.disabled}
-        bgStyle={button}
-      />
+    <View style={[styles.bottom, { marginHorizontal: side }, !isStacked && styles.row]}>
+      <AppButton {...leave} {...look} type={BUTTON_TYPE.cancel} />
+      <AppButton {...submit} {...look} type={ready ? BUTTON_TYPE.submit : BUTTON_TYPE.disabled} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  bottom: { marginHorizontal: 35, marginVertical: 20, gap: spacing.block },
+  bottom: { marginVertical: 20, gap: spacing.block },
   row: { flexDirection: 'row' },
-  button: { marginHorizontal: 0 },
-  stacked: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto' },
+  inRow: { marginHorizontal: 0 },
 });

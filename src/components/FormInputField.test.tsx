@@ -2,13 +2,8 @@ import { fireEvent, render, screen, userEvent } from '@testing-library/react-nat
 import { type ComponentProps, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { colors } from '@/config/theme';
-import {
-  EMPTY_FIELD,
-  FormInputField,
-  type InputFieldState,
-  R_TYPE_CHECK,
-  R_TYPE_CONFIRM,
-} from './FormInputField';
+import { FormInputField, R_TYPE_CHECK, R_TYPE_CONFIRM } from './FormInputField';
+import { EMPTY_FIELD, type InputFieldState } from './fieldState';
 
 type Props = Partial<ComponentProps<typeof FormInputField>>;
 
@@ -52,17 +47,16 @@ it('keeps blanks out of a password', () => {
   expect(onChange).toHaveBeenCalledWith(' my pass1 ');
 });
 
-it('shows and hides a password by its eye', async () => {
+it('offers nothing that reveals a password', () => {
   show({ password: true });
   expect(field().props.secureTextEntry).toBe(true);
-  await userEvent.press(screen.getByRole('switch'));
-  expect(field().props.secureTextEntry).toBe(false);
+  expect(screen.queryByRole('switch')).toBeNull();
+  expect(screen.queryByRole('button')).toBeNull();
 });
 
 it('offers nothing beside a text that can’t be edited', () => {
-  show({ editable: false, r_type: R_TYPE_CHECK, r_title: 'Check', password: true });
+  show({ editable: false, r_type: R_TYPE_CHECK, r_title: 'Check' });
   expect(screen.queryByText('Check')).toBeNull();
-  expect(screen.queryByRole('switch')).toBeNull();
   expect(colorOfText()).toBe(colors.danger);
 });
 
@@ -71,7 +65,7 @@ it.each([
   { checked: false, isValid: true, error: '', title: 'Check', pressed: 1 },
   { checked: true, isValid: false, error: 'taken', title: 'X', pressed: 0 },
   { checked: true, isValid: true, error: '', title: 'V', pressed: 0 },
-  { checked: true, isValid: false, error: [], title: 'Check', pressed: 0 },
+  { checked: true, isValid: false, error: '', title: 'Check', pressed: 0 },
 ])('the check button says $title after $checked, $isValid, "$error"', async (state) => {
   const toggleRight = jest.fn();
   const { checked, title, pressed, ...valueObj } = state;

@@ -1,46 +1,28 @@
-import { type ComponentProps, type ComponentRef, type Ref, useState } from 'react';
-import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
-import { colors, controlSize, fontFamily, fontSize, radius, spacing } from '@/config/theme';
+import type { ComponentProps } from 'react';
+import { Image, StyleSheet } from 'react-native';
+import { colors } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
-import { TextInput } from '@/platform/TextInput';
-import { validatePassword } from '@/rules/passwordRules';
+import { PASSWORD_MISMATCH, passwordError } from '@/rules/passwordRules';
 import checkIcon from '@/static/images/icon/Check.png';
 import failIcon from '@/static/images/icon/Check_fail.png';
 import dropdownIcon from '@/static/images/icon/Dropdown.png';
-import eyeIcon from '@/static/images/icon/Eye.png';
-import eyeOffIcon from '@/static/images/icon/Eye_off.png';
 import { FieldCheckButton } from './FieldCheckButton';
-import { PressArea } from './PressArea';
-
-/** One field of a form, as its page holds it. */
-export interface InputFieldState {
-  value: string;
-  /** Empty while nothing is wrong. */
-  error: string | readonly string[];
-  /** True only once the page's rule has accepted the value. */
-  isValid: boolean;
-}
-
-export const EMPTY_FIELD: InputFieldState = { value: '', error: '', isValid: false };
-
-/** The state after the page's rule: an error, or nothing for a good value. */
-export const judged = (
-  { value }: InputFieldState,
-  error: InputFieldState['error'] | undefined,
-): InputFieldState => ({ value, error: error ?? '', isValid: !error?.length });
+import type { InputFieldState } from './fieldState';
+import { TextField } from './TextField';
 
 /** What stands at the end of a field. */
 export const R_TYPE_CHECK = 'check';
 export const R_TYPE_CONFIRM = 'confirm';
 export const R_TYPE_DROPDOWN = 'dropdown';
 
-export type FieldInput = ComponentRef<typeof TextInput>;
-
 type InputProps = Pick<
-  ComponentProps<typeof TextInput>,
+  ComponentProps<typeof TextField>,
   | 'autoComplete'
+  | 'icon'
   | 'keyboardType'
   | 'onSubmitEditing'
+  | 'placeholder'
+  | 'ref'
   | 'returnKeyType'
   | 'submitBehavior'
   | 'testID'
@@ -49,22 +31,17 @@ type InputProps = Pick<
 >;
 
 interface FormInputFieldProps extends InputProps {
-  /** To move the focus here from the field before. */
-  ref?: Ref<FieldInput>;
   valueObj: InputFieldState;
   setValue: (state: InputFieldState) => void;
   /** Called after `setValue`, with the text as typed. */
   onChange?: (text: string) => void;
   onEndEditting?: () => void;
-  /** Already translated; it also names the field to a screen reader. */
-  placeholder?: string;
-  icon?: ImageSourcePropType;
   password?: boolean;
   editable?: boolean;
   margin?: number;
   /** Wins over the colour of a field that can't be edited. */
   inputColor?: string;
-  /** Wins over the colour of an error. */
+  /** Wins over the colours of the border. */
   bottomLineColor?: string;
   r_type?: string;
   /** The check button: its title, whether the check has been run, and what runs it. */
@@ -78,16 +55,14 @@ interface FormInputFieldProps extends InputProps {
 }
 
 /**
- * A form's line of text. The page keeps the state and judges it when editing ends; the field shows
- * the verdict by the colour of its line.
+ * A form's field, one below the other in a `FieldGroup`. The page keeps the state and checks it when
+ * the user leaves the field, which then shows the result by its border.
  */
 export function FormInputField({
-  valueObj,
+  valueObj: { value, error, isValid },
   setValue,
   onChange,
   onEndEditting,
-  placeholder,
-  icon,
   password = false,
   editable = true,
   margin,
@@ -102,57 +77,24 @@ export function FormInputField({
   passwordObj,
   ...input
 }: FormInputFieldProps) {
-  const { value, error, isValid } = valueObj;
-  const [shown, setShown] = useState(false);
-  const wrong = !isValid && error.length > 0;
-
-  const change = (text: string) => {
-    // No password has blanks: keyboards and pasting add them unasked.
-    setValue({ value: password ? text.replace(/\s/g, '') : text, error: '', isValid: false });
-    onChange?.(text);
+  const change = (text: string, typed: string) => {
+    setValue({ value: text, error: '', isValid: false });
+    onChange?.(typed);
   };
 
   return (
-    <View
-      style={[
-        styles.row,
-        wrong && styles.wrong,
-        bottomLineColor !== undefined && { borderColor: bottomLineColor },
-        Boolean(margin) && { margin },
-      ]}
+    <TextField
+      {...input}
+      value={value}
+      onChangeText={change}
+      onEndEditing={onEndEditting}
+      editable={editable}
+      secureTextEntry={password}
+      isWrong={!isValid && error.length > 0}
+      lineColor={bottomLineColor}
+      style={Boolean(margin) && { margin }}
+      textStyle={[!editable && styles.readOnly, inputColor !== undefined && { color: inputColor }]}
     >
-      {icon && <Image source={icon} resizeMode="contain" style={styles.icon} />}
-      <TextInput
-        {...(password ? PASSWORD_ENTRY : PLAIN_ENTRY)}
-        {...input}
-        value={value}
-        onChangeText={change}
-        onEndEditing={() => onEndEditting?.()}
-        editable={editable}
-        secureTextEntry={password && !shown}
-        placeholder={placeholder}
-        placeholderTextColor={colors.quiet}
-        accessibilityLabel={placeholder}
-        autoCapitalize="none"
-        autoCorrect={false}
-        underlineColorAndroid={colors.clear}
-        style={[
-          styles.input,
-          !editable && styles.readOnly,
-          inputColor !== undefined && { color: inputColor },
-        ]}
-      />
-      {password && editable && (
-        <PressArea
-          accessibilityRole="switch"
-          accessibilityLabel="Show password"
-          aria-checked={shown}
-          onPress={() => setShown(!shown)}
-          style={styles.eye}
-        >
-          <Image source={shown ? eyeOffIcon : eyeIcon} style={styles.icon} />
-        </PressArea>
-      )}
       {editable && r_type === R_TYPE_CHECK && (
         <FieldCheckButton
           toggleRight={toggleRight}
@@ -168,7 +110,7 @@ export function FormInputField({
         <RepeatMark matches={repeats(value, passwordObj?.value ?? '')} />
       )}
       {editable && r_type === R_TYPE_DROPDOWN && <DropdownIcon />}
-    </View>
+    </TextField>
   );
 }
 
@@ -181,48 +123,15 @@ function RepeatMark({ matches }: { matches: boolean }) {
       source={matches ? checkIcon : failIcon}
       accessible
       accessibilityRole="image"
-      accessibilityLabel={matches ? t('Verified') : t('Validate_pw.not_match')}
+      accessibilityLabel={matches ? t('Verified') : t(PASSWORD_MISMATCH)}
       style={styles.mark}
     />
   );
 }
 
-const repeats = (value: string, password: string) =>
-  value === password && validatePassword(value).length === 0;
-
-/** What the phone's keyboard and its password manager make of a field, unless its page says more. */
-const PLAIN_ENTRY: InputProps = { textContentType: 'none', returnKeyType: 'done' };
-const PASSWORD_ENTRY: InputProps = {
-  textContentType: 'password',
-  autoComplete: 'current-password',
-  returnKeyType: 'done',
-};
+const repeats = (value: string, password: string) => value === password && !passwordError(value);
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spacing.small,
-    minHeight: controlSize.input,
-    paddingHorizontal: spacing.block,
-    borderWidth: 1,
-    borderRadius: radius.control,
-    borderColor: colors.line,
-    backgroundColor: colors.raised,
-  },
-  wrong: { borderColor: colors.danger },
-  icon: { width: 24, height: 24 },
-  input: {
-    flex: 1,
-    minWidth: 0,
-    minHeight: controlSize.input - 2,
-    paddingVertical: spacing.small,
-    paddingHorizontal: 0,
-    fontFamily,
-    fontSize: fontSize.body,
-    color: colors.text,
-  },
   readOnly: { color: colors.danger },
-  eye: { marginEnd: (24 - controlSize.touch) / 2 },
   mark: { width: 16, height: 16 },
 });

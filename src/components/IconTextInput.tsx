@@ -1,54 +1,40 @@
 import { Image, StyleSheet, type TextInputProps, View } from 'react-native';
-import { colors, controlSize, fontFamily, spacing } from '@/config/theme';
+import { controlSize, spacing } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
-import { TextInput } from '@/platform/TextInput';
 import checkIcon from '@/static/images/icon/Check.png';
-
-/** One field of a form, as its screen holds it. */
-export interface InputFieldState {
-  value: string;
-  /** Empty while nothing is wrong. */
-  error: string | readonly string[];
-  /** True once the screen's check has passed; screens write it either way. */
-  isValid?: boolean;
-  isvalid?: boolean;
-}
+import type { InputFieldState } from './fieldState';
+import { TextField } from './TextField';
 
 interface IconTextInputProps
   extends Pick<TextInputProps, 'secureTextEntry' | 'keyboardType' | 'textContentType' | 'testID'> {
   value: InputFieldState;
-  /** Already translated; it also names the field to a screen reader. */
+  /** Already translated. */
   placeholder?: string;
   onChangeText: (text: string) => void;
   onEndEditing: () => void;
   autoCompleteType?: TextInputProps['autoComplete'];
 }
 
-/** A field with a red border while something is wrong, and a check mark once all is right. */
+/** The field of the account's forms: its border turns red at an error, and a good value is ticked. */
 export function IconTextInput({
-  value: { value, error, isValid, isvalid },
-  placeholder,
-  onEndEditing,
+  value: { value, error, isValid },
+  onChangeText,
   autoCompleteType,
   ...input
 }: IconTextInputProps) {
   const { t } = useTranslation();
   return (
-    <View style={styles.touched}>
-      <View style={[styles.SectionStyle, error.length > 0 && styles.wrong]} />
-      <TextInput
-        {...input}
-        value={value}
-        placeholder={placeholder}
-        placeholderTextColor={colors.quiet}
-        accessibilityLabel={placeholder}
-        autoComplete={autoCompleteType}
-        autoCapitalize="none"
-        returnKeyType="done"
-        onEndEditing={() => onEndEditing()}
-        style={styles.input}
-      />
-      {(isValid || isvalid) && (
+    <TextField
+      {...input}
+      {...(autoCompleteType && { autoComplete: autoCompleteType })}
+      value={value}
+      onChangeText={(text) => onChangeText(text)}
+      isWrong={error.length > 0}
+      style={styles.touched}
+      boxStyle={styles.SectionStyle}
+      textStyle={styles.input}
+    >
+      {isValid && (
         <View
           accessible
           accessibilityRole="image"
@@ -58,7 +44,7 @@ export function IconTextInput({
           <Image source={checkIcon} style={styles.ImageStyle} />
         </View>
       )}
-    </View>
+    </TextField>
   );
 }
 
@@ -68,34 +54,18 @@ const BEYOND = (controlSize.touch - HEIGHT) / 2;
 
 const styles = StyleSheet.create({
   touched: {
-    flexDirection: 'row',
+    minHeight: controlSize.touch,
+    marginVertical: 10 - BEYOND,
+    marginHorizontal: spacing.formSide,
+  },
+  SectionStyle: { top: BEYOND, bottom: BEYOND, borderWidth: 0, borderRadius: 7 },
+  input: { fontSize: 15 },
+  contentImage: {
+    width: 40,
+    height: 40,
+    marginEnd: -spacing.block,
     alignItems: 'center',
-    alignSelf: 'center',
-    width: '90%',
-    minHeight: controlSize.touch,
-    margin: 10 - BEYOND,
+    justifyContent: 'center',
   },
-  SectionStyle: {
-    position: 'absolute',
-    top: BEYOND,
-    bottom: BEYOND,
-    start: 0,
-    end: 0,
-    zIndex: -1,
-    borderRadius: 7,
-    backgroundColor: colors.raised,
-  },
-  wrong: { borderWidth: 1, borderColor: colors.danger },
-  input: {
-    flex: 1,
-    minWidth: 0,
-    minHeight: controlSize.touch,
-    paddingHorizontal: spacing.block,
-    paddingVertical: spacing.small,
-    fontFamily,
-    fontSize: 15,
-    color: colors.text,
-  },
-  contentImage: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
   ImageStyle: { width: 16, height: 16 },
 });

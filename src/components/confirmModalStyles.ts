@@ -1,29 +1,10 @@
 import { Dimensions, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
-import {
-  BACKDROP_COLOR,
-  BLOCKED_COLOR,
-  BLOCKED_TEXT_COLOR,
-  CANCEL_COLOR,
-  CANCEL_TEXT_COLOR,
-  CONFIRM_COLOR,
-  CONFIRM_TEXT_COLOR,
-} from '@/config/colorPalette';
+import { BACKDROP_COLOR } from '@/config/colorPalette';
 import { colors, controlSize, fontFamily, fontWeight, spacing } from '@/config/theme';
 
 const { fontScale, height } = Dimensions.get('window');
 
 const text: TextStyle = { fontFamily, textAlign: 'center', color: colors.text };
-
-const buttonLabel: TextStyle = {
-  ...text,
-  minWidth: 120,
-  minHeight: 25,
-  paddingHorizontal: spacing.small,
-  fontSize: 16,
-  lineHeight: 25,
-  fontWeight: fontWeight.strong,
-  color: CONFIRM_TEXT_COLOR,
-};
 
 const centred: ViewStyle = { alignItems: 'center', justifyContent: 'center' };
 
@@ -61,20 +42,15 @@ export const confirmModalStyles = StyleSheet.create({
     alignItems: 'center',
     marginVertical: 5,
   },
-  btn: {
-    ...centred,
-    minHeight: controlSize.touch,
-    marginTop: 15,
-    paddingVertical: 6,
-    borderRadius: 10,
+  // The sizes of an `AppButton` in a dialog.
+  btn: { minHeight: controlSize.touch, marginTop: 15, paddingVertical: 6 },
+  btnText: {
+    minWidth: 120,
+    minHeight: 25,
+    paddingHorizontal: spacing.small,
+    fontSize: 16,
+    lineHeight: 25,
   },
-  btnText: { ...buttonLabel, textTransform: 'uppercase' },
-  btnText2: buttonLabel,
-  btnCancel: { backgroundColor: CANCEL_COLOR },
-  btnConfirm: { backgroundColor: CONFIRM_COLOR },
-  btnConfirmDis: { backgroundColor: BLOCKED_COLOR },
-  textCancel: { color: CANCEL_TEXT_COLOR },
-  textConfirmDis: { color: BLOCKED_TEXT_COLOR },
   icon: { alignSelf: 'center', width: 85, height: 80 },
   titleIconStyle: { alignSelf: 'center', width: 35, height: 35, marginRight: 5 },
 });

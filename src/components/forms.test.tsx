@@ -1,6 +1,8 @@
 import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import { AppButton, BUTTON_TYPE } from './AppButton';
-import { IconTextInput, type InputFieldState } from './IconTextInput';
+import { FormInputField } from './FormInputField';
+import { EMPTY_FIELD, type InputFieldState } from './fieldState';
+import { IconTextInput } from './IconTextInput';
 
 describe('AppButton', () => {
   it.each([BUTTON_TYPE.submit, BUTTON_TYPE.cancel])(
@@ -24,11 +26,35 @@ describe('AppButton', () => {
   });
 });
 
+const noop = () => {};
+
+it.each([
+  ['FormInputField', <FormInputField key={1} valueObj={EMPTY_FIELD} setValue={noop} testID="it" />],
+  [
+    'IconTextInput',
+    <IconTextInput
+      key={2}
+      value={EMPTY_FIELD}
+      onChangeText={noop}
+      onEndEditing={noop}
+      testID="it"
+    />,
+  ],
+])('%s looks different while it is typed into', (_, field) => {
+  render(field);
+  const look = () => JSON.stringify(screen.toJSON());
+  const atRest = look();
+  fireEvent(screen.getByTestId('it'), 'focus');
+  expect(look()).not.toBe(atRest);
+  fireEvent(screen.getByTestId('it'), 'blur');
+  expect(look()).toBe(atRest);
+});
+
 describe('IconTextInput', () => {
   const show = (value: Partial<InputFieldState>, onEndEditing = jest.fn()) => {
     render(
       <IconTextInput
-        value={{ value: 'a', error: '', ...value }}
+        value={{ ...EMPTY_FIELD, value: 'a', ...value }}
         placeholder="E-mail"
         onChangeText={jest.fn()}
         onEndEditing={onEndEditing}
@@ -37,13 +63,10 @@ describe('IconTextInput', () => {
     return onEndEditing;
   };
 
-  it.each([{ isValid: true }, { isvalid: true }])('marks a field with %j as checked', (state) => {
-    show(state);
+  it('ticks a good value, and no other', () => {
+    show({ isValid: true });
     expect(screen.getByRole('image')).toBeVisible();
-  });
-
-  it('marks no other field', () => {
-    show({ error: ['Too short'] });
+    show({ error: 'Too short' });
     expect(screen.queryByRole('image')).toBeNull();
   });
 

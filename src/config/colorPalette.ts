@@ -28,8 +28,8 @@ export const PLACEHOLDER_COLOR = colors.quiet;
 
 export const CONFIRM_COLOR = colors.action;
 export const CONFIRM_TEXT_COLOR = colors.onAction;
-export const CANCEL_COLOR = colors.raised;
-export const CANCEL_TEXT_COLOR = colors.text;
+export const CANCEL_COLOR = colors.clear;
+export const CANCEL_TEXT_COLOR = colors.action;
 /** A button that can't be pressed, such as a reload button while it waits. */
 export const BLOCKED_COLOR = colors.disabled;
 export const BLOCKED_TEXT_COLOR = colors.onDisabled;

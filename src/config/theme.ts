@@ -40,7 +40,15 @@ export const fontSize = {
   hero: 34,
 } as const;
 
-export const spacing = { hair: 4, small: 8, block: 14, side: 18, section: 28 } as const;
+/** `side` is the usual margin of a page, `formSide` that of the account's forms. */
+export const spacing = {
+  hair: 4,
+  small: 8,
+  block: 14,
+  side: 18,
+  section: 28,
+  formSide: 35,
+} as const;
 
 export const radius = { control: 14, card: 18, full: 999 } as const;
 

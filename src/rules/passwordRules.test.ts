@@ -1,4 +1,4 @@
-import { validatePassword } from './passwordRules';
+import { cleanPassword, passwordError, validatePassword } from './passwordRules';
 
 test.each([
   ['', ['length', 'letter', 'digit']],
@@ -15,4 +15,16 @@ test.each([
   ['abcde1😀', []],
 ])('%j breaks %j', (password, broken) => {
   expect(validatePassword(password)).toEqual(broken);
+});
+
+test('a password loses its blanks, wherever they stand', () => {
+  expect(cleanPassword(' my\u00a0pass 1\n')).toBe('mypass1');
+});
+
+test('every broken rule is explained by the same text', () => {
+  expect(['short', 'abcdefgh', 'abcdefg1'].map(passwordError)).toEqual([
+    'invvalid_pass',
+    'invvalid_pass',
+    '',
+  ]);
 });

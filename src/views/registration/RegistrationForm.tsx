@@ -2,16 +2,14 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { checkUserId } from '@/api/registrationApi';
+import { AppButton, BUTTON_TYPE } from '@/components/AppButton';
 import { BackHeader } from '@/components/BackHeader';
-import {
-  type FieldInput,
-  FormInputField,
-  type InputFieldState,
-  R_TYPE_CHECK,
-  R_TYPE_CONFIRM,
-} from '@/components/FormInputField';
+import { FieldGroup } from '@/components/FieldGroup';
+import { FormInputField, R_TYPE_CHECK, R_TYPE_CONFIRM } from '@/components/FormInputField';
+import type { InputFieldState } from '@/components/fieldState';
 import { LoadingModal } from '@/components/LoadingModal';
 import { ScreenContainer } from '@/components/ScreenContainer';
+import type { FieldInput } from '@/components/TextField';
 import { useTask } from '@/components/useTask';
 import type { Routes } from '@/config/routes';
 import { colors, spacing } from '@/config/theme';
@@ -22,16 +20,13 @@ import { useTranslation } from '@/locales/useTranslation';
 import passwordIcon from '@/static/images/icon/Pass.png';
 import idIcon from '@/static/images/icon/Profile.png';
 import { useAppDispatch } from '@/store';
-import { FieldGroup } from '@/views/signin/FieldGroup';
 import { openEmailStep } from './openEmailStep';
-import { RegisterButton } from './RegisterButton';
 import {
   answerId,
-  errorText,
+  EMPTY_FORM,
   isComplete,
   leaveId,
   leavePassword,
-  NOTHING_TYPED,
   type PasswordField,
   type RegistrationFields,
   typeId,
@@ -55,7 +50,7 @@ export default function RegistrationForm({
 }: NativeStackScreenProps<Routes, 'RegistrationForm'>) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const [fields, setFields] = useState(NOTHING_TYPED);
+  const [fields, setFields] = useState(EMPTY_FORM);
   const [isChecking, setIsChecking] = useState(false);
   const { busy, start } = useTask();
   /** The ID that the service is being asked about. An answer for any other comes too late. */
@@ -65,13 +60,13 @@ export default function RegistrationForm({
   const { id, password, again, idChecked } = fields;
   const isLocked = params?.type === REGISTRATION_LOCK_TYPE;
 
-  const showFormToast = (message: string) => showMessage(dispatch, message, colors.danger);
+  const showFormToast = (message: string) => showMessage(dispatch, message);
 
   /** Shows what is wrong with a field along with its new state. */
   const judge = (judged: RegistrationFields, name: 'id' | PasswordField) => {
     setFields(judged);
-    const message = errorText(judged[name]);
-    if (message) showFormToast(message);
+    const { error } = judged[name];
+    if (error) showFormToast(error);
     return judged;
   };
 
@@ -179,10 +174,11 @@ export default function RegistrationForm({
         )}
       </FieldGroup>
       <View style={styles.bottom}>
-        <RegisterButton
+        <AppButton
           testID="register"
           title={t('Register')}
-          disabled={!isReady}
+          size="page"
+          type={isReady ? BUTTON_TYPE.submit : BUTTON_TYPE.disabled}
           onPress={handleRegisterPress}
         />
       </View>

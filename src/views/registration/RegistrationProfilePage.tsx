@@ -1,6 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { type ReactNode, useState } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { AppButton, BUTTON_TYPE } from '@/components/AppButton';
 import { AppText } from '@/components/AppText';
 import { BackHeader } from '@/components/BackHeader';
 import { LoadingModal } from '@/components/LoadingModal';
@@ -19,7 +20,6 @@ import { useAppDispatch } from '@/store';
 import { splitName } from '@/views/profile/splitName';
 import { PROFILE_COMPLETION_TYPE } from '@/views/signin/signInPage/profileCompletion';
 import { openEmailStep } from './openEmailStep';
-import { RegisterButton } from './RegisterButton';
 import { completeProfile, registerWithProfile } from './submitProfile';
 
 const MALE = 1;
@@ -47,7 +47,7 @@ export default function RegistrationProfilePage({
     const completes = profile.type === PROFILE_COMPLETION_TYPE;
     const submit = completes ? completeProfile : registerWithProfile;
     const { success, message, isRefused } = await submit(dispatch, profile);
-    if (message) showMessage(dispatch, message, colors.danger);
+    if (message) showMessage(dispatch, message);
     if (!navigation.isFocused()) return;
     if (isRefused) startOver();
     else if (success && completes) setIsCompleted(true);
@@ -79,10 +79,11 @@ export default function RegistrationProfilePage({
         ))}
       </View>
       <View style={styles.bottom}>
-        <RegisterButton
+        <AppButton
           testID="registerProfile"
           title={t('Register')}
-          disabled={isWaiting}
+          size="page"
+          type={isWaiting ? BUTTON_TYPE.disabled : BUTTON_TYPE.submit}
           onPress={() => start(send)}
         />
       </View>

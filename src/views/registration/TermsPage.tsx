@@ -91,9 +91,9 @@ export function TermsPage({ html, agreementKey, next, navigation, route }: Terms
           <AppButton
             title={t('Accept')}
             lowerCase
+            size="page"
             type={agreed ? BUTTON_TYPE.submit : BUTTON_TYPE.disabled}
             onPress={accept}
-            bgStyle={styles.button}
           />
         </View>
       </View>
@@ -136,6 +136,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.action,
   },
   textAgree: { flex: 1, fontSize: fontSize.small },
-  containerBtn: { flexDirection: 'row', marginTop: spacing.small, marginHorizontal: spacing.side },
-  button: { marginHorizontal: 0, borderRadius: radius.control },
+  containerBtn: { marginTop: spacing.small, marginHorizontal: spacing.side },
 });

@@ -1,17 +1,16 @@
 import {
   answerId,
-  errorText,
+  EMPTY_FORM,
   isComplete,
   leaveId,
   leavePassword,
-  NOTHING_TYPED,
   type PasswordField,
   type RegistrationFields,
   typeId,
 } from './registrationFields';
 
 const typed = (password: string, again: string): RegistrationFields => ({
-  ...NOTHING_TYPED,
+  ...EMPTY_FORM,
   password: { value: password, error: '', isValid: false },
   again: { value: again, error: '', isValid: false },
 });
@@ -20,22 +19,22 @@ const isFree = (fields: RegistrationFields, text: string) => answerId(typeId(fie
 
 describe('an ID', () => {
   it('is written small, and has to be checked again after every change', () => {
-    const checked = isFree(NOTHING_TYPED, 'ALICE1');
+    const checked = isFree(EMPTY_FORM, 'ALICE1');
     expect(checked).toMatchObject({ id: { value: 'alice1', isValid: true }, idChecked: true });
     expect(typeId(checked, 'alice12').idChecked).toBe(false);
   });
 
   it('that breaks the rule is found out when its field is left', () => {
-    const tooShort = typeId(isFree(NOTHING_TYPED, 'alice1'), 'al');
+    const tooShort = typeId(isFree(EMPTY_FORM, 'alice1'), 'al');
     expect(tooShort).toMatchObject({ id: { error: '', isValid: false }, idChecked: true });
     const left = leaveId(tooShort);
     expect(left).toMatchObject({ id: { value: 'al', isValid: false }, idChecked: false });
-    expect(errorText(left.id)).toBe('Please_Enter_ID_Corectly');
-    expect(leaveId(NOTHING_TYPED)).toBe(NOTHING_TYPED);
+    expect(left.id.error).toBe('Please_Enter_ID_Corectly');
+    expect(leaveId(EMPTY_FORM)).toBe(EMPTY_FORM);
   });
 
   it('that is taken is marked until its field is left', () => {
-    const taken = answerId(typeId(NOTHING_TYPED, 'alice1'), true);
+    const taken = answerId(typeId(EMPTY_FORM, 'alice1'), true);
     expect(taken).toMatchObject({
       id: { error: 'ID_Duplicated', isValid: false },
       idChecked: true,
@@ -52,7 +51,7 @@ test.each<[string, string, PasswordField, string, string]>([
   ['', '', 'again', '', ''],
 ])('with "%s" and "%s", leaving %s blames "%s" and "%s"', (one, other, name, ...errors) => {
   const { password, again } = leavePassword(typed(one, other), name);
-  expect([errorText(password), errorText(again)]).toEqual(errors);
+  expect([password.error, again.error]).toEqual(errors);
 });
 
 test('two equal passwords clear each other, and with a checked ID the form is complete', () => {

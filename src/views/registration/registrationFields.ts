@@ -1,5 +1,5 @@
-import { EMPTY_FIELD, type InputFieldState, judged } from '@/components/FormInputField';
-import { validatePassword } from '@/rules/passwordRules';
+import { EMPTY_FIELD, type InputFieldState, judged } from '@/components/fieldState';
+import { PASSWORD_MISMATCH, passwordError } from '@/rules/passwordRules';
 import { validateUserId } from '@/rules/userIdRules';
 
 /** What the registration form holds, and how it judges it. */
@@ -11,14 +11,14 @@ export interface RegistrationFields {
   idChecked: boolean;
 }
 
-export const NOTHING_TYPED: RegistrationFields = {
+export const EMPTY_FORM: RegistrationFields = {
   id: EMPTY_FIELD,
   password: EMPTY_FIELD,
   again: EMPTY_FIELD,
   idChecked: false,
 };
 
-/** The ID is written in small letters, whatever the keyboard gives. */
+/** The service knows IDs in small letters only, whatever the keyboard gives. */
 export function typeId(fields: RegistrationFields, text: string): RegistrationFields {
   const value = text.toLowerCase();
   const isValid = !validateUserId(value);
@@ -39,28 +39,21 @@ export const answerId = (fields: RegistrationFields, isTaken: boolean): Registra
 
 export type PasswordField = 'password' | 'again';
 
-/** The field just left is the one to blame when the two differ. */
+/** The user leaves one of the two passwords: when they differ, the error goes to that one. */
 export function leavePassword(fields: RegistrationFields, name: PasswordField): RegistrationFields {
   const field = fields[name];
   const twinName = name === 'password' ? 'again' : 'password';
   const twin = fields[twinName];
   if (!field.value) return fields;
-  const broken = validatePassword(field.value);
-  if (broken.length) return { ...fields, [name]: judged(field, broken) };
-  if (!twin.value) return { ...fields, [name]: judged(field, '') };
-  if (twin.value !== field.value) {
-    return { ...fields, [name]: judged(field, 'Validate_pw.not_match') };
-  }
-  return { ...fields, [name]: judged(field, ''), [twinName]: judged(twin, '') };
+  const differs = twin.value !== '' && twin.value !== field.value;
+  const error = passwordError(field.value) || (differs ? PASSWORD_MISMATCH : '');
+  const left = { ...fields, [name]: judged(field, error) };
+  return twin.value && !error ? { ...left, [twinName]: judged(twin) } : left;
 }
-
-/** What to tell the user of a field; every broken rule for passwords stands in one text. */
-export const errorText = ({ error }: InputFieldState): string =>
-  typeof error === 'string' ? error : error.length ? 'invvalid_pass' : '';
 
 export const isComplete = ({ id, password, again, idChecked }: RegistrationFields): boolean =>
   idChecked &&
   id.value !== '' &&
   password.value !== '' &&
   password.value === again.value &&
-  [id, password, again].every(({ error }) => !error.length);
+  [id, password, again].every(({ error }) => !error);

@@ -1,12 +1,10 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { AppText } from '@/components/AppText';
+import { AppButton, BUTTON_TYPE } from '@/components/AppButton';
 import { BackHeader } from '@/components/BackHeader';
 import { HeaderImage } from '@/components/HeaderImage';
-import { PressArea } from '@/components/PressArea';
 import { ScreenContainer } from '@/components/ScreenContainer';
 import type { Routes } from '@/config/routes';
-import { colors, fontWeight } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
 import { useBackKey } from '@/platform/useBackKey';
 import picture from '@/static/images/header-rigister-email.png';
@@ -37,9 +35,13 @@ export default function EmailDoneScreen({
       <View style={{ height: height / 20 }} />
       <HeaderImage image={picture} />
       <View style={{ height: height / 8 }} />
-      <PressArea onPress={moveOn} style={styles.confirm}>
-        <AppText style={styles.label}>{t('Confirm')}</AppText>
-      </PressArea>
+      <AppButton
+        title={t('Confirm')}
+        type={BUTTON_TYPE.submit}
+        size="page"
+        onPress={moveOn}
+        bgStyle={styles.confirm}
+      />
     </ScreenContainer>
   );
 }
@@ -53,12 +55,5 @@ const styles = StyleSheet.create({
     marginTop: 80,
     marginBottom: 20,
     borderRadius: 7,
-    backgroundColor: colors.action,
-  },
-  label: {
-    fontSize: 15,
-    fontWeight: fontWeight.strong,
-    textTransform: 'uppercase',
-    color: colors.onAction,
   },
 });

@@ -6,10 +6,12 @@ import { APP_NAMES, EMAIL_CODE_TYPE } from '@/api/contract/signInRoutes';
 import { sendEmailCode } from '@/api/emailApi';
 import { BackHeader } from '@/components/BackHeader';
 import { FormButtons } from '@/components/FormButtons';
+import { type InputFieldState, judged, typing } from '@/components/fieldState';
 import { HeaderImage } from '@/components/HeaderImage';
 import { IconTextInput } from '@/components/IconTextInput';
 import { ScreenContainer } from '@/components/ScreenContainer';
 import { TitleBlock } from '@/components/TitleBlock';
+import { leaveAgain, leaveFirst, NOTHING_TYPED, type TypedTwice } from '@/components/typedTwice';
 import { useTask } from '@/components/useTask';
 import type { Routes } from '@/config/routes';
 import { answerOf, failureText } from '@/helpers/errors';
@@ -19,15 +21,6 @@ import { validateEmail } from '@/rules/emailRules';
 import picture from '@/static/images/header-rigister-email.png';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { splashActions } from '@/store/actionCreators';
-import {
-  type Field,
-  judged,
-  leaveAgain,
-  leaveFirst,
-  NOTHING_TYPED,
-  type TypedTwice,
-  typing,
-} from '../typedTwice';
 
 const MISMATCH = 'email_not_match';
 
@@ -37,7 +30,7 @@ const FIELD = {
   textContentType: 'emailAddress',
 } as const;
 
-const isFilled = ({ value, error }: Field) => value !== '' && !error;
+const isFilled = ({ value, error }: InputFieldState) => value !== '' && !error;
 
 const leaveEmail = (fields: TypedTwice) =>
   leaveFirst(fields, validateEmail(fields.first.value), MISMATCH);

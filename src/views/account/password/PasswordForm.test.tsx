@@ -37,14 +37,14 @@ function fill(testID: string, text: string) {
 const submit = () =>
   act(async () => fireEvent.press(screen.getByRole('button', { name: 'Confirm' })));
 
-it('asks for the old password where one is known, and sends it as it was typed', async () => {
+it('asks for the old password where one is known, and sends both without blanks', async () => {
   await show(true);
   fill('newPassword', 'new 2026 one');
   fill('newPasswordAgain', 'new2026one');
   expect(screen.getByRole('button', { name: 'Confirm' })).toBeDisabled();
-  fill('oldPassword', 'old 2026');
+  fill('oldPassword', ' old 2026 one');
   await submit();
-  expect(request.mock.calls).toEqual([['', '', 'new2026one', 'old 2026']]);
+  expect(request.mock.calls).toEqual([['', '', 'new2026one', 'old2026one']]);
 });
 
 it('tells of a change that the phone could not note down', async () => {

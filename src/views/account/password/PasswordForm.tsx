@@ -5,10 +5,12 @@ import { changePassword } from '@/api/passwordResetApi';
 import { AppText } from '@/components/AppText';
 import { BackHeader } from '@/components/BackHeader';
 import { FormButtons } from '@/components/FormButtons';
+import { EMPTY_FIELD, judged, typing } from '@/components/fieldState';
 import { HeaderImage } from '@/components/HeaderImage';
 import { IconTextInput } from '@/components/IconTextInput';
 import { ScreenContainer } from '@/components/ScreenContainer';
 import { TitleBlock } from '@/components/TitleBlock';
+import { leaveAgain, leaveFirst, NOTHING_TYPED } from '@/components/typedTwice';
 import { useMoveOn } from '@/components/useMoveOn';
 import { useTask } from '@/components/useTask';
 import { colors, spacing } from '@/config/theme';
@@ -16,18 +18,16 @@ import { failureText } from '@/helpers/errors';
 import { showMessage } from '@/helpers/feedback';
 import { messageText } from '@/locales/messages';
 import { useTranslation } from '@/locales/useTranslation';
-import { validatePassword } from '@/rules/passwordRules';
+import { PASSWORD_MISMATCH, passwordError } from '@/rules/passwordRules';
 import picture from '@/static/images/header-rigister-email.png';
 import { useAppDispatch, useAppSelector } from '@/store';
-import { judged, leaveAgain, leaveFirst, NOTHING_TYPED, typing } from '../typedTwice';
 import { markPassword, usePasswordMark } from './passwordMark';
 
-const UNFIT = 'invvalid_pass';
-const MISMATCH = 'Validate_pw.not_match';
-
-const errorOf = ({ value }: { value: string }) => (validatePassword(value).length ? UNFIT : '');
-
-const withoutBlanks = (text: string) => text.replace(/\s/g, '');
+const NEW_PASSWORD = {
+  secureTextEntry: true,
+  autoCompleteType: 'new-password',
+  textContentType: 'newPassword',
+} as const;
 
 interface PasswordFormProps {
   /** Changes a password, and then returns to where it was opened. */
@@ -43,7 +43,7 @@ export function PasswordForm({ isUpdate, openNext }: PasswordFormProps) {
   const { goBack } = useNavigation();
   const { userId = '', token = '' } = useAppSelector(({ account }) => account);
   const asksOld = usePasswordMark();
-  const [old, setOld] = useState(typing(''));
+  const [old, setOld] = useState(EMPTY_FIELD);
   const [fresh, setFresh] = useState(NOTHING_TYPED);
   const [isChanged, setIsChanged] = useState(false);
   const { busy, start } = useTask();
@@ -73,32 +73,28 @@ export function PasswordForm({ isUpdate, openNext }: PasswordFormProps) {
           value={old}
           placeholder={t('Enter_oldpw')}
           secureTextEntry
-          autoCompleteType="current-password"
-          textContentType="password"
           onChangeText={(text) => setOld(typing(text))}
-          onEndEditing={() => setOld((now) => judged(now, errorOf(now)))}
+          onEndEditing={() => setOld((now) => judged(now, passwordError(now.value)))}
           testID="oldPassword"
         />
       )}
       <IconTextInput
+        {...NEW_PASSWORD}
         value={first}
         placeholder={t('Enter_new_pass')}
-        secureTextEntry
-        autoCompleteType="new-password"
-        textContentType="newPassword"
-        onChangeText={(text) => setFresh((now) => ({ ...now, first: typing(withoutBlanks(text)) }))}
-        onEndEditing={() => setFresh((now) => leaveFirst(now, errorOf(now.first), MISMATCH))}
+        onChangeText={(text) => setFresh((now) => ({ ...now, first: typing(text) }))}
+        onEndEditing={() =>
+          setFresh((now) => leaveFirst(now, passwordError(now.first.value), PASSWORD_MISMATCH))
+        }
         testID="newPassword"
       />
       <IconTextInput
+        {...NEW_PASSWORD}
         value={again}
         placeholder={t('Enter_renew_pass')}
-        secureTextEntry
-        autoCompleteType="new-password"
-        textContentType="newPassword"
-        onChangeText={(text) => setFresh((now) => ({ ...now, again: typing(withoutBlanks(text)) }))}
+        onChangeText={(text) => setFresh((now) => ({ ...now, again: typing(text) }))}
         onEndEditing={() =>
-          setFresh((now) => (now.first.isValid ? leaveAgain(now, MISMATCH) : now))
+          setFresh((now) => (now.first.isValid ? leaveAgain(now, PASSWORD_MISMATCH) : now))
         }
         testID="newPasswordAgain"
       />
@@ -117,7 +113,7 @@ export function PasswordForm({ isUpdate, openNext }: PasswordFormProps) {
 
 const styles = StyleSheet.create({
   errorText: {
-    marginHorizontal: spacing.side,
+    marginHorizontal: spacing.formSide,
     fontSize: 12,
     lineHeight: 20,
     textAlign: 'center',

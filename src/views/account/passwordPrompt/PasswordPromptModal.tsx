@@ -1,11 +1,10 @@
-import { type ComponentRef, useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { ConfirmDialog } from '@/components/ConfirmDialog';
 import { confirmModalStyles } from '@/components/confirmModalStyles';
-import { INPUT_TEXT_COLOR } from '@/config/colorPalette';
-import { colors, fontFamily, motion } from '@/config/theme';
-import { TextInput } from '@/platform/TextInput';
+import { type FieldInput, TextField } from '@/components/TextField';
+import { motion } from '@/config/theme';
 import type { PopupButtons } from '@/store/slices/popup';
 
 interface PasswordPromptModalProps {
@@ -33,43 +32,33 @@ export const PasswordPromptModal = ({
 );
 
 function PasswordField({ label, onChange }: { label: string; onChange: (text: string) => void }) {
-  const field = useRef<ComponentRef<typeof TextInput>>(null);
+  const field = useRef<FieldInput>(null);
+  const [text, setText] = useState('');
   // A phone opens no keyboard for a field whose window is still on its way.
   useEffect(() => {
     const timer = setTimeout(() => field.current?.focus(), motion.usual);
     return () => clearTimeout(timer);
   }, []);
   return (
-    <TextInput
+    <TextField
       ref={field}
-      onChangeText={onChange}
+      value={text}
+      onChangeText={(password) => {
+        setText(password);
+        onChange(password);
+      }}
       accessibilityLabel={label}
       secureTextEntry
-      autoCorrect={false}
-      autoCapitalize="none"
-      autoComplete="current-password"
-      textContentType="password"
       testID="passwordPrompt"
       style={styles.field}
+      boxStyle={styles.box}
+      textStyle={styles.text}
     />
   );
 }
 
 const styles = StyleSheet.create({
-  field: {
-    alignSelf: 'center',
-    width: 200,
-    minHeight: 35,
-    marginTop: 15,
-    paddingHorizontal: 10,
-    paddingVertical: 4,
-    borderWidth: 1,
-    borderRadius: 7,
-    borderColor: colors.line,
-    backgroundColor: colors.raised,
-    fontFamily,
-    fontSize: 16,
-    textAlign: 'center',
-    color: INPUT_TEXT_COLOR,
-  },
+  field: { alignSelf: 'center', width: 200, minHeight: 35, marginTop: 15, paddingHorizontal: 10 },
+  box: { borderRadius: 7 },
+  text: { paddingVertical: 4, textAlign: 'center' },
 });

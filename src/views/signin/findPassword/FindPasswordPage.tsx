@@ -3,14 +3,17 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useCallback, useRef, useState } from 'react';
 import { checkEmail } from '@/api/passwordResetApi';
 import { BackHeader } from '@/components/BackHeader';
+import { FieldGroup } from '@/components/FieldGroup';
 import { FormButtons } from '@/components/FormButtons';
-import { EMPTY_FIELD, type FieldInput, FormInputField, judged } from '@/components/FormInputField';
+import { FormInputField } from '@/components/FormInputField';
+import { EMPTY_FIELD, judged } from '@/components/fieldState';
 import { HeaderImage } from '@/components/HeaderImage';
 import { LoadingModal } from '@/components/LoadingModal';
 import { ScreenContainer } from '@/components/ScreenContainer';
+import type { FieldInput } from '@/components/TextField';
 import { useTask } from '@/components/useTask';
 import type { Routes } from '@/config/routes';
-import { colors } from '@/config/theme';
+import { colors, spacing } from '@/config/theme';
 import { failureText } from '@/helpers/errors';
 import { showMessage } from '@/helpers/feedback';
 import { useTranslation } from '@/locales/useTranslation';
@@ -20,7 +23,6 @@ import picture from '@/static/images/bg_resetPass.png';
 import emailIcon from '@/static/images/icon/Email_black.png';
 import idIcon from '@/static/images/icon/ID_black.png';
 import { useAppDispatch, useAppSelector } from '@/store';
-import { FieldGroup } from '../FieldGroup';
 
 /** Whoever knows the address that belongs to an ID may go on to a new password. */
 export default function FindPasswordPage({
@@ -111,6 +113,7 @@ export default function FindPasswordPage({
         />
       </FieldGroup>
       <FormButtons
+        side={spacing.side}
         leave={{ title: t('Back'), onPress: navigation.goBack }}
         submit={{
           title: t('Next'),

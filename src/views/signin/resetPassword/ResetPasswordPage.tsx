@@ -3,27 +3,24 @@ import { useRef, useState } from 'react';
 import { APP_NAMES } from '@/api/contract/signInRoutes';
 import { requestResetCode } from '@/api/passwordResetApi';
 import { BackHeader } from '@/components/BackHeader';
+import { FieldGroup } from '@/components/FieldGroup';
 import { FormButtons } from '@/components/FormButtons';
-import {
-  EMPTY_FIELD,
-  type FieldInput,
-  FormInputField,
-  type InputFieldState,
-  R_TYPE_CONFIRM,
-} from '@/components/FormInputField';
+import { FormInputField, R_TYPE_CONFIRM } from '@/components/FormInputField';
 import { HeaderImage } from '@/components/HeaderImage';
 import { ScreenContainer } from '@/components/ScreenContainer';
+import type { FieldInput } from '@/components/TextField';
+import { leaveAgain, leaveFirst, NOTHING_TYPED, type TypedTwice } from '@/components/typedTwice';
 import { useTask } from '@/components/useTask';
 import type { Routes } from '@/config/routes';
+import { spacing } from '@/config/theme';
 import { failureText } from '@/helpers/errors';
 import { showMessage } from '@/helpers/feedback';
 import { logFailure } from '@/helpers/logFailure';
 import { useTranslation } from '@/locales/useTranslation';
+import { PASSWORD_MISMATCH, passwordError } from '@/rules/passwordRules';
 import picture from '@/static/images/bg_resetPass.png';
 import passwordIcon from '@/static/images/icon/Pass_black.png';
 import { useAppDispatch } from '@/store';
-import { FieldGroup } from '../FieldGroup';
-import { leaveAgain, leavePassword, type NewPassword } from './newPassword';
 
 const NEW_PASSWORD = {
   password: true,
@@ -32,7 +29,11 @@ const NEW_PASSWORD = {
   textContentType: 'newPassword',
 } as const;
 
-const isReady = ({ password, again }: NewPassword) => password.isValid && again.isValid;
+const isReady = ({ first, again }: TypedTwice) => first.isValid && again.isValid;
+
+/** An empty second field is no mistake yet. */
+const leaveRepetition = (fields: TypedTwice) =>
+  fields.again.value ? leaveAgain(fields, PASSWORD_MISMATCH) : fields;
 
 /** Takes the new password and has the code mailed that puts it in force. */
 export default function ResetPasswordPage({
@@ -43,26 +44,27 @@ export default function ResetPasswordPage({
 }: NativeStackScreenProps<Routes, 'ResetPasswordPage'>) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const [fields, setFields] = useState<NewPassword>({ password: EMPTY_FIELD, again: EMPTY_FIELD });
-  const { password, again } = fields;
+  const [fields, setFields] = useState(NOTHING_TYPED);
+  const { first, again } = fields;
   const { busy, start } = useTask();
   const againInput = useRef<FieldInput>(null);
 
   // The code will be for the password that stands here now.
-  const change = (changed: Partial<Record<keyof NewPassword, InputFieldState>>) => {
+  const change = (changed: Partial<TypedTwice>) => {
     if (!busy) setFields({ ...fields, ...changed });
   };
 
   const checkNewPassword = () => {
-    const left = leavePassword(fields);
-    setFields(left);
-    if (!left.password.isValid) showMessage(dispatch, 'invvalid_pass');
+    const error = passwordError(first.value);
+    // The mark in the second field already shows whether the two are the same.
+    setFields(leaveFirst(fields, error, ''));
+    if (error) showMessage(dispatch, error);
   };
 
   const checkPasswordMatch = () => {
-    const left = leaveAgain(fields);
+    const left = leaveRepetition(fields);
     setFields(left);
-    if (left.again.error) showMessage(dispatch, String(left.again.error));
+    if (left.again.error) showMessage(dispatch, left.again.error);
   };
 
   const submitNewPassword = async () => {
@@ -71,7 +73,7 @@ export default function ResetPasswordPage({
       const { email } = await requestResetCode(userId, app, userEmail);
       // Whoever has gone back meanwhile stays there.
       if (!navigation.isFocused()) return;
-      navigation.navigate('ResetCodePage', { email, password: password.value, userId });
+      navigation.navigate('ResetCodePage', { email, password: first.value, userId });
     } catch (error) {
       logFailure('asking for a reset code', error);
       showMessage(dispatch, failureText(error));
@@ -86,8 +88,8 @@ export default function ResetPasswordPage({
         <FormInputField
           {...NEW_PASSWORD}
           testID="resetNewPassword"
-          valueObj={password}
-          setValue={(state) => change({ password: state })}
+          valueObj={first}
+          setValue={(state) => change({ first: state })}
           onEndEditting={checkNewPassword}
           placeholder={t('Enter_new_pass')}
           returnKeyType="next"
@@ -103,14 +105,15 @@ export default function ResetPasswordPage({
           onEndEditting={checkPasswordMatch}
           placeholder={t('Enter_renew_pass')}
           r_type={R_TYPE_CONFIRM}
-          passwordObj={password}
+          passwordObj={first}
           returnKeyType="go"
           onSubmitEditing={() => {
-            if (isReady(leaveAgain(fields))) start(submitNewPassword);
+            if (isReady(leaveRepetition(fields))) start(submitNewPassword);
           }}
         />
       </FieldGroup>
       <FormButtons
+        side={spacing.side}
         leave={{ title: t('Cancel'), onPress: () => navigation.popTo('SignInPage') }}
         submit={{
           title: t('Confirm'),

@@ -1,10 +1,12 @@
 import { useRef } from 'react';
-import { type FieldInput, FormInputField, type InputFieldState } from '@/components/FormInputField';
+import { FieldGroup } from '@/components/FieldGroup';
+import { FormInputField } from '@/components/FormInputField';
+import type { InputFieldState } from '@/components/fieldState';
+import type { FieldInput } from '@/components/TextField';
 import { colors } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
 import passwordIcon from '@/static/images/icon/Pass.png';
 import idIcon from '@/static/images/icon/Profile.png';
-import { FieldGroup } from '../FieldGroup';
 
 interface SignInFormFieldsProps {
   id: InputFieldState;

@@ -4,14 +4,14 @@ import { StyleSheet, View } from 'react-native';
 import { CODE_PROFILE_INCOMPLETE, LOGIN_TYPE_PASSWORD } from '@/api/contract/signInRoutes';
 import { AppButton, BUTTON_TYPE } from '@/components/AppButton';
 import { AppText } from '@/components/AppText';
-import { EMPTY_FIELD } from '@/components/FormInputField';
+import { EMPTY_FIELD } from '@/components/fieldState';
 import { LoadingModal } from '@/components/LoadingModal';
 import { PressArea } from '@/components/PressArea';
 import { ScreenContainer } from '@/components/ScreenContainer';
 import { useTask } from '@/components/useTask';
 import { useTimeout } from '@/components/useTimeout';
 import type { Routes } from '@/config/routes';
-import { radius, spacing } from '@/config/theme';
+import { spacing } from '@/config/theme';
 import { showMessage } from '@/helpers/feedback';
 import { getToken } from '@/helpers/pushToken';
 import { generalErrorText } from '@/locales/messages';
@@ -97,27 +97,24 @@ export function SignInPage({ navigation }: NativeStackScreenProps<Routes, 'SignI
             {t('Forget_pass')}
           </AppText>
         </PressArea>
-        <View style={styles.row}>
-          <AppButton
-            title={t('Login')}
-            type={BUTTON_TYPE.submit}
-            lowerCase
-            onPress={submit}
-            bgStyle={styles.button}
-            testID="signIn"
-          />
-        </View>
+        <AppButton
+          title={t('Login')}
+          type={BUTTON_TYPE.submit}
+          size="page"
+          lowerCase
+          onPress={submit}
+          testID="signIn"
+        />
         {!lastUserId && (
-          <View style={styles.row}>
-            <AppButton
-              title={t('New_Account')}
-              type={BUTTON_TYPE.cancel}
-              lowerCase
-              onPress={() => navigation.navigate('TermsAgreementPage')}
-              bgStyle={styles.button}
-              testID="newAccount"
-            />
-          </View>
+          <AppButton
+            title={t('New_Account')}
+            type={BUTTON_TYPE.cancel}
+            size="page"
+            lowerCase
+            onPress={() => navigation.navigate('TermsAgreementPage')}
+            bgStyle={styles.newAccount}
+            testID="newAccount"
+          />
         )}
       </View>
     </ScreenContainer>
@@ -127,6 +124,5 @@ export function SignInPage({ navigation }: NativeStackScreenProps<Routes, 'SignI
 const styles = StyleSheet.create({
   ways: { paddingHorizontal: spacing.side, paddingBottom: spacing.section },
   findPassword: { alignSelf: 'flex-end' },
-  row: { flexDirection: 'row', marginBottom: spacing.block },
-  button: { marginHorizontal: 0, borderRadius: radius.control },
+  newAccount: { marginTop: spacing.block },
 });

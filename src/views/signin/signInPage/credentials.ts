@@ -1,7 +1,7 @@
 import type { LOGIN_TYPE_PASSWORD } from '@/api/contract/signInRoutes';
 import type { SignInCredentials } from '@/api/loginApi';
 import { APP_VERSION } from '@/config/appConfig';
-import { validatePassword } from '@/rules/passwordRules';
+import { passwordError } from '@/rules/passwordRules';
 import { validateUserId } from '@/rules/userIdRules';
 import { validatePrivateKey } from '../privateKeyRules';
 
@@ -33,7 +33,7 @@ export function makeCredentials(
     return error ? { error } : { credentials };
   }
   const { password: pass, type: loginType } = proof;
-  return validatePassword(pass).length
-    ? { error: 'invvalid_pass' }
-    : { credentials: { userId, pass, fcmToken, appVersion: APP_VERSION, loginType } };
+  const error = passwordError(pass);
+  const credentials = { userId, pass, fcmToken, appVersion: APP_VERSION, loginType };
+  return error ? { error } : { credentials };
 }

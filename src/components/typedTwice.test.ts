@@ -1,4 +1,5 @@
-import { judged, leaveAgain, leaveFirst, typing } from './typedTwice';
+import { judged, typing } from './fieldState';
+import { leaveAgain, leaveFirst } from './typedTwice';
 
 const good = (value: string) => judged(typing(value), '');
 const wrong = (value: string, error: string) => judged(typing(value), error);
@@ -18,4 +19,9 @@ test('a second field that is left is compared to the letter', () => {
     leaveAgain({ first: typing('a@b.co'), again: typing(second) }, 'differs').again;
   expect(leave('a@b.co')).toEqual(good('a@b.co'));
   expect(leave('A@b.co')).toEqual(wrong('A@b.co', 'differs'));
+});
+
+test('without a text for the difference, the second field loses its mark in silence', () => {
+  const changed = { first: typing('better2027'), again: good('better2026') };
+  expect(leaveFirst(changed, '', '').again).toEqual(typing('better2026'));
 });

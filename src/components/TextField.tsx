@@ -1,0 +1,131 @@
+import { type ComponentProps, type ComponentRef, type ReactNode, type Ref, useState } from 'react';
+import {
+  Image,
+  type ImageSourcePropType,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { colors, controlSize, fontFamily, fontSize, radius, spacing } from '@/config/theme';
+import { TextInput } from '@/platform/TextInput';
+import { cleanPassword } from '@/rules/passwordRules';
+
+export type FieldInput = ComponentRef<typeof TextInput>;
+
+type InputProps = ComponentProps<typeof TextInput>;
+
+interface TextFieldProps
+  extends Omit<InputProps, 'onBlur' | 'onChangeText' | 'onEndEditing' | 'onFocus' | 'style'> {
+  /** To move the focus here. */
+  ref?: Ref<FieldInput>;
+  /** A password arrives without its blanks; the second text is the one that was typed. */
+  onChangeText: (text: string, typed: string) => void;
+  onEndEditing?: () => void;
+  /** Already translated; it also names the field to a screen reader. */
+  placeholder?: string;
+  isWrong?: boolean;
+  icon?: ImageSourcePropType;
+  /** Stands after the text. */
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  boxStyle?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  /** Wins over the border's own colours. */
+  lineColor?: string;
+}
+
+/**
+ * A box to type into, which shows when it is in use. `FormInputField` and `IconTextInput` are made of
+ * it; forms take those.
+ */
+export function TextField({
+  onChangeText,
+  onEndEditing,
+  isWrong = false,
+  icon,
+  children,
+  style,
+  boxStyle,
+  textStyle,
+  lineColor,
+  ...input
+}: TextFieldProps) {
+  const [isFocused, setIsFocused] = useState(false);
+  const { placeholder, secureTextEntry } = input;
+  return (
+    <View style={[styles.row, style]}>
+      <View
+        style={[
+          styles.box,
+          boxStyle,
+          isWrong && styles.wrong,
+          isFocused && styles.focused,
+          isFocused && !isWrong && styles.typing,
+          lineColor !== undefined && { borderColor: lineColor },
+        ]}
+      />
+      {icon && <Image source={icon} resizeMode="contain" style={styles.icon} />}
+      <TextInput
+        {...(secureTextEntry ? PASSWORD : PLAIN)}
+        accessibilityLabel={placeholder}
+        placeholderTextColor={colors.quiet}
+        autoCapitalize="none"
+        autoCorrect={false}
+        underlineColorAndroid={colors.clear}
+        {...input}
+        onChangeText={(typed) =>
+          onChangeText(secureTextEntry ? cleanPassword(typed) : typed, typed)
+        }
+        onEndEditing={() => onEndEditing?.()}
+        onFocus={() => setIsFocused(true)}
+        onBlur={() => setIsFocused(false)}
+        style={[styles.text, textStyle]}
+      />
+      {children}
+    </View>
+  );
+}
+
+/** What the keyboard and the password manager of a phone make of a field, unless its page says more. */
+const PLAIN: InputProps = { textContentType: 'none', returnKeyType: 'done' };
+const PASSWORD: InputProps = {
+  textContentType: 'password',
+  autoComplete: 'current-password',
+  returnKeyType: 'done',
+};
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.small,
+    minHeight: controlSize.input,
+    paddingHorizontal: spacing.block,
+  },
+  // Apart from the row, so that a thicker border moves nothing.
+  box: {
+    ...StyleSheet.absoluteFill,
+    zIndex: -1,
+    borderWidth: 1,
+    borderRadius: radius.control,
+    borderColor: colors.line,
+    backgroundColor: colors.raised,
+  },
+  wrong: { borderWidth: 1, borderColor: colors.danger },
+  focused: { borderWidth: 2 },
+  typing: { borderColor: colors.action },
+  icon: { width: 24, height: 24 },
+  text: {
+    flex: 1,
+    minWidth: 0,
+    // A touch anywhere in the row's height opens the keyboard.
+    alignSelf: 'stretch',
+    paddingVertical: spacing.small,
+    paddingHorizontal: 0,
+    fontFamily,
+    fontSize: fontSize.body,
+    color: colors.text,
+  },
+});
