@@ -33,13 +33,17 @@ describe('an ID', () => {
     expect(leaveId(EMPTY_FORM)).toBe(EMPTY_FORM);
   });
 
-  it('that is taken is marked until its field is left', () => {
+  it('that is taken stays refused until it is changed', () => {
     const taken = answerId(typeId(EMPTY_FORM, 'alice1'), true);
     expect(taken).toMatchObject({
       id: { error: 'ID_Duplicated', isValid: false },
       idChecked: true,
     });
-    expect(leaveId(taken)).toMatchObject({ id: { error: '', isValid: true }, idChecked: true });
+    expect(leaveId(taken)).toEqual(taken);
+    expect(typeId(leaveId(taken), 'alice12')).toMatchObject({
+      id: { error: '', isValid: true },
+      idChecked: false,
+    });
   });
 });
 

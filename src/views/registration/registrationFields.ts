@@ -25,8 +25,9 @@ export function typeId(fields: RegistrationFields, text: string): RegistrationFi
   return { ...fields, id: { value, error: '', isValid }, idChecked: !isValid && fields.idChecked };
 }
 
+/** The user leaves the ID. An error that it already has stays until the ID is changed. */
 export function leaveId(fields: RegistrationFields): RegistrationFields {
-  if (!fields.id.value) return fields;
+  if (!fields.id.value || fields.id.error) return fields;
   const id = judged(fields.id, validateUserId(fields.id.value));
   return { ...fields, id, idChecked: id.isValid && fields.idChecked };
 }
