@@ -104,7 +104,7 @@ const sizes = {
   dialog: { container: confirmModalStyles.btn, label: confirmModalStyles.btnText },
 };
 
-/** Also for what only looks like a button. */
+/** The colours of the types, for pieces with a shape of their own. */
 export const buttonLooks = {
   submit: { container: styles.containerSubmit, label: styles.appButtonSubmit },
   cancel: { container: styles.containerCancle, label: styles.appButtonCalcel },

@@ -8,9 +8,9 @@ import { IconButton } from './IconButton';
 interface BackHeaderProps {
   /** Already translated. */
   title?: string;
-  /** Without it there is no way back, and no arrow. */
+  /** Called by the back arrow, which is there only when this is given. */
   handelBack?: () => void;
-  /** Names the title for automation. */
+  /** Of the title. */
   testID?: string;
 }
 

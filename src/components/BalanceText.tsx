@@ -16,7 +16,7 @@ interface BalanceTextProps {
   accrualRecord?: { accrual?: CoinData };
 }
 
-/** A coin balance that grows while it is looked at. */
+/** A coin balance that is counted on twice a second, as the coins accrue. */
 export function BalanceText({ balanceColor = colors.text, accrualRecord }: BalanceTextProps) {
   const [balance, setBalance] = useState(0);
   const decimals = useAppSelector((state) => state.system.settings.decimalBool);
@@ -46,7 +46,7 @@ export function BalanceText({ balanceColor = colors.text, accrualRecord }: Balan
 
 const styles = StyleSheet.create({
   slot: { flex: 5 },
-  // The offsets put texts of three sizes on one line.
+  // The offsets bring the three text sizes onto one base line.
   row: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'center' },
   whole: { fontSize: 20 },
   fraction: { fontSize: 16, top: 4 },

@@ -97,13 +97,13 @@ export function CodeForm({
       />
       <AppText style={styles.countdown}>{seconds ? `${m}:${s}` : messageText(t, note)}</AppText>
       <FormButtons
-        side={CODE_SIDE}
         leave={leave}
         submit={{
           title: t('Confirm'),
           onPress: () => start(submit),
           ready: code.length === CODE_LENGTH && !note && !busy && !isAccepted,
         }}
+        side={CODE_SIDE}
       />
     </ScreenContainer>
   );

@@ -8,10 +8,10 @@ import { AppText } from './AppText';
 /** How many characters a mailed code has. */
 export const CODE_LENGTH = 6;
 
-/** What the cells and the gaps between them leave of the page's width at each side. */
+/** The margin of the cells, whose sizes follow the page's width. */
 export const CODE_SIDE = '7.5%';
 
-/** A code may be pasted with blanks in it, and over what was typed before. */
+/** The code after a change. A pasted code may hold blanks, and replaces what was typed before it. */
 export function codeAfter(typed: string, before: string): string {
   const text = typed.replace(/\s/g, '');
   const added = text.startsWith(before) ? text.slice(before.length) : text;
@@ -26,7 +26,7 @@ interface CodeInputProps {
   testID?: string;
 }
 
-/** The cells show a single field that lies over them, so that a code can also be pasted whole. */
+/** Six cells to look at, and over them one invisible field, so that a code can be pasted whole. */
 export function CodeInput({ value, onChange, label, testID }: CodeInputProps) {
   const { width } = useWindowDimensions();
   const [focused, setFocused] = useState(false);
@@ -90,6 +90,6 @@ const styles = StyleSheet.create({
   },
   next: { borderColor: colors.action },
   sign: { fontSize: 24, lineHeight: 30, fontWeight: fontWeight.strong },
-  // The smallest text ends left of every touch, so that typing goes on at its end.
+  // In such a small text any touch lands behind its end, where typing has to go on.
   field: { ...StyleSheet.absoluteFill, padding: 0, fontSize: 1, color: colors.clear },
 });

@@ -11,12 +11,12 @@ interface FieldCheckButtonProps {
   error: string;
   isValid: boolean;
   r_title?: string;
-  /** The ground while it can be pressed. */
+  /** The background while the button can be pressed. */
   unCheckBgColor?: string;
   testID?: string;
 }
 
-/** Has a field's value checked, and then shows how that went. */
+/** Starts the check of a field's value, and shows its result. */
 export function FieldCheckButton({
   toggleRight,
   check,

@@ -2,7 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { spacing } from '@/config/theme';
 
-/** The fields of a form, below each other. */
+/** The `FormInputField`s of a form, one below the other. */
 export const FieldGroup = ({ children }: PropsWithChildren) => (
   <View style={styles.fields}>{children}</View>
 );

@@ -21,7 +21,7 @@ function Page({ start, told, ...props }: PageProps) {
   return <FormInputField testID="field" {...props} valueObj={state} setValue={keep} />;
 }
 
-/** Gives every state that the field tells its page, as it comes. */
+/** Returns the list to which every state is added that the field hands to its page. */
 function show({ valueObj = EMPTY_FIELD, ...props }: Props = {}) {
   const told: InputFieldState[] = [];
   render(<Page {...props} start={valueObj} told={told} />);

@@ -55,8 +55,8 @@ interface FormInputFieldProps extends InputProps {
 }
 
 /**
- * A form's field, one below the other in a `FieldGroup`. The page keeps the state and checks it when
- * the user leaves the field, which then shows the result by its border.
+ * The usual field of a form, to stand in a `FieldGroup`. The page keeps the state, and checks the value
+ * when the user leaves the field.
  */
 export function FormInputField({
   valueObj: { value, error, isValid },

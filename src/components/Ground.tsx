@@ -3,13 +3,13 @@ import { colors, GROUND_FADE } from '@/config/theme';
 import { cssBackground } from '@/platform/cssBackground';
 
 interface GroundProps {
-  /** Two soft lights, for the pages before the app proper. */
+  /** Adds two soft lights; for the pages of start-up, sign-in and account. */
   lit?: boolean;
-  /** How far below the window's top the ground starts, so that two pieces of it join unseen. */
+  /** The distance from the window's top. A second ground with it continues the first without a seam. */
   offset?: number;
 }
 
-/** The night sky behind a screen: the first child of what it fills. */
+/** The night sky behind a screen. It has to be the first child of the view that it fills. */
 export function Ground({ lit, offset = 0 }: GroundProps) {
   const { height } = useWindowDimensions();
   return (
@@ -22,8 +22,8 @@ export function Ground({ lit, offset = 0 }: GroundProps) {
 const fade = `linear-gradient(180deg, ${colors.groundTop} 0%, ${colors.ground} ${GROUND_FADE * 100}%)`;
 
 /**
- * A gradient for `cssBackground`. It fades to the same colour without strength: towards plain
- * "transparent" phones darken the edge.
+ * A gradient for `cssBackground`. It ends in the same colour with an opacity of 0, since phones draw
+ * a dark edge when it ends in `transparent`.
  */
 export const light = (color: string, reach: string, place: string) =>
   `radial-gradient(${reach} at ${place}, ${color} 0%, ${color.replace(/[\d.]+\)$/, '0)')} 100%)`;

@@ -15,7 +15,10 @@ interface IconButtonProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A picture to press. It takes the picture's width in its row, and touches on a thumb's width. */
+/**
+ * A picture to press. In its row it takes no more width than the picture, though touches count on the
+ * width of a thumb.
+ */
 export function IconButton({
   source,
   width,

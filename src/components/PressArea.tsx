@@ -11,7 +11,7 @@ export interface PressAreaProps extends Omit<PressableProps, 'style'> {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Anything that can be pressed: large enough for a thumb, and it answers at once. */
+/** What every button is made of: large enough for a thumb, and dimmed while it is pressed. */
 export function PressArea({ style, ...area }: PressAreaProps) {
   return (
     <Pressable

@@ -20,7 +20,7 @@ interface ScreenContainerProps {
   stickyHeader?: boolean;
 }
 
-/** The page of a form: the header stays, the rest scrolls, and the keyboard covers neither. */
+/** The page of a form: the header stays in place, and the rest scrolls above the keyboard. */
 export function ScreenContainer({ children, style, stickyHeader = true }: ScreenContainerProps) {
   const { top, bottom } = useSafeAreaInsets();
   const [header, ...rest] = Children.toArray(children);
@@ -38,7 +38,7 @@ export function ScreenContainer({ children, style, stickyHeader = true }: Screen
         contentContainerStyle={[styles.content, { paddingBottom: bottom }]}
       >
         <View>
-          {/* What scrolls away under the header must not show through it. */}
+          {/* Hides what scrolls away under the header. */}
           {stickyHeader && <Ground lit offset={top} />}
           {header}
         </View>

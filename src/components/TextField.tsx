@@ -20,7 +20,7 @@ interface TextFieldProps
   extends Omit<InputProps, 'onBlur' | 'onChangeText' | 'onEndEditing' | 'onFocus' | 'style'> {
   /** To move the focus here. */
   ref?: Ref<FieldInput>;
-  /** A password arrives without its blanks; the second text is the one that was typed. */
+  /** Gets a password without its blanks, and after it the text as it was typed. */
   onChangeText: (text: string, typed: string) => void;
   onEndEditing?: () => void;
   /** Already translated; it also names the field to a screen reader. */
@@ -37,8 +37,8 @@ interface TextFieldProps
 }
 
 /**
- * A box to type into, which shows when it is in use. `FormInputField` and `IconTextInput` are made of
- * it; forms take those.
+ * What every field is made of: its border shows focus and errors, and a password loses its blanks.
+ * Forms take `FormInputField`, or `IconTextInput` on the account's pages.
  */
 export function TextField({
   onChangeText,
@@ -88,7 +88,7 @@ export function TextField({
   );
 }
 
-/** What the keyboard and the password manager of a phone make of a field, unless its page says more. */
+/** For the phone's keyboard and password manager; a page can say more. */
 const PLAIN: InputProps = { textContentType: 'none', returnKeyType: 'done' };
 const PASSWORD: InputProps = {
   textContentType: 'password',
@@ -104,7 +104,7 @@ const styles = StyleSheet.create({
     minHeight: controlSize.input,
     paddingHorizontal: spacing.block,
   },
-  // Apart from the row, so that a thicker border moves nothing.
+  // A view of its own, so that a thicker border doesn't move the text.
   box: {
     ...StyleSheet.absoluteFill,
     zIndex: -1,

@@ -10,7 +10,7 @@ interface TitleBlockProps {
   t?: (key: 'registersLine1' | 'registersLine3') => string;
   textStyle?: StyleProp<TextStyle>;
   emailStyle?: StyleProp<TextStyle>;
-  /** Screens name themselves in their header: these two are taken and not shown. */
+  /** Screens still pass these two, but their header already shows the title. */
   title?: string;
   language?: string;
 }

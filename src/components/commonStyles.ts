@@ -9,7 +9,7 @@ import {
   spacing,
 } from '@/config/theme';
 
-/** How forms and home headers divide a row between its sides and its middle. */
+/** The widths of the sides and the middle in the rows of forms and of home headers. */
 const FORM_SIDE = '20%';
 const FORM_MIDDLE = '60%';
 const HOME_SIDE = '15%';
@@ -126,7 +126,7 @@ export const calendarTheme = {
   textSectionTitleDisabledColor: colors.disabled,
   selectedDayBackgroundColor: colors.action,
   selectedDayTextColor: colors.onAction,
-  // A day that can't be chosen is not shown.
+  // Hides the days that can't be chosen: they have the colour of the background.
   textDisabledColor: colors.card,
   dotColor: colors.action,
   selectedDotColor: colors.onAction,

@@ -8,7 +8,7 @@ const text: TextStyle = { fontFamily, textAlign: 'center', color: colors.text };
 
 const centred: ViewStyle = { alignItems: 'center', justifyContent: 'center' };
 
-/** Every dialog that asks for a decision: a box over the dimmed screen, with a row of buttons. */
+/** The look of `ConfirmDialog` and of the texts in it. */
 export const confirmModalStyles = StyleSheet.create({
   container: {
     ...centred,
@@ -21,7 +21,7 @@ export const confirmModalStyles = StyleSheet.create({
     width: 350,
     maxWidth: '94%',
     minHeight: 150,
-    // Those who need large texts get a higher box for them.
+    // The box grows when the phone enlarges texts.
     maxHeight: Math.min(300 * fontScale, height * 0.9),
     flexShrink: 1,
     paddingHorizontal: 10,
@@ -30,7 +30,7 @@ export const confirmModalStyles = StyleSheet.create({
     justifyContent: 'space-between',
     backgroundColor: colors.card,
   },
-  // Longer texts scroll, so that the buttons are always in sight.
+  // Long texts scroll, so that the buttons stay in sight.
   content: { flexGrow: 0, flexShrink: 1 },
   title: { ...text, fontSize: 23, marginVertical: 5, fontWeight: fontWeight.strong },
   message: { ...text, fontSize: 16, lineHeight: 23, fontWeight: fontWeight.strong },
@@ -42,7 +42,7 @@ export const confirmModalStyles = StyleSheet.create({
     alignItems: 'center',
     marginVertical: 5,
   },
-  // The sizes of an `AppButton` in a dialog.
+  // `AppButton` takes these two for its size `dialog`.
   btn: { minHeight: controlSize.touch, marginTop: 15, paddingVertical: 6 },
   btnText: {
     minWidth: 120,

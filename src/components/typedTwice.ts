@@ -1,6 +1,6 @@
 import { EMPTY_FIELD, type InputFieldState, judged } from './fieldState';
 
-/** A value that a form asks for twice, so that a slip of the finger is noticed. */
+/** A value that a form asks for twice, so that a typing error is noticed. */
 export interface TypedTwice {
   first: InputFieldState;
   again: InputFieldState;

@@ -2,7 +2,10 @@ import { useState } from 'react';
 import { CODE_LIFE_MS } from '@/api/contract/signInRoutes';
 import { useInterval } from './useInterval';
 
-/** The whole seconds that a code mailed just now has left; the clock counts on while the app sleeps. */
+/**
+ * The seconds until a code that was mailed just now expires. They follow the clock, since timers stop
+ * while the app is in the background.
+ */
 export function useCodeCountdown(): number {
   const [start] = useState(Date.now);
   const [now, setNow] = useState(start);

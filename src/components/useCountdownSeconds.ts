@@ -1,6 +1,6 @@
 import { type Dispatch, type SetStateAction, useEffect, useState } from 'react';
 
-/** A count that falls by one a second until it reaches 0; setting it starts the second anew. */
+/** Counts down to 0, one a second. Setting the count starts a full second. */
 export function useCountdownSeconds(
   initialSeconds: number,
 ): [seconds: number, setSeconds: Dispatch<SetStateAction<number>>] {

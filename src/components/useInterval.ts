@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-/** Calls back every so many ms while the screen shows; null rests. A new callback keeps the beat. */
+/** Calls back at this interval until the screen is left; `null` pauses. */
 export function useInterval(callback: () => void, delayMs: number | null): void {
   const tick = useEffectEvent(callback);
 

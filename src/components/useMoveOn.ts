@@ -3,6 +3,6 @@ import { useTimeout } from './useTimeout';
 /** How long a form shows that it has succeeded. */
 const SHOWN_MS = 3000;
 
-/** Gives way to the next screen a moment after success, unless the user has left by then. */
+/** Opens the next screen a moment after success, unless the user has left by then. */
 export const useMoveOn = (isDone: boolean, openNext: () => void): void =>
   useTimeout(openNext, isDone ? SHOWN_MS : null);

@@ -6,7 +6,7 @@ export function useTask(): { busy: boolean; start: (task: () => Promise<void>) =
   const [busy, setBusy] = useState(false);
 
   const start = (task: () => Promise<void>) => {
-    // The state alone would let a second press through before the screen is drawn again.
+    // `busy` changes only with the next drawing, and a double press is faster.
     if (running.current) return;
     running.current = true;
     setBusy(true);

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-/** Calls back once, so many ms after the delay was given; null, or leaving the screen, calls it off. */
+/** Calls back once after the delay. `null` cancels the call, and so does leaving the screen. */
 export function useTimeout(callback: () => void, delayMs: number | null): void {
   const act = useEffectEvent(callback);
 

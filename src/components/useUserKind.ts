@@ -11,7 +11,7 @@ export interface UserKindFlags {
   isKycIosUser: boolean;
 }
 
-/** What decides on routes, tabs and rows: whether the user's identity is verified, and the phone. */
+/** Routes, tabs and rows depend on whether the user's identity is verified, and on the phone. */
 export function useUserKind(): UserKindFlags {
   const isNonKycUser = useAppSelector((state) => state.account.isNonKycUser);
   const isKycUser = !isNonKycUser;

@@ -4,9 +4,9 @@ import { i18nOptions } from './i18nOptions';
 i18next.init({
   ...i18nOptions,
   fallbackLng: 'en',
-  // Messages of the services are looked up as well, and they may hold colons.
+  // Without this, a service's message that passes through `t` would be cut at its first colon.
   nsSeparator: false,
 });
 
-/** Outside of screens, `i18n.t` gives the texts of the app's language. */
+/** For code outside of screens; these take `useTranslation`. */
 export { i18next as i18n };

@@ -1,7 +1,7 @@
 import type { LanguageCode } from '@/config/languages';
 import { i18n } from './i18n';
 
-/** The tables beside English; the browser fetches each as a file of its own. */
+/** The languages that are translated so far. Each table loads when it is first needed. */
 const tables: Partial<Record<LanguageCode, () => Promise<object>>> = {
   es: () => import('./es').then((file) => file.esTranslations),
 };
@@ -9,8 +9,8 @@ const tables: Partial<Record<LanguageCode, () => Promise<object>>> = {
 let chosen: LanguageCode = 'en';
 
 /**
- * Draws every open screen in another language, once its table is there; the last choice counts.
- * Without a table, or when it can't be fetched, a language shows English.
+ * Loads the language's texts and then draws every open screen in it. If another language is chosen
+ * meanwhile, that one wins. A language whose texts are missing or don't load shows English.
  */
 export async function switchLanguage(code: LanguageCode): Promise<void> {
   chosen = code;

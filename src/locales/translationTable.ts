@@ -4,7 +4,10 @@ type Wording<Table> = {
   [Key in keyof Table]: Table[Key] extends string ? string : Wording<Table[Key]>;
 };
 
-/** What a table beside English holds. The few that differ say so with `Omit` and `Record`. */
+/**
+ * The table of a language beside English. One that lacks texts, or spells a key in another way, says so
+ * with `Omit` and `Record`.
+ */
 export type TranslationTable = Wording<
   Omit<typeof enTranslations, keyof typeof gameTexts | 'Something_error'>
 > &

@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { i18n } from './i18n';
 
-/** `t` is another function in every language: whatever was drawn with the old one is drawn anew. */
+/** Each language has a `t` of its own, so that React redraws what depends on it. */
 const currentLanguage = () => ({
   t: i18n.getFixedT(i18n.language),
   direction: i18n.dir(),
@@ -17,5 +17,5 @@ function subscribe(redraw: () => void): () => void {
   return () => i18n.off('languageChanged', redraw);
 }
 
-/** The texts of the app's language, for screens: they are drawn again when it changes. */
+/** The texts of the app's language. The screen is drawn again when the language changes. */
 export const useTranslation = () => useSyncExternalStore(subscribe, () => current);

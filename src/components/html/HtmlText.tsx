@@ -41,7 +41,7 @@ export function HtmlText({ html, textStyle }: HtmlTextProps) {
   );
 }
 
-/** Words take the font of the text that they stand in. */
+/** A plain `Text`, which takes its font from the text around it. */
 function wordsOf({ text, bold, link }: TextRun, index: number) {
   const weight = bold && styles.bold;
   if (link === undefined)

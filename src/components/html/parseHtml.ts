@@ -1,15 +1,15 @@
-/** Texts of the app and its services: headings, paragraphs, lists, bold words and links. */
+/** The part of HTML that our documents use: headings, paragraphs, lists, bold words and links. */
 
 export interface TextRun {
   text: string;
   bold: boolean;
-  /** Where the words lead, as the document gives it. */
+  /** The address of a link, as the document gives it. */
   link?: string;
 }
 
 export interface TextBlock {
   kind: 'heading' | 'paragraph' | 'item';
-  /** Where it begins in the document, which no other block does. */
+  /** The position in the document, which also serves as the block's key. */
   at: number;
   runs: TextRun[];
 }
@@ -32,7 +32,7 @@ const linkOf = (attributes: string): string | undefined => {
   return link === undefined ? undefined : withSigns(link);
 };
 
-/** Of other tags only the text counts, and text outside of all blocks is a paragraph. */
+/** Drops other tags but keeps their text. Text outside of any block becomes a paragraph. */
 export function parseHtml(html: string): TextBlock[] {
   const blocks: TextBlock[] = [];
   let open: TextBlock | undefined;

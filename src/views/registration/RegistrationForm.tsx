@@ -33,7 +33,7 @@ import {
 } from './registrationFields';
 import { submitRegistration } from './submitRegistration';
 
-/** Opened with this type, the form can only be looked at. */
+/** With this `type` in its route the form can't be edited. */
 export const REGISTRATION_LOCK_TYPE = 'locked';
 
 const NEW_PASSWORD = {
@@ -53,7 +53,7 @@ export default function RegistrationForm({
   const [fields, setFields] = useState(EMPTY_FORM);
   const [isChecking, setIsChecking] = useState(false);
   const { busy, start } = useTask();
-  /** The ID that the service is being asked about. An answer for any other comes too late. */
+  /** The ID whose check is under way. Once the user has changed it, the answer is ignored. */
   const asked = useRef<string>(undefined);
   const passwordInput = useRef<FieldInput>(null);
   const againInput = useRef<FieldInput>(null);
@@ -62,7 +62,7 @@ export default function RegistrationForm({
 
   const showFormToast = (message: string) => showMessage(dispatch, message);
 
-  /** Shows what is wrong with a field along with its new state. */
+  /** Keeps the new state, and tells the user when the field has an error. */
   const judge = (judged: RegistrationFields, name: 'id' | PasswordField) => {
     setFields(judged);
     const { error } = judged[name];
@@ -110,7 +110,7 @@ export default function RegistrationForm({
   };
 
   const handleRegisterPress = () => {
-    // A press does not end the editing of the field that the keyboard is open for.
+    // At a press the last field keeps the focus, so nothing has checked it yet.
     const left = judge(leavePassword(fields, 'again'), 'again');
     if (!left.again.isValid || !left.password.isValid) return;
     if (!left.id.isValid) judge(leaveId(left), 'id');

@@ -36,7 +36,7 @@ export default function RegistrationProfilePage({
   const dispatch = useAppDispatch();
   const { busy, start } = useTask();
   const [isCompleted, setIsCompleted] = useState(false);
-  // A new sign-in page knows the user by now, and lets them in by their key file.
+  // The phone has the user's key file by now, with which the sign-in page signs in by itself.
   const startOver = () => navigation.reset({ index: 0, routes: [{ name: 'SignInPage' }] });
   useTimeout(startOver, isCompleted ? COMPLETED_MS : null);
 

@@ -29,13 +29,13 @@ export type TermsScreenProps<Name extends TermsRoute> = NativeStackScreenProps<R
 
 interface TermsPageProps extends TermsScreenProps<TermsRoute> {
   html: string;
-  /** The entry that keeps the agreement. */
+  /** The storage key of the agreement. */
   agreementKey: string;
-  /** Takes the parameters that this page was opened with. */
+  /** Opened with the same parameters as this page. */
   next: 'SecondTermsAgreementPage' | 'RegistrationForm';
 }
 
-/** The document counts as read a hair before its end, since phones round the three heights. */
+/** The three heights are rounded, so that the end can seem to be a little further down. */
 const TOLERANCE = 1;
 
 const isAtEnd = ({ layoutMeasurement, contentOffset, contentSize }: NativeScrollEvent) =>
@@ -59,7 +59,7 @@ export function TermsPage({ html, agreementKey, next, navigation, route }: Terms
       showMessage(dispatch, generalErrorText(t));
       return;
     }
-    // Whoever has gone back meanwhile stays there.
+    // The user may have gone back meanwhile.
     if (navigation.isFocused()) navigation.navigate(next, route.params);
   };
 

@@ -1,7 +1,7 @@
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import type { EmailStepParams, Routes } from '@/config/routes';
 
-/** The account exists by now, so the way back leads to the sign-in and not to the registration. */
+/** Back leads to the sign-in from there: the account exists by now and can't be registered again. */
 export const openEmailStep = (
   navigation: Pick<NativeStackNavigationProp<Routes>, 'reset'>,
   params: EmailStepParams,

@@ -2,12 +2,12 @@ import { EMPTY_FIELD, type InputFieldState, judged } from '@/components/fieldSta
 import { PASSWORD_MISMATCH, passwordError } from '@/rules/passwordRules';
 import { validateUserId } from '@/rules/userIdRules';
 
-/** What the registration form holds, and how it judges it. */
+/** The state of the registration form. The functions below give the next one. */
 export interface RegistrationFields {
   id: InputFieldState;
   password: InputFieldState;
   again: InputFieldState;
-  /** Whether the service has said if the ID is free. */
+  /** The service has answered whether the ID is free or taken. */
   idChecked: boolean;
 }
 

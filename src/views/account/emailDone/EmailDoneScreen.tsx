@@ -11,7 +11,7 @@ import picture from '@/static/images/header-rigister-email.png';
 import { useAppDispatch } from '@/store';
 import { splashActions } from '@/store/actionCreators';
 
-/** Ends the registration of an address: the code is used up, so there is only the way on. */
+/** Tells that the address is registered. There is no way back, since the code can't be used again. */
 export default function EmailDoneScreen({
   navigation,
   route: { params },

@@ -30,13 +30,12 @@ const NEW_PASSWORD = {
 } as const;
 
 interface PasswordFormProps {
-  /** Changes a password, and then returns to where it was opened. */
+  /** Goes back after a change. Otherwise the form sets a first password, and `openNext` follows. */
   isUpdate: boolean;
-  /** Where a first password leads. */
   openNext: () => void;
 }
 
-/** Sets the account's password, or changes it for whoever knows the old one. */
+/** Sets or changes the account's password. */
 export function PasswordForm({ isUpdate, openNext }: PasswordFormProps) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();

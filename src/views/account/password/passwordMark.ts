@@ -6,7 +6,7 @@ import { getLocalBoolean, setLocalBoolean } from '@/helpers/storageService';
 
 const KEY = STORAGE_KEYS.PASSWORD_SET_FLAG;
 
-/** Whether this phone knows that the account has a password; read at each return to the screen. */
+/** Whether this phone has noted that the account has a password; read at each return. */
 export function usePasswordMark(): boolean {
   const isFocused = useIsFocused();
   const [isSet, setIsSet] = useState(false);
@@ -24,7 +24,7 @@ export function usePasswordMark(): boolean {
   return isSet;
 }
 
-/** Never rejects: the password has changed by then, and nobody may be told otherwise. */
+/** Never rejects: the password is changed by then, even if the phone fails to note it. */
 export const markPassword = (): Promise<void> =>
   setLocalBoolean(KEY, true, 'password form').catch((error) =>
     logFailure('keeping the password mark', error),

@@ -11,12 +11,12 @@ interface PasswordPromptModalProps {
   visible: boolean;
   /** Already translated. */
   message: string;
-  /** Called with the whole text at every change; opening and closing report nothing. */
+  /** Called with the whole password at every change. */
   setKeyInput: (text: string) => void;
   buttons: Required<Pick<PopupButtons, 'cancel' | 'confirm'>>;
 }
 
-/** Asks for the password. `usePasswordPrompt` is the owner that it needs. */
+/** Asks for the password. `usePasswordPrompt` gives all its props. */
 export const PasswordPromptModal = ({
   visible,
   message,
@@ -34,7 +34,7 @@ export const PasswordPromptModal = ({
 function PasswordField({ label, onChange }: { label: string; onChange: (text: string) => void }) {
   const field = useRef<FieldInput>(null);
   const [text, setText] = useState('');
-  // A phone opens no keyboard for a field whose window is still on its way.
+  // Android opens no keyboard for a field whose window has not appeared yet.
   useEffect(() => {
     const timer = setTimeout(() => field.current?.focus(), motion.usual);
     return () => clearTimeout(timer);

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { useTranslation } from '@/locales/useTranslation';
 
 /**
- * Asks for the password and hands it on once. It is held only while the prompt is open, so that no
- * later prompt can be confirmed with it. The second value belongs to `PasswordPromptModal`.
+ * Returns a function that asks for the password, and the props for `PasswordPromptModal`. The password
+ * is forgotten when the prompt closes, so that nobody can confirm the next prompt with it.
  */
 export function usePasswordPrompt(onPassword: (password: string) => void) {
   const { t } = useTranslation();
@@ -27,7 +27,7 @@ export function usePasswordPrompt(onPassword: (password: string) => void) {
   const prompt = {
     visible: password !== null,
     message: t(isMissing ? 'stPincodeEnterTT' : 'noticePass'),
-    // A prompt that is fading away may still report a key.
+    // The prompt can still be typed into while it fades out.
     setKeyInput: (text: string) => setPassword((now) => (now !== null ? text : now)),
     buttons: {
       cancel: { text: t('Cancel'), onPress: close },

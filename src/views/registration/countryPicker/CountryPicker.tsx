@@ -21,7 +21,7 @@ import { matching, type PickerItem } from './pickerItems';
 interface CountryPickerProps<Item extends PickerItem> {
   data?: readonly Item[];
   onChange?: (item: Item) => void;
-  /** Shown until a row is chosen, and again whenever it changes. */
+  /** Shown until a row is chosen. A new value replaces the choice. */
   initValue?: string;
   filter?: boolean;
   filterPlaceholder?: string;
@@ -29,9 +29,9 @@ interface CountryPickerProps<Item extends PickerItem> {
   cancelText?: string;
   disable?: boolean;
   showFlag?: boolean;
-  /** Opens the list in place of the box with the choice. */
+  /** Drawn in place of the box with the choice; pressing it opens the list. */
   children?: ReactNode;
-  // Each is laid over the picker's own look of that part.
+  // Each of these styles wins over the picker's own.
   style?: StyleProp<ViewStyle>;
   selectStyle?: StyleProp<ViewStyle>;
   selectTextStyle?: StyleProp<TextStyle>;

@@ -15,13 +15,13 @@ interface RadioGroupProps {
   onSelect: (option: RadioOption) => void;
   onSelectIndex?: (index: number) => void;
   direction?: 'row' | 'column';
-  /** Of the texts; ring and dot follow it. */
+  /** The texts' font size, from which ring and dot take theirs. */
   size?: number;
   unselectedColor?: string;
   selectedColor?: string;
 }
 
-/** One choice out of a few. The screen owns the choice. */
+/** One choice out of a few, which the screen keeps. */
 export function RadioGroup({
   options = [],
   selectedOption,

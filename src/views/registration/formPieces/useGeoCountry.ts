@@ -12,7 +12,7 @@ async function askForCountry(): Promise<CountryRow | undefined> {
   return rowOf(countryCode);
 }
 
-/** The country that the phone's network address belongs to; Vietnam until that is known. */
+/** The country of the phone's network address. Until the answer comes it is Vietnam. */
 export function useGeoCountry() {
   const [country, setCountry] = useState(() => rowOf('VN'));
   useEffect(() => {

@@ -1,3 +1,3 @@
-/** Nothing typed is no mistake yet; else a name has Latin letters, blanks and commas only. */
+/** A name has only Latin letters, blanks and commas. An empty one is not refused. */
 export const validateName = (name: string): '' | 'invalidName' =>
   name === '' || /^[a-zA-Z\s, ]+$/.test(name) ? '' : 'invalidName';

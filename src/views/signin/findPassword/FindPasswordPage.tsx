@@ -24,7 +24,7 @@ import emailIcon from '@/static/images/icon/Email_black.png';
 import idIcon from '@/static/images/icon/ID_black.png';
 import { useAppDispatch, useAppSelector } from '@/store';
 
-/** Whoever knows the address that belongs to an ID may go on to a new password. */
+/** Asks for an ID and its e-mail address. When they belong together, a new password can be set. */
 export default function FindPasswordPage({
   navigation,
   route: { params },
@@ -63,7 +63,7 @@ export default function FindPasswordPage({
     const userEmail = email.value;
     try {
       const { matches } = await checkEmail(userId, userEmail);
-      // Whoever has gone back meanwhile stays there.
+      // The user may have gone back meanwhile.
       if (!navigation.isFocused()) return;
       if (matches) {
         const isVelmoraApp = params?.isVelmoraApp;

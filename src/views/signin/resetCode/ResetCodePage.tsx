@@ -4,7 +4,7 @@ import { CodeForm } from '@/components/CodeForm';
 import type { Routes } from '@/config/routes';
 import { useTranslation } from '@/locales/useTranslation';
 
-/** Puts the new password in force with the code that was mailed. */
+/** Sets the new password, once the user has typed the code that was mailed. */
 export default function ResetCodePage({
   navigation,
   route: {

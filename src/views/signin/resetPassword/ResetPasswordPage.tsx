@@ -31,11 +31,11 @@ const NEW_PASSWORD = {
 
 const isReady = ({ first, again }: TypedTwice) => first.isValid && again.isValid;
 
-/** An empty second field is no mistake yet. */
+/** The user leaves the second field; while it is empty, it has no error. */
 const leaveRepetition = (fields: TypedTwice) =>
   fields.again.value ? leaveAgain(fields, PASSWORD_MISMATCH) : fields;
 
-/** Takes the new password and has the code mailed that puts it in force. */
+/** Asks for the new password, and has a code mailed that confirms it. */
 export default function ResetPasswordPage({
   navigation,
   route: {
@@ -49,7 +49,7 @@ export default function ResetPasswordPage({
   const { busy, start } = useTask();
   const againInput = useRef<FieldInput>(null);
 
-  // The code will be for the password that stands here now.
+  // The password goes on to the next page as it was at the press, so it must not change now.
   const change = (changed: Partial<TypedTwice>) => {
     if (!busy) setFields({ ...fields, ...changed });
   };
@@ -71,7 +71,7 @@ export default function ResetPasswordPage({
     const app = isVelmoraApp ? APP_NAMES.velmora : APP_NAMES.base;
     try {
       const { email } = await requestResetCode(userId, app, userEmail);
-      // Whoever has gone back meanwhile stays there.
+      // The user may have gone back meanwhile.
       if (!navigation.isFocused()) return;
       navigation.navigate('ResetCodePage', { email, password: first.value, userId });
     } catch (error) {
