@@ -7,6 +7,7 @@ import { BackHeader } from '@/components/BackHeader';
 import { BalanceText } from '@/components/BalanceText';
 import * as commonIcons from '@/components/commonIcons';
 import { profileFormStyles as form } from '@/components/commonStyles';
+import { FormButtons } from '@/components/FormButtons';
 import { EMPTY_FIELD, type InputFieldState } from '@/components/fieldState';
 import { Ground } from '@/components/Ground';
 import { HeaderImage } from '@/components/HeaderImage';
@@ -71,19 +72,24 @@ function Sheet() {
           <AppText tone="quiet">{t('registersLine3')}</AppText>
         </Block>
 
-        <Row>
-          <AppButton title={t('Login')} type={BUTTON_TYPE.submit} onPress={noop} />
-        </Row>
-        <Row>
-          <AppButton title={t('New_Account')} type={BUTTON_TYPE.cancel} onPress={noop} />
-        </Row>
-        <Row>
-          <AppButton title={t('Confirm')} type={BUTTON_TYPE.disabled} />
-        </Row>
+        <Block name="Buttons">
+          <AppButton title={t('Login')} size="page" type={BUTTON_TYPE.submit} onPress={noop} />
+          <AppButton
+            title={t('New_Account')}
+            size="page"
+            type={BUTTON_TYPE.cancel}
+            onPress={noop}
+          />
+          <AppButton title={t('Confirm')} size="page" type={BUTTON_TYPE.disabled} />
+        </Block>
         <Row>
           <AppButton title={t('Cancel')} type={BUTTON_TYPE.cancel} onPress={noop} lowerCase />
           <AppButton title={t('Update_Information')} type={BUTTON_TYPE.submit} onPress={noop} />
         </Row>
+        <FormButtons
+          leave={{ title: t('Back'), onPress: noop }}
+          submit={{ title: t('Next'), onPress: noop, ready: true }}
+        />
 
         <Block name="Fields">
           <Field placeholder={t('Enter_email')} start={{}} />
