@@ -4,12 +4,12 @@ import { realmUpsert } from '@/database/realmStore';
 import { logFailure } from './logFailure';
 import { type AttendanceSchema, mathScore } from './storedAttendance';
 
-/** Fetches the user's attendance, stores it and gives its score; 0 after any failure. Never rejects. */
+/** Fetches the user's attendance, stores it and gives its score; nothing after any failure. */
 export async function fetchAttendanceScore(
   userId: string,
   token: string,
   attendanceSchemaName: AttendanceSchema,
-): Promise<number> {
+): Promise<number | undefined> {
   try {
     const attendance = accepted(await userTokenApi.fetchAttendanceRecord(userId, token));
     const data = JSON.stringify(attendance);
@@ -17,6 +17,6 @@ export async function fetchAttendanceScore(
     return Math.max(await mathScore(attendanceSchemaName), 0);
   } catch (error) {
     logFailure('fetching the attendance score', error);
-    return 0;
+    return undefined;
   }
 }

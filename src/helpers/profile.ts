@@ -1,28 +1,13 @@
 import { api } from '@/api';
 import type { UserRecord } from '@/api/contract/records';
 import { accepted } from '@/api/http';
-import { moveUserTables, type RecordSchema } from '@/database/userTables';
+import type { RecordSchema } from '@/database/userTables';
 import type { AppDispatch } from '@/store';
-import { accountActions } from '@/store/actionCreators';
 import { type TrelpingSchema, updateLatestTrelpingRecord } from './historySync';
 import { type AttendanceSchema, mathScore } from './storedAttendance';
-import { patchStoredUser } from './storedUser';
+import { updateUser } from './storedUser';
 
 /** Both calls reject when their request fails, and have changed nothing then. */
-
-/** False when somebody else has signed in since, for whom a late answer changes nothing. */
-async function updateUser(
-  dispatch: AppDispatch,
-  userId: string,
-  fields: Partial<UserRecord>,
-  userSchemaName: RecordSchema | undefined,
-): Promise<boolean> {
-  if (!(await patchStoredUser(userId, fields, userSchemaName))) return false;
-  // The screens turn to the tables of another kind of user as soon as the store knows of it.
-  if (fields.isNonKycUser !== undefined) await moveUserTables(fields.isNonKycUser);
-  dispatch(accountActions.updateAccount(fields));
-  return true;
-}
 
 /** Fetches the whole user, by the private key. */
 export async function loadProfile(

@@ -2,6 +2,7 @@ import type { SignInAnswer } from '@/api/contract/signInRoutes';
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { realmGetAll } from '@/database/realmStore';
 import { emptyTables } from '@/database/userTables';
+import * as writes from '@/database/writes';
 import { keyFileRecordOf, readKeyFile, saveKeyFile } from '@/helpers/keyFile';
 import { genKeyFunction, type KeyPair } from '@/helpers/keyPairs';
 import { keyValueStore } from '@/helpers/keyValueStore';
@@ -67,6 +68,10 @@ async function storedUser(): Promise<unknown> {
   const [stored] = (await realmGetAll('USER_SCHEMA')) ?? [];
   return stored && JSON.parse(stored.data);
 }
+const settled = () => new Promise((resolve) => setTimeout(resolve, 20));
+async function until(isSo: () => boolean) {
+  while (!isSo()) await settled();
+}
 const storedKey = () => keyValueStore.get(USER_PRIVATE_KEY);
 const keyFileOf = async (userId: string) => keyFileRecordOf((await readKeyFile(userId)) ?? '');
 
@@ -117,10 +122,42 @@ test('a sign-in by password keeps what is known of the same user, and nothing of
   expect(state.account.userId).toBe('ben22');
 });
 
-test('a verified user gets a score, even when the attendance can’t be had', async () => {
-  answerSignIn({ rest: { isNonKycUser: false, verified: true } });
-  await signIn(dispatch, byPassword());
-  expect(state.account).toMatchObject({ score: 0, verified: true });
+test('the score of a verified user follows the sign-in, however late, and a failure leaves the last', async () => {
+  const verified = { rest: { isNonKycUser: false, verified: true } };
+  const attendance = { success: true, data: {}, enabled: true };
+  let answer = (_: Response) => {};
+  answerSignIn(verified);
+  ask.mockReturnValueOnce(
+    new Promise((answered) => {
+      answer = answered;
+    }),
+  );
+  expect(await signIn(dispatch, byPassword())).toMatchObject({ success: true });
+  expect(state.account).toMatchObject({ userId: 'anna1', verified: true });
+  expect(state.account.score).toBeUndefined();
+
+  answer(Response.json(attendance));
+  await until(() => state.account.score === 100);
+  expect(await storedUser()).toMatchObject({ token: 'session-token', score: 100 });
+
+  answerSignIn(verified);
+  await signIn(dispatch, byPassword(), state.account);
+  await settled();
+  expect(await storedUser()).toMatchObject({ score: 100 });
+});
+
+test('a user who could not be stored is told so, and can try again', async () => {
+  jest.spyOn(writes, 'realmUpsert').mockResolvedValueOnce(undefined);
+  answerSignIn();
+  expect(await signIn(dispatch, byPassword())).toEqual({
+    success: false,
+    message: expect.stringContaining('Errors, contact admin'),
+  });
+  expect(state.account).toEqual({});
+
+  answerSignIn();
+  expect(await signIn(dispatch, byPassword())).toMatchObject({ success: true });
+  expect(await storedUser()).toMatchObject({ userId: 'anna1' });
 });
 
 test.each([

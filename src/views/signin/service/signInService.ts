@@ -10,6 +10,8 @@ import { readKeyFile } from '@/helpers/keyFile';
 import { logFailure } from '@/helpers/logFailure';
 import { getToken } from '@/helpers/pushToken';
 import { getKeys, setItem } from '@/helpers/storageService';
+import type { AttendanceSchema } from '@/helpers/storedAttendance';
+import { updateUser } from '@/helpers/storedUser';
 import type { AppDispatch } from '@/store';
 import { accountActions, splashActions } from '@/store/actionCreators';
 import { settlePrivateKey } from './privateKey';
@@ -52,20 +54,29 @@ async function keepSession(
   const { PASSWORD_SET_FLAG, HOME_WIDGET_COUNT } = getKeys(isNonKycUser);
 
   await claimLocalData(dispatch, user.userId, isNonKycUser);
-  // A key can't be had again, so nothing that may fail comes before it.
+  // The private key first: unlike the rest, it is lost for good if a later step fails.
   await settlePrivateKey(user, known ? undefined : privateKey);
   await setItem(PASSWORD_SET_FLAG, user.hasPassword === true);
-  if (!isNonKycUser) {
-    user.verified = verified;
-    user.score = await fetchAttendanceScore(user.userId, token, ATTENDANCE_SCHEMA);
-  }
-  await realmUpsert(USER_SCHEMA, { id: 1, data: JSON.stringify(user) });
+  if (!isNonKycUser) user.verified = verified;
+  const stored = await realmUpsert(USER_SCHEMA, { id: 1, data: JSON.stringify(user) });
+  if (!stored) throw new Error('The user could not be stored');
   await setItem(HOME_WIDGET_COUNT, widgetCount ?? 0);
 
-  // The store merges, and must keep no field of somebody else.
+  // The store merges fields, so those of a former user have to go first.
   if (!known) dispatch(accountActions.removeAccount());
   dispatch(accountActions.updateAccount(user));
+  if (!isNonKycUser) addScore(dispatch, user, ATTENDANCE_SCHEMA);
   return user;
+}
+
+/** Signing in doesn't wait for the attendance service: the score follows when it comes. */
+async function addScore(
+  dispatch: AppDispatch,
+  { userId, token }: UserRecord,
+  attendanceSchemaName: AttendanceSchema,
+): Promise<void> {
+  const score = await fetchAttendanceScore(userId, token, attendanceSchemaName);
+  if (score !== undefined) await updateUser(dispatch, userId, { score });
 }
 
 /**
