@@ -2,7 +2,7 @@ import { RequestError } from '@/api/http';
 import { TOAST_COLOR } from '@/config/colorPalette';
 import { toastActions } from '@/store/actionCreators';
 import { rootReducer } from '@/store/rootReducer';
-import { showError } from './errors';
+import { isRefusal, showError } from './errors';
 
 const refused = (status: number, message: string) =>
   new RequestError('refused', { status, data: { success: false, message } });
@@ -20,6 +20,18 @@ function report(error: unknown, options: Partial<Parameters<typeof showError>[0]
   log.mockRestore();
   return { state: () => state, logged };
 }
+
+test.each([
+  ['the service’s no', refused(409, 'Taken'), true],
+  ['its no under a friendly status', refused(200, 'Taken'), true],
+  ['a no without words, as the page of a network in between', refused(403, ''), false],
+  ['the end of the session', refused(401, 'Token'), false],
+  ['too many tries', refused(429, 'Later'), false],
+  ['a failure of the service', refused(503, 'Out of order'), false],
+  ['silence', new RequestError('No answer'), false],
+])('%s is a refusal of what was sent: %s', (_, error, isOne) => {
+  expect(isRefusal(error)).toBe(isOne);
+});
 
 test('a refusal shows the message of the service, or else a general one', () => {
   const told = report(refused(400, 'Not enough coin'), { textColor: 'blue' }).state();

@@ -36,6 +36,19 @@ export function refusalOf(error: unknown): string {
   return typeof message === 'string' ? message : '';
 }
 
+/** Statuses that speak of the session or of the moment, and not of what was sent. */
+const PASSING = [401, 408, 429];
+
+/**
+ * Whether the service itself has said no to what was sent, and would do so again. After anything else,
+ * a lost answer or the page of some network in between, the same request is worth another try.
+ */
+export function isRefusal(error: unknown): boolean {
+  const { status = 500, data } = answerOf(error) ?? {};
+  const saysNo = fieldOf(data, 'success') === false && refusalOf(error) !== '';
+  return saysNo && status < 500 && !PASSING.includes(status);
+}
+
 /** What to tell the user of a failed request, for `showMessage`. */
 export const failureText = (error: unknown): string =>
   refusalOf(error) || (answerOf(error) ? generalErrorText(i18n.t) : i18n.t('check_network'));

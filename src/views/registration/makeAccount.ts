@@ -1,11 +1,12 @@
+import { accountApi } from '@/api/accountApi';
 import type { UserRecord } from '@/api/contract/records';
 import { LOGIN_TYPE_PASSWORD } from '@/api/contract/signInRoutes';
-import { RequestError } from '@/api/http';
+import { accepted, RequestError } from '@/api/http';
 import { APP_VERSION } from '@/config/appConfig';
 import { SCHEMA_NAMES_DEFAULT } from '@/config/schemaNames';
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { claimLocalData } from '@/helpers/claimLocalData';
-import { answerOf, failureText } from '@/helpers/errors';
+import { failureText, isRefusal } from '@/helpers/errors';
 import { makeOtpKey } from '@/helpers/hashHelpers';
 import type { KeyPair } from '@/helpers/keyPairs';
 import { logFailure } from '@/helpers/logFailure';
@@ -20,9 +21,9 @@ const { USER_PRIVATE_KEY, PASSWORD_SET_FLAG } = STORAGE_KEYS;
 
 export interface Outcome {
   success: boolean;
-  /** For the user: the key of a text, or a text. A success may have one too. */
+  /** What went wrong, for `showMessage`. */
   message?: string;
-  /** The service itself has said no, so that the same try would fail again. */
+  /** The service itself has said no, and would do so again. */
   isRefused?: boolean;
 }
 
@@ -36,9 +37,6 @@ interface Proof {
   otpKey: string;
 }
 
-/** What stands between app and service may fail after an account was made: that is no refusal. */
-const isRefusal = (error: unknown): boolean => (answerOf(error)?.status ?? 500) < 500;
-
 /** Turns whatever goes wrong into words. */
 export async function told(what: string, work: Promise<Outcome>): Promise<Outcome> {
   try {
@@ -47,6 +45,20 @@ export async function told(what: string, work: Promise<Outcome>): Promise<Outcom
     logFailure(what, error);
     const message = error instanceof RequestError ? failureText(error) : 'error';
     return { ...failed(message), isRefused: isRefusal(error) };
+  }
+}
+
+/**
+ * Whether the account has these keys. Then this phone has registered it itself: the answer was lost,
+ * or the request reached the service twice.
+ */
+export async function hasKeys(userId: string, privateKey: string): Promise<boolean> {
+  try {
+    accepted(await accountApi.fetchProfileByKey(userId, privateKey));
+    return true;
+  } catch (error) {
+    if (isRefusal(error)) return false;
+    throw error;
   }
 }
 
@@ -60,9 +72,8 @@ export async function makeAccount(
   const otpKey = await makeOtpKey(userId);
   if (!otpKey) return failed('otp-warning');
 
-  // An earlier try may have made the account without our knowing, so its keys are sent again.
-  const earlier = await keptKeyPair(userId);
-  const keys = earlier ?? (await keepNewKeyPair(userId));
+  // An earlier try may have made the account although its answer was lost, so its keys are sent again.
+  const keys = (await keptKeyPair(userId)) ?? (await keepNewKeyPair(userId));
   if (!keys) return failed('generate_key_failed');
 
   const phone = { fcmToken: await getToken(), appVersion: APP_VERSION };
@@ -71,32 +82,29 @@ export async function makeAccount(
     user = await send({ publicKey: keys.publicKey, ...phone, otpKey });
   } catch (error) {
     if (!isRefusal(error)) throw error;
+    if (!(await hasKeys(userId, keys.privateKey))) {
+      await forgetKeptKeyPair(userId);
+      throw error;
+    }
     const credentials = { userId, pass, ...phone, loginType: LOGIN_TYPE_PASSWORD };
-    if (earlier && (await signIn(dispatch, credentials)).success) return { success: true };
-    if (!earlier) await forgetKeptKeyPair(userId);
-    throw error;
+    const { success, message } = await signIn(dispatch, credentials);
+    return success ? { success } : failed(message);
   }
   if (!user?.userId || !user.token) return failed('mainnet_failed');
   return enter(dispatch, { ...user, hasPassword: true }, keys);
 }
 
-/** The account exists by now: what can't be stored is told, and does not keep its user out. */
+/** When the phone can't store the account, the next press finds it at the service and signs in. */
 async function enter(dispatch: AppDispatch, user: UserRecord, keys: KeyPair): Promise<Outcome> {
   await claimLocalData(dispatch, user.userId, user.isNonKycUser);
-  const outcome = await saveRegisteredUser(
+  await saveRegisteredUser(
     user,
     keys,
     SCHEMA_NAMES_DEFAULT.USER_SCHEMA,
     USER_PRIVATE_KEY,
     PASSWORD_SET_FLAG,
-  ).then(
-    () => ({ success: true }),
-    (error) => {
-      logFailure('storing a new account', error);
-      return { success: true, message: 'error' };
-    },
   );
   dispatch(accountActions.removeAccount());
   dispatch(accountActions.updateAccount(user));
-  return outcome;
+  return { success: true };
 }

@@ -3,12 +3,13 @@ import { realmUpsert } from '@/database/realmStore';
 import type { RecordSchema } from '@/database/userTables';
 import { saveKeyFile } from '@/helpers/keyFile';
 import type { KeyPair } from '@/helpers/keyPairs';
+import { logFailure } from '@/helpers/logFailure';
 import { forgetKeptKeyPair } from '@/helpers/registrationKeys';
 import { setItem } from '@/helpers/storageService';
 
 /**
- * Stores a new account on this phone, its keys before all else. Rejects when an entry can't be
- * written; what stands before it is stored then, and the kept key pair stays for the next sign-in.
+ * Stores a new account on this phone, its keys first. Rejects when the keys or the user can't be
+ * stored; the key pair then stays kept, and the next sign-in stores both.
  */
 export async function saveRegisteredUser(
   user: UserRecord,
@@ -21,7 +22,8 @@ export async function saveRegisteredUser(
   const { userId } = user;
   const isFiled = await saveKeyFile({ account: userId, publicKey, privateKey });
   await setItem(privateKeyEntry, privateKey);
-  await realmUpsert(userSchemaName, { id: 1, data: JSON.stringify(user) });
-  await setItem(markEntry, 'true');
+  const stored = await realmUpsert(userSchemaName, { id: 1, data: JSON.stringify(user) });
+  if (!stored) throw new Error('The new user could not be stored');
+  await setItem(markEntry, 'true').catch((error) => logFailure('marking the password', error));
   if (isFiled) await forgetKeptKeyPair(userId);
 }

@@ -5,12 +5,13 @@ import { APP_VERSION } from '@/config/appConfig';
 import { ATTENDANCE_START_SCORE } from '@/config/attendanceMarks';
 import type { RegistrationProfileParams } from '@/config/routes';
 import { STORAGE_KEYS } from '@/config/storageKeys';
+import { isRefusal } from '@/helpers/errors';
 import { getToken } from '@/helpers/pushToken';
 import { keepNewKeyPair, keptKeyPair } from '@/helpers/registrationKeys';
 import { getItem, setItem } from '@/helpers/storageService';
 import type { AppDispatch } from '@/store';
 import { signIn } from '@/views/signin/service/signInService';
-import { failed, makeAccount, type Outcome, told } from './makeAccount';
+import { failed, hasKeys, makeAccount, type Outcome, told } from './makeAccount';
 
 /** By this the services know the phone again, whoever uses it. */
 async function deviceId(): Promise<string> {
@@ -83,7 +84,11 @@ async function sendCompletion(
     loginType: LOGIN_TYPE_PASSWORD,
     appName: APP_NAMES.velmora,
   };
-  await registrationApi.register(body);
+  try {
+    await registrationApi.register(body);
+  } catch (error) {
+    if (!isRefusal(error) || !(await hasKeys(userId, keys.privateKey))) throw error;
+  }
   const { success, message } = await signIn(dispatch, body);
   return success ? { success } : failed(message);
 }

@@ -1,7 +1,9 @@
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { realmGetAll } from '@/database/realmStore';
 import { emptyTables } from '@/database/userTables';
+import * as writes from '@/database/writes';
 import { keyFileRecordOf, readKeyFile } from '@/helpers/keyFile';
+import { publicHalfOf } from '@/helpers/keyPairs';
 import { keyValueStore } from '@/helpers/keyValueStore';
 import { keptKeyPair } from '@/helpers/registrationKeys';
 import { plainEntries } from '@/platform/plainEntries';
@@ -35,12 +37,14 @@ const dispatch: AppDispatch = (action) => {
   return action;
 };
 
-/** A service that makes accounts, and can lose its answer on the way. */
 let accounts: Record<string, { publicKey: string; pass: string }>;
-let isAnswerLost: boolean;
+
+/** What becomes of the request for an account that the service has made. */
+type Fate = 'answered' | 'lost' | 'sentTwice' | 'withoutSuccess' | 'withoutUser';
+let fate: Fate;
 
 async function service(address: unknown, init?: RequestInit): Promise<Response> {
-  const { userId, publicKey, pass } = JSON.parse(String(init?.body));
+  const { userId, publicKey, privateKey, pass } = JSON.parse(String(init?.body));
   const refuse = (message: string) =>
     new Response(JSON.stringify({ success: false, message }), { status: 409 });
   const account = accounts[userId];
@@ -51,10 +55,19 @@ async function service(address: unknown, init?: RequestInit): Promise<Response> 
     const answer = { success: true, user: user(), token: 'session-token', isNonKycUser: true };
     return new Response(JSON.stringify(answer));
   }
+  if (String(address).endsWith('/profile')) {
+    const isOwner = account?.publicKey === publicHalfOf(privateKey);
+    return isOwner ? Response.json({ success: true, data: user() }) : refuse('Invalid_Private_Key');
+  }
   if (account) return refuse('ID_Duplicated');
   accounts[userId] = { publicKey, pass };
-  if (isAnswerLost) throw new TypeError('Network request failed');
-  return new Response(JSON.stringify({ success: true, data: user(), isNonKycUser: true }));
+  if (fate === 'lost') throw new TypeError('Network request failed');
+  if (fate === 'sentTwice') return refuse('ID_Duplicated');
+  return Response.json({
+    success: fate === 'withoutSuccess' ? undefined : true,
+    data: fate === 'withoutUser' ? undefined : user(),
+    isNonKycUser: true,
+  });
 }
 
 const submit = (userId = 'anna1', pass = PASSWORD) => submitRegistration(dispatch, userId, pass);
@@ -66,7 +79,7 @@ beforeEach(async () => {
     doNotFake: ['nextTick', 'setImmediate'],
   });
   accounts = {};
-  isAnswerLost = false;
+  fate = 'answered';
   mockFilesFull = false;
   mockFiles.clear();
   ask.mockReset();
@@ -97,16 +110,33 @@ test('a new account is stored with its keys, and its user is signed in', async (
 });
 
 test('a lost answer loses no key: the next try finds the account and its keys', async () => {
-  isAnswerLost = true;
+  fate = 'lost';
   expect(await submit()).toMatchObject({ success: false });
   expect(state.account).toEqual({});
 
   // Another password is not that of the account, and must not pass for it.
-  expect(await submit('anna1', 'other2026')).toMatchObject(TAKEN);
+  expect(await submit('anna1', 'other2026')).toMatchObject({ message: 'incorect_login_infor' });
   expect(await submit()).toEqual({ success: true });
   await expectKeysOf('anna1');
   expect(await keptKeyPair('anna1')).toBeUndefined();
   expect(state.account.userId).toBe('anna1');
+});
+
+test.each<Fate>(['sentTwice', 'withoutSuccess'])(
+  'an account that was made signs its user in, also when the answer is odd: %s',
+  async (odd) => {
+    fate = odd;
+    expect(await submit()).toEqual({ success: true });
+    await expectKeysOf('anna1');
+    expect(state.account.userId).toBe('anna1');
+  },
+);
+
+test('an answer without a user is told, and the next press finds the account', async () => {
+  fate = 'withoutUser';
+  expect(await submit()).toEqual({ success: false, message: 'mainnet_failed' });
+  expect(await submit()).toEqual({ success: true });
+  await expectKeysOf('anna1');
 });
 
 test('a refused ID leaves no key behind, and the keys of its owner as they were', async () => {
@@ -117,7 +147,16 @@ test('a refused ID leaves no key behind, and the keys of its owner as they were'
   expect(await keptKeyPair('anna1')).toBeUndefined();
 });
 
-test('what the phone can’t store keeps nobody out, and the keys stay kept', async () => {
+test('a new user who could not be stored is told so, and the next press signs them in', async () => {
+  jest.spyOn(writes, 'realmUpsert').mockResolvedValueOnce(undefined);
+  expect(await submit()).toMatchObject({ success: false, message: 'error' });
+  expect(state.account).toEqual({});
+  expect(await submit()).toEqual({ success: true });
+  await expectKeysOf('anna1');
+  expect(await realmGetAll('USER_SCHEMA')).toHaveLength(1);
+});
+
+test('a key file or a mark that can’t be written keeps nobody out, and the keys stay kept', async () => {
   mockFilesFull = true;
   expect(await submit()).toEqual({ success: true });
   expect((await keptKeyPair('anna1'))?.publicKey).toBe(accounts.anna1?.publicKey);
@@ -128,7 +167,7 @@ test('what the phone can’t store keeps nobody out, and the keys stay kept', as
     if (key === PASSWORD_SET_FLAG) throw new Error('No room');
     await set(key, value);
   });
-  expect(await submit('ben22')).toEqual({ success: true, message: 'error' });
+  expect(await submit('ben22')).toEqual({ success: true });
   full.mockRestore();
   await expectKeysOf('ben22');
   expect(state.account.userId).toBe('ben22');

@@ -1,6 +1,6 @@
 import { accountApi } from '@/api/accountApi';
 import { APP_NAMES } from '@/api/contract/signInRoutes';
-import { accepted } from '@/api/http';
+import { unlessRefused } from '@/api/registrationApi';
 import type { AppDispatch } from '@/store';
 import { makeAccount, type Outcome, told } from './makeAccount';
 
@@ -16,7 +16,7 @@ export const submitRegistration = (
     'registering',
     makeAccount(dispatch, userId, pass, async ({ publicKey, fcmToken, appVersion, otpKey }) => {
       const body = { userId, publicKey, fcmToken, appName, appVersion, pass, otpKey };
-      const { data, isNonKycUser } = accepted(await accountApi.registerNonKyc(body));
+      const { data, isNonKycUser } = unlessRefused(await accountApi.registerNonKyc(body));
       return data && { ...data, isNonKycUser };
     }),
   );
