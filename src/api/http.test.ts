@@ -1,4 +1,4 @@
-import { send } from './http';
+import { forgetPendingRequests, send } from './http';
 
 const ask = jest.spyOn(globalThis, 'fetch');
 
@@ -19,6 +19,17 @@ test.each([
   ask.mockResolvedValueOnce(said);
   const failure = await send(ADDRESS).catch((error) => error);
   expect(failure.response).toEqual(response && expect.objectContaining(response));
+});
+
+test('a change of user forgets what was asked for the last one, and nothing else', async () => {
+  ask.mockImplementation(async () => Response.json({ success: true }));
+  const personal = send(ADDRESS, { userId: 'alice' });
+  const sealed = send(ADDRESS, { app: 'velmora', data: 'cipher text' });
+  const common = send(ADDRESS, { version: 1 });
+  forgetPendingRequests();
+  await expect(personal).rejects.toMatchObject({ response: undefined });
+  await expect(sealed).rejects.toMatchObject({ response: undefined });
+  await expect(common).resolves.toMatchObject({ status: 200 });
 });
 
 test('nobody waits for ever, but a long upload may take its time', async () => {

@@ -38,9 +38,13 @@ const patienceFor = (content = '') => 30_000 + content.length / 20;
 
 let era = 0;
 
+/** Requests for a user name them or are sealed; that for the app's settings, for one, does neither. */
+const isPersonal = (body: object = {}): boolean => 'userId' in body || 'data' in body;
+
 /**
- * Call this when another user signs in. Requests still under way then fail as if nobody had answered:
- * their answers would otherwise be stored as the new user's, or end the new user's session.
+ * Call this when another user signs in. Requests still under way for the last one then fail as if
+ * nobody had answered: their answers would otherwise be stored as the new user's, or end the new
+ * user's session.
  */
 export function forgetPendingRequests(): void {
   era += 1;
@@ -61,7 +65,8 @@ export async function send<Answer>(address: string, body?: object): Promise<Http
   }).catch(() => {
     throw new RequestError(`No answer from ${address}`);
   });
-  if (askedIn !== era) throw new RequestError(`An answer from ${address} for a former user`);
+  if (askedIn !== era && isPersonal(body))
+    throw new RequestError(`An answer from ${address} for a former user`);
 
   const { status, headers } = response;
   const data = parsed(text);

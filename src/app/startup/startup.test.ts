@@ -2,6 +2,8 @@ import { STORAGE_KEYS, SYNC_POINT_KEYS } from '@/config/storageKeys';
 import { realmGetAll } from '@/database/realmStore';
 import { fetchDateTimeSync } from '@/helpers/clockCheck';
 import { keyValueStore } from '@/helpers/keyValueStore';
+import { rootReducer } from '@/store/rootReducer';
+import { checkVersion } from './checks';
 import { restoreSession } from './restoreSession';
 import { startLanguage } from './startLanguage';
 import { seedSyncPoints } from './timestamps';
@@ -62,6 +64,25 @@ test('storage that never answers does not hold the start', async () => {
   const language = startLanguage();
   await jest.advanceTimersByTimeAsync(60_000);
   expect(await language).toBe('pt');
+});
+
+test.each([
+  ['in time', 4000, true],
+  ['late', 9000, false],
+])('switches that come %s are applied, and offer an update only in time', async (_, ms, offers) => {
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async () => {
+    await new Promise((resolve) => setTimeout(resolve, ms));
+    return Response.json({ success: true, data: { onOffKovaCoin: 1, updateVersion: true } });
+  });
+  let state = rootReducer(undefined, { type: 'start' });
+  const checking = checkVersion((action) => {
+    state = rootReducer(state, action);
+    return action;
+  });
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(await checking).toBe(offers);
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(state.setting.stateIos.onOffKovaCoin).toBe(1);
 });
 
 test('with a wrong clock nobody is signed in', async () => {

@@ -1,13 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { REACHABILITY_HOST } from '@/config/appConfig';
-import { STORAGE_KEYS } from '@/config/storageKeys';
 import { realmGetAll } from '@/database/realmStore';
 import { useSchemaNames } from '@/database/useSchemaNames';
 import { resolveHost } from '@/helpers/hostLookup';
 import { logFailure } from '@/helpers/logFailure';
-import { remoteSettings } from '@/helpers/remoteSettings';
-import { setLocalBoolean } from '@/helpers/storageService';
 import { i18n } from '@/locales/i18n';
 import { showBlockingAlert } from '@/platform/alert';
 import { closeApp } from '@/platform/closeApp';
@@ -16,7 +13,7 @@ import { checksVersionAtStart } from '@/platform/platformName';
 import { syncUpdates } from '@/platform/updates';
 import { useAppDispatch } from '@/store';
 import { settingActions, systemActions } from '@/store/actionCreators';
-import { fetchRemoteSettings, fetchVersionSwitches } from './checks';
+import { checkVersion, fetchRemoteSettings } from './checks';
 import { prepareNext } from './prepareNext';
 import { restoreSession } from './restoreSession';
 import { startLanguage } from './startLanguage';
@@ -37,22 +34,16 @@ export function useStartup() {
     seedSyncPoints().catch((error) => logFailure('sync points', error));
   }, []);
 
-  const checkVersion = async () => {
-    const switches = await fetchVersionSwitches();
-    if (switches) dispatch(settingActions.settingIOS(switches));
-    if (switches?.updateVersion === true) setUpdateDialogVisible(true);
+  const offerUpdate = async () => {
+    if (await checkVersion(dispatch)) setUpdateDialogVisible(true);
     else setVersionCheckDone(true);
   };
 
   const onFocus = useEffectEvent(async () => {
     await fetchRemoteSettings();
-    const fullHistory = remoteSettings().fullHistoryOff !== 1;
-    setLocalBoolean(STORAGE_KEYS.FULL_HISTORY_FLAG_KEY, fullHistory).catch((error) =>
-      logFailure('history switch', error),
-    );
     dispatch(settingActions.changeLanguage(await startLanguage()));
 
-    if (checksVersionAtStart()) checkVersion();
+    if (checksVersionAtStart()) offerUpdate();
     else setVersionCheckDone(true);
 
     const [settings] = (await realmGetAll(SETTING_SCHEMA)) ?? [];
