@@ -36,6 +36,12 @@ test('a user without an address is asked for one at each start, and may go on wi
   await startWithoutAddress(page, app);
   await press(page, 'Later');
   await expect(game(page)).toBeVisible();
+
+  // Only the picture of the start lies behind the page, so Back leads on too.
+  await page.reload();
+  await expect(page.getByTestId('emailEntry')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(game(page)).toBeVisible();
 });
 
 test('an address is registered by the code that was mailed to it, in time', async ({
@@ -64,6 +70,38 @@ test('an address is registered by the code that was mailed to it, in time', asyn
 
   await tell(page, app.origin, 'clock', { now: Date.now() });
   await page.reload();
+  await expect(game(page)).toBeVisible();
+});
+
+test('what got lost on the way can be sent again as it stands', async ({ page, app }) => {
+  await startWithoutAddress(page, app);
+  const lose = (path: string) => page.route(path, (route) => route.abort(), { times: 1 });
+  const told = page.getByRole('alert');
+
+  await lose('**/email/code');
+  await typeAddress(page, 'bruno@velmora.example');
+  await press(page, 'Send');
+  await expect(told).toHaveText('Please check time or network in your device');
+  await press(page, 'Send');
+  await expect(page.getByTestId('emailCode')).toBeVisible();
+  await expect(told).toBeHidden();
+
+  await lose('**/email/verify');
+  await typeCode(page, await mailedCode(page, app.origin));
+  await expect(told).toHaveText('Please check time or network in your device');
+  await press(page, 'Confirm');
+  await expect(page.getByTestId('emailDone')).toBeVisible();
+});
+
+test('a code accepted after its page was left still ends the step', async ({ page, app }) => {
+  await startWithoutAddress(page, app);
+  await sendCode(page, 'bruno@velmora.example');
+  await tell(page, app.origin, 'faults', { '/api/main/email/verify': { delay: 1000 } });
+  await typeCode(page, await mailedCode(page, app.origin));
+  await press(page, 'Back');
+  await expect(page.getByTestId('emailEntry')).toBeVisible();
+  await expect(page.getByTestId('emailDone')).toBeVisible();
+  await press(page, 'Confirm');
   await expect(game(page)).toBeVisible();
 });
 

@@ -1,6 +1,8 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { DeviceEventEmitter } from 'react-native';
 import { Provider } from 'react-redux';
 import { RequestError } from '@/api/http';
 import { store } from '@/store/store';
@@ -9,35 +11,43 @@ import { CodeForm } from './CodeForm';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-const refused = new RequestError('403', {
-  status: 403,
-  data: { success: false, message: 'registers_code_not_match' },
-});
+const answered = (status: number, message: string) =>
+  new RequestError(String(status), { status, data: { success: false, message } });
 
+const refused = answered(403, 'registers_code_not_match');
+
+type Screens = { before: undefined; form: undefined };
+const Stack = createNativeStackNavigator<Screens>();
+
+/** Opens the form from another screen. */
 function show(props: Partial<ComponentProps<typeof CodeForm>> = {}) {
   const accept = jest.fn(async () => true);
   const openNext = jest.fn();
-  const noFrame = {
-    frame: { x: 0, y: 0, width: 0, height: 0 },
-    insets: { top: 0, left: 0, right: 0, bottom: 0 },
-  };
-  render(
-    <SafeAreaProvider initialMetrics={noFrame}>
-      <Provider store={store}>
-        <CodeForm
-          testID="form"
-          title="Code"
-          email="alice@velmora.example"
-          leave={{ title: 'Back', onPress: jest.fn() }}
-          accept={accept}
-          success="Success"
-          openNext={openNext}
-          {...props}
-        />
-      </Provider>
-    </SafeAreaProvider>,
+  const form = (
+    <CodeForm
+      testID="form"
+      title="Code"
+      email="alice@velmora.example"
+      leave={{ title: 'Back', onPress: jest.fn() }}
+      accept={accept}
+      success="Success"
+      openNext={openNext}
+      {...props}
+    />
   );
-  return { accept, openNext };
+  const navigation = createNavigationContainerRef<Screens>();
+  render(
+    <Provider store={store}>
+      <NavigationContainer ref={navigation}>
+        <Stack.Navigator>
+          <Stack.Screen name="before">{() => null}</Stack.Screen>
+          <Stack.Screen name="form">{() => form}</Stack.Screen>
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  act(() => navigation.navigate('form'));
+  return { accept, openNext, navigation };
 }
 
 const type = (code: string) => fireEvent.changeText(screen.getByTestId('formInput'), code);
@@ -70,28 +80,50 @@ it('calls the move off when the user leaves first', async () => {
   expect(openNext).not.toHaveBeenCalled();
 });
 
+it('leads on from an accepted code, whichever way the user leaves', async () => {
+  const { openNext } = show();
+  type('123456');
+  await pressConfirm();
+  await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Back' })));
+  expect(openNext).toHaveBeenCalledTimes(1);
+  act(() => DeviceEventEmitter.emit('hardwareBackPress'));
+  expect(openNext).toHaveBeenCalledTimes(2);
+});
+
+it('takes its message along when the user leaves', async () => {
+  const { navigation } = show({ accept: () => Promise.reject(refused) });
+  type('123456');
+  await pressConfirm();
+  expect(store.getState().messageToast.visible).toBe(true);
+  act(() => navigation.goBack());
+  expect(store.getState().messageToast.visible).toBe(false);
+});
+
+it('empties the cells after a refusal', async () => {
+  show({ accept: () => Promise.reject(refused) });
+  type('123456');
+  await pressConfirm();
+  expect(toast()).toBe('Incorrect verification code');
+  expect(screen.getByTestId('formInput')).toHaveDisplayValue('');
+});
+
 it.each([
-  ['refused', refused, '', 'Incorrect verification code'],
-  [
-    'unanswered',
-    new RequestError('No answer'),
-    '123456',
-    'Please check time or network in your device',
-  ],
-])(
-  'a %s code is told, and can be sent again only once it has changed',
-  async (_, error, left, told) => {
-    show({ accept: () => Promise.reject(error) });
-    type('123456');
-    await pressConfirm();
-    expect(toast()).toBe(told);
-    expect(screen.getByTestId('formInput')).toHaveDisplayValue(left);
-    expect(confirm()).toBeDisabled();
-    type('12345');
-    type('123456');
-    expect(confirm()).toBeEnabled();
-  },
-);
+  ['a lost answer', new RequestError('No answer'), 'Please check time or network in your device'],
+  ['a failure of the service', answered(503, 'Out of order.'), 'Out of order.'],
+  ['a no without words', answered(200, ''), 'Errors, contact admin for support'],
+  ['neither yes nor no', undefined, 'Errors, contact admin for support'],
+])('after %s the same code can be sent again', async (_, error, told) => {
+  const accept = jest.fn(async () => {
+    if (error) throw error;
+    return false;
+  });
+  show({ accept });
+  type('123456');
+  await pressConfirm();
+  expect(toast()).toBe(told);
+  await pressConfirm();
+  expect(accept).toHaveBeenCalledTimes(2);
+});
 
 it.each([
   [false, 'can no longer be sent'],

@@ -1,10 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { colors } from '@/config/theme';
-import { failureText, refusalOf } from '@/helpers/errors';
+import { failureText, isRefusal } from '@/helpers/errors';
 import { showMessage } from '@/helpers/feedback';
-import { messageText } from '@/locales/messages';
+import { generalErrorText } from '@/locales/messages';
 import { useTranslation } from '@/locales/useTranslation';
+import { useBackKey } from '@/platform/useBackKey';
 import picture from '@/static/images/header-rigister-email-2.png';
 import { useAppDispatch } from '@/store';
 import { AppText } from './AppText';
@@ -15,6 +16,7 @@ import { HeaderImage } from './HeaderImage';
 import { ScreenContainer } from './ScreenContainer';
 import { TitleBlock } from './TitleBlock';
 import { formatCountdown, useCodeCountdown } from './useCodeCountdown';
+import { useHideMessageOnLeave } from './useHideMessageOnLeave';
 import { useMoveOn } from './useMoveOn';
 import { useTask } from './useTask';
 
@@ -24,18 +26,18 @@ interface CodeFormProps {
   /** Where the code was sent to. */
   email: string;
   leave: { title: string; onPress: () => void };
-  /** Lets the service use the code; false when it neither accepts nor refuses it. */
+  /** Has the service check the code. False when its answer is neither a yes nor a refusal. */
   accept: (code: string) => Promise<boolean>;
   /** The text, or its key, that tells of the success. */
   success: string;
   openNext: () => void;
-  /** Once the time is over, a code can still be typed anew and tried. */
+  /** Lets the user type and send a code even after its time is over. */
   triesExpired?: boolean;
-  /** Names the title; the code's field has `Input` behind it. */
+  /** Of the title. That of the code's field is the same with `Input` behind it. */
   testID: string;
 }
 
-/** Takes a code that was mailed just now. */
+/** Asks for the code in a mail that was sent just now. */
 export function CodeForm({
   title,
   email,
@@ -49,38 +51,38 @@ export function CodeForm({
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const [code, setCode] = useState('');
-  /** Why the code as it stands can't be sent. */
-  const [note, setNote] = useState('');
-  const [isExpired, setIsExpired] = useState(false);
   const [isAccepted, setIsAccepted] = useState(false);
   const { busy, start } = useTask();
   const seconds = useCodeCountdown();
   const { m, s } = formatCountdown(seconds);
+  const [isTypedLate, setIsTypedLate] = useState(false);
+  const isExpired = seconds === 0 && !(triesExpired && isTypedLate);
 
-  if (seconds === 0 && !isExpired) {
-    setIsExpired(true);
-    setNote('registers_time_out');
-  }
-
+  useHideMessageOnLeave();
   useMoveOn(isAccepted, openNext);
+  // An accepted code can't be used again, so there is nothing to go back to.
+  useBackKey(() => {
+    if (isAccepted) openNext();
+    return isAccepted;
+  });
 
   const type = (typed: string) => {
-    // The answer will be for the code that stands here now.
+    // While a code is being checked, it has to stay as it was sent.
     if (busy) return;
     setCode(typed);
-    if (!isExpired || triesExpired) setNote('');
+    setIsTypedLate(seconds === 0);
   };
 
   const submit = async () => {
     try {
-      if (!(await accept(code))) return;
-      showMessage(dispatch, success, colors.action);
-      setIsAccepted(true);
+      if (await accept(code)) {
+        showMessage(dispatch, success, colors.action);
+        setIsAccepted(true);
+      } else showMessage(dispatch, generalErrorText(t));
     } catch (error) {
-      const message = failureText(error);
-      showMessage(dispatch, message);
-      setNote(message);
-      if (refusalOf(error)) setCode('');
+      showMessage(dispatch, failureText(error));
+      // After anything but a refusal the same code can be sent again.
+      if (isRefusal(error)) setCode('');
     }
   };
 
@@ -95,13 +97,16 @@ export function CodeForm({
         label={t('registersLine3')}
         testID={`${testID}Input`}
       />
-      <AppText style={styles.countdown}>{seconds ? `${m}:${s}` : messageText(t, note)}</AppText>
+      <AppText style={styles.countdown}>
+        {seconds > 0 && `${m}:${s}`}
+        {isExpired && t('registers_time_out')}
+      </AppText>
       <FormButtons
-        leave={leave}
+        leave={isAccepted ? { ...leave, onPress: openNext } : leave}
         submit={{
           title: t('Confirm'),
           onPress: () => start(submit),
-          ready: code.length === CODE_LENGTH && !note && !busy && !isAccepted,
+          ready: code.length === CODE_LENGTH && !isExpired && !busy && !isAccepted,
         }}
         side={CODE_SIDE}
       />

@@ -23,9 +23,7 @@ export default function EmailCodeScreen({
       leave={{ title: t('Back'), onPress: () => navigation.goBack() }}
       accept={(code) => confirmEmail(store, email, code)}
       success="Success"
-      openNext={() =>
-        navigation.navigate('EmailDone', autoEmailDetection ? { autoEmailDetection } : undefined)
-      }
+      openNext={() => navigation.replace('EmailDone', { autoEmailDetection })}
     />
   );
 }

@@ -12,15 +12,18 @@ import { IconTextInput } from '@/components/IconTextInput';
 import { ScreenContainer } from '@/components/ScreenContainer';
 import { TitleBlock } from '@/components/TitleBlock';
 import { leaveAgain, leaveFirst, NOTHING_TYPED, type TypedTwice } from '@/components/typedTwice';
+import { useHideMessageOnLeave } from '@/components/useHideMessageOnLeave';
 import { useTask } from '@/components/useTask';
 import type { Routes } from '@/config/routes';
-import { answerOf, failureText } from '@/helpers/errors';
+import { failureText, isRefusal } from '@/helpers/errors';
 import { showMessage } from '@/helpers/feedback';
 import { useTranslation } from '@/locales/useTranslation';
+import { useBackKey } from '@/platform/useBackKey';
 import { validateEmail } from '@/rules/emailRules';
 import picture from '@/static/images/header-rigister-email.png';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { splashActions } from '@/store/actionCreators';
+import { refreshAddress } from './refreshAddress';
 
 const MISMATCH = 'email_not_match';
 
@@ -37,7 +40,7 @@ const leaveEmail = (fields: TypedTwice) =>
 
 const refused = ({ first, again }: TypedTwice, error: unknown): TypedTwice => ({
   first: judged(first, failureText(error)),
-  again: answerOf(error) ? typing(again.value) : again,
+  again: typing(again.value),
 });
 
 /** Takes the address, typed twice, and has a code mailed to it. */
@@ -48,12 +51,14 @@ export default function EmailEntryScreen({
   const { autoEmailDetection = false, isVelmoraApp = false } = params ?? {};
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const { userId = '', token = '' } = useAppSelector(({ account }) => account);
+  const account = useAppSelector((state) => state.account);
+  const { userId = '', token = '' } = account;
   const [fields, setFields] = useState(NOTHING_TYPED);
   const { busy, start } = useTask();
-  // A code is sent anew only once the user has come back from typing the last one.
   const isFocused = useIsFocused();
   const { first, again } = fields;
+  const isConfirmed = first.value !== '' && first.value.trim() === account.email;
+  useHideMessageOnLeave();
 
   useEffect(() => {
     for (const { error } of [first, again]) {
@@ -72,9 +77,17 @@ export default function EmailEntryScreen({
       await sendEmailCode({ userId, token, email, type: EMAIL_CODE_TYPE, app });
       openCodeScreen(email);
     } catch (error) {
-      setFields((now) => refused(now, error));
+      if (isRefusal(error)) {
+        setFields((now) => refused(now, error));
+        await refreshAddress(dispatch, account);
+      } else showMessage(dispatch, failureText(error));
     }
   };
+
+  // The code may have been accepted when the user had already come back here from typing it.
+  useEffect(() => {
+    if (isFocused && isConfirmed) navigation.replace('EmailDone', { autoEmailDetection });
+  }, [navigation, isFocused, isConfirmed, autoEmailDetection]);
 
   /** Whoever has left meanwhile is not called back. */
   const openCodeScreen = (email: string) => {
@@ -86,6 +99,13 @@ export default function EmailEntryScreen({
       dispatch(splashActions.updateSplash({ isSplash: false, isAuth: false }));
     else navigation.goBack();
   };
+
+  // Right after the app has started, only its loading picture lies behind this page.
+  useBackKey(() => {
+    const isFirst = navigation.getState().index === 0;
+    if (isFirst) leave();
+    return isFirst;
+  });
 
   return (
     <ScreenContainer>
