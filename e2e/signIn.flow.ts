@@ -80,6 +80,30 @@ test('a session that has ended comes back by the key file', async ({ page, bench
   await expect(game(page)).toBeVisible();
 });
 
+test('whoever can’t sign in any more makes room for somebody else', async ({ page, bench }) => {
+  await page.goto(`${bench.origin}/app/#session`);
+  await typeSignIn(page, 'alice', passwordOf('alice'));
+  await expect(game(page)).toBeVisible();
+  await page.evaluate('endSession()');
+  await expect(page.getByTestId('signInId')).toHaveValue('alice');
+  await expect(page.getByTestId('newAccount')).toBeHidden();
+
+  await page.getByRole('button', { name: 'Change' }).click();
+  await expect(page.getByTestId('signInId')).toHaveValue('');
+  await expect(page.getByTestId('newAccount')).toBeVisible();
+  // Until somebody else has signed in, the phone keeps what it has stored.
+  await page.reload();
+  await expect(game(page)).toBeVisible();
+
+  await page.evaluate('endSession()');
+  await page.getByRole('button', { name: 'Change' }).click();
+  await page.getByRole('link', { name: 'Find Password' }).click();
+  await expect(page.getByTestId('findPasswordId')).toHaveValue('');
+  await page.keyboard.press('Escape');
+  await typeSignIn(page, 'carol', passwordOf('carol'));
+  await expect(game(page)).toBeVisible();
+});
+
 /** Every text that the page keeps in this browser, but for files and the database. */
 const entries = (page: Page) => page.evaluate(() => JSON.stringify(localStorage));
 

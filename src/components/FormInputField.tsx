@@ -18,6 +18,7 @@ export const R_TYPE_DROPDOWN = 'dropdown';
 type InputProps = Pick<
   ComponentProps<typeof TextField>,
   | 'autoComplete'
+  | 'children'
   | 'icon'
   | 'keyboardType'
   | 'onSubmitEditing'
@@ -75,6 +76,7 @@ export function FormInputField({
   unCheckBgColor,
   checkIDButtonTestID,
   passwordObj,
+  children,
   ...input
 }: FormInputFieldProps) {
   const change = (text: string, typed: string) => {
@@ -110,6 +112,7 @@ export function FormInputField({
         <RepeatMark matches={repeats(value, passwordObj?.value ?? '')} />
       )}
       {editable && r_type === R_TYPE_DROPDOWN && <DropdownIcon />}
+      {children}
     </TextField>
   );
 }

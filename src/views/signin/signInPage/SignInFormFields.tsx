@@ -2,11 +2,15 @@ import { useRef } from 'react';
 import { FieldGroup } from '@/components/FieldGroup';
 import { FormInputField } from '@/components/FormInputField';
 import type { InputFieldState } from '@/components/fieldState';
+import { IconButton } from '@/components/IconButton';
 import type { FieldInput } from '@/components/TextField';
 import { colors } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
+import crossIcon from '@/static/images/icon/close-notice.png';
 import passwordIcon from '@/static/images/icon/Pass.png';
 import idIcon from '@/static/images/icon/Profile.png';
+
+const CROSS = { source: crossIcon, width: 14, height: 14 };
 
 interface SignInFormFieldsProps {
   id: InputFieldState;
@@ -14,6 +18,8 @@ interface SignInFormFieldsProps {
   password: InputFieldState;
   setPassword: (state: InputFieldState) => void;
   editableId?: boolean;
+  /** Makes an ID that can't be edited give way to another. */
+  onFreeId: () => void;
   /** The keyboard's own key sends the form. */
   onSubmit: () => void;
 }
@@ -24,6 +30,7 @@ export function SignInFormFields({
   password,
   setPassword,
   editableId = true,
+  onFreeId,
   onSubmit,
 }: SignInFormFieldsProps) {
   const { t } = useTranslation();
@@ -43,7 +50,11 @@ export function SignInFormFields({
         returnKeyType="next"
         submitBehavior="submit"
         onSubmitEditing={() => passwordInput.current?.focus()}
-      />
+      >
+        {!editableId && (
+          <IconButton {...CROSS} label={t('stPincodeBtnChange1')} onPress={onFreeId} />
+        )}
+      </FormInputField>
       <FormInputField
         testID="signInPassword"
         ref={passwordInput}

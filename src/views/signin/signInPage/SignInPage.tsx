@@ -8,6 +8,7 @@ import { EMPTY_FIELD } from '@/components/fieldState';
 import { LoadingModal } from '@/components/LoadingModal';
 import { PressArea } from '@/components/PressArea';
 import { ScreenContainer } from '@/components/ScreenContainer';
+import { useHideMessageOnLeave } from '@/components/useHideMessageOnLeave';
 import { useTask } from '@/components/useTask';
 import { useTimeout } from '@/components/useTimeout';
 import type { Routes } from '@/config/routes';
@@ -33,12 +34,18 @@ export function SignInPage({ navigation }: NativeStackScreenProps<Routes, 'SignI
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const account = useAppSelector((state) => state.account);
-  const { lastUserId, giveWay } = useReturningUser();
+  const { lastUserId, forget, giveWay } = useReturningUser();
   const [id, setId] = useState({ ...EMPTY_FIELD, value: lastUserId ?? '' });
   const [password, setPassword] = useState(EMPTY_FIELD);
   const [loading, setLoading] = useState(false);
   const { start } = useTask();
+  useHideMessageOnLeave();
   useTimeout(() => loadSignIn().catch(() => undefined), SETTLED_MS);
+
+  const freeId = () => {
+    forget();
+    setId(EMPTY_FIELD);
+  };
 
   const submitSignIn = async () => {
     const proof = { type: LOGIN_TYPE_PASSWORD, password: password.value } as const;
@@ -85,6 +92,7 @@ export function SignInPage({ navigation }: NativeStackScreenProps<Routes, 'SignI
         password={password}
         setPassword={setPassword}
         editableId={!lastUserId}
+        onFreeId={freeId}
         onSubmit={submit}
       />
       <View style={styles.ways}>
