@@ -1,5 +1,13 @@
 const CHANNEL = 'general';
 
+/** Where the network blocks the sender of such messages, a token may never come. */
+const PATIENCE_MS = 5000;
+
+const tooLate = () =>
+  new Promise<{ data: null }>((resolve) => {
+    setTimeout(() => resolve({ data: null }), PATIENCE_MS);
+  });
+
 /**
  * The token by which messages reach this device, or null when the user or the device refuses.
  * Asks for the permission if that hasn't been settled.
@@ -14,7 +22,7 @@ export async function pushToken(): Promise<string | null> {
     });
     const { granted } = await messages.requestPermissionsAsync();
     if (!granted) return null;
-    const { data } = await messages.getDevicePushTokenAsync();
+    const { data } = await Promise.race([messages.getDevicePushTokenAsync(), tooLate()]);
     return typeof data === 'string' ? data : null;
   } catch {
     return null;
