@@ -5,7 +5,7 @@ import { ask } from './http';
 
 type CodeRequest = Omit<BodyOf<typeof signInRoutes.sendEmailCode>, 'app'> & { app?: string };
 
-/** Has a code mailed to an address that the user wants to add; `app` is the one that the mail names. */
+/** Asks for a code to be mailed to the user's new address. The mail names the `app`. */
 export function sendEmailCode({
   userId,
   token,

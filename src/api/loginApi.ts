@@ -3,7 +3,7 @@ import type { BodyOf } from './contract/route';
 import { signInRoutes } from './contract/signInRoutes';
 import { ask } from './http';
 
-/** Either by password or by private key. */
+/** The user signs in with the password (`pass`) or with the private key. */
 export type SignInCredentials = BodyOf<typeof signInRoutes.signIn>;
 
 export const loginApi = (credentials: SignInCredentials) =>

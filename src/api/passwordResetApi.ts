@@ -2,11 +2,11 @@ import { MAIN_API_URL } from '@/config/appConfig';
 import { signInRoutes } from './contract/signInRoutes';
 import { ask } from './http';
 
-/** Whether the address belongs to the ID stands in the answer's `matches`. */
+/** The answer's `matches` tells whether the address belongs to the ID. */
 export const checkEmail = (userId: string, email: string) =>
   ask(MAIN_API_URL, signInRoutes.checkEmail, { userId, email });
 
-/** Has a code mailed; `app` is the one that the mail names. */
+/** Asks for a code to be mailed. The mail names the `app`. */
 export function requestResetCode(userId: string, app: string, email: string) {
   const body = { userId, app, email };
   console.log('[reset code]', body);
@@ -16,6 +16,6 @@ export function requestResetCode(userId: string, app: string, email: string) {
 export const resetPassword = (userId: string, email: string, otp: string, pass: string) =>
   ask(MAIN_API_URL, signInRoutes.resetPassword, { userId, email, otp, pass });
 
-/** For a signed-in user. The old password is empty for an account that has none. */
+/** For a signed-in user. An account without a password sends an empty `oldPass`. */
 export const changePassword = (userId: string, token: string, pass: string, oldPass: string) =>
   ask(MAIN_API_URL, signInRoutes.changePassword, { userId, token, pass, oldPass });

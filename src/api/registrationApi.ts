@@ -4,21 +4,21 @@ import type { BodyOf, Done } from './contract/route';
 import { signInRoutes } from './contract/signInRoutes';
 import { accepted, ask, post } from './http';
 
-/** The profile of an account that exists but has none yet. */
+/** For an account that was made without a profile. */
 export type ProfileCompletionRequest = BodyOf<typeof signInRoutes.completeProfile>;
 export type FullProfileRegistrationRequest = BodyOf<typeof signInRoutes.registerWithProfile>;
 
-/** Whether the ID is taken stands in the answer's `used`. */
+/** The answer's `used` tells whether somebody has this ID already. */
 export const checkUserId = (userId: string) =>
   ask(MAIN_API_URL, signInRoutes.checkUserId, { userId });
 
-/** Whether somebody with that ID can have invited the user stands in the answer's `exists`. */
+/** Checks the ID of whoever invited the user. The answer's `exists` tells if it has an account. */
 export const checkWitness = (userId: string) =>
   ask(MAIN_API_URL, signInRoutes.checkWitness, { userId });
 
 /**
- * The body of a registration's answer. Here only `success` false is a refusal: an answer that leaves
- * it out may be that of an account which exists by now.
+ * Gives the body of a registration's answer, and rejects only when `success` is false. An answer
+ * without `success` doesn't mean a refusal: the service may well have made the account.
  */
 export const unlessRefused = <Body extends Done>({ status, data }: HttpAnswer<Body>): Body =>
   accepted({ status, data: { ...data, success: data.success ?? true } });

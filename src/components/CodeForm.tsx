@@ -21,23 +21,23 @@ import { useMoveOn } from './useMoveOn';
 import { useTask } from './useTask';
 
 interface CodeFormProps {
-  /** Already translated, as the leave button's. */
+  /** Already translated, and so is the leave button's title. */
   title: string;
   /** Where the code was sent to. */
   email: string;
   leave: { title: string; onPress: () => void };
-  /** Has the service check the code. False when its answer is neither a yes nor a refusal. */
+  /** Sends the code to the service. False when the answer doesn't say that the code was right. */
   accept: (code: string) => Promise<boolean>;
-  /** The text, or its key, that tells of the success. */
+  /** The message after success: a text, or the key of one. */
   success: string;
   openNext: () => void;
   /** Lets the user type and send a code even after its time is over. */
   triesExpired?: boolean;
-  /** Of the title. That of the code's field is the same with `Input` behind it. */
+  /** For the title. The code's field gets the same with `Input` at its end. */
   testID: string;
 }
 
-/** Asks for the code in a mail that was sent just now. */
+/** Asks for the code that the service has just mailed to the user. */
 export function CodeForm({
   title,
   email,
@@ -60,14 +60,14 @@ export function CodeForm({
 
   useHideMessageOnLeave();
   useMoveOn(isAccepted, openNext);
-  // An accepted code can't be used again, so there is nothing to go back to.
+  // Once the code is accepted there is nothing left to do here, so Back opens the next screen too.
   useBackKey(() => {
     if (isAccepted) openNext();
     return isAccepted;
   });
 
   const type = (typed: string) => {
-    // While a code is being checked, it has to stay as it was sent.
+    // While the service checks the code, the field goes on showing that code.
     if (busy) return;
     setCode(typed);
     setIsTypedLate(seconds === 0);
@@ -81,7 +81,7 @@ export function CodeForm({
       } else showMessage(dispatch, generalErrorText(t));
     } catch (error) {
       showMessage(dispatch, failureText(error));
-      // After anything but a refusal the same code can be sent again.
+      // Only a wrong code has to be typed again. After a lost answer the user just presses Confirm.
       if (isRefusal(error)) setCode('');
     }
   };

@@ -3,7 +3,7 @@ import { useCallback } from 'react';
 import { hideToast } from '@/helpers/feedback';
 import { useAppDispatch } from '@/store';
 
-/** A message is about the screen that shows it, so it goes when the user leaves that screen. */
+/** Hides the toast when the user leaves the screen, since its message is about this screen. */
 export function useHideMessageOnLeave(): void {
   const dispatch = useAppDispatch();
   useFocusEffect(useCallback(() => () => hideToast(dispatch), [dispatch]));

@@ -104,7 +104,7 @@ test('removal takes names one by one or a whole table of them', async () => {
   expect([await realmGetAll('KOVA_SCHEMA'), await keptUser()]).toEqual([[], { userId: 'anna' }]);
 
   await fill();
-  // Nobody waits for it, and what is read next must find nothing.
+  // Its callers don't wait for it, so a read right after the call must find the tables empty.
   removeAllData({ USER_SCHEMA: 'USER_SCHEMA', KOVA_SCHEMA: 'KOVA_SCHEMA', isNonKycUser: false });
   expect([await realmGetAll('KOVA_SCHEMA'), await keptUser()]).toEqual([[], undefined]);
 });

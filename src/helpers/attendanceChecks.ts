@@ -4,7 +4,7 @@ import { realmUpsert } from '@/database/realmStore';
 import { logFailure } from './logFailure';
 import { type AttendanceSchema, mathScore } from './storedAttendance';
 
-/** Fetches the user's attendance, stores it and gives its score; nothing after any failure. */
+/** Fetches and stores the user's attendance. Gives its score, or undefined if anything fails. */
 export async function fetchAttendanceScore(
   userId: string,
   token: string,

@@ -1,6 +1,6 @@
 import type { UserRecord } from '@/api/contract/records';
 
-/** Whether a user's record can serve as a session; it steers nothing, but the log tells. */
+/** Gives a failure for a record without a token. So far its callers go on either way. */
 export async function checkUserRecord(
   userRecord: Partial<UserRecord> | null | undefined,
   label = '',

@@ -33,7 +33,7 @@ async function signIn(userId: string, isNonKycUser = false) {
   dispatch(accountActions.updateAccount(user));
 }
 
-/** Signs anna in and fills what the app stores for her. */
+/** Signs anna in and stores something of everything that belongs to a user. */
 async function annaHasUsedThePhone() {
   await signIn('anna');
   dispatch(accountActions.updateAccount({ email: 'anna@example.com' }));
@@ -57,7 +57,7 @@ test('nothing of one user is left for the next', async () => {
   expect(await storedUser()).toMatchObject({ userId: 'ben' });
   expect(state.account).toEqual({ userId: 'ben', isNonKycUser: false, token: 'token of ben' });
 
-  // What belongs to the phone stays, and ben's histories begin now.
+  // The phone's own settings stay, and ben's histories start from now.
   expect(await keyValueStore.get(APP_LANGUAGE)).toBe('ko');
   const points = await Promise.all(SYNC_POINT_KEYS.map((key) => keyValueStore.get(key)));
   for (const point of points) expect(Number(point)).toBeGreaterThan(Date.now() - 60_000);
@@ -115,7 +115,7 @@ test('who takes the ID of a removed account begins anew', async () => {
   await annaHasUsedThePhone();
   await removeAllData(SCHEMA_NAMES_DEFAULT);
   await signIn('anna');
-  // Else the new key would count as saved elsewhere, as the old one was.
+  // Otherwise the app would take the new key for backed up, because the old one was.
   expect(await storedTexts()).not.toContain('anna');
 });
 

@@ -8,8 +8,8 @@ import { keyValueStore } from './keyValueStore';
 const { LOCAL_DATA_OWNER } = STORAGE_KEYS;
 
 /**
- * Makes this phone's data that of the user who signs in, before anything of theirs is stored: all
- * that another user left goes. Rejects when it can't, for then nobody else may see it.
+ * Call this before storing anything of a user who signs in. It removes everything that another user
+ * has left on this phone, and rejects if it can't, so that the new user never sees it.
  */
 export async function claimLocalData(
   dispatch: AppDispatch,
@@ -18,16 +18,16 @@ export async function claimLocalData(
 ): Promise<void> {
   const owner = await keyValueStore.get(LOCAL_DATA_OWNER);
   if (owner === userId) {
-    // Both kinds of user have tables of their own, but the same sync points.
+    // The user may have been verified since: the two kinds of user have different tables.
     await moveUserTables(isNonKycUser === true);
     return;
   }
 
   forgetPendingRequests();
-  // Nobody owns what is half removed: should this break off, the next sign-in does it again.
+  // If the removal breaks off half-way, there is no owner, and the next sign-in removes the rest.
   await keyValueStore.remove(LOCAL_DATA_OWNER);
   if (!(await emptyTables())) {
-    // The tables are as they were, so the last user keeps all of it, the private key too.
+    // Nothing was removed yet, so everything still belongs to the last user.
     if (owner) await keyValueStore.set(LOCAL_DATA_OWNER, owner);
     throw new Error('The last user’s data could not be removed');
   }

@@ -10,7 +10,7 @@ const bodyOnly = (offset: number) =>
   new Response(JSON.stringify({ success: true, data: NOW + offset }), { status: 200 });
 const silent = new Error('No answer');
 
-/** Checks the clock with these answers of the sources, in turn. */
+/** Runs the check. The time sources give these answers, one after the other. */
 async function check(...answers: (Response | Error)[]) {
   jest.useFakeTimers({ now: NOW });
   const ask = jest.spyOn(globalThis, 'fetch').mockImplementation(async () => {

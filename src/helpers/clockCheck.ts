@@ -2,10 +2,10 @@ import { CLOCK_TOLERANCE, TIME_SOURCE_URLS } from '@/config/appConfig';
 import { keyValueStore } from './keyValueStore';
 import { withPatience } from './patience';
 
-/** A source that says nothing must not hold the start-up. */
+/** The start waits this long for one source before it asks the next. */
 const PATIENCE_MS = 8_000;
 
-/** The source's time in ms: its `Date` header, which a browser may hide, else the body's `data`. */
+/** The time in ms. Browsers may hide the `Date` header, so the body has the time too. */
 async function timeOf(answer: Response): Promise<number> {
   const header = Date.parse(answer.headers.get('date') ?? '');
   if (header) return header;
@@ -23,8 +23,8 @@ const askTime = (url: string): Promise<number> =>
   });
 
 /**
- * Whether the phone's clock is WRONG: `success` means that it differs from the first time source
- * that answers by more than five minutes, or that none answers.
+ * Checks the phone's clock. `success` true means that it is WRONG: more than five minutes away from
+ * the first time source that answers, or no source answers.
  */
 export async function fetchDateTimeSync(
   serverTimeStorageKey: string | undefined,
@@ -34,11 +34,11 @@ export async function fetchDateTimeSync(
     try {
       const time = await askTime(url);
       const differs = Math.abs(Date.now() - time) > CLOCK_TOLERANCE;
-      // The entry is a note for later; a store that refuses it says nothing about the clock.
+      // The check has its result, even if the time can't be stored for later use.
       keyValueStore.set(serverTimeStorageKey, String(time)).catch(() => {});
       return { success: differs };
     } catch {
-      // The next source decides.
+      // No usable answer: ask the next source.
     }
   }
   return { success: true };

@@ -1,6 +1,6 @@
 /**
- * All common helpers by name. They bring cryptography, the database and the requests along: what the
- * app shows first imports the small modules themselves.
+ * All common helpers in one place. Importing this module also loads cryptography, the database and
+ * the requests, so the first screens import the single modules instead.
  */
 export { computeKovaCoin } from '@/rules/accrual';
 export { getScoreDaily } from '@/rules/attendanceScore';

@@ -7,7 +7,7 @@ import { isRefusal, showError } from './errors';
 const refused = (status: number, message: string) =>
   new RequestError('refused', { status, data: { success: false, message } });
 
-/** The store after the report, and what was logged. */
+/** Reports an error. Gives the store afterwards, and what was logged. */
 function report(error: unknown, options: Partial<Parameters<typeof showError>[0]> = {}) {
   const log = jest.spyOn(console, 'log').mockImplementation();
   let state = rootReducer(undefined, toastActions.updateToast({ backgroundColor: 'red' }));

@@ -5,7 +5,7 @@ import type { AppDispatch } from '@/store';
 import { hidePopup, showPopup, showToast } from './feedback';
 import { reLoginApp } from './session';
 
-/** What a failed request says of the service's answer; nothing of the request itself. */
+/** The service's answer to a request that failed. */
 export interface ServiceAnswer {
   status: number;
   data?: unknown;
@@ -16,46 +16,46 @@ interface ErrorReport {
   dispatch: AppDispatch;
   backgroundColor?: string;
   textColor?: string;
-  /** The texts of the dialog that leads back to sign-in. */
+  /** The texts of the dialog after an ended session. Its button opens the sign-in page. */
   popup?: { title: string; message: string; btnText: string };
 }
 
 const fieldOf = (value: unknown, name: string): unknown =>
   typeof value === 'object' && value !== null ? Reflect.get(value, name) : undefined;
 
-/** The service's answer that a failed request carries, when one came. */
+/** Undefined when no answer came, or when the error has nothing to do with a request. */
 export function answerOf(error: unknown): ServiceAnswer | undefined {
   const response = fieldOf(error, 'response');
   const status = fieldOf(response, 'status');
   return typeof status === 'number' ? { status, data: fieldOf(response, 'data') } : undefined;
 }
 
-/** The service's own words in a failed request; empty when it gave none, or nothing came. */
+/** The message with which the service refused, or an empty text. */
 export function refusalOf(error: unknown): string {
   const message = fieldOf(answerOf(error)?.data, 'message');
   return typeof message === 'string' ? message : '';
 }
 
-/** Statuses that speak of the session or of the moment, and not of what was sent. */
-const PASSING = [401, 408, 429];
+/** Session ended, too slow, too many tries: these say nothing about what the user has typed. */
+const NOT_ABOUT_THE_INPUT = [401, 408, 429];
 
 /**
- * Whether the service itself has said no to what was sent, and would do so again. After anything else,
- * a lost answer or the page of some network in between, the same request is worth another try.
+ * Whether the service has refused what was sent and would refuse it again. After any other failure,
+ * a lost answer for example, the user can send the same once more.
  */
 export function isRefusal(error: unknown): boolean {
   const { status = 500, data } = answerOf(error) ?? {};
   const saysNo = fieldOf(data, 'success') === false && refusalOf(error) !== '';
-  return saysNo && status < 500 && !PASSING.includes(status);
+  return saysNo && status < 500 && !NOT_ABOUT_THE_INPUT.includes(status);
 }
 
-/** What to tell the user of a failed request, for `showMessage`. */
+/** What to tell the user when a request has failed. For `showMessage`. */
 export const failureText = (error: unknown): string =>
   refusalOf(error) || (answerOf(error) ? generalErrorText(i18n.t) : i18n.t('check_network'));
 
 /**
- * Reports a failed request: an ended session by a dialog, a refusal by a toast. Without an answer
- * nothing shows, since the caller knows what to say.
+ * Shows a dialog when the session has ended, and a toast when the service has refused. If no answer
+ * came it shows nothing: the caller tells the user.
  */
 export function showError({
   error,
@@ -65,7 +65,7 @@ export function showError({
   popup,
 }: ErrorReport): void {
   const answer = answerOf(error);
-  // The error itself holds the request with its password and token, so it never reaches the log.
+  // Don't log the whole error: it may hold the request, with password and token.
   console.log('[request failed]', answer?.status ?? 'no answer', fieldOf(error, 'message'));
   if (!answer) return;
 

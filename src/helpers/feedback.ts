@@ -7,12 +7,12 @@ import { popupActions, toastActions } from '@/store/actionCreators';
 export type ToastOptions = Parameters<typeof toastActions.updateToast>[0];
 export type PopupOptions = Omit<Parameters<typeof popupActions.updatePopup>[0], 'visible'>;
 
-/** Colours that are not given stay those of the last toast. */
+/** Without colours the toast gets those of the one before it. */
 export function showToast(dispatch: AppDispatch, options: ToastOptions): void {
   dispatch(toastActions.updateToast({ visible: true, ...options }));
 }
 
-/** A toast in the usual colours. A message that is a text's key shows that text. */
+/** A toast in the usual colours. The message is a text, or the key of one. */
 export const messageToast = (message: string, textColor: string = TOAST_TEXT_COLOR) =>
   toastActions.updateToast({
     visible: true,
@@ -29,7 +29,7 @@ export function hideToast(dispatch: AppDispatch): void {
   dispatch(toastActions.updateToast({ visible: false }));
 }
 
-/** The buttons' own actions close the popup. */
+/** The popup doesn't close by itself: each button's `onPress` has to call `hidePopup`. */
 export function showPopup(dispatch: AppDispatch, options: PopupOptions): void {
   dispatch(popupActions.updatePopup({ visible: true, ...options }));
 }

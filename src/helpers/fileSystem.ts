@@ -1,7 +1,7 @@
 import * as files from '@/platform/files';
 import { logFailure } from './logFailure';
 
-/** The app's own files. No call rejects: what fails is logged, and false says so. */
+/** The app's own files. These functions never reject: they log a failure and give false. */
 
 export const KEY_FILE_EXTENSION = '.vkey';
 
@@ -14,7 +14,7 @@ async function orFalse<Result>(what: string, work: () => Promise<Result>): Promi
   }
 }
 
-/** Key files live here, and nothing else does. */
+/** The folder for the key files, which are the only files that the app keeps. */
 export const getAppFolderPath = (): string => files.appFolder;
 export const getKeyFolderPath = getAppFolderPath;
 
@@ -33,11 +33,11 @@ export const makeFolder = (path: string): Promise<boolean> =>
 export const listFolder = (path: string): Promise<{ name: string }[] | false> =>
   orFalse('list a folder', async () => (await files.listFiles(path)).map((name) => ({ name })));
 
-/** Takes a path, and the address that the document picker gives. */
+/** Also takes the address of a file that the user has picked. */
 export const readFileText = (path: string): Promise<string | false> =>
   orFalse('read a file', () => files.readFile(path));
 
-/** Replaces the file whole or leaves it as it was. */
+/** If writing fails, the file keeps its former content. */
 export const writeJsonFile = (folder: string, name: string, value: unknown): Promise<boolean> =>
   orFalse('write a file', async () => {
     await files.writeFile(`${folder}/${name}${KEY_FILE_EXTENSION}`, JSON.stringify(value));

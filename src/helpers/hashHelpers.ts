@@ -6,7 +6,7 @@ import { oneTimeValue, pairValue } from '@/rules/oneTimeValue';
 
 export { decryptWithKey, encryptWithKey } from '@/rules/passphraseCipher';
 
-/** Null around midnight UTC, when the phone and the services may not agree on the day. */
+/** The value changes each day. Around midnight UTC it is null, as clocks may differ a little. */
 export async function makeOtpKey(userId: string): Promise<string | null> {
   const now = Date.now();
   const sinceDayStart = now - startOfDay(now);

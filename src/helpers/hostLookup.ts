@@ -3,8 +3,8 @@ import { withPatience } from './patience';
 const PATIENCE = 10_000;
 
 /**
- * Resolves as soon as the host answers anything at all, rejects when it can't be reached.
- * Takes a host's name or a full address.
+ * Rejects when the host can't be reached. Any answer will do, also an error. Takes a host's name or
+ * a full address.
  */
 export async function resolveHost(host: string): Promise<void> {
   const address = host.includes('://') ? host : `https://${host}/`;

@@ -1,4 +1,4 @@
-/** Rejects when the work takes longer; the work itself can't be called off. */
+/** Rejects if the work takes longer than this. The work itself goes on. */
 export const inTime = <Result>(work: Promise<Result>, patienceMs: number): Promise<Result> =>
   new Promise((resolve, reject) => {
     const timer = setTimeout(() => reject(new Error('No answer in time')), patienceMs);

@@ -15,22 +15,22 @@ import { logFailure } from './logFailure';
 import { setItem } from './storageService';
 
 /**
- * The key file holds an account's key pair, so that the user can get it back on another phone. It is
- * encrypted with a passphrase that ends in the account's name, and the file is named after the
+ * The key file holds an account's key pair, so that the user can get it back on another phone. It
+ * is encrypted with a passphrase that ends in the account's name, and the file is named after the
  * account: a renamed file can't be opened.
  */
 
 const passphraseOf = (account: string) => KEY_FILE_SECRET + account;
 
-/** The encrypted content of the file, as `writeJsonFile` takes it. */
+/** Gives the encrypted text for `writeJsonFile`. */
 export const sealKeyFile = ({ account, publicKey, privateKey }: KeyFileRecord): string =>
   encryptWithKey(JSON.stringify({ account, publicKey, privateKey }), passphraseOf(account));
 
-/** The decrypted content. Throws when the file is damaged or belongs to another account. */
+/** Decrypts the text of a key file. Throws if it is damaged or belongs to another account. */
 export const openKeyFile = (fileText: string, fileName: string): string =>
   decryptWithKey(fileText.replaceAll('"', '').trim(), passphraseOf(fileName.replace(/\..*/s, '')));
 
-/** The record in a decrypted content, if it is complete. */
+/** Reads the record from a decrypted text. Undefined if something is missing in it. */
 export function keyFileRecordOf(plainText: string): KeyFileRecord | undefined {
   try {
     const { account, publicKey, privateKey }: Partial<KeyFileRecord> = JSON.parse(plainText);
@@ -40,7 +40,7 @@ export function keyFileRecordOf(plainText: string): KeyFileRecord | undefined {
   }
 }
 
-/** Replaces the account's key file. When that fails, it logs why and gives false. */
+/** Writes the account's key file, or logs why it can't and gives false. */
 export async function saveKeyFile(record: KeyFileRecord): Promise<boolean> {
   const folder = getAppFolderPath();
   const text = sealKeyFile(record);
@@ -48,7 +48,7 @@ export async function saveKeyFile(record: KeyFileRecord): Promise<boolean> {
   return writeJsonFile(folder, record.account, text);
 }
 
-/** The decrypted content of an account's key file; undefined when it is missing or damaged. */
+/** The decrypted text of an account's key file. Undefined if there is none, or if it is damaged. */
 export async function readKeyFile(name: string): Promise<string | undefined> {
   const text = await readFileText(keyFilePath(name));
   if (text === false) return undefined;
@@ -60,11 +60,11 @@ export async function readKeyFile(name: string): Promise<string | undefined> {
   }
 }
 
-/** Opens the share sheet with the key file. Once it has closed, `flagKey` notes that there is a backup. */
+/** Lets the user share the key file, and then stores under `flagKey` that there is a backup. */
 export async function exportKeyFile(userId: string, flagKey: string): Promise<void> {
   if (!(await pathExists(keyFilePath(userId)))) return;
   try {
-    // A damaged file is no backup, so it must not count as one.
+    // The user must not take a damaged file for a backup.
     const record = keyFileRecordOf((await readKeyFile(userId)) ?? '');
     if (!record) throw new Error('The key file is damaged');
     await shareFile({

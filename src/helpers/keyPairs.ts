@@ -9,7 +9,7 @@ export interface KeyPair {
 
 export type NewKeyPair = ({ success: true } & KeyPair) | { success: false };
 
-/** A new Ed25519 pair; the private key is the seed followed by the public key. Never throws. */
+/** Makes an Ed25519 pair. The private key is the seed and then the public key. Never throws. */
 export function genKeyFunction(): NewKeyPair {
   try {
     const seed = randomBytes(32);
@@ -24,6 +24,6 @@ export function genKeyFunction(): NewKeyPair {
   }
 }
 
-/** The public key that a private key ends with; throws for a text that is no Base58. */
+/** Takes the public key from the end of a private key. Throws if the text isn't Base58. */
 export const publicHalfOf = (privateKey: string): string =>
   base58.encode(base58.decode(privateKey).subarray(32));

@@ -4,8 +4,8 @@ import { plainEntries } from '@/platform/plainEntries';
 import { protectedEntries } from '@/platform/protectedEntries';
 
 /**
- * The one door to the entries of this phone: texts by key. It alone decides which of them only
- * protected storage may hold. Every call rejects when the store fails.
+ * Stores texts on this phone by their keys. Every read and write goes through here, so that secrets
+ * always end up in protected storage. All functions reject when the storage fails.
  */
 
 const entriesOf = (key: string) => (isProtected(key) ? protectedEntries : plainEntries);
@@ -14,7 +14,7 @@ export const keyValueStore: Entries = {
   get: (key) => entriesOf(key).get(key),
   set: (key, text) => entriesOf(key).set(key, text),
   remove: (key) => entriesOf(key).remove(key),
-  /** Secrets go first, so that a failure between the two leaves none behind. */
+  /** Removes secrets first, so that none is left if the rest fails. */
   async removeMany(keys) {
     await protectedEntries.removeMany(keys.filter(isProtected));
     await plainEntries.removeMany(keys.filter((key) => !isProtected(key)));

@@ -1,6 +1,6 @@
 import type { InvitedEntry } from '@/api/contract/records';
 
-/** The counters over the invited list; a missing list counts as empty. */
+/** How many of the invited people are of which kind. Without a list that is 0. */
 
 type Entries = readonly InvitedEntry[] | null | undefined;
 

@@ -1,4 +1,4 @@
-/** Says what failed and why, and nothing of the data: an error object may carry a request or a key. */
+/** Logs only the error's message: the whole object may hold a password or a key. */
 export function logFailure(what: string, error: unknown): void {
   console.log(`[failed] ${what}:`, error instanceof Error ? error.message : 'unknown reason');
 }

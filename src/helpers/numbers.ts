@@ -1,4 +1,4 @@
-/** Numbers as people read them. Digits are cut, never rounded, and taken from the number's own text. */
+/** Numbers as texts for the screen. They are never rounded up: no balance may look higher. */
 
 type Numeric = number | string | null | undefined;
 
@@ -8,7 +8,7 @@ interface Digits {
   fraction: string;
 }
 
-/** The shortest decimal text of the number, an exponent written out. Not finite counts as 0. */
+/** Takes the digits from the number's text, since calculating with fractions would change them. */
 function digitsOf(value: number): Digits {
   const [mantissa = '0', exponent = '0'] = String(
     Number.isFinite(value) ? Math.abs(value) : 0,
@@ -30,7 +30,7 @@ const withoutLeadingZeros = (digits: string) => digits.replace(/^0+(?=\d)/, '') 
 
 const hasValue = (digits: string) => /[1-9]/.test(digits);
 
-/** The number 0 for nothing, else a text whose fraction shows only when it says something. */
+/** Gives the number 0 for an empty or zero value, else a text. A fraction of zeros is left out. */
 export function formatNumber(
   value: Numeric,
   decimals = 0,
@@ -46,7 +46,7 @@ export function formatNumber(
   return sign + groupByThrees(whole, thousandsSeparator) + tail;
 }
 
-/** The whole part and, for more than 0 decimals, exactly so many digits of the fraction. */
+/** Gives the whole part and the fraction apart. The fraction always has `decimals` digits. */
 export function number_kova_format(
   value: Numeric,
   decimals: number,
@@ -61,11 +61,11 @@ export function number_kova_format(
   return count > 0 ? [head, shown] : [head];
 }
 
-/** What someone types as a whole amount. */
+/** Formats an amount while the user types it: `1,0a00` becomes `1,000`. */
 export const formatNumberInput = (text: string): string =>
   groupByThrees(withoutLeadingZeros(text.replace(/\D/g, '')), ',');
 
-/** What someone types as an amount with a fraction; an unfinished `12.` stays as it is. */
+/** The same with a fraction. `12.` stays as it is, since the user may go on typing. */
 export function formatDecimalInput(
   text: string,
   decimals = 0,

@@ -1,4 +1,4 @@
-/** Does the work with a signal that calls it off after so many ms. */
+/** Gives the work a signal that aborts it after so many ms. */
 export async function withPatience<Result>(
   ms: number,
   work: (signal: AbortSignal) => Promise<Result>,

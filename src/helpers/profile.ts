@@ -7,9 +7,9 @@ import { type TrelpingSchema, updateLatestTrelpingRecord } from './historySync';
 import { type AttendanceSchema, mathScore } from './storedAttendance';
 import { updateUser } from './storedUser';
 
-/** Both calls reject when their request fails, and have changed nothing then. */
+/** Both functions reject if the request fails, and then change nothing. */
 
-/** Fetches the whole user, by the private key. */
+/** Fetches the whole record of the user, who is identified by the private key. */
 export async function loadProfile(
   dispatch: AppDispatch,
   userId: string,
@@ -22,7 +22,7 @@ export async function loadProfile(
   await updateUser(dispatch, userId, { ...user, score }, userSchemaName);
 }
 
-/** Fetches what the services have changed about the user. */
+/** Fetches the fields of the user that change at the services, such as class and address. */
 export async function refreshProfile(
   dispatch: AppDispatch,
   { userId = '', token = '' }: Partial<UserRecord>,

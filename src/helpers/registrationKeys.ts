@@ -3,9 +3,9 @@ import { genKeyFunction, type KeyPair, publicHalfOf } from './keyPairs';
 import { getItem, removeItem, setItem } from './storageService';
 
 /**
- * Once a service has taken a public key, its private half must not get lost, even if the answer never
- * arrives. So the pair of a registration is kept under its ID before anything is sent, every further
- * try sends the same pair, and whoever signs in with that ID on this phone gets it back.
+ * The account service knows only the public key of a new account: if the phone loses the private
+ * one, it is gone. So the phone stores the key pair before it sends a registration, sends the same
+ * pair again if the answer was lost, and finds it when the user signs in later.
  */
 
 const entryOf = (userId: string) => `${STORAGE_KEYS.REGISTRATION_KEY}_${userId.toLowerCase()}`;
@@ -15,7 +15,7 @@ export async function keptKeyPair(userId: string): Promise<KeyPair | undefined> 
   return privateKey === null ? undefined : { publicKey: publicHalfOf(privateKey), privateKey };
 }
 
-/** Keeps a new pair for the ID. Nothing when none could be made. */
+/** Makes and stores a new pair for the ID. Undefined if the phone can't make one. */
 export async function keepNewKeyPair(userId: string): Promise<KeyPair | undefined> {
   const pair = genKeyFunction();
   if (!pair.success) return undefined;
@@ -24,5 +24,5 @@ export async function keepNewKeyPair(userId: string): Promise<KeyPair | undefine
   return { publicKey, privateKey };
 }
 
-/** Only for when the pair is stored as that of its account. */
+/** Call this only once the keys are stored with the account, or no account has them. */
 export const forgetKeptKeyPair = (userId: string): Promise<void> => removeItem(entryOf(userId));

@@ -1,12 +1,12 @@
 import type { RemoteSettingEntry } from '@/api/contract/startRoutes';
 import { SUPPORT_ADDRESS } from '@/config/textConstants';
 
-/** Values that the operators set from afar, the same for the whole run of the app. */
+/** Values that the operators can change without a new version of the app. */
 export interface RemoteSettings {
-  /** The form of the profile screen's picture: 1 is the usual one. */
+  /** Which form the picture on the profile screen has. 1 is the usual one. */
   profileSt: number;
   supportAddress: string;
-  /** 1 turns the download of whole histories off. */
+  /** 1 means that the app must not download whole histories. */
   fullHistoryOff: number;
 }
 
@@ -20,7 +20,7 @@ let settings = DEFAULTS;
 
 export const remoteSettings = (): RemoteSettings => settings;
 
-/** The first entry of that name counts. */
+/** If the list has a name twice, the first entry counts. */
 export const pickRemoteValue = (
   entries: readonly RemoteSettingEntry[],
   name: string,

@@ -4,7 +4,7 @@ import { emptyTables } from '@/database/userTables';
 import { keyValueStore } from './keyValueStore';
 import { logFailure } from './logFailure';
 
-/** A table's name, or a whole record or list of names; what is no name is skipped. */
+/** Names of tables, also inside of records and lists. Other values are skipped. */
 type Names = string | boolean | null | undefined | readonly Names[] | { [key: string]: Names };
 
 const namesIn = (names: Names): string[] => {
@@ -13,8 +13,9 @@ const namesIn = (names: Names): string[] => {
 };
 
 /**
- * Empties the tables with these names. What is read afterwards finds them empty. With the user's record
- * goes the claim to all else on this phone: whoever signs in next, also under the same ID, begins anew.
+ * Empties the tables with these names. Reads that come after the call find them empty. If the
+ * user's own record is among them, the rest of their data goes at the next sign-in, also under the
+ * same ID.
  */
 export async function removeAllData(...names: Names[]): Promise<void> {
   const tables = namesIn(names);

@@ -7,14 +7,14 @@ export type Storable = string | number | boolean | object;
 const ON = 'true';
 const OFF = 'false';
 
-/** With the filter on, labelled calls stay out of the log. A secret's value always does. */
+/** The filter leaves out calls with a label. The value of a secret is never logged. */
 function log(key: string, debug: string, value?: Storable) {
   if (!STORAGE_DEBUG_LOG || (STORAGE_DEBUG_LOG_FILTER && debug)) return;
   console.log('[storage]', { key, value: isProtected(key) ? '(secret)' : value, debug });
 }
 
 function textOf(value: Storable): string {
-  // Answers are not checked field by field: a missing one must not become the text "undefined".
+  // A field that is missing in a service's answer would be stored as the text "undefined".
   if (value === undefined || value === null) throw new Error('There is no value to store');
   return typeof value === 'object' ? JSON.stringify(value) : String(value);
 }

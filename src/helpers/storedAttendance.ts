@@ -13,13 +13,13 @@ async function storedAttendance(
   return stored && JSON.parse(stored.data);
 }
 
-/** The score by the attendance that this phone holds. */
+/** Computes the score from the attendance stored on this phone. */
 export async function mathScore(schema: AttendanceSchema | undefined): Promise<number> {
   const attendance = await storedAttendance(schema);
   return attendance ? attendanceScore(attendance.data ?? {}, Date.now()) : ATTENDANCE_START_SCORE;
 }
 
-/** Whether today's check-in is due; ask right after attendance was stored. */
+/** Whether the user can still check in today. Rejects if no attendance is stored. */
 export async function checkButtonEnable(
   schema: AttendanceSchema | undefined,
 ): Promise<boolean | undefined> {

@@ -5,8 +5,8 @@ import type { AppDispatch } from '@/store';
 import { accountActions } from '@/store/actionCreators';
 
 /**
- * Merges fields into the stored user at the moment of writing, so that no late answer undoes what
- * another wrote. False when that user is no longer the one stored here.
+ * Changes some fields of the stored user and leaves the others as they are at that moment. False if
+ * another user is stored by now, or if it can't be written.
  */
 export const patchStoredUser = async (
   userId: string,
@@ -19,10 +19,7 @@ export const patchStoredUser = async (
     'user',
   )) !== undefined;
 
-/**
- * The same, and the store follows. It changes nothing once somebody else has signed in, so answers
- * may come as late as they like.
- */
+/** Changes the user in the database and in the store, unless another one has signed in since. */
 export async function updateUser(
   dispatch: AppDispatch,
   userId: string,
@@ -30,7 +27,7 @@ export async function updateUser(
   userSchemaName?: RecordSchema,
 ): Promise<boolean> {
   if (!(await patchStoredUser(userId, fields, userSchemaName))) return false;
-  // The screens turn to the tables of another kind of user as soon as the store knows of it.
+  // As soon as the store has the new kind of user, the screens read that kind's tables.
   if (fields.isNonKycUser !== undefined) await moveUserTables(fields.isNonKycUser);
   dispatch(accountActions.updateAccount(fields));
   return true;

@@ -3,5 +3,5 @@ import { getItem, getLocalBoolean, setItem, setLocalBoolean } from './storageSer
 
 const storage = { ...STORAGE_KEYS, getItem, setItem, getLocalBoolean, setLocalBoolean } as const;
 
-/** The names of all entries with what reads and writes them; always the same object. */
+/** All keys, and the functions to read and write them. It is always the same object. */
 export const useStorage = () => storage;

@@ -1,6 +1,6 @@
 const CHANNEL = 'general';
 
-/** Where the network blocks the sender of such messages, a token may never come. */
+/** Some networks block the service that gives the tokens, and then no answer ever comes. */
 const PATIENCE_MS = 5000;
 
 const tooLate = () =>

@@ -7,7 +7,7 @@ import { useTranslation } from '@/locales/useTranslation';
 import { LoadingPicture } from './LoadingPicture';
 import { useStartup } from './useStartup';
 
-/** The version that the store offers, as the dialog names it. */
+/** The dialog shows it behind the question whether to update. */
 const OFFERED_VERSION = 2;
 
 export function StartupScreen() {

@@ -13,13 +13,13 @@ import { setLocalBoolean } from '@/helpers/storageService';
 import type { AppDispatch } from '@/store';
 import { settingActions } from '@/store/actionCreators';
 
-/** The number by which the service knows this line of the app. */
+/** The version service has a number for each app, and this is ours. */
 const VERSION_LINE = 1;
 
-/** How long the start waits for an answer that it can do without. What comes later still counts. */
+/** The start waits this long for each of the two answers, and uses a later one when it comes. */
 const PATIENCE_MS = 5000;
 
-/** Takes what the operators have set, or the app's own values where they have set nothing. */
+/** Where the operators have set nothing, the app's own values are used. */
 function takeSettings(entries: readonly RemoteSettingEntry[]): void {
   holdRemoteSettings(entries);
   const fullHistory = remoteSettings().fullHistoryOff !== 1;
@@ -42,8 +42,9 @@ export async function fetchRemoteSettings(): Promise<void> {
 }
 
 /**
- * Fetches the switches for this version, and tells whether to ask for an update. When they come too
- * late for that question, it waits for the next start. Never rejects.
+ * Fetches the switches that turn parts of the app on and off, and tells whether to offer an update.
+ * If the answer comes after the start has gone on, the switches are still applied, and the update
+ * is offered at the next start. Never rejects.
  */
 export async function checkVersion(dispatch: AppDispatch): Promise<boolean> {
   const applied = post(VERSION_CHECK_URL, versionRoute, { version: VERSION_LINE }).then(

@@ -6,16 +6,15 @@ import { GameRoot, SignInNavigator } from '../navigation/screens';
 
 const PATIENCE_MS = 5000;
 
-/** Whether anybody's data is on this phone; a store that doesn't tell may hold some. */
+/** Whether somebody has signed in on this phone. If the storage fails, we assume so. */
 export async function hasOwner(): Promise<boolean> {
   const reading = keyValueStore.get(STORAGE_KEYS.LOCAL_DATA_OWNER);
   return (await inTime(reading, PATIENCE_MS).catch(() => 'unknown')) !== null;
 }
 
 /**
- * Gets ready what follows the start while the services are still being asked: the database and the way
- * into the game, or the sign-in where there is nobody to find. Should it fail, it is tried again where
- * it is needed.
+ * Loads what the user will see next while the start still waits for the services: the database and
+ * the game, or the sign-in page on a new phone. What fails to load now loads when it opens.
  */
 export async function prepareNext(): Promise<void> {
   if (await hasOwner()) await Promise.allSettled([realmGetAll('USER_SCHEMA'), GameRoot.prepare()]);

@@ -9,7 +9,7 @@ import type { AppDispatch } from '@/store';
 import { accountActions, splashActions } from '@/store/actionCreators';
 import { hasOwner } from './prepareNext';
 
-/** A large database may take its time to open; one that never does must not hold the app. */
+/** A large database takes a while to open. If it never does, the user gets the sign-in page. */
 const PATIENCE_MS = 15_000;
 
 export type Restored = 'clockIsWrong' | 'signIn' | 'signedIn' | 'emailIsMissing';
@@ -19,22 +19,22 @@ function readUser(text: string | undefined): UserRecord | undefined {
     const user: unknown = JSON.parse(text ?? 'null');
     return typeof user === 'object' && user !== null ? (user as UserRecord) : undefined;
   } catch {
-    // A damaged record must not keep the app from ever starting again.
+    // With a damaged record the user has to sign in again, but the app starts.
     return undefined;
   }
 }
 
 async function storedUser(): Promise<UserRecord | undefined> {
-  // Opening the database takes a while, and a new phone has nobody in it.
+  // On a new phone this saves opening the database, which takes a while.
   if (!(await hasOwner())) return undefined;
   const reading = realmGetAll(SCHEMA_NAMES_DEFAULT.USER_SCHEMA);
   const rows = await inTime(reading, PATIENCE_MS).catch(() => null);
   return readUser(rows?.[0]?.data);
 }
 
-/** Takes up the stored session, if there is one and the phone's clock can be trusted. */
+/** Signs the stored user in again, unless the phone's clock is wrong. */
 export async function restoreSession(dispatch: AppDispatch): Promise<Restored> {
-  // The check's success means that the clock is wrong.
+  // `success` is true when the clock is wrong.
   if ((await fetchDateTimeSync(STORAGE_KEYS.SERVER_CLOCK_KEY))?.success) return 'clockIsWrong';
 
   const user = await storedUser();

@@ -3,7 +3,7 @@ import { keyValueStore } from '@/helpers/keyValueStore';
 
 const [FIRST, ...OTHERS] = SYNC_POINT_KEYS;
 
-/** Histories ask for what is newer than their sync point: a fresh phone starts them at the present. */
+/** A history asks the service for rows newer than its sync point. On a new phone that is now. */
 export async function seedSyncPoints(): Promise<void> {
   const now = String(Date.now());
   if (!(await keyValueStore.get(FIRST))) await keyValueStore.set(FIRST, now);

@@ -20,7 +20,7 @@ import { startLanguage } from './startLanguage';
 import { STORE_PAGE } from './storePage';
 import { seedSyncPoints } from './timestamps';
 
-/** Runs the start of the app; what it gives steers the dialog that asks for an update. */
+/** Runs the start of the app. The screen needs the result for the dialog that offers an update. */
 export function useStartup() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();

@@ -7,7 +7,7 @@ import PasswordScreen from './password/PasswordScreen';
 
 const Stack = createNativeStackNavigator<Routes>();
 
-/** For a stored user who has no e-mail address yet. */
+/** The app starts with these screens if the stored user has no e-mail address yet. */
 export default function AccountStack() {
   return (
     <Stack.Navigator initialRouteName="EmailEntry" screenOptions={{ headerShown: false }}>

@@ -23,13 +23,13 @@ export interface Outcome {
   success: boolean;
   /** What went wrong, for `showMessage`. */
   message?: string;
-  /** The service itself has said no, and would do so again. */
+  /** The service has refused, and would refuse the same again. */
   isRefused?: boolean;
 }
 
 export const failed = (message: string): Outcome => ({ success: false, message });
 
-/** What every registration sends beside the user's own data. */
+/** What every registration sends besides the user's own data. */
 interface Proof {
   publicKey: string;
   fcmToken: string;
@@ -37,7 +37,7 @@ interface Proof {
   otpKey: string;
 }
 
-/** Turns whatever goes wrong into words. */
+/** Waits for a registration, and turns every error into a message for the user. */
 export async function told(what: string, work: Promise<Outcome>): Promise<Outcome> {
   try {
     return await work;
@@ -49,8 +49,8 @@ export async function told(what: string, work: Promise<Outcome>): Promise<Outcom
 }
 
 /**
- * Whether the account has these keys. Then this phone has registered it itself: the answer was lost,
- * or the request reached the service twice.
+ * Whether the account has these keys. If so, this phone has registered it: an earlier answer was
+ * lost, or the request reached the service twice.
  */
 export async function hasKeys(userId: string, privateKey: string): Promise<boolean> {
   try {
@@ -62,7 +62,7 @@ export async function hasKeys(userId: string, privateKey: string): Promise<boole
   }
 }
 
-/** Sends a registration with its key pair, and signs the new user in on this phone. */
+/** Makes a key pair, sends the registration and signs the new user in on this phone. */
 export async function makeAccount(
   dispatch: AppDispatch,
   userId: string,
@@ -72,7 +72,7 @@ export async function makeAccount(
   const otpKey = await makeOtpKey(userId);
   if (!otpKey) return failed('otp-warning');
 
-  // An earlier try may have made the account although its answer was lost, so its keys are sent again.
+  // If an earlier answer was lost, the account may exist with those keys, so we send them again.
   const keys = (await keptKeyPair(userId)) ?? (await keepNewKeyPair(userId));
   if (!keys) return failed('generate_key_failed');
 
@@ -94,7 +94,7 @@ export async function makeAccount(
   return enter(dispatch, { ...user, hasPassword: true }, keys);
 }
 
-/** When the phone can't store the account, the next press finds it at the service and signs in. */
+/** If storing fails, the next press on Register signs in to the account that exists by now. */
 async function enter(dispatch: AppDispatch, user: UserRecord, keys: KeyPair): Promise<Outcome> {
   await claimLocalData(dispatch, user.userId, user.isNonKycUser);
   await saveRegisteredUser(

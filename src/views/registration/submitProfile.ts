@@ -13,7 +13,7 @@ import type { AppDispatch } from '@/store';
 import { signIn } from '@/views/signin/service/signInService';
 import { failed, hasKeys, makeAccount, type Outcome, told } from './makeAccount';
 
-/** By this the services know the phone again, whoever uses it. */
+/** A random text that tells the services which phone this is, whoever uses it. */
 async function deviceId(): Promise<string> {
   const stored = await getItem(STORAGE_KEYS.DEVICE_ID);
   if (stored) return stored;
@@ -51,7 +51,7 @@ export const registerWithProfile = (
   return told('registering a profile', makeAccount(dispatch, userId, pass, send));
 };
 
-/** Gives an account that has none its profile and new keys, and signs its user in. Never rejects. */
+/** Gives an existing account its profile and new keys, and signs the user in. Never rejects. */
 export const completeProfile = (
   dispatch: AppDispatch,
   profile: RegistrationProfileParams,
@@ -62,7 +62,7 @@ async function sendCompletion(
   profile: RegistrationProfileParams,
 ): Promise<Outcome> {
   const { userId } = profile;
-  // They stay kept until a sign-in finds that they are the account's.
+  // The sign-in below stores these keys with the account, once the service has taken them.
   const keys = (await keptKeyPair(userId)) ?? (await keepNewKeyPair(userId));
   if (!keys) return failed('generate_key_failed');
 

@@ -39,7 +39,7 @@ const dispatch: AppDispatch = (action) => {
 
 let accounts: Record<string, { publicKey: string; pass: string }>;
 
-/** What becomes of the request for an account that the service has made. */
+/** What the phone gets to see after the service has made the account. */
 type Fate = 'answered' | 'lost' | 'sentTwice' | 'withoutSuccess' | 'withoutUser';
 let fate: Fate;
 
@@ -114,7 +114,7 @@ test('a lost answer loses no key: the next try finds the account and its keys', 
   expect(await submit()).toMatchObject({ success: false });
   expect(state.account).toEqual({});
 
-  // Another password is not that of the account, and must not pass for it.
+  // The account has the password of the first try. The user must not believe it has this one.
   expect(await submit('anna1', 'other2026')).toMatchObject({ message: 'incorect_login_infor' });
   expect(await submit()).toEqual({ success: true });
   await expectKeysOf('anna1');

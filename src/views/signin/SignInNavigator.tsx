@@ -20,7 +20,7 @@ const EmailDoneScreen = lazyScreen(() => import('@/views/account/emailDone/Email
 
 const Stack = createNativeStackNavigator<Routes>();
 
-/** All that opens without a session. The first page comes along, the others load when they open. */
+/** The screens for users who aren't signed in. All but the first load when they open. */
 export default function SignInNavigator() {
   return (
     <Stack.Navigator initialRouteName="SignInPage" screenOptions={{ headerShown: false }}>

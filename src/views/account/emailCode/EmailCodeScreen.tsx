@@ -6,7 +6,7 @@ import { useTranslation } from '@/locales/useTranslation';
 import type { RootState } from '@/store';
 import { confirmEmail } from './confirmEmail';
 
-/** Confirms the address by the code that was mailed to it. */
+/** The user proves that the address is theirs by typing the code that was mailed to it. */
 export default function EmailCodeScreen({
   navigation,
   route: {

@@ -5,8 +5,8 @@ import type { RootState } from '@/store';
 import { accountActions } from '@/store/actionCreators';
 
 /**
- * Has the service check the code, and then gives the user the address, here as there. False when the
- * service doesn't confirm it.
+ * Sends the code to the service. If it was right, the user's record on this phone gets the address
+ * too. False if the answer doesn't say that the code was right.
  */
 export async function confirmEmail(
   store: Store<RootState>,
@@ -18,7 +18,7 @@ export async function confirmEmail(
   if (result !== 1) return false;
 
   await patchStoredUser(userId, { email });
-  // Another user may have signed in meanwhile.
+  // Another user may have signed in since the code was sent.
   if (store.getState().account.userId === userId) {
     store.dispatch(accountActions.updateAccount({ email }));
   }

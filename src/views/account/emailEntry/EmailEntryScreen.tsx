@@ -43,7 +43,7 @@ const refused = ({ first, again }: TypedTwice, error: unknown): TypedTwice => ({
   again: typing(again.value),
 });
 
-/** Takes the address, typed twice, and has a code mailed to it. */
+/** Asks for the e-mail address twice, and has the service mail a code to it. */
 export default function EmailEntryScreen({
   navigation,
   route: { params },
@@ -84,12 +84,12 @@ export default function EmailEntryScreen({
     }
   };
 
-  // The code may have been accepted when the user had already come back here from typing it.
+  // The user may have come back here before the service accepted the code.
   useEffect(() => {
     if (isFocused && isConfirmed) navigation.replace('EmailDone', { autoEmailDetection });
   }, [navigation, isFocused, isConfirmed, autoEmailDetection]);
 
-  /** Whoever has left meanwhile is not called back. */
+  /** Does nothing if the user has left this screen while the code was being sent. */
   const openCodeScreen = (email: string) => {
     if (navigation.isFocused()) navigation.navigate('EmailCode', { email, autoEmailDetection });
   };
@@ -100,7 +100,7 @@ export default function EmailEntryScreen({
     else navigation.goBack();
   };
 
-  // Right after the app has started, only its loading picture lies behind this page.
+  // At the start of the app only the loading picture is behind this screen, so Back is "Later".
   useBackKey(() => {
     const isFirst = navigation.getState().index === 0;
     if (isFirst) leave();

@@ -3,8 +3,8 @@ import { logFailure } from '@/helpers/logFailure';
 import type { AppDispatch } from '@/store';
 
 /**
- * Asks the service for the user's address: it may have one that this phone doesn't know of, when the
- * answer to a code was lost. Never rejects.
+ * Fetches the user's address from the service. It may have one already: the phone doesn't know of
+ * it if the answer to the right code was lost. Never rejects.
  */
 export async function refreshAddress(
   dispatch: AppDispatch,

@@ -18,8 +18,8 @@ function fits(privateKey: string, publicKey: string): boolean {
 }
 
 /**
- * Makes this phone's private key that of the user. The key that the user signed in with comes first,
- * then one that a broken-off registration has left; a key that fits neither must not pass as theirs.
+ * Stores the private key of the user who signs in: the one that they signed in with, or the one
+ * that this phone made for their registration. A stored key that isn't theirs is removed.
  */
 export async function settlePrivateKey(
   { userId, publicKey }: KeyOwner,
@@ -31,7 +31,7 @@ export async function settlePrivateKey(
   if (privateKey) {
     const isFiled = await saveKeyFile({ account: userId, publicKey, privateKey });
     await setItem(USER_PRIVATE_KEY, privateKey);
-    // The entry goes when another user comes, so the key file is the one that lasts.
+    // The entry goes when another user signs in. Only the key file stays, so we wait for that.
     if (keptFits && isFiled) await forgetKeptKeyPair(userId);
     return;
   }

@@ -11,12 +11,12 @@ import { generalErrorText } from '@/locales/messages';
 
 interface Refusal {
   success: false;
-  /** The key of a text, or a text to be shown as it is. */
+  /** For `showMessage`: a text, or the key of one. */
   message: string;
   code?: undefined;
 }
 
-/** The account exists, but signing in has to wait until its profile is complete. */
+/** The user has to complete the account's profile before signing in. */
 interface Incomplete extends ProfileIncomplete {
   success: false;
   message: string;
@@ -41,7 +41,7 @@ export function failedSignIn(error: unknown): Refusal | Incomplete {
     const { message, token, email, nationality } = answer;
     return { code: CODE_PROFILE_INCOMPLETE, message, success: false, token, email, nationality };
   }
-  // Without a request that failed, it was this phone that did.
+  // Any other error comes from this phone, when it can't store the user for example.
   const message = error instanceof RequestError ? failureText(error) : generalErrorText(i18n.t);
   return { message, success: false };
 }

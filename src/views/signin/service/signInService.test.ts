@@ -48,7 +48,7 @@ interface Answer {
   status?: number;
 }
 
-/** What the service says to the next sign-in; of attendance it knows nothing. */
+/** Sets the answer to the next sign-in. All other requests fail. */
 function answerSignIn({ user, rest, status = 200 }: Answer = {}) {
   const body = {
     success: true,

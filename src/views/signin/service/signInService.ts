@@ -21,8 +21,8 @@ import { userFlagDefaults } from './userFlagDefaults';
 export type { SignInCredentials, SignInResult };
 
 /**
- * Signs a user in and keeps all that the app needs of them on this phone. An earlier record of the same
- * user fills in what the service leaves out. Never rejects.
+ * Signs a user in and stores the session on this phone. Fields that the service leaves out are
+ * taken from `previous`, if that is the same user. Never rejects.
  */
 export async function signIn(
   dispatch: AppDispatch,
@@ -54,7 +54,7 @@ async function keepSession(
   const { PASSWORD_SET_FLAG, HOME_WIDGET_COUNT } = getKeys(isNonKycUser);
 
   await claimLocalData(dispatch, user.userId, isNonKycUser);
-  // The private key first: unlike the rest, it is lost for good if a later step fails.
+  // The private key is stored first, since it can't be fetched again if something fails.
   await settlePrivateKey(user, known ? undefined : privateKey);
   await setItem(PASSWORD_SET_FLAG, user.hasPassword === true);
   if (!isNonKycUser) user.verified = verified;
@@ -62,14 +62,14 @@ async function keepSession(
   if (!stored) throw new Error('The user could not be stored');
   await setItem(HOME_WIDGET_COUNT, widgetCount ?? 0);
 
-  // The store merges fields, so those of a former user have to go first.
+  // `updateAccount` adds to the fields in the store, so a former user's are removed first.
   if (!known) dispatch(accountActions.removeAccount());
   dispatch(accountActions.updateAccount(user));
   if (!isNonKycUser) addScore(dispatch, user, ATTENDANCE_SCHEMA);
   return user;
 }
 
-/** Signing in doesn't wait for the attendance service: the score follows when it comes. */
+/** The user is signed in by then, and doesn't wait for the attendance service. */
 async function addScore(
   dispatch: AppDispatch,
   { userId, token }: UserRecord,
@@ -80,8 +80,8 @@ async function addScore(
 }
 
 /**
- * Signs the last user in again by their key file, without typing. It rejects only when the file can't
- * be read. The app opens only if that is still wanted by then.
+ * Signs the last user in with their key file, so that they don't have to type anything. Opens the
+ * app only if `isWanted` still says so. Rejects if the file can't be read.
  */
 export async function signInFromKeyFile(
   dispatch: AppDispatch,

@@ -18,9 +18,9 @@ interface SignInFormFieldsProps {
   password: InputFieldState;
   setPassword: (state: InputFieldState) => void;
   editableId?: boolean;
-  /** Makes an ID that can't be edited give way to another. */
+  /** Called by the cross in the field, when somebody else wants to sign in. */
   onFreeId: () => void;
-  /** The keyboard's own key sends the form. */
+  /** The keyboard's key below the password signs in too. */
   onSubmit: () => void;
 }
 

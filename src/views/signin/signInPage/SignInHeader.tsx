@@ -4,7 +4,7 @@ import stars from '@/static/images/header-bg.png';
 import lettering from '@/static/images/lettering.png';
 import logo from '@/static/images/logo.png';
 
-/** How much of the window's height stays free above the logo. */
+/** The space above the logo, as a part of the window's height. */
 const FREE_ABOVE = 0.11;
 
 export function SignInHeader() {

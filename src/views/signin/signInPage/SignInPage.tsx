@@ -26,10 +26,10 @@ import { SignInFormFields } from './SignInFormFields';
 import { SignInHeader } from './SignInHeader';
 import { useReturningUser } from './useReturningUser';
 
-/** By now the page can be typed into, and what its button needs may load. */
+/** The code for signing in loads this long after the page, so that the page is ready sooner. */
 const SETTLED_MS = 1000;
 
-/** Where a user without a session comes in: by ID and password, or as the last user again. */
+/** The first page for everybody who isn't signed in. The last user finds the ID filled in. */
 export function SignInPage({ navigation }: NativeStackScreenProps<Routes, 'SignInPage'>) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();

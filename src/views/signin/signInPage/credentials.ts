@@ -7,16 +7,16 @@ import { validatePrivateKey } from '../privateKeyRules';
 
 export const LOGIN_TYPE_KEY = 'privateKey';
 
-/** What the user proves the account with; the page offers the password. */
+/** The user signs in with one of the two. The page only offers the password. */
 export type Proof =
   | { type: typeof LOGIN_TYPE_PASSWORD; password: string }
   | { type: typeof LOGIN_TYPE_KEY; privateKey: string };
 
-/** Blanks and signs slip in by typing and pasting, and no ID has any. */
+/** IDs have letters and digits only. Other characters come in by mistake, when pasting for one. */
 export const cleanUserId = (typed: string): string => typed.replace(/[^A-Za-z0-9]/g, '');
 const cleanPrivateKey = (typed: string): string => typed.replace(/[^1-9A-HJ-NP-Za-km-z]/g, '');
 
-/** What to send, or the key of the text that says what is wrong with it. */
+/** Gives the body of the sign-in request, or the key of an error text. */
 export function makeCredentials(
   typedId: string,
   proof: Proof,

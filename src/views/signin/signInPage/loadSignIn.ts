@@ -1,2 +1,2 @@
-/** The cipher, the keys and the database come behind the page, so that typing can begin without them. */
+/** Cipher, keys and database load after the sign-in page, so that the page shows sooner. */
 export const loadSignIn = () => import('../service/signInService');

@@ -5,7 +5,7 @@ import { keyValueStore } from '@/helpers/keyValueStore';
 import { i18n } from '@/locales/i18n';
 import type { AppDispatch } from '@/store';
 
-/** Tells the registration pages that the account exists and only lacks its profile. */
+/** The registration pages get this when the account exists and only its profile is missing. */
 export const PROFILE_COMPLETION_TYPE = 'profileCompletion';
 
 interface Navigation {
@@ -15,7 +15,7 @@ interface Navigation {
   ): void;
 }
 
-/** Whoever has agreed to the terms goes on to the form. */
+/** Skips the terms if the user has agreed to them before. */
 async function openProfileCompletion(
   navigation: Navigation,
   params: ProfileCompletionParams,

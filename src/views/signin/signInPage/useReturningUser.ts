@@ -8,19 +8,19 @@ import { useAppDispatch, useAppSelector } from '@/store';
 import { accountActions } from '@/store/actionCreators';
 import { loadSignIn } from './loadSignIn';
 
-/** A sign-in by the key file. */
+/** A sign-in with the key file. */
 interface Attempt {
-  /** Whether it may still open the app. */
+  /** False once the user has left the page or pressed the sign-in button. */
   wanted: boolean;
   ended: Promise<void>;
 }
 
-/** How long a sign-in by hand waits for one by the key file. */
+/** The sign-in button waits this long for a sign-in with the key file. */
 const PATIENCE_MS = 3000;
 
 /**
- * The user whose session has ended. Whenever the sign-in page comes into focus, the key file signs them
- * in again.
+ * The last user, whose session has ended. Each time the sign-in page opens, it tries to sign them
+ * in with their key file.
  */
 export function useReturningUser() {
   const dispatch = useAppDispatch();
@@ -44,13 +44,13 @@ export function useReturningUser() {
 
   return {
     lastUserId: last.userId,
-    /** Makes room for somebody else. What this phone has stored stays until they have signed in. */
+    /** Lets somebody else type an ID. The last user's data stays until they have signed in. */
     forget() {
       forgetPendingRequests();
       setLast({});
       dispatch(accountActions.removeAccount());
     },
-    /** For a sign-in by hand: of two at once, the later one would end the session of the other. */
+    /** Call this before signing in: of two sign-ins, the later ends the session of the other. */
     async giveWay() {
       if (!attempt.current) return;
       attempt.current.wanted = false;
