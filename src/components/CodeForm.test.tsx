@@ -5,10 +5,14 @@ import type { ComponentProps } from 'react';
 import { DeviceEventEmitter } from 'react-native';
 import { Provider } from 'react-redux';
 import { RequestError } from '@/api/http';
+import { toastActions } from '@/store/actionCreators';
 import { store } from '@/store/store';
 import { CodeForm } from './CodeForm';
 
-beforeEach(() => jest.useFakeTimers());
+beforeEach(() => {
+  jest.useFakeTimers();
+  store.dispatch(toastActions.updateToast({ visible: false, message: '' }));
+});
 afterEach(() => jest.useRealTimers());
 
 const answered = (status: number, message: string) =>
