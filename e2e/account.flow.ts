@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { RunningServer } from '../services/server/server';
-import { expect, tell, test } from './flow';
+import { expect, loseAnswer, tell, test } from './flow';
 import { type DemoUser, game, mailedCode, passwordOf, signInAs } from './people';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name }).click();
@@ -73,12 +73,14 @@ test('an address is registered by the code that was mailed to it, in time', asyn
   await expect(game(page)).toBeVisible();
 });
 
-test('what got lost on the way can be sent again as it stands', async ({ page, app }) => {
+test('after a lost answer the same address and the same code can be sent again', async ({
+  page,
+  app,
+}) => {
   await startWithoutAddress(page, app);
-  const lose = (path: string) => page.route(path, (route) => route.abort(), { times: 1 });
   const told = page.getByRole('alert');
 
-  await lose('**/email/code');
+  await loseAnswer(page, '**/email/code');
   await typeAddress(page, 'bruno@velmora.example');
   await press(page, 'Send');
   await expect(told).toHaveText('Please check time or network in your device');
@@ -86,7 +88,7 @@ test('what got lost on the way can be sent again as it stands', async ({ page, a
   await expect(page.getByTestId('emailCode')).toBeVisible();
   await expect(told).toBeHidden();
 
-  await lose('**/email/verify');
+  await loseAnswer(page, '**/email/verify');
   await typeCode(page, await mailedCode(page, app.origin));
   await expect(told).toHaveText('Please check time or network in your device');
   await press(page, 'Confirm');

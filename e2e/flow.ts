@@ -42,4 +42,15 @@ export const test = base.extend<Places>({
 export const tell = (page: Page, origin: string, control: 'clock' | 'faults', data: object) =>
   page.request.post(`${origin}/test/${control}`, { data });
 
+/** The service carries out the next request to this path, but its answer never arrives. */
+export const loseAnswer = (page: Page, path: string) =>
+  page.route(
+    path,
+    async (route) => {
+      await route.fetch();
+      await route.abort();
+    },
+    { times: 1 },
+  );
+
 export { expect } from '@playwright/test';

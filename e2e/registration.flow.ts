@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, tell, test } from './flow';
+import { expect, loseAnswer, tell, test } from './flow';
 import { game, mailedCode, passwordOf } from './people';
 
 const PASSWORD = 'sunny2026';
@@ -112,13 +112,9 @@ test('slow services are asked once, and an answer for another ID changes nothing
 test('the key survives when the answer to the registration is lost', async ({ page, bench }) => {
   await agreeToTerms(page, `${bench.origin}/app/#session`);
   await typeNewUser(page, 'newcomer1');
-  await page.route('**/api/main/register', async (route) => {
-    await route.fetch();
-    await route.abort();
-  });
+  await loseAnswer(page, '**/api/main/register');
   await register(page).click();
   await expect(toast(page)).toHaveText('Please check time or network in your device');
-  await page.unroute('**/api/main/register');
   await register(page).click();
   await page.getByRole('button', { name: 'Later' }).click();
   await expect(game(page)).toBeVisible();

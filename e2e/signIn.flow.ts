@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { demoKeys } from '../services/demo/people';
-import { expect, test } from './flow';
+import { expect, loseAnswer, test } from './flow';
 import { game, mailedCode, passwordOf, signInAs, typeSignIn } from './people';
 
 test('a wrong password is told, the right one opens the app, and a restart keeps it open', async ({
@@ -54,7 +54,10 @@ test('a forgotten password gives way to a new one', async ({ page, app }) => {
   await page.getByRole('button', { name: 'Confirm' }).click();
   await expect(page.getByRole('alert')).toHaveText('Incorrect verification code');
   await expect(codeInput).toHaveValue('');
+  await loseAnswer(page, '**/password/reset');
   await codeInput.fill(await mailedCode(page, app.origin));
+  await page.getByRole('button', { name: 'Confirm' }).click();
+  await expect(page.getByRole('alert')).toHaveText('Please check time or network in your device');
   await page.getByRole('button', { name: 'Confirm' }).click();
 
   await expect(page.getByTestId('signIn')).toBeVisible();
