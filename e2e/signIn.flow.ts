@@ -83,6 +83,25 @@ test('a session that has ended comes back by the key file', async ({ page, bench
   await expect(game(page)).toBeVisible();
 });
 
+test('typing the password doesn’t wait for a key file that gets no answer', async ({
+  page,
+  bench,
+}) => {
+  await page.goto(`${bench.origin}/app/#session`);
+  await typeSignIn(page, 'alice', passwordOf('alice'));
+  await expect(game(page)).toBeVisible();
+  await page.evaluate(`saveKeyFile(${JSON.stringify({ account: 'alice', ...demoKeys('alice') })})`);
+
+  const asked = page.waitForRequest('**/sign-in');
+  await page.route('**/sign-in', () => {}, { times: 1 });
+  await page.evaluate('endSession()');
+  await asked;
+  await page.getByTestId('signInPassword').fill(passwordOf('alice'));
+  await page.getByTestId('signIn').click();
+  // The request that gets no answer gives up after 30 s.
+  await expect(game(page)).toBeVisible({ timeout: 20_000 });
+});
+
 test('whoever can’t sign in any more makes room for somebody else', async ({ page, bench }) => {
   await page.goto(`${bench.origin}/app/#session`);
   await typeSignIn(page, 'alice', passwordOf('alice'));
