@@ -4,9 +4,17 @@ const DAY_MS = 86_400_000;
 /** Longer than a whole run of the tests takes. */
 const RUN_MS = 300_000;
 
-/** How long until a run of the tests meets no time without one-time values; 0 for nearly all day. */
+/** How long a run of the tests has to wait so that it can register users all the way: mostly 0. */
 export function untilOneTimeValues(now: number): number {
   const time = now % DAY_MS;
   if (time < OTP_WINDOW_START) return OTP_WINDOW_START - time;
   return time > OTP_WINDOW_END - RUN_MS ? DAY_MS + OTP_WINDOW_START - time : 0;
+}
+
+/** Registering needs a one-time value, and around midnight (UTC) there is none. */
+export async function passMidnight(): Promise<void> {
+  const wait = untilOneTimeValues(Date.now());
+  if (!wait) return;
+  console.log(`Waiting ${Math.ceil(wait / 60_000)} minutes: around midnight nobody can register.`);
+  await new Promise((resolve) => setTimeout(resolve, wait + 1000));
 }
