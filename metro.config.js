@@ -1,23 +1,37 @@
 const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
+const tsx = require('tsx/cjs/api');
+
+const { splitSharedCode, STEPS } = tsx.require('./tools/sharedCode.ts', __filename);
 
 const config = getDefaultConfig(__dirname);
 
-// Files are kept as they were translated, with the settings of that time in them.
+// Metro keeps translated files for the next build. They contain the settings, so others need new ones.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
 config.cacheVersion = JSON.stringify(settings.sort());
 
-// The browser's database engine.
+// The browser's database engine is a .wasm file.
 config.resolver.assetExts.push('wasm');
 
+const pathOf = (file) => path.join(__dirname, file);
+
 // Builds for tests and measurements show something else in place of the app.
-if (process.env.VELMORA_APP) {
-  const entry = path.join(__dirname, 'src/app/index.ts');
-  const app = path.join(__dirname, process.env.VELMORA_APP);
-  config.resolver.resolveRequest = (context, name, platform) =>
-    name === './App' && context.originModulePath === entry
-      ? { type: 'sourceFile', filePath: app }
-      : context.resolveRequest(context, name, platform);
-}
+const replacement = process.env.VELMORA_APP;
+
+config.resolver.resolveRequest = (context, name, platform) => {
+  const instead = (file) => ({ type: 'sourceFile', filePath: pathOf(file) });
+  if (platform === 'web' && name === config.transformer.asyncRequireModulePath) {
+    return instead('src/platform/browser/importCode.ts');
+  }
+  if (replacement && name === './App' && context.originModulePath === pathOf('src/app/index.ts')) {
+    return instead(replacement);
+  }
+  return context.resolveRequest(context, name, platform);
+};
+
+config.serializer.customSerializer = splitSharedCode(
+  config.serializer.customSerializer,
+  replacement ? {} : STEPS,
+);
 
 module.exports = config;

@@ -16,7 +16,7 @@ test('a new phone starts into the sign-in, and its log tells nothing but how it 
   await page.goto(`${app.origin}/app/`);
   await expect(signIn(page)).toBeVisible();
   expect(lines).toEqual(['[update] onNextStart onAppStart']);
-  // Else the database's engine would not run.
+  // The browser's database engine only runs in an isolated page.
   expect(await page.evaluate(() => crossOriginIsolated)).toBe(true);
 });
 
@@ -50,7 +50,7 @@ test('services that fail or never answer do not hold the start', async ({ page, 
     '/api/version/check': { delay: 60_000 },
   });
   await page.goto(`${app.origin}/app/`);
-  await expect(signIn(page)).toBeVisible({ timeout: 15_000 });
+  await expect(signIn(page)).toBeVisible();
 });
 
 for (const choice of ['Later', 'Update']) {
@@ -70,19 +70,22 @@ for (const choice of ['Later', 'Update']) {
   });
 }
 
-test('the first screen waits for nothing that later ones share', async ({ page, app }) => {
-  let release = () => {};
-  const held = new Promise<void>((resolve) => {
-    release = resolve;
-  });
-  await page.route('**/__common-*.js', async (request) => {
-    await held;
-    await request.continue();
-  });
-  await page.goto(`${app.origin}/app/`, { waitUntil: 'commit' });
-  // The picture that the page itself brings has an id; this one is drawn by the app.
+test('each screen waits for its own code alone, and asks again for what did not come', async ({
+  page,
+  app,
+}) => {
+  const [signInCode, laterCode] = ['**/signInPage-*.js', '**/laterScreens-*.js'];
+  for (const code of [signInCode, laterCode]) await page.route(code, (request) => request.abort());
+  await page.goto(`${app.origin}/app/`);
+  // The page's own loading picture has this id. The app replaces it with the same picture.
   await expect(page.locator('#start')).toHaveCount(0);
   await expect(page.getByRole('img', { name: 'Velmora' })).toBeVisible();
-  release();
+
+  await page.unroute(signInCode);
   await expect(signIn(page)).toBeVisible();
+  await page.getByTestId('newAccount').click();
+  await expect(signIn(page)).toBeHidden();
+
+  await page.unroute(laterCode);
+  await expect(page.getByRole('button', { name: 'Accept' })).toBeVisible();
 });

@@ -1,15 +1,37 @@
-import { type Browser, chromium } from '@playwright/test';
+import { readdir, stat } from 'node:fs/promises';
+import { join } from 'node:path';
+import { type Browser, type CDPSession, chromium } from '@playwright/test';
+import { drawAll } from '../art/draw';
 import { startServices } from '../services/start';
-import { chromiumPath } from './chromium';
+import { chromiumPath, ensureChromium } from './chromium';
+import { SCRIPTS } from './downloads';
+import { PARTS } from './sharedCode';
 import { task } from './task';
 import { APP_BUILD, buildWeb, EMPTY_BUILD, type WebBuild } from './webBuild';
 
 const RUNS = 9;
-const SLOWED = 4;
+/** Each takes as long as a user on such a line waits. */
+const SLOW_LINE_RUNS = 3;
 const PHONE = { width: 390, height: 844 };
+const FIRST_FIELD = '[data-testid=signInId]';
 
 const median = (times: readonly number[]) =>
   [...times].sort((a, b) => a - b)[times.length >> 1] ?? 0;
+
+type Slow = (devtools: CDPSession) => Promise<unknown>;
+
+/** Four times slower than this machine. */
+const slowProcessor: Slow = (devtools) =>
+  devtools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+
+/** 60 KB a second. */
+const slowLine: Slow = (devtools) =>
+  devtools.send('Network.emulateNetworkConditions', {
+    offline: false,
+    latency: 100,
+    downloadThroughput: 60_000,
+    uploadThroughput: 60_000,
+  });
 
 interface Times {
   /** The first text or picture on the screen. */
@@ -20,12 +42,22 @@ interface Times {
   ready?: number;
 }
 
-/** All times count from the request of the page, on a slowed processor. */
-async function firstScreen(browser: Browser, address: string, firstField?: string): Promise<Times> {
+interface Place {
+  build: WebBuild;
+  /** Where the first field that can be typed into is, if there is one. */
+  firstField?: string;
+}
+
+/** All times count from the request of the page. */
+async function firstScreen(
+  browser: Browser,
+  { build, firstField }: Place,
+  slow: Slow,
+): Promise<Times> {
+  const services = await startServices({ port: 0, webFolder: build.folder });
   const context = await browser.newContext({ viewport: PHONE });
   const page = await context.newPage();
-  const devtools = await context.newCDPSession(page);
-  await devtools.send('Emulation.setCPUThrottlingRate', { rate: SLOWED });
+  await slow(await context.newCDPSession(page));
   await page.addInitScript(
     (marks) => {
       new MutationObserver(() => {
@@ -38,7 +70,7 @@ async function firstScreen(browser: Browser, address: string, firstField?: strin
     },
     { drawn: '#root > div', ready: firstField } as Record<string, string | undefined>,
   );
-  await page.goto(address);
+  await page.goto(`${services.origin}/app/`);
   const timeOf = async (name: string) => {
     const entry = await page.waitForFunction(
       (wanted) => performance.getEntriesByName(wanted)[0]?.startTime,
@@ -52,37 +84,58 @@ async function firstScreen(browser: Browser, address: string, firstField?: strin
     ready: firstField ? await timeOf('ready') : undefined,
   };
   await context.close();
+  await services.close();
   return times;
 }
 
-interface Place {
-  name: string;
-  build: WebBuild;
-  firstField?: string;
-  runs: Times[];
+/** What each part of the shared code weighs on its way to the browser. */
+async function sharedCode(): Promise<string> {
+  const folder = join(APP_BUILD.folder, SCRIPTS);
+  const files = (await readdir(folder)).filter((name) => name.endsWith('.br'));
+  const sizes = PARTS.flatMap((part) =>
+    files
+      .filter((name) => name.startsWith(`${part}-`))
+      .map(
+        async (name) => `${part} ${Math.round((await stat(join(folder, name))).size / 1000)} KB`,
+      ),
+  );
+  return (await Promise.all(sizes)).join(', ');
 }
+
+const ms = (runs: readonly Times[], time: keyof Times) =>
+  `${median(runs.map((run) => run[time] ?? 0)).toFixed(0)} ms`;
 
 /** How long the app's start takes, beside an empty app of the same framework in the same run. */
 task(async () => {
-  const places: Place[] = [
-    { name: 'empty app', build: EMPTY_BUILD, runs: [] },
-    { name: 'Velmora', build: APP_BUILD, firstField: '[data-testid=signInId]', runs: [] },
-  ];
-  for (const { build } of places) await buildWeb(build);
+  await ensureChromium();
+  await drawAll();
+  const empty: Place = { build: EMPTY_BUILD };
+  const app: Place = { build: APP_BUILD, firstField: FIRST_FIELD };
+  for (const { build } of [empty, app]) await buildWeb(build);
+
   const browser = await chromium.launch({ executablePath: chromiumPath() });
+  const emptyRuns: Times[] = [];
+  const appRuns: Times[] = [];
+  const slowLineRuns: Times[] = [];
   for (let run = 0; run < RUNS; run += 1) {
-    for (const { build, firstField, runs } of places) {
-      const services = await startServices({ port: 0, webFolder: build.folder });
-      runs.push(await firstScreen(browser, `${services.origin}/app/`, firstField));
-      await services.close();
-    }
+    emptyRuns.push(await firstScreen(browser, empty, slowProcessor));
+    appRuns.push(await firstScreen(browser, app, slowProcessor));
+  }
+  for (let run = 0; run < SLOW_LINE_RUNS; run += 1) {
+    slowLineRuns.push(await firstScreen(browser, app, slowLine));
   }
   await browser.close();
-  for (const { name, firstField, runs } of places) {
-    const of = (time: keyof Times) => `${median(runs.map((run) => run[time] ?? 0)).toFixed(0)} ms`;
-    const ready = firstField ? `, ready for typing after ${of('ready')}` : '';
+
+  for (const [name, runs] of [
+    ['empty app', emptyRuns],
+    ['Velmora', appRuns],
+  ] as const) {
     console.log(
-      `${name}: on the screen after ${of('painted')}, by script after ${of('drawn')}${ready}`,
+      `${name}: on the screen after ${ms(runs, 'painted')}, by script after ${ms(runs, 'drawn')}`,
     );
   }
+  console.log(
+    `Velmora can be typed into after ${ms(appRuns, 'ready')}, on a line of 60 KB/s after ${ms(slowLineRuns, 'ready')}`,
+  );
+  console.log(`Code that screens share: ${await sharedCode()}`);
 });

@@ -1,4 +1,5 @@
-import { compileAhead, finishFirstPage } from './firstPage';
+import { compileAhead, compress } from './downloads';
+import { finishFirstPage } from './firstPage';
 import { run } from './run';
 import { whenChanged } from './stamp';
 
@@ -10,11 +11,13 @@ const SOURCES = [
   'metro.config.js',
   'package-lock.json',
   'plugins',
+  'tools/downloads.ts',
   'tools/firstPage.ts',
+  'tools/sharedCode.ts',
   '.env',
 ];
 
-/** Expo's own tools ask the internet for news unless they are told not to. */
+/** Keeps Expo's tools from contacting the internet. */
 export const EXPO_ENV = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' };
 
 const appSettings = () =>
@@ -30,21 +33,21 @@ const BUILD_FOLDER: string = process.env.VELMORA_BUILD_FOLDER ?? 'build';
 
 export const APP_BUILD: WebBuild = { folder: `${BUILD_FOLDER}/web` };
 
-/** Single pieces in place of the app, for tests. */
+/** Shows single components and screens in place of the app, for the flows. */
 export const BENCH_BUILD: WebBuild = {
   folder: `${BUILD_FOLDER}/bench`,
   sources: ['e2e/bench'],
   env: { VELMORA_APP: 'e2e/bench/Bench.tsx' },
 };
 
-/** The framework with nothing in it, to measure against. */
+/** An empty app of the same framework, with which `npm run speed` compares the real one. */
 export const EMPTY_BUILD: WebBuild = {
   folder: `${BUILD_FOLDER}/empty`,
   sources: ['e2e/speed'],
   env: { VELMORA_APP: 'e2e/speed/EmptyApp.tsx' },
 };
 
-/** Builds for the browser what has changed since the last time. */
+/** Builds for the browser, unless nothing has changed since the last build. Tells whether it did. */
 export function buildWeb({ folder, sources = [], env = {} }: WebBuild): Promise<boolean> {
   return whenChanged(`${folder}.stamp`, [...SOURCES, ...sources], appSettings(), async () => {
     await run(
@@ -55,5 +58,6 @@ export function buildWeb({ folder, sources = [], env = {} }: WebBuild): Promise<
     );
     await finishFirstPage(folder);
     await compileAhead(folder);
+    await compress(folder);
   });
 }

@@ -1,7 +1,6 @@
 import { type ComponentType, lazy, Suspense } from 'react';
-import { restOfApp } from '@/platform/restOfApp';
 
-/** Each page shows or tries pieces outside the app; it opens as `/app/#name`. */
+/** Pages with single components and screens for the flows, each at `/app/#name`. */
 const pages: Record<string, () => Promise<{ default: ComponentType }>> = {
   pieces: () => import('./Pieces'),
   form: () => import('./Form'),
@@ -17,7 +16,7 @@ const pages: Record<string, () => Promise<{ default: ComponentType }>> = {
 
 const name = globalThis.location.hash.slice(1);
 const load = pages[name];
-const Page = load && lazy(() => restOfApp().then(load));
+const Page = load && lazy(load);
 
 export function App() {
   return <Suspense>{Page && <Page />}</Suspense>;

@@ -16,6 +16,10 @@ export function serveWebApp(app: Hono, folder: string): void {
   app.get('/app', (context) => context.redirect('/app/'));
   app.get(
     '/app/*',
-    serveStatic({ root: folder, rewriteRequestPath: (path) => path.slice('/app'.length) }),
+    serveStatic({
+      root: folder,
+      rewriteRequestPath: (path) => path.slice('/app'.length),
+      precompressed: true,
+    }),
   );
 }

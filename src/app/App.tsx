@@ -1,14 +1,10 @@
 import { lazyScreen } from '@/components/lazyScreen';
 import { UPDATE_DEPLOYMENT_KEY } from '@/config/appConfig';
-import { restOfApp } from '@/platform/restOfApp';
 import { type UpdateOptions, withUpdates } from '@/platform/updates';
 import { LoadingPicture } from './startup/LoadingPicture';
 
 // The first picture needs no store, no navigation and no texts: they load behind it.
-const Main = lazyScreen(async () => {
-  await restOfApp();
-  return import('./Main');
-}, LoadingPicture);
+const Main = lazyScreen(() => import('./Main'), LoadingPicture);
 
 const updates: UpdateOptions = {
   installMode: 'onNextStart',

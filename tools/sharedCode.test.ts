@@ -1,0 +1,73 @@
+import { type Serializer, splitSharedCode } from './sharedCode';
+
+/** The modules of a small app with what each needs; `later:` stands for an `import()`. */
+const APP: Record<string, readonly string[]> = {
+  entry: ['later:signIn', 'later:game', 'later:map'],
+  signIn: ['button', 'later:game'],
+  button: ['colors'],
+  colors: [],
+  game: ['colors', 'list'],
+  map: ['button', 'list'],
+  list: ['row'],
+  row: [],
+};
+const names = Object.keys(APP);
+const numberOf = (path: string) => names.indexOf(path.replace('/app/', ''));
+
+const dependency = (need: string) => {
+  const asyncType = need.startsWith('later:') ? 'async' : null;
+  return { absolutePath: `/app/${need.replace('later:', '')}`, data: { data: { asyncType } } };
+};
+const dependencies = new Map(
+  Object.entries(APP).map(([name, needs]) => [
+    `/app/${name}`,
+    { dependencies: new Map(needs.map((need) => [need, dependency(need)])) },
+  ]),
+);
+
+const script = (filename: string, source: string, modulePaths: string[] = []) => ({
+  type: 'js',
+  filename,
+  originFilename: filename,
+  source,
+  metadata: { modulePaths, requires: ['js/__common-1.js'] },
+});
+
+async function split(starts: string[], shared = ['button', 'colors', 'list', 'row']) {
+  const code = shared.map((name) => `__d(()=>{"${name}"},${names.indexOf(name)},[]);`).join('\n');
+  const paths = ['row', 'list', 'colors', 'button'].map((name) => `/app/${name}`);
+  const serialize: Serializer = async () => ({
+    artifacts: [script('js/entry-1.js', ''), script('js/__common-1.js', code, paths)],
+  });
+  const options = { projectRoot: '/app', createModuleId: numberOf };
+  const built = await splitSharedCode(serialize, { signIn: starts })(
+    '',
+    [],
+    { dependencies },
+    options,
+  );
+  if (typeof built === 'string') throw new Error('not split');
+  return built.artifacts ?? [];
+}
+
+test('a screen waits for the shared code that it needs, and the sign-in for no more than that', async () => {
+  const files = await split(['signIn']);
+  const head = files.find(({ type }) => type === 'css-external')?.source ?? '';
+  const parts: { file: string; neededBy: number[] }[] = JSON.parse(
+    head.match(/sharedParts = (.*);/)?.[1] ?? '[]',
+  );
+  const told = parts.map(({ file, neededBy }) => {
+    const source = files.find(({ filename }) => `/app/${filename}` === file)?.source ?? '';
+    const holds = [...source.matchAll(/"(\w+)"/g)].map(([, name]) => name);
+    return { holds, neededBy: neededBy.map((number) => names[number]) };
+  });
+  expect(told).toEqual([
+    { holds: ['button', 'colors'], neededBy: ['signIn', 'game', 'map'] },
+    { holds: ['list', 'row'], neededBy: ['game', 'map'] },
+  ]);
+});
+
+test('a build that can no longer be split ends with the reason', async () => {
+  await expect(split(['login'])).rejects.toThrow('login, which is not in the build');
+  await expect(split(['signIn'], ['button', 'colors', 'row'])).rejects.toThrow('new form');
+});
