@@ -98,7 +98,7 @@ test('after a lost answer the same address and the same code can be sent again',
 test('a code accepted after its page was left still ends the step', async ({ page, app }) => {
   await startWithoutAddress(page, app);
   await sendCode(page, 'bruno@velmora.example');
-  await tell(page, app.origin, 'faults', { '/api/main/email/verify': { delay: 1000 } });
+  await tell(page, app.origin, 'faults', { '/api/main/email/verify': { delay: 3000 } });
   await typeCode(page, await mailedCode(page, app.origin));
   await press(page, 'Back');
   await expect(page.getByTestId('emailEntry')).toBeVisible();
@@ -107,7 +107,7 @@ test('a code accepted after its page was left still ends the step', async ({ pag
   await expect(game(page)).toBeVisible();
 });
 
-/** Opens what a profile opens, for a user who has signed in. */
+/** Opens a test page for a signed-in user, with a button for each account screen. */
 async function openTools(page: Page, { origin }: RunningServer, userId: DemoUser): Promise<void> {
   const body = { userId, pass: passwordOf(userId), fcmToken: '', appVersion: '' };
   const answer = await page.request.post(`${origin}/api/main/sign-in`, { data: body });
@@ -118,7 +118,7 @@ async function openTools(page: Page, { origin }: RunningServer, userId: DemoUser
 test('whoever leaves before a code is sent is not called back', async ({ page, bench }) => {
   await openTools(page, bench, 'bruno');
   await press(page, 'Email');
-  await tell(page, bench.origin, 'faults', { '/api/main/email/code': { delay: 500 } });
+  await tell(page, bench.origin, 'faults', { '/api/main/email/code': { delay: 3000 } });
   const answer = page.waitForResponse('**/email/code');
   await typeAddress(page, 'bruno@velmora.example');
   await press(page, 'Send');

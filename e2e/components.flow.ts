@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './flow';
 
-/** Android enlarges every text of an app by the user's setting; a browser can't. */
+/** Does what Android does with the texts of an app when the user has set a larger text size. */
 async function enlargeTexts(page: Page, factor: number): Promise<void> {
   await page.evaluate((by) => {
     const texts = [...document.querySelectorAll<HTMLElement>('[dir=auto], [dir=auto] span')];
@@ -86,6 +86,6 @@ test('a request covers the screen until it has ended', async ({ page, bench }) =
   await expect(cover).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(cover).toBeVisible();
-  await expect(cover).toBeHidden({ timeout: 4000 });
+  await expect(cover).toBeHidden();
   await expect(page.getByLabel('Enter your email')).toBeVisible();
 });

@@ -35,12 +35,14 @@ test('the menu leads through the game, and a door to the main pages and back', a
   await page.getByRole('button', { name: 'Back' }).click();
 
   await tab(page, 'Home').click();
+  const tabs = await page.getByRole('tablist').elementHandle();
   await page.getByRole('button', { name: 'Open the main pages' }).click();
   await expect(page.getByRole('button', { name: 'Assets' })).toBeVisible();
   await page.getByRole('button', { name: 'Back to the game' }).click();
-  // The same game as before, without another way in.
-  await expect(tab(page, 'Home')).toBeVisible({ timeout: 1000 });
+  await expect(tab(page, 'Home')).toBeVisible();
+  // The same game as before, not a second one above it.
   await expect(page.getByRole('tablist')).toHaveCount(1);
+  expect(await tabs?.isVisible()).toBe(true);
 });
 
 test('a session that ends inside the game is told over whatever is open, and leads to the sign-in', async ({
