@@ -1,6 +1,6 @@
 /**
- * What app.json says, and the service for updates if there is one. A phone runs an update only
- * when it is signed with the key of the certificate in its build, so each asks for the other.
+ * Adds the update service to app.json, if the settings name one. Phones install only updates that are
+ * signed with the key of the certificate in their build, so the two settings come together.
  */
 const { UPDATES_URL: url, UPDATES_CERTIFICATE: codeSigningCertificate } = process.env;
 

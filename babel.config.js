@@ -2,7 +2,7 @@ module.exports = (api) => {
   api.cache(true);
   return {
     presets: ['babel-preset-expo'],
-    // Metro splits the code where it says `import()`; unit tests just load it.
+    // Node can't run `import()` inside of Jest, so unit tests load such modules by `require`.
     env: { test: { plugins: ['@babel/plugin-transform-dynamic-import'] } },
   };
 };

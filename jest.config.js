@@ -2,14 +2,14 @@ const preset = require('jest-expo/android/jest-preset');
 
 const shared = {
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
-  // These packages come as modules only, so they are translated like Expo's own.
+  // These packages are published only as ES modules, which Jest can't run untranslated.
   transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) =>
     pattern.replace('(?!(', '(?!(@noble|@scure|react-redux|'),
   ),
 };
 
 module.exports = {
-  // In a fresh clone a screen that a test opens is translated while the test runs.
+  // In a fresh clone Jest has to translate a whole screen while the test that opens it runs.
   testTimeout: 30_000,
   projects: [
     {

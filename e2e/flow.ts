@@ -4,21 +4,21 @@ import { startServices } from '../services/start';
 import { APP_BUILD, BENCH_BUILD } from '../tools/webBuild';
 
 interface Places {
-  /** The app with services of its own, empty at first. */
+  /** The app, with services that know only the demo accounts. */
   app: RunningServer;
-  /** Single pieces outside the app: `page.goto(bench.origin + '/app/#name')`. */
+  /** Single components and screens from `e2e/bench`: `page.goto(bench.origin + '/app/#name')`. */
   bench: RunningServer;
 }
 
 const serving = (webFolder: string) => startServices({ port: 0, webFolder, testControls: true });
 
-/** The game's loading bar grows at random: here each of its steps is a long one, and two fill it. */
+/** The game's loading bar grows by random steps. Here they are long, so that two of them fill it. */
 function takeLongSteps() {
   const { random } = Math;
   Math.random = () => 0.5 + random() / 2;
 }
 
-/** Each test gets services of its own, so that flows run side by side. */
+/** Each test has its own services, so that flows can run at the same time. */
 export const test = base.extend<Places>({
   page: async ({ page }, use) => {
     await page.addInitScript(takeLongSteps);
@@ -38,7 +38,7 @@ export const test = base.extend<Places>({
   },
 });
 
-/** Sets the `clock` of the services, or the `faults` that their paths shall have. */
+/** Sets the clock of the services, or makes some of their addresses fail. */
 export const tell = (page: Page, origin: string, control: 'clock' | 'faults', data: object) =>
   page.request.post(`${origin}/test/${control}`, { data });
 

@@ -7,7 +7,7 @@ const PASSWORD = 'sunny2026';
 const register = (page: Page) => page.getByTestId('register');
 const toast = (page: Page) => page.getByRole('alert');
 
-/** Reads one document to its end, and ticks the circle below the other. */
+/** Accepts the first document by reading it to its end, and the second by its checkbox. */
 async function agreeToTerms(page: Page, start: string): Promise<void> {
   await page.goto(start);
   await page.getByTestId('newAccount').click();
@@ -119,7 +119,7 @@ test('the key survives when the answer to the registration is lost', async ({ pa
   await page.getByRole('button', { name: 'Later' }).click();
   await expect(game(page)).toBeVisible();
 
-  // Only the key file brings a user back without typing.
+  // The new key file signs the user in again, without typing.
   await page.evaluate('endSession()');
   await expect(page.getByTestId('signInId')).toBeVisible();
   await expect(game(page)).toBeVisible();
@@ -152,6 +152,6 @@ test('an account without a profile gets one, with new keys, and lets its user in
   });
   await page.getByTestId('registerProfile').click();
   await expect(page.getByTestId('signInId')).toHaveValue('david');
-  // The second one is the sign-in page's own, by the new key file.
+  // First the registration signs in, then the sign-in page, by the new key file.
   await expect.poll(() => signIns).toEqual(['david', 'david']);
 });

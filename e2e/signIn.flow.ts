@@ -126,7 +126,7 @@ test('whoever can’t sign in any more makes room for somebody else', async ({ p
   await expect(game(page)).toBeVisible();
 });
 
-/** Every text that the page keeps in this browser, but for files and the database. */
+/** All entries that the app has stored in this browser, without its files and its database. */
 const entries = (page: Page) => page.evaluate(() => JSON.stringify(localStorage));
 
 test('the next user of a phone finds nothing of the last', async ({ page, app }) => {

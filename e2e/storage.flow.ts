@@ -60,9 +60,9 @@ test('10,000 rows are stored and read in pages at once, and outlast a reload', a
   expect(again).toMatchObject({ length: 10_000, id: 9_999 });
 });
 
-/** Works on the files of the browser's database, as someone with the phone in hand could. */
+/** Reads the files of the browser's database from outside the app, and damages them on request. */
 const databaseFiles = async (page: Page, origin: string, damage?: 'cut' | 'scratch') => {
-  // A page without the app, so that the engine lets go of them.
+  // The engine holds the files as long as the app is open.
   await page.goto(`${origin}/nothing-here`);
   return page.evaluate(async (harm) => {
     const root = await navigator.storage.getDirectory();

@@ -2,7 +2,7 @@ const { withMainActivity } = require('expo/config-plugins');
 
 const EXPO_NAME = 'getMainComponentName(): String = "main"';
 
-/** The phone starts the app under its own name in place of Expo's. */
+/** The app registers under its own name, so the phone must not look for Expo's default, `main`. */
 module.exports = (config) =>
   withMainActivity(config, (activity) => {
     const { contents } = activity.modResults;

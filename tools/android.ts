@@ -16,7 +16,7 @@ function same(what: string, actual: readonly unknown[], expected: readonly unkno
   if (is !== should) throw new Trouble(`The Android project's ${what}: ${is}; expected ${should}.`);
 }
 
-/** The parts of the native project that only this app can get wrong. */
+/** Checks what this app's own settings have put into the native project. */
 async function checkProject(): Promise<void> {
   const manifest = await readFile(`${MAIN}/AndroidManifest.xml`, 'utf8');
   const asked = found(

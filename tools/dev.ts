@@ -23,7 +23,7 @@ const anyPort = () =>
     });
   });
 
-/** Expo's server, which translates each file when it is asked for and tells when one has changed. */
+/** Starts Expo's development server. It translates files on request and reloads the page on save. */
 async function startBundler(): Promise<number> {
   const port = await anyPort();
   const bundler = spawn('npx', ['expo', 'start', '--web', '--port', String(port)], {
@@ -41,11 +41,11 @@ async function startBundler(): Promise<number> {
   return port;
 }
 
-/** The services also hold the phone around the app; all else comes from the bundler. */
+/** The services answer requests and serve the phone frame. All other files come from Expo's server. */
 const isForServices = (path: string) =>
   path === '/' || /^\/(api|outbox|images|website|frame|static)\b/.test(path);
 
-/** Expo's server knows nothing of the folder in which the built app stands. */
+/** The page lives at `/app/`, as the built app does, but Expo's server serves the app at `/`. */
 const bundlerPath = (path: string) => path.replace(/^\/app(\/|$)/, '/');
 
 task(async () => {
@@ -79,7 +79,7 @@ task(async () => {
       const reply = isForServices(path)
         ? await ask(incoming, servicesPort, path)
         : await ask(incoming, bundlerPort, bundlerPath(path));
-      // The page must be isolated here too, or the browser's database engine does not start.
+      // The browser's database engine only starts in an isolated page, so these headers are needed.
       answer.writeHead(reply.statusCode ?? 502, { ...reply.headers, ...PAGE_HEADERS });
       reply.pipe(answer);
     } catch {
@@ -87,7 +87,7 @@ task(async () => {
     }
   });
 
-  // Reload on save travels over a web socket.
+  // Expo's server tells the page by a web socket that a file was saved.
   front.on('upgrade', (incoming, socket, head) => {
     const upstream = connect(bundlerPort, HOST, () => {
       const headers = Object.entries(incoming.headers).map(([name, value]) => `${name}: ${value}`);

@@ -3,7 +3,7 @@ import { Trouble } from './run';
 
 export const DEFAULT_PORT = 8080;
 
-/** The port of the setting PORT, when nobody else has it. */
+/** The port from the setting PORT, or the default one. Fails if another program uses it. */
 export async function freePort(): Promise<number> {
   const port = Number(process.env.PORT ?? DEFAULT_PORT);
   if (!Number.isInteger(port) || port < 1 || port > 65535) {

@@ -29,7 +29,7 @@ if (read(STAMP) !== wanted) {
   console.log('Installing packages, about a minute …');
   const { status } = spawnSync(
     'npm',
-    // The tools that build the app are needed whatever NODE_ENV says.
+    // With NODE_ENV=production npm would leave out the tools that build the app.
     ['ci', '--include=dev', '--no-audit', '--no-fund', '--loglevel=error'],
     { stdio: 'inherit', shell: process.platform === 'win32' },
   );

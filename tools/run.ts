@@ -1,15 +1,15 @@
 import { spawn } from 'node:child_process';
 
-/** What a tool says when it cannot go on: one sentence, without a trace. */
+/** An error that the user reads as one sentence, without a stack trace. */
 export class Trouble extends Error {}
 
 interface RunOptions {
   env?: Record<string, string>;
-  /** Keep the output for the trouble's text and show it only then. */
+  /** Shows what the program prints only if it fails. */
   quiet?: boolean;
 }
 
-/** Runs a program of the project; a failure becomes one clear sentence. */
+/** Runs a program, and fails with the sentence `trouble` if the program does. */
 export function run(
   command: string,
   args: readonly string[],

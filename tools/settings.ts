@@ -1,5 +1,5 @@
 import { existsSync } from 'node:fs';
 
-// The app's build reads this file by itself. The services must know the same settings, so this comes
-// before whatever imports them.
+// Expo reads `.env` by itself when it builds the app. The services need the same settings, so tools
+// import this file first.
 if (existsSync('.env')) process.loadEnvFile('.env');

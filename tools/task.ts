@@ -1,6 +1,6 @@
 import { Trouble } from './run';
 
-/** Runs a tool's main function; trouble ends it with one sentence and a failing exit. */
+/** Runs a tool's main function. After an error the process ends with a failing exit code. */
 export function task(main: () => Promise<void>): void {
   main().catch((error: unknown) => {
     console.error(error instanceof Trouble ? error.message : error);

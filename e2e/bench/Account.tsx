@@ -24,7 +24,7 @@ store.dispatch(accountActions.updateAccount({ userId, token }));
 
 const Stack = createNativeStackNavigator<Routes>();
 
-/** Opens what a profile opens. */
+/** Opens the account screens, until the profile screen does. */
 function Opener() {
   const { navigate } = useNavigation<NavigationProp<Routes>>();
   const [given, setGiven] = useState<readonly string[]>([]);

@@ -11,7 +11,7 @@ const { userId = 'newcomer1', token } = Object.fromEntries(
   new URLSearchParams(globalThis.location.search),
 );
 
-/** With a token, the profile is that of an account which has none yet. */
+/** With a token in the address, the account already exists and only lacks its profile. */
 const profile = {
   userId,
   witness: 'alice',

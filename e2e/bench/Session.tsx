@@ -4,7 +4,7 @@ import { reLoginApp } from '@/helpers/session';
 import { gameActions } from '@/store/game/gameActions';
 import { store } from '@/store/store';
 
-// What only a service or a screen to come sets off.
+// What a user can't set off yet: it takes a service, or a screen that doesn't exist.
 Object.assign(globalThis, {
   endSession: () => reLoginApp(store.dispatch),
   saveKeyFile,
@@ -15,5 +15,5 @@ Object.assign(globalThis, {
   },
 });
 
-/** The whole app, whose session a test can end. */
+/** The whole app. */
 export default Main;

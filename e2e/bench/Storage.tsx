@@ -9,7 +9,7 @@ import * as shareSheet from '@/platform/shareSheet';
 const pieces = { database, documentPicker, files, plainEntries, protectedEntries, shareSheet };
 
 declare global {
-  /** What the flows call from the outside. */
+  /** The flows call these modules by `page.evaluate`. */
   var storage: typeof pieces;
 }
 

@@ -13,13 +13,13 @@ import { store } from '@/store/store';
 
 const asked = new URLSearchParams(globalThis.location.search).get('language') ?? '';
 const language = isLanguageCode(asked) ? asked : 'en';
-// A language without texts of its own would be laid out like English.
+// There are no Arabic texts yet, and without any i18next would lay the page out like English.
 if (language === 'ar') i18n.addResourceBundle('ar', 'translation', { Login: 'تسجيل الدخول' });
 switchLanguage(language);
 
 const Stack = createNativeStackNavigator();
 
-/** What the app puts around every screen; `?language=ar` shows the page in that language. */
+/** The providers that every screen needs. `?language=ar` in the address shows the page in Arabic. */
 export function Surroundings({ page }: { page: ComponentType }) {
   const { direction } = useTranslation();
   return (

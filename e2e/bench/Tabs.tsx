@@ -44,7 +44,7 @@ declare global {
 }
 globalThis.say = messages;
 
-/** The main tabs, and the messages above them, which a test raises; `?verified` drops the limits. */
+/** The main tabs. A test shows messages above them by `say`, and `?verified` opens all tabs. */
 export default function Tabs() {
   return (
     <Provider store={store}>

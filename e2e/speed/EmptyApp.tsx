@@ -1,4 +1,4 @@
 import { Text } from 'react-native';
 
-/** The least that the framework can show: what the app's start is measured against. */
+/** An app with nothing but a text, with which `npm run speed` compares the real one. */
 export const App = () => <Text>Empty</Text>;
