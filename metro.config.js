@@ -6,7 +6,7 @@ const { splitSharedCode, STEPS } = tsx.require('./tools/sharedCode.ts', __filena
 
 const config = getDefaultConfig(__dirname);
 
-// Metro keeps translated files for the next build. They contain the settings, so others need new ones.
+// Metro caches translated files, and they contain the settings. So other settings need another cache.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
 config.cacheVersion = JSON.stringify(settings.sort());
 
@@ -20,6 +20,7 @@ const replacement = process.env.VELMORA_APP;
 
 config.resolver.resolveRequest = (context, name, platform) => {
   const instead = (file) => ({ type: 'sourceFile', filePath: pathOf(file) });
+  // In the browser `import()` has to load shared code first.
   if (platform === 'web' && name === config.transformer.asyncRequireModulePath) {
     return instead('src/platform/browser/importCode.ts');
   }
