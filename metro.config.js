@@ -27,6 +27,10 @@ config.resolver.resolveRequest = (context, name, platform) => {
   if (replacement && name === './App' && context.originModulePath === pathOf('src/app/index.ts')) {
     return instead(replacement);
   }
+  // The package's own file lets a full disk break the browser's database.
+  if (name === './wa-sqlite/AccessHandlePoolVFS') {
+    return instead('src/platform/browser/databaseFiles.ts');
+  }
   return context.resolveRequest(context, name, platform);
 };
 

@@ -1,4 +1,5 @@
-import type { Page } from '@playwright/test';
+import { chromium, type Page } from '@playwright/test';
+import { chromiumPath } from '../tools/chromium';
 import type {} from './bench/Storage';
 import { expect, test } from './flow';
 
@@ -140,6 +141,78 @@ for (const damage of ['cut', 'scratch'] as const) {
     expect(await count()).toBe(1);
   });
 }
+
+test('the database waits for its engine on a slow line, and a broken line is no lasting failure', async ({
+  page,
+}) => {
+  const write = () =>
+    page.evaluate(() => globalThis.storage.database.realmUpsert('SETTING_SCHEMA', { id: 1 }));
+  for (const part of ['**/worker-*.js', '**/*.wasm']) {
+    await page.route(part, (request) => request.abort());
+    expect(await write()).toBeUndefined();
+    await page.unroute(part);
+  }
+
+  await page.clock.install();
+  const asked = page.waitForRequest('**/*.wasm');
+  let arrive = () => {};
+  await page.route('**/*.wasm', (request) => {
+    arrive = () => request.continue();
+  });
+  const written = write();
+  await asked;
+  await page.clock.fastForward('05:00');
+  arrive();
+  expect(await written).toMatchObject({ id: 1 });
+});
+
+test('on a full disk a write fails whole, and nothing else is lost', async ({
+  bench,
+}, testInfo) => {
+  // Playwright's usual private window keeps files in memory, where writes fail in a milder way.
+  const profile = testInfo.outputPath('profile');
+  const context = await chromium.launchPersistentContext(profile, {
+    executablePath: chromiumPath(),
+  });
+  const page = await context.newPage();
+  await open(page, bench.origin);
+  const devtools = await context.newCDPSession(page);
+
+  const store = (memo: string) =>
+    page.evaluate(async (text) => {
+      const rows = Array.from({ length: 3000 }, (_, id) => {
+        return { id, amount: 1, hash: `${id}`, from: 'anna', to: 'ben', created: id, memo: text };
+      });
+      return (await globalThis.storage.database.realmUpsertMany(rows, 'SKOVA_SCHEMA'))?.length;
+    }, memo.repeat(200));
+  const setting = (ant: number) =>
+    page.evaluate(async (value) => {
+      const row = { id: 1, ant: value };
+      return (await globalThis.storage.database.realmUpsert('SETTING_SCHEMA', row))?.ant;
+    }, ant);
+  const stored = () =>
+    page.evaluate(async () => {
+      const { database } = globalThis.storage;
+      const rows = await database.realmGetAll('SKOVA_SCHEMA');
+      const [settings] = (await database.realmGetAll('SETTING_SCHEMA')) ?? [];
+      return { ant: settings?.ant, rows: rows?.filter(({ memo }) => memo?.[199] === 'a').length };
+    });
+
+  expect([await setting(0), await store('a')]).toEqual([0, 3000]);
+  for (const [ant, room] of [0, 2_000_000].entries()) {
+    const { usage = 0 } = await page.evaluate(() => navigator.storage.estimate());
+    const quota = { origin: bench.origin, quotaSize: usage + room };
+    await devtools.send('Storage.overrideQuotaForOrigin', quota);
+    expect(await store('much longer')).toBe(0);
+    expect(await setting(ant)).toBe(ant);
+    await reload(page);
+    expect(await stored()).toEqual({ ant, rows: 3000 });
+  }
+
+  await devtools.send('Storage.overrideQuotaForOrigin', { origin: bench.origin });
+  expect(await store('much longer')).toBe(3000);
+  await context.close();
+});
 
 test('a second page soon knows that it has no database, and gets it once the first has gone', async ({
   page,

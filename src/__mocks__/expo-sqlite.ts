@@ -1,6 +1,6 @@
 import initSqlJs, { type Database, type SqlValue } from 'sql.js';
 
-/** The phone's databases, for tests: a real SQLite whose files lie in memory. */
+/** Stands in for the phone's databases in tests: a real SQLite with its files in memory. */
 const files = new Map<string, Uint8Array>();
 const open = new Map<string, Database>();
 
@@ -8,6 +8,26 @@ const open = new Map<string, Database>();
 export const putFile = (name: string, bytes: Uint8Array) => files.set(name, bytes);
 
 export const readFile = (name: string) => open.get(name)?.export() ?? files.get(name);
+
+function prepare(database: Database, sql: string) {
+  const statement = database.prepare(sql);
+  let failed = false;
+  return {
+    executeAsync: async (values: SqlValue[]) => {
+      const rows: object[] = [];
+      failed = true;
+      statement.bind(values);
+      while (statement.step()) rows.push(statement.getAsObject());
+      failed = false;
+      return { getAllAsync: async () => rows };
+    },
+    finalizeAsync: async () => {
+      statement.free();
+      // The phone's engine does the same after a failed statement.
+      if (failed) throw new Error('Error finalizing statement');
+    },
+  };
+}
 
 export async function openDatabaseAsync(name: string) {
   const sqlite = await initSqlJs();
@@ -17,19 +37,15 @@ export async function openDatabaseAsync(name: string) {
     execAsync: async (sql: string) => {
       database.exec(sql);
     },
-    runAsync: async (sql: string, values: SqlValue[]) => {
-      database.run(sql, values);
-    },
-    getAllAsync: async (sql: string, values: SqlValue[] = []) => {
-      const statement = database.prepare(sql, values);
-      const rows = [];
-      while (statement.step()) rows.push(statement.getAsObject());
-      statement.free();
-      return rows;
-    },
+    prepareAsync: async (sql: string) => prepare(database, sql),
     closeAsync: async () => {
       open.delete(name);
-      database.close();
+      try {
+        files.set(name, database.export());
+        database.close();
+      } catch {
+        // Closing fails for a file that can't be read, and such a file hasn't changed.
+      }
     },
   };
 }

@@ -30,12 +30,15 @@ const files: DatabaseFiles = {
 };
 
 /**
- * The file is encrypted whole, under a key that protected storage holds. After a call of `onDamage`
- * the database must be opened again.
+ * The whole file is encrypted, with a key from protected storage. `onClosed` is called when an
+ * error has closed the database; the caller then has to open it again.
  */
-export const openDatabase = (path: string, onDamage: () => void): Promise<Database> =>
-  openNumbered(path, files, onDamage);
+export const openDatabase = (path: string, onClosed: () => void): Promise<Database> =>
+  openNumbered(path, files, onClosed);
 
-/** Secret texts need no seal of their own in an encrypted file. */
+/** Only the browser has to load its engine; the phone's is part of the app. */
+export const isEngineArriving = (): boolean => false;
+
+/** Only the browser encrypts single texts; the phone's file is encrypted anyway. */
 export const sealText = async (text: string): Promise<string> => text;
 export const unsealText = async (text: string): Promise<string | null> => text;

@@ -3,15 +3,13 @@ import { type Database, openNumbered } from './sqlite';
 export { seal as sealText, unseal as unsealText } from './browser/browserSeal';
 export type { Database, SqlRow, SqlValue } from './sqlite';
 
-/** The browser gives the files to one page at a time; a page that reloads lets go a moment late. */
+/** Only one page can use the files. After a reload, the old page may hold them a moment longer. */
 const HAND_OVER = 2000;
-/** The engine says nothing when its script can't be loaded. */
-const LONGEST_START = 10_000;
 
 let holdsFiles = false;
 let patience = HAND_OVER;
 
-/** Holds the files for as long as the page lives. */
+/** Reserves the files for this page, until it is closed. */
 async function holdFiles(): Promise<void> {
   if (holdsFiles) return;
   const signal = AbortSignal.timeout(patience);
@@ -23,30 +21,40 @@ async function holdFiles(): Promise<void> {
   if (!holdsFiles) throw new Error('Another page has the database open');
 }
 
-async function start(path: string, onDamage: () => void): Promise<Database> {
-  const { deleteDatabaseAsync, openDatabaseAsync } = await import('expo-sqlite');
-  const files = {
-    open: (name: string) => openDatabaseAsync(name),
-    remove: (name: string) => deleteDatabaseAsync(name),
-  };
-  return openNumbered(path, files, onDamage);
+/**
+ * Loads the worker's script before the engine does. If the engine failed to load it, no call would
+ * ever be answered, and it would not try again. This way the call fails and the next one tries
+ * again. The engine then gets the script from the browser's cache.
+ */
+async function loadEngine() {
+  const script = await fetch(require.unstable_resolveWorker('expo-sqlite/web/worker'));
+  if (!script.ok) throw new Error(`The database engine's script answered ${script.status}`);
+  await script.arrayBuffer();
+  return import('expo-sqlite');
 }
 
-const giveUp = () =>
-  new Promise<never>((_, reject) => {
-    setTimeout(() => reject(new Error('The database engine did not start')), LONGEST_START);
-  });
+let engine: ReturnType<typeof loadEngine> | undefined;
+let arriving = false;
 
-let failure: unknown;
+/** True while the database is being opened. On a line of 60 KB/s, loading the engine takes 15 s. */
+export const isEngineArriving = (): boolean => arriving;
 
-/** As on the phone. An engine that failed to start can't be started again in the same page. */
-export async function openDatabase(path: string, onDamage: () => void): Promise<Database> {
+/** As on the phone. */
+export async function openDatabase(path: string, onClosed: () => void): Promise<Database> {
   await holdFiles();
-  if (failure) throw failure;
+  arriving = true;
   try {
-    return await Promise.race([start(path, onDamage), giveUp()]);
-  } catch (error) {
-    failure = error;
-    throw error;
+    engine ??= loadEngine().catch((error) => {
+      engine = undefined;
+      throw error;
+    });
+    const { deleteDatabaseAsync, openDatabaseAsync } = await engine;
+    const files = {
+      open: (name: string) => openDatabaseAsync(name),
+      remove: (name: string) => deleteDatabaseAsync(name),
+    };
+    return await openNumbered(path, files, onClosed);
+  } finally {
+    arriving = false;
   }
 }

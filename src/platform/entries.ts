@@ -1,4 +1,4 @@
-/** A store of texts by key. Every call rejects when the store fails; a missing entry is null. */
+/** Texts by key. `get` gives null for a missing entry. All calls reject when the store fails. */
 export interface Entries {
   get(key: string): Promise<string | null>;
   set(key: string, value: string): Promise<void>;

@@ -1,17 +1,18 @@
 import { Directory, File, Paths } from 'expo-file-system';
 
 /**
- * Text files in the app's own folder. Every call rejects when it fails.
+ * Text files in the app's own folder. All calls reject when they fail.
  *
- * The phone replaces a file by deleting it first. So the new text is written whole into a file beside
- * it, whose name then says that it is whole; a replacement that broke off is ended by the next call.
+ * To replace a file, the phone deletes it first, and if the app is closed at that moment, both
+ * texts would be lost. So the new text goes into `name.part`, which becomes `name.new` once it is
+ * complete and only then takes the file's place. If that breaks off, the next call finishes it.
  */
 const WRITING = '.part';
 const WHOLE = '.new';
 
 export const appFolder: string = new Directory(Paths.document, 'keys').uri.replace(/\/$/, '');
 
-/** A name in the app's folder may hold any character; other addresses come encoded. */
+/** Names in the app's folder may contain any character. Other addresses are encoded already. */
 const fileAt = (path: string) =>
   path.startsWith(`${appFolder}/`)
     ? new File(appFolder, path.slice(appFolder.length + 1))
@@ -42,7 +43,7 @@ export async function listFiles(folder: string): Promise<string[]> {
   return names().filter((name) => !name.endsWith(WHOLE) && !name.endsWith(WRITING));
 }
 
-/** Takes a path, and the address that the document picker gives. */
+/** Takes a path, or an address from the document picker. */
 export async function readFile(address: string): Promise<string> {
   await endReplacement(address);
   return fileAt(address).text();

@@ -1,12 +1,12 @@
 import { browserStore } from './browser/browserStore';
 
-/** Text files in a folder of the browser's own store. Every call rejects when it fails. */
+/** The browser's files lie in IndexedDB. All calls reject when they fail. */
 
 const files = browserStore<string>('files');
 
 export const appFolder = '/keys';
 
-/** A folder is an entry too, with a slash at its end. */
+/** A folder is an entry whose key ends in a slash. */
 const folderKey = (path: string) => `${path}/`;
 
 export async function pathExists(path: string): Promise<boolean> {
@@ -26,7 +26,7 @@ export async function listFiles(folder: string): Promise<string[]> {
     .map((path) => path.slice(start.length));
 }
 
-/** Takes a path, and the address that the document picker gives. */
+/** Takes a path, or an address from the document picker. */
 export async function readFile(address: string): Promise<string> {
   if (/^(blob|data):/.test(address)) return (await fetch(address)).text();
   const text = await files.get(address);

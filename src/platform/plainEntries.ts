@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import type { Entries } from './entries';
 
-/** Not encrypted: no secret belongs here. */
+/** Not encrypted, so not for secrets. */
 export const plainEntries: Entries = {
   get: (key) => AsyncStorage.getItem(key),
   set: (key, value) => AsyncStorage.setItem(key, value),

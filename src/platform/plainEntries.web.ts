@@ -1,6 +1,6 @@
 import type { Entries } from './entries';
 
-/** Not encrypted: no secret belongs here. */
+/** Not encrypted, so not for secrets. */
 export const plainEntries: Entries = {
   get: async (key) => localStorage.getItem(key),
   set: async (key, value) => localStorage.setItem(key, value),

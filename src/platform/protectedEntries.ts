@@ -2,10 +2,10 @@ import { utf8ToBytes } from '@noble/hashes/utils.js';
 import { deleteItemAsync, getItemAsync, setItemAsync } from 'expo-secure-store';
 import type { Entries } from './entries';
 
-/** Longer values may be dropped by the phone without a word. */
+/** The phone may fail to store longer values without reporting an error. */
 const MOST_BYTES = 2048;
 
-/** Encrypted under a key that the phone's own key store holds. */
+/** Encrypted with a key from the phone's key store. */
 export const protectedEntries: Entries = {
   get: (key) => getItemAsync(key),
   set: async (key, value) => {

@@ -4,7 +4,7 @@ import type { Entries } from './entries';
 
 const sealedEntries = browserStore<string>('entries');
 
-/** Encrypted under a key that script can use but not read out. */
+/** Encrypted with a key that scripts can use, but not read. */
 export const protectedEntries: Entries = {
   get: async (key) => {
     const sealed = await sealedEntries.get(key);

@@ -1,7 +1,7 @@
 import type { SQLiteDatabase } from 'expo-sqlite';
 import { plainEntries } from './plainEntries';
 
-/** What the phone's and the browser's database share. */
+/** The part of the database that is the same on the phone and in the browser. */
 
 export type SqlValue = string | number | null;
 export type SqlRow = Record<string, SqlValue>;
@@ -9,11 +9,11 @@ export type SqlRow = Record<string, SqlValue>;
 export interface Database {
   select(sql: string, values?: SqlValue[]): Promise<SqlRow[]>;
   run(sql: string, values?: SqlValue[]): Promise<void>;
-  /** Keeps all that the work writes, or nothing when it fails. */
+  /** If the work fails, everything that it wrote is undone. */
   transaction<Result>(work: () => Promise<Result>): Promise<Result>;
 }
 
-/** Databases are numbered: a damaged one keeps its file, and the next number begins afresh. */
+/** The number in the name of the current file. After damage, the next number starts a new file. */
 const NUMBER_ENTRY = 'DATABASE_NUMBER';
 const fileName = (path: string, number: number) => `${path}-${number}.db`;
 
@@ -22,48 +22,72 @@ export interface DatabaseFiles {
   remove(name: string): Promise<void>;
 }
 
-/** Only what the check itself finds counts: an engine that fails to answer says nothing of the file. */
-async function isDamaged(sqlite: SQLiteDatabase): Promise<boolean> {
-  const found = await sqlite.getAllAsync<SqlRow>('PRAGMA quick_check(1)').catch(() => []);
-  return found.some((row) => row.quick_check !== 'ok');
+/** Errors are told apart by their message: on the phone, the error code in it is unreadable. */
+const says = (error: unknown, words: RegExp) => words.test(String(error));
+const isRefusal = (error: unknown) => says(error, /constraint failed/);
+const isSignOfDamage = (error: unknown) =>
+  says(error, /image is malformed|malformed database|not a database/);
+
+async function execute(sqlite: SQLiteDatabase, sql: string, values: SqlValue[]): Promise<SqlRow[]> {
+  const statement = await sqlite.prepareAsync(sql);
+  try {
+    const result = await statement.executeAsync<SqlRow>(values);
+    return await result.getAllAsync();
+  } finally {
+    // After a failed statement this fails too, and its error would hide the first one.
+    await statement.finalizeAsync().catch(() => undefined);
+  }
 }
 
-/** A failed statement may be the first to meet a damaged part of the file: `onDamage` then follows. */
-function databaseOf(sqlite: SQLiteDatabase, onDamage: () => Promise<void>): Database {
+/**
+ * A refused row leaves the connection as it was. After any other error, such as a full disk, it may
+ * be stuck in a transaction and lose later writes. So it is closed, and `onClosed` gets the error.
+ */
+function databaseOf(
+  sqlite: SQLiteDatabase,
+  onClosed: (reason: unknown) => Promise<void>,
+): Database {
+  let isOpen = true;
+
   async function watched<Result>(work: Promise<Result>): Promise<Result> {
     try {
       return await work;
     } catch (error) {
-      if (await isDamaged(sqlite)) await onDamage();
+      if (isOpen && !isRefusal(error)) {
+        isOpen = false;
+        await sqlite.closeAsync().catch(() => undefined);
+        await onClosed(error);
+      }
       throw error;
     }
   }
+
   return {
-    select: (sql, values = []) => watched(sqlite.getAllAsync<SqlRow>(sql, values)),
+    select: (sql, values = []) => watched(execute(sqlite, sql, values)),
     run: async (sql, values = []) => {
-      await watched(sqlite.runAsync(sql, values));
+      await watched(execute(sqlite, sql, values));
     },
     transaction: async (work) => {
-      await sqlite.execAsync('BEGIN');
+      await watched(sqlite.execAsync('BEGIN'));
       try {
         const result = await work();
-        await sqlite.execAsync('COMMIT');
+        await watched(sqlite.execAsync('COMMIT'));
         return result;
       } catch (error) {
-        // SQLite may have rolled back by itself; the first error is the one that tells.
-        await sqlite.execAsync('ROLLBACK').catch(() => undefined);
+        // A closed connection has undone everything already.
+        if (isOpen) await watched(sqlite.execAsync('ROLLBACK')).catch(() => undefined);
         throw error;
       }
     },
   };
 }
 
-/** Reading the first page finds a wrong key, a file cut short and one that is no database. */
+/** Reads something at once, because opening succeeds even with a wrong key or a broken file. */
 async function openReadable(files: DatabaseFiles, name: string): Promise<SQLiteDatabase> {
   const sqlite = await files.open(name);
   try {
-    await sqlite.getAllAsync('SELECT COUNT(*) FROM sqlite_schema');
-    await sqlite.execAsync('PRAGMA cache_size = -8000');
+    await execute(sqlite, 'SELECT COUNT(*) FROM sqlite_schema', []);
+    await sqlite.execAsync('PRAGMA cache_size = -8000; PRAGMA secure_delete = ON');
     return sqlite;
   } catch (error) {
     await sqlite.closeAsync().catch(() => undefined);
@@ -71,34 +95,47 @@ async function openReadable(files: DatabaseFiles, name: string): Promise<SQLiteD
   }
 }
 
+/** Checks the whole file, which is slow. If the check can't be made, the file counts as sound. */
+async function isDamaged(files: DatabaseFiles, name: string): Promise<boolean> {
+  try {
+    const sqlite = await openReadable(files, name);
+    const found = await execute(sqlite, 'PRAGMA quick_check(1)', []);
+    await sqlite.closeAsync();
+    return found.some((row) => row.quick_check !== 'ok');
+  } catch (error) {
+    return isSignOfDamage(error);
+  }
+}
+
 /**
- * Opens the database in use. When it can't be read where a fresh one can, it stays aside until the
- * next one does. `onDamage` is called when damage shows later: the database must then be opened again.
+ * Opens the current file. If it is damaged, a new one is started and the damaged one is kept, until
+ * the same happens again. `onClosed` is called when an error has closed the database; the caller
+ * then has to open it again.
  */
 export async function openNumbered(
   path: string,
   files: DatabaseFiles,
-  onDamage: () => void,
+  onClosed: () => void,
 ): Promise<Database> {
   const number = Number(await plainEntries.get(NUMBER_ENTRY)) || 1;
-  const next = fileName(path, number + 1);
+  const current = fileName(path, number);
 
   async function setAside(): Promise<void> {
-    console.warn('[database] set aside', fileName(path, number));
+    console.warn('[database] set aside', current);
     await plainEntries.set(NUMBER_ENTRY, String(number + 1));
     if (number > 1) await files.remove(fileName(path, number - 1)).catch(() => undefined);
   }
 
   try {
-    const sqlite = await openReadable(files, fileName(path, number));
-    return databaseOf(sqlite, async () => {
-      await sqlite.closeAsync().catch(() => undefined);
-      await setAside();
-      onDamage();
+    const sqlite = await openReadable(files, current);
+    return databaseOf(sqlite, async (reason) => {
+      onClosed();
+      if (isSignOfDamage(reason) && (await isDamaged(files, current))) await setAside();
     });
-  } catch {
-    await (await openReadable(files, next)).closeAsync();
+  } catch (error) {
+    if (!isSignOfDamage(error)) throw error;
+    await (await openReadable(files, fileName(path, number + 1))).closeAsync();
     await setAside();
-    return openNumbered(path, files, onDamage);
+    return openNumbered(path, files, onClosed);
   }
 }

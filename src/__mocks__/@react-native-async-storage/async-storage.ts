@@ -1,4 +1,4 @@
-/** The phone's plain store, for tests: it lasts as long as the test file. */
+/** Stands in for the phone's plain storage. Each test file starts with an empty one. */
 const entries = new Map<string, string>();
 
 export default {

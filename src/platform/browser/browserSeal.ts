@@ -1,13 +1,13 @@
 import { base64 } from '@scure/base';
 import { browserStore } from './browserStore';
 
-/** Seals texts under a key of the browser's own, which never leaves its cryptography. */
+/** Encrypts texts with a key that the browser keeps: scripts can use it, but not read it. */
 
 const keys = browserStore<CryptoKey>('keys');
 const KEY_NAME = 'seal';
 const NONCE_LENGTH = 12;
 
-/** Two pages that start at once must not make a key each. */
+/** The lock keeps two pages that start at the same time from making two keys. */
 const findKey = () =>
   navigator.locks.request('velmora-seal-key', async () => {
     const stored = await keys.get(KEY_NAME);
@@ -37,7 +37,7 @@ export async function seal(text: string): Promise<string> {
   return `${base64.encode(iv)}.${base64.encode(new Uint8Array(sealed))}`;
 }
 
-/** Null for a text that was damaged or sealed under a key that is gone. */
+/** Gives null when the text is damaged or its key no longer exists. */
 export async function unseal(text: string): Promise<string | null> {
   const key = await sealKey();
   try {

@@ -1,4 +1,4 @@
-/** The browser's own object store, for the browser's side of storage and files. */
+/** The browser's IndexedDB, with the protected entries, the key files and the encryption key. */
 
 const STORES = ['keys', 'entries', 'files'] as const;
 
@@ -20,7 +20,7 @@ function open(): Promise<IDBDatabase> {
 }
 
 export function browserStore<Value>(name: (typeof STORES)[number]) {
-  /** Resolves once the work is on the disk. */
+  /** Resolves once the changes are on the disk. */
   async function write(work: (store: IDBObjectStore) => void): Promise<void> {
     const transaction = (await open()).transaction(name, 'readwrite', { durability: 'strict' });
     work(transaction.objectStore(name));
