@@ -22,7 +22,7 @@ describe('histories', () => {
     const [a, b, c, d] = ['a', 'b', 'c', 'd'].map((hash, index) => transfer(hash, index));
     if (!a || !b || !c || !d) throw new Error();
     expect(await nextHistoryId('SKOVA_SCHEMA')).toBe(0);
-    // Two screens ask for the same rows at once, and one answer names a row twice.
+    // Two screens sync at the same time, and one of the answers contains a transfer twice.
     await Promise.all([
       storeHistory('SKOVA_SCHEMA', [b, a]),
       storeHistory('SKOVA_SCHEMA', [d, c, c, b]),
@@ -70,7 +70,7 @@ describe('the stored user', () => {
   });
 });
 
-test('another kind of user takes the rows over; another user finds none', async () => {
+test('another kind of user takes the rows over, and what comes late; another user finds none', async () => {
   const rows = [transfer('b', 2), transfer('a', 1)].map((row, id) => ({ id, ...row }));
   await realmCreateMany(rows, 'SKOVA_SCHEMA');
   await realmUpsert('USER_SCHEMA', user({ userId: 'anna' }));
@@ -79,18 +79,21 @@ test('another kind of user takes the rows over; another user finds none', async 
 
   for (let twice = 0; twice < 2; twice++) {
     expect(await moveUserTables(true)).toBe(true);
-    expect(await realmGetAll('SKOVA_SCHEMA')).toEqual([]);
     expect(await realmGetAll('SKOVA_SCHEMA_NON_KYC')).toEqual(rows);
     expect(await realmGetAll('SETTING_SCHEMA_NON_KYC')).toMatchObject([{ ant: 4 }]);
     expect(await realmGetAll('USER_SCHEMA')).toHaveLength(1);
   }
 
-  // An answer that was under way meanwhile is stored under the old name.
+  // An answer that was asked for before the change is stored under the old name.
   await storeHistory('SKOVA_SCHEMA', [transfer('c', 3)]);
-  expect(await moveUserTables(true)).toBe(true);
-  expect(await realmGetAll('SKOVA_SCHEMA_NON_KYC')).toEqual(rows);
+  const all = [...rows, { id: 2, ...transfer('c', 3) }];
+  expect(await realmGetAll('SKOVA_SCHEMA_NON_KYC')).toEqual(all);
+  expect(await moveUserTables(false)).toBe(true);
+  expect(await realmGetAll('SKOVA_SCHEMA')).toEqual(all);
 
   expect(await emptyTables()).toBe(true);
-  expect(await realmGetAll('SKOVA_SCHEMA_NON_KYC')).toEqual([]);
+  expect(await realmGetAll('SKOVA_SCHEMA')).toEqual([]);
   expect(await realmGetAll('USER_SCHEMA')).toEqual([]);
+  await storeHistory('SKOVA_SCHEMA_NON_KYC', [transfer('d', 4)]);
+  expect(await realmGetAll('SKOVA_SCHEMA')).toEqual([]);
 });

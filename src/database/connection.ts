@@ -1,33 +1,62 @@
-import { type Database, openDatabase } from '@/platform/database';
+import { type Database, isEngineArriving, openDatabase } from '@/platform/database';
 import { realmConfig } from './realmConfig';
 import type { Schema } from './schemas';
 import { createTable } from './sql';
 
-/** The one open database, which does one thing after the other. */
+/** The open database. It is shared by the whole app, and works on one call at a time. */
 
 export interface Connection {
   database: Database;
-  /** The tables that exist: each is made when it is first asked for. */
+  /** The names of the tables in the file. A table is made when a call first needs it. */
   tables: Set<string>;
 }
 
 let connection: Promise<Connection> | undefined;
+let upgrading = false;
+
+/**
+ * Whether the database is still being opened or upgraded. On a slow line or phone that can take a
+ * minute, and whoever needs an answer should wait for it.
+ */
+export const isGettingReady = (): boolean => upgrading || isEngineArriving();
+
+/** For each table in the file, the SQL statements that made it and its indexes. */
+async function storedTables(database: Database): Promise<Map<string, unknown[]>> {
+  const tables = new Map<string, unknown[]>();
+  const found = await database.select('SELECT tbl_name AS name, sql FROM sqlite_schema');
+  for (const { name, sql } of found) {
+    const table = String(name);
+    tables.set(table, [...(tables.get(table) ?? []), sql]);
+  }
+  return tables;
+}
+
+const isSame = (stored: readonly unknown[], described: readonly string[]) =>
+  stored.length === described.length && described.every((sql) => stored.includes(sql));
 
 async function open(): Promise<Connection> {
   const { path, schema, schemaVersion, migration } = realmConfig;
   const database = await openDatabase(path, () => {
     connection = undefined;
   });
-  const found = await database.select(`SELECT name FROM sqlite_schema WHERE type = 'table'`);
-  const tables = new Set(found.map(({ name }) => String(name)));
-  const [stored] = await database.select('PRAGMA user_version');
-  if (stored?.user_version !== schemaVersion) {
-    await database.transaction(async () => {
-      for (const each of schema) if (tables.has(each.name)) await migration(database, each);
-      await database.run(`PRAGMA user_version = ${schemaVersion}`);
-    });
+  const stored = await storedTables(database);
+  const changed = schema.filter((each) => {
+    const statements = stored.get(each.table);
+    return statements && !isSame(statements, createTable(each));
+  });
+  const [file] = await database.select('PRAGMA user_version');
+  if (changed.length > 0 || file?.user_version !== schemaVersion) {
+    upgrading = true;
+    try {
+      await database.transaction(async () => {
+        for (const each of changed) await migration(database, each);
+        await database.run(`PRAGMA user_version = ${schemaVersion}`);
+      });
+    } finally {
+      upgrading = false;
+    }
   }
-  return { database, tables };
+  return { database, tables: new Set(stored.keys()) };
 }
 
 function connect(): Promise<Connection> {
@@ -40,7 +69,7 @@ function connect(): Promise<Connection> {
 
 let last: Promise<unknown> = Promise.resolve();
 
-/** Does the work after all that was asked for before. */
+/** Starts the work once all earlier calls have ended, so that it sees what they wrote. */
 export function inTurn<Result>(work: (connection: Connection) => Promise<Result>): Promise<Result> {
   const result = last.then(connect).then(work);
   last = result.catch(() => undefined);
@@ -48,9 +77,9 @@ export function inTurn<Result>(work: (connection: Connection) => Promise<Result>
 }
 
 export async function ensureTable({ database, tables }: Connection, schema: Schema): Promise<void> {
-  if (tables.has(schema.name)) return;
+  if (tables.has(schema.table)) return;
   await database.transaction(async () => {
     for (const sql of createTable(schema)) await database.run(sql);
   });
-  tables.add(schema.name);
+  tables.add(schema.table);
 }

@@ -1,4 +1,7 @@
-/** Describes the fields of a table's rows. Row types, SQL, defaults and checks all follow from this. */
+/**
+ * How a table's fields are described. The types of its rows, its SQL, the defaults and the checks
+ * are all derived from that description.
+ */
 
 interface Values {
   /** A whole number. */
@@ -13,17 +16,17 @@ export type Row = Record<string, Value>;
 
 export interface Field {
   kind: keyof Values;
-  /** A row may lack it. */
+  /** A row can do without this field. */
   optional?: true;
-  /** What a new row holds when nothing is given. */
+  /** The value in a new row when the caller gives none. */
   initial?: Value;
-  /** Sealed where the database itself isn't encrypted, and never logged. */
+  /** Never logged, and encrypted by itself in the browser, whose database file is not. */
   secret?: true;
 }
 
 export interface ObjectType {
   fields: Record<string, Field>;
-  /** No two rows hold the same value in this field. */
+  /** The field that identifies a row: its value is different in every row. */
   key?: string;
   /** The fields by which rows are looked up or sorted. */
   indexes: readonly (readonly string[])[];
@@ -59,7 +62,7 @@ type Fields<T extends ObjectType, MayLack> = Flat<
 /** A stored row. */
 export type RowOf<T extends ObjectType> = Fields<T, { optional: true }>;
 
-/** What makes a new row: the fields with a default may be left out. */
+/** What a caller gives to create a row: fields with a default may be left out. */
 export type NewRowOf<T extends ObjectType> = Fields<T, { optional: true } | { initial: Value }>;
 
 type KindOf<T> = {
@@ -67,8 +70,8 @@ type KindOf<T> = {
 }[keyof Values];
 
 /**
- * The fields of a row whose type is written elsewhere, for `satisfies`: a field too many, too few or
- * of another kind does not compile.
+ * For tables whose row type is defined elsewhere, such as in the API's contract: with `satisfies
+ * FieldsFor<Row>`, the compiler refuses a description that doesn't match that type.
  */
 export type FieldsFor<Stored> = {
   [Name in keyof Stored]-?: { kind: KindOf<Stored[Name]> } & (undefined extends Stored[Name]
@@ -89,7 +92,7 @@ const accepts = ({ kind, optional, initial }: Field, value: unknown): value is V
     ? optional === true || initial === null
     : accepted[kind](value);
 
-/** The names of the fields that a row lacks or holds in a wrong type. */
+/** The names of the fields that are missing or have a value of the wrong type. */
 const faultsOf = (type: ObjectType, row: object): string[] =>
   Object.entries(type.fields)
     .filter(([name, field]) => !accepts(field, Reflect.get(row, name)))
@@ -97,7 +100,10 @@ const faultsOf = (type: ObjectType, row: object): string[] =>
 
 export const fits = (type: ObjectType, row: object): boolean => faultsOf(type, row).length === 0;
 
-/** The type's own fields of what is given, with defaults for the rest. Throws on a wrong type. */
+/**
+ * Makes a row of what a caller gives: unknown fields are left out, missing ones get their default.
+ * Throws when a value is missing or has the wrong type.
+ */
 export function makeRow(type: ObjectType, given: object): Row {
   const row: Row = {};
   for (const [name, { initial }] of Object.entries(type.fields)) {
@@ -111,13 +117,11 @@ export function makeRow(type: ObjectType, given: object): Row {
 
 const NEUTRAL = { int: 0, num: 0, text: '', bool: false };
 
-/** A row that another version of the type made: what still fits stays, the rest takes defaults. */
-export function adaptRow(type: ObjectType, stored: Row): Row {
+/** The values for fields that were added to a table after its rows were stored. */
+export function fallbackRow({ fields }: ObjectType): Row {
   const row: Row = {};
-  for (const [name, field] of Object.entries(type.fields)) {
-    const value = stored[name];
-    if (value !== undefined && accepts(field, value)) row[name] = value;
-    else if (!field.optional) row[name] = field.initial ?? NEUTRAL[field.kind];
+  for (const [name, { kind, optional, initial }] of Object.entries(fields)) {
+    if (!optional) row[name] = initial === undefined ? NEUTRAL[kind] : initial;
   }
   return row;
 }

@@ -9,7 +9,7 @@ import {
 import { realmCreateMany, realmDeleteAll, realmGetAll } from './realmStore';
 import type { NewSchemaRow, SchemaRow } from './schemas';
 
-/** What the game offers and asks for, kept on the phone for its screens. */
+/** The game's lists (items, buildings, activities, ranks, update notes), stored for its screens. */
 
 const GAME_TABLES = [
   GAME_ITEM_SCHEMA,
@@ -21,7 +21,7 @@ const GAME_TABLES = [
 
 type GameTable = (typeof GAME_TABLES)[number];
 
-/** Adds the list to its table, all of it or nothing. */
+/** Adds a whole list to its table. Rejects, with nothing added, when one of the rows is refused. */
 const writerOf =
   <Table extends GameTable>(table: Table) =>
   async <List extends readonly NewSchemaRow<Table>[]>(list: List): Promise<List> => {
@@ -35,14 +35,14 @@ export const saveActivities = writerOf(GAME_ACTIVITY_SCHEMA);
 export const saveRanks = writerOf(GAME_RANK_SCHEMA);
 export const saveUpdateNotes = writerOf(GAME_NOTE_SCHEMA);
 
-/** Nothing when the list can't be read. */
+/** Gives `undefined` when the list can't be read. */
 export const readGameList = async <Table extends GameTable>(
   table: Table,
 ): Promise<SchemaRow<Table>[] | undefined> => (await realmGetAll(table)) ?? undefined;
 
 /**
- * Puts these lists in the place of all that was kept. Everything is asked for in one go, and the
- * database does it in that order: whoever reads later finds the new lists whole.
+ * Replaces all stored lists. Nothing is awaited between the calls, and the database carries them
+ * out in this order, so a screen that reads meanwhile gets the new lists and never an empty table.
  */
 export async function replaceGameLists(lists: GameLists): Promise<void> {
   for (const table of GAME_TABLES) realmDeleteAll(table);

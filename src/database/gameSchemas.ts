@@ -6,7 +6,7 @@ import type {
 } from '@/api/contract/gameRecords';
 import { type FieldsFor, num, type ObjectType, optional, type RowOf, text } from './fields';
 
-/** The tables in which the phone keeps the game's lists. They have no key: each write adds rows. */
+/** The tables of the game's lists. They have no key, so every write adds rows. */
 
 const keyless = <Fields extends ObjectType['fields']>(fields: Fields) => ({ fields, indexes: [] });
 

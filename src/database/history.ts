@@ -6,7 +6,7 @@ import type { Schema, SchemaName, SchemaRow } from './schemas';
 import { quoted } from './sql';
 import type { TokenHistoryRow } from './userSchemas';
 
-/** Histories that number their rows from 0 on, without gaps: a later row has a higher `id`. */
+/** Histories of transfers. Most number their rows: 0 is the oldest, and there are no gaps. */
 
 async function nextId(database: Database, schema: Schema): Promise<number> {
   const [last] = await selectRows(database, schema, 'ORDER BY id DESC LIMIT 1');
@@ -19,15 +19,15 @@ export const nextHistoryId = (
 ): Promise<number | undefined> =>
   onTable({ schema, debug, failed: undefined }, (table) => (database) => nextId(database, table));
 
-/** A history of transfers, whichever way it is keyed. */
+/** The tables that hold transfers, by number or by hash. */
 export type HistorySchema = {
   [Name in SchemaName]: SchemaRow<Name> extends TokenHistoryRow ? Name : never;
 }[SchemaName];
 
-/** The rows that the history lacks, with the next ids. */
+/** Leaves out the rows that are stored already, and numbers the others. */
 async function numbered(database: Database, schema: Schema, rows: readonly TokenHistoryRow[]) {
   const found = await database.select(
-    `SELECT hash FROM ${quoted(schema.name)} WHERE hash IN (SELECT value FROM json_each(?))`,
+    `SELECT hash FROM ${quoted(schema.table)} WHERE hash IN (SELECT value FROM json_each(?))`,
     [JSON.stringify(rows.map(({ hash }) => hash))],
   );
   const stored = new Set(found.map(({ hash }) => hash));
@@ -38,8 +38,9 @@ async function numbered(database: Database, schema: Schema, rows: readonly Token
 }
 
 /**
- * Stores the rows of a service's answer, newest first as they came, in one step. A transfer is never
- * stored twice. Gives false when the write was refused: the answer must then be asked for again.
+ * Stores the transfers of a service's answer, which lists the newest first. One that is stored
+ * already is not stored again. Gives false when nothing could be stored: the caller has to ask
+ * again later.
  */
 export const storeHistory = (
   schema: HistorySchema | undefined,

@@ -4,7 +4,7 @@ import type { NewSchemaRow, SchemaName, SchemaRow } from './schemas';
 export type NoticeSchema = Extract<SchemaName, `NOTICE_SCHEMA${string}`>;
 type NoticeRow = SchemaRow<NoticeSchema>;
 
-/** The notices of a kind of user, in every language that was fetched. */
+/** The stored notices, in every language that was fetched. Each kind of user has its own table. */
 export const noticeRepository = {
   getAll: (schema: NoticeSchema | undefined): Promise<NoticeRow[] | null | undefined> =>
     realmGetAll(schema),

@@ -5,7 +5,7 @@ import { ensureTable, inTurn } from './connection';
 import { isSecret } from './rows';
 import { type Schema, schemaOf } from './schemas';
 
-/** With the filter on, labelled calls stay out of the log. A secret table's rows always do. */
+/** The filter skips calls with a debug label. Rows of a table with secrets are never logged. */
 function log({ name, type }: Schema, debug: string, value: unknown) {
   if (!DEBUG_LOG || (DEBUG_LOG_FILTER && debug)) return;
   const shown = Array.isArray(value) ? `${value.length} rows` : value;
@@ -13,17 +13,18 @@ function log({ name, type }: Schema, debug: string, value: unknown) {
 }
 
 export interface Call<Name extends string, Failed> {
-  /** Without a name nothing happens. */
+  /** Missing while the kind of user is unknown; the call then does nothing. */
   schema: Name | undefined;
   debug: string;
   value?: unknown;
-  /** What the call gives when it fails. */
+  /** The result when the call fails. */
   failed: Failed;
 }
 
 /**
- * Works on one table. `begin` runs at once, so that what the caller does to its records afterwards
- * changes nothing; the work that it gives runs in its turn.
+ * Runs a call on one table. `begin` copies what the caller gave right away, since the caller may
+ * change it afterwards. The function that `begin` returns does the work, once all earlier calls
+ * have ended.
  */
 export async function onTable<Name extends string, Result, Failed>(
   { schema: name, debug, value, failed }: Call<Name, Failed>,

@@ -1,6 +1,6 @@
 import initSqlJs from 'sql.js';
 
-/** The app anew, with what the phone holds from before. */
+/** Starts the app afresh, on a phone with these database files. */
 async function start(files: Record<string, Uint8Array>) {
   jest.resetModules();
   const phone = await import('../__mocks__/expo-sqlite');
@@ -8,9 +8,9 @@ async function start(files: Record<string, Uint8Array>) {
   return { phone, ...(await import('./index')) };
 }
 
-async function fileOf(sql: string): Promise<Uint8Array> {
+async function changed(file: Uint8Array | undefined, sql: string): Promise<Uint8Array> {
   const sqlite = await initSqlJs();
-  const database = new sqlite.Database();
+  const database = new sqlite.Database(file);
   database.exec(sql);
   return database.export();
 }
@@ -26,8 +26,33 @@ beforeEach(() => {
 test('rows outlast the app', async () => {
   const before = await start({});
   await before.realmUpsert('CLASS_SCHEMA', { id: 1, data: '{}' });
+  // The user becomes verified, and then an answer arrives that was asked for before that.
+  await before.moveUserTables(false);
+  await before.realmUpsert('KOVA_SCHEMA_NON_KYC', { id: 1, data: '[]' });
+
   const after = await start({ [FIRST]: before.phone.readFile(FIRST) ?? new Uint8Array() });
   expect(await after.realmGetAll('CLASS_SCHEMA')).toEqual([{ id: 1, data: '{}' }]);
+  expect(await after.realmGetAll('KOVA_SCHEMA')).toEqual([{ id: 1, data: '[]' }]);
+});
+
+test('a deleted row can no longer be read from the file', async () => {
+  const { phone, realmDeleteAll, realmUpsert } = await start({});
+  const file = () => Buffer.from(phone.readFile(FIRST) ?? []).toString('latin1');
+  await realmUpsert('CLASS_SCHEMA', { id: 1, data: '"once here"' });
+  await realmDeleteAll('CLASS_SCHEMA');
+  expect(file()).toContain('CLASS_SCHEMA');
+  expect(file()).not.toContain('once here');
+});
+
+test('a refused row costs no look through the whole file', async () => {
+  const { phone, realmCreate } = await start({});
+  const opening = jest.spyOn(phone, 'openDatabaseAsync');
+  const row = { id: 1, data: '{}' };
+  await realmCreate(row, 'CLASS_SCHEMA');
+  const ask = jest.spyOn(await opening.mock.results[0]?.value, 'prepareAsync');
+  expect(await realmCreate(row, 'CLASS_SCHEMA')).toBeUndefined();
+  expect(ask).toHaveBeenCalledTimes(1);
+  expect(opening).toHaveBeenCalledTimes(1);
 });
 
 test('a damaged database is set aside, and a fresh one begins', async () => {
@@ -40,23 +65,40 @@ test('a damaged database is set aside, and a fresh one begins', async () => {
   const damaged = [whole.slice(0, whole.length / 2), new Uint8Array(9999).fill(7), scratched];
   for (const bytes of damaged) {
     const { phone, realmGetAll, realmUpsert } = await start({ [FIRST]: bytes });
-    // A damaged page shows only once it is read, and that call fails.
+    // A damaged page is noticed only when a call reads it, and that call fails.
     expect(await realmGetAll('CLASS_SCHEMA')).toEqual(bytes === scratched ? null : []);
     expect(await realmUpsert('CLASS_SCHEMA', { id: 1, data: '1' })).toBeDefined();
     expect(await realmGetAll('CLASS_SCHEMA')).toHaveLength(1);
     expect(phone.readFile(SECOND)).toBeDefined();
-    expect(phone.readFile(FIRST)).toBe(bytes);
+    expect(Buffer.compare(phone.readFile(FIRST) ?? new Uint8Array(), bytes)).toBe(0);
   }
 });
 
-test('rows of an older version keep the fields that are still known', async () => {
-  const old = await fileOf(`
-    CREATE TABLE "SETTING_SCHEMA" ("id" INTEGER, "witness" INTEGER, "ant" TEXT, "gone" TEXT);
-    INSERT INTO "SETTING_SCHEMA" VALUES (1, 1, 'many', 'x');
-    PRAGMA user_version = 10;
-  `);
-  const { realmGetAll, realmUpsert } = await start({ [FIRST]: old });
-  const row = { id: 1, attendance: false, witness: true, dollar: false, decimalBool: 6, ant: 0 };
-  expect(await realmGetAll('SETTING_SCHEMA')).toEqual([{ ...row, biomestrics: false }]);
-  expect(await realmUpsert('SETTING_SCHEMA', { id: 1, ant: 2 })).toMatchObject({ ant: 2 });
-});
+test.each([10, 11])(
+  'a table of another form is made anew, whatever its version: %i',
+  async (version) => {
+    const before = await start({});
+    await before.realmUpsert('CLASS_SCHEMA', { id: 1, data: '{}' });
+    await before.realmUpsert('TRELPING_SCHEMA_NEW', { id: 1, munber: 7 });
+    const old = await changed(
+      before.phone.readFile(FIRST),
+      `CREATE TABLE "SETTING_SCHEMA" ("id" INTEGER, "witness" INTEGER, "ant" TEXT, "gone" TEXT);
+     INSERT INTO "SETTING_SCHEMA" VALUES (1, 1, 'many', 'x'), (2, 0, 'few', 'y');
+     ALTER TABLE "TRELPING_SCHEMA_NEW" DROP COLUMN "munber";
+     PRAGMA user_version = ${version};`,
+    );
+
+    const { realmConfig, realmGetAll, realmUpsert } = await start({ [FIRST]: old });
+    const migration = jest.spyOn(realmConfig, 'migration');
+    const row = { id: 1, attendance: false, witness: true, dollar: false, decimalBool: 6, ant: 0 };
+    expect(await realmGetAll('SETTING_SCHEMA')).toEqual([
+      { ...row, biomestrics: false },
+      { ...row, id: 2, witness: false, biomestrics: false },
+    ]);
+    expect(await realmUpsert('SETTING_SCHEMA', { id: 1, ant: 2 })).toMatchObject({ ant: 2 });
+    expect(await realmGetAll('TRELPING_SCHEMA_NEW')).toMatchObject([{ id: 1, munber: null }]);
+    expect(await realmGetAll('CLASS_SCHEMA')).toEqual([{ id: 1, data: '{}' }]);
+    const rebuilt = migration.mock.calls.map(([, { name }]) => name);
+    expect(rebuilt.sort()).toEqual(['SETTING_SCHEMA', 'TRELPING_SCHEMA_NEW']);
+  },
+);

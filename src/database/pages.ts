@@ -7,25 +7,25 @@ import { fieldOf, quoted } from './sql';
 
 export interface Page<Row> {
   data: Row[];
-  /** The number of all rows. */
+  /** The number of rows in the whole table. */
   length: number;
 }
 
 export interface PageWithTotals<Row> extends Page<Row> {
   totalRecord?: number;
-  /** Adds up a field over the whole table. */
+  /** Gives the sum of a field over the whole table. */
   dataAll?: { sum(field: string): number };
   totalPage?: number;
   currentTotal?: number;
 }
 
-/** Adds up each field of numbers over the whole table. */
-async function sumFields(database: Database, { name, type }: Schema) {
+/** The sum of each numeric field over the whole table. */
+async function sumFields(database: Database, { table, type }: Schema) {
   const sums = Object.entries(type.fields)
     .filter(([, { kind }]) => kind === 'int' || kind === 'num')
     .map(([field]) => `SUM(${quoted(field)}) AS ${quoted(field)}`);
   if (sums.length === 0) return {};
-  const [row = {}] = await database.select(`SELECT ${sums.join(', ')} FROM ${quoted(name)}`);
+  const [row = {}] = await database.select(`SELECT ${sums.join(', ')} FROM ${quoted(table)}`);
   return row;
 }
 
@@ -36,16 +36,16 @@ interface Sorting {
   to?: number;
 }
 
-/** The rows from one position up to another, without reading those before or after. */
+/** The rows from position `from` up to, but not including, `to`. */
 async function readPage<Name extends SchemaName>(
   database: Database,
   schema: Schema<Name>,
   { field, descending = true, from = 0, to }: Sorting,
 ): Promise<Page<SchemaRow<Name>>> {
   const direction = descending ? 'DESC' : 'ASC';
-  // The index holds equal values in the order of their rows, so this order costs no sorting.
+  // An index keeps rows with equal values in table order, so SQLite can read this order from it.
   const order = `ORDER BY ${fieldOf(schema, field)} ${direction}, rowid ${direction}`;
-  // SQLite has no offset without a limit; a negative one means all.
+  // SQLite allows no offset without a limit. A negative limit means all rows.
   const limit = to === undefined ? -1 : Math.max(to - from, 0);
   const data = await findRows(database, schema, `${order} LIMIT ? OFFSET ?`, [limit, from]);
   return { data, length: await countRows(database, schema) };
@@ -75,7 +75,7 @@ export const realmGetPageSortedBy = <Name extends SchemaName>(
     return (database) => readPage(database, table, { field, descending, from, to });
   });
 
-/** The highest first, with what a list in pages of `limit` rows shows around it. */
+/** The highest first. With `limit`, the rows on each page, it gives the number of pages too. */
 export const realmGetPageSorted = <Name extends SchemaName>(
   schema: Name | undefined,
   from = 0,

@@ -12,7 +12,7 @@ export const realmGetAll = <Name extends SchemaName>(
 ): Promise<SchemaRow<Name>[] | null | undefined> =>
   onTable({ schema, debug, failed: null }, (table) => (database) => findRows(database, table));
 
-/** The rows whose fields equal the values given, or lie in the ranges given. */
+/** The rows that meet every condition: a field equals a value, or lies in a range. */
 export const realmFindWhere = <Name extends SchemaName>(
   schema: Name | undefined,
   conditions: { [Field in FieldName<Name>]?: Condition },
@@ -23,7 +23,7 @@ export const realmFindWhere = <Name extends SchemaName>(
     return (database) => findRows(database, table, sql, values);
   });
 
-/** The rows that the services know by this hash. */
+/** The rows with this hash, which is how the services identify a transfer. */
 export const realmFindEquals = <Name extends SchemaName>(
   schema: Name | undefined,
   value: string,
@@ -48,7 +48,7 @@ export const realmGetJsonProperty = (
 
 const HIGHEST_FIRST = 'ORDER BY id DESC LIMIT 1';
 
-/** 0 is an answer too; an empty table gives none. */
+/** Gives `undefined` for an empty table. The highest `id` may be 0. */
 export const realmGetMaxId = (
   schema: SchemaName | undefined,
   debug = '',

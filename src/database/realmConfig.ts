@@ -1,24 +1,28 @@
 import type { Database } from '@/platform/database';
-import { adaptRow } from './fields';
-import { selectRows, storeRows } from './rows';
+import { adoptRows } from './rows';
 import { type Schema, schemas } from './schemas';
 import { createTable, quoted } from './sql';
 
-/** Makes a stored table anew from its object type: rows keep what they have, and get the rest. */
+/** Brings a stored table into the form that its object type describes, and keeps its rows. */
 async function migration(database: Database, schema: Schema): Promise<void> {
-  const { name, type } = schema;
-  const rows = await selectRows(database, schema);
-  await database.run(`DROP TABLE ${quoted(name)}`);
-  for (const sql of createTable(schema)) await database.run(sql);
-  await storeRows(
-    database,
-    schema,
-    rows.map((row) => adaptRow(type, row)),
-    'replace',
+  const { table } = schema;
+  const old = `${table}.old`;
+  const indexes = await database.select(
+    `SELECT name FROM sqlite_schema WHERE type = 'index' AND tbl_name = ?`,
+    [table],
   );
+  for (const { name } of indexes) await database.run(`DROP INDEX ${quoted(String(name))}`);
+  await database.run(`ALTER TABLE ${quoted(table)} RENAME TO ${quoted(old)}`);
+  for (const sql of createTable(schema)) await database.run(sql);
+  await adoptRows(database, schema, old);
+  await database.run(`DROP TABLE ${quoted(old)}`);
 }
 
-/** The database of the whole app. Raise the version with every change of an object type. */
+/**
+ * The database of the whole app. To change a table, change its object type: when the database is
+ * opened, every stored table that differs from its type goes through `migration`. The version is
+ * noted in the file, and needn't be raised for that.
+ */
 export const realmConfig = {
   path: 'velmora',
   schema: schemas,

@@ -1,7 +1,7 @@
 /**
- * Reads and writes the tables of the database by their names. No call rejects; one without a name
- * does nothing and gives nothing. They take effect in the order in which they are made, and each
- * write is kept whole or not at all.
+ * The calls that read and write tables, by the tables' names. They never reject, and without a name
+ * they do nothing. They run in the order in which they were called. A write that fails leaves the
+ * table as it was.
  */
 export * from './pages';
 export * from './reads';

@@ -5,18 +5,18 @@ import {
   sealText,
   unsealText,
 } from '@/platform/database';
-import type { ObjectType, Row, Value } from './fields';
+import { fallbackRow, type ObjectType, type Row, type Value } from './fields';
 import { type Schema, type SchemaName, type SchemaRow, typed } from './schemas';
-import { insertRows, quoted } from './sql';
+import { copyRows, insertRows, quoted } from './sql';
 
-/** Rows on their way into the database and back. */
+/** Converts rows between the app's values and what the database stores. */
 
 const secretFieldsOf = ({ fields }: ObjectType) =>
   Object.keys(fields).filter((name) => fields[name]?.secret);
 
 export const isSecret = (type: ObjectType): boolean => secretFieldsOf(type).length > 0;
 
-/** The engine ends a text at its first NUL, and what follows would be lost. */
+/** SQLite would cut a text at a NUL character. */
 const storable = (value: Value = null) =>
   typeof value === 'string' ? value.replaceAll('\0', '\uFFFD') : value;
 
@@ -26,7 +26,7 @@ async function sealed(type: ObjectType, row: Row): Promise<Row> {
   return result;
 }
 
-/** A secret that can't be read any more takes its row with it. */
+/** Leaves a row out when its secret can't be decrypted any more. */
 async function unsealed(type: ObjectType, row: Row): Promise<Row[]> {
   const result = { ...row };
   for (const name of secretFieldsOf(type)) {
@@ -47,20 +47,20 @@ function fromSql({ fields }: ObjectType, stored: SqlRow): Row {
   return row;
 }
 
-/** Rows in table order, or as the rest of the statement has them. */
+/** All rows in table order, unless `rest` adds other conditions and another order. */
 export async function selectRows(
   database: Database,
-  { name, type }: Schema,
+  { table, type }: Schema,
   rest = 'ORDER BY rowid',
   values: SqlValue[] = [],
 ): Promise<Row[]> {
-  const stored = await database.select(`SELECT * FROM ${quoted(name)} ${rest}`, values);
+  const stored = await database.select(`SELECT * FROM ${quoted(table)} ${rest}`, values);
   const rows = stored.map((row) => fromSql(type, row));
   if (!isSecret(type)) return rows;
   return (await Promise.all(rows.map((row) => unsealed(type, row)))).flat();
 }
 
-/** As `selectRows`, with the type that the table's name gives them. */
+/** As `selectRows`, with the row type of this table. */
 export const findRows = async <Name extends SchemaName>(
   database: Database,
   schema: Schema<Name>,
@@ -68,7 +68,7 @@ export const findRows = async <Name extends SchemaName>(
   values?: SqlValue[],
 ): Promise<SchemaRow<Name>[]> => typed(schema, await selectRows(database, schema, rest, values));
 
-/** The engine's own message would quote the text, and that message is logged. */
+/** Hides the message of `JSON.parse`: it quotes the text, and the message is logged. */
 export function parseStored(text: string): Record<string, unknown> {
   try {
     return JSON.parse(text);
@@ -77,9 +77,16 @@ export function parseStored(text: string): Record<string, unknown> {
   }
 }
 
-export async function countRows(database: Database, { name }: Schema): Promise<number> {
-  const [row] = await database.select(`SELECT COUNT(*) AS length FROM ${quoted(name)}`);
+export async function countRows(database: Database, { table }: Schema): Promise<number> {
+  const [row] = await database.select(`SELECT COUNT(*) AS length FROM ${quoted(table)}`);
   return Number(row?.length ?? 0);
+}
+
+/** Turns each row into the list of its values, with secrets encrypted. */
+async function valuesOf(type: ObjectType, rows: readonly Row[]): Promise<Value[][]> {
+  const names = Object.keys(type.fields);
+  const safe = isSecret(type) ? await Promise.all(rows.map((row) => sealed(type, row))) : rows;
+  return safe.map((row) => names.map((name) => storable(row[name])));
 }
 
 /** Stores all of the rows or, when one is refused, none. */
@@ -89,9 +96,17 @@ export async function storeRows(
   rows: readonly Row[],
   onStored: 'refuse' | 'replace',
 ): Promise<void> {
-  const { type } = schema;
-  const names = Object.keys(type.fields);
-  const safe = isSecret(type) ? await Promise.all(rows.map((row) => sealed(type, row))) : rows;
-  const lists = safe.map((row) => names.map((name) => storable(row[name])));
+  const lists = await valuesOf(schema.type, rows);
   await database.run(insertRows(schema, onStored), [JSON.stringify(lists)]);
+}
+
+/**
+ * Copies the rows of the table's older form. A value stays if the field still exists and takes it;
+ * all other fields get their default.
+ */
+export async function adoptRows(database: Database, schema: Schema, from: string): Promise<void> {
+  const columns = await database.select('SELECT name FROM pragma_table_info(?)', [from]);
+  const [fallback] = await valuesOf(schema.type, [fallbackRow(schema.type)]);
+  const names = columns.map(({ name }) => name);
+  await database.run(copyRows(schema, from, names), [JSON.stringify(fallback)]);
 }

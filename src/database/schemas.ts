@@ -3,7 +3,7 @@ import { fits, type NewRowOf, type ObjectType, type Row, type RowOf } from './fi
 import { gameObjectTypes } from './gameSchemas';
 import { userObjectTypes } from './userSchemas';
 
-/** Every table of the database by name, with the type of its rows. */
+/** All tables of the database: their names, and the types of their rows. */
 
 type Types = typeof userObjectTypes & typeof gameObjectTypes;
 type ValueOf<T> = T[keyof T];
@@ -22,35 +22,52 @@ type TypeOf<Name extends SchemaName> = Name extends keyof Types
 /** A stored row of the table with this name. */
 export type SchemaRow<Name extends SchemaName> = RowOf<TypeOf<Name>>;
 
-/** What makes a new row there. */
+/** What a caller gives to create a row in it. */
 export type NewSchemaRow<Name extends SchemaName> = NewRowOf<TypeOf<Name>>;
 
 export interface Schema<Name extends string = string> {
   name: Name;
+  /** The SQL table with the rows. Its name differs from `name` after `followRows`. */
+  table: string;
   type: ObjectType;
 }
 
 const named = (names: Record<string, string>, types: Record<string, ObjectType>): Schema[] =>
-  Object.entries(types).map(([key, type]) => ({ name: names[key] ?? key, type }));
+  Object.entries(types).map(([key, type]) => {
+    const name = names[key] ?? key;
+    return { name, table: name, type };
+  });
 
-/** The user's tables, for both kinds of user. */
+/** The tables of both kinds of user. */
 export const userSchemas: readonly Schema[] = [SCHEMA_NAMES_DEFAULT, SCHEMA_NAMES_NON_KYC].flatMap(
   (names) => named(names, userObjectTypes),
 );
 
-const types = new Map(
-  [...userSchemas, ...named({}, gameObjectTypes)].map(({ name, type }) => [name, type]),
+const byName = new Map(
+  [...userSchemas, ...named({}, gameObjectTypes)].map((schema) => [schema.name, schema]),
 );
 
-/** Every table once; the two kinds of user share some. */
-export const schemas: readonly Schema[] = [...types].map(([name, type]) => ({ name, type }));
+/** All tables. Those that both kinds of user share are listed once. */
+export const schemas: readonly Schema[] = [...byName.values()];
 
-export function schemaOf<Name extends string>(name: Name): Schema<Name> {
-  const type = types.get(name);
-  if (!type) throw new Error(`There is no table ${name}`);
-  return { name, type };
+let movedTo: ReadonlyMap<string, string> = new Map();
+
+/**
+ * Redirects table names, after the user's rows have moved to other tables. A request that was sent
+ * before the move stores its answer under the old name, and it must end up with the other rows.
+ */
+export function followRows(moves: ReadonlyMap<string, string>): void {
+  movedTo = moves;
 }
 
-/** The rows with the type that the table's name gives them. */
+export const tableOf = (name: string): string => movedTo.get(name) ?? name;
+
+export function schemaOf<Name extends string>(name: Name): Schema<Name> {
+  const schema = byName.get(name);
+  if (!schema) throw new Error(`There is no table ${name}`);
+  return { ...schema, name, table: tableOf(name) };
+}
+
+/** Gives the rows the type of their table. A row that doesn't fit it is left out. */
 export const typed = <Name extends SchemaName>({ type }: Schema<Name>, rows: readonly Row[]) =>
   rows.filter((row): row is Row & SchemaRow<Name> => fits(type, row));

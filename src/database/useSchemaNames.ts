@@ -6,16 +6,16 @@ type NamesOfBoth = {
   [Key in SchemaKey]: (typeof SCHEMA_NAMES_DEFAULT)[Key] | (typeof SCHEMA_NAMES_NON_KYC)[Key];
 };
 
-/** Until the kind of user is known, the user record's table alone has a name. */
+/** While the kind of user is unknown, only `USER_SCHEMA` is there. */
 export type UserSchemaNames = Partial<NamesOfBoth> &
   Pick<NamesOfBoth, 'USER_SCHEMA'> & { isNonKycUser?: boolean };
 
-// Effects depend on the table, so each kind has one object for good.
+// Effects depend on the result, so it must be the same object on every render.
 const verified: UserSchemaNames = { ...SCHEMA_NAMES_DEFAULT, isNonKycUser: false };
 const unverified: UserSchemaNames = { ...SCHEMA_NAMES_NON_KYC, isNonKycUser: true };
 const unknown: UserSchemaNames = { USER_SCHEMA: SCHEMA_NAMES_DEFAULT.USER_SCHEMA };
 
-/** The names of the tables that belong to the signed-in user's kind. */
+/** The names of the tables for the signed-in user's kind, verified or not. */
 export function useSchemaNames(): UserSchemaNames {
   const isNonKycUser = useSelector(({ account }: RootState) => account.isNonKycUser);
   if (isNonKycUser === true) return unverified;

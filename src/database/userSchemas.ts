@@ -13,12 +13,12 @@ import {
   text,
 } from './fields';
 
-/** The forms of the rows, and which of the user's tables has which. */
+/** The row types of the user's tables. `userObjectTypes` below says which table has which. */
 
-/** One record as JSON text. */
+/** A single record, stored as JSON text. */
 export const JsonBlobRow = { key: 'id', indexes: [], fields: { id: int, data: text } };
 
-/** The same for records that hold the session token. */
+/** The same, for records that contain the session token. */
 const SecretBlobRow = { key: 'id', indexes: [], fields: { id: int, data: secretText } };
 
 const transfer = {
@@ -48,7 +48,7 @@ export const SettingsRow = {
     attendance: initially(bool, false),
     witness: initially(bool, false),
     dollar: initially(bool, false),
-    /** The decimals of balances. */
+    /** How many decimals balances are shown with. */
     decimalBool: initially(int, 6),
     ant: initially(int, 0),
     biomestrics: initially(bool, false),

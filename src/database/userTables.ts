@@ -3,11 +3,22 @@ import { logFailure } from '@/helpers/logFailure';
 import { type Connection, ensureTable, inTurn } from './connection';
 import { makeRow } from './fields';
 import { onTable } from './onTable';
-import { countRows, findRows, parseStored, storeRows } from './rows';
-import { type SchemaName, type SchemaRow, schemaOf, userSchemas } from './schemas';
+import { findRows, parseStored, storeRows } from './rows';
+import {
+  followRows,
+  type Schema,
+  type SchemaName,
+  type SchemaRow,
+  schemaOf,
+  tableOf,
+  userSchemas,
+} from './schemas';
 import { quoted } from './sql';
 
-/** What a change of user does to the tables. Each call is kept whole or not at all; none rejects. */
+/**
+ * Changes to the tables when another user signs in, or the same one becomes verified. The calls
+ * never reject; one that fails gives false and leaves the tables as they were.
+ */
 
 async function done(what: string, work: (connection: Connection) => Promise<void>) {
   try {
@@ -19,64 +30,73 @@ async function done(what: string, work: (connection: Connection) => Promise<void
   }
 }
 
-/** Empties the tables with these names or, without any, all that belong to users of either kind. */
-export const emptyTables = (
-  names: readonly string[] = userSchemas.map(({ name }) => name),
-): Promise<boolean> =>
-  done('emptying tables', ({ database, tables }) =>
+/** Empties these tables. Without names it empties all tables of both kinds of user. */
+export function emptyTables(names?: readonly string[]): Promise<boolean> {
+  // The next user may be of either kind, so no name is redirected any more.
+  if (!names) followRows(new Map());
+  const emptied = names?.map(tableOf) ?? userSchemas.map(({ table }) => table);
+  return done('emptying tables', ({ database, tables }) =>
     database.transaction(async () => {
-      for (const name of names) {
-        if (tables.has(name)) await database.run(`DELETE FROM ${quoted(name)}`);
+      for (const table of emptied) {
+        if (tables.has(table)) await database.run(`DELETE FROM ${quoted(table)}`);
       }
     }),
   );
-
-/** The tables that one kind of user has and the other has too, under another name. */
-function tablePairs(toNonKyc: boolean) {
-  const defaults: Record<string, string> = SCHEMA_NAMES_DEFAULT;
-  const pairs = Object.entries(SCHEMA_NAMES_NON_KYC).map(([key, name]) => [defaults[key], name]);
-  return pairs
-    .filter(([one, other]) => one !== other)
-    .map(([one = '', other = '']) =>
-      toNonKyc ? { from: one, to: other } : { from: other, to: one },
-    );
 }
 
-const isFilled = async ({ database, tables }: Connection, name: string) =>
-  tables.has(name) && (await countRows(database, schemaOf(name))) > 0;
+/** Maps the table names of one kind of user to those of the other, without the shared tables. */
+function tableMoves(toNonKyc: boolean): Map<string, string> {
+  const defaults: Record<string, string> = SCHEMA_NAMES_DEFAULT;
+  const pairs = Object.entries(SCHEMA_NAMES_NON_KYC).map(([key, name]) => [defaults[key], name]);
+  return new Map(
+    pairs
+      .filter(([one, other]) => one !== other)
+      .map(([one = '', other = '']) => (toNonKyc ? [one, other] : [other, one])),
+  );
+}
+
+const isFilled = async ({ database, tables }: Connection, table: string) =>
+  tables.has(table) && (await database.select(`SELECT 1 FROM ${quoted(table)} LIMIT 1`)).length > 0;
 
 /**
- * For a user who has changed kind: what the tables of the former kind hold goes into those of the new
- * one. A filled table keeps its rows: what comes late under the old name must not take their place.
+ * Moves a user's rows to the tables of the other kind of user, for example once the user is
+ * verified. From then on, calls with the old names work on the new tables. If a new table has rows
+ * already, it keeps those, since they are newer.
  */
-export const moveUserTables = (toNonKyc: boolean): Promise<boolean> =>
-  done('moving tables', async (connection) => {
+export function moveUserTables(toNonKyc: boolean): Promise<boolean> {
+  const moves = tableMoves(toNonKyc);
+  followRows(moves);
+  // In these, `name` is the old table and `table` the new one.
+  const schemas = [...moves.keys()].map((name) => schemaOf(name));
+  return done('moving tables', async (connection) => {
     const { database } = connection;
-    const moving: ReturnType<typeof tablePairs> = [];
-    for (const pair of tablePairs(toNonKyc)) {
-      if (!(await isFilled(connection, pair.from)) || (await isFilled(connection, pair.to)))
-        continue;
-      await ensureTable(connection, schemaOf(pair.to));
-      moving.push(pair);
+    const moving: Schema[] = [];
+    for (const schema of schemas) {
+      if (!(await isFilled(connection, schema.name))) continue;
+      if (await isFilled(connection, schema.table)) continue;
+      await ensureTable(connection, schema);
+      moving.push(schema);
     }
     await database.transaction(async () => {
-      for (const { from, to } of moving) {
+      for (const { name, table } of moving) {
         await database.run(
-          `INSERT INTO ${quoted(to)} SELECT * FROM ${quoted(from)} ORDER BY rowid`,
+          `INSERT INTO ${quoted(table)} SELECT * FROM ${quoted(name)} ORDER BY rowid`,
         );
-        await database.run(`DELETE FROM ${quoted(from)}`);
+        await database.run(`DELETE FROM ${quoted(name)}`);
       }
     });
   });
+}
 
-/** The tables that hold one record as JSON text, under the id 1. */
+/** The tables that hold a single record as JSON text. Its `id` is 1. */
 export type RecordSchema = {
   [Name in SchemaName]: SchemaRow<Name> extends { data: string } ? Name : never;
 }[SchemaName];
 
 /**
- * Changes the stored record in one step. The change sees what is stored at that moment; when there
- * is no record, or it gives nothing, nothing is written. Gives the new record.
+ * Passes the stored record to `change` and stores what that returns. No other write can come
+ * between. Nothing is written when there is no record or `change` returns `undefined`. Gives the
+ * new record.
  */
 export const updateRecord = (
   schema: RecordSchema | undefined,

@@ -5,7 +5,7 @@ import { selectRows, storeRows } from './rows';
 import { type NewSchemaRow, type Schema, type SchemaName, type SchemaRow, typed } from './schemas';
 import { quoted, where } from './sql';
 
-/** The fields to change; a new row takes defaults for the rest. */
+/** The fields to change. If there is no such row yet, the others get their default. */
 export type SchemaPatch<Name extends SchemaName> = Partial<NewSchemaRow<Name>>;
 
 type Given<Name extends SchemaName> = readonly NewSchemaRow<Name>[];
@@ -32,9 +32,10 @@ async function findByKey(
   return (await selectRows(database, schema, sql, values))[0];
 }
 
-const clear = (database: Database, { name }: Schema) => database.run(`DELETE FROM ${quoted(name)}`);
+const clear = (database: Database, { table }: Schema) =>
+  database.run(`DELETE FROM ${quoted(table)}`);
 
-/** Creates all of the rows, or none when one is refused, as a stored key is. */
+/** Creates all of the rows, or none if one of them is refused, such as one whose key is stored. */
 export const realmCreateMany = <Name extends SchemaName>(
   records: Given<Name>,
   schema: Name | undefined,
@@ -58,7 +59,7 @@ export const realmCreate = async <Name extends SchemaName>(
   debug = '',
 ): Promise<SchemaRow<Name> | undefined> => (await realmCreateMany([record], schema, debug))?.[0];
 
-/** As `realmCreateList`, but a row with a stored key takes that row's place. */
+/** As `realmCreateList`, but a row whose key is stored replaces the stored row. */
 export const realmUpsertMany = <Name extends SchemaName>(
   records: Given<Name>,
   schema: Name | undefined,
@@ -69,7 +70,7 @@ export const realmUpsertMany = <Name extends SchemaName>(
     return (database) => store(database, table, rows, 'replace');
   });
 
-/** Changes only the given fields of a row whose key is stored. */
+/** Changes the given fields of the row with the same key, or creates the row. */
 export const realmUpsert = <Name extends SchemaName>(
   schema: Name | undefined,
   record: SchemaPatch<Name>,
@@ -86,7 +87,7 @@ export const realmUpsert = <Name extends SchemaName>(
     };
   });
 
-/** `create` refuses a stored key, `update` changes its row. */
+/** If the key is stored, `create` fails, and `update` changes that row. */
 export const realmCreateWithMode = <Name extends SchemaName>(
   schema: Name | undefined,
   record: NewSchemaRow<Name>,
@@ -95,7 +96,7 @@ export const realmCreateWithMode = <Name extends SchemaName>(
 ): Promise<SchemaRow<Name> | undefined> =>
   mode === 'create' ? realmCreate(record, schema, debug) : realmUpsert(schema, record, debug);
 
-/** Puts the rows in the place of all that the table holds. */
+/** Replaces all rows of the table. */
 export const realmReplaceAll = <Name extends SchemaName>(
   schema: Name | undefined,
   records: Given<Name>,

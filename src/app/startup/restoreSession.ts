@@ -1,6 +1,7 @@
 import type { UserRecord } from '@/api/contract/records';
 import { SCHEMA_NAMES_DEFAULT } from '@/config/schemaNames';
 import { STORAGE_KEYS } from '@/config/storageKeys';
+import { isGettingReady } from '@/database/connection';
 import { realmGetAll } from '@/database/realmStore';
 import { checkUserRecord } from '@/helpers/checkUserRecord';
 import { fetchDateTimeSync } from '@/helpers/clockCheck';
@@ -9,7 +10,10 @@ import type { AppDispatch } from '@/store';
 import { accountActions, splashActions } from '@/store/actionCreators';
 import { hasOwner } from './prepareNext';
 
-/** A large database takes a while to open. If it never does, the user gets the sign-in page. */
+/**
+ * How long to wait for a database that may never open. Then the user gets the sign-in page, unless
+ * the database says that it is still getting ready.
+ */
 const PATIENCE_MS = 15_000;
 
 export type Restored = 'clockIsWrong' | 'signIn' | 'signedIn' | 'emailIsMissing';
@@ -28,7 +32,7 @@ async function storedUser(): Promise<UserRecord | undefined> {
   // On a new phone this saves opening the database, which takes a while.
   if (!(await hasOwner())) return undefined;
   const reading = realmGetAll(SCHEMA_NAMES_DEFAULT.USER_SCHEMA);
-  const rows = await inTime(reading, PATIENCE_MS).catch(() => null);
+  const rows = await inTime(reading, PATIENCE_MS).catch(() => (isGettingReady() ? reading : null));
   return readUser(rows?.[0]?.data);
 }
 
