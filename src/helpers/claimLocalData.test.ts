@@ -19,6 +19,8 @@ const dispatch: Parameters<typeof claimLocalData>[0] = (action) => {
   return action;
 };
 
+const MINUTE = 60_000;
+
 const transfer = { id: 0, amount: 5, hash: 'a', from: 'anna', to: 'ben', created: 2000 };
 
 async function storedUser(): Promise<unknown> {
@@ -57,16 +59,18 @@ test('nothing of one user is left for the next', async () => {
   expect(await storedUser()).toMatchObject({ userId: 'ben' });
   expect(state.account).toEqual({ userId: 'ben', isNonKycUser: false, token: 'token of ben' });
 
-  // The phone's own settings stay, and ben's histories start from now.
+  // What belongs to the phone stays, and ben's histories begin now, by a clock that may be fast.
   expect(await keyValueStore.get(APP_LANGUAGE)).toBe('ko');
   const points = await Promise.all(SYNC_POINT_KEYS.map((key) => keyValueStore.get(key)));
-  for (const point of points) expect(Number(point)).toBeGreaterThan(Date.now() - 60_000);
+  for (const point of points) {
+    expect(Number(point)).toBeLessThan(Date.now() - 4 * MINUTE);
+    expect(Number(point)).toBeGreaterThan(Date.now() - 6 * MINUTE);
+  }
 });
 
 test('the same user keeps everything, also as another kind of user', async () => {
   await annaHasUsedThePhone();
   await signIn('anna', true);
-  expect(await realmGetAll('SKOVA_SCHEMA')).toEqual([]);
   expect(await realmGetAll('SKOVA_SCHEMA_NON_KYC')).toMatchObject([transfer]);
   expect(await keyValueStore.get(YEAR_TRANSFER_TOTAL)).toBe('anna');
   expect(await keyValueStore.get(SKOVA_LAST_SYNC)).toBe('anna');

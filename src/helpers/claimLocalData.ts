@@ -4,6 +4,7 @@ import { emptyTables, moveUserTables } from '@/database/userTables';
 import type { AppDispatch } from '@/store';
 import { accountActions } from '@/store/actionCreators';
 import { keyValueStore } from './keyValueStore';
+import { syncStart } from './syncStart';
 
 const { LOCAL_DATA_OWNER } = STORAGE_KEYS;
 
@@ -34,7 +35,7 @@ export async function claimLocalData(
   dispatch(accountActions.removeAccount());
   await keyValueStore.removeMany(USER_OWNED_KEYS);
 
-  const now = String(Date.now());
-  await Promise.all(SYNC_POINT_KEYS.map((key) => keyValueStore.set(key, now)));
+  const start = syncStart();
+  await Promise.all(SYNC_POINT_KEYS.map((key) => keyValueStore.set(key, start)));
   await keyValueStore.set(LOCAL_DATA_OWNER, userId);
 }

@@ -84,9 +84,10 @@ test.each([null, '', 'damaged'])(
   async (text) => {
     if (text === null) await keyValueStore.remove(SKOVA_LAST_SYNC);
     else await keyValueStore.set(SKOVA_LAST_SYNC, text);
-    const before = Date.now();
     const point = await getLastSyncTimestamp(SKOVA_LAST_SYNC);
-    expect(Number(point)).toBeGreaterThanOrEqual(before);
+    // The services may be four minutes behind this phone, and their next transfer counts.
+    expect(Number(point)).toBeLessThan(Date.now() - 4 * 60_000);
+    expect(Number(point)).toBeGreaterThan(Date.now() - 6 * 60_000);
     expect(await keyValueStore.get(SKOVA_LAST_SYNC)).toBe(point);
   },
 );

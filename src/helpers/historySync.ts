@@ -6,17 +6,18 @@ import { type HistorySchema, storeHistory } from '@/database/history';
 import { realmGetLast, realmGetPageSortedBy, realmUpsertMany } from '@/database/realmStore';
 import type { SchemaName } from '@/database/schemas';
 import { keyValueStore } from './keyValueStore';
+import { syncStart } from './syncStart';
 
-/** When the newest row on this phone was made, in ms; from now on where nothing is known. */
+/** The time of the newest stored transfer, in ms. If none is known, the history starts now. */
 export async function getLastSyncTimestamp(
   storageKey: string | undefined,
 ): Promise<string | undefined> {
   if (!storageKey) return undefined;
   const stored = await keyValueStore.get(storageKey);
   if (stored && Number.isFinite(Number(stored))) return stored;
-  const now = String(Date.now());
-  await keyValueStore.set(storageKey, now);
-  return now;
+  const start = syncStart();
+  await keyValueStore.set(storageKey, start);
+  return start;
 }
 
 /** How many transfers a history holds. */
@@ -24,8 +25,8 @@ export const countRows = async (schema: HistorySchema | undefined): Promise<numb
   (await realmGetPageSortedBy(schema, 0, 0))?.length ?? 0;
 
 /**
- * Fetches what is new in one kind's history. The sync point moves on only once the rows are stored,
- * so that none is lost. Rejects when the request fails.
+ * Fetches the new transfers of one kind of coin. The sync point moves only after they are stored;
+ * otherwise the next call asks for them again. Rejects when the request fails.
  */
 export async function syncHistory(
   kindId: number,
@@ -52,7 +53,7 @@ export async function syncHistory(
 
 export type TrelpingSchema = Extract<SchemaName, `TRELPING_SCHEMA_NEW${string}`>;
 
-/** Writes the newest record anew: a field that is not given takes its default. */
+/** Replaces the newest record. Fields that are not given get their default. */
 export async function updateLatestTrelpingRecord(
   fields: Partial<TrelpingState> | undefined,
   trelpingSchemaName: TrelpingSchema | undefined,

@@ -22,7 +22,10 @@ async function cached(flagKey: string, schemaName: RecordSchema | undefined) {
   return stored && (await keyValueStore.get(flagKey)) ? parsed(stored.data) : null;
 }
 
-/** What the user earns by the hour: fetched once, then from this phone. Null when neither is to be had. */
+/**
+ * The data from which the user's hourly earnings are computed. It is fetched once and then read
+ * from the phone. Gives null when it is not stored and can't be fetched.
+ */
 export async function getKovaCoinData(
   userId: string,
   token: string,

@@ -1,4 +1,5 @@
 import { STORAGE_KEYS, SYNC_POINT_KEYS } from '@/config/storageKeys';
+import * as connection from '@/database/connection';
 import { realmGetAll } from '@/database/realmStore';
 import { fetchDateTimeSync } from '@/helpers/clockCheck';
 import { keyValueStore } from '@/helpers/keyValueStore';
@@ -85,20 +86,28 @@ test.each([
   expect(state.setting.stateIos.onOffKovaCoin).toBe(1);
 });
 
+test('a database that is being upgraded is waited for', async () => {
+  jest.spyOn(connection, 'isGettingReady').mockReturnValue(true);
+  stored.mockImplementation(
+    () => new Promise((resolve) => setTimeout(() => resolve(row(alice)), 40_000)),
+  );
+  expect((await restore()).outcome).toBe('signedIn');
+});
+
 test('with a wrong clock nobody is signed in', async () => {
   clock.mockResolvedValue({ success: true });
   expect((await restore()).outcome).toBe('clockIsWrong');
   expect(stored).not.toHaveBeenCalled();
 });
 
-test('sync points begin at the present, and what they hold stays', async () => {
+test('new sync points allow for a fast clock, and what the others hold stays', async () => {
   const [first, second, third, fourth] = SYNC_POINT_KEYS;
   await keyValueStore.set(first, '0');
   await keyValueStore.set(second, '0');
   await keyValueStore.set(third, 'abc');
   await keyValueStore.set(fourth, '1700000000000');
   await seedSyncPoints();
-  const now = String(Date.now());
+  const start = String(Date.now() - 5 * 60_000);
   const points = await Promise.all(SYNC_POINT_KEYS.map((key) => keyValueStore.get(key)));
-  expect(points).toEqual(['0', now, now, '1700000000000', ...points.slice(4).map(() => now)]);
+  expect(points).toEqual(['0', start, start, '1700000000000', ...points.slice(4).map(() => start)]);
 });

@@ -1,14 +1,15 @@
 import { SYNC_POINT_KEYS } from '@/config/storageKeys';
 import { keyValueStore } from '@/helpers/keyValueStore';
+import { syncStart } from '@/helpers/syncStart';
 
 const [FIRST, ...OTHERS] = SYNC_POINT_KEYS;
 
 /** A history asks the service for rows newer than its sync point. On a new phone that is now. */
 export async function seedSyncPoints(): Promise<void> {
-  const now = String(Date.now());
-  if (!(await keyValueStore.get(FIRST))) await keyValueStore.set(FIRST, now);
+  const start = syncStart();
+  if (!(await keyValueStore.get(FIRST))) await keyValueStore.set(FIRST, start);
   for (const key of OTHERS) {
     const held = Number.parseInt((await keyValueStore.get(key)) ?? '', 10);
-    if (!held) await keyValueStore.set(key, now);
+    if (!held) await keyValueStore.set(key, start);
   }
 }

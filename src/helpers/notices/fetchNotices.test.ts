@@ -23,7 +23,7 @@ const notice = (timestamp: number, content = `<b>${timestamp}</b>`): ServiceNoti
 
 const row = (timestamp: number, language = 'en'): NoticeRow => ({ ...notice(timestamp), language });
 
-const serviceAnswers = (body: Partial<NoticeAnswer> | null, status = 200) =>
+const serviceAnswers = (body?: Partial<NoticeAnswer>, status = 200) =>
   jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response(JSON.stringify(body), { status }));
 
 const stamps = (rows: readonly NoticeRow[]) => rows.map(({ timestamp }) => timestamp);
@@ -56,12 +56,26 @@ it('shows the stored notices when there is no news', async () => {
     hasNotice: false,
     notices: [row(2), row(1)],
   });
-  serviceAnswers({ success: false });
+});
+
+it.each([
+  ['a refusal', { success: false }],
+  ['an answer without a body', undefined],
+])('shows the stored notices after %s', async (_, body) => {
+  serviceAnswers(body);
   expect(await fetchNotices('NOTICE_SCHEMA')).toEqual({
     success: true,
     hasNotice: false,
     notices: [row(1), row(2)],
   });
+});
+
+it('takes a time that comes as a text of digits for the number', async () => {
+  const known = { ...notice(2), timestamp: '2' };
+  const fresh = { ...notice(3), timestamp: '3' };
+  serviceAnswers({ success: true, data: JSON.parse(JSON.stringify([fresh, known])) });
+  await fetchNotices('NOTICE_SCHEMA');
+  expect(mockTable).toEqual([row(1), row(7, 'de'), row(2), row(3)]);
 });
 
 it.each([

@@ -5,9 +5,9 @@ import { logFailure } from '../logFailure';
 import { toNoticeRow } from './noticeRows';
 
 export interface NoticeFetchResult {
-  /** False only when something failed; a service that refuses leaves us the stored notices. */
+  /** False only after an error. If the service refuses, the stored notices are shown. */
   success: boolean;
-  /** Whether the service has sent any notice. */
+  /** Whether the service's answer contained a notice. */
   hasNotice: boolean;
   notices: NoticeRow[];
   error?: unknown;
@@ -16,12 +16,13 @@ export interface NoticeFetchResult {
 async function askService(language: string, storedCount: number): Promise<NoticeAnswer | null> {
   const response = await fetch(NOTICE_API_URL + noticePath(language, storedCount));
   if (!response.ok) throw new Error(`The service answered ${response.status}.`);
-  return response.json();
+  const body = await response.text();
+  return body ? JSON.parse(body) : null;
 }
 
 const reversed = <T>(list: readonly T[]): T[] => [...list].reverse();
 
-/** Brings the notices in one language into the phone, and gives all that there are to show. */
+/** Fetches and stores new notices in one language, and gives all notices to show. */
 export async function fetchNotices(
   schemaName: NoticeSchema | undefined,
   language = 'en',
@@ -32,8 +33,8 @@ export async function fetchNotices(
     const answer = await askService(language, stored.length);
     if (answer?.success !== true) return { success: true, hasNotice: false, notices: stored };
 
-    // The service names the newest first, the table keeps the oldest first. Every row is made before
-    // anything is deleted: a broken answer must not cost the stored notices.
+    // The service lists the newest first, the table the oldest first. All rows are made before
+    // anything is deleted, so that a broken answer throws while the stored notices are still there.
     const sent = answer.reset || Array.isArray(answer.data) ? answer.data : [];
     const rows = sent.map((notice) => toNoticeRow(notice, language));
     const known = answer.reset ? [] : stored;

@@ -1,12 +1,12 @@
 import type { ServiceNotice } from '@/api/contract/notices';
 import type { NoticeRow } from '@/database';
 
-/** Titles and contents are simple HTML; plain text gets an element of its own. */
+/** Notices are shown as HTML. A title or content in plain text is wrapped in these. */
 const TITLE_OPENING = '<p class="title">';
 const CONTENT_OPENING = '<p class="content">';
 const CLOSING = '</p>';
 
-/** The service puts words in quotes like `<this>`, which would read as a tag. */
+/** The service writes quoted words as `<word>` with the backticks, which would be read as a tag. */
 const withPlainQuotes = (text: string) => text.replace(/`<|>`/g, "'");
 
 function asMarkup(text: string, opening: string): string {
@@ -15,7 +15,8 @@ function asMarkup(text: string, opening: string): string {
 }
 
 export const toNoticeRow = (notice: ServiceNotice, language: string): NoticeRow => ({
-  timestamp: notice.timestamp,
+  // The service sends some times as text.
+  timestamp: Number(notice.timestamp),
   title: asMarkup(notice.title, TITLE_OPENING),
   content: asMarkup(notice.content, CONTENT_OPENING),
   language,
