@@ -1,15 +1,19 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render, screen, userEvent } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
+import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
+import type { Routes } from '@/config/routes';
 import { rootReducer } from '@/store/rootReducer';
 import { accountActions } from '@/store/slices/account';
 import { viewTable } from '@/store/slices/view';
+import { lazyScreen } from '../lazyScreen';
 import { ScreenHeader } from './ScreenHeader';
 
 const mockUpsert = jest.fn();
 const mockCoinData = jest.fn();
-const mockDrawer = jest.fn();
 
 jest.mock('@/database', () => ({
   ...jest.requireActual('@/database/useSchemaNames'),
@@ -18,61 +22,70 @@ jest.mock('@/database', () => ({
 jest.mock('@/helpers/kovaCoinData', () => ({
   getKovaCoinData: (...args: unknown[]) => mockCoinData(...args),
 }));
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useNavigation: () => ({ dispatch: mockDrawer }),
-}));
 
-type Shown = Omit<ComponentProps<typeof ScreenHeader>, 'props'>;
+const Stack = createNativeStackNavigator<Routes>();
+const Home = () => <Text>home</Text>;
 
-function show(header: Shown, isNonKycUser?: boolean) {
+/** Opens a page with the header, whose code comes after the page, above a home page. */
+async function show(
+  header: Omit<ComponentProps<typeof ScreenHeader>, 'props'>,
+  isNonKycUser?: boolean,
+) {
   const store = createStore(rootReducer);
   if (isNonKycUser !== undefined)
     store.dispatch(accountActions.updateAccount({ userId: 'ann', token: 'pass', isNonKycUser }));
 
-  const listeners = new Set<() => void>();
-  const navigation = {
-    goBack: jest.fn(),
-    addListener(_: 'focus', listener: () => void) {
-      listeners.add(listener);
-      return () => listeners.delete(listener);
-    },
-  };
-  const { unmount } = render(
+  const Page = lazyScreen(async () => ({
+    default: (props: { navigation: { goBack(): void } }) => (
+      <ScreenHeader props={props} {...header} />
+    ),
+  }));
+  const asked = jest.fn();
+  const navigation = createNavigationContainerRef<Routes>();
+  render(
     <Provider store={store}>
-      <ScreenHeader props={{ navigation }} {...header} />
+      <NavigationContainer ref={navigation} onUnhandledAction={({ type }) => asked(type)}>
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen name="Home" component={Home} />
+          <Stack.Screen name="DrawerFaq" component={Page} />
+          <Stack.Screen name="Land" component={Home} />
+        </Stack.Navigator>
+      </NavigationContainer>
     </Provider>,
   );
-  return { store, navigation, listeners, unmount };
+  const go = (route: 'DrawerFaq' | 'Land') =>
+    act(async () => navigation.navigate(route, undefined, { pop: true }));
+  await go('DrawerFaq');
+  return { store, asked, go };
 }
 
 beforeEach(() => jest.clearAllMocks());
 
 it('leads back and shows its title in the language of the app', async () => {
-  const { navigation } = show({ nonekova: 'FAQ' }, false);
+  await show({ nonekova: 'FAQ' }, false);
   expect(screen.getByRole('header')).toHaveTextContent('FAQ');
   await userEvent.press(screen.getByRole('button', { name: 'Back' }));
-  expect(navigation.goBack).toHaveBeenCalledTimes(1);
+  expect(screen.getByText('home')).toBeVisible();
 });
 
 it('opens the drawer where it has one, whatever else is asked', async () => {
-  show({ menu: true, none: true }, false);
+  const { asked } = await show({ menu: true, none: true }, false);
   await userEvent.press(screen.getByRole('button'));
-  expect(mockDrawer).toHaveBeenCalledWith({ type: 'OPEN_DRAWER' });
+  expect(asked).toHaveBeenCalledWith('OPEN_DRAWER');
   expect(screen.queryByRole('header')).toBeNull();
 });
 
-it('has no button on a first screen, and is not there for users without verification', () => {
-  const { unmount } = show({ none: true, nonekova: ' ' }, false);
+it('has no button on a first screen, and is not there for users without verification', async () => {
+  await show({ none: true, nonekova: ' ' }, false);
   expect(screen.queryByRole('button')).toBeNull();
   expect(screen.getByRole('header')).toBeOnTheScreen();
-  unmount();
-  show({ nonekova: 'FAQ' }, true);
-  expect(screen.toJSON()).toBeNull();
+  screen.unmount();
+  await show({ nonekova: 'FAQ' }, true);
+  expect(screen.queryByRole('header')).toBeNull();
 });
 
-it('stores the coin data of each new invited list', () => {
-  const { store } = show({}, false);
+it('stores the coin data of each new invited list', async () => {
+  const { store } = await show({}, false);
   expect(mockUpsert).not.toHaveBeenCalled();
 
   const me = { start: 1 };
@@ -87,19 +100,16 @@ it('stores the coin data of each new invited list', () => {
   expect(JSON.parse(row.data)).toEqual({ success: true, data: { me, witness: [] } });
 });
 
-it('asks for the coin data whenever its screen comes into view, for a known user only', () => {
-  const nobody = show({});
-  expect(nobody.listeners.size).toBe(0);
-  nobody.unmount();
+it('asks for the coin data at each visit, the first one included, for a known user only', async () => {
+  await show({});
+  expect(mockCoinData).not.toHaveBeenCalled();
+  screen.unmount();
 
-  const { listeners, unmount } = show({}, false);
-  for (const report of listeners) report();
-  expect(mockCoinData).toHaveBeenCalledWith(
-    'ann',
-    'pass',
-    expect.any(String),
-    expect.stringMatching(/^KOVA_SCHEMA/),
-  );
-  unmount();
-  expect(listeners.size).toBe(0);
+  const { go } = await show({}, false);
+  const schema = expect.stringMatching(/^KOVA_SCHEMA/);
+  expect(mockCoinData.mock.calls).toEqual([['ann', 'pass', expect.any(String), schema]]);
+  await go('Land');
+  expect(mockCoinData).toHaveBeenCalledTimes(1);
+  await go('DrawerFaq');
+  expect(mockCoinData).toHaveBeenCalledTimes(2);
 });

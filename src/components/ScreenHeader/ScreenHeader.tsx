@@ -9,11 +9,11 @@ import { AppText } from '../AppText';
 import { signInStyles } from '../commonStyles';
 import { IconButton } from '../IconButton';
 import { useUserKind } from '../useUserKind';
-import { type FocusReports, useCoinDataCache } from './useCoinDataCache';
+import { useCoinDataCache } from './useCoinDataCache';
 
 interface ScreenHeaderProps {
   /** What the screen itself was given. */
-  props: { navigation: FocusReports & { goBack(): void } };
+  props: { navigation: { goBack(): void } };
   /** Shows the drawer's button instead of the back arrow. */
   menu?: boolean;
   /** Shows nothing instead of the back arrow. */
@@ -27,7 +27,7 @@ export function ScreenHeader({ props: { navigation }, menu, none, nonekova }: Sc
   const { t } = useTranslation();
   const drawerHost = useNavigation();
   const { isNonKycUser } = useUserKind();
-  useCoinDataCache(navigation);
+  useCoinDataCache();
 
   if (isNonKycUser) return null;
   return (

@@ -1,16 +1,12 @@
-import { useEffect } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
 import { realmUpsert, useSchemaNames } from '@/database';
 import { getKovaCoinData } from '@/helpers/kovaCoinData';
 import { useStorage } from '@/helpers/useStorage';
 import { useAppSelector } from '@/store';
 
-/** The part of a screen's navigation that reports when the screen comes into view. */
-export interface FocusReports {
-  addListener(event: 'focus', listener: () => void): () => void;
-}
-
 /** Keeps the stored coin data fresh: from each new invited list, and whenever the screen shows. */
-export function useCoinDataCache(navigation: FocusReports): void {
+export function useCoinDataCache(): void {
   const { userId, token } = useAppSelector((state) => state.account);
   const invited = useAppSelector((state) => state.view.susDataInvited);
   const { KOVA_SCHEMA } = useSchemaNames();
@@ -22,10 +18,10 @@ export function useCoinDataCache(navigation: FocusReports): void {
     realmUpsert(KOVA_SCHEMA, { id: 1, data: JSON.stringify({ success, data: { me, witness } }) });
   }, [KOVA_SCHEMA, invited]);
 
-  useEffect(() => {
-    if (!KOVA_SCHEMA || !userId || !token) return;
-    return navigation.addListener('focus', () => {
-      getKovaCoinData(userId, token, COIN_DATA_CACHED, KOVA_SCHEMA);
-    });
-  }, [navigation, userId, token, COIN_DATA_CACHED, KOVA_SCHEMA]);
+  useFocusEffect(
+    useCallback(() => {
+      if (KOVA_SCHEMA && userId && token)
+        getKovaCoinData(userId, token, COIN_DATA_CACHED, KOVA_SCHEMA);
+    }, [userId, token, COIN_DATA_CACHED, KOVA_SCHEMA]),
+  );
 }
