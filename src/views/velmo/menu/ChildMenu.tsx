@@ -1,6 +1,7 @@
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { PressArea } from '@/components/PressArea';
 import { colors, radius } from '@/config/theme';
+import { messageText } from '@/locales/messages';
 import { useTranslation } from '@/locales/useTranslation';
 import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
 import type { GameMenuEntry, GameMenuRoute } from '@/views/velmo/tables/menus';
@@ -31,7 +32,7 @@ export function ChildMenu({ list, position, dotted, onPress, onClose }: ChildMen
           <PressArea
             key={row.id}
             accessibilityRole="menuitem"
-            accessibilityLabel={MENU_LABELS[row.name]}
+            accessibilityLabel={messageText(t, MENU_LABELS[row.name])}
             onPress={() => onPress(row)}
             style={styles.entry}
           >

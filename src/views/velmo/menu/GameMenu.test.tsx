@@ -2,6 +2,7 @@ import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
+import { switchLanguage } from '@/locales/switchLanguage';
 import type { AppAction } from '@/store/actionTypes';
 import { gameActions } from '@/store/game/gameActions';
 import { type RootState, rootReducer } from '@/store/rootReducer';
@@ -35,36 +36,47 @@ test('an entry leads to its tab and is marked; the group is marked for what it h
   const { user, navigate } = show();
   expect(marked()).toBe(tab('Home'));
 
-  await user.press(tab('Items'));
+  await user.press(tab('Inventory'));
   expect(navigate).toHaveBeenLastCalledWith('InventoryScreen', { isUpdate: true });
-  await user.press(tab('More'));
-  expect(tab('More')).toBeExpanded();
-  expect(marked()).toBe(tab('Items'));
+  await user.press(tab('View more'));
+  expect(tab('View more')).toBeExpanded();
+  expect(marked()).toBe(tab('Inventory'));
 
   await user.press(screen.getByRole('menuitem', { name: 'Activity' }));
   expect(navigate).toHaveBeenLastCalledWith('ActivityScreen');
-  expect(marked()).toBe(tab('More'));
+  expect(marked()).toBe(tab('View more'));
   expect(entry('Activity')).toBeNull();
+});
+
+test('its labels follow the language of the app', async () => {
+  const { user } = show();
+  await act(() => switchLanguage('es'));
+  const names = ['Inicio', 'Inventario', 'Spin', 'Fight', 'Ver más'];
+  expect(screen.getAllByRole('tab').map(({ props }) => props.accessibilityLabel)).toEqual(names);
+  await user.press(tab('Ver más'));
+  expect(entry('Historial')).toBeVisible();
+  expect(entry('Perfil')).toBeVisible();
+  await act(() => switchLanguage('en'));
 });
 
 test('the menu of the group closes by its own entry, beside it, by another tab, and by the lock', async () => {
   const { user, navigate, send } = show();
   const lock = () => send(gameActions.lockAction(true));
   const closings = [
-    () => user.press(tab('More')),
+    () => user.press(tab('View more')),
     () => user.press(screen.getByLabelText('Close')),
     () => user.press(tab('Home')),
     lock,
   ];
   for (const close of closings) {
-    await user.press(tab('More'));
+    await user.press(tab('View more'));
     expect(entry('Ranking')).toBeVisible();
     await close();
     expect(entry('Ranking')).toBeNull();
   }
 
   navigate.mockClear();
-  await user.press(tab('More'));
+  await user.press(tab('View more'));
   await user.press(tab('Spin'));
   expect(entry('Ranking')).toBeNull();
   expect(navigate).not.toHaveBeenCalled();
@@ -87,7 +99,7 @@ test('a waiting reward shows as a dot on the way to it', async () => {
   send(gameActions.setInforActivities([{ id: 100, ...kept }]));
   expect(store.getState().statusVelmoReducer.showReward).toBe(true);
   expect(screen.getAllByTestId('menuDot')).toHaveLength(1);
-  await user.press(tab('More'));
+  await user.press(tab('View more'));
   expect(screen.getAllByTestId('childMenuDot')).toHaveLength(1);
 });
 

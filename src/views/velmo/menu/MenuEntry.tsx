@@ -2,6 +2,8 @@ import { Image, StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { PressArea } from '@/components/PressArea';
 import { colors } from '@/config/theme';
+import { messageText } from '@/locales/messages';
+import { useTranslation } from '@/locales/useTranslation';
 import type { GameMenuRow } from '@/views/velmo/tables/menus';
 import { MENU_LABELS } from './menuLabels';
 import { CELL_WIDTH, DOT_SIZE, ICON_SIZE } from './menuLayout';
@@ -17,18 +19,19 @@ interface MenuEntryProps {
 }
 
 export function MenuEntry({ row, isCurrent, isOpen, hasDot, disabled, onPress }: MenuEntryProps) {
-  const { name, imageUrl } = row;
+  const { t } = useTranslation();
+  const label = messageText(t, MENU_LABELS[row.name]);
   return (
     <PressArea
       accessibilityRole="tab"
-      accessibilityLabel={MENU_LABELS[name]}
+      accessibilityLabel={label}
       aria-selected={isCurrent}
       aria-expanded={isOpen}
       disabled={disabled}
       onPress={onPress}
       style={styles.cell}
     >
-      <Image source={imageUrl} style={[styles.picture, !isCurrent && styles.faded]} />
+      <Image source={row.imageUrl} style={[styles.picture, !isCurrent && styles.faded]} />
       <AppText
         numberOfLines={1}
         // The bar keeps its height, however large the system's texts are.
@@ -36,7 +39,7 @@ export function MenuEntry({ row, isCurrent, isOpen, hasDot, disabled, onPress }:
         tone={isCurrent ? 'action' : 'quiet'}
         style={styles.label}
       >
-        {MENU_LABELS[name]}
+        {label}
       </AppText>
       <View style={[styles.underline, isCurrent && styles.marked]} />
       {hasDot && <View testID="menuDot" style={styles.dot} />}
