@@ -94,13 +94,36 @@ test('a window tells when it has gone, and a press while it fades does not count
   await expect(buy).toHaveCount(0);
 });
 
-test('what is typed while a window fades is not lost', async ({ page, bench }) => {
+/** Presses a button and acts on, both before the next picture. */
+const pressThen = (page: Page, name: string, next: 'press Back' | 'enter the field') =>
+  page.getByRole('button', { name, exact: true }).evaluate(async (button: HTMLElement, next) => {
+    button.click();
+    await Promise.resolve();
+    if (next === 'enter the field') document.querySelector('input')?.focus();
+    else document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape', bubbles: true }));
+  }, next);
+
+test('whoever goes on typing while a window fades away stays in the field', async ({
+  page,
+  bench,
+}) => {
   await page.goto(`${bench.origin}/app/#windows`);
   await press(page, 'open window');
-  await press(page, 'buy');
-  await page.getByLabel('name').focus();
-  await page.keyboard.type('bob');
+  await pressThen(page, 'buy', 'enter the field');
+  await page.keyboard.type('b');
+  await expect(page.getByText('log:')).toHaveText('log: bought, hidden');
+  await page.keyboard.type('ob');
   await expect(page.getByLabel('name')).toHaveValue('bob');
+});
+
+test('Back belongs to a window from the press that opens it to the press that closes it', async ({
+  page,
+  bench,
+}) => {
+  await page.goto(`${bench.origin}/app/#windows`);
+  await pressThen(page, 'open window', 'press Back');
+  await pressThen(page, 'buy', 'press Back');
+  await expect(page.getByText('log:')).toHaveText('log: bought, back, hidden');
 });
 
 test('an alert lies over everything until its button is pressed', async ({ page, bench }) => {

@@ -1,65 +1,102 @@
-import { type PropsWithChildren, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Animated, Modal, StyleSheet, type View } from 'react-native';
+import {
+  type PropsWithChildren,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useState,
+} from 'react';
+import { Animated, StyleSheet } from 'react-native';
 import { motion } from '@/config/theme';
+import { onBackKey } from './backKey';
 import { DirectionView } from './DirectionView';
-import { setInert } from './setInert';
+import { addOpenWindow, CurrentMessage, type OpenWindow, useFrontWindow } from './openWindows';
+import { WindowFrame } from './WindowFrame';
 
 interface ModalWindowProps {
   visible: boolean;
-  /** Once the window has gone from the screen; the phone's own modal never tells. */
+  /**
+   * For what covers a waiting screen. It takes every press at once like any window, but is seen only
+   * when the wait gets long, so that quick answers don't make the screen flicker.
+   */
+  isCover?: boolean;
+  /** Called once the window has gone from the screen; the phone's own window never tells. */
   onHidden?: () => void;
-  /** A press of the back key. Without it the key does nothing. */
+  /** Called when the back key is pressed. Without it the key does nothing. */
   onRequestClose?: () => void;
+}
+
+const COVER_DELAY_MS = 200;
+
+function after(ms: number, act: () => void): () => void {
+  const timer = setTimeout(act, ms);
+  return () => clearTimeout(timer);
 }
 
 /** A window over everything else that fades in and out. It draws its children and no ground. */
 export function ModalWindow({
   visible,
+  isCover = false,
   onHidden,
   onRequestClose,
   children,
 }: PropsWithChildren<ModalWindowProps>) {
-  const [drawn, setDrawn] = useState(visible);
+  const opened = isCover ? 'unseen' : 'seen';
+  const [state, setState] = useState<'gone' | 'unseen' | 'seen'>(visible ? opened : 'gone');
   const [opacity] = useState(() => new Animated.Value(0));
-  const content = useRef<View>(null);
+  const [self] = useState<OpenWindow>(() => ({ showsMessages: !isCover }));
   const reportHidden = useEffectEvent(() => onHidden?.());
-  if (visible && !drawn) setDrawn(true);
+  const requestClose = useEffectEvent(() => onRequestClose?.());
+  if (visible && state === 'gone') setState(opened);
+
+  // At once: a phone takes its time to open a window, and until then the back key goes to the screen.
+  useLayoutEffect(() => {
+    if (!visible) return;
+    const removeWindow = addOpenWindow(self);
+    const removeHandler = onBackKey(() => {
+      requestClose();
+      return true;
+    });
+    return () => {
+      removeWindow();
+      removeHandler();
+    };
+  }, [visible, self]);
 
   useEffect(() => {
-    if (!drawn) return;
-    setInert(content.current, !visible);
-    Animated.timing(opacity, {
-      toValue: visible ? 1 : 0,
-      duration: motion.usual,
-      useNativeDriver: true,
-    }).start();
+    if (state === 'gone') return;
+    if (state === 'unseen' && visible) return after(COVER_DELAY_MS, () => setState('seen'));
+
+    const fade = { toValue: visible ? 1 : 0, duration: motion.usual, useNativeDriver: true };
+    Animated.timing(opacity, fade).start();
     if (visible) return;
-    const timer = setTimeout(() => {
-      setDrawn(false);
+    return after(state === 'seen' ? motion.usual : 0, () => {
+      setState('gone');
       reportHidden();
-    }, motion.usual);
-    return () => clearTimeout(timer);
-  }, [visible, drawn, opacity]);
+    });
+  }, [visible, state, opacity]);
 
   // Each opening makes a new window, so that the one opened last lies on top.
-  if (!drawn) return null;
+  if (state === 'gone') return null;
   return (
-    <Modal
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      onRequestClose={visible ? onRequestClose : undefined}
-    >
-      <Animated.View
-        ref={content}
-        // A second press on a button that is fading away must not count.
-        pointerEvents={visible ? 'auto' : 'none'}
-        style={[styles.window, { opacity }]}
-      >
-        <DirectionView style={styles.window}>{children}</DirectionView>
-      </Animated.View>
-    </Modal>
+    <WindowFrame isOpen={visible}>
+      <DirectionView style={styles.window}>
+        <Animated.View
+          // A second press on a button that is fading away must not count.
+          pointerEvents={visible ? 'auto' : 'none'}
+          style={[styles.window, { opacity }]}
+        >
+          {state === 'seen' && children}
+        </Animated.View>
+        <Message window={self} />
+      </DirectionView>
+    </WindowFrame>
   );
+}
+
+function Message({ window }: { window: OpenWindow }) {
+  const message = useContext(CurrentMessage);
+  return useFrontWindow() === window ? message : null;
 }
 
 const styles = StyleSheet.create({ window: { flex: 1 } });

@@ -1,6 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent } from 'react';
 import { type BackHandling, onBackKey } from './backKey';
+import { isWindowOpen } from './openWindows';
 
 /**
  * Asks the handler at each press of the back key while its screen has focus, or while it is drawn
@@ -17,7 +18,8 @@ export function useBackKey(handle: BackHandling): void {
       stop = undefined;
     };
     const begin = () => {
-      stop ??= onBackKey(() => latest());
+      // A screen that opens below a window comes later, but the key still belongs to the window.
+      stop ??= onBackKey(() => !isWindowOpen() && latest());
     };
     if (!screen || screen.isFocused()) begin();
     const listeners = [screen?.addListener('focus', begin), screen?.addListener('blur', end)];

@@ -1,7 +1,6 @@
 /**
  * The browser's Back, the back button of the phone frame and Escape are one key. All become an
- * Escape that travels through the page, so that whatever lies on top can keep it: React Native's
- * modal window takes it in the browser as it takes the back key on a phone.
+ * Escape that travels through the page, so that an alert can keep it from the app.
  */
 
 /** Sent by the phone frame around the app. */

@@ -1,0 +1,76 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { BackHandler, DeviceEventEmitter, Text } from 'react-native';
+import { ModalWindow } from './ModalWindow';
+import { useBackKey } from './useBackKey';
+
+const heard = jest.fn(() => true);
+function Page() {
+  useBackKey(heard);
+  return null;
+}
+
+const pressBack = () => act(() => DeviceEventEmitter.emit('hardwareBackPress'));
+const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+
+let exit: jest.SpyInstance;
+beforeEach(() => {
+  jest.useFakeTimers();
+  exit = jest.spyOn(BackHandler, 'exitApp').mockImplementation();
+});
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
+
+test('an open window keeps the back key, from its first moment to its last', () => {
+  const close = jest.fn();
+  const { rerender } = render(<ModalWindow visible onRequestClose={close} />);
+  pressBack();
+  expect(close).toHaveBeenCalledTimes(1);
+
+  // The page below changes while the window is open.
+  rerender(
+    <>
+      <ModalWindow visible onRequestClose={close} />
+      <Page />
+    </>,
+  );
+  pressBack();
+  expect([close.mock.calls.length, heard.mock.calls.length]).toEqual([2, 0]);
+
+  rerender(
+    <>
+      <ModalWindow visible={false} onRequestClose={close} />
+      <Page />
+    </>,
+  );
+  pressBack();
+  expect([close.mock.calls.length, heard.mock.calls.length]).toEqual([2, 1]);
+  expect(exit).not.toHaveBeenCalled();
+});
+
+test('a cover is there at once, but shows only when the wait gets long', () => {
+  const hidden = jest.fn();
+  const cover = (visible: boolean) => (
+    <ModalWindow isCover visible={visible} onHidden={hidden}>
+      <Text>busy</Text>
+    </ModalWindow>
+  );
+  const { rerender } = render(cover(true));
+  pressBack();
+  expect(exit).not.toHaveBeenCalled();
+  pass(199);
+  expect(screen.queryByText('busy')).toBeNull();
+  rerender(cover(false));
+  pass(0);
+  expect(hidden).toHaveBeenCalledTimes(1);
+
+  rerender(cover(true));
+  pass(200);
+  expect(screen.getByText('busy')).toBeOnTheScreen();
+  rerender(cover(false));
+  pass(199);
+  expect(hidden).toHaveBeenCalledTimes(1);
+  pass(1);
+  expect(hidden).toHaveBeenCalledTimes(2);
+});

@@ -1,0 +1,16 @@
+import { type PropsWithChildren, useInsertionEffect, useLayoutEffect, useState } from 'react';
+import { createPortal } from 'react-dom';
+import { createLayer, holdFront } from './browser/pageLayers';
+import type { WindowFrameProps } from './WindowFrame';
+
+/** A window above all others. While it is open, nothing below it can be reached. */
+export function WindowFrame({ isOpen, children }: PropsWithChildren<WindowFrameProps>) {
+  const [layer] = useState(createLayer);
+  // Before the fields in it ask for the focus.
+  useInsertionEffect(() => {
+    document.body.append(layer);
+    return () => layer.remove();
+  }, [layer]);
+  useLayoutEffect(() => (isOpen ? holdFront(layer) : undefined), [isOpen, layer]);
+  return createPortal(children, layer);
+}
