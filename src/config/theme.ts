@@ -19,7 +19,8 @@ export const colors = {
   onDisabled: '#C3C7EA',
   /** For text of things that rest for now. Less strong than `quiet`, but still easy to read. */
   resting: '#7C82B6',
-  backdrop: 'rgba(7, 8, 26, 0.9)',
+  /** Behind a window: the screen below stays in sight. */
+  backdrop: 'rgba(7, 8, 26, 0.68)',
   shadow: '#05061A',
   clear: 'transparent',
 } as const;

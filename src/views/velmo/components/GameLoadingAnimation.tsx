@@ -1,32 +1,19 @@
-import { StyleSheet, View } from 'react-native';
-import { colors } from '@/config/theme';
-import { useTranslation } from '@/locales/useTranslation';
+import { StyleSheet } from 'react-native';
+import { WaitingCover } from '@/components/WaitingCover';
 import { VectorAnimation } from '@/platform/VectorAnimation';
+import { useAppSelector } from '@/store';
 import loading from '@/views/velmo/static/lottie/loading.json';
 
-/** Covers the game's screen while a request is under way: the last child of what it covers. */
+/** Covers the game while one of its requests is under way. */
 export default function GameLoadingAnimation() {
-  const { t } = useTranslation();
+  const isWaiting = useAppSelector((state) => state.statusVelmoReducer.statusLoading);
   return (
-    <View
-      accessible
-      accessibilityRole="progressbar"
-      accessibilityLabel={t('processing')}
-      accessibilityLiveRegion="polite"
-      style={styles.animationLoading}
-    >
+    <WaitingCover isWaiting={isWaiting}>
       <VectorAnimation source={loading} style={styles.animation} />
-    </View>
+    </WaitingCover>
   );
 }
 
 const styles = StyleSheet.create({
-  animationLoading: {
-    ...StyleSheet.absoluteFill,
-    zIndex: 999,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.backdrop,
-  },
-  animation: { width: 120, height: 150 },
+  animation: { width: 96, height: 120 },
 });

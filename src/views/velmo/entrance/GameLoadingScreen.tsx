@@ -24,7 +24,6 @@ interface GameLoadingScreenProps {
 /** What a signed-in user sees until the game opens. */
 export default function GameLoadingScreen(props: GameLoadingScreenProps) {
   const { valueLoading, chooseGender, onRetry } = props;
-  const isBusy = useAppSelector((state) => state.statusVelmoReducer.statusLoading);
   const isExpired = useAppSelector((state) => state.userVelmoReducer.expiredToken === true);
   return (
     <View style={styles.container}>
@@ -44,7 +43,7 @@ export default function GameLoadingScreen(props: GameLoadingScreenProps) {
           {onRetry ? <Unreachable onRetry={onRetry} /> : <LoadingBar value={valueLoading} />}
         </View>
       )}
-      {isBusy && <GameLoadingAnimation />}
+      <GameLoadingAnimation />
       {isExpired && <SessionModal />}
     </View>
   );

@@ -1,0 +1,36 @@
+import type { PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { colors, radius, spacing } from '@/config/theme';
+import { useTranslation } from '@/locales/useTranslation';
+import { ModalWindow } from '@/platform/ModalWindow';
+
+/** Covers the screen while a request is under way. Its child, in the middle, shows that the app is busy. */
+export function WaitingCover({ isWaiting, children }: PropsWithChildren<{ isWaiting: boolean }>) {
+  const { t } = useTranslation();
+  return (
+    <ModalWindow visible={isWaiting} isCover>
+      <View style={styles.cover}>
+        <View
+          accessible
+          accessibilityRole="progressbar"
+          accessibilityLabel={t('processing')}
+          accessibilityLiveRegion="polite"
+          style={styles.plate}
+        >
+          {children}
+        </View>
+      </View>
+    </ModalWindow>
+  );
+}
+
+const styles = StyleSheet.create({
+  cover: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  plate: {
+    padding: spacing.side,
+    borderRadius: radius.card,
+    borderWidth: 1,
+    borderColor: colors.line,
+    backgroundColor: colors.ground,
+  },
+});
