@@ -1,10 +1,15 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import type {} from './bench/Tabs';
 import { expect, test } from './flow';
 
 const tab = (page: Page, name: string) => page.getByRole('button', { name });
 const picture = (page: Page, name: string) => tab(page, name).locator('img').locator('..');
 const toast = (page: Page) => page.getByRole('alert');
+
+async function areApart(one: Locator, other: Locator): Promise<boolean> {
+  const [a, b] = [await one.boundingBox(), await other.boundingBox()];
+  return !!a && !!b && (a.y + a.height <= b.y || b.y + b.height <= a.y);
+}
 
 test('the tab bar dims and refuses what needs a verified identity', async ({ page, bench }) => {
   await page.goto(`${bench.origin}/app/#tabs`);
@@ -24,24 +29,40 @@ test('the tab bar dims and refuses what needs a verified identity', async ({ pag
   await expect(page.getByText('The land map is on its way.')).toBeVisible();
 });
 
-test('a popup lies above the toast, and only its buttons close it', async ({ page, bench }) => {
+test('only its buttons close a popup, and messages can be read beside it', async ({
+  page,
+  bench,
+}) => {
   await page.goto(`${bench.origin}/app/#tabs`);
   await expect(tab(page, 'Assets')).toBeVisible();
-  await page.evaluate(() => say.toast('behind'));
-  const place = await toast(page).boundingBox();
+  await page.evaluate(() => say.toast('before'));
+  await expect(toast(page)).toBeVisible();
   await page.evaluate(() => say.question());
   const question = page.getByText('Do you want to exchange');
   await expect(question).toBeVisible();
-
-  const isCovered = ({ x, y }: { x: number; y: number }) =>
-    document.elementFromPoint(x + 5, y + 5)?.closest('[role=alert]') === null;
-  expect(await page.evaluate(isCovered, place ?? { x: 0, y: 0 })).toBe(true);
 
   await page.keyboard.press('Escape');
   await page.mouse.click(5, 5);
   await page.getByRole('button', { name: 'Confirm' }).click();
   await expect(toast(page)).toHaveText('Exchanged');
+  expect(await areApart(toast(page), page.getByRole('button', { name: 'Confirm' }))).toBe(true);
+  // Nothing lies over it: a press would reach it.
+  await toast(page).click({ trial: true });
   await expect(question).toBeVisible();
   await page.getByRole('button', { name: 'Cancel' }).click();
   await expect(question).toBeHidden();
+});
+
+test('a message makes way for the field that is typed in', async ({ page, bench }) => {
+  await page.setViewportSize({ width: 360, height: 460 });
+  await page.goto(`${bench.origin}/app/#account`);
+  await page.getByRole('button', { name: 'Email' }).click();
+  for (const id of ['email', 'emailAgain']) {
+    const field = page.getByTestId(id);
+    await field.fill('alice');
+    await field.blur();
+    await expect(toast(page)).toBeVisible();
+    await field.focus();
+    await expect.poll(() => areApart(toast(page), field)).toBe(true);
+  }
 });

@@ -2,14 +2,25 @@ import { Image, StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { ConfirmDialog } from '@/components/ConfirmDialog';
 import { confirmModalStyles } from '@/components/confirmModalStyles';
-import { useAppSelector } from '@/store';
+import { OverlayBoundary } from '@/components/OverlayBoundary';
+import { hidePopup } from '@/helpers/feedback';
+import { useAppDispatch, useAppSelector } from '@/store';
+import type { PopupState } from '@/store/slices/popup';
 
 /** The one dialog that any part of the app can raise. Only its buttons' own actions close it. */
 export function GlobalModal() {
+  const dispatch = useAppDispatch();
   const popup = useAppSelector((state) => state.popup);
-  const { visible, title, titleStyle, titleIcon, icon, message, isCustom, buttons } = popup;
-  // Whoever hides it also empties it: an empty dialog must not fade away for all to see.
-  if (!visible) return null;
+  // Hiding the dialog also empties it, so it goes at once: nobody should see it fade away empty.
+  if (!popup.visible) return null;
+  return (
+    <OverlayBoundary close={() => hidePopup(dispatch)}>
+      <Popup {...popup} />
+    </OverlayBoundary>
+  );
+}
+
+function Popup({ title, titleStyle, titleIcon, icon, message, isCustom, buttons }: PopupState) {
   return (
     <ConfirmDialog visible buttons={buttons}>
       <View style={styles.titleLine}>

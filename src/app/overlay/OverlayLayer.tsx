@@ -2,12 +2,10 @@ import type { PropsWithChildren } from 'react';
 import { GlobalModal } from './GlobalModal';
 import { ToastLayer } from './ToastLayer';
 
-/** Messages above every screen, and the dialog above them. */
-export function OverlayLayer({ children }: PropsWithChildren) {
-  return (
-    <>
-      <ToastLayer>{children}</ToastLayer>
-      <GlobalModal />
-    </>
-  );
-}
+/** The app with the dialog that any part of it can raise, and its messages above both. */
+export const OverlayLayer = ({ children }: PropsWithChildren) => (
+  <ToastLayer>
+    {children}
+    <GlobalModal />
+  </ToastLayer>
+);

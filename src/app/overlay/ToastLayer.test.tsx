@@ -4,8 +4,11 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
 import { hideToast, showToast, type ToastOptions } from '@/helpers/feedback';
+import { findFieldInUse } from '@/platform/fieldInUse';
 import { rootReducer } from '@/store/rootReducer';
 import { ToastLayer } from './ToastLayer';
+
+jest.mock('@/platform/fieldInUse');
 
 /** Fades run on the phone's own side: one ends after its time, unless the next one cuts it off. */
 function runFades() {
@@ -112,14 +115,35 @@ test('without a duration it stays until it is pressed', () => {
   expect(shown()).toBeUndefined();
 });
 
-test('its room ends where the keyboard begins', () => {
+const KEYBOARD_TOP = 500;
+
+test.each<
+  [string, { top: number; height: number } | undefined, boolean, 'flex-start' | 'flex-end']
+>([
+  ['at the foot of the page', undefined, false, 'flex-end'],
+  ['there also below a field', { top: 300, height: 48 }, false, 'flex-end'],
+  ['above a field at the foot', { top: 1200, height: 48 }, false, 'flex-start'],
+  ['over the keyboard, below a field', { top: 100, height: 48 }, true, 'flex-end'],
+  ['above a field over the keyboard', { top: 420, height: 48 }, true, 'flex-start'],
+])('it stands %s', (_, field, hasKeyboard, end) => {
+  jest.mocked(findFieldInUse).mockImplementation((tell) => tell(field));
   say('one');
-  const bottom = () =>
-    screen.UNSAFE_getAllByType(View).map(({ props }) => StyleSheet.flatten(props.style)?.bottom)[0];
+  if (hasKeyboard)
+    act(() =>
+      DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates: { screenY: KEYBOARD_TOP } }),
+    );
+  pass(300);
+  const room = () => {
+    const views = screen
+      .UNSAFE_getAllByType(View)
+      .map(({ props }) => StyleSheet.flatten(props.style));
+    return views.find((style) => style?.justifyContent);
+  };
   const { height } = Dimensions.get('window');
-  expect(bottom()).toBe(0);
-  act(() => DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates: { screenY: 500 } }));
-  expect(bottom()).toBe(height - 500);
+  expect(room()).toMatchObject({
+    justifyContent: end,
+    bottom: hasKeyboard ? height - KEYBOARD_TOP : 0,
+  });
   act(() => DeviceEventEmitter.emit('keyboardDidHide', {}));
-  expect(bottom()).toBe(0);
+  expect(room()?.bottom).toBe(0);
 });

@@ -1,0 +1,39 @@
+import { Component, type PropsWithChildren, type ReactNode } from 'react';
+import { logFailure } from '@/helpers/logFailure';
+
+/** Draws the failed children anew, and calls back if they fail again at once. */
+export type Retry = (onFailure?: () => void) => void;
+
+type FailureBoundaryProps = PropsWithChildren<{
+  /** Names what failed, in the log. */
+  what: string;
+  /** Drawn in place of children that failed. Without it nothing is drawn. */
+  instead?: (retry: Retry) => ReactNode;
+}>;
+
+/** A failure this soon after a retry is still the old one. */
+const SOON_MS = 1000;
+
+/** Keeps an error that is thrown while its children are drawn from taking the rest of the app along. */
+export class FailureBoundary extends Component<FailureBoundaryProps, { hasFailed: boolean }> {
+  override state = { hasFailed: false };
+  private lastRetry: { time: number; onFailure?: () => void } = { time: 0 };
+
+  static getDerivedStateFromError = () => ({ hasFailed: true });
+
+  override componentDidCatch(error: unknown): void {
+    logFailure(`drawing ${this.props.what}`, error);
+    const { time, onFailure } = this.lastRetry;
+    if (Date.now() - time < SOON_MS) onFailure?.();
+  }
+
+  private readonly retry: Retry = (onFailure) => {
+    this.lastRetry = { time: Date.now(), onFailure };
+    this.setState({ hasFailed: false });
+  };
+
+  override render(): ReactNode {
+    const { children, instead } = this.props;
+    return this.state.hasFailed ? instead?.(this.retry) : children;
+  }
+}

@@ -1,0 +1,33 @@
+import type { PropsWithChildren } from 'react';
+import { generalErrorText } from '@/locales/messages';
+import { useTranslation } from '@/locales/useTranslation';
+import { AppText } from './AppText';
+import { ConfirmDialog } from './ConfirmDialog';
+import { confirmModalStyles } from './confirmModalStyles';
+import { FailureBoundary } from './FailureBoundary';
+
+/** For what opens above the screens. One that fails gives way to a sentence, whose button closes it. */
+export const OverlayBoundary = ({ close, children }: PropsWithChildren<{ close: () => void }>) => (
+  <FailureBoundary
+    what="an overlay"
+    instead={(retry) => (
+      <FailedOverlay
+        close={() => {
+          close();
+          retry();
+        }}
+      />
+    )}
+  >
+    {children}
+  </FailureBoundary>
+);
+
+function FailedOverlay({ close }: { close: () => void }) {
+  const { t } = useTranslation();
+  return (
+    <ConfirmDialog visible buttons={{ confirm: { text: t('Ok'), onPress: close } }}>
+      <AppText style={confirmModalStyles.message2}>{generalErrorText(t)}</AppText>
+    </ConfirmDialog>
+  );
+}
