@@ -14,21 +14,21 @@ test('the menu leads through the game, and a door to the main pages and back', a
 }) => {
   await signInAs(page, app.origin, 'alice');
   await inGame(page);
-  await tab(page, 'Items').click();
+  await tab(page, 'Inventory').click();
   await expect(page.getByText('Your wardrobe')).toBeVisible();
 
-  await tab(page, 'More').click();
+  await tab(page, 'View more').click();
   await page.getByRole('menuitem', { name: 'Ranking' }).click();
   await expect(page.getByText('The ranking')).toBeVisible();
   await expect(page.getByRole('menu')).toBeHidden();
 
-  await tab(page, 'More').click();
+  await tab(page, 'View more').click();
   // Anywhere beside the small menu.
   await page.mouse.click(100, 100);
   await expect(page.getByRole('menu')).toBeHidden();
   await expect(page.getByText('The ranking')).toBeVisible();
 
-  await tab(page, 'More').click();
+  await tab(page, 'View more').click();
   await page.getByRole('menuitem', { name: 'Profile' }).click();
   await page.getByRole('button', { name: 'Read the terms' }).click();
   await expect(page.getByRole('heading', { name: 'Your character' })).toBeVisible();
@@ -43,6 +43,29 @@ test('the menu leads through the game, and a door to the main pages and back', a
   // The same game as before, not a second one above it.
   await expect(page.getByRole('tablist')).toHaveCount(1);
   expect(await tabs?.isVisible()).toBe(true);
+});
+
+test('a game that fails gives way to a sentence, and the main pages stay within reach', async ({
+  page,
+  bench,
+}) => {
+  await page.goto(`${bench.origin}/app/#session`);
+  await typeSignIn(page, 'alice', passwordOf('alice'));
+  await inGame(page);
+  const activity = { id: 1, startTime: 5 };
+  const answer = { status: 200, data: { success: true, message: '', data: { activity } } };
+  const actions = [
+    { type: 'SUCCESS_GET_ACTIVITIES', getApiGetActivities: answer },
+    { type: 'SET_ACTIVITIES', data: 'not a list' },
+  ];
+  for (const action of actions) await page.evaluate(`send(${JSON.stringify(action)})`);
+  await expect(page.getByText('contact admin')).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(page.getByRole('button', { name: 'Assets' })).toBeVisible();
+
+  await page.evaluate(`send({ type: 'SET_ACTIVITIES', data: [] })`);
+  await page.getByRole('button', { name: 'Back to the game' }).click();
+  await inGame(page);
 });
 
 test('a session that ends inside the game is told over whatever is open, and leads to the sign-in', async ({

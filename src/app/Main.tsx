@@ -1,6 +1,9 @@
 import { StatusBar, StyleSheet } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
+import { FailureBoundary } from '@/components/FailureBoundary';
+import { MessagePage } from '@/components/MessagePage';
+import { generalErrorText } from '@/locales/messages';
 import { useTranslation } from '@/locales/useTranslation';
 import { DirectionView } from '@/platform/DirectionView';
 import { store } from '@/store/store';
@@ -8,15 +11,25 @@ import { RootNavigator } from './navigation/RootNavigator';
 import { OverlayLayer } from './overlay/OverlayLayer';
 
 export default function Main() {
-  const { direction } = useTranslation();
+  const { t, direction } = useTranslation();
   return (
     <Provider store={store}>
       <SafeAreaProvider>
         <StatusBar animated barStyle="light-content" />
         <DirectionView direction={direction} style={styles.whole}>
-          <OverlayLayer>
-            <RootNavigator />
-          </OverlayLayer>
+          <FailureBoundary
+            what="the app"
+            instead={(retry) => (
+              <MessagePage
+                message={generalErrorText(t)}
+                button={{ title: t('Back'), onPress: () => retry() }}
+              />
+            )}
+          >
+            <OverlayLayer>
+              <RootNavigator />
+            </OverlayLayer>
+          </FailureBoundary>
         </DirectionView>
       </SafeAreaProvider>
     </Provider>

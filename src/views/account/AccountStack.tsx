@@ -1,4 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { screenLayout } from '@/components/screenLayout';
 import type { Routes } from '@/config/routes';
 import EmailCodeScreen from './emailCode/EmailCodeScreen';
 import EmailDoneScreen from './emailDone/EmailDoneScreen';
@@ -10,7 +11,11 @@ const Stack = createNativeStackNavigator<Routes>();
 /** The app starts with these screens if the stored user has no e-mail address yet. */
 export default function AccountStack() {
   return (
-    <Stack.Navigator initialRouteName="EmailEntry" screenOptions={{ headerShown: false }}>
+    <Stack.Navigator
+      initialRouteName="EmailEntry"
+      screenLayout={screenLayout}
+      screenOptions={{ headerShown: false }}
+    >
       <Stack.Screen name="EmailEntry" component={EmailEntryScreen} />
       <Stack.Screen name="EmailCode" component={EmailCodeScreen} />
       <Stack.Screen name="ChangePassword" component={PasswordScreen} />

@@ -1,5 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { lazyScreen } from '@/components/lazyScreen';
+import { screenLayout } from '@/components/screenLayout';
 import type { Routes } from '@/config/routes';
 import { SignInPage } from './signInPage/SignInPage';
 
@@ -23,7 +24,11 @@ const Stack = createNativeStackNavigator<Routes>();
 /** The screens for users who aren't signed in. All but the first load when they open. */
 export default function SignInNavigator() {
   return (
-    <Stack.Navigator initialRouteName="SignInPage" screenOptions={{ headerShown: false }}>
+    <Stack.Navigator
+      initialRouteName="SignInPage"
+      screenLayout={screenLayout}
+      screenOptions={{ headerShown: false }}
+    >
       <Stack.Screen name="SignInPage" component={SignInPage} />
       <Stack.Screen name="RegistrationForm" component={RegistrationForm} />
       <Stack.Screen name="RegistrationProfilePage" component={RegistrationProfilePage} />

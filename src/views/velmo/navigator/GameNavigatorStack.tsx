@@ -1,4 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { screenLayout } from '@/components/screenLayout';
 import type { Routes } from '@/config/routes';
 import { GameTabs } from './GameTabs';
 import {
@@ -15,7 +16,7 @@ const Stack = createNativeStackNavigator<Routes>();
 /** The tabs, and the pages that cover them. Whoever asks for the game's home comes back to the tabs. */
 export function GameNavigatorStack() {
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Navigator screenLayout={screenLayout} screenOptions={{ headerShown: false }}>
       <Stack.Screen name="GameHomeScreen" component={GameTabs} />
       <Stack.Screen name="GamePasswordScreen" component={GamePasswordScreen} />
       <Stack.Screen name="EmailEntry" component={EmailEntryScreen} />

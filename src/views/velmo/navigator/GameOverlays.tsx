@@ -1,5 +1,9 @@
+import type { ReactNode } from 'react';
+import { OverlayBoundary } from '@/components/OverlayBoundary';
 import { PHONE_CODE_OVERLAY, PHONE_VERIFY_OVERLAY } from '@/config/game/gameOverlayNames';
-import { useAppSelector } from '@/store';
+import { useAppDispatch, useAppSelector } from '@/store';
+import type { AppAction } from '@/store/actionTypes';
+import { gameActions } from '@/store/game/gameActions';
 import GameLoadingAnimation from '@/views/velmo/components/GameLoadingAnimation';
 import {
   GameActionPopup,
@@ -16,21 +20,42 @@ import {
 
 /** What opens above the game's screens while its flag is up; the later ones lie on top. */
 export function GameOverlays() {
+  const dispatch = useAppDispatch();
   const status = useAppSelector((state) => state.statusVelmoReducer);
-  const { dataDetail } = status;
+  const { dataDetail, statusPopup, showModalStatus } = status;
+
+  /** An overlay, and the action that closes it, should it fail. */
+  const above = (overlay: ReactNode, closing: AppAction) =>
+    overlay && <OverlayBoundary close={() => dispatch(closing)}>{overlay}</OverlayBoundary>;
+
   return (
     <>
-      {dataDetail.statusShowDetail && <ItemDetailModal itemChoose={dataDetail.data} />}
-      {(status.statusPopup || status.showModalStatus) && <GameActionPopup />}
-      {status.modalWelcome && <WelcomePager />}
-      <GameBuyModal status={status.statusModalBox} />
-      {status.showNotiUpgrade && <StarUpgradeInfo />}
-      {status.upgrading && <GameLoader />}
-      {status.statusLoading && <GameLoadingAnimation />}
-      {status.showRandomBox && <GiftOddsModal />}
-      {status.showRewardRandomBox && <GiftRewardModal />}
-      {status[PHONE_VERIFY_OVERLAY] ? <PhoneVerifyScreen /> : null}
-      {status[PHONE_CODE_OVERLAY] ? <PhoneCodeScreen /> : null}
+      {above(
+        dataDetail.statusShowDetail && <ItemDetailModal itemChoose={dataDetail.data} />,
+        gameActions.closeDetailItem(),
+      )}
+      {above(
+        (statusPopup || showModalStatus) && <GameActionPopup />,
+        statusPopup ? gameActions.statusPopupNoti() : gameActions.showModalStatus(),
+      )}
+      {above(status.modalWelcome && <WelcomePager />, gameActions.showWelcome(false))}
+      {above(<GameBuyModal status={status.statusModalBox} />, gameActions.statusModalBox())}
+      {above(status.showNotiUpgrade && <StarUpgradeInfo />, gameActions.showNotiUpgrade(false))}
+      {above(status.upgrading && <GameLoader />, gameActions.showUpgrading(false))}
+      {above(<GameLoadingAnimation />, gameActions.statusShowLoading(false))}
+      {above(status.showRandomBox && <GiftOddsModal />, gameActions.showRandomBoxPopup(false))}
+      {above(
+        status.showRewardRandomBox && <GiftRewardModal />,
+        gameActions.showRewardRandomBoxPopup(false),
+      )}
+      {above(
+        !!status[PHONE_VERIFY_OVERLAY] && <PhoneVerifyScreen />,
+        gameActions.closeScreen({ name: PHONE_VERIFY_OVERLAY }),
+      )}
+      {above(
+        !!status[PHONE_CODE_OVERLAY] && <PhoneCodeScreen />,
+        gameActions.closeScreen({ name: PHONE_CODE_OVERLAY }),
+      )}
     </>
   );
 }

@@ -1,4 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { screenLayout } from '@/components/screenLayout';
 import type { Routes } from '@/config/routes';
 import { GameMenu } from '@/views/velmo/menu/GameMenu';
 import {
@@ -20,6 +21,7 @@ export function GameTabs() {
   return (
     <Tab.Navigator
       tabBar={({ navigation }) => <GameMenu navigation={navigation} />}
+      screenLayout={screenLayout}
       screenOptions={{ headerShown: false }}
     >
       <Tab.Screen name="GameHomeScreen" component={GameHomeScreen} />

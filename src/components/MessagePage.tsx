@@ -1,0 +1,31 @@
+import { StyleSheet, View } from 'react-native';
+import { spacing } from '@/config/theme';
+import { AppButton, BUTTON_TYPE } from './AppButton';
+import { AppText } from './AppText';
+import { Ground } from './Ground';
+
+interface MessagePageProps {
+  message: string;
+  button?: { title: string; onPress: () => void };
+}
+
+/** A page that has nothing to show but a sentence, and the way on. */
+export const MessagePage = ({ message, button }: MessagePageProps) => (
+  <View style={styles.page}>
+    <Ground />
+    <AppText accessibilityLiveRegion="polite" tone="quiet" style={styles.message}>
+      {message}
+    </AppText>
+    {button && (
+      <View style={styles.action}>
+        <AppButton {...button} type={BUTTON_TYPE.submit} />
+      </View>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  message: { marginHorizontal: spacing.section, textAlign: 'center' },
+  action: { flexDirection: 'row', alignSelf: 'stretch', marginTop: spacing.section },
+});
