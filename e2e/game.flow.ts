@@ -59,7 +59,7 @@ test('a game out of reach opens with one press once it is back', async ({ page, 
   await signInAs(page, app.origin, 'alice');
   const again = page.getByRole('button', { name: 'Try again' });
   await expect(again).toBeVisible();
-  // The back key leads nowhere from here.
+  // The back key does nothing here.
   await page.keyboard.press('Escape');
   await tell(page, app.origin, 'faults', {});
   await again.click();

@@ -1,12 +1,20 @@
 import type { Page } from '@playwright/test';
 import { signInRoutes } from '@/api/contract/signInRoutes';
 import { SERVICE_PATHS } from '@/config/servicePaths';
+import type { RunningServer } from '../services/server/server';
 import { expect, test } from './flow';
 import { passwordOf, signInAs, typeSignIn } from './people';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 
 const inGame = (page: Page) => expect(tab(page, 'Home')).toBeVisible();
+
+/** Opens the game on the bench, where a test can send actions to the store. */
+async function enterGame(page: Page, { origin }: RunningServer): Promise<void> {
+  await page.goto(`${origin}/app/#session`);
+  await typeSignIn(page, 'alice', passwordOf('alice'));
+  await inGame(page);
+}
 
 test('the menu leads through the game, and a door to the main pages and back', async ({
   page,
@@ -23,7 +31,7 @@ test('the menu leads through the game, and a door to the main pages and back', a
   await expect(page.getByRole('menu')).toBeHidden();
 
   await tab(page, 'View more').click();
-  // Anywhere beside the small menu.
+  // A place beside the small menu.
   await page.mouse.click(100, 100);
   await expect(page.getByRole('menu')).toBeHidden();
   await expect(page.getByText('The ranking')).toBeVisible();
@@ -49,9 +57,7 @@ test('a game that fails gives way to a sentence, and the main pages stay within 
   page,
   bench,
 }) => {
-  await page.goto(`${bench.origin}/app/#session`);
-  await typeSignIn(page, 'alice', passwordOf('alice'));
-  await inGame(page);
+  await enterGame(page, bench);
   const activity = { id: 1, startTime: 5 };
   const answer = { status: 200, data: { success: true, message: '', data: { activity } } };
   const actions = [
@@ -72,9 +78,7 @@ test('a session that ends inside the game is told over whatever is open, and lea
   page,
   bench,
 }) => {
-  await page.goto(`${bench.origin}/app/#session`);
-  await typeSignIn(page, 'alice', passwordOf('alice'));
-  await inGame(page);
+  await enterGame(page, bench);
 
   // The same user signs in on another phone.
   const signIn = await page.request.post(

@@ -20,7 +20,7 @@ test('the tab bar dims and refuses what needs a verified identity', async ({ pag
     await expect(toast(page)).toHaveText('Verify your identity to open this page.');
     await expect(tab(page, name)).toHaveAttribute('aria-selected', 'false');
   }
-  // The toast lets every touch beside it through.
+  // A press beside the toast reaches the page.
   await tab(page, 'Assets').click();
   await expect(page.getByText('The wallet is on its way.')).toBeVisible();
 
@@ -46,7 +46,7 @@ test('only its buttons close a popup, and messages can be read beside it', async
   await page.getByRole('button', { name: 'Confirm' }).click();
   await expect(toast(page)).toHaveText('Exchanged');
   expect(await areApart(toast(page), page.getByRole('button', { name: 'Confirm' }))).toBe(true);
-  // Nothing lies over it: a press would reach it.
+  // Fails if the dialog lies over the message.
   await toast(page).click({ trial: true });
   await expect(question).toBeVisible();
   await page.getByRole('button', { name: 'Cancel' }).click();

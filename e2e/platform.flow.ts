@@ -94,7 +94,7 @@ test('a window tells when it has gone, and a press while it fades does not count
   await expect(buy).toHaveCount(0);
 });
 
-/** Presses a button and acts on, both before the next picture. */
+/** Presses a button, and does the next thing before the page has changed on the screen. */
 const pressThen = (page: Page, name: string, next: 'press Back' | 'enter the field') =>
   page.getByRole('button', { name, exact: true }).evaluate(async (button: HTMLElement, next) => {
     button.click();

@@ -2,7 +2,7 @@ import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import type { Routes } from '@/config/routes';
 import { MessagePage } from './MessagePage';
 
-/** The way on, where the screen itself will have one. */
+/** A button that leads on to another screen, as the real screen will have it. */
 interface Door {
   title: string;
   open: (navigation: NavigationProp<Routes>) => void;
@@ -14,7 +14,7 @@ function ComingScreen({ name, door }: { name: string; door?: Door }) {
   return <MessagePage message={`${name} is on its way.`} button={button} />;
 }
 
-/** Holds the place of a screen that a coming version brings. */
+/** A placeholder for a screen that a later version brings. */
 export const comingScreen = (name: string, door?: Door) => () => (
   <ComingScreen name={name} door={door} />
 );

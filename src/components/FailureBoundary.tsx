@@ -11,10 +11,12 @@ type FailureBoundaryProps = PropsWithChildren<{
   instead?: (retry: Retry) => ReactNode;
 }>;
 
-/** A failure this soon after a retry is still the old one. */
+/** If the children fail again within this time, trying again did not help. */
 const SOON_MS = 1000;
 
-/** Keeps an error that is thrown while its children are drawn from taking the rest of the app along. */
+/**
+ * Catches an error that is thrown while its children are drawn, so that the rest of the app stays.
+ */
 export class FailureBoundary extends Component<FailureBoundaryProps, { hasFailed: boolean }> {
   override state = { hasFailed: false };
   private lastRetry: { time: number; onFailure?: () => void } = { time: 0 };

@@ -2,7 +2,7 @@ import { Image, StyleSheet } from 'react-native';
 import loadingPicture from '@/static/images/loading.gif';
 import { WaitingCover } from './WaitingCover';
 
-/** Covers the screen while its request is under way. Only the screen itself ends it. */
+/** Covers a screen while its request runs. The screen itself opens and closes it. */
 export const LoadingModal = ({ isLoading = false }: { isLoading?: boolean }) => (
   <WaitingCover isWaiting={isLoading}>
     <Image source={loadingPicture} resizeMode="contain" style={styles.picture} />

@@ -9,7 +9,7 @@ interface MessagePageProps {
   button?: { title: string; onPress: () => void };
 }
 
-/** A page that has nothing to show but a sentence, and the way on. */
+/** A page with one sentence, and a button that leads on. */
 export const MessagePage = ({ message, button }: MessagePageProps) => (
   <View style={styles.page}>
     <Ground />

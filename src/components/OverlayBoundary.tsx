@@ -6,7 +6,10 @@ import { ConfirmDialog } from './ConfirmDialog';
 import { confirmModalStyles } from './confirmModalStyles';
 import { FailureBoundary } from './FailureBoundary';
 
-/** For what opens above the screens. One that fails gives way to a sentence, whose button closes it. */
+/**
+ * For an overlay above the screens. If it fails, a dialog says so, and its button closes the
+ * overlay.
+ */
 export const OverlayBoundary = ({ close, children }: PropsWithChildren<{ close: () => void }>) => (
   <FailureBoundary
     what="an overlay"

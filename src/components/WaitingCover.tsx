@@ -4,7 +4,7 @@ import { colors, radius, spacing } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
 import { ModalWindow } from '@/platform/ModalWindow';
 
-/** Covers the screen while a request is under way. Its child, in the middle, shows that the app is busy. */
+/** Covers the screen while a request runs. The child in the middle shows that the app is busy. */
 export function WaitingCover({ isWaiting, children }: PropsWithChildren<{ isWaiting: boolean }>) {
   const { t } = useTranslation();
   return (

@@ -6,13 +6,13 @@ type Code<Props> = () => Promise<{ default: ComponentType<Props> }>;
 
 export interface LazyScreen<Props> {
   (props: Props): ReactElement;
-  /** Loads the code ahead, for a screen that will open soon. */
+  /** Loads the code early, for a screen that will open soon. */
   prepare: () => Promise<void>;
 }
 
 /**
- * A screen whose code loads when it first opens. Unlike React's `lazy` it shows the moment its code is
- * there, and a load that failed is tried again while the screen waits.
+ * A screen whose code loads when it first opens. Unlike React's `lazy`, it tries again when loading
+ * fails, and shows at once when its code is already there.
  */
 export function lazyScreen<Props extends object>(
   load: Code<Props>,

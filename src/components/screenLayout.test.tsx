@@ -1,3 +1,5 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import {
   createNavigationContainerRef,
@@ -112,4 +114,14 @@ test('where nothing lies behind, the button draws the screen anew, or opens the 
   await pressBack();
   expect(screen.getByText('home')).toBeVisible();
   expect(screen.queryByText('main')).toBeNull();
+});
+
+test('every navigator of the app has it', () => {
+  const source = join(__dirname, '..');
+  const navigators = readdirSync(source, { recursive: true, encoding: 'utf8' })
+    .filter((file) => file.endsWith('.tsx') && !file.includes('.test.'))
+    .map((file) => readFileSync(join(source, file), 'utf8'))
+    .flatMap((code) => code.match(/<\w+\.Navigator[\s\S]*?<\w+\.Screen/g) ?? []);
+  expect(navigators).not.toHaveLength(0);
+  expect(navigators.filter((tag) => !tag.includes('screenLayout={screenLayout}'))).toEqual([]);
 });

@@ -8,7 +8,7 @@ import { FailureBoundary, type Retry } from './FailureBoundary';
 import { MessagePage } from './MessagePage';
 import { useTimeout } from './useTimeout';
 
-/** For the `screenLayout` of every navigator: what all screens have in common. */
+/** What all screens have in common. Every navigator takes it as its `screenLayout`. */
 export const screenLayout = ({ children }: { children: ReactElement }) => (
   <AfterDoublePress>
     <FailureBoundary what="a screen" instead={(retry) => <FailedScreen retry={retry} />}>
@@ -17,12 +17,12 @@ export const screenLayout = ({ children }: { children: ReactElement }) => (
   </AfterDoublePress>
 );
 
-/** The system counts two presses within this time as one double press. */
+/** A phone counts two presses within this time as a double press. */
 const DOUBLE_PRESS_MS = 300;
 
 /**
- * A screen takes no press in its first moment: the second half of a double press on the screen before
- * would land on whatever lies at the same place here.
+ * Ignores presses on a screen that has just opened. The second press of a double press would
+ * otherwise land on a button that happens to be in the same place.
  */
 function AfterDoublePress({ children }: PropsWithChildren) {
   const navigation = useNavigation();
@@ -36,7 +36,9 @@ function AfterDoublePress({ children }: PropsWithChildren) {
   );
 }
 
-/** Stands in place of a screen that failed. Whoever leaves it and comes again finds the screen drawn anew. */
+/**
+ * Shown instead of a screen that failed. The screen is drawn anew when the user comes back to it.
+ */
 function FailedScreen({ retry }: { retry: Retry }) {
   const navigation = useNavigation<NavigationProp<Routes>>();
   const { t } = useTranslation();
@@ -58,7 +60,7 @@ function FailedScreen({ retry }: { retry: Retry }) {
 
   const goBack = () => {
     if (navigation.canGoBack()) navigation.goBack();
-    // Nothing lies behind the game. When it fails for good, the main pages are still there.
+    // There is no screen to go back to. If this one fails again, the main pages may still work.
     else retry(() => navigation.navigate('MainTabs'));
   };
   return (

@@ -2,10 +2,10 @@ import { createContext, useContext } from 'react';
 import { View } from 'react-native';
 import type { DirectionViewProps } from './DirectionView';
 
-/** Windows stand beside the app in the page, so they must be told the direction. */
+/** In the page a window is not inside the app, so it does not get the direction from there. */
 const Direction = createContext<'ltr' | 'rtl'>('ltr');
 
-/** Lays out all that it holds from left to right or from right to left. */
+/** Lays out its children from left to right or from right to left. */
 export function DirectionView({ direction, ...view }: DirectionViewProps) {
   const around = useContext(Direction);
   const dir = direction ?? around;

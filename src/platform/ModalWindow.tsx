@@ -49,7 +49,7 @@ export function ModalWindow({
   const requestClose = useEffectEvent(() => onRequestClose?.());
   if (visible && state === 'gone') setState(opened);
 
-  // At once: a phone takes its time to open a window, and until then the back key goes to the screen.
+  // Not later: until a phone has opened the window, the back key goes to the screen below.
   useLayoutEffect(() => {
     if (!visible) return;
     const removeWindow = addOpenWindow(self);

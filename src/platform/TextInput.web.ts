@@ -4,7 +4,10 @@ import { alignStart } from './alignStart';
 
 export type { TextInputProps };
 
-/** The browser's input never says that editing has ended; a phone's does whenever it loses focus. */
+/**
+ * React Native never calls `onEndEditing` in the browser. This input calls it when it loses the
+ * focus, as on a phone.
+ */
 export function TextInput({
   onBlur,
   onEndEditing,
@@ -15,12 +18,12 @@ export function TextInput({
     onBlur?.(event);
     const field: unknown = event.target;
     const isField = field instanceof HTMLInputElement || field instanceof HTMLTextAreaElement;
-    // While another window is in front, the field keeps its place here.
+    // The user only went to another window of the computer: the field still has the focus here.
     if (!isField || field === document.activeElement) return;
     const nativeEvent = Object.assign(event.nativeEvent, { text: field.value });
     onEndEditing?.(Object.assign(event, { nativeEvent }));
   };
-  // The caret shows which field is in use, as on a phone.
+  // Hides the outline of the browser: the caret shows which field is in use, as on a phone.
   const look = [alignStart, { outlineStyle: 'solid', outlineWidth: 0 } as const, style];
   return createElement(BrowserInput, { ...input, style: look, onBlur: leave });
 }

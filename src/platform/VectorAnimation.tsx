@@ -7,7 +7,7 @@ export interface VectorAnimationProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Plays from the moment it is drawn, without end. */
+/** Plays in a loop as soon as it is drawn. */
 export const VectorAnimation = ({ source, style }: VectorAnimationProps) => (
   <LottieView source={source} autoPlay loop resizeMode="contain" style={style} />
 );

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import type { VectorAnimationProps } from './VectorAnimation';
 
-/** Plays from the moment it is drawn, without end. The player loads with the first animation. */
+/** Plays in a loop as soon as it is drawn. The player's code loads with the first animation. */
 export function VectorAnimation({ source, style }: VectorAnimationProps) {
   const frame = useRef<View>(null);
 
@@ -13,12 +13,12 @@ export function VectorAnimation({ source, style }: VectorAnimationProps) {
       const { default: player } = await import('lottie-web/build/player/lottie_light');
       const container: unknown = frame.current;
       if (!isShown || !(container instanceof Element)) return;
-      // The player writes into the data that it is given.
+      // The player changes the data that it plays, so it gets a copy.
       const animationData = structuredClone(source);
       const animation = player.loadAnimation({ container, animationData });
       stop = () => animation.destroy();
     };
-    // Without the player its frame stays empty.
+    // If the player cannot be loaded, the place of the animation stays empty.
     play().catch(() => undefined);
     return () => {
       isShown = false;

@@ -7,8 +7,9 @@ export interface WindowFrameProps {
 }
 
 /**
- * The system's own window takes the back key from the app. It is handed back, so that the handlers of
- * `onBackKey` are asked as always: that of the open window, or those of the screen while it fades.
+ * While a phone shows a window, the back key goes to the window and not to the app. This hands it
+ * on to the handlers of `onBackKey`: the window has one while it is open, and while it fades away
+ * those of the screen are asked again.
  */
 const passBackKey = () => DeviceEventEmitter.emit('hardwareBackPress');
 

@@ -6,7 +6,7 @@ import type { WindowFrameProps } from './WindowFrame';
 /** A window above all others. While it is open, nothing below it can be reached. */
 export function WindowFrame({ isOpen, children }: PropsWithChildren<WindowFrameProps>) {
   const [layer] = useState(createLayer);
-  // Before the fields in it ask for the focus.
+  // The layer has to be in the page before a field in it asks for the focus.
   useInsertionEffect(() => {
     document.body.append(layer);
     return () => layer.remove();

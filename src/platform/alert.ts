@@ -6,7 +6,7 @@ export interface BlockingAlert {
   button: { text: string; onPress?: () => void };
 }
 
-/** Only its button closes it. */
+/** Shows an alert that closes only by its button. */
 export function showBlockingAlert({ title, message, button }: BlockingAlert): void {
   Alert.alert(title, message, [button], { cancelable: false });
 }

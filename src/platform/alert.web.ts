@@ -68,14 +68,17 @@ function element<Tag extends keyof HTMLElementTagNameMap>(
   return made;
 }
 
-/** No key closes it, and none reaches the app below. */
+/** Escape would close the dialog, and the app below would take it for the back key. */
 function keepKey(event: KeyboardEvent): void {
   if (event.key !== 'Escape') return;
   event.preventDefault();
   event.stopImmediatePropagation();
 }
 
-/** Only its button closes it. The browser itself keeps it on top and the focus inside. */
+/**
+ * Shows an alert that closes only by its button. The browser keeps the dialog on top, and the focus
+ * in it.
+ */
 export function showBlockingAlert({ title, message, button }: BlockingAlert): void {
   const heading = element('h1', STYLES.title, title);
   const text = element('p', STYLES.message, message);

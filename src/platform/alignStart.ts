@@ -1,4 +1,4 @@
 import type { TextStyle } from 'react-native';
 
-/** Texts begin where reading begins; a phone does that by itself. */
+/** Aligns a text to the side where reading begins. A phone does that without a style. */
 export const alignStart: TextStyle = {};

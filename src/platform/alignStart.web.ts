@@ -1,2 +1,5 @@
-/** The browser would align Latin words in an Arabic page to the left. */
+/**
+ * Aligns a text to the side where reading begins. Without it the browser aligns Latin words to the
+ * left, even on an Arabic page.
+ */
 export const alignStart: object = { textAlign: 'start' };

@@ -2,16 +2,16 @@ import type { NavigationContainerRef, ParamListBase } from '@react-navigation/na
 import type { RefObject } from 'react';
 import { BackHandler } from 'react-native';
 
-/** Answers whether it has dealt with the press. */
+/** Returns whether it has dealt with the press. If not, the next handler is asked. */
 export type BackHandling = () => boolean;
 
-/** Asked before every handler that came earlier, until the returned function is called. */
+/** Adds a handler that is asked before all earlier ones. The returned function removes it. */
 export function onBackKey(handle: BackHandling): () => void {
   const subscription = BackHandler.addEventListener('hardwareBackPress', handle);
   return () => subscription.remove();
 }
 
-/** For the app's root: the navigator itself goes back here, and the system leaves the app. */
+/** For the app's root. A phone needs nothing here: its navigator listens to the back key itself. */
 export function useNavigatorBackKey<Routes extends ParamListBase>(
   _navigator: RefObject<NavigationContainerRef<Routes> | null>,
 ): void {}

@@ -3,14 +3,14 @@ import { type RefObject, useEffect } from 'react';
 import { listenForBack } from './browser/browserBack';
 import { closeApp } from './closeApp';
 
-/** Answers whether it has dealt with the press. */
+/** Returns whether it has dealt with the press. If not, the next handler is asked. */
 export type BackHandling = () => boolean;
 
 let handlers: readonly BackHandling[] = [];
 
-/** Asked before every handler that came earlier, until the returned function is called. */
+/** Adds a handler that is asked before all earlier ones. The returned function removes it. */
 export function onBackKey(handle: BackHandling): () => void {
-  // A wrapper of its own, so that the same function can be added twice.
+  // Makes each entry different, so that the same function can be added twice.
   const entry = () => handle();
   handlers = [entry, ...handlers];
   return () => {
@@ -18,7 +18,10 @@ export function onBackKey(handle: BackHandling): () => void {
   };
 }
 
-/** For the app's root: what no handler takes goes back in the navigator, and at its end leaves the app. */
+/**
+ * For the app's root: goes back when no handler deals with the press, and closes the app at the
+ * end.
+ */
 export function useNavigatorBackKey<Routes extends ParamListBase>(
   navigator: RefObject<NavigationContainerRef<Routes> | null>,
 ): void {

@@ -1,6 +1,9 @@
 let end = (): void => undefined;
 
-/** A page can't end itself: the app is taken down, and a page without controls stays. */
+/**
+ * A script can't close the page. The app is removed from it instead, and a page without controls
+ * stays.
+ */
 export const closeApp = (): void => end();
 
 export function whenClosed(listener: () => void): void {

@@ -2,11 +2,11 @@ import { getDocumentAsync } from 'expo-document-picker';
 
 export interface PickedDocument {
   name: string;
-  /** What `readFile` takes. */
+  /** To be read with `readFile`. */
   address: string;
 }
 
-/** Null when the user picks nothing. */
+/** Null when the user closes the picker without a choice. */
 export async function pickDocument(contentTypes: string[]): Promise<PickedDocument | null> {
   const { assets } = await getDocumentAsync({ type: contentTypes, base64: false });
   const picked = assets?.[0];

@@ -1,6 +1,9 @@
 import { isOpenable } from './linkSchemes';
 
-/** Opens a page beside the app, and hands every other link to the system. */
+/**
+ * Opens a web page in a new tab. The system decides how to open other links, such as mail
+ * addresses.
+ */
 export async function openLink(address: string): Promise<boolean> {
   if (!isOpenable(address)) return false;
   if (/^https?:/i.test(address)) window.open(address, '_blank', 'noopener');

@@ -2,7 +2,10 @@ import { createContext, type ReactNode } from 'react';
 import { createPresence } from './presence';
 
 export interface OpenWindow {
-  /** Whether the app's messages are drawn in it. A cover lets them show through from below. */
+  /**
+   * Whether the app's messages are drawn in this window. They can be read through a cover from
+   * below.
+   */
   showsMessages: boolean;
 }
 
@@ -11,12 +14,15 @@ const windows = createPresence<OpenWindow>();
 export const addOpenWindow = windows.add;
 export const isWindowOpen = (): boolean => windows.all().length > 0;
 
-/** The window that the user reads at the moment; none while the screen itself is in front. */
+/** The window in front, if one is open. */
 export const useFrontWindow = (): OpenWindow | undefined =>
-  windows.useAll().findLast(({ showsMessages }) => showsMessages);
+  windows
+    .useAll()
+    .filter(({ showsMessages }) => showsMessages)
+    .at(-1);
 
 /**
- * The message that the app has for its user. A phone draws each window above everything else, so the
- * one in front has to draw the message itself.
+ * The message that the app shows at the moment. A phone draws a window above everything else, so
+ * the window in front has to draw the message itself.
  */
 export const CurrentMessage = createContext<ReactNode>(null);

@@ -1,6 +1,6 @@
 import { lockAsync, OrientationLock } from 'expo-screen-orientation';
 
-/** Keeps the app upright. A device that refuses turns as it likes. */
+/** Keeps the app upright, on devices that allow it. */
 export function lockOrientation(): void {
   lockAsync(OrientationLock.PORTRAIT_UP).catch(() => undefined);
 }

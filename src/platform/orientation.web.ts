@@ -1,2 +1,2 @@
-/** A page can't hold the window it is shown in. */
+/** A page has no say in how its window is turned. */
 export function lockOrientation(): void {}

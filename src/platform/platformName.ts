@@ -2,14 +2,14 @@ import { Platform } from 'react-native';
 
 export type PlatformName = 'android' | 'ios';
 
-/** The browser stands in for an Android phone everywhere. */
+/** The browser counts as an Android phone. */
 export const platformName = (): PlatformName => (Platform.OS === 'ios' ? 'ios' : 'android');
 
 export const isAndroid = (): boolean => platformName() === 'android';
 export const isIos = (): boolean => platformName() === 'ios';
 
-/** Only here the app asks at start whether a newer version must be installed. */
+/** Whether the app asks at each start if a newer version must be installed. */
 export const checksVersionAtStart = isAndroid;
 
-/** Only here a change of the window's size is reported as a change of orientation. */
+/** Whether the store is told when the window is turned. */
 export const reportsOrientation = isAndroid;

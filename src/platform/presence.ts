@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
 
-/** A list of what is on the screen at the moment, oldest first, that any component can follow. */
+/** Keeps a list of what is on the screen at the moment, oldest first. */
 export function createPresence<Item>() {
   let present: readonly Item[] = [];
   const listeners = new Set<() => void>();
@@ -18,7 +18,7 @@ export function createPresence<Item>() {
 
   return {
     all: () => present,
-    /** The returned function takes the item off the list. */
+    /** Until the returned function is called. */
     add(item: Item): () => void {
       change([...present, item]);
       return () => change(present.filter((other) => other !== item));

@@ -15,7 +15,7 @@ const tooLate = () =>
 export async function pushToken(): Promise<string | null> {
   try {
     const messages = await import('expo-notifications');
-    // Android asks the user only once a channel exists.
+    // Android does not ask the user for the permission until there is a channel.
     await messages.setNotificationChannelAsync(CHANNEL, {
       name: 'Velmora',
       importance: messages.AndroidImportance.DEFAULT,

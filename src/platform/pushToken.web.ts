@@ -1,2 +1,2 @@
-/** No messages reach a page that nobody has open. */
+/** The browser build receives no push messages. */
 export const pushToken = async (): Promise<string | null> => null;

@@ -3,7 +3,7 @@ import './secureRandom';
 import type { ComponentType } from 'react';
 import { AppRegistry } from 'react-native';
 
-/** The phone starts the app by this name. */
+/** Registers the app under the name by which the phone starts it. */
 export function registerApp(name: string, App: ComponentType): void {
   AppRegistry.registerComponent(name, () => App);
 }

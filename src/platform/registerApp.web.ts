@@ -4,11 +4,11 @@ import type { ComponentType } from 'react';
 import { AppRegistry } from 'react-native';
 import { untilClosed } from './browser/untilClosed';
 
-// Loads the screens that come on demand. The rest of Expo's runtime serves phones. An import would
-// have Expo's own sources checked with ours.
+// Loads the code of screens on demand. With an import, the type checker would check the sources of
+// Expo too.
 require('expo/src/async-require');
 
-/** Nobody else starts the app here, so registering it also runs it. */
+/** A phone starts the registered app by itself. The browser does not, so it is started here. */
 export function registerApp(name: string, App: ComponentType): void {
   AppRegistry.registerComponent(name, () => untilClosed(App));
   AppRegistry.runApplication(name, { rootTag: document.getElementById('root') });

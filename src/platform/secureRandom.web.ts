@@ -1,2 +1,2 @@
-/** Every browser has its secure source. */
+/** Browsers have `crypto.getRandomValues` already. */
 export {};

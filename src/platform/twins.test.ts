@@ -1,7 +1,8 @@
 import { existsSync, readdirSync } from 'node:fs';
 import { join } from 'node:path';
 
-// The bundler looks for `name.ts` before `name.web.tsx`: the browser would silently get the phone's.
+// The bundler prefers `name.ts` to `name.web.tsx`: with different endings, the browser would get
+// the module of the phone.
 test('each browser module has a phone module with the same ending', () => {
   const twins = readdirSync(__dirname).filter((file) => /\.web\.tsx?$/.test(file));
   const alone = twins.filter((file) => !existsSync(join(__dirname, file.replace('.web.', '.'))));

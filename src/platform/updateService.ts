@@ -1,6 +1,6 @@
 import type { UpdateReports, UpdateStatus } from './updates';
 
-/** The deployment whose updates this build takes, as the update service is told it. */
+/** The name under which the update service is told which updates this build takes. */
 const DEPLOYMENT = 'deployment-key';
 
 export async function nameDeployment(key: string): Promise<void> {
@@ -9,9 +9,8 @@ export async function nameDeployment(key: string): Promise<void> {
 }
 
 /**
- * Downloads what the service offers. The client checks each update against the certificate in the
- * build before it keeps it, and runs it from the next start on. A build without service and
- * certificate (see app.config.js) has nothing to ask.
+ * Downloads an update if the service offers one. It runs from the next start on, and only if it
+ * fits the certificate in this build. A build without certificate (see app.config.js) does not ask.
  */
 export async function fetchUpdate({ onStatus, onProgress }: UpdateReports): Promise<UpdateStatus> {
   const updates = await import('expo-updates');

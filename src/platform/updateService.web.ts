@@ -2,5 +2,5 @@ import type { UpdateStatus } from './updates';
 
 export const nameDeployment = async (_key: string): Promise<void> => undefined;
 
-/** A page is new each time it is loaded. */
+/** The browser loads the newest version with each visit, so there is nothing to update. */
 export const fetchUpdate = async (): Promise<UpdateStatus> => 'upToDate';

@@ -16,13 +16,15 @@ export interface UpdateOptions {
   checkFrequency: 'onAppStart';
 }
 
-/** One check, with its download if there is one. Never rejects: the last status tells the outcome. */
+/**
+ * Looks for an update once, and downloads it. Never rejects: the last status tells how it ended.
+ */
 export async function syncUpdates(reports: UpdateReports = {}): Promise<void> {
   const outcome = await fetchUpdate(reports).catch((): UpdateStatus => 'failed');
   reports.onStatus?.(outcome);
 }
 
-/** The app under the update client: it looks for an update once, when the app starts. */
+/** Makes the app look for an update once, when it starts. */
 export function withUpdates(App: ComponentType, { deploymentKey }: UpdateOptions): ComponentType {
   return function UpdatedApp() {
     useEffect(() => {

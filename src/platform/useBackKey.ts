@@ -4,8 +4,8 @@ import { type BackHandling, onBackKey } from './backKey';
 import { isWindowOpen } from './openWindows';
 
 /**
- * Asks the handler at each press of the back key while its screen has focus, or while it is drawn
- * when it stands outside every navigator. The newest handler is asked first.
+ * Asks the handler at each press of the back key while its screen has the focus. Outside of every
+ * navigator it is asked for as long as its component is drawn. The newest handler comes first.
  */
 export function useBackKey(handle: BackHandling): void {
   const screen = useContext(NavigationContext);
@@ -18,7 +18,8 @@ export function useBackKey(handle: BackHandling): void {
       stop = undefined;
     };
     const begin = () => {
-      // A screen that opens below a window comes later, but the key still belongs to the window.
+      // The page below an open window may change, and its handler is then newer than that of the
+      // window.
       stop ??= onBackKey(() => !isWindowOpen() && latest());
     };
     if (!screen || screen.isFocused()) begin();

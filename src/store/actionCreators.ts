@@ -1,4 +1,6 @@
-/** The makers of actions by group; those of the notice, the verification and the land stand apart. */
+/**
+ * The action creators, by slice. Those for notices, verification and land are in their own files.
+ */
 export { accountActions } from './slices/account';
 export { adRewardActions } from './slices/ads';
 export { toastActions } from './slices/messageToast';

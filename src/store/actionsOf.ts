@@ -1,9 +1,6 @@
 import type { Action } from 'redux';
 
-/**
- * One action of the store: called, it makes the action; `reduce` is what the action does to its
- * slice.
- */
+/** Makes the actions of one type. `reduce` is what such an action changes in its slice. */
 export interface ActionMaker<State, Type extends string, Args extends unknown[], Fields> {
   (...args: Args): { type: Type } & Fields;
   readonly type: Type;
@@ -34,7 +31,7 @@ export function actionsOf<State>() {
   return {
     /** An action with fields of its own. */
     on,
-    /** An action that is its type alone. */
+    /** An action without a value. */
     bare: <Type extends string>(type: Type, change: (state: State) => State) =>
       on(type, () => ({}), change),
     data: <Type extends string, Value>(type: Type, change: (state: State, value: Value) => State) =>
@@ -61,7 +58,7 @@ export function actionsOf<State>() {
         (payload: Value) => ({ payload }),
         (state, { payload }) => change(state, payload),
       ),
-    /** The change that puts the value into one field. */
+    /** The usual change: puts the value into the field. */
     set:
       <Field extends keyof State>(field: Field) =>
       (state: State, value: State[Field]): State => ({ ...state, [field]: value }),
@@ -70,7 +67,7 @@ export function actionsOf<State>() {
 
 type Reduces<State> = Pick<ActionMaker<State, string, never[], object>, 'type' | 'reduce'>;
 
-/** The reducer of a slice: its start value and the actions that change it. */
+/** Makes the reducer of a slice from its start value and its actions. */
 export function reducerOf<State>(start: State, actions: Record<string, Reduces<State>>) {
   const byType = new Map(Object.values(actions).map(({ type, reduce }) => [type, reduce]));
   return (state: State | undefined = start, action: Action): State =>

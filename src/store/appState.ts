@@ -13,7 +13,10 @@ export interface AppStateAction {
 export const isAppStateAction = ({ type }: { type: string }): boolean =>
   type.startsWith('APP_STATE.');
 
-/** Tells the store that the app went to the background or came back; first, one turn from now. */
+/**
+ * Tells the store when the app goes to the background and comes back. The first report waits until
+ * the store is complete.
+ */
 export function followAppState(dispatch: (action: AppStateAction) => void): void {
   let last = '';
   const report = (state: string) => {

@@ -6,7 +6,7 @@ type Listener = (action: Action) => void;
 
 const listeners = new Set<Listener>();
 
-/** Tells the screens that listen what the workers report, after the reducers. */
+/** Tells listening screens about each action, once the reducers have dealt with it. */
 export const reports: Middleware = () => (next) => (action) => {
   const result = next(action);
   if (isAction(action)) for (const tell of listeners) tell(action);
@@ -18,7 +18,10 @@ const isOf = <Type extends AppAction['type']>(
   action: Action,
 ): action is ActionOf<Type> => action.type === type;
 
-/** Calls back at each action of the type while the screen shows: for outcomes that no slice keeps. */
+/**
+ * Calls back at each action of this type while the screen is open. For results that the store does
+ * not keep.
+ */
 export function useReport<Type extends AppAction['type']>(
   type: Type,
   callback: (action: ActionOf<Type>) => void,

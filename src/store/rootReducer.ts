@@ -40,7 +40,10 @@ const slices = combineReducers({
 
 export type RootState = ReturnType<typeof slices>;
 
-/** A removed account takes with it all that was its user's; the next user must not see any of it. */
+/**
+ * When an account is removed, everything that belonged to its user goes too, so that the next user
+ * sees none of it.
+ */
 export function rootReducer(state: RootState | undefined, action: Action): RootState {
   if (!state || action.type !== actionTypes.REMOVE_ACCOUNT) return slices(state, action);
   const { setting, splash, messageToast, popup } = state;

@@ -3,7 +3,7 @@ import type { ActionOf } from './actionTypes';
 import { landMapActions } from './slices/orbisfeld';
 import { store } from './store';
 
-// The phone's first report comes one turn after the store.
+// The store's first report of the app's state comes one turn later.
 afterAll(() => new Promise((resolve) => setTimeout(resolve)));
 
 const list = { success: true, me: { start: 1 }, data: [] };

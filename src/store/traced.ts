@@ -1,8 +1,8 @@
 import type { Action, Reducer } from 'redux';
 
 /**
- * Lets a reducer write a line for some of its actions. A line names the action; only for those marked
- * `whole`, which carry nothing secret, it shows the action itself.
+ * Writes a line to the log for some actions. A line has the type of the action. Only for types
+ * marked `whole`, which never carry a secret, it has the whole action.
  */
 export const traced =
   <State>(lines: Readonly<Record<string, 'name' | 'whole'>>, reducer: Reducer<State, Action>) =>

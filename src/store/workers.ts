@@ -4,8 +4,9 @@ import { isAppStateAction } from './appState';
 type Take = (action: Action) => void;
 
 /**
- * Hands every action to the workers, after the reducers. The first screen needs none of them, so they
- * load with the first action of the app's own; whatever came before they run is handed on then.
+ * Passes every action to the workers, once the reducers have dealt with it. The first screen needs
+ * no workers, so they load later, with the first action that is not about the state of the app.
+ * Earlier actions wait for them.
  */
 export const workers: Middleware = ({ dispatch, getState }) => {
   const waiting: Action[] = [];
@@ -20,11 +21,11 @@ export const workers: Middleware = ({ dispatch, getState }) => {
       ]);
       const channel = stdChannel<Action>();
       runSaga({ channel, dispatch, getState }, rootSaga);
-      // Also takes what the workers themselves dispatch meanwhile.
+      // The workers may dispatch new actions meanwhile. They join the end of the queue.
       for (let next = waiting.shift(); next; next = waiting.shift()) channel.put(next);
       take = channel.put;
     } catch {
-      // The next action tries again.
+      // The next action loads them again.
       loading = false;
     }
   };

@@ -18,7 +18,7 @@ import {
 
 const Stack = createNativeStackNavigator<Routes>();
 
-/** The home page and what opens above it; only verified users have a drawer around their home. */
+/** The home page and what opens above it. Only verified users have a drawer around their home. */
 export function MainStackNavigator() {
   const { isNonKycUser } = useUserKind();
   return (

@@ -15,7 +15,7 @@ const FAINT = 0.3;
 
 const REFUSAL = 'Verify your identity to open this page.';
 
-/** A tab that holds a single screen has no nested name, and shows the bar. */
+/** A tab with a single screen has no nested screen name. It shows the bar. */
 const showsBar = (screen: string | undefined): boolean =>
   screen === undefined || TAB_BAR_SCREENS.includes(screen);
 

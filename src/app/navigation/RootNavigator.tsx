@@ -59,7 +59,7 @@ export function RootNavigator() {
   }, [language]);
   const isSignIn = !isSplash && isAuth;
   useEffect(() => {
-    // While the user still types; should it fail, it is tried again when the game opens.
+    // Loads the game while the user types. If that fails, it loads when the game opens.
     if (isSignIn) GameRoot.prepare().catch(() => undefined);
   }, [isSignIn]);
   useOrientation();
@@ -69,7 +69,7 @@ export function RootNavigator() {
     <NavigationContainer
       ref={navigation}
       theme={theme}
-      // Screens ask for a route by its name alone, also from outside of the navigator that holds it.
+      // Lets screens name a route alone, without the navigators that lead to it.
       navigationInChildEnabled
       documentTitle={{ enabled: false }}
     >

@@ -1,7 +1,7 @@
 import { comingScreen } from '@/components/ComingScreen';
 import { lazyScreen } from '@/components/lazyScreen';
 
-/** The screens of the app's own navigators. Those that come with later versions hold their places. */
+/** The screens of the app's own navigators, with placeholders for those of later versions. */
 
 export const SignInNavigator = lazyScreen(() => import('@/views/signin/SignInNavigator'));
 export const AccountStack = lazyScreen(() => import('@/views/account/AccountStack'));
@@ -9,7 +9,7 @@ export const GameRoot = lazyScreen(() => import('@/views/velmo/entrance/GameRoot
 
 export const HomeScreen = comingScreen('Your home page', {
   title: 'Back to the game',
-  // The game still waits below the main pages: a second one must not open above them.
+  // The game is still open below: go back to it instead of opening a second one.
   open: (navigation) => navigation.navigate('GameStart', undefined, { pop: true }),
 });
 export const MainDrawer = HomeScreen;

@@ -20,7 +20,7 @@ interface TabButton {
 const large = (picture: ImageSourcePropType): Look => ({ picture, size: 45 });
 const small = (picture: ImageSourcePropType): Look => ({ picture, size: 35 });
 
-/** The buttons of the main tab bar by their tabs; the home tab has none. */
+/** The buttons of the main tab bar by the names of their tabs. The home tab has none. */
 export const TAB_BUTTONS: Readonly<Record<string, TabButton>> = {
   WalletTab: { label: 'Assets', usual: small(wallet), focused: large(walletFocused), dims: false },
   ReferralTab: {

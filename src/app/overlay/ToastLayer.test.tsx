@@ -10,7 +10,10 @@ import { ToastLayer } from './ToastLayer';
 
 jest.mock('@/platform/fieldInUse');
 
-/** Fades run on the phone's own side: one ends after its time, unless the next one cuts it off. */
+/**
+ * A phone runs fades outside of the script. In their place, a timer ends each one after its
+ * duration, unless the next one interrupts it.
+ */
 function runFades() {
   let cutOff: (() => void) | undefined;
   jest.spyOn(Animated, 'timing').mockImplementation((_, { duration }) => ({

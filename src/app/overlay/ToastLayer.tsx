@@ -10,11 +10,11 @@ import { createToastFader } from './toastFader';
 import { useToastRoom } from './useToastRoom';
 
 const SIDE_SHARE = (1 - 0.8) / 2;
-/** Over the main tab bar. */
+/** Keeps the toast above the main tab bar. */
 const FROM_BOTTOM = 55 + spacing.side;
 const SHADOW = { offset: 4, opacity: 0.8, radius: 6, elevation: 10 };
 
-/** The app, and over it the one short message at a time. */
+/** Draws the app, and above it one short message at a time. */
 export function ToastLayer({ children }: PropsWithChildren) {
   const dispatch = useAppDispatch();
   const toast = useAppSelector(({ messageToast }) => messageToast);

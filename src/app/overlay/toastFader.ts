@@ -17,7 +17,10 @@ interface Reports {
 const FADE_MS = 200;
 const CURVE = Easing.bezier(0.25, 0.1, 0.25, 1);
 
-/** Shows and hides the toast. A hide during the fade-in does nothing; a new fade cuts the old one. */
+/**
+ * Fades the toast in and out. Hiding it during the fade-in does nothing; any other new fade
+ * interrupts the running one.
+ */
 export function createToastFader(reports: Reports) {
   const opacity = new Animated.Value(0);
   let timing: ToastTiming | undefined;

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useInterval } from '@/components/useInterval';
 import { findFieldInUse } from '@/platform/fieldInUse';
 
-/** How much of the window the keyboard covers, for a layer that follows it. */
+/** The height of the keyboard, or 0 for a layer that does not follow it. */
 function useKeyboardHeight(follows: boolean): number {
   const { height } = useWindowDimensions();
   const [top, setTop] = useState(height);
@@ -22,12 +22,12 @@ function useKeyboardHeight(follows: boolean): number {
   return Math.max(height - top, 0);
 }
 
-/** Users go from field to field, and pages scroll, while a toast is shown. */
+/** How often the toast looks where the field is: users go to another one, and pages scroll. */
 const LOOK_MS = 250;
 
 /**
- * The room that the keyboard leaves to the toast, and the end of it where the toast stands: the lower
- * one, unless the user types there. The label and the error of the field are then out of its way too.
+ * Finds the place of the toast: at the bottom, above the keyboard, or at the top while the user
+ * types in a field of the lower half. That keeps it off the label and the error of the field too.
  */
 export function useToastRoom(isShown: boolean, followsKeyboard: boolean) {
   const { height } = useWindowDimensions();

@@ -26,7 +26,7 @@ jest.mock('@/helpers/kovaCoinData', () => ({
 const Stack = createNativeStackNavigator<Routes>();
 const Home = () => <Text>home</Text>;
 
-/** Opens a page with the header, whose code comes after the page, above a home page. */
+/** Opens a page with the header above a home page. The code of the page loads late. */
 async function show(
   header: Omit<ComponentProps<typeof ScreenHeader>, 'props'>,
   isNonKycUser?: boolean,

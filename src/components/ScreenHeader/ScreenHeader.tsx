@@ -12,17 +12,20 @@ import { useUserKind } from '../useUserKind';
 import { useCoinDataCache } from './useCoinDataCache';
 
 interface ScreenHeaderProps {
-  /** What the screen itself was given. */
+  /** The props of the screen itself. */
   props: { navigation: { goBack(): void } };
   /** Shows the drawer's button instead of the back arrow. */
   menu?: boolean;
   /** Shows nothing instead of the back arrow. */
   none?: boolean;
-  /** The title's key, or a title already translated. */
+  /** The key of the title, or the title itself. */
   nonekova?: string;
 }
 
-/** The bar of the pages for users with identity verification; the others have headers of their own. */
+/**
+ * The header for users with identity verification. For the others it is empty: their pages have one
+ * of their own.
+ */
 export function ScreenHeader({ props: { navigation }, menu, none, nonekova }: ScreenHeaderProps) {
   const { t } = useTranslation();
   const drawerHost = useNavigation();

@@ -5,7 +5,7 @@ import { getKovaCoinData } from '@/helpers/kovaCoinData';
 import { useStorage } from '@/helpers/useStorage';
 import { useAppSelector } from '@/store';
 
-/** Keeps the stored coin data fresh: from each new invited list, and whenever the screen shows. */
+/** Updates the stored coin data from each new invited list, and whenever the screen opens. */
 export function useCoinDataCache(): void {
   const { userId, token } = useAppSelector((state) => state.account);
   const invited = useAppSelector((state) => state.view.susDataInvited);

@@ -1,14 +1,15 @@
 /**
- * The browser's Back, the back button of the phone frame and Escape are one key. All become an
- * Escape that travels through the page, so that an alert can keep it from the app.
+ * The browser's Back, the back button of the phone frame and Escape all act as the back key of a
+ * phone. Each arrives as an Escape event in the page, so that an open alert can stop it before it
+ * reaches the app.
  */
 
-/** Sent by the phone frame around the app. */
+/** The message that the phone frame around the app sends when its back button is pressed. */
 const FRAME_MESSAGE = 'back';
 
 /**
- * Browsers skip the entries that a page adds to the history without a touch by the user, and take
- * one back at each press without asking. So each touch fills up a small store of them.
+ * Each press of the browser's Back uses up one entry of the page's history, and a page can add
+ * entries only after the user has touched it. So each touch fills them up to this number.
  */
 const RESERVE = 8;
 
@@ -17,7 +18,7 @@ const depth = (): number => (typeof history.state?.back === 'number' ? history.s
 const press = () =>
   document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape', bubbles: true }));
 
-/** Until the returned function is called. */
+/** Calls back at each press. The returned function ends that. */
 export function listenForBack(onBack: () => void): () => void {
   const listening = new AbortController();
   const { signal } = listening;
@@ -38,7 +39,8 @@ export function listenForBack(onBack: () => void): () => void {
     escapeIsDown = event.key === 'Escape' && !event.isComposing;
   };
 
-  // An Escape that gave up a half-typed word, or closed a window of the browser's own, is no Back.
+  // The user may have cancelled a half-typed word with Escape, or closed a window of the browser.
+  // The page then hears only that the key was released, and must not go back.
   const dropStrayEscape = (event: KeyboardEvent) => {
     if (!event.isTrusted || event.key !== 'Escape') return;
     if (!escapeIsDown) event.stopImmediatePropagation();

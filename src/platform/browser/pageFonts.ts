@@ -7,7 +7,7 @@ const face = (weight: string, file: string) => `@font-face {
   font-family: ${fontFamily}; font-weight: ${weight}; font-display: swap; src: url(${file});
 }`;
 
-// Texts stand there in the system's font until the file has come.
+// Until the files have loaded, texts are shown in a font of the system.
 const sheet = document.createElement('style');
 sheet.textContent = [
   face(fontWeight.regular, regular),

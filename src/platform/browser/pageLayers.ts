@@ -1,7 +1,7 @@
 /**
- * The app's page and the windows above it. Only the one in front can be reached by finger, key or
- * screen reader. React Native's own window for browsers keeps the focus until it has faded away, and
- * takes it from the field that the user types in by then.
+ * The layers of the page: the app, and above it its open windows. Only the one in front can be
+ * reached by finger, key or screen reader. React Native's own window for browsers would hold the
+ * focus until it has faded away, and then take it from the field in which the user types by now.
  */
 
 const app = document.getElementById('root');
@@ -27,7 +27,7 @@ export function createLayer(): HTMLElement {
   return layer;
 }
 
-/** Until the returned function is called: then whatever had the focus before has it again. */
+/** Puts the layer in front. The returned function gives the focus back to what had it before. */
 export function holdFront(layer: HTMLElement): () => void {
   const before = document.activeElement;
   arrange([...layers, layer]);

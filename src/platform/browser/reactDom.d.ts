@@ -1,4 +1,4 @@
-/** React's types for browsers would be a package of their own, for this one function. */
+/** The only function of react-dom that the app calls itself. */
 declare module 'react-dom' {
   import type { ReactNode, ReactPortal } from 'react';
 

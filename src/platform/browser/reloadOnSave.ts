@@ -1,2 +1,2 @@
-/** While developing, a saved file replaces itself in the open page. Loaded before React is. */
+/** Replaces a saved file in the open page during development. It has to load before React. */
 if (__DEV__) require('expo/src/async-require/setup');

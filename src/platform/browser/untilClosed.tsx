@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { colors, fontFamily, fontSize, fontWeight, spacing } from '@/config/theme';
 import { whenClosed } from '../closeApp.web';
 
-/** The app in the browser: once closed, nothing of it is left running. */
+/** Removes the app from the page when it closes, so that nothing of it goes on running. */
 export function untilClosed(App: ComponentType): ComponentType {
   return function ClosableApp() {
     const [closed, setClosed] = useState(false);

@@ -1,6 +1,6 @@
 import { gameReducer } from './gameReducer';
 
-/** Whether an advertisement is to be had for energy, and for spins. */
+/** Whether the user can watch an advertisement for energy, and one for spins. */
 export interface AdsVelmoState {
   adsEnergy: boolean;
   adsSpin: boolean;

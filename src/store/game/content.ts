@@ -2,14 +2,16 @@ import type { ImageSourcePropType } from 'react-native';
 import type { GameEnergyRow, GameItem, GameLevelRow } from '@/api/contract/gameRecords';
 import type { Gender, ItemSlot } from '@/config/game/gameIds';
 
-/** What the game draws for the numbers of its service: a table's row, and records joined with it. */
+/**
+ * What the screens of the game draw: rows of its tables, joined with the records of its service.
+ */
 
 export interface BeautyPartRow {
   id: number;
   name: string;
-  /** The part by itself, for lists. */
+  /** The picture for lists. */
   imageUrl: ImageSourcePropType;
-  /** The layer that the character wears. */
+  /** The picture that is laid over the character. */
   imageEquip: ImageSourcePropType;
   type: string;
   value: Gender;
@@ -18,7 +20,7 @@ export interface BeautyPartRow {
 export interface ItemRow {
   id: number;
   imageEquip: ImageSourcePropType;
-  /** Gloves alone look different on a girl. */
+  /** Only gloves have one: they look different on a girl. */
   imageEquipGirl?: ImageSourcePropType;
   imageUrl: ImageSourcePropType;
   type: ItemSlot;
@@ -45,11 +47,11 @@ export interface RankTierRow {
   imageUrl: ImageSourcePropType;
   /** The points that lead to the next step. */
   maxValue: number;
-  /** The step's numeral within its tier. */
+  /** The step within its tier, as a Roman numeral. */
   number: string;
 }
 
-/** An item of the user with what its table tells of it, as far as the table knows it. */
+/** An item of the user, with the row of its table if there is one. */
 export type WornItem = GameItem & Partial<ItemRow>;
 
 /** The user's character as it is drawn. */
@@ -63,5 +65,5 @@ export type GameHomeEntry = BackgroundRow & Partial<Omit<GameLevelRow, 'type'>>;
 
 export type GameActivityEntry = GameEnergyRow & Partial<ActivityRow>;
 
-/** Where the user stands; at the top there is no next step. */
+/** The rank of the user. At the top there is no next step. */
 export type RankEntry = Partial<RankTierRow> & { score?: number; rankNext?: RankTierRow };

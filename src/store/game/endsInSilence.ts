@@ -5,13 +5,13 @@ import type { GameResult } from './gameResults';
 const isResult = (action: Action): action is GameResult =>
   /^(SUCCESS|ERROR)_/.test(action.type) && Object.hasOwn(gameActionTypes, action.type);
 
-/** Whether a result carries nothing: the request got no answer. */
+/** Whether the request got no answer, so that its result has no content. */
 export const isUnanswered = (result: Action): boolean =>
   Object.entries(result).every(([key, value]) => key === 'type' || value === undefined);
 
 /**
- * Whether a request of the game ended in a way that no screen tells its user: nobody answered, or
- * it was refused and no screen looks at that answer.
+ * Whether no screen tells the user how a request ended: nobody answered, or the refusal is one that
+ * no screen reads.
  */
 export function endsInSilence(action: Action): boolean {
   if (!isResult(action)) return false;

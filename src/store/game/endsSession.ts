@@ -3,8 +3,8 @@ import { accountActions } from '../slices/account';
 import { splashActions } from '../slices/splash';
 
 /**
- * Whether a user's game is over: the sign-in pages come back, or an account goes. Anybody may be the
- * next, so the game's slices start anew, and what was still asked for is dropped.
+ * Whether the user leaves: the sign-in pages open, or the account is removed. Another user may be
+ * next, so the game's state starts anew, and open requests are dropped.
  */
 export const endsSession = (action: Action): boolean =>
   accountActions.removeAccount.is(action) ||

@@ -1,4 +1,4 @@
-/** A request type asks the game's service; its two results have the same name behind a prefix. */
+/** The requests to the service of the game. Their results have the same names with a prefix. */
 const REQUESTS = [
   'GET_USER',
   'CHOOSE_CHARACTER',

@@ -37,7 +37,7 @@ interface Requests extends Record<GameRequestType, unknown> {
   HIDE_ITEM: Sent<'hideItem'>;
   UPGRADE_ABILITY: Sent<'upgradesAbility'>;
   GET_REWARK_WALK: Sent<'rewardWalk'>;
-  /** Sealed on the way. */
+  /** Encrypted before it is sent. */
   GET_L2: SessionFields;
   UPDATE_ZIBU: Sent<'updateZibu'>;
   UPDATE_SPIN_ENERGY: Sent<'updateSpinEnergy'>;
@@ -57,7 +57,7 @@ interface Signals {
   UPGRADING: boolean;
   SHOW_REWARD_ACTIVITIES: boolean;
   STATUS_MODAL_BOX: { type: PurchaseKind } | undefined;
-  /** Turns the popup around; without a content it closes. */
+  /** Opens the popup when it is closed, and closes it when it is open. */
   STATUS_POPUP: GamePopup | undefined;
   STATUS_LOADING: boolean;
   NOTI_VERSION: unknown;
@@ -75,7 +75,7 @@ interface Signals {
   ADS_ENERGY: boolean;
   ADS_SPIN: boolean;
   SHOW_WELCOME: boolean;
-  /** An outcome for the confirm popup, beside its own; undefined once it is dealt with. */
+  /** The result of a request, which waits until an open popup is closed. Undefined removes it. */
   SHOW_MODAL_STATUS: GamePopup | undefined;
   GET_NOTE_INFO: undefined;
   GET_BUILDINGS: undefined;
@@ -83,7 +83,7 @@ interface Signals {
 
 type Carried = Requests & Signals;
 
-/** Whatever may be missing need not be given. */
+/** Makes the argument optional where the action can do without a value. */
 type Given<Data> = undefined extends Data ? [data?: Data] : [data: Data];
 
 type Creator<Type extends keyof Carried> = (...given: Given<Carried[Type]>) => {

@@ -9,7 +9,7 @@ type Changes<State> = {
   readonly [Type in keyof Actions]?: (state: State, action: Actions[Type]) => State;
 };
 
-/** The reducer of a slice of the game: its start value, also for the next user, and its changes. */
+/** Makes the reducer of a slice of the game. It goes back to its start value for the next user. */
 export function gameReducer<State>(start: State, changes: Changes<State>) {
   const isOurs = (action: Action): action is GameAction => Object.hasOwn(changes, action.type);
   const change = <Type extends keyof Actions>(state: State, type: Type, action: Actions[Type]) =>

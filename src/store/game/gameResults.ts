@@ -6,10 +6,10 @@ import type { gameActions } from './gameActions';
 
 type Routes = typeof gameRoutes & typeof gameAltRoutes;
 
-/** What the service said to a request: its answer or its refusal, which `success` tells apart. */
+/** The answer of the service, or its refusal. `success` tells which. */
 export type GameReply<Name extends keyof Routes> = AnswerOf<Routes[Name]> | Refused;
 
-/** Nothing when no answer came. */
+/** Undefined when no answer came. */
 type Body<Name extends keyof Routes> = GameReply<Name> | undefined;
 type Whole<Name extends keyof Routes> =
   HttpAnswer<AnswerOf<Routes[Name]>> | HttpAnswer<Refused> | undefined;
@@ -19,8 +19,8 @@ interface Failed {
 }
 
 /**
- * What the game's workers report. Most report a refusal under the type of a success: what the body
- * says tells the two apart.
+ * The results of the game's requests. Most refusals arrive under a SUCCESS type too: the `success`
+ * in their content tells the difference.
  */
 interface Results {
   SUCCESS_GET_USER: { getApiGetUser: Body<'getUser'>; getApiWalk: Body<'walkInfo'> };
@@ -51,7 +51,7 @@ interface Results {
   SUCCESS_GET_LEADERBOARD_WALK: { getApiLBWalk: Whole<'leaderBoardWalk'> };
   SUCCESS_GET_SPIN: { getApiSpin: Whole<'spin'> };
   SUCCESS_HIDE_ITEM: { getApiHideItem: Whole<'hideItem'> };
-  // No worker asks for these four yet.
+  // No screen can ask for these four yet.
   SUCCESS_GET_VERSION: { getApiVersion: HttpAnswer<Answered<unknown>> };
   SUCCESS_SET_VERSION: { setApiVersion: HttpAnswer<Answered<unknown>> };
   SUCCESS_BG_MUSIC: { setApiBgMusic: HttpAnswer<Answered<GameOptions>> };
@@ -60,7 +60,7 @@ interface Results {
 
 export type GameResult = { [Type in keyof Results]: { type: Type } & Results[Type] }[keyof Results];
 
-/** Every action that the game's slices can meet. */
+/** Every action that changes the state of the game. */
 export type GameAction =
   | ReturnType<(typeof gameActions)[keyof typeof gameActions]>
   | GameResult

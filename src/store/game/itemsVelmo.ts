@@ -2,7 +2,7 @@ import type { GameActivityEntry } from './content';
 import { gameReducer } from './gameReducer';
 
 export interface ItemsVelmoState {
-  /** Nothing of the user slice's record of this name. */
+  /** Stays empty. The record of the user is in the user slice, under the same name. */
   userPellgrove: object;
   activitiesPellgrove?: GameActivityEntry[];
 }

@@ -5,7 +5,7 @@ import type { BeautyPartRow, WornItem } from './content';
 
 type Kinds = typeof POPUP_KINDS;
 
-/** What the confirm popup shows and, when confirmed, carries out. */
+/** What the popup shows, and what it sends when the user confirms. */
 export type GamePopup =
   | { type: PurchaseKind; quantity: number }
   | { type: Kinds['upgradeBuilding' | 'startActivity']; param: number }
@@ -19,12 +19,12 @@ export type GamePopup =
       type: Kinds['energyOffer' | 'spinOffer' | 'cancelActivity' | 'success' | 'sessionExpired'];
     };
 
-/** The overlays that have a flag of their own name. */
+/** The overlays that are opened by name. */
 export type GameOverlay = typeof PHONE_VERIFY_OVERLAY | typeof PHONE_CODE_OVERLAY;
 
 /**
- * Opens overlays by their flags: a name alone turns its flag around; otherwise `name` takes `data`,
- * and the flags to close go down in the same step.
+ * A name alone opens a closed overlay and closes an open one. The longer form opens `name` with its
+ * `data`, and closes others in the same step.
  */
 export type ShowScreenPayload =
   | GameOverlay

@@ -5,19 +5,19 @@ import { endsInSilence } from './endsInSilence';
 import { gameReducer } from './gameReducer';
 import type { GameOverlay, GamePopup, ShowScreenPayload } from './overlays';
 
-/** Nothing on show; it can be asked for its kind all the same. */
+/** The popup before it is first opened. `type` is here so that it can be read in any case. */
 interface NoPopup {
   type?: undefined;
 }
 
-/** What the game's screens share of what is open, covered or locked. */
+/** Which overlays of the game are open, and whether the game is covered or locked. */
 export interface StatusVelmoState extends Partial<Record<GameOverlay, unknown>> {
   statusModalBox: boolean;
   /** Covers all screens while a request is under way. */
   statusLoading: boolean;
   statusReceiveIncome: boolean;
   statusTimeActivities: boolean;
-  /** The activity is over and its reward waits. */
+  /** The activity has ended, and the user can collect its reward. */
   showReward: boolean;
   showNotiUpgrade: boolean;
   upgrading: boolean;
@@ -67,7 +67,7 @@ const start: StatusVelmoState = {
   typeLeaderBoard: false,
 };
 
-/** The state without cover and lock. */
+/** Removes the cover and the lock. */
 const released = (state: StatusVelmoState): StatusVelmoState =>
   state.statusLoading || state.stateLockAction
     ? { ...state, statusLoading: false, stateLockAction: false }
@@ -142,7 +142,7 @@ const reduce = gameReducer<StatusVelmoState>(start, {
   SHOW_INFOR_SUBSCRISE: (state, { data }) => ({ ...state, showInforSubrcrise: data }),
 });
 
-/** Nothing stays covered or locked by a request whose end no screen deals with. */
+/** When no screen deals with the end of a request, the cover and the lock are removed here. */
 export function statusVelmoReducer(
   state: StatusVelmoState | undefined,
   action: Action,

@@ -1,6 +1,6 @@
 import type { GameItem, GameUser } from '@/api/contract/gameRecords';
 
-/** For tests: somebody who has begun to play, and wears a hat. */
+/** For tests: a user who has begun to play, and wears a hat. */
 
 export const hat = {
   id: 400,

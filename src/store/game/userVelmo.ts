@@ -7,14 +7,14 @@ import type { GameCharacter, GameHomeEntry, RankEntry } from './content';
 import { gameReducer } from './gameReducer';
 import type { GameReply } from './gameResults';
 
-/** The user's game as the service last told it, and its last reply to each kind of request. */
+/** The game record of the user, and the last reply to each kind of request. */
 export interface UserVelmoState {
   /** Empty until the service has answered. */
   userPellgrove: Partial<GameUser>;
   /** The service no longer knows the session. */
   expiredToken?: boolean;
   walkInfor?: WalkInfo;
-  /** The lists that the phone keeps. */
+  /** The lists that are also stored on the phone. */
   dataLocal?: GameLists;
   L2CoinInfor?: { balance: number } | Refused;
   isActiveWallet?: boolean;
@@ -48,7 +48,7 @@ export interface UserVelmoState {
   setApiGameSound?: Answered<GameOptions>;
 }
 
-/** The replies that a screen has reported to its user by the time it clears them. */
+/** The replies that DELETE_SUCCESS removes once a screen has told the user about them. */
 const REPORTED = [
   'successRewardWalk',
   'successGetActivities',
@@ -67,15 +67,15 @@ const REPORTED = [
 
 type Reply<Data> = Answered<Data> | Refused | undefined;
 
-/** What came with a reply, whatever it says of success. */
+/** The data of a reply, also when it is a refusal. */
 const dataOf = <Data>(reply: Reply<Data>): Data | undefined =>
   reply && 'data' in reply ? reply.data : undefined;
 
-/** What came with a success. */
+/** The data of a reply, unless it is a refusal. */
 const gainOf = <Data>(reply: Reply<Data>): Data | undefined =>
   reply?.success ? dataOf(reply) : undefined;
 
-/** The user with what the data, if there is any, changes about them. */
+/** Changes the user record, if there is data to change it with. */
 const withUser = <Data>(
   state: UserVelmoState,
   data: Data | undefined,
@@ -91,7 +91,7 @@ const switches = (option: GameOptions, user: Partial<GameUser>) => ({
   option: { ...user.option, ...option },
 });
 
-/** The whole record comes anew; without one nothing changes. */
+/** Replaces the user record and the lists, if the reply has them. */
 function entered(
   state: UserVelmoState,
   reply: Reply<{ user: GameUser; lists: GameLists }>,
@@ -129,7 +129,10 @@ export const userVelmoReducer = gameReducer<UserVelmoState>(
         energy,
       })),
 
-    /** The service counts the claims; what each is worth is fixed. */
+    /**
+     * The service counts the claims, but does not send the new balance. Each claim has the same
+     * reward.
+     */
     SUCCESS_GET_REWARK_WALK: (state, { getRewardWalk }) => {
       const walk = gainOf(getRewardWalk);
       if (!walk) return state;
@@ -163,7 +166,10 @@ export const userVelmoReducer = gameReducer<UserVelmoState>(
       ...withUser(state, gainOf(answer?.data), ({ beauty, zibu }) => ({ beauty, zibu })),
       successBuyBeauty: answer?.data,
     }),
-    /** Only Zibu can be used up by a purchase: any other 0 means that nothing was said of it. */
+    /**
+     * A purchase can use up all Zibu, so 0 is a real value there. In the other fields the service
+     * sends 0 for "unchanged".
+     */
     SUCCESS_BUY_ITEM: (state, { getApiBuyItem: answer }) => ({
       ...withUser(state, dataOf(answer?.data), ({ spinItem, energy, zibu }, user) => ({
         spinItem: spinItem || user.spinItem,
@@ -174,7 +180,7 @@ export const userVelmoReducer = gameReducer<UserVelmoState>(
     }),
     ERROR_BUY_ITEM: (state, { err }) => ({ ...state, successBuyItem: err }),
 
-    /** A failed upgrade that keeps the level costs Dol and nothing else. */
+    /** When an upgrade fails and the item keeps its level, only the balance has changed. */
     SUCCESS_UPGRADE_ITEM: (state, { data }) => ({
       ...withUser(state, gainOf(data), ({ upgrade, dol, ability, items }) =>
         upgrade?.result === UPGRADE_RESULT_FAIL ? { dol } : { dol, ability, items },
@@ -213,7 +219,7 @@ export const userVelmoReducer = gameReducer<UserVelmoState>(
       dataSpin: answer?.data,
     }),
 
-    // Without an answer the last list stays.
+    // When no answer comes, the last list stays.
     SUCCESS_GET_HISTORY: (state, { getApiHistory: answer }) =>
       answer ? { ...state, listHistory: answer.data } : state,
     SUCCESS_GET_LEADERBOARD: (state, { getApiLeaderBoard: answer }) =>

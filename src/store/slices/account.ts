@@ -9,7 +9,9 @@ const start: AccountState = {};
 const { payload, bare } = actionsOf<AccountState>();
 
 export const accountActions = {
-  /** Fields that are not given stay: remove the account first when another user comes. */
+  /**
+   * Fields that are not given keep their value. Remove the account before another user signs in.
+   */
   updateAccount: payload('UPDATE_ACCOUNT', (state, fields: Partial<UserRecord>) => ({
     ...state,
     ...fields,

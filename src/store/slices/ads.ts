@@ -6,12 +6,12 @@ interface VideoAds<Box> {
   luckyBox: Box;
 }
 
-/** What a network reports: any of its fields, and any of its lucky box's. */
+/** What an advertising network reports: some of the fields. */
 type VideoAdsNews<Box> = Partial<Omit<VideoAds<Box>, 'luckyBox'>> & { luckyBox?: Partial<Box> };
 
 interface LuckyBox {
   isAvailable: boolean;
-  /** The drawn reward's place in the lucky-box rewards. */
+  /** The position of the reward in the list of lucky-box rewards. */
   rewardIndex: number;
 }
 
@@ -20,7 +20,7 @@ interface GiftBox {
   reward: unknown;
 }
 
-/** Which rewarded advertisements are at hand, and the counts towards two rewards. */
+/** Which advertisements can be watched, and how many the user has watched for two rewards. */
 export interface AdsState {
   ADMOB: boolean;
   ironSource: VideoAds<LuckyBox>;
@@ -28,11 +28,11 @@ export interface AdsState {
   pangle: { isRVAvailable: boolean };
   scoreAds: { totalSpin: number; isAvailable: boolean; scoreSpin: number; loadError: number };
   aKovaAds: {
-    /** The advertisements that the service has credited. */
+    /** How many advertisements the service has counted. */
     totalGKova: number;
     isAvailable: boolean;
     aKovaSpin: number;
-    /** Failed loads since the last success. */
+    /** How often loading has failed since it last worked. */
     loadError: number;
   };
   ironSourceNonKycIos: VideoAds<GiftBox>;
@@ -120,7 +120,7 @@ const adsActions = {
   ),
 };
 
-/** How an attempt to load an advertisement ended; each counts as an attempt. */
+/** The ends of an attempt to load an advertisement. A failed one counts as an attempt too. */
 const attempts = {
   scoreLoaded: bare('SUCCESS_INCREASE_SCORE_SPIN', (state) =>
     within(state, 'scoreAds', { scoreSpin: state.scoreAds.scoreSpin + 1, loadError: 0 }),

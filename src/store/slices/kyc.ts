@@ -20,7 +20,7 @@ export interface KycPhoto {
   base64?: string;
 }
 
-/** What the verification of identity has gathered so far. */
+/** The photos that the user has taken to verify their identity, and the state of the request. */
 export interface KycState {
   imgAction?: KycPhoto;
   imgSelfie?: KycPhoto;
@@ -38,8 +38,8 @@ export interface KycState {
 const start: KycState = {};
 
 /**
- * Stands in for the service's answer when there was none; its message is a key of the texts. A new
- * record each time, since the flow goes on at every change.
+ * Takes the place of an answer that did not come. Its message is the key of a text. It is a new
+ * object each time, since the screens wait for a change.
  */
 const noAnswer = (): KycActionRecord => ({ success: false, message: 'Undefined_Errors' });
 
@@ -79,7 +79,7 @@ export const kycActions = {
   uploadKyc: data('UPLOAD_KYC', (state, _: KycUploadRequest) => state),
 };
 
-/** What the workers report. */
+/** The results of the requests. */
 const kycResults = {
   successGetActionKyc: on(
     'SUCCESS_GET_ACTION_KYC',

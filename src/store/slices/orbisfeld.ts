@@ -6,7 +6,7 @@ import { traced } from '../traced';
 
 type Position = [longitude: number, latitude: number];
 
-/** A tile of the map with its outline, five corners of which the last is the first again. */
+/** A tile of the map. Its outline has five corners: the last is the first again. */
 export interface TileCell {
   quadKey: string;
   x: number;
@@ -22,7 +22,7 @@ export interface MapTile {
   quadKey: string;
   cell: Position[];
   status: 'FULL' | 'MINE' | 'OTHER';
-  /** The units still to be had. */
+  /** How many units of the tile can still be bought. */
   canBuy: number;
   location: { longitude: number; latitude: number };
 }
@@ -40,7 +40,7 @@ export interface LandPurchaseOrder {
   quantity: number;
   payment: string;
   token: string;
-  /** The price in all, and its unit; for the user's eyes only. */
+  /** The total price and its unit. They are only shown: the service sets the price itself. */
   valuePrice: number;
   unit: string;
 }
@@ -54,7 +54,7 @@ export type LandPopup =
   | 'selectTypePopup'
   | 'selectTypeConfirmPopup';
 
-/** A popup's name with this suffix is the field of the data that it was opened with. */
+/** The data of an open popup is in the field with the popup's name and this suffix. */
 export const POPUP_DATA_SUFFIX = 'Data';
 
 export interface LandPopupRequest {
@@ -71,7 +71,7 @@ type PopupFields = { [Name in LandPopup]?: object } & {
   [Name in `${LandPopup}${typeof POPUP_DATA_SUFFIX}`]?: unknown;
 };
 
-/** The land map: what it shows, what is selected, which panels are open. */
+/** What the land map shows, what the user has selected, and which panels are open. */
 export interface OrbisfeldState extends PopupFields {
   ZOOM_INFO: boolean;
   ZOOM_BTN: boolean;
@@ -81,12 +81,12 @@ export interface OrbisfeldState extends PopupFields {
   USER: Partial<LandUser>;
   MAP: MapEntry[];
   LOADING?: boolean;
-  /** Every change makes the map draw its tiles again. */
+  /** Each change makes the map draw its tiles again, whatever the value. */
   DRAWING: boolean;
   /** 2 shows the world, 7 the tiles. */
   ZOOM_LEVEL: 2 | 7;
   CELL?: TileCell | null;
-  /** Every change sends the map back to where it started. */
+  /** Each change moves the map back to where it started, whatever the value. */
   CUR_REGION: boolean;
   MAP_TILES: MapTile[];
   NOTIFICATION: unknown;
@@ -103,10 +103,10 @@ export interface OrbisfeldState extends PopupFields {
   FINISHED?: boolean;
   ZOOM_LEVEL_STATUS?: unknown;
   REGION?: unknown;
-  /** What closing the notice on show leads to. */
+  /** Names what the map does when the user closes the open notice. */
   ACTION?: string;
   notification?: LandNotice;
-  /** Not empty while a purchase waits to be confirmed. */
+  /** Has a text while the map asks the user to confirm a purchase. */
   NOTIFICATION_CONFIRM?: string;
   NOTIFICATION_CONFIRM_DATA?: LandPurchaseOrder | '';
 }
@@ -135,7 +135,7 @@ const start: OrbisfeldState = {
   isDisablePurchase: false,
 };
 
-/** The fields that the slice can do without. */
+/** The optional fields. */
 type Clearable = {
   [Field in keyof OrbisfeldState]-?: undefined extends OrbisfeldState[Field] ? Field : never;
 }[keyof OrbisfeldState];
@@ -179,7 +179,7 @@ export const landMapActions = {
       MAP: state.MAP.map((old) => (old.id === id ? { ...entry } : old)),
     }),
   ),
-  /** A record sets fields of the slice; anything else is the notice's text. */
+  /** An object changes the fields that it names. A text becomes the text of the notice. */
   setNotification: data('SET_NOTIFICATION', (state, notice: Partial<OrbisfeldState> | string) =>
     isRecord(notice) ? { ...state, ...notice } : { ...state, NOTIFICATION: notice },
   ),
@@ -198,7 +198,7 @@ export const landMapActions = {
     (isMaintenance: boolean) => ({ isMaintenance }),
     (state, { isMaintenance }) => ({ ...state, isMaintenance }),
   ),
-  /** Removes the fields that hold something, and with them the loading flag. */
+  /** Removes these fields and the loading flag. */
   clearField: params('CLEAR_FIELD', (state, fields: readonly Clearable[]) => {
     const rest = { ...state };
     for (const field of fields) if (rest[field]) delete rest[field];

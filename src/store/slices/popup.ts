@@ -3,9 +3,9 @@ import { actionsOf, reducerOf } from '../actionsOf';
 
 export interface PopupButton {
   text: string | null;
-  /** Also hides the popup, if the press is to close it. */
+  /** The popup stays open unless this closes it. */
   onPress: (() => void) | null;
-  /** Laid over the button's own look. */
+  /** Changes to the usual look of the button. */
   style?: StyleProp<ViewStyle>;
 }
 
@@ -43,7 +43,7 @@ const start: PopupState = {
 const { payload } = actionsOf<PopupState>();
 
 export const popupActions = {
-  /** Replaces the popup whole, so that nothing of the last one shows in the next. */
+  /** Replaces all fields, so that nothing of the last popup shows in the next one. */
   updatePopup: payload('UPDATE_POPUP', (_, popup: PopupState) => ({ ...popup })),
 };
 

@@ -23,7 +23,7 @@ export const DEFAULT_SWITCHES: SettingSwitches = {
 
 export interface SettingState {
   language: LanguageCode;
-  /** As the service sent it: whatever it left out has no value here. */
+  /** The last answer of the service. It may leave out fields. */
   stateIos: Partial<SettingSwitches>;
   isConnected: boolean;
   orientation: Orientation;

@@ -1,6 +1,9 @@
 import { actionsOf, reducerOf } from '../actionsOf';
 
-/** Which screens show: start-up, else sign-in, else the signed-in app. */
+/**
+ * Decides what the app shows: the start-up while `isSplash`, else the sign-in while `isAuth`, else
+ * the pages of a signed-in user.
+ */
 export interface SplashState {
   isSplash: boolean;
   isAuth: boolean;

@@ -1,11 +1,11 @@
 import type { SettingsRow } from '@/database/userSchemas';
 import { actionsOf, reducerOf } from '../actionsOf';
 
-/** The user's settings as the database keeps them, but for one field that no screen reads. */
+/** The user's settings, as stored in the database. No screen reads the field that is left out. */
 export type SettingsRecord = Omit<SettingsRow, 'biomestrics'>;
 
 export interface SystemState {
-  /** As last given: a field that was left out has no value. */
+  /** The last settings that were set, which may lack some fields. */
   settings: Partial<SettingsRecord>;
   showAnt: boolean;
 }

@@ -3,16 +3,18 @@ import type { InvitedList } from '@/api/contract/records';
 import type { SessionFields } from '@/api/contract/session';
 import { actionsOf, reducerOf } from '../actionsOf';
 
-/** An empty list until something has come; its fields can be asked for all the same. */
+/**
+ * An empty list, until there is an answer. Its fields are here so that they can be read in any
+ * case.
+ */
 type NothingYet<Record> = readonly [] & { readonly [Name in keyof Record]?: undefined };
 
-/** A failed request as it is kept: the whole action that reported it. */
+/** The whole action that reported a failed request. */
 type Failed<Fields> = ({ type: string } & Fields) | NothingYet<Fields>;
 
 /**
- * The requests of the invited list, of scores and of rooms. `fth…` tells that one was made and has
- * not failed, `sus…` holds the body of the last answer, `err…` the last failure; each stays until
- * the next of its kind.
+ * The requests for the invited list, for scores and for rooms. `fth…` is true from a request until
+ * one fails, `sus…` has the last answer, and `err…` the last failure.
  */
 export interface ViewState {
   ROOM_ID: unknown;
@@ -37,7 +39,9 @@ export interface ViewState {
   kovaCoin: number;
 }
 
-/** The service's refusal, if it answered; without the field the failure has been dealt with. */
+/**
+ * The refusal of the service, if it answered. Without `err`, the user has been told of the failure.
+ */
 interface InvitedFailure {
   err?: RequestFailure['response'];
   data?: null;
@@ -68,7 +72,7 @@ const start: ViewState = {
 
 const { on, data, set } = actionsOf<ViewState>();
 
-/** What the workers report. */
+/** The results of the requests. */
 const viewResults = {
   successGetScore: on(
     'SUCCESS_GET_SCORE',
@@ -154,7 +158,7 @@ const requests = {
   })),
   changeBackRoom: data('CHANGE_BACK_ROOM', set('backRoom')),
   getListRoom: data('GET_LIST_ROOM', (state, _: unknown) => ({ ...state, fthDataListRooms: true })),
-  /** Reaches the state by its worker. */
+  /** Changes nothing itself: a worker answers with the action that does. */
   dataMessageNoti: data('DATA_MESSAGE_NOTI', (state, _: unknown) => state),
   dataAddRoom: data('DATA_ADD_ROOM', (state, _: unknown) => ({ ...state, fthInfoAddRoom: true })),
   errGetListRoom: on(
@@ -176,7 +180,7 @@ const requests = {
 
 export const roomActions = {
   ...requests,
-  /** Marks the invited list's last failure as dealt with. */
+  /** Notes that the user has been told why the invited list did not load. */
   removeErrInvited: (data: null) => viewResults.errorGetInvitedList({ data }),
 };
 

@@ -1,7 +1,7 @@
 import { actionsOf, reducerOf } from '../actionsOf';
 
 export interface WalletsState {
-  /** Every change of `refresh` makes the history lists read their rows again. */
+  /** Each change of `refresh` makes the history lists load their rows again. */
   history: { refresh: number };
 }
 

@@ -1,4 +1,4 @@
-/** Who asks for the terms while an account is made. */
+/** Asks for the terms as they are shown to a new user. */
 export const TERMS_OF_REGISTRATION = 'registration';
 const TERMS_IN_GAME = 'game';
 

@@ -1,6 +1,6 @@
 /**
- * The terms of use in English, as HTML. They speak of Velmora when it asks for them by its name,
- * and otherwise of the whole ecosystem.
+ * The terms of use in English, as HTML. Given the name Velmora they speak of this app, otherwise of
+ * all apps of the ecosystem.
  */
 export function termsTextEn(termsSelector?: unknown): string {
   const [introduction, name] =

@@ -7,7 +7,7 @@ export interface TermsTextEntry {
   translate: (termsSelector?: unknown) => string;
 }
 
-/** English comes first: it stands in for every language without terms of its own. */
+/** English comes first, because languages without terms of their own show it. */
 export const termsTextTable: readonly [TermsTextEntry, ...TermsTextEntry[]] = [
   { id: 1, code: 'en', translate: termsTextEn },
 ];

@@ -1,6 +1,6 @@
 import { termsTextTable } from './termsTextTable';
 
-/** Tags that are opened and not closed in turn, or the other way round. */
+/** The tags that are opened but not closed, or closed but not opened. */
 function strayTags(html: string): string[] {
   const open: string[] = [];
   for (const [tag, slash, name = ''] of html.matchAll(/<(\/?)(\w+)[^>]*>/g)) {

@@ -17,12 +17,12 @@ interface GameButtonProps {
   children?: ReactNode;
   onPress?: () => void;
   disabled?: boolean;
-  /** Wins over the colours of `disabled` and `cancel`. */
+  /** Replaces the colours of `disabled` and `cancel` too. */
   color?: string | false;
   cancel?: boolean;
   width?: number | null;
   height?: number | null;
-  /** Stands after the label. */
+  /** Shown after the label. */
   icon?: ImageSourcePropType;
   styleIcon?: StyleProp<ImageStyle>;
   testID?: string;
@@ -35,7 +35,7 @@ function colorOf({ color, disabled, cancel }: GameButtonProps): string {
 }
 
 const { W_BTN, H_BTN } = GAME_METRICS;
-/** By so much the face is smaller than the halo around it. */
+/** How much smaller the face is than the halo around it. */
 const HALO = 10;
 
 /** The game's pill with a soft halo. */

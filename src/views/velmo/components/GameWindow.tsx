@@ -9,15 +9,15 @@ import { GAME_METRICS } from './gameLayout';
 interface GameWindowProps {
   visible: boolean;
   title: string;
-  /** What lies between title and buttons: a text, or pieces one below the other. */
+  /** Shown between title and buttons: a text, or several elements below each other. */
   children: ReactNode;
-  /** One `GameButton` or two. */
+  /** One or two elements `GameButton`. */
   actions: ReactNode;
   /** Called once the window has gone from the screen. */
   onHidden?: () => void;
 }
 
-/** The window in which the game tells and asks. Only its buttons close it. */
+/** The window for messages and questions of the game. Only its buttons close it. */
 export function GameWindow({ visible, title, children, actions, onHidden }: GameWindowProps) {
   return (
     <ModalWindow visible={visible} onHidden={onHidden}>
@@ -48,7 +48,7 @@ export const gameWindowStyles = StyleSheet.create({
 
 const WIDTH = 0.9 * GAME_METRICS.width;
 
-/** The bands lie on those that the picture shows. */
+/** Title, body and buttons have the heights of the three bands in the picture. */
 const styles = StyleSheet.create({
   backdrop: {
     flex: 1,

@@ -1,4 +1,4 @@
-/** The pictures that the game's screens share, each under the name of its file. */
+/** The pictures that several screens of the game use, under the names of their files. */
 
 export { default as iconFortavia } from '@/views/velmo/static/Activities/icon-fortavia.png';
 export { default as back } from '@/views/velmo/static/back.png';

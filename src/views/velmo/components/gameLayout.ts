@@ -3,10 +3,13 @@ import { colors } from '@/config/theme';
 import { isAndroid, isIos } from '@/platform/platformName';
 import { apiLevel } from '@/platform/systemVersion';
 
-/** The sizes and colours that the game's screens share, as they are when the game loads. */
+/**
+ * The sizes and colours of all screens of the game. The window is measured once, when the game
+ * loads.
+ */
 
 const USUAL_STATUS_BAR = 24;
-/** Up to this level Android's windows leave the system's bars out by themselves. */
+/** Up to this level the height of Android's window does not include the system bars. */
 const LAST_LEVEL_WITHOUT_BARS = 26;
 
 const { width, height: heightW } = Dimensions.get('window');
@@ -23,7 +26,7 @@ const HEIGHT_MENU = isIos() && height >= 700 ? 65 : 50;
 
 export const GAME_METRICS = {
   width,
-  /** The window's height; `height` is what the system's bars leave of it. */
+  /** The height of the window. `height` is the part that the system bars leave free. */
   heightW,
   height,
   HEIGHT_HEADER,

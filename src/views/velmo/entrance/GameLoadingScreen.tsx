@@ -13,11 +13,11 @@ import { GenderChoice } from './GenderChoice';
 import { LoadingBar } from './LoadingBar';
 
 interface GameLoadingScreenProps {
-  /** The bar is full at 1 and above. */
+  /** From 0 for an empty bar to 1 for a full one. It may grow further. */
   valueLoading: number;
   /** Shows the gender choice in place of the bar. */
   chooseGender: boolean;
-  /** Given while the game can't be reached. */
+  /** Given when the game could not be loaded: shows a button that tries again. */
   onRetry?: () => void;
 }
 
@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
     paddingTop: H / 10,
     alignItems: 'center',
   },
-  // Browsers would leave the picture its own height.
+  // Without it browsers would show the picture at its own height.
   ground: { height: '100%' },
   icon: { width: W / 3, height: W / 3.5 },
   iconText: { width: W / 2.5, height: W / 7.5 },

@@ -63,7 +63,7 @@ test.each([
   else await pass(5000);
   fireEvent.press(screen.getByTestId('gameRetry'));
   expect(requests().map(({ type }) => type)).toEqual(['GET_USER', 'GET_L2']);
-  // It may be slow, so the second try has more time.
+  // The second try waits longer for a slow service.
   await pass(9000);
   expect(screen.queryByTestId('gameRetry')).toBeNull();
   answerUser(1);
@@ -80,7 +80,7 @@ test('of two games only the newest shows and keeps the lists', async () => {
 
   const write = jest.mocked(replaceGameLists).mockClear();
   show([below, <GameRoot key="above" />]);
-  // The lists are here, so the service need not send them.
+  // The app has the lists already, so it names its version instead of asking for them.
   expect(requests()[0]).toMatchObject({ data: { getItemData: 7 } });
   await pass(2000);
   expect(games()).toBe(1);

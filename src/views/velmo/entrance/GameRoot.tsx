@@ -12,7 +12,10 @@ const FullBar = () => <GameLoadingScreen valueLoading={1} chooseGender={false} /
 
 const GameNavigator = lazyScreen(() => import('@/views/velmo/navigator/GameNavigator'), FullBar);
 
-/** The first screen of a signed-in user, and the game for as long as it is open. */
+/**
+ * The first screen after the sign-in. It loads the game, and then shows it until the user signs
+ * out.
+ */
 export default function GameRoot() {
   const { isOpen, ...loading } = useGameEntrance();
   const isNewest = useIsNewest();
@@ -20,7 +23,7 @@ export default function GameRoot() {
   useBackKey(() => true);
 
   useEffect(() => {
-    // Should it fail, it is tried again when the game opens.
+    // If this fails, the code is loaded when the game opens.
     GameNavigator.prepare().catch(() => undefined);
   }, []);
 

@@ -40,7 +40,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.card,
   },
   chosen: { borderColor: colors.action, backgroundColor: colors.raised },
-  // The picture leaves room for the name.
+  // The picture has an empty strip at the bottom for the name.
   picture: { position: 'absolute', top: 0, width: '100%', height: '100%' },
   name: {
     position: 'absolute',

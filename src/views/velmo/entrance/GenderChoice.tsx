@@ -26,7 +26,7 @@ function run(value: Animated.Value, duration: number): void {
   Animated.timing(value, { toValue: 1, duration, useNativeDriver: true }).start();
 }
 
-/** A new player chooses a character, once. */
+/** Lets a new player choose a character. This is possible only once. */
 export function GenderChoice() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
@@ -50,7 +50,7 @@ export function GenderChoice() {
   };
 
   const confirm = (position: number) => {
-    // A second press comes before the screen is covered.
+    // The second press of a double press comes before the screen is covered.
     if (store.getState().statusVelmoReducer.statusLoading) return;
     dispatch(gameActions.chooseCharacter({ userId, token, userGender: position + 1 }));
     dispatch(gameActions.statusShowLoading(true));
@@ -101,7 +101,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     justifyContent: 'center',
     gap: spacing.side,
-    // The chosen card rises into it.
+    // Room for the chosen card, which moves up.
     paddingTop: -LIFT,
   },
   card: { height: '100%' },

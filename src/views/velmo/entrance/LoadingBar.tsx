@@ -5,10 +5,10 @@ import { useTranslation } from '@/locales/useTranslation';
 import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
 
 const WIDTH = 0.7 * GAME_METRICS.width;
-/** As long as the value rests between two steps, so that the bar never stands still. */
+/** The value changes once in a second. The bar takes as long to follow, so that it never stops. */
 const GLIDE_MS = 1000;
 
-/** From 0, empty, to 1 and above, full. */
+/** Takes 0 for an empty bar, and 1 or more for a full one. */
 export function LoadingBar({ value }: { value: number }) {
   const { t } = useTranslation();
   const filled = Math.min(value, 1);

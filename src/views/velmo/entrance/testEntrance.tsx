@@ -9,7 +9,7 @@ import { reports } from '@/store/reports';
 import { type RootState, rootReducer } from '@/store/rootReducer';
 import { accountActions } from '@/store/slices/account';
 
-/** For tests: a signed-in user on the way into the game, whose service answers when the test says. */
+/** For tests: a signed-in user enters the game, and the test decides when the service answers. */
 
 type Chosen = GameUser['beauty']['gender'];
 
@@ -34,7 +34,7 @@ export function enter(screen: ReactNode) {
     ...shown,
     show: (other: ReactNode) => rerender(<Provider store={store}>{other}</Provider>),
     state: () => store.getState(),
-    /** What the screen has asked for since the last time. */
+    /** The requests since the last call. */
     requests: () =>
       sent.mock.calls
         .splice(0)

@@ -9,18 +9,19 @@ import { useReport } from '@/store/reports';
 
 const STEP_MS = 1000;
 /**
- * How long a full bar waits for the user's record before the game counts as out of reach. Each further
- * try throws away the answer to the last, so it waits twice as long: a slow service gets through.
+ * How long the full bar waits for the user's record before the screen offers another try. A new try
+ * drops the answer to the last one, so each waits twice as long: that way a slow service succeeds
+ * in the end.
  */
 const PATIENCE_MS = 5000;
 
 const ALL_LISTS = 1;
 
-/** Asks for the game's lists or, once they are here, names the version that has them. */
+/** Asks for the lists of the game. If the app has them already, it sends its version instead. */
 const listsToAsk = (lists: GameLists | undefined): number =>
   lists ? Number.parseInt(APP_VERSION.replaceAll('.', ''), 10) - 100 : ALL_LISTS;
 
-/** Asks for the user's game at once, and gives the two requests for another try. */
+/** Requests the user's game when the screen opens. The returned function requests it again. */
 function useGameRequests(): () => void {
   const dispatch = useAppDispatch();
   const { userId = '', token = '' } = useAppSelector((state) => state.account);
@@ -36,8 +37,8 @@ function useGameRequests(): () => void {
 }
 
 /**
- * The way into the game: a bar fills in two steps at least, a new player chooses a character, and
- * from then on the game is open.
+ * Decides what the user sees on the way into the game: a loading bar, which takes two steps at
+ * least, then for a new player the choice of a character, then the game.
  */
 export function useGameEntrance() {
   const dispatch = useAppDispatch();
@@ -62,12 +63,13 @@ export function useGameEntrance() {
 
   if (isFull && hasCharacter && !isOpen) setIsOpen(true);
   useEffect(() => {
-    // Each answer that changes the user also uncovers the game.
+    // The cover goes with each answer that changes the user record.
     if (isFull && user.beauty?.gender) dispatch(gameActions.statusShowLoading(false));
   }, [isFull, user, dispatch]);
 
   useReport('SUCCESS_CHOOSE_CHARACTER', ({ getApiChooseUser: reply }) => {
-    // An earlier choice may have arrived, and only its answer been lost: then the record has it.
+    // The service refuses a second choice. If the answer to the first one was lost, the record has
+    // it.
     if (reply && !reply.success) ask();
   });
   useReport('ERROR_GET_USER', () => setIsOutOfReach(true));

@@ -3,7 +3,7 @@ import { createPresence } from '@/platform/presence';
 
 const games = createPresence<symbol>();
 
-/** The game can be open twice, below the main tabs and above them: only the newest may act. */
+/** The game can be open twice: below the main tabs and above them. Only the newer one may act. */
 export function useIsNewest(): boolean {
   const [self] = useState(() => Symbol('game'));
   useEffect(() => games.add(self), [self]);

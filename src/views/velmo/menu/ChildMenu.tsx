@@ -11,13 +11,13 @@ import { CELL_WIDTH, DOT_SIZE, ICON_SIZE } from './menuLayout';
 interface ChildMenuProps {
   list: readonly GameMenuEntry[];
   position: number;
-  /** The name of the entry that has news. */
+  /** The entry that gets a dot. */
   dotted: GameMenuRoute | undefined;
   onPress: (row: GameMenuEntry) => void;
   onClose: () => void;
 }
 
-/** Stands above the bar; a press beside it closes it. */
+/** The small menu above the bar. A press beside it closes it. */
 export function ChildMenu({ list, position, dotted, onPress, onClose }: ChildMenuProps) {
   const { t } = useTranslation();
   return (

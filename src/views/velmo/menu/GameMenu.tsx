@@ -24,7 +24,7 @@ interface GameMenuProps {
 
 interface ChildMenuState {
   list: readonly GameMenuEntry[];
-  /** How far from the window's end it stands. */
+  /** The distance from the end of the window. */
   position: number;
 }
 
@@ -32,7 +32,10 @@ const GAME_CHILD_MENUS: Readonly<Record<GameMenuGroup['name'], ChildMenuState>> 
   Etc: { list: GAME_ETC_MENU, position: CELL_WIDTH / 8 },
 };
 
-/** The game's tab bar. It marks what was pressed last, wherever the screens lead from there. */
+/**
+ * The tab bar of the game. It marks the entry that was pressed last, also when a screen has led on
+ * to another tab.
+ */
 export function GameMenu({ navigation }: GameMenuProps) {
   const { bottom } = useSafeAreaInsets();
   const isLocked = useAppSelector((state) => state.statusVelmoReducer.stateLockAction);
@@ -41,7 +44,7 @@ export function GameMenu({ navigation }: GameMenuProps) {
   const [opened, setOpened] = useState<GameMenuGroup['name']>();
   useActivityReward();
 
-  // Nobody leaves a reel or a fight while it runs.
+  // The user cannot leave the reel or a fight while it runs.
   if (isLocked && opened) setOpened(undefined);
 
   const press = (row: GameMenuRow) => {

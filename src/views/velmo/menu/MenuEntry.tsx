@@ -11,7 +11,7 @@ import { CELL_WIDTH, DOT_SIZE, ICON_SIZE } from './menuLayout';
 interface MenuEntryProps {
   row: GameMenuRow;
   isCurrent: boolean;
-  /** Whether its own menu is open, if it has one. */
+  /** For an entry with a menu of its own: whether that is open. */
   isOpen: boolean | undefined;
   hasDot: boolean | undefined;
   disabled: boolean;
@@ -34,7 +34,8 @@ export function MenuEntry({ row, isCurrent, isOpen, hasDot, disabled, onPress }:
       <Image source={row.imageUrl} style={[styles.picture, !isCurrent && styles.faded]} />
       <AppText
         numberOfLines={1}
-        // The bar keeps its height, however large the system's texts are.
+        // The bar has a fixed height, so its texts grow only a little with the setting of the
+        // phone.
         maxFontSizeMultiplier={1.2}
         tone={isCurrent ? 'action' : 'quiet'}
         style={styles.label}

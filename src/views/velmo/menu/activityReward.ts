@@ -4,7 +4,7 @@ import { ACTIVITY_DURATION_MS } from '@/config/game/gameConstants';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { gameActions } from '@/store/game/gameActions';
 
-/** Whether the running activity has come to its end, so that its reward waits. */
+/** Whether the running activity has ended, so that the user can collect its reward. */
 export const isRewardReady = (
   { id, startTime }: Partial<GameActivity>,
   activities: readonly { id: number }[] | undefined,
@@ -14,7 +14,10 @@ export const isRewardReady = (
   now - ACTIVITY_DURATION_MS > startTime &&
   activities?.some((activity) => activity.id === id) === true;
 
-/** Looks whenever an activity starts or ends, not by the clock. */
+/**
+ * Marks the menu when a reward is ready. It checks when an activity starts or ends, not all the
+ * time.
+ */
 export function useActivityReward(): void {
   const dispatch = useAppDispatch();
   const { id, startTime } = useAppSelector(

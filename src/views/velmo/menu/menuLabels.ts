@@ -1,6 +1,6 @@
 import type { GameMenuRow } from '@/views/velmo/tables/menus';
 
-/** What the menu's entries are called: the key of a text, or a label that no language translates. */
+/** The labels of the menu: keys of texts, or plain words where there is no text. */
 export const MENU_LABELS: Readonly<Record<GameMenuRow['name'], string>> = {
   GameHomeScreen: 'Home',
   InventoryScreen: 'Inventory',

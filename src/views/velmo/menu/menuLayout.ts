@@ -1,6 +1,6 @@
 import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
 
-/** The menu's sizes, as the window is when the game loads. */
+/** The sizes of the menu. The window is measured once, when the game loads. */
 
 export const BAR_INSET = 8;
 export const CELL_WIDTH = (GAME_METRICS.width - 2 * BAR_INSET) / 5;

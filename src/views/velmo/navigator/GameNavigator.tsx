@@ -5,7 +5,7 @@ import { GameOverlays } from './GameOverlays';
 import { useGameContent } from './useGameContent';
 import { useSessionNotice } from './useSessionNotice';
 
-/** The game itself, once its user has a character. */
+/** The game, for a user who has a character. */
 export default function GameNavigator() {
   const isSignedIn = useAppSelector(({ account }) => !!account.userId && !!account.token);
   useGameContent();

@@ -13,7 +13,7 @@ import {
 
 const Stack = createNativeStackNavigator<Routes>();
 
-/** The tabs, and the pages that cover them. Whoever asks for the game's home comes back to the tabs. */
+/** The tabs of the game, and the pages that open above them. */
 export function GameNavigatorStack() {
   return (
     <Stack.Navigator screenLayout={screenLayout} screenOptions={{ headerShown: false }}>

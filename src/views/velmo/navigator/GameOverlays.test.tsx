@@ -40,7 +40,7 @@ test.each<[string, AppAction]>([
       <GameOverlays />
     </Provider>,
   );
-  // Each is there again when it is asked for again.
+  // It can be opened again afterwards.
   for (let time = 0; time < 2; time += 1) {
     act(() => void store.dispatch(opening));
     expect(screen.getByText(/contact admin/)).toBeOnTheScreen();

@@ -18,13 +18,13 @@ import {
   WelcomePager,
 } from './gameScreens';
 
-/** What opens above the game's screens while its flag is up; the later ones lie on top. */
+/** The overlays above the screens of the game. The later ones in the list lie on top. */
 export function GameOverlays() {
   const dispatch = useAppDispatch();
   const status = useAppSelector((state) => state.statusVelmoReducer);
   const { dataDetail, statusPopup, showModalStatus } = status;
 
-  /** An overlay, and the action that closes it, should it fail. */
+  /** Draws an overlay. If that fails, the user can close it with the given action. */
   const above = (overlay: ReactNode, closing: AppAction) =>
     overlay && <OverlayBoundary close={() => dispatch(closing)}>{overlay}</OverlayBoundary>;
 

@@ -19,7 +19,7 @@ test('a character wears its items by their places, each as its table shows it', 
     beauty: { face: 9999, hair: 202, skin: 300, gender: 1 },
   });
   expect(character).toMatchObject({
-    // The table knows better than the service what an item is.
+    // The type comes from the table, also when the service sends another one.
     shirt: { ...shirt, type: 'shirt', level: 7 },
     pant: item(9999),
     shoes: { id: 300, type: 'shoes' },
@@ -37,7 +37,7 @@ test('the home is the first building, with the first row that the phone keeps of
   const rows = [building(101, 60), building(100, 50), building(100, 99)];
   expect(homeEntryOf([100, 101], rows)).toMatchObject({ id: 100, name: 'Tent', maxEnergy: 50 });
   expect(homeEntryOf([102], rows)).toMatchObject({ id: 102, name: 'Cabin' });
-  // Without any of these there is nothing new to show.
+  // Without a building or its rows, the last home stays.
   expect(homeEntryOf([], rows)).toBeUndefined();
   expect(homeEntryOf([100], undefined)).toBeUndefined();
 });

@@ -13,12 +13,12 @@ import {
   RANK_TIERS,
 } from '@/views/velmo/tables/gameTables';
 
-/** Joins the service's records with the game's own tables. What a table doesn't know stays away. */
+/** Joins the records of the service with the rows of the same id in the tables of the game. */
 
 const withId = <Row extends { id: number }>(rows: readonly Row[], id: number | undefined) =>
   rows.find((row) => row.id === id);
 
-/** Nobody without items has a character to draw. */
+/** A user without items has not chosen a character yet. */
 export function characterOf({ items = [], beauty }: Partial<GameUser>): GameCharacter | undefined {
   if (items.length === 0) return undefined;
   const [shirt, pant, shoes, hat, glove] = items.map((item) => ({
@@ -40,7 +40,7 @@ export function characterOf({ items = [], beauty }: Partial<GameUser>): GameChar
   };
 }
 
-/** The first building is the one that the user lives in; its row on the phone says what it gives. */
+/** The user lives in the first building of the list. Its row comes from the lists on the phone. */
 export function homeEntryOf(
   [current]: readonly number[] = [],
   rows: readonly GameLevelRow[] | undefined,

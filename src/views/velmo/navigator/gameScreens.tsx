@@ -2,7 +2,7 @@ import { comingScreen } from '@/components/ComingScreen';
 import { lazyScreen } from '@/components/lazyScreen';
 import type { WornItem } from '@/store/game/content';
 
-/** Everything that the game's navigator shows. What comes with later versions holds its place. */
+/** The screens and overlays of the game, with placeholders for those of later versions. */
 
 export const GameHomeScreen = comingScreen('Your home in the game', {
   title: 'Open the main pages',
@@ -36,7 +36,7 @@ export const GameTermsScreen = lazyScreen(() => import('@/views/content/terms/Ga
 
 const Nothing = () => null;
 
-/** The place of an overlay to come: while its flag is up, nothing is drawn and nothing covered. */
+/** A placeholder for an overlay. It draws nothing, so the screen below can still be used. */
 const comingOverlay =
   <Props extends object = object>() =>
   (_: Props) =>

@@ -16,7 +16,9 @@ const lists = (maxEnergy: number): GameLists => ({
   ranks: [],
 });
 
-/** Like the game's root, which writes the lists of the answer that opens the game. */
+/**
+ * Writes the lists to the phone in the same moment as the game opens, like the root of the game.
+ */
 function Root({ children }: PropsWithChildren) {
   useEffect(() => {
     cache.replaceGameLists(lists(50));
@@ -46,7 +48,7 @@ function enterGame() {
     ),
   });
 
-  /** What was sent since the last time. */
+  /** The types of the actions since the last call. */
   const types = () => sent.mock.calls.splice(0).map(([{ type }]) => type);
   return { store, change, signIn, types, game: () => store.getState().userVelmoReducer };
 }

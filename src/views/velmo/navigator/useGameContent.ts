@@ -7,7 +7,10 @@ import type { GameActivityEntry } from '@/store/game/content';
 import { gameActions } from '@/store/game/gameActions';
 import { activityEntriesOf, characterOf, homeEntryOf, rankEntryOf } from './gameContent';
 
-/** Gives the game's screens their credentials, and what they show of the user. */
+/**
+ * Puts into the store what the screens of the game need: the credentials for requests, and the
+ * user's character, home, rank and activities.
+ */
 export function useGameContent(): void {
   const dispatch = useAppDispatch();
   const userId = useAppSelector(({ account }) => account.userId);
@@ -26,7 +29,7 @@ export function useGameContent(): void {
 
     let isCurrent = true;
     const readLists = async () => {
-      // The answer that opened the game may be written in this same round of effects: read it after.
+      // The lists may be written to the phone in this same moment. Read them after that.
       await Promise.resolve();
       const buildingList = await readGameList(GAME_BUILDING_SCHEMA);
       const activityList = await readGameList(GAME_ACTIVITY_SCHEMA);
@@ -40,7 +43,7 @@ export function useGameContent(): void {
     };
   }, [userId, userToken]);
 
-  // An entry is a new one only when its records are, or every drawing would send them all again.
+  // Memoized, because each new object is sent to the store again.
   const character = useMemo(() => characterOf(user), [user]);
   const home = useMemo(() => homeEntryOf(buildings, buildingRows), [buildings, buildingRows]);
   const rank = useMemo(() => rankEntryOf(user), [user]);

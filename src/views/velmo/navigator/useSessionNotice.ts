@@ -3,7 +3,7 @@ import { POPUP_KINDS } from '@/config/game/popups';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { gameActions } from '@/store/game/gameActions';
 
-/** Tells that the session is over, whatever else is or comes on show. */
+/** Tells the user that the session has ended, also when another popup is open or opens later. */
 export function useSessionNotice(): void {
   const dispatch = useAppDispatch();
   const isOver = useAppSelector((state) => state.userVelmoReducer.expiredToken === true);
@@ -13,7 +13,7 @@ export function useSessionNotice(): void {
 
   useEffect(() => {
     if (!isOver || isTold) return;
-    // Each call turns the popup around: the first closes another that is open.
+    // The same action opens and closes the popup: the first call closes another one that is open.
     if (isOpen) dispatch(gameActions.statusPopupNoti());
     dispatch(gameActions.statusPopupNoti({ type: POPUP_KINDS.sessionExpired }));
   }, [dispatch, isOver, isOpen, isTold]);

@@ -52,7 +52,7 @@ test.each<[string, AppAction[]]>([
   expect(sessionText()).toBeOnTheScreen();
   expect(windows()).toBe(1);
 
-  // A screen that now reports its own failure turns the popup around.
+  // A screen reports its own failure, with the action that closes an open popup.
   await send(gameActions.statusPopupNoti(refused));
   expect(sessionText()).toBeOnTheScreen();
   expect(windows()).toBe(1);

@@ -5,14 +5,14 @@ import { PopupFrame } from './PopupFrame';
 import { popupKinds } from './popupKinds';
 import type { PopupKind, PopupProps } from './popupProps';
 
-/** The window in which the game asks before it acts, and tells what came of it. */
+/** The popup for questions and results of the game. */
 export default function GameActionPopup() {
   const dispatch = useAppDispatch();
   const isOpen = useAppSelector((state) => state.statusVelmoReducer.statusPopup);
   const content = useAppSelector((state) => state.statusVelmoReducer.dataPopup.data);
   const outcome = useAppSelector((state) => state.statusVelmoReducer.showModalStatus);
 
-  // An outcome that comes while the popup is open waits behind it.
+  // A result that arrives while the popup is open is shown after it.
   const popup = isOpen ? content : outcome;
   const close = () =>
     dispatch(isOpen ? gameActions.statusPopupNoti() : gameActions.showModalStatus());

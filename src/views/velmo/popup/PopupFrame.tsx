@@ -6,7 +6,7 @@ import { GameWindow } from '@/views/velmo/components/GameWindow';
 interface PopupFrameProps {
   children?: ReactNode;
   onConfirm: () => void;
-  /** For questions; a notice can only be confirmed. */
+  /** Adds a cancel button, for questions. */
   onCancel?: () => void;
 }
 

@@ -5,7 +5,7 @@ import { gameActions } from '@/store/game/gameActions';
 import { GameButton } from '@/views/velmo/components/GameButton';
 import { GameWindow } from '@/views/velmo/components/GameWindow';
 
-/** Tells that the session is over; its button leads to the sign-in. */
+/** Tells the user that the session has ended. Its button opens the sign-in. */
 export function SessionModal() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();

@@ -15,7 +15,7 @@ import type { PopupProps } from './popupProps';
 
 interface OutcomeProps {
   picture: ImageSourcePropType;
-  /** The picture's part of the window's width. */
+  /** The width of the picture as a part of the window's. */
   share: number;
   text: string;
   close: () => void;
@@ -27,7 +27,7 @@ function Outcome({ picture, share, text, close, afterwards }: OutcomeProps) {
   const size = GAME_METRICS.width * share;
   const confirm = () => {
     close();
-    // The screens that wait for results have had theirs.
+    // The screens have read the result by now.
     dispatch(gameActions.deleteSuccess());
     afterwards?.();
   };

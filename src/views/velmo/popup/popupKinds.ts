@@ -4,7 +4,10 @@ import { FailureNotice, ItemNotice, SuccessNotice } from './notices';
 import type { PopupKind, PopupProps } from './popupProps';
 import { SessionModal } from './SessionModal';
 
-/** The popups by their kinds. The questions before a purchase, an upgrade or a fight join them here. */
+/**
+ * The component for each kind of popup. Those that ask before a purchase, an upgrade or a fight are
+ * still to come.
+ */
 export const popupKinds: { readonly [Kind in PopupKind]?: ComponentType<PopupProps<Kind>> } = {
   [POPUP_KINDS.success]: SuccessNotice,
   [POPUP_KINDS.failure]: FailureNotice,

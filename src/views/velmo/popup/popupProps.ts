@@ -2,11 +2,11 @@ import type { GamePopup } from '@/store/game/overlays';
 
 export type PopupKind = GamePopup['type'];
 
-/** What the popup of each kind carries. */
+/** The content of the popup, by its kind. */
 type PopupOf = { [Kind in PopupKind]: GamePopup & { type: Kind } };
 
 export interface PopupProps<Kind extends PopupKind = PopupKind> {
   popup: PopupOf[Kind];
-  /** A press closes the popup first; then it has its effect. */
+  /** To be called before the press takes effect. */
   close: () => void;
 }

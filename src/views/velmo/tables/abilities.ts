@@ -11,7 +11,7 @@ import {
 export interface AbilityRow {
   id: number;
   title: string;
-  /** Where the character's record keeps the whole value, and the part that comes from items. */
+  /** The fields of the user's record: the whole value, and the part of it that comes from items. */
   name: keyof GameAbility;
   secondName: keyof GameAbility;
   imageUrl: ImageSourcePropType;

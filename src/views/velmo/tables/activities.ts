@@ -9,7 +9,9 @@ export const GAME_ACTIVITIES: readonly ActivityRow[] = [
   { id: ACTIVITY_ID, type: 'activity', name: 'Full workout', imageUrl: fullWorkout },
 ];
 
-/** What an activity takes and gives. What it gives depends on the user, so it has no value here. */
+/**
+ * What an activity costs and gives. The experience depends on the user, so it has no value here.
+ */
 export interface ActivityParamRow {
   name: 'Time' | 'Energy' | 'Experience';
   icon: ImageSourcePropType;

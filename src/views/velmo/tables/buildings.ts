@@ -5,7 +5,7 @@ import { pictureFinder } from './pictureFinder';
 
 const picture = pictureFinder(buildingPictures);
 
-/** The humble beginnings have names of their own. */
+/** The first buildings have names of their own. All others are residences. */
 const FIRST_NAMES = ['Tent', 'Hut', 'Cabin'];
 
 export const GAME_BACKGROUNDS: readonly BackgroundRow[] = Array.from(

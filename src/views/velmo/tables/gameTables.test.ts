@@ -2,7 +2,7 @@ import type { ImageSourcePropType } from 'react-native';
 import * as gameIds from '@/config/game/gameIds';
 import * as tables from './gameTables';
 
-/** Where a picture lies, as the test's stand-in for pictures tells it. */
+/** The file of a picture, as the tests see it. */
 const fileOf = (picture: ImageSourcePropType | undefined) =>
   JSON.stringify(picture)?.match(/static\/(.*\.png)/)?.[1];
 

@@ -1,6 +1,6 @@
 /**
- * The game's fixed content: what its screens show for the numbers of its service. A screen that needs
- * few of the tables takes them from their own files, and loads no others.
+ * All tables of the game. A screen that needs only some of them imports those from their own files,
+ * so that the others are not loaded.
  */
 
 export { GAME_ABILITIES } from './abilities';

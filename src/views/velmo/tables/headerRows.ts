@@ -8,7 +8,7 @@ import {
   iconWalkToken,
 } from '@/views/velmo/components/gameIcons';
 
-/** A figure in the header of the game's screens. Its name tells which, and stands beside it. */
+/** A balance in the header of the game. Its name is also its label. */
 export interface HeaderStatRow {
   id: number;
   name: 'Dol' | 'Zibu' | 'Walk' | 'Kova' | 'Energy';

@@ -1,4 +1,4 @@
-/** Each item by itself, and as the layer that the character wears. */
+/** Two pictures of each item: one for lists, and one that is laid over the character. */
 
 export { default as clothes100 } from '@/views/velmo/static/items/item/clothes100.png';
 export { default as clothes100Store } from '@/views/velmo/static/items/item/clothes100-store.png';

@@ -5,7 +5,7 @@ import { pictureFinder } from './pictureFinder';
 
 const picture = pictureFinder(itemPictures);
 
-/** How the pictures of a slot are called, before the id. */
+/** What the names of the pictures begin with. The id follows. */
 const PICTURE_NAMES: Readonly<Record<ItemSlot, string>> = {
   shirt: 'clothes',
   pant: 'clothes',
@@ -31,7 +31,7 @@ function rowsOf(slot: ItemSlot, ids: readonly number[] = ITEM_IDS[slot]): ItemRo
 const { shirt, pant } = ITEM_IDS;
 const RANGE = 9;
 
-/** Shirts and trousers of one range stand together. */
+/** In the order of the shop: shirts and trousers of one range are next to each other. */
 export const GAME_ITEMS: readonly ItemRow[] = [
   ...rowsOf('shirt', shirt.slice(0, RANGE)),
   ...rowsOf('pant', pant.slice(0, RANGE)),

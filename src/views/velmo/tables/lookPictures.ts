@@ -1,4 +1,4 @@
-/** Each look by itself, and as the layer that the character wears. */
+/** Two pictures of each look: one for lists, and one that is laid over the character. */
 
 export { default as face100 } from '@/views/velmo/static/beauty/boy/face/face_1.png';
 export { default as face101 } from '@/views/velmo/static/beauty/boy/face/face_2.png';

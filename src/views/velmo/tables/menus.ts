@@ -22,7 +22,7 @@ export type GameMenuRoute = keyof Pick<
   | 'GameAccountScreen'
 >;
 
-/** An entry that opens the route of its name. */
+/** An entry that opens the screen of its name. */
 export interface GameMenuEntry {
   id: number;
   name: GameMenuRoute;
@@ -31,13 +31,13 @@ export interface GameMenuEntry {
   listChild?: undefined;
 }
 
-/** An entry that opens a menu of further ones. */
+/** An entry that opens a small menu. */
 export interface GameMenuGroup {
   id: number;
   name: 'Etc';
   imageUrl: ImageSourcePropType;
   child: true;
-  /** The names of the entries behind it. */
+  /** The names of the entries in the small menu. */
   listChild: readonly GameMenuRoute[];
 }
 
@@ -64,7 +64,7 @@ export const GAME_MAIN_MENU: readonly GameMenuRow[] = [
   },
 ];
 
-/** The same entries by what they are for. */
+/** The entries of the menu again, grouped by purpose. */
 export const GAME_PLAY_MENU: readonly GameMenuEntry[] = [
   { id: 1, name: 'ActivityScreen', imageUrl: activity },
   { id: 2, name: 'SpinScreen', imageUrl: spin },

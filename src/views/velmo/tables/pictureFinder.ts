@@ -1,6 +1,9 @@
 import type { ImageSourcePropType } from 'react-native';
 
-/** Finds pictures by names that are put together from ids. A table without one of them can't load. */
+/**
+ * Finds a picture by a name that is made from an id. A missing one throws when the table loads, and
+ * not later on a screen.
+ */
 export const pictureFinder =
   (pictures: Readonly<Record<string, ImageSourcePropType>>) => (name: string) => {
     const found = pictures[name];

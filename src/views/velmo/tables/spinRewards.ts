@@ -24,7 +24,7 @@ export interface SpinRewardRow {
   imageUrl: ImageSourcePropType;
 }
 
-/** The reel from its first cell to its last; the richest rewards come at its end. */
+/** The rewards in the order of the reel. The best ones are at the end. */
 const cells = [
   none,
   dol10,

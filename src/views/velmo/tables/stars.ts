@@ -2,7 +2,7 @@ import type { ImageSourcePropType } from 'react-native';
 import { TOP_ITEM_LEVEL } from '@/config/game/gameConstants';
 import { starGray, starPurpel, starYellow } from '@/views/velmo/components/gameIcons';
 
-/** The stars of an item for a range of levels, both ends included. */
+/** The stars that an item shows, from one level to another, both included. */
 export interface StarBandRow {
   id: number;
   min: number;
@@ -13,7 +13,10 @@ export interface StarBandRow {
 const STARS = 5;
 const LEVELS = 10;
 
-/** Each band turns one more star yellow; when all are, one more purple. */
+/**
+ * Each range of levels turns one more star yellow. Once all are yellow, they turn purple one by
+ * one.
+ */
 const starOf = (band: number, place: number): ImageSourcePropType => {
   if (place < band - STARS) return starPurpel;
   return place < band ? starYellow : starGray;
