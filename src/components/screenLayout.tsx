@@ -36,9 +36,7 @@ function AfterDoublePress({ children }: PropsWithChildren) {
   );
 }
 
-/**
- * Shown instead of a screen that failed. The screen is drawn anew when the user comes back to it.
- */
+/** Takes the place of a screen that failed, which is drawn anew when the user comes back. */
 function FailedScreen({ retry }: { retry: Retry }) {
   const navigation = useNavigation<NavigationProp<Routes>>();
   const { t } = useTranslation();

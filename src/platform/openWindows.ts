@@ -2,10 +2,7 @@ import { createContext, type ReactNode } from 'react';
 import { createPresence } from './presence';
 
 export interface OpenWindow {
-  /**
-   * Whether the app's messages are drawn in this window. They can be read through a cover from
-   * below.
-   */
+  /** False for a cover: the messages below can be read through it. */
   showsMessages: boolean;
 }
 
