@@ -126,6 +126,30 @@ test('Back belongs to a window from the press that opens it to the press that cl
   await expect(page.getByText('log:')).toHaveText('log: bought, back, hidden');
 });
 
+/** The buttons that a screen reader finds on the page. */
+async function readButtons(page: Page): Promise<string[]> {
+  const session = await page.context().newCDPSession(page);
+  const { nodes } = await session.send('Accessibility.getFullAXTree');
+  return nodes
+    .filter(({ ignored, role }) => !ignored && role?.value === 'button')
+    .map(({ name }) => String(name?.value).toLowerCase());
+}
+
+test('a screen reader finds only what is in front, also before a cover is seen', async ({
+  page,
+  bench,
+}) => {
+  await page.goto(`${bench.origin}/app/#windows`);
+  await press(page, 'open window');
+  await expect(page.getByRole('button', { name: 'buy' })).toBeVisible();
+  expect(await readButtons(page)).toEqual(['buy', 'show alert above']);
+
+  await page.goto(`${bench.origin}/app/?#form`);
+  await page.getByRole('button', { name: 'Later' }).click();
+  expect(await readButtons(page)).toEqual([]);
+  await expect.poll(() => readButtons(page)).toContain('later');
+});
+
 test('an alert lies over everything until its button is pressed', async ({ page, bench }) => {
   await page.goto(`${bench.origin}/app/#windows`);
   await press(page, 'open window');

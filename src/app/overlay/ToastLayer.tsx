@@ -39,16 +39,20 @@ export function ToastLayer({ children }: PropsWithChildren) {
     paddingTop: insets.top + spacing.small,
     paddingBottom: keyboardHeight > 0 ? spacing.side : FROM_BOTTOM + insets.bottom,
   } as const;
+  const plate = {
+    marginHorizontal: width * SIDE_SHARE,
+    borderRadius: 5,
+    backgroundColor,
+    opacity: fader.opacity,
+  };
   const box = isShown && (
     <FailureBoundary what="the toast">
       <View pointerEvents="box-none" style={[styles.defaultStyle, room]}>
         <Pressable accessibilityRole="alert" onPress={fader.hide}>
+          {/* The box lets a fifth of what is below show through: too much over another text. */}
+          <Animated.View style={[StyleSheet.absoluteFill, plate]} />
           <Animated.View
-            style={[
-              styles.containerStyle,
-              { marginHorizontal: width * SIDE_SHARE, backgroundColor, opacity: fader.opacity },
-              shadow && [styles.shadowStyle, { shadowColor }],
-            ]}
+            style={[styles.containerStyle, plate, shadow && [styles.shadowStyle, { shadowColor }]]}
           >
             <Text style={[styles.textStyle, { color: textColor }]}>{message}</Text>
           </Animated.View>
@@ -66,7 +70,7 @@ export function ToastLayer({ children }: PropsWithChildren) {
 
 const styles = StyleSheet.create({
   defaultStyle: { position: 'absolute', top: 0, left: 0, right: 0, alignItems: 'center' },
-  containerStyle: { padding: 10, borderRadius: 5 },
+  containerStyle: { padding: 10 },
   shadowStyle: {
     shadowOffset: { width: SHADOW.offset, height: SHADOW.offset },
     shadowOpacity: SHADOW.opacity,
