@@ -16,16 +16,17 @@ export const MessagePage = ({ message, button }: MessagePageProps) => (
     <AppText accessibilityLiveRegion="polite" tone="quiet" style={styles.message}>
       {message}
     </AppText>
-    {button && (
-      <View style={styles.action}>
-        <AppButton {...button} type={BUTTON_TYPE.submit} />
-      </View>
-    )}
+    {button && <AppButton {...button} type={BUTTON_TYPE.submit} size="page" />}
   </View>
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  message: { marginHorizontal: spacing.section, textAlign: 'center' },
-  action: { flexDirection: 'row', alignSelf: 'stretch', marginTop: spacing.section },
+  page: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing.section,
+    paddingHorizontal: spacing.side,
+  },
+  message: { textAlign: 'center' },
 });
