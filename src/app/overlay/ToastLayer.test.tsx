@@ -64,36 +64,44 @@ const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 const press = () => fireEvent.press(screen.getByRole('alert'));
 const shown = () => screen.queryByRole('alert')?.findByType(Text).props.children;
 
-test('fades in, stays for its time and fades out, whatever is said meanwhile', () => {
+/** Fading in, standing, and fading out. */
+const WHOLE_TIME = 200 + 3500 + 200;
+
+function expectWholeTime(message: string) {
+  pass(WHOLE_TIME - 1);
+  expect(shown()).toBe(message);
+  pass(1);
+  expect(shown()).toBeUndefined();
+}
+
+test('fades in, stays for its time and fades out', () => {
   say('one');
   pass(100);
+  // Nobody can have read it yet.
   press();
-  pass(2000);
+  pass(WHOLE_TIME - 101);
   expect(shown()).toBe('one');
-  say('two');
-  expect(shown()).toBe('two');
-  pass(200 + 3500 + 200 - 2100 - 1);
-  expect(shown()).toBe('two');
   pass(1);
   expect(shown()).toBeUndefined();
   expect(store.getState().messageToast.visible).toBe(false);
-  pass(10_000);
-  expect(shown()).toBeUndefined();
-  say('three');
-  pass(3000);
-  expect(shown()).toBe('three');
 });
 
-test('a press hides it early, and what is said while it fades is gone with it', () => {
+test.each([
+  ['while the last one stands', () => pass(2000)],
+  ['while the last one fades out', () => pass(WHOLE_TIME - 100)],
+  [
+    'while a pressed one fades out',
+    () => {
+      pass(1000);
+      press();
+      pass(100);
+    },
+  ],
+])('a message that comes %s has its whole time', (_, wait) => {
   say('one');
-  pass(1000);
-  press();
-  pass(100);
+  wait();
   say('two');
-  pass(99);
-  expect(shown()).toBe('two');
-  pass(1);
-  expect(shown()).toBeUndefined();
+  expectWholeTime('two');
 });
 
 test('hidden from elsewhere it is gone at once, and the next one has its whole time', () => {

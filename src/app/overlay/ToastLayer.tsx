@@ -1,4 +1,4 @@
-import { type PropsWithChildren, useEffect, useEffectEvent, useState } from 'react';
+import { type PropsWithChildren, useEffect, useState } from 'react';
 import { Animated, Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FailureBoundary } from '@/components/FailureBoundary';
@@ -28,8 +28,11 @@ export function ToastLayer({ children }: PropsWithChildren) {
   const isShown = toast.visible || animating;
   const { keyboardHeight, isHigh } = useToastRoom(isShown, toast.keyboardAvoiding);
 
-  const follow = useEffectEvent((visible: boolean) => (visible ? fader.show(toast) : fader.hide()));
-  useEffect(() => follow(toast.visible), [toast.visible]);
+  // Every message has its whole time, also one that comes while the last is shown or fades out.
+  useEffect(() => {
+    if (toast.visible) fader.show(toast);
+    else fader.hide();
+  }, [toast, fader]);
   useEffect(() => fader.hide, [fader]);
 
   const { shadow, shadowColor, backgroundColor, textColor, message } = toast;
