@@ -10,10 +10,13 @@ import { startServices } from '../services/start';
 import { claimData, DATA_FILE } from './data';
 import { freePort } from './port';
 import { task } from './task';
-import { APP_BUILD, EXPO_ENV } from './webBuild';
+import { APP_BUILD, BENCH_BUILD, EXPO_ENV } from './webBuild';
 import { welcome } from './welcome';
 
 const HOST = '127.0.0.1';
+
+/** `npm run bench` shows single components and screens instead of the app. */
+const showsBench = process.argv[2] === 'bench';
 
 const anyPort = () =>
   new Promise<number>((resolve) => {
@@ -27,7 +30,13 @@ const anyPort = () =>
 async function startBundler(): Promise<number> {
   const port = await anyPort();
   const bundler = spawn('npx', ['expo', 'start', '--web', '--port', String(port)], {
-    env: { ...process.env, ...EXPO_ENV, CI: 'false', BROWSER: 'none' },
+    env: {
+      ...process.env,
+      ...EXPO_ENV,
+      ...(showsBench && BENCH_BUILD.env),
+      CI: 'false',
+      BROWSER: 'none',
+    },
     stdio: ['ignore', 'inherit', 'inherit'],
   });
   bundler.on('exit', (code) => process.exit(code ?? 1));

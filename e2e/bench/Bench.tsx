@@ -1,6 +1,9 @@
 import { type ComponentType, lazy, Suspense } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppButton, BUTTON_TYPE } from '@/components/AppButton';
+import { colors, spacing } from '@/config/theme';
 
-/** Pages with single components and screens for the flows, each at `/app/#name`. */
+/** Pages with single components and screens, for the flows and to look at. Each is at `/app/#name`. */
 const pages: Record<string, () => Promise<{ default: ComponentType }>> = {
   pieces: () => import('./Pieces'),
   form: () => import('./Form'),
@@ -14,10 +17,38 @@ const pages: Record<string, () => Promise<{ default: ComponentType }>> = {
   storage: () => import('./Storage'),
 };
 
-const name = globalThis.location.hash.slice(1);
-const load = pages[name];
-const Page = load && lazy(load);
+/** A page is chosen when the app loads, so the address alone is not enough. */
+function open(name: string): void {
+  globalThis.location.hash = name;
+  globalThis.location.reload();
+}
+
+const PageList = () => (
+  <View style={styles.list}>
+    {Object.keys(pages).map((name) => (
+      <AppButton
+        key={name}
+        title={name}
+        type={BUTTON_TYPE.cancel}
+        size="page"
+        lowerCase
+        onPress={() => open(name)}
+      />
+    ))}
+  </View>
+);
+
+const load = pages[globalThis.location.hash.slice(1)];
+const Page = load ? lazy(load) : PageList;
 
 export function App() {
-  return <Suspense>{Page && <Page />}</Suspense>;
+  return (
+    <Suspense>
+      <Page />
+    </Suspense>
+  );
 }
+
+const styles = StyleSheet.create({
+  list: { flex: 1, gap: spacing.block, padding: spacing.side, backgroundColor: colors.ground },
+});
