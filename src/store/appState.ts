@@ -24,6 +24,9 @@ export function followAppState(dispatch: (action: AppStateAction) => void): void
     last = state;
     if (type) dispatch({ type });
   };
-  setTimeout(() => report(AppState.currentState));
-  AppState.addEventListener('change', report);
+  // A test that fails at once ends before the timer. Naming the import there would load it again,
+  // which then crashes Jest and hides the test's own error.
+  const phone = AppState;
+  setTimeout(() => report(phone.currentState));
+  phone.addEventListener('change', report);
 }
