@@ -6,17 +6,19 @@ import { type AddressInfo, connect } from 'node:net';
 import { setTimeout as pause } from 'node:timers/promises';
 import { drawAll } from '../art/draw';
 import { isThisMachine, OTHER_HOST, PAGE_HEADERS } from '../services/server/otherSites';
-import { startServices } from '../services/start';
-import { claimData, DATA_FILE } from './data';
+import { claimData } from './data';
 import { freePort } from './port';
 import { task } from './task';
-import { APP_BUILD, BENCH_BUILD, EXPO_ENV } from './webBuild';
+import { BENCH_BUILD, EXPO_ENV } from './webBuild';
 import { welcome } from './welcome';
 
 const HOST = '127.0.0.1';
 
 /** `npm run bench` shows single components and screens instead of the app. */
 const showsBench = process.argv[2] === 'bench';
+
+/** How long a request waits for services that start again. */
+const RESTART_MS = 5000;
 
 const anyPort = () =>
   new Promise<number>((resolve) => {
@@ -26,27 +28,49 @@ const anyPort = () =>
     });
   });
 
+/** Runs a program of Node's beside this one. When either ends, so does the other. */
+function runBeside(program: string, args: readonly string[], env: Record<string, string> = {}) {
+  const child = spawn(process.execPath, [require.resolve(program), ...args], {
+    env: { ...process.env, ...env },
+    stdio: ['ignore', 'inherit', 'inherit'],
+  });
+  child.on('exit', (code) => process.exit(code ?? 1));
+  process.on('exit', () => child.kill());
+}
+
+// A signal alone would end this program without the event `exit`, and the others would run on.
+for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => process.exit());
+
+const isOpen = (port: number) =>
+  new Promise<boolean>((resolve) => {
+    const probe = connect(port, HOST, () => resolve(true));
+    probe.on('error', () => resolve(false)).end();
+  });
+
+/** Waits until a server listens at the port, or until the time is over. */
+async function untilOpen(port: number, patienceMs = Number.POSITIVE_INFINITY): Promise<void> {
+  const end = Date.now() + patienceMs;
+  while (!(await isOpen(port)) && Date.now() < end) await pause(100);
+}
+
+/** Starts the services, and starts them again whenever one of their files is saved. */
+async function startServices(): Promise<number> {
+  const port = await anyPort();
+  runBeside('tsx/cli', ['watch', '--clear-screen=false', 'tools/devServices.ts', String(port)]);
+  await untilOpen(port);
+  return port;
+}
+
 /** Starts Expo's development server. It translates files on request and reloads the page on save. */
 async function startBundler(): Promise<number> {
   const port = await anyPort();
-  const bundler = spawn('npx', ['expo', 'start', '--web', '--port', String(port)], {
-    env: {
-      ...process.env,
-      ...EXPO_ENV,
-      ...(showsBench && BENCH_BUILD.env),
-      CI: 'false',
-      BROWSER: 'none',
-    },
-    stdio: ['ignore', 'inherit', 'inherit'],
+  runBeside('expo/bin/cli', ['start', '--web', '--port', String(port)], {
+    ...EXPO_ENV,
+    ...(showsBench && BENCH_BUILD.env),
+    CI: 'false',
+    BROWSER: 'none',
   });
-  bundler.on('exit', (code) => process.exit(code ?? 1));
-  process.on('exit', () => bundler.kill());
-  const answers = () =>
-    fetch(`http://${HOST}:${port}/status`).then(
-      () => true,
-      () => false,
-    );
-  while (!(await answers())) await pause(100);
+  await untilOpen(port);
   return port;
 }
 
@@ -61,12 +85,7 @@ task(async () => {
   await claimData();
   const port = await freePort();
   await drawAll();
-  const services = await startServices({
-    port: 0,
-    dataFile: DATA_FILE,
-    webFolder: APP_BUILD.folder,
-  });
-  const servicesPort = Number(new URL(services.origin).port);
+  const servicesPort = await startServices();
   const bundlerPort = await startBundler();
 
   const ask = (incoming: IncomingMessage, target: number, path: string) =>
@@ -85,6 +104,7 @@ task(async () => {
       return;
     }
     try {
+      if (isForServices(path)) await untilOpen(servicesPort, RESTART_MS);
       const reply = isForServices(path)
         ? await ask(incoming, servicesPort, path)
         : await ask(incoming, bundlerPort, bundlerPath(path));
