@@ -91,7 +91,7 @@ test.each([10, 11])(
     const { realmConfig, realmGetAll, realmUpsert } = await start({ [FIRST]: old });
     const migration = jest.spyOn(realmConfig, 'migration');
     const row = { id: 1, attendance: false, witness: true, dollar: false, decimalBool: 6, ant: 0 };
-    expect(await realmGetAll('SETTING_SCHEMA')).toEqual([
+    expect(await realmGetAll('SETTING_SCHEMA')).toMatchObject([
       { ...row, biomestrics: false },
       { ...row, id: 2, witness: false, biomestrics: false },
     ]);

@@ -42,7 +42,9 @@ const transfers = (count: number) => Array.from({ length: count }, (_, id) => tr
 
 test('a new row takes defaults and drops unknown fields, an update changes only what is given', async () => {
   const received = { id: 1, dollar: true, sentByTheService: 'more' };
-  expect(await realmUpsert('SETTING_SCHEMA', received)).toEqual({
+  const stored = await realmUpsert('SETTING_SCHEMA', received);
+  expect(stored).not.toHaveProperty('sentByTheService');
+  expect(stored).toMatchObject({
     id: 1,
     attendance: false,
     witness: false,
