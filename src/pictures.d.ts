@@ -1,9 +1,0 @@
-declare module '*.png' {
-  const picture: import('react-native').ImageSourcePropType;
-  export default picture;
-}
-
-declare module '*.gif' {
-  const picture: import('react-native').ImageSourcePropType;
-  export default picture;
-}
