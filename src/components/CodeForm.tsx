@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { colors } from '@/config/theme';
-import { failureText, isRefusal } from '@/helpers/errors';
+import { isRefusal, showRequestError } from '@/helpers/errors';
 import { showMessage } from '@/helpers/feedback';
 import { generalErrorText } from '@/locales/messages';
 import { useTranslation } from '@/locales/useTranslation';
@@ -80,7 +80,7 @@ export function CodeForm({
         setIsAccepted(true);
       } else showMessage(dispatch, generalErrorText(t));
     } catch (error) {
-      showMessage(dispatch, failureText(error));
+      showRequestError(dispatch, error);
       // Only a wrong code has to be typed again. After a lost answer the user just presses Confirm.
       if (isRefusal(error)) setCode('');
     }

@@ -2,7 +2,7 @@ import { RequestError } from '@/api/http';
 import { TOAST_COLOR } from '@/config/colorPalette';
 import { toastActions } from '@/store/actionCreators';
 import { rootReducer } from '@/store/rootReducer';
-import { isRefusal, showError } from './errors';
+import { isRefusal, showError, showRequestError } from './errors';
 
 const refused = (status: number, message: string) =>
   new RequestError('refused', { status, data: { success: false, message } });
@@ -55,6 +55,20 @@ test('an ended session leads back to sign-in by a dialog', () => {
   state().popup.buttons.confirm.onPress?.();
   expect(state().popup).toMatchObject({ visible: false, title: '' });
   expect(state().splash).toMatchObject({ isAuth: true });
+});
+
+test.each([
+  ['an ended session', refused(401, 'Token'), { popup: { visible: true, title: 'Notice' } }],
+  ['a refusal', refused(400, 'Not enough coin'), { messageToast: { message: 'Not enough coin' } }],
+  ['silence', new RequestError('No answer'), { messageToast: { visible: true } }],
+])('a signed-in screen tells the user of %s', (_, error, told) => {
+  let state = rootReducer(undefined, { type: 'start' });
+  jest.spyOn(console, 'log').mockImplementation();
+  showRequestError((action) => {
+    state = rootReducer(state, action);
+    return action;
+  }, error);
+  expect(state).toMatchObject(told);
 });
 
 test.each([

@@ -2,7 +2,7 @@ import { TOAST_COLOR, TOAST_TEXT_COLOR } from '@/config/colorPalette';
 import { i18n } from '@/locales/i18n';
 import { generalErrorText, messageText } from '@/locales/messages';
 import type { AppDispatch } from '@/store';
-import { hidePopup, showPopup, showToast } from './feedback';
+import { hidePopup, showMessage, showPopup, showToast } from './feedback';
 import { reLoginApp } from './session';
 
 /** The service's answer to a request that failed. */
@@ -84,4 +84,16 @@ export function showError({
     backgroundColor: backgroundColor ?? TOAST_COLOR,
     textColor: textColor ?? TOAST_TEXT_COLOR,
   });
+}
+
+/**
+ * What a signed-in screen does when a request has failed: it tells the user why. If the session has
+ * ended, that is a dialog whose button opens the sign-in page.
+ */
+export function showRequestError(dispatch: AppDispatch, error: unknown): void {
+  const { t } = i18n;
+  if (answerOf(error)?.status === 401) {
+    const popup = { title: t('Notice'), message: t('Plz_login_again'), btnText: t('Ok') };
+    showError({ error, dispatch, popup });
+  } else showMessage(dispatch, failureText(error));
 }

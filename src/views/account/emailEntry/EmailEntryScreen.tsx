@@ -15,7 +15,7 @@ import { leaveAgain, leaveFirst, NOTHING_TYPED, type TypedTwice } from '@/compon
 import { useHideMessageOnLeave } from '@/components/useHideMessageOnLeave';
 import { useTask } from '@/components/useTask';
 import type { Routes } from '@/config/routes';
-import { failureText, isRefusal } from '@/helpers/errors';
+import { failureText, isRefusal, showRequestError } from '@/helpers/errors';
 import { showMessage } from '@/helpers/feedback';
 import { useTranslation } from '@/locales/useTranslation';
 import { useBackKey } from '@/platform/useBackKey';
@@ -80,7 +80,7 @@ export default function EmailEntryScreen({
       if (isRefusal(error)) {
         setFields((now) => refused(now, error));
         await refreshAddress(dispatch, account);
-      } else showMessage(dispatch, failureText(error));
+      } else showRequestError(dispatch, error);
     }
   };
 

@@ -14,7 +14,7 @@ import { leaveAgain, leaveFirst, NOTHING_TYPED } from '@/components/typedTwice';
 import { useMoveOn } from '@/components/useMoveOn';
 import { useTask } from '@/components/useTask';
 import { colors, spacing } from '@/config/theme';
-import { failureText } from '@/helpers/errors';
+import { showRequestError } from '@/helpers/errors';
 import { showMessage } from '@/helpers/feedback';
 import { messageText } from '@/locales/messages';
 import { useTranslation } from '@/locales/useTranslation';
@@ -58,7 +58,7 @@ export function PasswordForm({ isUpdate, openNext }: PasswordFormProps) {
       showMessage(dispatch, 'pincodeReqSc', colors.action);
       setIsChanged(true);
     } catch (failure) {
-      showMessage(dispatch, failureText(failure));
+      showRequestError(dispatch, failure);
     }
   };
 
