@@ -12,7 +12,7 @@ const {
   WALLET_SYNC_KEYS,
 } = constants;
 
-it('finds an asset kind at its own number in every list', () => {
+it('has each asset kind at its own number in every list', () => {
   expect(WALLET_ASSET_KINDS.map(({ id }) => id)).toEqual([...WALLET_ASSET_KINDS.keys()]);
   expect(WALLET_SYNC_KEYS).toHaveLength(constants.LAND_INDEX);
   expect(WALLET_HISTORY_SCHEMAS).toHaveLength(constants.LAND_INDEX);

@@ -38,7 +38,7 @@ export const CELL_OFFSETS = { longitude: 0, latitude: 0 } as const;
 
 /** The round controls on the map. */
 export const MARKER_SIZES = { small: 30, medium: 50, large: 80 } as const;
-/** How long the zoom button rests after a press, in ms. */
+/** How long the zoom button stays disabled after a press, in ms. */
 export const ZOOM_OPTIONS = { zoomDelay: 1000 } as const;
 
 /** A new land user chooses one of these offers. The service knows them by their keys. */

@@ -18,11 +18,11 @@ export const PREMIUM_UNIT_PRICE = 8000;
 /** The most units of one tile that one user may buy with coupons. */
 export const COUPON_LIMIT = 1000;
 
-/** The map shows how many units of a tile are free. The user sets up to which number. */
+/** The map writes on its tiles how many units are free, up to a number that the user sets. */
 export const VIEW_FILTER_MAX = 4095;
 export const VIEW_FILTER_START = 4095;
 /** What is stored before the user has chosen. */
 export const VIEW_FILTER_DEFAULT = 4090;
 
-/** A tile with so many free units gets no label. */
+/** A tile gets no number if it has no more free units than this. */
 export const LABEL_BOUND = 0;

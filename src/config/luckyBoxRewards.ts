@@ -4,7 +4,10 @@ import landIcon from '@/static/images/ads/luckybox/land-item-icon.png';
 import scoreIcon from '@/static/images/ads/luckybox/score-item-icon.png';
 import { KOVA_SIGN } from './walletAssetKinds';
 
-/** The lucky box is a gift for watching an advertisement. Each list has a reward at its number. */
+/**
+ * The lucky box is a gift for watching an advertisement. Each reward has a number, which is also its
+ * position in the lists of this file.
+ */
 
 /** The reward in the store before the first box was opened. */
 export const REWARD_AT_START = 0;
@@ -119,9 +122,9 @@ export const LUCKY_BOX_REWARD_TEXTS: readonly string[] = rewards.map(({ kind, un
 );
 
 /** How long an advertisement may take to load, in seconds. */
-export const AD_LOAD_PATIENCE = 30;
+export const AD_LOAD_TIMEOUT = 30;
 
-// The names by which the advertisement networks tell our places apart.
+// The names under which the networks know the places in the app that show advertisements.
 export const AD_PLACE_LUCKY_BOX = 'lucky-box';
 export const AD_PLACE_SCORE = 'score';
 export const AD_PLACE_AKOVA = 'akova';
@@ -136,5 +139,5 @@ export const AD_RETRY_INTERVAL = 120;
 /** The wait between two claimed rewards, in seconds. */
 export const AD_REWARD_COOLDOWN = 300;
 export const AD_RETRY_MAX = 5;
-/** How often a resting button checks whether it can be pressed again, in ms. */
+/** How often a disabled button checks whether it can be pressed again, in ms. */
 export const AD_WATCH_DELAY = 3000;

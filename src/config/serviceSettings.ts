@@ -1,6 +1,6 @@
 /**
  * Settings that the app and the services must have in common. The defaults fit the local services.
- * Both sides load this module, so it must not import anything of the phone's.
+ * Both sides load this module, so it must not import anything that only works on a phone.
  */
 
 export const APP_CODE: string = process.env.EXPO_PUBLIC_APP_CODE ?? 'velmora';
@@ -20,8 +20,9 @@ export const LAND_PASSPHRASE: string =
 
 export const OTP_SALT: string = process.env.EXPO_PUBLIC_OTP_SALT ?? 'local-one-time-salt';
 /**
- * The rounds and the output bytes of the derivation. The rounds are few, because a phone needs a
- * tenth of a second even for these, and what they protect is no password.
+ * How a one-time value is derived: the number of rounds, and of bytes in the result. A password
+ * would need far more rounds, but the value is none, and even these take a phone a tenth of a
+ * second.
  */
 export const OTP_DERIVATION_NUMBERS = [500, 32] as const;
 /** How far the phone's clock may be off, in ms; beyond that the app refuses to start. */

@@ -2,7 +2,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 
 const settingsIn = (text: string) => text.match(/EXPO_PUBLIC_[A-Z_]*[A-Z]/g) ?? [];
 
-it('lists every setting in the example', () => {
+it('lists every setting that the app reads in .env.example, and no other', () => {
   const sources = readdirSync('src', { recursive: true, encoding: 'utf8' })
     .filter((name) => /\.tsx?$/.test(name))
     .map((name) => readFileSync(`src/${name}`, 'utf8'));

@@ -13,7 +13,7 @@ const USER_KEYS = {
   PROFILE_RELOAD_TIMESTAMP: 'PROFILE_RELOAD_TIMESTAMP',
   COIN_DATA_CACHED: 'COIN_DATA_CACHED',
 
-  // The time of the newest row of each history on this phone, in ms.
+  // The sync point of each history: the time of the newest row on this phone, in ms.
   SKOVA_LAST_SYNC: 'SKOVA_LAST_SYNC',
   AKOVA_LAST_SYNC: 'AKOVA_LAST_SYNC',
   BKOVA_LAST_SYNC: 'BKOVA_LAST_SYNC',
@@ -28,7 +28,7 @@ const USER_KEYS = {
   VURO_LAST_SYNC: 'VURO_LAST_SYNC',
   KETRIX_LAST_SYNC: 'KETRIX_LAST_SYNC',
 
-  // When each list was last refreshed, in seconds; its button rests for a while after that.
+  // When each list was last refreshed, in seconds. Its button stays disabled for a while after that.
   HISTORY_REFRESH_STAMP_KEY: 'HISTORY_REFRESH_STAMP_KEY',
   DORVIK_REFRESH_TIMESTAMP: 'DORVIK_REFRESH_TIMESTAMP',
   CKOVA_REFRESH_STAMP_KEY: 'CKOVA_REFRESH_STAMP_KEY',
@@ -102,7 +102,7 @@ export const STORAGE_KEYS_ALT = {
   LAST_STEPS_TIME: 'LAST_STEPS_TIME',
 } as const;
 
-/** The times of the newest history rows. Each asset kind's key is at its number. */
+/** The keys of the sync points of the asset kinds, each at the number of its kind. */
 export const WALLET_SYNC_KEYS = [
   STORAGE_KEYS.SKOVA_LAST_SYNC,
   STORAGE_KEYS.AKOVA_LAST_SYNC,
@@ -115,7 +115,7 @@ export const WALLET_SYNC_KEYS = [
   STORAGE_KEYS.DORVIK_SYNC_TIMESTAMP,
 ] as const;
 
-/** The same for all histories, sKova's first. */
+/** The keys of all sync points, that of sKova first. */
 export const SYNC_POINT_KEYS = [
   ...WALLET_SYNC_KEYS,
   STORAGE_KEYS.LBKOVA_HISTORY_SYNC_POINT,

@@ -17,7 +17,7 @@ export const colors = {
   danger: '#FF6B7A',
   disabled: '#4A4F86',
   onDisabled: '#C3C7EA',
-  /** For text of things that rest for now. Less strong than `quiet`, but still easy to read. */
+  /** For text of what can't be pressed now. Fainter than `quiet`, but still easy to read. */
   resting: '#7C82B6',
   /** Behind a window: the screen below stays in sight. */
   backdrop: 'rgba(7, 8, 26, 0.68)',

@@ -58,7 +58,7 @@ export { WALLET_SYNC_KEYS } from './storageKeys';
 export const DORVIK_SIGN = '₰';
 export const KOVA_SIGN = 'ϟ';
 
-/** How long a history's refresh button rests, in seconds. */
+/** How long a history's refresh button stays disabled after a press, in seconds. */
 export const WALLET_REFRESH_COOLDOWN = 30;
 
 /** The storage key of the time when sKova's history was last refreshed. */

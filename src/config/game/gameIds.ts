@@ -32,7 +32,7 @@ export const lookId = (look: Look, gender: Gender, style: number): number =>
 export const ABILITIES = ['power', 'agility', 'intelligence'] as const;
 export type Ability = (typeof ABILITIES)[number];
 
-/** The ids of the buildings run from here on, and everybody begins in the first. */
+/** The id of the building in which everybody begins. The others count up from it. */
 export const FIRST_BUILDING = 100;
 export const BUILDING_COUNT = 30;
 
@@ -55,7 +55,7 @@ export const UPGRADE_RESULT_FAIL_DOWN = 'failDown';
 export type UpgradeResult =
   typeof UPGRADE_RESULT_SUCCESS | typeof UPGRADE_RESULT_FAIL | typeof UPGRADE_RESULT_FAIL_DOWN;
 
-/** Sent in place of a rival's ID, it lets the service choose one. */
+/** Send this in place of a rival's ID, and the service chooses one. */
 export const ANY_RIVAL = 'any';
 
 export const LEADERBOARD_TYPES = { tier: 'tier', value: 'value' } as const;
