@@ -27,14 +27,14 @@ const refused = (request: Promise<{ status: number; data: unknown }>) =>
   request.catch(({ response }) => response);
 
 test('every request reaches its service and comes back with what its callers read', async () => {
-  const { api, sessionOf, envelopeWithAppName: seal, envelopeAlt: sealAlt } = started;
+  const { api, sessionOf, envelopeWithAppName: encrypt, envelopeAlt: encryptAlt } = started;
   const alice = await sessionOf('alice');
   const { userId, token } = alice;
   const otpKey = oneTimeValue(userId, Date.now());
   const password = 'alice2026';
   const since = { ...alice, timestamp: NOON - 400 * 86_400_000 };
-  const byKey = await seal({ ...alice, otpKey });
-  const exchange = await seal({ ...alice, amount: 10 });
+  const byKey = await encrypt({ ...alice, otpKey });
+  const exchange = await encrypt({ ...alice, amount: 10 });
   const newcomer = {
     userId: 'newcomer',
     publicKey: demoKeys('newcomer').publicKey,
@@ -61,10 +61,10 @@ test('every request reaches its service and comes back with what its callers rea
     downloadSKovaHistory: [api.downloadSKovaHistory(true, { ...alice, password }), list],
     syncSKovaHistory: [api.syncSKovaHistory(since), list],
     downloadHistoryByKind: [api.downloadHistoryByKind(false, 'gKova', byKey), rows],
-    syncHistoryByKind: [api.syncHistoryByKind('zibu', await seal(since)), rows],
+    syncHistoryByKind: [api.syncHistoryByKind('zibu', await encrypt(since)), rows],
     transferDorvik: [
       api.transferDorvik(
-        await seal({
+        await encrypt({
           amount: 2,
           sender: userId,
           receiver: 'carol',
@@ -76,26 +76,26 @@ test('every request reaches its service and comes back with what its callers rea
       ),
       rows,
     ],
-    fetchDorvikBalance: [api.fetchDorvikBalance(await seal(alice)), balance],
-    downloadDorvikHistory: [api.downloadDorvikHistory(true, await seal(alice)), rows],
-    syncDorvikHistory: [api.syncDorvikHistory(await seal(since)), rows],
+    fetchDorvikBalance: [api.fetchDorvikBalance(await encrypt(alice)), balance],
+    downloadDorvikHistory: [api.downloadDorvikHistory(true, await encrypt(alice)), rows],
+    syncDorvikHistory: [api.syncDorvikHistory(await encrypt(since)), rows],
     exchangeByKindA: [api.exchangeByKindA('lKova', exchange), { success: true }],
     exchangeByKindB: [api.exchangeByKindB('aKova', exchange), { success: true }],
     exchangeCKovaZibuA: [
-      api.exchangeCKovaZibuA('zibu', await sealAlt({ ...alice, amount: 10, lastSync: null })),
+      api.exchangeCKovaZibuA('zibu', await encryptAlt({ ...alice, amount: 10, lastSync: null })),
       { success: true },
     ],
     exchangeCKovaZibuB: [api.exchangeCKovaZibuB('cKova', exchange), { success: true }],
     exchangeGKovaA: [refused(api.exchangeGKovaA('gKova', exchange)), { success: false }],
     exchangeGKovaB: [refused(api.exchangeGKovaB('gKova', exchange)), { success: false }],
-    fetchCKovaBalance: [api.fetchCKovaBalance(await seal(alice)), balance],
+    fetchCKovaBalance: [api.fetchCKovaBalance(await encrypt(alice)), balance],
     downloadCKovaHistory: [
-      api.downloadCKovaHistory(undefined, await seal({ ...alice, password })),
+      api.downloadCKovaHistory(undefined, await encrypt({ ...alice, password })),
       rows,
     ],
     transferCKova: [
       api.transferCKova(
-        await seal({
+        await encrypt({
           senderId: userId,
           senderToken: token,
           senderPassword: password,
@@ -107,10 +107,10 @@ test('every request reaches its service and comes back with what its callers rea
       { success: true },
     ],
     checkCKovaReceiver: [
-      api.checkCKovaReceiver(await seal({ receiverId: 'carol' })),
+      api.checkCKovaReceiver(await encrypt({ receiverId: 'carol' })),
       { success: true },
     ],
-    fetchZibuBalance: [api.fetchZibuBalance(await sealAlt(alice)), balance],
+    fetchZibuBalance: [api.fetchZibuBalance(await encryptAlt(alice)), balance],
     fetchAttendanceRecord: [
       api.fetchAttendanceRecord(userId, token),
       { success: true, data: expect.any(Object), enabled: true },
@@ -142,7 +142,7 @@ test('every request reaches its service and comes back with what its callers rea
       { isNonKycUser: true, data: { userId: 'newcomer', token: expect.any(String) } },
     ],
     checkWalletReceiver: [
-      api.checkWalletReceiver(await seal({ receiverId: 'alice' })),
+      api.checkWalletReceiver(await encrypt({ receiverId: 'alice' })),
       { success: true },
     ],
   };

@@ -6,7 +6,7 @@ import { services } from './start';
 const CONTRACT = join(__dirname, '../src/api/contract');
 
 const isRoute = (value: object): value is AnyRoute =>
-  'path' in value && 'fields' in value && 'seal' in value;
+  'path' in value && 'fields' in value && 'encryption' in value;
 
 /** The routes in a module of the contract, also those in tables within tables. */
 const routesIn = (value: unknown): AnyRoute[] => {

@@ -1,4 +1,4 @@
-import type { AnyRoute, Seal } from '@/api/contract/route';
+import type { AnyRoute, Encryption } from '@/api/contract/route';
 import {
   APP_CODE,
   APP_CODE_ALT,
@@ -24,7 +24,7 @@ const IS_KIND: Record<string, (value: unknown) => boolean> = {
   textOrNull: (value) => value === null || typeof value === 'string',
 };
 
-const PAIRS: Record<Exclude<Seal, 'plain'>, { app: string; passphrase: string }> = {
+const PAIRS: Record<Exclude<Encryption, 'plain'>, { app: string; passphrase: string }> = {
   main: { app: APP_CODE, passphrase: PAYLOAD_PASSPHRASE },
   alt: { app: APP_CODE_ALT, passphrase: PAYLOAD_PASSPHRASE_ALT },
   game: { app: GAME_APP_CODE, passphrase: GAME_PAYLOAD_PASSPHRASE },
@@ -41,9 +41,9 @@ function parsed(text: string): Body {
   return value;
 }
 
-function opened(envelope: Body, seal: Seal): Body {
-  if (seal === 'plain') return envelope;
-  const { app, passphrase } = PAIRS[seal];
+function opened(envelope: Body, encryption: Encryption): Body {
+  if (encryption === 'plain') return envelope;
+  const { app, passphrase } = PAIRS[encryption];
   if (envelope.app !== app) throw new Refusal(400, 'The request names another app.');
   if (typeof envelope.data !== 'string') throw new Refusal(400, 'The request holds no data.');
   let text: string;
@@ -73,7 +73,7 @@ async function readText({ body }: Request, longest: number): Promise<string> {
 /** Opens the envelope, if there is one, and refuses a body that lacks a field of the route. */
 export async function readBody(request: Request, route: AnyRoute, longest: number): Promise<Body> {
   const text = await readText(request, longest);
-  const body = opened(parsed(text || '{}'), route.seal);
+  const body = opened(parsed(text || '{}'), route.encryption);
   for (const [name, kind] of Object.entries(route.fields)) {
     const value = body[name];
     const missing = value === undefined;

@@ -24,11 +24,11 @@ test.each([
 test('a change of user forgets what was asked for the last one, and nothing else', async () => {
   ask.mockImplementation(async () => Response.json({ success: true }));
   const personal = send(ADDRESS, { userId: 'alice' });
-  const sealed = send(ADDRESS, { app: 'velmora', data: 'cipher text' });
+  const encrypted = send(ADDRESS, { app: 'velmora', data: 'cipher text' });
   const common = send(ADDRESS, { version: 1 });
   forgetPendingRequests();
   await expect(personal).rejects.toMatchObject({ response: undefined });
-  await expect(sealed).rejects.toMatchObject({ response: undefined });
+  await expect(encrypted).rejects.toMatchObject({ response: undefined });
   await expect(common).resolves.toMatchObject({ status: 200 });
 });
 

@@ -1,6 +1,6 @@
-import { withPatience } from '@/helpers/patience';
+import { abortAfter } from '@/helpers/abortAfter';
 import type { HttpAnswer, RequestFailure } from './contract/outcome';
-import type { Done, Fields, Refused, Route, Seal, Sent } from './contract/route';
+import type { Done, Encryption, Fields, Refused, Route, Sent } from './contract/route';
 
 type Refusal = HttpAnswer<Refused>;
 
@@ -34,27 +34,31 @@ const isRefused = (data: unknown): data is Refused => typeof data === 'object' &
 const NOTHING_SAID: Refused = { success: false, message: '' };
 
 /** How long we wait for an answer: 30 s, and a second more for every 20 KB to send on a slow line. */
-const patienceFor = (content = '') => 30_000 + content.length / 20;
+const timeoutFor = (content = '') => 30_000 + content.length / 20;
 
-let era = 0;
+/** Goes up with each new user, so that answers for the last one can be told apart. */
+let userNumber = 0;
 
-/** Requests for a user name them or are sealed; that for the app's settings, for one, does neither. */
+/**
+ * Whether the request is about the user: its body then has their ID or is encrypted. The request for
+ * the app's settings, for example, has neither.
+ */
 const isPersonal = (body: object = {}): boolean => 'userId' in body || 'data' in body;
 
 /**
- * Call this when another user signs in. Requests still under way for the last one then fail as if
- * nobody had answered: their answers would otherwise be stored as the new user's, or end the new
+ * Call this when another user signs in. Requests that are still under way for the last one then fail
+ * as if no answer had come. Otherwise their answers would be stored as the new user's, or end the new
  * user's session.
  */
 export function forgetPendingRequests(): void {
-  era += 1;
+  userNumber += 1;
 }
 
 /** Resolves with the whole answer for a status from 200 to 299. */
 export async function send<Answer>(address: string, body?: object): Promise<HttpAnswer<Answer>> {
-  const askedIn = era;
+  const askedFor = userNumber;
   const content = JSON.stringify(body);
-  const { response, text } = await withPatience(patienceFor(content), async (signal) => {
+  const { response, text } = await abortAfter(timeoutFor(content), async (signal) => {
     const response = await fetch(address, {
       method: 'POST',
       headers: body && { 'Content-Type': 'application/json' },
@@ -65,7 +69,7 @@ export async function send<Answer>(address: string, body?: object): Promise<Http
   }).catch(() => {
     throw new RequestError(`No answer from ${address}`);
   });
-  if (askedIn !== era && isPersonal(body))
+  if (askedFor !== userNumber && isPersonal(body))
     throw new RequestError(`An answer from ${address} for a former user`);
 
   const { status, headers } = response;
@@ -90,18 +94,18 @@ export function accepted<Body extends Done>({ status, data }: HttpAnswer<Body>):
 }
 
 /** Resolves with the whole answer, which the caller has to check for `success`. */
-export const post = <F extends Fields, Answer, S extends Seal>(
+export const post = <F extends Fields, Answer, E extends Encryption>(
   base: string,
-  { path }: Route<F, Answer, S>,
-  body: Sent<F, S>,
+  { path }: Route<F, Answer, E>,
+  body: Sent<F, E>,
 ): Promise<HttpAnswer<Answer>> => send(base + path, body);
 
 /**
  * The usual way to ask a service. Resolves with the answer's body once the service has done what it
  * was asked for, and rejects otherwise: `failureText` of the error tells the user why.
  */
-export const ask = async <F extends Fields, Answer extends Done, S extends Seal>(
+export const ask = async <F extends Fields, Answer extends Done, E extends Encryption>(
   base: string,
-  route: Route<F, Answer, S>,
-  body: Sent<F, S>,
+  route: Route<F, Answer, E>,
+  body: Sent<F, E>,
 ): Promise<Answer> => accepted(await post(base, route, body));

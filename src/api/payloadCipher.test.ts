@@ -11,9 +11,9 @@ test.each([
   [envelopeWithAppName, APP_CODE, PAYLOAD_PASSPHRASE],
   [envelopeAlt, APP_CODE_ALT, PAYLOAD_PASSPHRASE_ALT],
 ])('%p seals the compact JSON text under its own pair', async (envelope, app, passphrase) => {
-  const sealed = await envelope({ userId: 'alice', memo: null, token: undefined });
-  expect(sealed.app).toBe(app);
-  expect(decryptWithKey(sealed.data ?? '', passphrase)).toBe('{"userId":"alice","memo":null}');
+  const encrypted = await envelope({ userId: 'alice', memo: null, token: undefined });
+  expect(encrypted.app).toBe(app);
+  expect(decryptWithKey(encrypted.data ?? '', passphrase)).toBe('{"userId":"alice","memo":null}');
 });
 
 test('a body that has no JSON text leaves the envelope empty', async () => {

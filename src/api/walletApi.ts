@@ -1,22 +1,22 @@
 import { KIND_API_URLS, WALLET_API_URL } from '@/config/appConfig';
 import type { AssetKind } from './contract/records';
-import type { AnswerOf, AnyRoute, Fields, Route, Seal, Sent, SentTo } from './contract/route';
+import type { AnswerOf, AnyRoute, Encryption, Fields, Route, Sent, SentTo } from './contract/route';
 import { cKovaRoutes, dorvikRoutes, kindRoutes, sKovaRoutes } from './contract/walletRoutes';
 import { post, RequestError, send } from './http';
 
 const to =
-  <F extends Fields, Answer, S extends Seal>(base: string, route: Route<F, Answer, S>) =>
-  (body: Sent<F, S>) =>
+  <F extends Fields, Answer, E extends Encryption>(base: string, route: Route<F, Answer, E>) =>
+  (body: Sent<F, E>) =>
     post(base, route, body);
 
 /** Some requests have two addresses. The caller's flag chooses the first; without it the second is taken. */
 const toEither =
-  <F extends Fields, Answer, S extends Seal>(
+  <F extends Fields, Answer, E extends Encryption>(
     base: string,
-    first: Route<F, Answer, S>,
-    second: Route<F, Answer, S>,
+    first: Route<F, Answer, E>,
+    second: Route<F, Answer, E>,
   ) =>
-  (useFirstAddress: boolean | undefined, body: Sent<F, S>) =>
+  (useFirstAddress: boolean | undefined, body: Sent<F, E>) =>
     post(base, useFirstAddress ? first : second, body);
 
 type KindTable = Partial<Record<AssetKind, AnyRoute>>;

@@ -1,9 +1,9 @@
 import {
   type Database,
+  decryptText,
+  encryptText,
   type SqlRow,
   type SqlValue,
-  sealText,
-  unsealText,
 } from '@/platform/database';
 import { fallbackRow, type ObjectType, type Row, type Value } from './fields';
 import { type Schema, type SchemaName, type SchemaRow, typed } from './schemas';
@@ -20,17 +20,17 @@ export const isSecret = (type: ObjectType): boolean => secretFieldsOf(type).leng
 const storable = (value: Value = null) =>
   typeof value === 'string' ? value.replaceAll('\0', '\uFFFD') : value;
 
-async function sealed(type: ObjectType, row: Row): Promise<Row> {
+async function encrypted(type: ObjectType, row: Row): Promise<Row> {
   const result = { ...row };
-  for (const name of secretFieldsOf(type)) result[name] = await sealText(String(row[name]));
+  for (const name of secretFieldsOf(type)) result[name] = await encryptText(String(row[name]));
   return result;
 }
 
 /** Leaves a row out when its secret can't be decrypted any more. */
-async function unsealed(type: ObjectType, row: Row): Promise<Row[]> {
+async function decrypted(type: ObjectType, row: Row): Promise<Row[]> {
   const result = { ...row };
   for (const name of secretFieldsOf(type)) {
-    const secret = await unsealText(String(row[name]));
+    const secret = await decryptText(String(row[name]));
     if (secret === null) return [];
     result[name] = secret;
   }
@@ -57,7 +57,7 @@ export async function selectRows(
   const stored = await database.select(`SELECT * FROM ${quoted(table)} ${rest}`, values);
   const rows = stored.map((row) => fromSql(type, row));
   if (!isSecret(type)) return rows;
-  return (await Promise.all(rows.map((row) => unsealed(type, row)))).flat();
+  return (await Promise.all(rows.map((row) => decrypted(type, row)))).flat();
 }
 
 /** As `selectRows`, with the row type of this table. */
@@ -85,7 +85,7 @@ export async function countRows(database: Database, { table }: Schema): Promise<
 /** Turns each row into the list of its values, with secrets encrypted. */
 async function valuesOf(type: ObjectType, rows: readonly Row[]): Promise<Value[][]> {
   const names = Object.keys(type.fields);
-  const safe = isSecret(type) ? await Promise.all(rows.map((row) => sealed(type, row))) : rows;
+  const safe = isSecret(type) ? await Promise.all(rows.map((row) => encrypted(type, row))) : rows;
   return safe.map((row) => names.map((name) => storable(row[name])));
 }
 

@@ -1,9 +1,9 @@
 import { CLOCK_TOLERANCE, TIME_SOURCE_URLS } from '@/config/appConfig';
+import { abortAfter } from './abortAfter';
 import { keyValueStore } from './keyValueStore';
-import { withPatience } from './patience';
 
 /** The start waits this long for one source before it asks the next. */
-const PATIENCE_MS = 8_000;
+const TIMEOUT_MS = 8_000;
 
 /** The time in ms. Browsers may hide the `Date` header, so the body has the time too. */
 async function timeOf(answer: Response): Promise<number> {
@@ -16,7 +16,7 @@ async function timeOf(answer: Response): Promise<number> {
 }
 
 const askTime = (url: string): Promise<number> =>
-  withPatience(PATIENCE_MS, async (signal) => {
+  abortAfter(TIMEOUT_MS, async (signal) => {
     const answer = await fetch(url, { signal, cache: 'no-store' });
     if (answer.status !== 200 && answer.status !== 401) throw new Error(`Status ${answer.status}`);
     return timeOf(answer);

@@ -1,6 +1,6 @@
-import { withPatience } from './patience';
+import { abortAfter } from './abortAfter';
 
-const PATIENCE = 10_000;
+const TIMEOUT_MS = 10_000;
 
 /**
  * Rejects when the host can't be reached. Any answer will do, also an error. Takes a host's name or
@@ -8,5 +8,5 @@ const PATIENCE = 10_000;
  */
 export async function resolveHost(host: string): Promise<void> {
   const address = host.includes('://') ? host : `https://${host}/`;
-  await withPatience(PATIENCE, (signal) => fetch(address, { cache: 'no-store', signal }));
+  await abortAfter(TIMEOUT_MS, (signal) => fetch(address, { cache: 'no-store', signal }));
 }

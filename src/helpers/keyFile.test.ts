@@ -2,7 +2,7 @@ import { STORAGE_KEYS } from '@/config/storageKeys';
 import * as files from '@/platform/files';
 import { shareFile } from '@/platform/shareSheet';
 import { getKeyFolderPath, keyFilePath, writeJsonFile } from './fileSystem';
-import { exportKeyFile, keyFileRecordOf, readKeyFile, sealKeyFile } from './keyFile';
+import { encryptKeyFile, exportKeyFile, keyFileRecordOf, readKeyFile } from './keyFile';
 import { getItem } from './storageService';
 
 jest.mock('@/platform/shareSheet', () => ({ shareFile: jest.fn(async () => undefined) }));
@@ -27,7 +27,7 @@ const anna = { account: 'Anna1', publicKey: 'public-key', privateKey: 'private-k
 const log = jest.spyOn(console, 'log').mockImplementation();
 
 const save = (name: string, record = anna) =>
-  writeJsonFile(getKeyFolderPath(), name, sealKeyFile(record));
+  writeJsonFile(getKeyFolderPath(), name, encryptKeyFile(record));
 
 test('a key file comes back under its own name, and its text tells nothing', async () => {
   expect(await save('Anna1')).toBe(true);

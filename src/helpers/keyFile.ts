@@ -23,11 +23,11 @@ import { setItem } from './storageService';
 const passphraseOf = (account: string) => KEY_FILE_SECRET + account;
 
 /** Gives the encrypted text for `writeJsonFile`. */
-export const sealKeyFile = ({ account, publicKey, privateKey }: KeyFileRecord): string =>
+export const encryptKeyFile = ({ account, publicKey, privateKey }: KeyFileRecord): string =>
   encryptWithKey(JSON.stringify({ account, publicKey, privateKey }), passphraseOf(account));
 
 /** Decrypts the text of a key file. Throws if it is damaged or belongs to another account. */
-export const openKeyFile = (fileText: string, fileName: string): string =>
+export const decryptKeyFile = (fileText: string, fileName: string): string =>
   decryptWithKey(fileText.replaceAll('"', '').trim(), passphraseOf(fileName.replace(/\..*/s, '')));
 
 /** Reads the record from a decrypted text. Undefined if something is missing in it. */
@@ -43,7 +43,7 @@ export function keyFileRecordOf(plainText: string): KeyFileRecord | undefined {
 /** Writes the account's key file, or logs why it can't and gives false. */
 export async function saveKeyFile(record: KeyFileRecord): Promise<boolean> {
   const folder = getAppFolderPath();
-  const text = sealKeyFile(record);
+  const text = encryptKeyFile(record);
   if (!(await pathExists(folder))) await makeFolder(folder);
   return writeJsonFile(folder, record.account, text);
 }
@@ -53,7 +53,7 @@ export async function readKeyFile(name: string): Promise<string | undefined> {
   const text = await readFileText(keyFilePath(name));
   if (text === false) return undefined;
   try {
-    return openKeyFile(text, name);
+    return decryptKeyFile(text, name);
   } catch (error) {
     logFailure('open a key file', error);
     return undefined;

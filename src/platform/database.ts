@@ -40,5 +40,5 @@ export const openDatabase = (path: string, onClosed: () => void): Promise<Databa
 export const isEngineArriving = (): boolean => false;
 
 /** Only the browser encrypts single texts; the phone's file is encrypted anyway. */
-export const sealText = async (text: string): Promise<string> => text;
-export const unsealText = async (text: string): Promise<string | null> => text;
+export const encryptText = async (text: string): Promise<string> => text;
+export const decryptText = async (text: string): Promise<string | null> => text;

@@ -1,23 +1,23 @@
 import { type Database, openNumbered } from './sqlite';
 
-export { seal as sealText, unseal as unsealText } from './browser/browserSeal';
+export { decrypt as decryptText, encrypt as encryptText } from './browser/browserCipher';
 export type { Database, SqlRow, SqlValue } from './sqlite';
 
 /** Only one page can use the files. After a reload, the old page may hold them a moment longer. */
-const HAND_OVER = 2000;
+const FIRST_TIMEOUT_MS = 2000;
 
 let holdsFiles = false;
-let patience = HAND_OVER;
+let timeoutMs = FIRST_TIMEOUT_MS;
 
 /** Reserves the files for this page, until it is closed. */
 async function holdFiles(): Promise<void> {
   if (holdsFiles) return;
-  const signal = AbortSignal.timeout(patience);
+  const signal = AbortSignal.timeout(timeoutMs);
   holdsFiles = await new Promise<boolean>((resolve) => {
     const forEver = () => new Promise<never>(() => resolve(true));
     navigator.locks.request('velmora-database', { signal }, forEver).catch(() => resolve(false));
   });
-  patience = 50;
+  timeoutMs = 50;
   if (!holdsFiles) throw new Error('Another page has the database open');
 }
 

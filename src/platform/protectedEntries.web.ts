@@ -1,16 +1,16 @@
-import { seal, unseal } from './browser/browserSeal';
+import { decrypt, encrypt } from './browser/browserCipher';
 import { browserStore } from './browser/browserStore';
 import type { Entries } from './entries';
 
-const sealedEntries = browserStore<string>('entries');
+const encryptedEntries = browserStore<string>('entries');
 
 /** Encrypted with a key that scripts can use, but not read. */
 export const protectedEntries: Entries = {
   get: async (key) => {
-    const sealed = await sealedEntries.get(key);
-    return sealed === undefined ? null : unseal(sealed);
+    const encrypted = await encryptedEntries.get(key);
+    return encrypted === undefined ? null : decrypt(encrypted);
   },
-  set: async (key, value) => sealedEntries.put(key, await seal(value)),
-  remove: (key) => sealedEntries.remove([key]),
-  removeMany: (keys) => sealedEntries.remove(keys),
+  set: async (key, value) => encryptedEntries.put(key, await encrypt(value)),
+  remove: (key) => encryptedEntries.remove([key]),
+  removeMany: (keys) => encryptedEntries.remove(keys),
 };

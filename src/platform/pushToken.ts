@@ -1,11 +1,11 @@
 const CHANNEL = 'general';
 
 /** Some networks block the service that gives the tokens, and then no answer ever comes. */
-const PATIENCE_MS = 5000;
+const TIMEOUT_MS = 5000;
 
 const tooLate = () =>
   new Promise<{ data: null }>((resolve) => {
-    setTimeout(() => resolve({ data: null }), PATIENCE_MS);
+    setTimeout(() => resolve({ data: null }), TIMEOUT_MS);
   });
 
 /**

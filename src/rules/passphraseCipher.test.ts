@@ -2,18 +2,18 @@ import { decryptWithKey, encryptWithKey } from './passphraseCipher';
 
 test('a text opens only unchanged and under its own passphrase', () => {
   const text = '{"memo":"Grüße, 안녕 👋"}';
-  const sealed = encryptWithKey(text, 'right');
-  expect(decryptWithKey(sealed, 'right')).toBe(text);
-  expect(encryptWithKey(text, 'right')).not.toBe(sealed);
+  const encrypted = encryptWithKey(text, 'right');
+  expect(decryptWithKey(encrypted, 'right')).toBe(text);
+  expect(encryptWithKey(text, 'right')).not.toBe(encrypted);
   expect(decryptWithKey(encryptWithKey('', ''), '')).toBe('');
 
-  expect(() => decryptWithKey(sealed, 'wrong')).toThrow();
-  expect(() => decryptWithKey(sealed.slice(0, -8), 'right')).toThrow();
+  expect(() => decryptWithKey(encrypted, 'wrong')).toThrow();
+  expect(() => decryptWithKey(encrypted.slice(0, -8), 'right')).toThrow();
   expect(() => decryptWithKey('', 'right')).toThrow();
   // One changed byte each in the salt, the nonce, the text and the tag.
-  for (const at of [0, 20, 42, sealed.length - 8]) {
-    const other = sealed[at] === 'A' ? 'B' : 'A';
-    const changed = sealed.slice(0, at) + other + sealed.slice(at + 1);
+  for (const at of [0, 20, 42, encrypted.length - 8]) {
+    const other = encrypted[at] === 'A' ? 'B' : 'A';
+    const changed = encrypted.slice(0, at) + other + encrypted.slice(at + 1);
     expect(() => decryptWithKey(changed, 'right')).toThrow();
   }
 });

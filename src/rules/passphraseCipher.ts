@@ -19,8 +19,8 @@ const keyOf = (passphrase: string, salt: Uint8Array) =>
 export function encryptWithKey(text: string, passphrase: string): string {
   const salt = randomBytes(SALT_LENGTH);
   const nonce = randomBytes(NONCE_LENGTH);
-  const sealed = gcm(keyOf(passphrase, salt), nonce).encrypt(utf8ToBytes(text));
-  return base64.encode(concatBytes(salt, nonce, sealed));
+  const encrypted = gcm(keyOf(passphrase, salt), nonce).encrypt(utf8ToBytes(text));
+  return base64.encode(concatBytes(salt, nonce, encrypted));
 }
 
 /** Throws on a wrong passphrase and on a changed text. */
@@ -28,8 +28,8 @@ export function decryptWithKey(cipherText: string, passphrase: string): string {
   const bytes = base64.decode(cipherText);
   const salt = bytes.subarray(0, SALT_LENGTH);
   const nonce = bytes.subarray(SALT_LENGTH, SALT_LENGTH + NONCE_LENGTH);
-  const sealed = bytes.subarray(SALT_LENGTH + NONCE_LENGTH);
+  const encrypted = bytes.subarray(SALT_LENGTH + NONCE_LENGTH);
   return new TextDecoder('utf-8', { fatal: true }).decode(
-    gcm(keyOf(passphrase, salt), nonce).decrypt(sealed),
+    gcm(keyOf(passphrase, salt), nonce).decrypt(encrypted),
   );
 }

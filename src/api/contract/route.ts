@@ -25,12 +25,12 @@ type Plain<T> = T extends `${infer Kind extends FieldKind}?` ? Kind : T;
 type FieldType<T> = Plain<T> extends FieldKind ? FieldTypes[Plain<T>] : never;
 
 /** The passphrase that encrypts the body. A plain body isn't encrypted. */
-export type Seal = 'plain' | 'main' | 'alt' | 'game';
+export type Encryption = 'plain' | 'main' | 'alt' | 'game';
 
-export interface Route<F extends Fields, Answer, S extends Seal = Seal> {
+export interface Route<F extends Fields, Answer, E extends Encryption = Encryption> {
   readonly path: string;
   readonly fields: F;
-  readonly seal: S;
+  readonly encryption: E;
   /** Only there to give the compiler the answer's type. It has no value. */
   readonly answer?: Answer;
 }
@@ -57,22 +57,24 @@ export interface EncryptedEnvelope<Body = unknown> {
 }
 
 /** What is sent: the body itself or, for an encrypted route, the envelope with the body in it. */
-export type Sent<F extends Fields, S extends Seal> = S extends 'plain'
+export type Sent<F extends Fields, E extends Encryption> = E extends 'plain'
   ? Body<F>
   : EncryptedEnvelope<Body<F>>;
 
-export type SentTo<R extends AnyRoute> = R extends AnyRoute ? Sent<R['fields'], R['seal']> : never;
+export type SentTo<R extends AnyRoute> = R extends AnyRoute
+  ? Sent<R['fields'], R['encryption']>
+  : never;
 
 /** A `?` marks an optional field: `route<Answer>()('/path', { userId: 'text', memo: 'text?' })` */
 export function route<Answer>() {
   function write<const F extends Fields>(path: string, fields: F): Route<F, Answer, 'plain'>;
-  function write<const F extends Fields, S extends Seal>(
+  function write<const F extends Fields, E extends Encryption>(
     path: string,
     fields: F,
-    seal: S,
-  ): Route<F, Answer, S>;
-  function write(path: string, fields: Fields, seal: Seal = 'plain') {
-    return { path, fields, seal };
+    encryption: E,
+  ): Route<F, Answer, E>;
+  function write(path: string, fields: Fields, encryption: Encryption = 'plain') {
+    return { path, fields, encryption };
   }
   return write;
 }

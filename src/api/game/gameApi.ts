@@ -1,12 +1,12 @@
 import { GAME_API_URL, GAME_API_URL_ALT } from '@/config/appConfig';
 import { gameAltRoutes, gameRoutes } from '../contract/gameRoutes';
-import type { Fields, Route, Seal, Sent } from '../contract/route';
+import type { Encryption, Fields, Route, Sent } from '../contract/route';
 import { post } from '../http';
 
 const at =
   (base: string) =>
-  <F extends Fields, Answer, S extends Seal>(route: Route<F, Answer, S>) =>
-  (body: Sent<F, S>) =>
+  <F extends Fields, Answer, E extends Encryption>(route: Route<F, Answer, E>) =>
+  (body: Sent<F, E>) =>
     post(base, route, body);
 
 const game = at(GAME_API_URL);

@@ -9,7 +9,7 @@ import { answering, noConnection, startWorkers } from '../testWorkers';
 const session = { userId: 'alice', token: 'secret-token' };
 const credentials = { userId: 'alice', userToken: 'secret-token', gameToken: 'secret-game' };
 const gameToken = { userId: 'alice', gameToken: 'secret-game' };
-const claim = { app: 'game', data: 'sealed' };
+const claim = { app: 'game', data: 'encrypted' };
 
 const REFUSED = { success: false, message: 'No', code: 'BUSY' };
 const refusal = { status: 400, data: REFUSED };
@@ -199,9 +199,9 @@ describe('the user', () => {
       { type: 'SUCCESS_GET_USER', getApiGetUser: user, getApiWalk: walk },
       { type: 'GET_COIN_AMOUNT_ACTIVE_WALLET', isActiveWallet: true },
     ]);
-    const [[, plain], [, sealed]] = post.mock.calls;
+    const [[, plain], [, encrypted]] = post.mock.calls;
     expect(JSON.parse(plain.body)).toEqual(request.data);
-    expect(decryptWithKey(JSON.parse(sealed.body).data, GAME_PAYLOAD_PASSPHRASE)).toBe(
+    expect(decryptWithKey(JSON.parse(encrypted.body).data, GAME_PAYLOAD_PASSPHRASE)).toBe(
       JSON.stringify(session),
     );
   });

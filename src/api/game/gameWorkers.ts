@@ -5,11 +5,11 @@ import { gameApi } from './gameApi';
 import { gameEnvelope } from './gameEnvelope';
 import { gameWorker, gameWorkerWithOneReport } from './gameRequest';
 
-const sealed = ({ userId, token }: SessionFields) => gameEnvelope({ userId, token });
+const encrypted = ({ userId, token }: SessionFields) => gameEnvelope({ userId, token });
 
 /** The game needs both answers to open: when one of the two requests fails, both count as failed. */
 const askForUser = (session: GameUserRequest) =>
-  Promise.all([gameApi.apiGetUser(session), gameApi.apiGetWalkInfo(sealed(session))]);
+  Promise.all([gameApi.apiGetUser(session), gameApi.apiGetWalkInfo(encrypted(session))]);
 
 /** For each action that asks the game's service: the request it sends and the action that reports the outcome. */
 export const gameWatchers = {
@@ -30,7 +30,7 @@ export const gameWatchers = {
   watchGetL2: watch(
     'GET_L2',
     gameWorker(
-      (session: SessionFields) => gameApi.apiGetL2Coin(sealed(session)),
+      (session: SessionFields) => gameApi.apiGetL2Coin(encrypted(session)),
       ({ data }) => ({ type: 'SUCCESS_GET_L2', getL2Coin: data }),
       (err) => ({ type: 'ERROR_GET_L2', err }),
     ),

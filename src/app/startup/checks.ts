@@ -17,7 +17,7 @@ import { settingActions } from '@/store/actionCreators';
 const VERSION_LINE = 1;
 
 /** The start waits this long for each of the two answers, and uses a later one when it comes. */
-const PATIENCE_MS = 5000;
+const TIMEOUT_MS = 5000;
 
 /** Where the operators have set nothing, the app's own values are used. */
 function takeSettings(entries: readonly RemoteSettingEntry[]): void {
@@ -34,7 +34,7 @@ export async function fetchRemoteSettings(): Promise<void> {
     ({ data }) => takeSettings(data.data),
   );
   try {
-    await inTime(taken, PATIENCE_MS);
+    await inTime(taken, TIMEOUT_MS);
   } catch (error) {
     logFailure('remote settings', error);
     takeSettings([]);
@@ -54,7 +54,7 @@ export async function checkVersion(dispatch: AppDispatch): Promise<boolean> {
     },
   );
   try {
-    return await inTime(applied, PATIENCE_MS);
+    return await inTime(applied, TIMEOUT_MS);
   } catch (error) {
     logFailure('version check', error);
     return false;

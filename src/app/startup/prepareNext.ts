@@ -4,12 +4,12 @@ import { inTime } from '@/helpers/inTime';
 import { keyValueStore } from '@/helpers/keyValueStore';
 import { GameRoot, SignInNavigator } from '../navigation/screens';
 
-const PATIENCE_MS = 5000;
+const TIMEOUT_MS = 5000;
 
 /** Whether somebody has signed in on this phone. If the storage fails, we assume so. */
 export async function hasOwner(): Promise<boolean> {
   const reading = keyValueStore.get(STORAGE_KEYS.LOCAL_DATA_OWNER);
-  return (await inTime(reading, PATIENCE_MS).catch(() => 'unknown')) !== null;
+  return (await inTime(reading, TIMEOUT_MS).catch(() => 'unknown')) !== null;
 }
 
 /**

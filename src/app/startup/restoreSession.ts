@@ -14,7 +14,7 @@ import { hasOwner } from './prepareNext';
  * How long to wait for a database that may never open. Then the user gets the sign-in page, unless
  * the database says that it is still getting ready.
  */
-const PATIENCE_MS = 15_000;
+const TIMEOUT_MS = 15_000;
 
 export type Restored = 'clockIsWrong' | 'signIn' | 'signedIn' | 'emailIsMissing';
 
@@ -32,7 +32,7 @@ async function storedUser(): Promise<UserRecord | undefined> {
   // On a new phone this saves opening the database, which takes a while.
   if (!(await hasOwner())) return undefined;
   const reading = realmGetAll(SCHEMA_NAMES_DEFAULT.USER_SCHEMA);
-  const rows = await inTime(reading, PATIENCE_MS).catch(() => (isGettingReady() ? reading : null));
+  const rows = await inTime(reading, TIMEOUT_MS).catch(() => (isGettingReady() ? reading : null));
   return readUser(rows?.[0]?.data);
 }
 

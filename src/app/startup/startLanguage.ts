@@ -35,11 +35,11 @@ export function languageOfLocale(tag: string): LanguageCode {
 }
 
 /** How long the start waits for the stored choice before it takes the phone's language. */
-const PATIENCE_MS = 5000;
+const TIMEOUT_MS = 5000;
 
 /** The language that the user chose last time, else the phone's. */
 export async function startLanguage(): Promise<LanguageCode> {
   const reading = keyValueStore.get(STORAGE_KEYS.APP_LANGUAGE);
-  const stored = await inTime(reading, PATIENCE_MS).catch(() => null);
+  const stored = await inTime(reading, TIMEOUT_MS).catch(() => null);
   return stored && isLanguageCode(stored) ? stored : languageOfLocale(deviceLocale());
 }

@@ -16,7 +16,7 @@ interface Attempt {
 }
 
 /** The sign-in button waits this long for a sign-in with the key file. */
-const PATIENCE_MS = 3000;
+const TIMEOUT_MS = 3000;
 
 /**
  * The last user, whose session has ended. Each time the sign-in page opens, it tries to sign them
@@ -54,7 +54,7 @@ export function useReturningUser() {
     async giveWay() {
       if (!attempt.current) return;
       attempt.current.wanted = false;
-      await inTime(attempt.current.ended, PATIENCE_MS).catch(forgetPendingRequests);
+      await inTime(attempt.current.ended, TIMEOUT_MS).catch(forgetPendingRequests);
     },
   };
 }

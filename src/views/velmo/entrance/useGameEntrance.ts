@@ -13,7 +13,7 @@ const STEP_MS = 1000;
  * drops the answer to the last one, so each waits twice as long: that way a slow service succeeds
  * in the end.
  */
-const PATIENCE_MS = 5000;
+const TIMEOUT_MS = 5000;
 
 const ALL_LISTS = 1;
 
@@ -47,7 +47,7 @@ export function useGameEntrance() {
   const [valueLoading, setValueLoading] = useState(0);
   const [isOpen, setIsOpen] = useState(false);
   const [isOutOfReach, setIsOutOfReach] = useState(false);
-  const [patience, setPatience] = useState(PATIENCE_MS);
+  const [waitMs, setWaitMs] = useState(TIMEOUT_MS);
 
   const isFull = valueLoading > 1;
   const isKnown = Object.keys(user).length > 0;
@@ -73,10 +73,10 @@ export function useGameEntrance() {
     if (reply && !reply.success) ask();
   });
   useReport('ERROR_GET_USER', () => setIsOutOfReach(true));
-  useTimeout(() => setIsOutOfReach(true), isFull && !isKnown && !isOutOfReach ? patience : null);
+  useTimeout(() => setIsOutOfReach(true), isFull && !isKnown && !isOutOfReach ? waitMs : null);
   const retry = () => {
     setIsOutOfReach(false);
-    setPatience(2 * patience);
+    setWaitMs(2 * waitMs);
     ask();
   };
 

@@ -22,7 +22,7 @@ const findKey = () =>
 
 let found: Promise<CryptoKey> | undefined;
 
-function sealKey(): Promise<CryptoKey> {
+function cipherKey(): Promise<CryptoKey> {
   found ??= findKey().catch((error) => {
     found = undefined;
     throw error;
@@ -30,20 +30,20 @@ function sealKey(): Promise<CryptoKey> {
   return found;
 }
 
-export async function seal(text: string): Promise<string> {
+export async function encrypt(text: string): Promise<string> {
   const iv = crypto.getRandomValues(new Uint8Array(NONCE_LENGTH));
   const plain = new TextEncoder().encode(text);
-  const sealed = await crypto.subtle.encrypt({ name: 'AES-GCM', iv }, await sealKey(), plain);
-  return `${base64.encode(iv)}.${base64.encode(new Uint8Array(sealed))}`;
+  const encrypted = await crypto.subtle.encrypt({ name: 'AES-GCM', iv }, await cipherKey(), plain);
+  return `${base64.encode(iv)}.${base64.encode(new Uint8Array(encrypted))}`;
 }
 
 /** Gives null when the text is damaged or its key no longer exists. */
-export async function unseal(text: string): Promise<string | null> {
-  const key = await sealKey();
+export async function decrypt(text: string): Promise<string | null> {
+  const key = await cipherKey();
   try {
-    const [iv, sealed] = text.split('.').map((part) => new Uint8Array(base64.decode(part)));
-    if (!iv || !sealed) return null;
-    const plain = await crypto.subtle.decrypt({ name: 'AES-GCM', iv }, key, sealed);
+    const [iv, encrypted] = text.split('.').map((part) => new Uint8Array(base64.decode(part)));
+    if (!iv || !encrypted) return null;
+    const plain = await crypto.subtle.decrypt({ name: 'AES-GCM', iv }, key, encrypted);
     return new TextDecoder().decode(plain);
   } catch {
     return null;

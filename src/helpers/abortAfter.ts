@@ -1,12 +1,12 @@
 /** Gives the work a signal that aborts it after so many ms. */
-export async function withPatience<Result>(
+export async function abortAfter<Result>(
   ms: number,
   work: (signal: AbortSignal) => Promise<Result>,
 ): Promise<Result> {
-  const patience = new AbortController();
-  const timer = setTimeout(() => patience.abort(), ms);
+  const controller = new AbortController();
+  const timer = setTimeout(() => controller.abort(), ms);
   try {
-    return await work(patience.signal);
+    return await work(controller.signal);
   } finally {
     clearTimeout(timer);
   }
