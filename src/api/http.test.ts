@@ -6,22 +6,22 @@ const ADDRESS = 'https://main.example/score';
 
 test.each([
   [
-    'the page of a network in between',
+    'the sign-in page of a Wi-Fi network',
     new Response('<html>Sign in to the Wi-Fi</html>'),
     undefined,
   ],
   [
-    'a failure that is no JSON',
+    'an error without JSON',
     new Response('<html>Bad gateway</html>', { status: 502 }),
     { status: 502, data: { success: false, message: '' } },
   ],
-])('%s is no answer to take for one', async (_, said, response) => {
+])('%s counts as a failed request', async (_, said, response) => {
   ask.mockResolvedValueOnce(said);
   const failure = await send(ADDRESS).catch((error) => error);
   expect(failure.response).toEqual(response && expect.objectContaining(response));
 });
 
-test('a change of user forgets what was asked for the last one, and nothing else', async () => {
+test('when the user changes, requests about the last one fail and all others go on', async () => {
   ask.mockImplementation(async () => Response.json({ success: true }));
   const personal = send(ADDRESS, { userId: 'alice' });
   const encrypted = send(ADDRESS, { app: 'velmora', data: 'cipher text' });
@@ -32,7 +32,7 @@ test('a change of user forgets what was asked for the last one, and nothing else
   await expect(common).resolves.toMatchObject({ status: 200 });
 });
 
-test('nobody waits for ever, but a long upload may take its time', async () => {
+test('a request without an answer ends after 30 seconds, a long upload later', async () => {
   jest.useFakeTimers();
   ask.mockImplementation(
     (_, options) =>

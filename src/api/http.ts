@@ -101,8 +101,8 @@ export const post = <F extends Fields, Answer, E extends Encryption>(
 ): Promise<HttpAnswer<Answer>> => send(base + path, body);
 
 /**
- * The usual way to ask a service. Resolves with the answer's body once the service has done what it
- * was asked for, and rejects otherwise: `failureText` of the error tells the user why.
+ * The usual way to send a request. Resolves with the answer's body if the service has done what it
+ * was asked for, and rejects otherwise. `failureText(error)` then says why, for the user to read.
  */
 export const ask = async <F extends Fields, Answer extends Done, E extends Encryption>(
   base: string,

@@ -10,7 +10,7 @@ import type { EncryptedEnvelope } from './contract/route';
 
 console.log('[payload cipher] made for', APP_ENV);
 
-/** Null when the body can't be sealed; the service then refuses the request. */
+/** Null when the body can't be turned into JSON; the service then refuses the request. */
 export async function encryptDataWithKey(body: object, passphrase: string): Promise<string | null> {
   try {
     return encryptWithKey(JSON.stringify(body), passphrase);

@@ -8,7 +8,7 @@ const isFailure = (error: unknown): error is RequestFailure =>
 /**
  * Makes a worker that sends a request for an action and dispatches the outcome: the actions that
  * `answered` makes, in order, or the one that `failed` makes. `failed` also runs when a reducer throws
- * while it takes the answer.
+ * at the answer.
  */
 export const requestWorker = <Taken, Answer>(
   request: (action: Taken) => Promise<Answer>,

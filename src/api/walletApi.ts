@@ -24,7 +24,7 @@ type RouteIn<Table extends KindTable> = NonNullable<Table[keyof Table & AssetKin
 
 const bases = new Map<string, string>(Object.entries(KIND_API_URLS));
 
-/** For an asset kind without an address nothing is sent, and the request fails as if unanswered. */
+/** For a kind without an address nothing is sent, and the request fails as if no answer had come. */
 function toKind<Table extends KindTable>(table: Table) {
   const routes = new Map(Object.entries(table));
   return async (kind: string, body: SentTo<RouteIn<Table>>) => {

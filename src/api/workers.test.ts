@@ -53,21 +53,24 @@ test.each([
     { type: 'ERROR_UPLOAD_KYC', err: refused },
     { type: 'ERROR_UPLOAD_KYC', err: undefined },
   ],
-])('%s: one request, and its outcome in the store', async (_, request, success, error, silence) => {
-  const { outcome } = startWorkers();
-  post.mockImplementation(answering(200, { success: true }));
-  await expect(outcome(request)).resolves.toMatchObject([success]);
-  expect(post).toHaveBeenCalledTimes(1);
-  expect(JSON.parse(post.mock.calls[0][1].body)).toEqual(request.data);
+])(
+  '%s: sends one request and reports its outcome',
+  async (_, request, success, error, noAnswer) => {
+    const { outcome } = startWorkers();
+    post.mockImplementation(answering(200, { success: true }));
+    await expect(outcome(request)).resolves.toMatchObject([success]);
+    expect(post).toHaveBeenCalledTimes(1);
+    expect(JSON.parse(post.mock.calls[0][1].body)).toEqual(request.data);
 
-  post.mockImplementation(answering(401, { success: false, message: 'Over' }));
-  await expect(outcome(request)).resolves.toMatchObject([error]);
-  post.mockImplementation(noConnection);
-  await expect(outcome(request)).resolves.toMatchObject([silence]);
-  expect(JSON.stringify(log.mock.calls)).not.toContain('secret');
-});
+    post.mockImplementation(answering(401, { success: false, message: 'Over' }));
+    await expect(outcome(request)).resolves.toMatchObject([error]);
+    post.mockImplementation(noConnection);
+    await expect(outcome(request)).resolves.toMatchObject([noAnswer]);
+    expect(JSON.stringify(log.mock.calls)).not.toContain('secret');
+  },
+);
 
-test('a notice comes into the state without a request', async () => {
+test('a notice is put into the store without a request', async () => {
   const { store, outcome } = startWorkers();
   const notice = roomActions.dataMessageNoti('Hello');
   await expect(outcome(notice)).resolves.toEqual([
@@ -77,7 +80,7 @@ test('a notice comes into the state without a request', async () => {
   expect(post).not.toHaveBeenCalled();
 });
 
-test('an answer that the store can not take counts as a failure', async () => {
+test('an answer at which a reducer throws counts as a failure', async () => {
   post.mockImplementation(answering(200, { success: true }));
   const { outcome } = startWorkers({ refusing: actionTypes.SUCCESS_GET_SCORE });
   await expect(outcome(roomActions.getApiGetScore(session))).resolves.toMatchObject([
@@ -86,7 +89,7 @@ test('an answer that the store can not take counts as a failure', async () => {
   ]);
 });
 
-test('a worker that fails altogether leaves the others at work', async () => {
+test('an error in one worker does not stop the others', async () => {
   post.mockImplementation(noConnection);
   const { outcome } = startWorkers({ refusing: actionTypes.ERROR_GET_SCORE });
   await outcome(roomActions.getApiGetScore(session));

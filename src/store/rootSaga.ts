@@ -1,6 +1,6 @@
 import { all, fork } from 'redux-saga/effects';
 import { gameWatchers } from '@/api/game/gameWorkers';
-import { tellSilence } from '@/api/game/tellSilence';
+import { showUnhandledFailures } from '@/api/game/showUnhandledFailures';
 import { watchGetActionKyc, watchUploadKyc } from '@/api/kycWorkers';
 import {
   watchDataMessageNoti,
@@ -15,7 +15,7 @@ const watchers = [
   watchDataMessageNoti,
   watchGetKova,
   ...Object.values(gameWatchers),
-  tellSilence,
+  showUnhandledFailures,
   watchGetActionKyc,
   watchUploadKyc,
 ];

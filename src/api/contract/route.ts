@@ -53,7 +53,7 @@ export interface EncryptedEnvelope<Body = unknown> {
   app: string;
   data: string | null;
   /** Only there to give the compiler the body's type. It has no value. */
-  readonly sealed?: Body;
+  readonly body?: Body;
 }
 
 /** What is sent: the body itself or, for an encrypted route, the envelope with the body in it. */

@@ -10,8 +10,8 @@ import { isTokenExpiredError } from './isTokenExpiredError';
 type Refusal = HttpAnswer<Refused> | undefined;
 
 /**
- * A worker that sends the action's data to the game's service and dispatches the outcome: what
- * `answered` or `refused` make of it, or that the session has ended. When the user signs out before
+ * A worker that sends the action's data to the game's service and dispatches the outcome: the actions
+ * that `answered` or `refused` make, or that the session has ended. When the user signs out before
  * the answer comes, the worker stops and dispatches nothing.
  */
 export function gameWorker<Data, Answer>(

@@ -31,14 +31,17 @@ beforeEach(() => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-/** A request, its path, and what it reports: an answer, a refusal, silence. */
-type Told = [type: string, key: string, value: unknown];
-const whole = (type: string, key: string): [Told, Told, Told] => [
+/** The action that reports an outcome, and the field with the answer. */
+type Report = [type: string, key: string, value: unknown];
+
+// The reports of an answer, of a refusal, and of a request without an answer. Some contain the whole
+// HTTP answer, the others only its body.
+const whole = (type: string, key: string): [Report, Report, Report] => [
   [type, key, answer],
   [type, key, refusal],
   [type, key, undefined],
 ];
-const body = (type: string, key: string, refusedType = type): [Told, Told, Told] => [
+const body = (type: string, key: string, refusedType = type): [Report, Report, Report] => [
   [type, key, CARRIED_OUT],
   [refusedType, key, REFUSED],
   [refusedType, key, undefined],
@@ -158,10 +161,10 @@ test.each([
     gameActions.getLeaderBoardWalk(claim),
     whole('SUCCESS_GET_LEADERBOARD_WALK', 'getApiLBWalk'),
   ],
-] as const)('%s is asked once, and whatever comes is reported', async (path, request, told) => {
+] as const)('%s: each outcome of its request is reported', async (path, request, reports) => {
   const { store, outcome } = startWorkers();
   const ends = [answering(200, CARRIED_OUT), answering(400, REFUSED), noConnection];
-  for (const [index, [type, key, value]] of told.entries()) {
+  for (const [index, [type, key, value]] of reports.entries()) {
     covered.forEach(store.dispatch);
     post.mockImplementation(ends[index]);
     const [report] = await outcome(request);
@@ -172,7 +175,7 @@ test.each([
   expect(address).toMatch(new RegExp(`${path}$`));
   if (request.type !== 'GET_L2') expect(JSON.parse(sent)).toEqual(request.data);
 
-  // Silence leaves nothing covered or locked.
+  // The last request got no answer. The game must be neither covered nor locked after that.
   expect(store.getState().statusVelmoReducer).toMatchObject({
     statusLoading: false,
     stateLockAction: false,
@@ -183,7 +186,7 @@ test.each([
   expect(JSON.stringify(log.mock.calls)).not.toContain('secret');
 });
 
-describe('the user', () => {
+describe('the request for the user', () => {
   const request = gameActions.getUser({ ...session, getItemData: 7 });
   const user = { success: true, data: { user: { activeWallet: true }, lists: {} } };
   const walk = { success: true, data: { walkCount: 2 } };
@@ -192,7 +195,7 @@ describe('the user', () => {
       address.endsWith(path) ? answering(...said)() : answering(200, user)(),
     );
 
-  test('comes with their walks, and then the state of their wallet', async () => {
+  test('also gets their steps, and reports whether they have a wallet', async () => {
     const { outcome } = startWorkers();
     refusing('/walk-info', 200, walk);
     await expect(outcome(request)).resolves.toEqual([
@@ -207,17 +210,17 @@ describe('the user', () => {
   });
 
   test.each([
-    ['one refusal', 400, REFUSED, [{ type: 'ERROR_GET_USER', err: refusal }]],
+    ['a refusal', 400, REFUSED, [{ type: 'ERROR_GET_USER', err: refusal }]],
     ['an ended session', 401, { ...REFUSED, code: 'SESSION_REPLACED' }, expired],
-    ['a status that only HTTP names', 401, REFUSED, [{ type: 'ERROR_GET_USER' }]],
-    ['a status in words', 400, { ...REFUSED, status: '401' }, [{ type: 'ERROR_GET_USER' }]],
-  ])('does not come with %s', async (_, status, said, told) => {
+    ['401 as the HTTP status only', 401, REFUSED, [{ type: 'ERROR_GET_USER' }]],
+    ['401 as a text', 400, { ...REFUSED, status: '401' }, [{ type: 'ERROR_GET_USER' }]],
+  ])('fails when the one for the steps gets %s', async (_, status, said, reports) => {
     const { outcome } = startWorkers();
     refusing('/walk-info', status, said);
-    await expect(outcome(request)).resolves.toMatchObject(told);
+    await expect(outcome(request)).resolves.toMatchObject(reports);
   });
 
-  test('is told of no silence that the screen deals with', async () => {
+  test('shows no toast when no answer comes, and neither does that for the balance', async () => {
     const { outcome } = startWorkers();
     post.mockImplementation(noConnection);
     await expect(outcome(request)).resolves.toHaveLength(1);
@@ -228,32 +231,32 @@ describe('the user', () => {
 const spin = gameActions.getSpin({ ...gameToken, qtySpin: 1 });
 
 test.each([
-  ['nobody answers', spin, noConnection, [toast(i18n.t('check_network'))]],
+  ['no answer comes', spin, noConnection, [toast(i18n.t('check_network'))]],
   [
-    'a claim is refused by the way',
+    'a claim of steps is refused',
     gameActions.getRewardWalk(claim),
     answering(200, REFUSED),
     [toast(generalErrorText(i18n.t))],
   ],
-  // The choice has its own words for it.
+  // The screen with the characters shows this refusal itself.
   [
     'a character is refused',
     gameActions.chooseCharacter({ ...session, userGender: 3 }),
     answering(400, REFUSED),
     [],
   ],
-])('the user hears of it once and can go on when %s', async (_, request, end, told) => {
+])('the user can go on when %s', async (_, request, end, toasts) => {
   const { store, outcome } = startWorkers();
   covered.forEach(store.dispatch);
   post.mockImplementation(end);
-  await expect(outcome(request)).resolves.toEqual([expect.anything(), ...told]);
+  await expect(outcome(request)).resolves.toEqual([expect.anything(), ...toasts]);
   expect(store.getState().statusVelmoReducer).toMatchObject({
     statusLoading: false,
     stateLockAction: false,
   });
 });
 
-test('an answer that the store can not take counts as none', async () => {
+test('an answer at which a reducer throws counts as no answer', async () => {
   const { store, outcome } = startWorkers({ refusing: 'SUCCESS_GET_L2' });
   post.mockImplementation(answering(200, CARRIED_OUT));
   await expect(outcome(gameActions.getL2Infor(session))).resolves.toMatchObject([
@@ -263,7 +266,7 @@ test('an answer that the store can not take counts as none', async () => {
   expect(store.getState().userVelmoReducer.L2CoinInfor).toBeUndefined();
 });
 
-test('each purchase counts, while only the last question for the user does', async () => {
+test('every spin gets its answer, of two requests for the balance only the last', async () => {
   const { outcome, store } = startWorkers();
   post.mockImplementation(answering(200, CARRIED_OUT));
   store.dispatch(spin);
@@ -275,8 +278,8 @@ test('each purchase counts, while only the last question for the user does', asy
 test.each([
   ['an answer', answering(200, CARRIED_OUT)],
   ['an ended session', answering(401, { ...REFUSED, status: 401 })],
-  ['silence', noConnection],
-])('%s for a user who has left reaches nobody', async (_, end) => {
+  ['a lost connection', noConnection],
+])('%s changes nothing once the user has signed out', async (_, end) => {
   const { store, outcome } = startWorkers();
   post.mockImplementation(end);
   store.dispatch(spin);
@@ -284,6 +287,6 @@ test.each([
   await expect(outcome(splashActions.updateSplash({ isAuth: true }))).resolves.toEqual([]);
   expect(store.getState().userVelmoReducer).toBe(game);
 
-  // The next one is served.
+  // The next user's requests are answered.
   await expect(outcome(spin)).resolves.not.toEqual([]);
 });

@@ -11,7 +11,7 @@ const encrypted = ({ userId, token }: SessionFields) => gameEnvelope({ userId, t
 const askForUser = (session: GameUserRequest) =>
   Promise.all([gameApi.apiGetUser(session), gameApi.apiGetWalkInfo(encrypted(session))]);
 
-/** For each action that asks the game's service: the request it sends and the action that reports the outcome. */
+/** For each action that makes a request: what it sends, and the action that reports the outcome. */
 export const gameWatchers = {
   watchGetUser: watch(
     'GET_USER',

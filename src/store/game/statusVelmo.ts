@@ -1,9 +1,9 @@
 import type { Action } from 'redux';
 import type { PurchaseKind } from '@/config/game/popups';
 import type { WornItem } from './content';
-import { endsInSilence } from './endsInSilence';
 import { gameReducer } from './gameReducer';
 import type { GameOverlay, GamePopup, ShowScreenPayload } from './overlays';
+import { isUnhandledFailure } from './unhandledFailures';
 
 /** The popup before it is first opened. `type` is here so that it can be read in any case. */
 interface NoPopup {
@@ -148,5 +148,5 @@ export function statusVelmoReducer(
   action: Action,
 ): StatusVelmoState {
   const next = reduce(state, action);
-  return endsInSilence(action) ? released(next) : next;
+  return isUnhandledFailure(action) ? released(next) : next;
 }

@@ -8,7 +8,6 @@ import { showMessage } from '@/helpers/feedback';
 import { generalErrorText } from '@/locales/messages';
 import { useTranslation } from '@/locales/useTranslation';
 import { type RootState, useAppDispatch, useAppSelector } from '@/store';
-import { endsInSilence } from '@/store/game/endsInSilence';
 import { gameActions } from '@/store/game/gameActions';
 import { useReport } from '@/store/reports';
 import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
@@ -37,9 +36,8 @@ export function GenderChoice() {
   const [lift] = useState(() => new Animated.Value(0));
   useEffect(() => run(slide, SLIDE_MS), [slide]);
 
-  useReport('SUCCESS_CHOOSE_CHARACTER', (result) => {
-    if (!endsInSilence(result)) return;
-    const reply = result.getApiChooseUser;
+  useReport('SUCCESS_CHOOSE_CHARACTER', ({ getApiChooseUser: reply }) => {
+    if (reply?.success && reply.data.user) return;
     showMessage(dispatch, reply ? reply.message || generalErrorText(t) : t('check_network'));
   });
 

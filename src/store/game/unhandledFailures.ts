@@ -10,10 +10,10 @@ export const isUnanswered = (result: Action): boolean =>
   Object.entries(result).every(([key, value]) => key === 'type' || value === undefined);
 
 /**
- * Whether no screen tells the user how a request ended: nobody answered, or the refusal is one that
- * no screen reads.
+ * Whether the request failed in a way that no screen deals with: no answer came, or no screen reads
+ * the refusal.
  */
-export function endsInSilence(action: Action): boolean {
+export function isUnhandledFailure(action: Action): boolean {
   if (!isResult(action)) return false;
   switch (action.type) {
     case 'ERROR_GET_USER':

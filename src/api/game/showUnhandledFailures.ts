@@ -1,0 +1,23 @@
+import type { Action } from 'redux';
+import { put, takeEvery } from 'redux-saga/effects';
+import { messageToast } from '@/helpers/feedback';
+import { i18n } from '@/locales/i18n';
+import { generalErrorText } from '@/locales/messages';
+import { isUnanswered, isUnhandledFailure } from '@/store/game/unhandledFailures';
+
+/**
+ * Failures that need no toast: the screens before the game show the first two themselves, and the
+ * third only leaves one balance out of date.
+ */
+const SHOWN_ELSEWHERE = ['ERROR_GET_USER', 'SUCCESS_CHOOSE_CHARACTER', 'ERROR_GET_L2'];
+
+/** Shows a toast when a request of the game fails and no screen would tell the user. */
+export function* showUnhandledFailures() {
+  yield takeEvery(
+    (action: Action) => isUnhandledFailure(action) && !SHOWN_ELSEWHERE.includes(action.type),
+    function* showToast(action: Action) {
+      const text = isUnanswered(action) ? i18n.t('check_network') : generalErrorText(i18n.t);
+      yield put(messageToast(text));
+    },
+  );
+}
