@@ -1,4 +1,4 @@
-import { type Database, isEngineArriving, openDatabase } from '@/platform/database';
+import { type Database, isEngineLoading, openDatabase } from '@/platform/database';
 import { realmConfig } from './realmConfig';
 import type { Schema } from './schemas';
 import { createTable } from './sql';
@@ -18,7 +18,7 @@ let upgrading = false;
  * Whether the database is still being opened or upgraded. On a slow line or phone that can take a
  * minute, and whoever needs an answer should wait for it.
  */
-export const isGettingReady = (): boolean => upgrading || isEngineArriving();
+export const isGettingReady = (): boolean => upgrading || isEngineLoading();
 
 /** For each table in the file, the SQL statements that made it and its indexes. */
 async function storedTables(database: Database): Promise<Map<string, unknown[]>> {

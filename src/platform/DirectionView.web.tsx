@@ -2,7 +2,7 @@ import { createContext, useContext } from 'react';
 import { View } from 'react-native';
 import type { DirectionViewProps } from './DirectionView';
 
-/** In the page a window is not inside the app, so it does not get the direction from there. */
+/** In the page a window is not inside the app's element, so it doesn't inherit the direction. */
 const Direction = createContext<'ltr' | 'rtl'>('ltr');
 
 /** Lays out its children from left to right or from right to left. */

@@ -22,7 +22,7 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-test('an open window keeps the back key, from its first moment to its last', () => {
+test('the back key belongs to a window for as long as the window is open', () => {
   const close = jest.fn();
   const { rerender } = render(<ModalWindow visible onRequestClose={close} />);
   pressBack();
@@ -49,7 +49,7 @@ test('an open window keeps the back key, from its first moment to its last', () 
   expect(exit).not.toHaveBeenCalled();
 });
 
-test('a cover is there at once, but shows only when the wait gets long', () => {
+test('a cover takes the back key at once, but shows only when the wait gets long', () => {
   const hidden = jest.fn();
   const cover = (visible: boolean) => (
     <ModalWindow isCover visible={visible} onHidden={hidden}>

@@ -10,17 +10,17 @@ import { Animated, StyleSheet } from 'react-native';
 import { motion } from '@/config/theme';
 import { onBackKey } from './backKey';
 import { DirectionView } from './DirectionView';
-import { addOpenWindow, CurrentMessage, type OpenWindow, useFrontWindow } from './openWindows';
+import { addOpenWindow, CurrentToast, type OpenWindow, useFrontWindow } from './openWindows';
 import { WindowFrame } from './WindowFrame';
 
 interface ModalWindowProps {
   visible: boolean;
   /**
-   * For what covers a waiting screen. It takes every press at once like any window, but is seen only
+   * For a cover over a waiting screen. It takes every press at once like any window, but is seen only
    * when the wait gets long, so that quick answers don't make the screen flicker.
    */
   isCover?: boolean;
-  /** Called once the window has gone from the screen; the phone's own window never tells. */
+  /** Called once the window has faded out. */
   onHidden?: () => void;
   /** Called when the back key is pressed. Without it the key does nothing. */
   onRequestClose?: () => void;
@@ -33,7 +33,7 @@ function after(ms: number, act: () => void): () => void {
   return () => clearTimeout(timer);
 }
 
-/** A window over everything else that fades in and out. It draws its children and no ground. */
+/** A window above everything else that fades in and out. It has no background of its own. */
 export function ModalWindow({
   visible,
   isCover = false,
@@ -44,12 +44,13 @@ export function ModalWindow({
   const opened = isCover ? 'unseen' : 'seen';
   const [state, setState] = useState<'gone' | 'unseen' | 'seen'>(visible ? opened : 'gone');
   const [opacity] = useState(() => new Animated.Value(0));
-  const [self] = useState<OpenWindow>(() => ({ showsMessages: !isCover }));
+  const [self] = useState<OpenWindow>(() => ({ showsToast: !isCover }));
   const reportHidden = useEffectEvent(() => onHidden?.());
   const requestClose = useEffectEvent(() => onRequestClose?.());
   if (visible && state === 'gone') setState(opened);
 
-  // Not later: until a phone has opened the window, the back key goes to the screen below.
+  // In a layout effect, since the back key goes to the screen below until a phone has opened the
+  // window.
   useLayoutEffect(() => {
     if (!visible) return;
     const removeWindow = addOpenWindow(self);
@@ -88,15 +89,15 @@ export function ModalWindow({
         >
           {state === 'seen' && children}
         </Animated.View>
-        <Message window={self} />
+        <Toast window={self} />
       </DirectionView>
     </WindowFrame>
   );
 }
 
-function Message({ window }: { window: OpenWindow }) {
-  const message = useContext(CurrentMessage);
-  return useFrontWindow() === window ? message : null;
+function Toast({ window }: { window: OpenWindow }) {
+  const toast = useContext(CurrentToast);
+  return useFrontWindow() === window ? toast : null;
 }
 
 const styles = StyleSheet.create({ window: { flex: 1 } });

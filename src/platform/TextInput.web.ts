@@ -18,7 +18,7 @@ export function TextInput({
     onBlur?.(event);
     const field: unknown = event.target;
     const isField = field instanceof HTMLInputElement || field instanceof HTMLTextAreaElement;
-    // The user only went to another window of the computer: the field still has the focus here.
+    // The user has only switched to another window of the computer, so editing hasn't ended.
     if (!isField || field === document.activeElement) return;
     const nativeEvent = Object.assign(event.nativeEvent, { text: field.value });
     onEndEditing?.(Object.assign(event, { nativeEvent }));

@@ -7,9 +7,9 @@ export interface WindowFrameProps {
 }
 
 /**
- * While a phone shows a window, the back key goes to the window and not to the app. This hands it
- * on to the handlers of `onBackKey`: the window has one while it is open, and while it fades away
- * those of the screen are asked again.
+ * While a phone shows a window, the back key goes to the window and not to the app. This passes it
+ * on to the handlers of `onBackKey`. An open window has one of them; while it fades out, those of the
+ * screen below are called.
  */
 const passBackKey = () => DeviceEventEmitter.emit('hardwareBackPress');
 

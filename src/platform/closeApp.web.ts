@@ -1,9 +1,6 @@
 let end = (): void => undefined;
 
-/**
- * A script can't close the page. The app is removed from it instead, and a page without controls
- * stays.
- */
+/** A script can't close the page. It removes the app, and the page says that the app is closed. */
 export const closeApp = (): void => end();
 
 export function whenClosed(listener: () => void): void {

@@ -34,15 +34,15 @@ async function loadEngine() {
 }
 
 let engine: ReturnType<typeof loadEngine> | undefined;
-let arriving = false;
+let loading = false;
 
 /** True while the database is being opened. On a line of 60 KB/s, loading the engine takes 15 s. */
-export const isEngineArriving = (): boolean => arriving;
+export const isEngineLoading = (): boolean => loading;
 
 /** As on the phone. */
 export async function openDatabase(path: string, onClosed: () => void): Promise<Database> {
   await holdFiles();
-  arriving = true;
+  loading = true;
   try {
     engine ??= loadEngine().catch((error) => {
       engine = undefined;
@@ -55,6 +55,6 @@ export async function openDatabase(path: string, onClosed: () => void): Promise<
     };
     return await openNumbered(path, files, onClosed);
   } finally {
-    arriving = false;
+    loading = false;
   }
 }

@@ -15,13 +15,13 @@ test.each([
   ['file:///data/data/app.velmora/keys', false],
   ['/terms', false],
   ['', false],
-])('of all links, %j is opened: %s', async (address, opened) => {
+])('the link %j is opened: %s', async (address, opened) => {
   openURL.mockReset().mockResolvedValue(true);
   await expect(openLink(address)).resolves.toBe(opened);
   expect(openURL).toHaveBeenCalledTimes(opened ? 1 : 0);
 });
 
-test('a link that nothing on the phone takes is told, not thrown', async () => {
+test('a link for which the phone has no app gives false', async () => {
   openURL.mockReset().mockRejectedValue(new Error('No Activity found'));
   await expect(openLink('market://details?id=app.velmora')).resolves.toBe(false);
 });

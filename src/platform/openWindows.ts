@@ -2,8 +2,8 @@ import { createContext, type ReactNode } from 'react';
 import { createPresence } from './presence';
 
 export interface OpenWindow {
-  /** False for a cover: the messages below can be read through it. */
-  showsMessages: boolean;
+  /** Whether it draws the toast. A cover doesn't: the toast below can be read through it. */
+  showsToast: boolean;
 }
 
 const windows = createPresence<OpenWindow>();
@@ -11,15 +11,15 @@ const windows = createPresence<OpenWindow>();
 export const addOpenWindow = windows.add;
 export const isWindowOpen = (): boolean => windows.all().length > 0;
 
-/** The window in front, if one is open. */
+/** The window in front, if one is open. Covers don't count. */
 export const useFrontWindow = (): OpenWindow | undefined =>
   windows
     .useAll()
-    .filter(({ showsMessages }) => showsMessages)
+    .filter(({ showsToast }) => showsToast)
     .at(-1);
 
 /**
- * The message that the app shows at the moment. A phone draws a window above everything else, so
- * the window in front has to draw the message itself.
+ * The toast that the app shows at the moment. A phone draws a window above everything else, so the
+ * window in front has to draw the toast itself.
  */
-export const CurrentMessage = createContext<ReactNode>(null);
+export const CurrentToast = createContext<ReactNode>(null);

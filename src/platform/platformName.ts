@@ -11,5 +11,5 @@ export const isIos = (): boolean => platformName() === 'ios';
 /** Whether the app asks at each start if a newer version must be installed. */
 export const checksVersionAtStart = isAndroid;
 
-/** Whether the store is told when the window is turned. */
+/** Whether the app's state notes when the window changes between upright and wide. */
 export const reportsOrientation = isAndroid;

@@ -18,7 +18,7 @@ export function createPresence<Item>() {
 
   return {
     all: () => present,
-    /** Until the returned function is called. */
+    /** The returned function removes the item again. */
     add(item: Item): () => void {
       change([...present, item]);
       return () => change(present.filter((other) => other !== item));

@@ -1,6 +1,6 @@
 const CHANNEL = 'general';
 
-/** Some networks block the service that gives the tokens, and then no answer ever comes. */
+/** Some networks block the service that gives the tokens, and no answer ever comes. */
 const TIMEOUT_MS = 5000;
 
 const tooLate = () =>

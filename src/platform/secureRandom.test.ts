@@ -5,7 +5,7 @@ jest.mock('expo-crypto', () => ({
   getRandomValues: (bytes: Uint8Array) => mockSource.getRandomValues(bytes),
 }));
 
-test("keys come from the phone's secure source, and from nothing else", () => {
+test("random bytes come from the phone's secure source, and can't be made without it", () => {
   Object.defineProperty(globalThis, 'crypto', { value: undefined, configurable: true });
   expect(() => randomBytes(32)).toThrow();
   jest.isolateModules(() => require('./secureRandom'));

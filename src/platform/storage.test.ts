@@ -5,17 +5,17 @@ import { protectedEntries } from './protectedEntries';
 const path = `${appFolder}/anna #1.vkey`;
 const beside = (ending: string) => new File(appFolder, `anna #1.vkey${ending}`);
 
-test('a file is replaced whole, wherever the replacement breaks off', async () => {
+test('closing the app while a file is replaced leaves the old text or the new one', async () => {
   expect(await pathExists(appFolder)).toBe(false);
   await makeFolder(appFolder);
   await writeFile(path, 'first');
 
-  // While the new text was being written.
+  // The app was closed while it wrote the new text.
   beside('.part').write('sec');
   expect(await listFiles(appFolder)).toEqual(['anna #1.vkey']);
   expect(await readFile(path)).toBe('first');
 
-  // After the old file had gone, before the new one had its name.
+  // The app was closed after deleting the old file, and before renaming the new one.
   await writeFile(path, 'first');
   beside('.new').write('second');
   beside('').delete();
@@ -26,7 +26,7 @@ test('a file is replaced whole, wherever the replacement breaks off', async () =
   expect(await readFile(path)).toBe('third');
 });
 
-test('protected storage refuses what it could lose', async () => {
+test('protected storage refuses a value that is too long for it', async () => {
   await protectedEntries.set('KEY', 'short');
   await expect(protectedEntries.set('KEY', 'é'.repeat(1025))).rejects.toThrow('too long');
   expect(await protectedEntries.get('KEY')).toBe('short');

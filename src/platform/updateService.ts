@@ -1,6 +1,6 @@
 import type { UpdateReports, UpdateStatus } from './updates';
 
-/** The name under which the update service is told which updates this build takes. */
+/** The field in which the app tells the update service which updates are meant for this build. */
 const DEPLOYMENT = 'deployment-key';
 
 export async function nameDeployment(key: string): Promise<void> {

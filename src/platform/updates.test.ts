@@ -15,7 +15,7 @@ async function statuses() {
   return seen;
 }
 
-test('an update is downloaded for the next start, and the outcome is always told', async () => {
+test('an update is downloaded for the next start, and every outcome is reported', async () => {
   mockClient.checkForUpdateAsync.mockResolvedValue({ isAvailable: true });
   mockClient.fetchUpdateAsync.mockResolvedValue({ isNew: true });
   expect(await statuses()).toEqual(['checking', 'downloading', 'installedForNextStart']);

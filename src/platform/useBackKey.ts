@@ -4,8 +4,8 @@ import { type BackHandling, onBackKey } from './backKey';
 import { isWindowOpen } from './openWindows';
 
 /**
- * Asks the handler at each press of the back key while its screen has the focus. Outside of every
- * navigator it is asked for as long as its component is drawn. The newest handler comes first.
+ * Calls the handler at each press of the back key while its screen has the focus, or outside of all
+ * screens for as long as the component is drawn. The newest handler is called first.
  */
 export function useBackKey(handle: BackHandling): void {
   const screen = useContext(NavigationContext);
@@ -18,8 +18,8 @@ export function useBackKey(handle: BackHandling): void {
       stop = undefined;
     };
     const begin = () => {
-      // The page below an open window may change, and its handler is then newer than that of the
-      // window.
+      // When the screen below an open window changes, its handler is newer than that of the window.
+      // The window must still get the press.
       stop ??= onBackKey(() => !isWindowOpen() && latest());
     };
     if (!screen || screen.isFocused()) begin();

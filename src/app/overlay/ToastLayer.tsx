@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FailureBoundary } from '@/components/FailureBoundary';
 import { fontFamily, fontSize, spacing } from '@/config/theme';
 import { hideToast } from '@/helpers/feedback';
-import { CurrentMessage, useFrontWindow } from '@/platform/openWindows';
+import { CurrentToast, useFrontWindow } from '@/platform/openWindows';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { createToastFader } from './toastFader';
 import { useToastRoom } from './useToastRoom';
@@ -64,10 +64,10 @@ export function ToastLayer({ children }: PropsWithChildren) {
     </FailureBoundary>
   );
   return (
-    <CurrentMessage value={box}>
+    <CurrentToast value={box}>
       {children}
       {!frontWindow && box}
-    </CurrentMessage>
+    </CurrentToast>
   );
 }
 

@@ -18,7 +18,7 @@ const depth = (): number => (typeof history.state?.back === 'number' ? history.s
 const press = () =>
   document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape', bubbles: true }));
 
-/** Calls back at each press. The returned function ends that. */
+/** Calls back at each press. The returned function stops listening. */
 export function listenForBack(onBack: () => void): () => void {
   const listening = new AbortController();
   const { signal } = listening;

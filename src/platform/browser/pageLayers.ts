@@ -1,7 +1,7 @@
 /**
  * The layers of the page: the app, and above it its open windows. Only the one in front can be
- * reached by finger, key or screen reader. React Native's own window for browsers would hold the
- * focus until it has faded away, and then take it from the field in which the user types by now.
+ * reached by finger, key or screen reader. React Native's own window for browsers would keep the focus
+ * until it has faded out, and then take it away from a field in which the user is already typing.
  */
 
 const app = document.getElementById('root');
