@@ -36,7 +36,7 @@ beforeEach(async () => {
   state = rootReducer(undefined, { type: 'start' });
 });
 
-test('the profile comes by the private key, with the score of this phone', async () => {
+test('the private key gets the profile, and the phone adds its own score', async () => {
   await keepUser({ userId: 'anna', token: 'old', phoneAuth: '1' });
   answerOnce({ success: true, data: { userId: 'anna', token: 'new', isNonKycUser: false } });
   await loadProfile(dispatch, 'anna', 'private-key', 'ATTENDANCE_SCHEMA');
@@ -49,8 +49,8 @@ test('the profile comes by the private key, with the score of this phone', async
 
 test.each([
   ['a refusal', { success: false, message: 'Wrong key' }, 403],
-  ['a failure that calls itself an answer', { success: false, message: 'Wrong key' }, 200],
-])('%s changes nothing and tells its message', async (_, body, status) => {
+  ['a refusal with status 200', { success: false, message: 'Wrong key' }, 200],
+])('after %s the user stays as it was', async (_, body, status) => {
   await keepUser({ userId: 'anna' });
   answerOnce(body, status);
   await expect(
@@ -60,7 +60,7 @@ test.each([
   expect(state.account).toEqual({});
 });
 
-test('a refresh merges what the services have changed, and a late one changes nobody else', async () => {
+test('a refresh changes the fields that it gets, but not those of another user', async () => {
   await keepUser({ userId: 'anna', email: 'a@example.com' });
   const data = { profile: { profileUpdated: 1 }, standing: { class: 3 } };
   answerOnce({ success: true, data });
@@ -73,7 +73,7 @@ test('a refresh merges what the services have changed, and a late one changes no
   expect(state.account.class).toBe(3);
 });
 
-test('the coin data is fetched once, and again when its cache is damaged or was never marked as whole', async () => {
+test('the coin data is fetched once, and again when the stored one is damaged or not marked', async () => {
   const answer = { success: true, data: { me: { start: 1 }, witness: [] } };
   const get = () => getKovaCoinData('anna', 'token', COIN_DATA_CACHED, 'KOVA_SCHEMA');
   ask.mockRejectedValueOnce(new Error('No connection'));
@@ -94,7 +94,7 @@ test('the coin data is fetched once, and again when its cache is damaged or was 
   expect(ask).toHaveBeenCalledTimes(4);
 });
 
-test('removal takes names one by one or a whole table of them', async () => {
+test('tables are emptied by single names or by a whole record of names', async () => {
   const fill = async () => {
     await keepUser({ userId: 'anna' });
     await realmUpsert('KOVA_SCHEMA', { id: 1, data: '{}' });
@@ -109,7 +109,7 @@ test('removal takes names one by one or a whole table of them', async () => {
   expect([await realmGetAll('KOVA_SCHEMA'), await keptUser()]).toEqual([[], undefined]);
 });
 
-test('the class is a number or a reason', async () => {
+test('the request for the class gives the class, or the reason why it failed', async () => {
   answerOnce({ success: true, index: 2 });
   expect(await fetchAPIClass('anna', 'token')).toEqual({ success: true, index: 2 });
   ask.mockRejectedValueOnce(new Error('No connection'));

@@ -49,7 +49,7 @@ const storedTexts = async () => Promise.all(USER_OWNED_KEYS.map((key) => keyValu
 beforeEach(() => keyValueStore.remove(STORAGE_KEYS.LOCAL_DATA_OWNER));
 afterEach(() => jest.restoreAllMocks());
 
-test('nothing of one user is left for the next', async () => {
+test('a sign-in removes the data of the last user', async () => {
   await annaHasUsedThePhone();
   await signIn('ben');
 
@@ -59,7 +59,8 @@ test('nothing of one user is left for the next', async () => {
   expect(await storedUser()).toMatchObject({ userId: 'ben' });
   expect(state.account).toEqual({ userId: 'ben', isNonKycUser: false, token: 'token of ben' });
 
-  // What belongs to the phone stays, and ben's histories begin now, by a clock that may be fast.
+  // What belongs to the phone stays. Ben's histories begin now, or a little earlier in case the
+  // phone's clock is fast.
   expect(await keyValueStore.get(APP_LANGUAGE)).toBe('ko');
   const points = await Promise.all(SYNC_POINT_KEYS.map((key) => keyValueStore.get(key)));
   for (const point of points) {
@@ -68,7 +69,7 @@ test('nothing of one user is left for the next', async () => {
   }
 });
 
-test('the same user keeps everything, also as another kind of user', async () => {
+test('the same user keeps everything, also when the tables of the other kind of user are needed', async () => {
   await annaHasUsedThePhone();
   await signIn('anna', true);
   expect(await realmGetAll('SKOVA_SCHEMA_NON_KYC')).toMatchObject([transfer]);
@@ -77,7 +78,7 @@ test('the same user keeps everything, also as another kind of user', async () =>
   expect(state.account.email).toBe('anna@example.com');
 });
 
-test('nobody signs in over data that could not be removed, and its owner loses none of it', async () => {
+test('when the tables can’t be emptied, the sign-in fails and the last user keeps everything', async () => {
   await annaHasUsedThePhone();
   jest.spyOn(userTables, 'emptyTables').mockResolvedValueOnce(false);
   await expect(signIn('ben')).rejects.toThrow();
@@ -86,7 +87,7 @@ test('nobody signs in over data that could not be removed, and its owner loses n
   expect(await realmGetAll('SKOVA_SCHEMA')).toMatchObject([transfer]);
 });
 
-test('what is half removed belongs to nobody, and the next sign-in removes the rest', async () => {
+test('when the removal breaks off, the next sign-in removes the rest, whoever signs in', async () => {
   await annaHasUsedThePhone();
   jest.spyOn(keyValueStore, 'removeMany').mockRejectedValueOnce(new Error('The disk is full'));
   await expect(signIn('ben')).rejects.toThrow();
@@ -94,7 +95,7 @@ test('what is half removed belongs to nobody, and the next sign-in removes the r
   expect(await storedTexts()).not.toContain('anna');
 });
 
-test('an answer that was meant for the last user reaches nobody', async () => {
+test('an answer for the last user that comes after the sign-in is not stored', async () => {
   await annaHasUsedThePhone();
   await keyValueStore.set(SKOVA_LAST_SYNC, '1000');
   let answer = (_: Response) => {};
@@ -115,7 +116,7 @@ test('an answer that was meant for the last user reaches nobody', async () => {
   expect(await realmGetAll('SKOVA_SCHEMA')).toEqual([]);
 });
 
-test('who takes the ID of a removed account begins anew', async () => {
+test('a new account with the ID of a removed one finds no data of it', async () => {
   await annaHasUsedThePhone();
   await removeAllData(SCHEMA_NAMES_DEFAULT);
   await signIn('anna');
@@ -123,7 +124,7 @@ test('who takes the ID of a removed account begins anew', async () => {
   expect(await storedTexts()).not.toContain('anna');
 });
 
-test('a late answer changes the stored user only while that user is here', async () => {
+test('a late answer changes the stored user only if it is still the same one', async () => {
   await signIn('anna');
   await Promise.all([
     patchStoredUser('anna', { email: 'new@example.com' }),

@@ -26,16 +26,16 @@ async function check(...answers: (Response | Error)[]) {
 }
 
 test.each([
-  ['five minutes apart are still right', dated(300_000), false],
-  ['a second more is wrong', dated(301_000), true],
-  ['so it is the other way', dated(-301_000), true],
-  ['a source that wants a sign-in tells the time too', dated(0, 401), false],
-  ['a browser that hides the header reads the body', bodyOnly(301_000), true],
+  ['a clock that is five minutes slow is accepted', dated(300_000), false],
+  ['a clock that is one second slower is wrong', dated(301_000), true],
+  ['a clock that is as much too fast is wrong', dated(-301_000), true],
+  ['an answer with status 401 has the time too', dated(0, 401), false],
+  ['without a date header the body has the time', bodyOnly(301_000), true],
 ])('%s', async (_, answer, wrong) => {
   expect(await check(answer)).toEqual({ wrong, asked: [TIME_SOURCE_URLS[0]] });
 });
 
-test('the first source that answers decides, and its time is kept', async () => {
+test('the first source that answers decides, and its time is stored', async () => {
   const { wrong, asked } = await check(silent, dated(0, 500), dated(2000));
   expect(wrong).toBe(false);
   expect(asked).toEqual(TIME_SOURCE_URLS);
@@ -47,7 +47,7 @@ test('without any answer the clock counts as wrong', async () => {
   expect(await fetchDateTimeSync(undefined)).toBeUndefined();
 });
 
-test('a source that never answers does not hold the app', async () => {
+test('the check ends even if no source ever answers', async () => {
   jest.useFakeTimers({ now: NOW });
   const ask = jest.spyOn(globalThis, 'fetch').mockImplementation(
     (_, options) =>

@@ -22,31 +22,31 @@ function report(error: unknown, options: Partial<Parameters<typeof showError>[0]
 }
 
 test.each([
-  ['the service’s no', refused(409, 'Taken'), true],
-  ['its no under a friendly status', refused(200, 'Taken'), true],
-  ['a no without words, as the page of a network in between', refused(403, ''), false],
-  ['the end of the session', refused(401, 'Token'), false],
+  ['a status 409 with a message', refused(409, 'Taken'), true],
+  ['a refusal with status 200', refused(200, 'Taken'), true],
+  ['a status 403 without a message, from a Wi-Fi network for example', refused(403, ''), false],
+  ['an ended session', refused(401, 'Token'), false],
   ['too many tries', refused(429, 'Later'), false],
-  ['a failure of the service', refused(503, 'Out of order'), false],
-  ['silence', new RequestError('No answer'), false],
-])('%s is a refusal of what was sent: %s', (_, error, isOne) => {
-  expect(isRefusal(error)).toBe(isOne);
+  ['an error of the service', refused(503, 'Out of order'), false],
+  ['a request without an answer', new RequestError('No answer'), false],
+])('%s means that the same input would be refused again: %s', (_, error, expected) => {
+  expect(isRefusal(error)).toBe(expected);
 });
 
 test('a refusal shows the message of the service, or else a general one', () => {
-  const told = report(refused(400, 'Not enough coin'), { textColor: 'blue' }).state();
-  expect(told.messageToast).toMatchObject({
+  const own = report(refused(400, 'Not enough coin'), { textColor: 'blue' }).state();
+  expect(own.messageToast).toMatchObject({
     visible: true,
     message: 'Not enough coin',
     textColor: 'blue',
   });
-  expect(told.messageToast.backgroundColor).toBe(TOAST_COLOR);
+  expect(own.messageToast.backgroundColor).toBe(TOAST_COLOR);
 
   const general = report(refused(500, '')).state().messageToast;
   expect(general).toMatchObject({ visible: true, message: expect.stringMatching(/\w+ \w+/) });
 });
 
-test('an ended session leads back to sign-in by a dialog', () => {
+test('an ended session shows a popup whose button opens the sign-in page', () => {
   const popup = { title: 'Session', message: 'It has ended', btnText: 'Sign in' };
   const { state } = report(refused(401, 'Token'), { popup });
   expect(state().popup).toMatchObject({ visible: true, title: 'Session', message: 'It has ended' });
@@ -73,14 +73,14 @@ test.each([
 
 test.each([
   ['no connection', new RequestError('No answer')],
-  ['a mistake of the caller', new TypeError('x is not a function')],
+  ['an error that has nothing to do with a request', new TypeError('x is not a function')],
   ['nothing', undefined],
 ])('%s shows nothing', (_, error) => {
   const { messageToast, popup } = report(error).state();
   expect([messageToast.visible, popup.visible]).toEqual([false, false]);
 });
 
-test('the log holds nothing of the request', () => {
+test('the log contains neither the request nor the answer', () => {
   const error = Object.assign(new Error('Request failed'), {
     config: { data: '{"password":"open-sesame"}' },
     response: { status: 400, config: { data: 'open-sesame' }, data: { token: 'open-sesame' } },

@@ -16,7 +16,7 @@ interface ErrorReport {
   dispatch: AppDispatch;
   backgroundColor?: string;
   textColor?: string;
-  /** The texts of the dialog after an ended session. Its button opens the sign-in page. */
+  /** The texts of the popup after an ended session. Its button opens the sign-in page. */
   popup?: { title: string; message: string; btnText: string };
 }
 
@@ -36,7 +36,7 @@ export function refusalOf(error: unknown): string {
   return typeof message === 'string' ? message : '';
 }
 
-/** Session ended, too slow, too many tries: these say nothing about what the user has typed. */
+/** Session ended, too slow, too many tries: the same input may be accepted later. */
 const NOT_ABOUT_THE_INPUT = [401, 408, 429];
 
 /**
@@ -54,7 +54,7 @@ export const failureText = (error: unknown): string =>
   refusalOf(error) || (answerOf(error) ? generalErrorText(i18n.t) : i18n.t('check_network'));
 
 /**
- * Shows a dialog when the session has ended, and a toast when the service has refused. If no answer
+ * Shows a popup when the session has ended, and a toast when the service has refused. If no answer
  * came it shows nothing: the caller tells the user.
  */
 export function showError({

@@ -6,7 +6,7 @@ import { genKeyFunction } from './keyPairs';
 
 afterEach(() => jest.useRealTimers());
 
-test('the one-time value holds for a UTC day and is missing around midnight', async () => {
+test('the one-time value changes each UTC day, and around midnight there is none', async () => {
   const at = async (time: string, userId = 'demo') => {
     jest.useFakeTimers({ now: Date.parse(`2024-03-05T${time}Z`) });
     return makeOtpKey(userId);
@@ -22,14 +22,14 @@ test('the one-time value holds for a UTC day and is missing around midnight', as
   expect(oneTimeValue('demo', Date.parse('2024-03-06T08:00:00Z'))).not.toBe(value);
 });
 
-test('a digest is that of both texts joined', async () => {
+test('sha256Pair hashes both texts joined', async () => {
   // The published example for "abc".
   expect(await sha256Pair('ab', 'c')).toBe(
     'ba7816bf8f01cfea414140de5dae2223b00361a396177a9cb410ff61f20015ad',
   );
 });
 
-test('a new key pair signs, and fails rather than use weak chance', () => {
+test('a new key pair can sign, and none is made without a secure random source', () => {
   const pair = genKeyFunction();
   if (!pair.success) throw new Error('There should be a pair');
   const secret = base58.decode(pair.privateKey);

@@ -38,7 +38,7 @@ async function sync(kind: number, data: unknown, status = 200) {
   return JSON.parse(String(ask.mock.lastCall?.[1]?.body));
 }
 
-test('new rows are numbered from the oldest on, and those already here are left out', async () => {
+test('new rows are numbered from the oldest on, and those already stored are left out', async () => {
   const sent = await sync(SKOVA_INDEX, [row(3000), row(2000)]);
   expect(sent).toEqual({ userId: 'anna', token: 'token', timestamp: 1000 });
   expect(await keyValueStore.get(SKOVA_LAST_SYNC)).toBe('3000');
@@ -54,7 +54,7 @@ test('new rows are numbered from the oldest on, and those already here are left 
   expect(await countRows('SKOVA_SCHEMA')).toBe(4);
 });
 
-test('other kinds are asked under seal, and a repeated row refuses nothing', async () => {
+test('requests for kinds other than sKova are encrypted, and a repeated row is stored once', async () => {
   await sync(CKOVA_INDEX, { rows: [row(2000)] });
   const sent = await sync(CKOVA_INDEX, { rows: [row(3000), row(2000)] });
   expect(Object.keys(sent)).toEqual(['app', 'data']);
@@ -74,25 +74,25 @@ test('after a refused write or a failed request the same rows are asked for agai
   expect(await countRows('SKOVA_SCHEMA')).toBe(2);
 });
 
-test('an answer without rows moves nothing', async () => {
+test('an answer without rows leaves the sync point as it is', async () => {
   await sync(SKOVA_INDEX, []);
   expect(await keyValueStore.get(SKOVA_LAST_SYNC)).toBe('1000');
 });
 
 test.each([null, '', 'damaged'])(
-  'from the sync point %j on, only what is new counts',
+  'the sync point %j is replaced by one of five minutes ago',
   async (text) => {
     if (text === null) await keyValueStore.remove(SKOVA_LAST_SYNC);
     else await keyValueStore.set(SKOVA_LAST_SYNC, text);
     const point = await getLastSyncTimestamp(SKOVA_LAST_SYNC);
-    // The services may be four minutes behind this phone, and their next transfer counts.
+    // The phone's clock may be four minutes fast, and the next transfer must still be found.
     expect(Number(point)).toBeLessThan(Date.now() - 4 * 60_000);
     expect(Number(point)).toBeGreaterThan(Date.now() - 6 * 60_000);
     expect(await keyValueStore.get(SKOVA_LAST_SYNC)).toBe(point);
   },
 );
 
-test('the newest Trelping alone is written anew', async () => {
+test('only the newest Trelping is replaced, if there is one', async () => {
   const schema = 'TRELPING_SCHEMA_NEW';
   await updateLatestTrelpingRecord({ amount: 1 }, schema);
   expect(await realmGetAll(schema)).toEqual([]);

@@ -8,7 +8,7 @@ import type { SchemaName } from '@/database/schemas';
 import { keyValueStore } from './keyValueStore';
 import { syncStart } from './syncStart';
 
-/** The time of the newest stored transfer, in ms. If none is known, the history starts now. */
+/** The sync point of a history. If none is stored, the history starts now. */
 export async function getLastSyncTimestamp(
   storageKey: string | undefined,
 ): Promise<string | undefined> {

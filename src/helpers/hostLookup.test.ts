@@ -9,7 +9,7 @@ test('any answer means that the host can be reached', async () => {
   expect(fetching).toHaveBeenLastCalledWith('https://main.example/', expect.anything());
 });
 
-test('no network and no answer both mean that it cannot', async () => {
+test('without a network or an answer the host can’t be reached', async () => {
   fetching.mockRejectedValue(new TypeError('Network request failed'));
   await expect(resolveHost('main.example')).rejects.toThrow('Network request failed');
 

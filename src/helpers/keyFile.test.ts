@@ -29,7 +29,7 @@ const log = jest.spyOn(console, 'log').mockImplementation();
 const save = (name: string, record = anna) =>
   writeJsonFile(getKeyFolderPath(), name, encryptKeyFile(record));
 
-test('a key file comes back under its own name, and its text tells nothing', async () => {
+test('a key file can be read under its own name, and its text is encrypted', async () => {
   expect(await save('Anna1')).toBe(true);
   const text = await files.readFile(keyFilePath('Anna1'));
   expect(text).toMatch(/^"[^"]+"$/);
@@ -38,7 +38,7 @@ test('a key file comes back under its own name, and its text tells nothing', asy
   expect(keyFileRecordOf((await readKeyFile('Anna1')) ?? '')).toEqual(anna);
 });
 
-test('what is missing, damaged or renamed counts as no key file', async () => {
+test('a missing, damaged or renamed key file gives nothing', async () => {
   await save('Anna1');
   const text = await files.readFile(keyFilePath('Anna1'));
   const damaged = {
@@ -55,11 +55,11 @@ test('what is missing, damaged or renamed counts as no key file', async () => {
 });
 
 test.each(['', 'null', '{}', '{"account":"a","publicKey":"b"}', 'not JSON'])(
-  'the content %j is no key record',
+  'the text %j contains no key pair',
   (content) => expect(keyFileRecordOf(content)).toBeUndefined(),
 );
 
-test('only a sound file that was shared counts as a backup', async () => {
+test('only an undamaged key file that was shared counts as a backup', async () => {
   await exportKeyFile('Nobody', KEY_BACKUP_DONE);
   await files.writeFile(keyFilePath('Ben'), '"damaged"');
   await exportKeyFile('Ben', KEY_BACKUP_DONE);

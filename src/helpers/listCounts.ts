@@ -1,6 +1,6 @@
 import type { InvitedEntry } from '@/api/contract/records';
 
-/** How many of the invited people are of which kind. Without a list that is 0. */
+/** Count the invited users of each kind. Without a list the count is 0. */
 
 type Entries = readonly InvitedEntry[] | null | undefined;
 

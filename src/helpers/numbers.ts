@@ -1,4 +1,4 @@
-/** Numbers as texts for the screen. They are never rounded up: no balance may look higher. */
+/** Numbers as texts for the screen. They are never rounded up, so no balance looks too high. */
 
 type Numeric = number | string | null | undefined;
 

@@ -18,7 +18,7 @@ test.each([
   expect(await getItem(YEAR_TRANSFER_TOTAL)).toBe(text);
 });
 
-test('a value that an answer lacks is refused, and the stored one stays', async () => {
+test('a missing value is refused, and the stored one stays', async () => {
   const answer: { total: number } = JSON.parse('{}');
   await setItem(YEAR_TRANSFER_TOTAL, 7);
   await expect(setItem(YEAR_TRANSFER_TOTAL, answer.total)).rejects.toThrow();
@@ -33,7 +33,7 @@ test('a flag is off until it is set', async () => {
   expect(await getLocalBoolean(WALK_CLAIM_PENDING)).toBe(false);
 });
 
-test('the private key stands in no plain storage and in no log line', async () => {
+test('the private key is neither in plain storage nor in the log', async () => {
   const log = jest.spyOn(console, 'log').mockImplementation();
   await setItem(USER_PRIVATE_KEY, 'secret-key');
   await setItem(YEAR_TRANSFER_TOTAL, 'labelled-value', 'label');
@@ -48,7 +48,7 @@ test('the private key stands in no plain storage and in no log line', async () =
   expect(await getItem(USER_PRIVATE_KEY)).toBeNull();
 });
 
-test('removing many reaches both stores, the secrets first', async () => {
+test('removing many entries removes the secrets first', async () => {
   await setItem(USER_PRIVATE_KEY, 'secret-key');
   await setItem(YEAR_TRANSFER_TOTAL, 7);
   jest.spyOn(plainEntries, 'removeMany').mockRejectedValueOnce(new Error('The disk is full'));

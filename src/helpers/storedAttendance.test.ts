@@ -15,13 +15,13 @@ test('the stored attendance gives the score, and tells whether a check-in is due
   expect(await checkButtonEnable(schema)).toBe(true);
 });
 
-test('without any, the score is that of the start, and nobody knows of a check-in', async () => {
+test('without a stored attendance, the score is 100, and the question for a check-in fails', async () => {
   expect(await mathScore(schema)).toBe(100);
   await expect(checkButtonEnable(schema)).rejects.toThrow();
   expect(await checkButtonEnable(undefined)).toBeUndefined();
 });
 
-test('a damaged text is no score', async () => {
+test('a damaged attendance gives no score', async () => {
   await keep('{"success":tr');
   await expect(mathScore(schema)).rejects.toThrow();
 });

@@ -33,7 +33,7 @@ beforeEach(() => {
   jest.spyOn(console, 'log').mockImplementation(() => {});
 });
 
-it('adds what is new and lists the newest first', async () => {
+it('stores new notices and lists the newest first', async () => {
   const fetched = serviceAnswers({ success: true, data: [notice(4), notice(3), notice(2)] });
   const result = await fetchNotices('NOTICE_SCHEMA');
   expect(fetched.mock.calls[0]?.[0]).toMatch(/\/en\/.*\/2$/);
@@ -49,7 +49,7 @@ it('replaces every language when the service says so', async () => {
   expect(mockTable).toEqual([row(8, 'ko'), row(9, 'ko')]);
 });
 
-it('shows the stored notices when there is no news', async () => {
+it('gives the stored notices when there are no new ones', async () => {
   serviceAnswers({ success: true, data: [] });
   expect(await fetchNotices('NOTICE_SCHEMA')).toEqual({
     success: true,
@@ -61,7 +61,7 @@ it('shows the stored notices when there is no news', async () => {
 it.each([
   ['a refusal', { success: false }],
   ['an answer without a body', undefined],
-])('shows the stored notices after %s', async (_, body) => {
+])('gives the stored notices after %s', async (_, body) => {
   serviceAnswers(body);
   expect(await fetchNotices('NOTICE_SCHEMA')).toEqual({
     success: true,
@@ -70,7 +70,7 @@ it.each([
   });
 });
 
-it('takes a time that comes as a text of digits for the number', async () => {
+it('accepts a time that is sent as text', async () => {
   const known = { ...notice(2), timestamp: '2' };
   const fresh = { ...notice(3), timestamp: '3' };
   serviceAnswers({ success: true, data: JSON.parse(JSON.stringify([fresh, known])) });
@@ -79,7 +79,7 @@ it('takes a time that comes as a text of digits for the number', async () => {
 });
 
 it.each([
-  ['a list that is none', { success: true, reset: true, data: {} }, 200],
+  ['an object in place of the list', { success: true, reset: true, data: {} }, 200],
   [
     'a notice without text',
     { success: true, reset: true, data: [{ timestamp: 1, title: 'a' }] },
@@ -97,7 +97,7 @@ it.each([
   expect(mockTable).toHaveLength(3);
 });
 
-it('makes markup of plain text and keeps markup as it is', async () => {
+it('turns plain text into HTML and keeps HTML as it is', async () => {
   serviceAnswers({
     success: true,
     data: [notice(5, 'Read `<Terms>` first'), notice(6, '<b>Hello</b>')],
