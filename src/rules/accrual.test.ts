@@ -7,16 +7,16 @@ const NOW = at(10);
 const notYet = { start: NOW };
 
 test.each([
-  ['alone, before and after the halving', { start: at(-10) }, 6 + 3],
-  ['alone, from after it on, with a part of an hour', { start: at(7.5) }, 0.75],
-  ['alone, until an end before it', { start: at(-10), end: at(-5) }, 3],
-  ['with an end to come', { start: at(0), end: at(20) }, 3],
-  ['from tomorrow on', { start: at(34) }, 0],
-])('the user earns %s', (_, me, coin) => {
+  ['started before the rates were halved', { start: at(-10) }, 6 + 3],
+  ['started after that, two and a half hours ago', { start: at(7.5) }, 0.75],
+  ['stopped before that', { start: at(-10), end: at(-5) }, 3],
+  ['will stop later today', { start: at(0), end: at(20) }, 3],
+  ['will start tomorrow', { start: at(34) }, 0],
+])('computes the coin of a user who %s', (_, me, coin) => {
   expect(computeKovaCoin({ me, witness: [] }, NOW)).toBeCloseTo(coin, 9);
 });
 
-test('everybody invited earns for the user, until they stop', () => {
+test('adds what the user earns through each invited one, until that one stops', () => {
   const invited = { userId: 'ben', amount: 0, verified: true, stopped: false };
   const witness = [
     { ...invited, start: at(-10) },

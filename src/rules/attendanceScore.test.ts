@@ -14,21 +14,21 @@ const attended = (points: Record<number, number>) =>
     ]),
   );
 
-test('a day is worth its points and the daily gain', () => {
+test('an attended day gives its own points and two more', () => {
   expect(getScoreDaily()).toBe(2);
   expect(getScoreDaily({ scoreFirst: '1', scoreSecond: '' })).toBe(102);
   expect(getScoreDaily({ scoreFirst: 0, scoreSecond: 5 })).toBe(7);
 });
 
 test.each([
-  ['nobody attended yet', {}, 4, ATTENDANCE_START_SCORE],
-  ['the day before yesterday only', attended({ 1: 0 }), 3, 97],
-  ['a gap of one day, over the end of February', attended({ 1: 0, 2: 0, 4: 0 }), 4, 101],
-  // 301 on day 2; eight missed days would take 24 off.
-  ['300 once reached is kept', attended({ 1: 0, 2: 199 }), 11, 300],
-  ['298 is not', attended({ 1: 0, 2: 196 }), 4, 295],
-  ['the kept hundred rises', attended({ 1: 0, 2: 199, 3: 99 }), 11, 400],
-  ['missed days end at 0', attended({ 1: 0 }), 60, 0],
+  ['a user who has never attended has the first score', {}, 4, ATTENDANCE_START_SCORE],
+  ['a missed day takes off three points', attended({ 1: 0 }), 3, 97],
+  ['days are counted over the end of February', attended({ 1: 0, 2: 0, 4: 0 }), 4, 101],
+  // The user has 301 points on day 2, and eight missed days would take off 24.
+  ['a score of 301 never falls below 300', attended({ 1: 0, 2: 199 }), 11, 300],
+  ['a score of 298 can fall', attended({ 1: 0, 2: 196 }), 4, 295],
+  ['a score of 402 never falls below 400', attended({ 1: 0, 2: 199, 3: 99 }), 11, 400],
+  ['no score falls below 0', attended({ 1: 0 }), 60, 0],
 ])('%s', (_, days, today, score) => {
   expect(attendanceScore(days, noonOf(today))).toBe(score);
 });

@@ -8,6 +8,6 @@ test.each([
   ['alice@velmora', 'invalidMail'],
   ['@velmora.example', 'invalidMail'],
   ['alice @ velmora.example', 'invalidMail'],
-])('%j is answered with %j', (email, key) => {
+])('the address %j gives the error %j', (email, key) => {
   expect(validateEmail(email)).toBe(key);
 });

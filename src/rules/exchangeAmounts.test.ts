@@ -8,13 +8,13 @@ test.each<[AssetKind, AssetKind, fee: number, rate: number, least: number]>([
   ['gKova', 'sKova', 1, 1, 2],
   ['gKova', 'zibu', 0, 1, 10],
   ['zibu', 'gKova', 0, 1, 10],
-])('a German pays from %s to %s a fee of %d, gets %d for one, and gives at least %d', (...row) => {
+])('in Germany %s to %s has the fee %d, the rate %d and the least amount %d', (...row) => {
   const [from, to, ...expected] = row;
   const pair = { from, to };
   expect([exchangeFee(pair), exchangeRate(pair, 'DE'), leastExchange(pair)]).toEqual(expected);
 });
 
-test('a country without a rate of its own gets one for one', () => {
+test('a country without a rate of its own has the rate 1', () => {
   const pair = { from: 'sKova', to: 'cKova' } as const;
   expect(['VN', 'constructor', undefined].map((country) => exchangeRate(pair, country))).toEqual([
     1, 1, 1,

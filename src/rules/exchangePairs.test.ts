@@ -4,7 +4,7 @@ import { exchangePairs, type Pair } from './exchangePairs';
 
 const written = (way: readonly Pair[]) => way.map(({ from, to }) => `${from} to ${to}`).join(', ');
 
-/** Every way from a kind through others, none of them twice, back to where it began. */
+/** All chains of exchanges that lead back to the kind they began with and use no kind twice. */
 function circlesFrom(pairs: readonly Pair[], way: readonly Pair[]): Pair[][] {
   const [first] = way;
   const last = way.at(-1);
@@ -14,7 +14,7 @@ function circlesFrom(pairs: readonly Pair[], way: readonly Pair[]): Pair[][] {
     .flatMap((next) => circlesFrom(pairs, [...way, next]));
 }
 
-test('no circle of exchanges gives back more than it took, in any country', () => {
+test('no chain of exchanges leads back to a kind with more of it, in any country', () => {
   const circles = circlesFrom(exchangePairs(false), []);
   expect(circles.map(written)).toContain('gKova to cKova, cKova to gKova');
 

@@ -10,7 +10,7 @@ import type { Ability, ItemSlot } from '@/config/game/gameIds';
 
 /** The prices and limits of the game, for its screens and its service. */
 
-/** Each step multiplies by the root of `base`. Taking the root last keeps whole results exact. */
+/** Each step multiplies by the square root of `base`. Taking it last keeps whole results exact. */
 const growth = (base: number, steps: number): number => Math.sqrt(base ** steps);
 
 /** The experience that leads from this level to the next. */

@@ -4,7 +4,10 @@ import { bytesToHex } from '@noble/hashes/utils.js';
 import { OTP_DERIVATION_NUMBERS, OTP_SALT } from '@/config/serviceSettings';
 import { startOfDay } from './dates';
 
-/** Proves a request that needs more than a token. The services derive it as well, and compare. */
+/**
+ * The one-time value goes along with requests that need more proof than a token. The services compute
+ * it too, and refuse a request with another one.
+ */
 
 type Part = string | number;
 

@@ -1,6 +1,6 @@
 import { decryptWithKey, encryptWithKey } from './passphraseCipher';
 
-test('a text opens only unchanged and under its own passphrase', () => {
+test('a text can be decrypted only unchanged and with its own passphrase', () => {
   const text = '{"memo":"Grüße, 안녕 👋"}';
   const encrypted = encryptWithKey(text, 'right');
   expect(decryptWithKey(encrypted, 'right')).toBe(text);

@@ -11,17 +11,17 @@ test.each([
   // Only plain letters count as letters.
   ['äöüéèàç1', ['letter']],
   ['a 1 !?* \n', []],
-  // A sign outside the basic plane counts as two.
+  // An emoji counts as two characters.
   ['abcde1😀', []],
-])('%j breaks %j', (password, broken) => {
+])('the password %j breaks the rules %j', (password, broken) => {
   expect(validatePassword(password)).toEqual(broken);
 });
 
-test('a password loses its blanks, wherever they stand', () => {
+test('all blanks are taken out of a typed password', () => {
   expect(cleanPassword(' my\u00a0pass 1\n')).toBe('mypass1');
 });
 
-test('every broken rule is explained by the same text', () => {
+test('every broken rule gives the same error text', () => {
   expect(['short', 'abcdefgh', 'abcdefg1'].map(passwordError)).toEqual([
     'invvalid_pass',
     'invvalid_pass',

@@ -17,6 +17,6 @@ test.each([
   ['', 'Enter_ID'],
 ])('the ID "%s" gives %s', (id, error) => expect(validateUserId(id)).toBe(error));
 
-test('the form alone asks for no small letter', () => {
+test('isValidUserIdFormat accepts an ID without small letters', () => {
   expect(isValidUserIdFormat('ALICE')).toBeUndefined();
 });
