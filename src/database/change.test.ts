@@ -18,7 +18,7 @@ const transfer = (hash: string, created: number, memo = '') => ({
 const user = (fields: object) => ({ id: 1, data: JSON.stringify(fields) });
 
 describe('histories', () => {
-  test('are numbered without gaps, and hold every transfer once', async () => {
+  test('are numbered without gaps, and contain every transfer once', async () => {
     const [a, b, c, d] = ['a', 'b', 'c', 'd'].map((hash, index) => transfer(hash, index));
     if (!a || !b || !c || !d) throw new Error();
     expect(await nextHistoryId('SKOVA_SCHEMA')).toBe(0);
@@ -35,13 +35,13 @@ describe('histories', () => {
     expect(await nextHistoryId('SKOVA_SCHEMA')).toBe(10);
   });
 
-  test('keyed by the hash take the newer form of a row', async () => {
+  test('without numbers replace a stored transfer by its newer version', async () => {
     await storeHistory('CKOVA_TX_HISTORY_SCHEMA', [transfer('a', 1, 'sent')]);
     expect(await storeHistory('CKOVA_TX_HISTORY_SCHEMA', [transfer('a', 1, 'done')])).toBe(true);
     expect(await realmGetAll('CKOVA_TX_HISTORY_SCHEMA')).toEqual([transfer('a', 1, 'done')]);
   });
 
-  test('say that a refused answer must be asked for again', async () => {
+  test('store nothing of an answer with a broken row, and say so', async () => {
     const broken = JSON.parse('{"hash":"b","amount":null}');
     expect(await storeHistory('SKOVA_SCHEMA', [broken, transfer('a', 1)])).toBe(false);
     expect(await realmGetAll('SKOVA_SCHEMA')).toEqual([]);
@@ -54,14 +54,14 @@ describe('the stored user', () => {
     return row && JSON.parse(row.data);
   };
 
-  test('keeps the fields that two screens change at once', async () => {
+  test('keeps both changes when two screens change it at once', async () => {
     await realmUpsert('USER_SCHEMA', user({ userId: 'anna', name: 'Anna' }));
     updateRecord('USER_SCHEMA', (record) => ({ ...record, score: 103 }));
     await updateRecord('USER_SCHEMA', (record) => ({ ...record, name: 'Anna B' }));
     expect(await userRecord()).toEqual({ userId: 'anna', name: 'Anna B', score: 103 });
   });
 
-  test('does not come back once removed, and a change may decline', async () => {
+  test('is not written when there is none, or when the change returns nothing', async () => {
     expect(await updateRecord('USER_SCHEMA', () => ({ name: 'Anna' }))).toBeUndefined();
     expect(await userRecord()).toBeUndefined();
     await realmUpsert('USER_SCHEMA', user({ userId: 'ben' }));
@@ -70,7 +70,7 @@ describe('the stored user', () => {
   });
 });
 
-test('another kind of user takes the rows over, and what comes late; another user finds none', async () => {
+test('rows move to the tables of the other kind of user, also late ones, until all are emptied', async () => {
   const rows = [transfer('b', 2), transfer('a', 1)].map((row, id) => ({ id, ...row }));
   await realmCreateMany(rows, 'SKOVA_SCHEMA');
   await realmUpsert('USER_SCHEMA', user({ userId: 'anna' }));

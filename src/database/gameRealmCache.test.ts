@@ -17,7 +17,7 @@ const lists = (exp: number): GameLists => ({
   ranks: [1, 2].map((id) => ({ id, name: `Rank ${id}`, exp: id * exp })),
 });
 
-test('new lists take the place of the old, and a reader in between finds them whole', async () => {
+test('new lists replace the old ones, and a screen that reads meanwhile gets all the new rows', async () => {
   await saveUpdateNotes([{ id: 1, version: 1, content: 'New', createAt: 1 }]);
   await replaceGameLists(lists(10));
 
@@ -34,7 +34,7 @@ test('new lists take the place of the old, and a reader in between finds them wh
   expect(await readGameList(GAME_NOTE_SCHEMA)).toEqual([]);
 });
 
-test('a writer adds to its table what belongs there, or fails and adds nothing', async () => {
+test('a list is added without unknown fields, or not at all if a row is refused', async () => {
   await replaceGameLists({ ...lists(1), ranks: [] });
   const rank = { id: 1, name: 'Iron', exp: 0 };
   const given = [{ ...rank, color: 'grey' }];

@@ -23,7 +23,7 @@ beforeEach(() => {
   jest.spyOn(console, 'warn').mockImplementation();
 });
 
-test('rows outlast the app', async () => {
+test('rows are still there after a restart', async () => {
   const before = await start({});
   await before.realmUpsert('CLASS_SCHEMA', { id: 1, data: '{}' });
   // The user becomes verified, and then an answer arrives that was asked for before that.
@@ -44,7 +44,7 @@ test('a deleted row can no longer be read from the file', async () => {
   expect(file()).not.toContain('once here');
 });
 
-test('a refused row costs no look through the whole file', async () => {
+test('a refused row does not start a check of the whole file', async () => {
   const { phone, realmCreate } = await start({});
   const opening = jest.spyOn(phone, 'openDatabaseAsync');
   const row = { id: 1, data: '{}' };
@@ -55,7 +55,7 @@ test('a refused row costs no look through the whole file', async () => {
   expect(opening).toHaveBeenCalledTimes(1);
 });
 
-test('a damaged database is set aside, and a fresh one begins', async () => {
+test('a damaged database file is kept, and a new one is started', async () => {
   const before = await start({});
   const data = JSON.stringify('x'.repeat(100_000));
   await before.realmUpsert('CLASS_SCHEMA', { id: 1, data });
@@ -75,7 +75,7 @@ test('a damaged database is set aside, and a fresh one begins', async () => {
 });
 
 test.each([10, 11])(
-  'a table of another form is made anew, whatever its version: %i',
+  'a stored table that differs from its type is rebuilt, in a file of version %i',
   async (version) => {
     const before = await start({});
     await before.realmUpsert('CLASS_SCHEMA', { id: 1, data: '{}' });

@@ -58,7 +58,7 @@ test('a new row takes defaults and drops unknown fields, an update changes only 
   expect(await realmGetAll('SETTING_SCHEMA_NON_KYC')).toEqual([]);
 });
 
-test('a refused row refuses the whole write and leaves the table as it was', async () => {
+test('one refused row stops the whole write, and the table stays as it was', async () => {
   await realmCreateMany(transfers(3), 'SKOVA_SCHEMA');
   const before = await realmGetAll('SKOVA_SCHEMA');
 
@@ -98,7 +98,7 @@ test('calls take effect in the order in which they were made, with the values of
   expect(await realmGetAll('GAME_ITEM_SCHEMA')).toEqual([]);
 });
 
-test('texts from outside come back unchanged and change nothing else', async () => {
+test('texts are read back unchanged, even those that look like SQL', async () => {
   const texts = [
     `'); DROP TABLE "SKOVA_SCHEMA"; --`,
     '" OR ""="',
@@ -115,7 +115,7 @@ test('texts from outside come back unchanged and change nothing else', async () 
   expect((await realmGetAll('SKOVA_SCHEMA'))?.[0]?.memo).toBe('a\uFFFDb');
 });
 
-test('numbers come back to the last digit', async () => {
+test('numbers are read back to the last digit', async () => {
   const amounts = [0.1 + 0.2, 1 / 3, 1e-7, 123456789.123456, -0.3, 5e-324, 1.7e308];
   const rows = amounts.map((amount, id) => ({
     ...transfer(id),
@@ -126,7 +126,7 @@ test('numbers come back to the last digit', async () => {
   expect(await realmGetAll('SKOVA_SCHEMA')).toEqual(rows);
 });
 
-test('pages', async () => {
+test('pages have their rows, and the length and sums of the whole table', async () => {
   await realmCreateMany(transfers(10_000), 'SKOVA_SCHEMA');
   const ids = (page?: { data: { id: number }[] }) => page?.data.map(({ id }) => id);
 
@@ -197,7 +197,7 @@ test('single values and lookups', async () => {
   expect(await realmDeleteAll('DAYBYDAY_SCHEMA')).toBe(true);
 });
 
-test('without a name nothing happens; an unknown one counts as a failure', async () => {
+test('a call without a table name does nothing, and one with an unknown name fails', async () => {
   expect(await realmCreate(transfer(1), undefined)).toBeUndefined();
   expect(await realmGetAll(undefined)).toBeUndefined();
   expect(await realmDeleteAll(undefined)).toBeUndefined();
@@ -206,7 +206,7 @@ test('without a name nothing happens; an unknown one counts as a failure', async
   expect(await realmDeleteAll(unknown)).toBe(false);
 });
 
-test('no log line holds what a secret table does', async () => {
+test('the log shows no row of a table with secrets', async () => {
   const secret = { id: 1, data: '{"token":"do-not-show"}' };
   await realmUpsert('USER_SCHEMA', secret);
   await realmUpsert('USER_UPDATE_NON_KYC', secret);

@@ -35,7 +35,7 @@ async function findByKey(
 const clear = (database: Database, { table }: Schema) =>
   database.run(`DELETE FROM ${quoted(table)}`);
 
-/** Creates all of the rows, or none if one of them is refused, such as one whose key is stored. */
+/** Creates all of the rows. If one is refused, for example because its key exists, it creates none. */
 export const realmCreateMany = <Name extends SchemaName>(
   records: Given<Name>,
   schema: Name | undefined,
@@ -46,6 +46,7 @@ export const realmCreateMany = <Name extends SchemaName>(
     return (database) => store(database, table, rows, 'refuse');
   });
 
+/** As `realmCreateMany`, but gives an empty list when the rows are refused. */
 export const realmCreateList = async <Name extends SchemaName>(
   records: Given<Name>,
   schema: Name | undefined,
@@ -59,7 +60,7 @@ export const realmCreate = async <Name extends SchemaName>(
   debug = '',
 ): Promise<SchemaRow<Name> | undefined> => (await realmCreateMany([record], schema, debug))?.[0];
 
-/** As `realmCreateList`, but a row whose key is stored replaces the stored row. */
+/** As `realmCreateList`, but a row whose key exists replaces the stored one. */
 export const realmUpsertMany = <Name extends SchemaName>(
   records: Given<Name>,
   schema: Name | undefined,
@@ -87,7 +88,7 @@ export const realmUpsert = <Name extends SchemaName>(
     };
   });
 
-/** If the key is stored, `create` fails, and `update` changes that row. */
+/** If the key exists, `create` fails, and `update` changes the stored row. */
 export const realmCreateWithMode = <Name extends SchemaName>(
   schema: Name | undefined,
   record: NewSchemaRow<Name>,
