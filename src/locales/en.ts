@@ -121,7 +121,7 @@ export const enTranslations = {
     'Notice that you cannot change again after this time. Be sure before you confirm.',
   Back: 'Back',
   Confirm: 'Confirm',
-  // This text and the next are crossed: choose by text, not by key.
+  // The keys of this text and the next are swapped: choose by the text.
   cannot_find_user: 'The email address of this ID has not been registered.',
   user_no_email: 'Cannot find user',
   // Other languages spell this key otherwise: ask for it by `generalErrorText`.

@@ -31,7 +31,7 @@ const SPANISH = [
   'Introduce la cantidad de <KOVA> & co',
 ];
 
-it('draws an open page in the chosen language, and in English what that language lacks', async () => {
+it('shows an open page in the chosen language, with English for texts that it lacks', async () => {
   render(<Page />);
   expect(shown()).toEqual(ENGLISH);
 
@@ -42,7 +42,7 @@ it('draws an open page in the chosen language, and in English what that language
   expect(shown()).toEqual(ENGLISH);
 });
 
-it('keeps to the last choice while the table of an earlier one is still on its way', async () => {
+it('shows the language chosen last, even if the texts of an earlier one load later', async () => {
   render(<Page />);
   await act(async () => {
     await Promise.all([switchLanguage('es'), switchLanguage('en')]);

@@ -5,8 +5,8 @@ type Wording<Table> = {
 };
 
 /**
- * The table of a language beside English. One that lacks texts, or spells a key in another way, says so
- * with `Omit` and `Record`.
+ * The table of a language other than English. It needs every key of the English one; a table that lacks
+ * texts or spells a key in another way says so with `Omit` and `Record`.
  */
 export type TranslationTable = Wording<
   Omit<typeof enTranslations, keyof typeof gameTexts | 'Something_error'>
