@@ -9,8 +9,9 @@ export interface ActionMaker<State, Type extends string, Args extends unknown[],
 }
 
 /**
- * The words in which a slice's table of actions is written. A line names the action's type, the key
- * under which its value travels, and the change that it makes; every other type follows from that:
+ * The functions with which a slice writes its table of actions. A line consists of the field for the
+ * action's value (here `data`), the action's type, and the change that it makes. The compiler derives
+ * all other types from that:
  *
  *     changeLanguage: data('CHANGE_LANGUAGE', set('language')),
  */

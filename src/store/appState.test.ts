@@ -1,7 +1,7 @@
 import { AppState, type AppStateStatus } from 'react-native';
 import { followAppState } from './appState';
 
-it('tells the store of every change between front and background, first one turn after the start', () => {
+it('reports the state at the start, though not at once, and then every change', () => {
   jest.useFakeTimers();
   Object.assign(AppState, { currentState: 'active' });
   const listen = jest.spyOn(AppState, 'addEventListener');

@@ -34,7 +34,7 @@ const log = jest.spyOn(console, 'debug').mockImplementation();
 const { updateToast } = toastActions;
 const { updatePopup } = popupActions;
 
-it('holds the slices in their order and gives back the same state for what it does not know', () => {
+it('has its slices in this order, and returns the same state for an unknown action', () => {
   const state = after();
   expect(Object.keys(state)).toEqual([
     'setting',
@@ -59,7 +59,7 @@ it('holds the slices in their order and gives back the same state for what it do
   expect(rootReducer(state, roomActions.dataMessageNoti('x'))).toBe(state);
 });
 
-it('names every action once', () => {
+it('has a name of its own for every action', () => {
   const { showModalStatus, getNoteInfo, getBuildings } = gameActions;
   const beside = [showModalStatus(), getNoteInfo(), getBuildings()].map(({ type }) => type);
   const game = [...Object.values(gameActionTypes), ...beside];
@@ -69,7 +69,7 @@ it('names every action once', () => {
   );
 });
 
-// Each case: what happens, the slice that is looked at, and what it then holds, whole.
+// Each case: the actions, a part of the state, and its content after them.
 it.each<[string, AnyAction[], (state: RootState) => unknown, unknown]>([
   [
     'splash keeps the flag that is not given',
@@ -93,7 +93,7 @@ it.each<[string, AnyAction[], (state: RootState) => unknown, unknown]>([
     { visible: false, message: 'Sent', textColor: 'red' },
   ],
   [
-    'a popup leaves nothing of the one before',
+    'a popup keeps nothing of the one before',
     [
       updatePopup({
         visible: true,
@@ -108,7 +108,7 @@ it.each<[string, AnyAction[], (state: RootState) => unknown, unknown]>([
     { visible: true, title: 'New', message: '', buttons: { confirm } },
   ],
   [
-    'switches are those last sent, without what the service left out or added',
+    'the switches are replaced, and unknown ones left out',
     [
       settingActions.settingIOS({ version: 2, pageChat: { onOffChat: 1 } }),
       settingActions.settingIOS(Object.assign({ version: 3 }, { unknown: 1 })),
@@ -117,19 +117,19 @@ it.each<[string, AnyAction[], (state: RootState) => unknown, unknown]>([
     { version: 3 },
   ],
   [
-    'settings hold their six fields of a stored row',
+    'the settings take only their own fields of a stored row',
     [systemActions.systemSettingAction(Object.assign({ id: 1, dollar: true }, { other: 1 }))],
     (state) => state.system.settings,
     { id: 1, dollar: true },
   ],
   [
-    'histories are asked anew each time',
+    'each refresh of the histories raises the counter',
     [walletActions.refreshHistory(), walletActions.refreshHistory()],
     (state) => state.wallets,
     { history: { refresh: 2 } },
   ],
   [
-    'a network that reports one thing keeps the rest, also of its lucky box',
+    'a report of an advertisement network changes only the fields that it has',
     [
       adRewardActions.loadedRewardsIron({ luckyBox: { rewardIndex: 3 } }),
       adRewardActions.loadedRewardsIron({ isAvailable: true }),
@@ -145,7 +145,7 @@ it.each<[string, AnyAction[], (state: RootState) => unknown, unknown]>([
     ],
   ],
   [
-    'failed loads count until one succeeds, for each reward apart',
+    'failed loads are counted until one succeeds, separately for each reward',
     [
       adRewardActions.increaseScoreSpin('ERROR_INCREASE_SCORE_SPIN'),
       adRewardActions.increaseAKovaSpin('ERROR_INCREASE_AKOVA_SPIN'),
@@ -159,7 +159,7 @@ it.each<[string, AnyAction[], (state: RootState) => unknown, unknown]>([
     ],
   ],
   [
-    'the credited count is what the service says',
+    'the count of the service replaces that of the phone',
     [
       adRewardActions.increateGKova(),
       adRewardActions.totalChallengeGKova({ totalGKova: 7 }),
@@ -169,7 +169,7 @@ it.each<[string, AnyAction[], (state: RootState) => unknown, unknown]>([
     [7, 3],
   ],
   [
-    'a failure leaves the last invited list in place and can be dealt with',
+    'a failure leaves the last invited list in place, and can be marked as shown',
     [
       viewTable.successGetInvitedList({ status: 200, data: invited }),
       viewTable.errorGetInvitedList({ err: refusal }),
@@ -179,13 +179,13 @@ it.each<[string, AnyAction[], (state: RootState) => unknown, unknown]>([
     [false, invited, { type: 'ERROR_GET_INVITED_LIST', data: null }],
   ],
   [
-    'the verification holds an answer even when the service gave none',
+    'a verification without an answer gets a refusal in its place',
     [kycTable.errorGetActionKyc({})],
     (state) => state.kyc,
     { getActionKyc: { success: false, message: expect.any(String) }, actionKycErr: {} },
   ],
   [
-    'the full photo goes without its content, the front one with its size',
+    'the full photo is kept without its content, the front one with it and its size',
     [kycActions.saveImageFull(photo), kycActions.saveImageFront(photo)],
     (state) => state.kyc,
     {
@@ -196,7 +196,7 @@ it.each<[string, AnyAction[], (state: RootState) => unknown, unknown]>([
     },
   ],
   [
-    'nothing of a verification stays behind',
+    'a verification can be removed as a whole',
     [
       kycActions.saveImageSelfie(photo),
       kycTable.errorGetActionKyc({}),
@@ -229,7 +229,7 @@ it.each<[string, AnyAction[], (state: RootState) => unknown, unknown]>([
     ['Full', ''],
   ],
   [
-    'an entry of the land map is replaced whole, and only that one',
+    'updating an entry of the land map replaces that one only',
     [
       landMapActions.setMap([{ id: 1 }, { id: 2 }]),
       landMapActions.updateMap({ id: 2, entry: { id: 3 } }),
@@ -239,7 +239,7 @@ it.each<[string, AnyAction[], (state: RootState) => unknown, unknown]>([
     [{ id: 1 }, { id: 3 }],
   ],
   [
-    'a land notice without content closes the one on show',
+    'an empty land notice removes the last one',
     [
       landMapActions.openNotification({ type: 'error', key: 'full' }),
       landMapActions.openNotification(null),
@@ -248,7 +248,7 @@ it.each<[string, AnyAction[], (state: RootState) => unknown, unknown]>([
     false,
   ],
   [
-    'clearing removes only what holds something, and the loading flag',
+    'clearing removes the fields that have a value, and the loading flag',
     [
       landMapActions.setAction('relogin'),
       landMapActions.setMaintenance(false),
@@ -267,7 +267,7 @@ it.each<[string, AnyAction[], (state: RootState) => unknown, unknown]>([
   expect(slice(after(...actions))).toEqual(expected);
 });
 
-it('lets nothing of a removed user reach the next', () => {
+it('removes everything of the user together with the account', () => {
   const start = after();
   const left = after(
     settingActions.changeLanguage('es'),
@@ -285,7 +285,7 @@ it('lets nothing of a removed user reach the next', () => {
   });
 });
 
-it('names what it does in the log, without photos, orders or tokens', () => {
+it('logs some actions, without photos, orders or tokens', () => {
   log.mockClear();
   after(
     kycActions.saveImageSelfie(photo),

@@ -3,7 +3,7 @@ import type { ActionOf } from './actionTypes';
 import { landMapActions } from './slices/orbisfeld';
 import { store } from './store';
 
-// The store's first report of the app's state comes one turn later.
+// The store reports the app's state in a timer, which must run before the test ends.
 afterAll(() => new Promise((resolve) => setTimeout(resolve)));
 
 const list = { success: true, me: { start: 1 }, data: [] };
@@ -21,7 +21,7 @@ it('answers a request that was made before the workers had loaded', async () => 
   expect(post).toHaveBeenCalledTimes(1);
 });
 
-it('ties each action to what it carries, which the type checker reads here too', () => {
+it('has a type for each action and its value, which the compiler checks here', () => {
   expect(landMapActions.setMapType('night')).toEqual({ type: 'SET_MAP_TYPE', mapType: 'night' });
 
   // @ts-expect-error: a flag is no text.

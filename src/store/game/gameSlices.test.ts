@@ -40,16 +40,16 @@ const upgraded = (result: UpgradeResult) =>
     data: answer({ dol: 60, ability, items: [], upgrade: { item: hat, result } }).data,
   }) as const;
 
-// What happens once the user has entered, and which members of theirs it changes.
+// Each case: the actions after the game has loaded, and the fields of the user that they change.
 it.each<[string, GameAction[], Partial<GameUser>]>([
-  ['each claim of steps is worth the same', [claimed, claimed], { dol: 1100 }],
+  ['each claim of steps gives 500 Dol', [claimed, claimed], { dol: 1100 }],
   [
-    'a purchase can use up the Zibu, and says nothing of what it leaves alone',
+    'a purchase can use up the Zibu, and leaves energy and spins alone if it has 0 for them',
     [bought({ spinItem: user.spinItem, energy: 0, zibu: 0 })],
     { zibu: 0 },
   ],
   [
-    'free spins come back beside those that were won',
+    'free spins and those that were won are set at once',
     [
       {
         type: 'SUCCESS_UPDATE_SPIN_ENERGY',
@@ -58,10 +58,10 @@ it.each<[string, GameAction[], Partial<GameUser>]>([
     ],
     { spinItem: { ...user.spinItem, extraSpin: 9 }, spin: 30, energy: 50 },
   ],
-  ['a failed upgrade costs Dol only', [upgraded('fail')], { dol: 60 }],
+  ['a failed upgrade changes only the Dol', [upgraded('fail')], { dol: 60 }],
   ['an upgrade changes the items', [upgraded('success')], { dol: 60, items: [] }],
   [
-    'a repair is paid from the Zibu inside its answer',
+    'a repair changes the items and the Zibu',
     [
       {
         type: 'SUCCESS_REPAIR_ITEM',
@@ -71,7 +71,7 @@ it.each<[string, GameAction[], Partial<GameUser>]>([
     { items: [], zibu: 4 },
   ],
   [
-    'a new building comes with its price paid',
+    'a new building changes the buildings and the Dol',
     [
       {
         type: 'SUCCESS_UPGRADE_BUILDING',
@@ -81,12 +81,12 @@ it.each<[string, GameAction[], Partial<GameUser>]>([
     { buildings: [101, 100], dol: 1 },
   ],
   [
-    'a switch leaves the other as it is',
+    'switching the music leaves the sounds as they are',
     [{ type: 'SUCCESS_BG_MUSIC', setApiBgMusic: answer({ bgMusic: false }) }],
     { option: { gameSound: true, bgMusic: false } },
   ],
   [
-    'whatever is refused, or not answered, changes nothing',
+    'refused and unanswered requests change nothing',
     [
       { type: 'SUCCESS_UPDATE_ZIBU', getApiUpdateZibu: REFUSED },
       { type: 'SUCCESS_CHOOSE_CHARACTER', getApiChooseUser: REFUSED },
@@ -104,7 +104,7 @@ it.each<[string, GameAction[], Partial<GameUser>]>([
   expect(userPellgrove).toEqual({ ...user, ...changes });
 });
 
-it('takes the user whole, and keeps what they walked when only that is refused', () => {
+it('replaces the whole user, but keeps the steps when the request for them is refused', () => {
   const again = { ...entering, getApiWalk: REFUSED };
   const state = after(entering, gained, again, claimed, again).userVelmoReducer;
   expect(state).toEqual({
@@ -116,7 +116,7 @@ it('takes the user whole, and keeps what they walked when only that is refused',
   });
 });
 
-it('keeps refusals for the screens until they have told them, and the last lists for good', () => {
+it('keeps refusals until the screens have shown them, and the last lists after that', () => {
   const state = after(
     { type: 'SUCCESS_GET_HISTORY', getApiHistory: answer([]) },
     { type: 'SUCCESS_GET_HISTORY', getApiHistory: undefined },
@@ -134,32 +134,32 @@ it('keeps refusals for the screens until they have told them, and the last lists
     successMatch: REFUSED,
     successUpgradesAbility: REFUSED,
   });
-  const told = rootReducer(state, gameActions.deleteSuccess()).userVelmoReducer;
-  expect(Object.keys(told).sort()).toEqual(Object.keys(kept).sort());
+  const shown = rootReducer(state, gameActions.deleteSuccess()).userVelmoReducer;
+  expect(Object.keys(shown).sort()).toEqual(Object.keys(kept).sort());
 });
 
 const { statusPopupNoti, showScreen, statusModalBox } = gameActions;
 const success = { type: POPUP_KINDS.success } as const;
 
-// What happens, and what it changes about the screens' shared state.
+// Each case: the actions, and the fields that they change in the state that the screens share.
 it.each<[string, GameAction[], Partial<RootState['statusVelmoReducer']>]>([
   [
-    'the popup turns around with each call, and takes its content along',
+    'the same action opens the popup with its content, closes it and opens it again',
     [statusPopupNoti(success), statusPopupNoti(), statusPopupNoti(success)],
     { statusPopup: true, dataPopup: { data: success } },
   ],
   [
-    'the purchase window forgets what it sold',
+    'the closed purchase window no longer knows what it sold',
     [statusModalBox({ type: POPUP_KINDS.buySpin }), statusModalBox()],
     {},
   ],
   [
-    'an item leaves its window',
+    'closing the details of an item removes the item',
     [gameActions.showDetailItem(hat), gameActions.closeDetailItem()],
     { statusShowDetail: true },
   ],
   [
-    'one overlay gives way to another with its data',
+    'opening an overlay with its data can close another',
     [
       showScreen(PHONE_VERIFY_OVERLAY),
       showScreen({ name: PHONE_CODE_OVERLAY, data: { code: 1 }, close: PHONE_VERIFY_OVERLAY }),
@@ -167,7 +167,7 @@ it.each<[string, GameAction[], Partial<RootState['statusVelmoReducer']>]>([
     { [PHONE_VERIFY_OVERLAY]: false, [PHONE_CODE_OVERLAY]: { code: 1 } },
   ],
   [
-    'an overlay can open itself anew, and close',
+    'an overlay can replace itself, and be closed by name',
     [
       showScreen({ name: PHONE_CODE_OVERLAY, close: PHONE_CODE_OVERLAY }),
       showScreen({ name: PHONE_VERIFY_OVERLAY }),
@@ -176,7 +176,7 @@ it.each<[string, GameAction[], Partial<RootState['statusVelmoReducer']>]>([
     { [PHONE_CODE_OVERLAY]: true, [PHONE_VERIFY_OVERLAY]: false },
   ],
   [
-    'a refused reward still waits',
+    'a reward whose claim was refused can still be claimed',
     [
       gameActions.showActivityReward(true),
       gameActions.showTimeActivities(),
@@ -185,7 +185,7 @@ it.each<[string, GameAction[], Partial<RootState['statusVelmoReducer']>]>([
     { showReward: true, statusTimeActivities: true },
   ],
   [
-    'a reward is given once, and a cancelled activity has none',
+    'after its reward or its cancellation an activity is over',
     [
       gameActions.showActivityReward(true),
       gained,
@@ -195,7 +195,7 @@ it.each<[string, GameAction[], Partial<RootState['statusVelmoReducer']>]>([
     {},
   ],
   [
-    'the outcome of an upgrade ends its animation',
+    'showing the outcome of an upgrade ends its animation',
     [gameActions.showUpgrading(true), gameActions.showNotiUpgrade(true)],
     { showNotiUpgrade: true },
   ],
@@ -204,7 +204,7 @@ it.each<[string, GameAction[], Partial<RootState['statusVelmoReducer']>]>([
   expect(after(...actions).statusVelmoReducer).toEqual({ ...start, ...changes });
 });
 
-// Whether the screens can be used again after a request ended so.
+// Each case: the end of a request, and whether it removes the cover and the lock.
 it.each<[GameAction, boolean]>([
   [{ type: 'SUCCESS_GET_MATCH', getApiMatch: undefined }, true],
   [{ type: 'SUCCESS_UPGRADE_ITEM', data: undefined }, true],
@@ -212,11 +212,11 @@ it.each<[GameAction, boolean]>([
   [{ type: 'ERROR_UPDATE_ZIBU', getApiUpdateZibu: REFUSED }, true],
   [{ type: 'SUCCESS_CHOOSE_CHARACTER', getApiChooseUser: REFUSED }, true],
   [gameActions.setExpiredToken(true), true],
-  // A screen tells of these, and then uncovers itself.
+  // A screen shows these refusals, and removes the cover itself.
   [{ type: 'SUCCESS_GET_MATCH', getApiMatch: refusal }, false],
   [{ type: 'ERROR_BUY_ITEM', err: REFUSED }, false],
   [gameActions.setExpiredToken(false), false],
-])('%j uncovers the screens: %s', (end, free) => {
+])('%j removes the cover and the lock: %s', (end, free) => {
   const covered = after(gameActions.statusShowLoading(true), gameActions.lockAction(true));
   const ended = rootReducer(covered, end);
   const { statusLoading, stateLockAction } = ended.statusVelmoReducer;
@@ -224,7 +224,7 @@ it.each<[GameAction, boolean]>([
   expect(rootReducer(ended, end).statusVelmoReducer).toBe(ended.statusVelmoReducer);
 });
 
-it('begins anew when the sign-in pages come back, or an account goes', () => {
+it('resets the game when the sign-in pages open or the account is removed', () => {
   const { userVelmoReducer, itemsVelmoReducer, statusVelmoReducer, tokenVelmoReducer, adsVelmo } =
     after();
   const played = after(

@@ -1,7 +1,7 @@
 import { TOAST_COLOR, TOAST_SHADOW_COLOR, TOAST_TEXT_COLOR } from '@/config/colorPalette';
 import { actionsOf, reducerOf } from '../actionsOf';
 
-/** The short message above all screens. Times are in ms. */
+/** The toast: a short text above all screens. Times are in ms. */
 export interface ToastState {
   visible: boolean;
   message: string;

@@ -16,7 +16,7 @@ export interface PopupButtons {
   isCamelcase?: boolean;
 }
 
-/** The one dialog above every screen. */
+/** The popup above all screens. There is only one. */
 export interface PopupState {
   visible: boolean;
   title: string;
