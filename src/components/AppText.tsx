@@ -11,7 +11,7 @@ export interface AppTextProps extends TextProps {
   caption?: boolean;
 }
 
-/** Every text of the app. What `style` says wins. */
+/** Every text of the app. `style` wins over the other props. */
 export function AppText({ size, weight, tone, caption, style, ...text }: AppTextProps) {
   return (
     <Text

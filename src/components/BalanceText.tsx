@@ -16,7 +16,7 @@ interface BalanceTextProps {
   accrualRecord?: { accrual?: CoinData };
 }
 
-/** A coin balance that is counted on twice a second, as the coins accrue. */
+/** The coin that the user has earned so far. It is computed again twice a second. */
 export function BalanceText({ balanceColor = colors.text, accrualRecord }: BalanceTextProps) {
   const [balance, setBalance] = useState(0);
   const decimals = useAppSelector((state) => state.system.settings.decimalBool);

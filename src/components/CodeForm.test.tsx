@@ -60,7 +60,7 @@ const pressConfirm = () => act(async () => fireEvent.press(confirm()));
 const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 const toast = () => store.getState().messageToast.message;
 
-it('moves on three seconds after success, and takes no second code', async () => {
+it('opens the next screen three seconds after success, and accepts no second code', async () => {
   const { accept, openNext } = show();
   type('12345');
   expect(confirm()).toBeDisabled();
@@ -75,7 +75,7 @@ it('moves on three seconds after success, and takes no second code', async () =>
   expect(accept.mock.calls).toEqual([['123456']]);
 });
 
-it('calls the move off when the user leaves first', async () => {
+it('does not open the next screen once the user has left', async () => {
   const { openNext } = show();
   type('123456');
   await pressConfirm();
@@ -84,7 +84,7 @@ it('calls the move off when the user leaves first', async () => {
   expect(openNext).not.toHaveBeenCalled();
 });
 
-it('leads on from an accepted code, whichever way the user leaves', async () => {
+it('opens the next screen when the user goes back after success', async () => {
   const { openNext } = show();
   type('123456');
   await pressConfirm();
@@ -94,7 +94,7 @@ it('leads on from an accepted code, whichever way the user leaves', async () => 
   expect(openNext).toHaveBeenCalledTimes(2);
 });
 
-it('takes its message along when the user leaves', async () => {
+it('hides its toast when the user leaves', async () => {
   const { navigation } = show({ accept: () => Promise.reject(refused) });
   type('123456');
   await pressConfirm();
@@ -113,10 +113,10 @@ it('empties the cells after a refusal', async () => {
 
 it.each([
   ['a lost answer', new RequestError('No answer'), 'Please check time or network in your device'],
-  ['a failure of the service', answered(503, 'Out of order.'), 'Out of order.'],
-  ['a no without words', answered(200, ''), 'Errors, contact admin for support'],
-  ['neither yes nor no', undefined, 'Errors, contact admin for support'],
-])('after %s the same code can be sent again', async (_, error, told) => {
+  ['an error of the service', answered(503, 'Out of order.'), 'Out of order.'],
+  ['a refusal without a message', answered(200, ''), 'Errors, contact admin for support'],
+  ['an answer without success', undefined, 'Errors, contact admin for support'],
+])('after %s the same code can be sent again', async (_, error, message) => {
   const accept = jest.fn(async () => {
     if (error) throw error;
     return false;
@@ -124,15 +124,15 @@ it.each([
   show({ accept });
   type('123456');
   await pressConfirm();
-  expect(toast()).toBe(told);
+  expect(toast()).toBe(message);
   await pressConfirm();
   expect(accept).toHaveBeenCalledTimes(2);
 });
 
 it.each([
   [false, 'can no longer be sent'],
-  [true, 'can be typed anew where the form allows it'],
-])('a code whose time is over (%s) %s', (triesExpired) => {
+  [true, 'can still be typed and sent'],
+])('with `triesExpired` %s an expired code %s', (triesExpired) => {
   show({ triesExpired });
   type('123456');
   pass(600_000);

@@ -10,11 +10,11 @@ interface ConfirmDialogProps {
   /** What the dialog asks. */
   children: ReactNode;
   buttons: PopupButtons;
-  /** Called once the dialog has gone from the screen. */
+  /** Called once the dialog has faded out. */
   onHidden?: () => void;
 }
 
-/** Asks for a decision. It closes only when its owner hides it: back key and backdrop do nothing. */
+/** Asks for a decision. Neither the back key nor a press beside it closes it. */
 export function ConfirmDialog({ visible, children, buttons, onHidden }: ConfirmDialogProps) {
   const { cancel, confirm, isCamelcase } = buttons;
   const shared = { size: 'dialog', lowerCase: isCamelcase } as const;

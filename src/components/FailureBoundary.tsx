@@ -1,7 +1,7 @@
 import { Component, type PropsWithChildren, type ReactNode } from 'react';
 import { logFailure } from '@/helpers/logFailure';
 
-/** Draws the failed children anew, and calls back if they fail again at once. */
+/** Draws the failed children again, and calls back if they fail once more right away. */
 export type Retry = (onFailure?: () => void) => void;
 
 type FailureBoundaryProps = PropsWithChildren<{

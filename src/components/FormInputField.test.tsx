@@ -9,29 +9,29 @@ type Props = Partial<ComponentProps<typeof FormInputField>>;
 
 interface PageProps extends Props {
   start: InputFieldState;
-  told: InputFieldState[];
+  states: InputFieldState[];
 }
 
-function Page({ start, told, ...props }: PageProps) {
+function Page({ start, states, ...props }: PageProps) {
   const [state, setState] = useState(start);
   const keep = (next: InputFieldState) => {
-    told.push(next);
+    states.push(next);
     setState(next);
   };
   return <FormInputField testID="field" {...props} valueObj={state} setValue={keep} />;
 }
 
-/** Returns the list to which every state is added that the field hands to its page. */
+/** Returns a list that collects every state which the field passes to its page. */
 function show({ valueObj = EMPTY_FIELD, ...props }: Props = {}) {
-  const told: InputFieldState[] = [];
-  render(<Page {...props} start={valueObj} told={told} />);
-  return told;
+  const states: InputFieldState[] = [];
+  render(<Page {...props} start={valueObj} states={states} />);
+  return states;
 }
 
 const field = () => screen.getByTestId('field');
 const colorOfText = () => StyleSheet.flatten(field().props.style).color;
 
-it('makes a judged field open again with the first changed character', () => {
+it('removes the error with the first changed character', () => {
   const onChange = jest.fn();
   const states = show({ valueObj: { value: 'ab', error: 'short', isValid: false }, onChange });
   fireEvent.changeText(field(), 'abc');
@@ -47,14 +47,14 @@ it('keeps blanks out of a password', () => {
   expect(onChange).toHaveBeenCalledWith(' my pass1 ');
 });
 
-it('offers nothing that reveals a password', () => {
+it('has no button that shows the password', () => {
   show({ password: true });
   expect(field().props.secureTextEntry).toBe(true);
   expect(screen.queryByRole('switch')).toBeNull();
   expect(screen.queryByRole('button')).toBeNull();
 });
 
-it('offers nothing beside a text that can’t be edited', () => {
+it('has no check button beside a text that can’t be edited', () => {
   show({ editable: false, r_type: R_TYPE_CHECK, r_title: 'Check' });
   expect(screen.queryByText('Check')).toBeNull();
   expect(colorOfText()).toBe(colors.danger);
@@ -66,7 +66,7 @@ it.each([
   { checked: true, isValid: false, error: 'taken', title: 'X', pressed: 0 },
   { checked: true, isValid: true, error: '', title: 'V', pressed: 0 },
   { checked: true, isValid: false, error: '', title: 'Check', pressed: 0 },
-])('the check button says $title after $checked, $isValid, "$error"', async (state) => {
+])('the check button shows $title with $checked, $isValid and "$error"', async (state) => {
   const toggleRight = jest.fn();
   const { checked, title, pressed, ...valueObj } = state;
   show({
@@ -85,7 +85,7 @@ it.each([
   { value: 'secret12', password: 'secret13', mark: 'Password does not match' },
   { value: 'short12', password: 'short12', mark: 'Password does not match' },
   { value: '', password: undefined, mark: 'Password does not match' },
-])('marks "$value" beside "$password" as: $mark', ({ value, password, mark }) => {
+])('compares "$value" with the password "$password": $mark', ({ value, password, mark }) => {
   const state = (text: string) => ({ ...EMPTY_FIELD, value: text });
   show({
     valueObj: state(value),

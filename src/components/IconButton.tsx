@@ -16,7 +16,7 @@ interface IconButtonProps {
 }
 
 /**
- * A picture to press. In its row it takes no more width than the picture, though touches count on the
+ * A picture to press. It takes no more room in its row than the picture, but reacts to touches on the
  * width of a thumb.
  */
 export function IconButton({

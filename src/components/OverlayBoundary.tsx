@@ -6,10 +6,7 @@ import { ConfirmDialog } from './ConfirmDialog';
 import { confirmModalStyles } from './confirmModalStyles';
 import { FailureBoundary } from './FailureBoundary';
 
-/**
- * For an overlay above the screens. If it fails, a dialog says so, and its button closes the
- * overlay.
- */
+/** For an overlay above the screens. If it fails, a dialog says so, whose button closes the overlay. */
 export const OverlayBoundary = ({ close, children }: PropsWithChildren<{ close: () => void }>) => (
   <FailureBoundary
     what="an overlay"

@@ -20,7 +20,7 @@ describe('the countdown of a code', () => {
 
   const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 
-  it('falls each second from ten minutes to nothing, and rests there', () => {
+  it('goes from ten minutes to 0, and stops there', () => {
     const { result } = renderHook(useCodeCountdown);
     expect(formatCountdown(result.current)).toEqual({ m: '10', s: '00' });
     pass(1000);
@@ -32,7 +32,7 @@ describe('the countdown of a code', () => {
     expect(jest.getTimerCount()).toBe(0);
   });
 
-  it('counts the time that the app slept', () => {
+  it('includes the time that the app was in the background', () => {
     const { result, unmount } = renderHook(useCodeCountdown);
     jest.setSystemTime(Date.now() + 120_000);
     pass(1000);

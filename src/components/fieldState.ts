@@ -1,7 +1,7 @@
 /** One field of a form, as its page holds it. */
 export interface InputFieldState {
   value: string;
-  /** The key of the text that says what is wrong, or the service's own words; empty while all is well. */
+  /** What is wrong: the key of a text, or a message of the service. Empty if nothing is. */
   error: string;
   /** True only once the page's rule has accepted the value. */
   isValid: boolean;
@@ -13,7 +13,7 @@ export const typing = (value: string): InputFieldState => ({ value, error: '', i
 export const EMPTY_FIELD = typing('');
 
 /** The field after its check; without an error the value is accepted. */
-export const judged = ({ value }: InputFieldState, error = ''): InputFieldState => ({
+export const checkedField = ({ value }: InputFieldState, error = ''): InputFieldState => ({
   value,
   error,
   isValid: !error,

@@ -6,7 +6,7 @@ import { IconTextInput } from './IconTextInput';
 
 describe('AppButton', () => {
   it.each([BUTTON_TYPE.submit, BUTTON_TYPE.cancel])(
-    'answers a press in the %s look',
+    'reacts to a press with the type %s',
     async (type) => {
       const onPress = jest.fn();
       render(<AppButton title="Go on" type={type} onPress={onPress} testID="go" />);
@@ -16,7 +16,7 @@ describe('AppButton', () => {
     },
   );
 
-  it.each([BUTTON_TYPE.disabled, undefined])('takes no press in the look %s', async (type) => {
+  it.each([BUTTON_TYPE.disabled, undefined])('ignores a press with the type %s', async (type) => {
     const onPress = jest.fn();
     render(<AppButton title="Go on" type={type} onPress={onPress} />);
     const button = screen.getByRole('button', { name: 'Go on' });
@@ -70,7 +70,7 @@ describe('IconTextInput', () => {
     expect(screen.queryByRole('image')).toBeNull();
   });
 
-  it('tells its screen that editing has ended, and nothing else', () => {
+  it('calls `onEndEditing` without arguments', () => {
     const onEndEditing = show({});
     fireEvent(screen.getByLabelText('E-mail'), 'endEditing', { nativeEvent: { text: 'a' } });
     expect(onEndEditing.mock.calls).toEqual([[]]);

@@ -5,7 +5,7 @@ import { lazyScreen } from './lazyScreen';
 const Waiting = () => <Text>waiting</Text>;
 const Page = ({ name }: { name: string }) => <Text>{name}</Text>;
 
-test('a screen shows once its code is there, and at once when it was loaded ahead', async () => {
+test('a screen shows once its code has loaded, or at once if it was loaded before', async () => {
   const Ahead = lazyScreen(async () => ({ default: Page }), Waiting);
   render(<Ahead name="one" />);
   expect(screen.getByText('waiting')).toBeVisible();
@@ -16,7 +16,7 @@ test('a screen shows once its code is there, and at once when it was loaded ahea
   expect(screen.getByText('two')).toBeVisible();
 });
 
-test('what could not be loaded is tried again, by itself and with the next opening', async () => {
+test('code that did not load is asked for again, after a while and when the screen opens', async () => {
   jest.spyOn(console, 'log').mockImplementation();
   jest.useFakeTimers();
   const load = jest.fn(async () => ({ default: Page }));

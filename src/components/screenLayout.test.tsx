@@ -76,7 +76,7 @@ afterEach(() => {
 });
 
 test.each(['SpinScreen', 'Land'] as const)(
-  '%s fails alone: its button leads back, and coming again draws it anew',
+  'when %s fails, its button leads back, and the next visit draws it again',
   async (route) => {
     await show('spin', 'land');
     await go(route);
@@ -90,7 +90,7 @@ test.each(['SpinScreen', 'Land'] as const)(
   },
 );
 
-test('a screen ignores the second half of the press that opened it, also when it is come back to', async () => {
+test('a screen that has just opened, or opened again, ignores the second of a double press', async () => {
   await show();
   await go('Land');
   act(() => navigation.goBack());
@@ -103,7 +103,7 @@ test('a screen ignores the second half of the press that opened it, also when it
   expect(pressed).toHaveBeenCalledTimes(1);
 });
 
-test('where nothing lies behind, the button draws the screen anew, or opens the main pages', async () => {
+test('a failed first screen is drawn again by its button, which else opens the main pages', async () => {
   await show('home');
   await pressBack();
   expect(screen.getByText('main')).toBeVisible();
@@ -116,7 +116,7 @@ test('where nothing lies behind, the button draws the screen anew, or opens the 
   expect(screen.queryByText('main')).toBeNull();
 });
 
-test('every navigator of the app has it', () => {
+test('every navigator of the app uses it', () => {
   const source = join(__dirname, '..');
   const navigators = readdirSync(source, { recursive: true, encoding: 'utf8' })
     .filter((file) => file.endsWith('.tsx') && !file.includes('.test.'))

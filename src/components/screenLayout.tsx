@@ -36,7 +36,7 @@ function AfterDoublePress({ children }: PropsWithChildren) {
   );
 }
 
-/** Takes the place of a screen that failed, which is drawn anew when the user comes back. */
+/** Takes the place of a screen that failed. When the user comes back, the screen is drawn again. */
 function FailedScreen({ retry }: { retry: Retry }) {
   const navigation = useNavigation<NavigationProp<Routes>>();
   const { t } = useTranslation();

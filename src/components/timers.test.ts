@@ -15,7 +15,7 @@ describe('useInterval', () => {
   const start = (initialProps: Beat) =>
     renderHook(({ callback, delay }: Beat) => useInterval(callback, delay), { initialProps });
 
-  it('keeps the beat when only the callback changes', () => {
+  it('keeps its rhythm when only the callback changes', () => {
     const first = jest.fn();
     const second = jest.fn();
     const { rerender, unmount } = start({ callback: first, delay: 500 });
@@ -27,7 +27,7 @@ describe('useInterval', () => {
     expect(jest.getTimerCount()).toBe(0);
   });
 
-  it('rests while there is no delay', () => {
+  it('pauses while the delay is null', () => {
     const callback = jest.fn();
     const { rerender } = start({ callback, delay: null });
     pass(1000);
@@ -40,7 +40,7 @@ describe('useInterval', () => {
 });
 
 describe('useCountdownSeconds', () => {
-  it('falls by one a second to 0, and starts the second anew when it is set', () => {
+  it('counts down to 0, and begins a full second when it is set', () => {
     const { result, unmount } = renderHook(() => useCountdownSeconds(0));
     const seconds = () => result.current[0];
     const set = (value: number) => act(() => result.current[1](value));

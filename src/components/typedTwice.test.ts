@@ -1,27 +1,27 @@
-import { judged, typing } from './fieldState';
+import { checkedField, typing } from './fieldState';
 import { leaveAgain, leaveFirst } from './typedTwice';
 
-const good = (value: string) => judged(typing(value), '');
-const wrong = (value: string, error: string) => judged(typing(value), error);
+const good = (value: string) => checkedField(typing(value), '');
+const wrong = (value: string, error: string) => checkedField(typing(value), error);
 
 test.each([
-  ['follows it', '', 'ab', good('ab')],
-  ['is told to differ', '', 'ac', wrong('ac', 'differs')],
-  ['waits while nothing stands in it', '', '', typing('')],
-  ['waits while the first is unfit', 'unfit', 'ac', typing('ac')],
-])('a second field %s when the first is left', (_, error, second, again) => {
+  ['is valid if it is the same', '', 'ab', good('ab')],
+  ['gets an error if it differs', '', 'ac', wrong('ac', 'differs')],
+  ['is not compared while it is empty', '', '', typing('')],
+  ['is not compared if the first has an error', 'too short', 'ac', typing('ac')],
+])('when the user leaves the first field, the second %s', (_, error, second, again) => {
   const fields = { first: typing('ab'), again: typing(second) };
   expect(leaveFirst(fields, error, 'differs')).toEqual({ first: wrong('ab', error), again });
 });
 
-test('a second field that is left is compared to the letter', () => {
+test('when the user leaves the second field, it must equal the first exactly', () => {
   const leave = (second: string) =>
     leaveAgain({ first: typing('a@b.co'), again: typing(second) }, 'differs').again;
   expect(leave('a@b.co')).toEqual(good('a@b.co'));
   expect(leave('A@b.co')).toEqual(wrong('A@b.co', 'differs'));
 });
 
-test('without a text for the difference, the second field loses its mark in silence', () => {
+test('without a text for the difference, the second field gets no error', () => {
   const changed = { first: typing('better2027'), again: good('better2026') };
   expect(leaveFirst(changed, '', '').again).toEqual(typing('better2026'));
 });

@@ -1,4 +1,4 @@
-import { EMPTY_FIELD, type InputFieldState, judged } from './fieldState';
+import { checkedField, EMPTY_FIELD, type InputFieldState } from './fieldState';
 
 /** A value that a form asks for twice, so that a typing error is noticed. */
 export interface TypedTwice {
@@ -9,16 +9,16 @@ export interface TypedTwice {
 export const NOTHING_TYPED: TypedTwice = { first: EMPTY_FIELD, again: EMPTY_FIELD };
 
 /**
- * The user leaves the second field. `mismatch` is the key of the text that tells of a difference; an
- * empty one refuses the second value without a message.
+ * The user leaves the second field. `mismatch` is the key of the text for a difference. With an empty
+ * one a different value isn't valid, but gets no error.
  */
 export function leaveAgain({ first, again }: TypedTwice, mismatch: string): TypedTwice {
   const isValid = again.value === first.value;
   return { first, again: { value: again.value, error: isValid ? '' : mismatch, isValid } };
 }
 
-/** The user leaves the first field. What already stands in the second is compared with it anew. */
+/** The user leaves the first field. If the second has a value, it is compared again. */
 export function leaveFirst(fields: TypedTwice, error: string, mismatch: string): TypedTwice {
   const { again } = error || !fields.again.value ? fields : leaveAgain(fields, mismatch);
-  return { first: judged(fields.first, error), again };
+  return { first: checkedField(fields.first, error), again };
 }

@@ -61,21 +61,21 @@ async function show(
 
 beforeEach(() => jest.clearAllMocks());
 
-it('leads back and shows its title in the language of the app', async () => {
+it('shows its title, and a button that leads back', async () => {
   await show({ nonekova: 'FAQ' }, false);
   expect(screen.getByRole('header')).toHaveTextContent('FAQ');
   await userEvent.press(screen.getByRole('button', { name: 'Back' }));
   expect(screen.getByText('home')).toBeVisible();
 });
 
-it('opens the drawer where it has one, whatever else is asked', async () => {
+it('opens the drawer with `menu`, even if `none` is set too', async () => {
   const { asked } = await show({ menu: true, none: true }, false);
   await userEvent.press(screen.getByRole('button'));
   expect(asked).toHaveBeenCalledWith('OPEN_DRAWER');
   expect(screen.queryByRole('header')).toBeNull();
 });
 
-it('has no button on a first screen, and is not there for users without verification', async () => {
+it('has no button with `none`, and shows nothing to users without verification', async () => {
   await show({ none: true, nonekova: ' ' }, false);
   expect(screen.queryByRole('button')).toBeNull();
   expect(screen.getByRole('header')).toBeOnTheScreen();
@@ -100,7 +100,7 @@ it('stores the coin data of each new invited list', async () => {
   expect(JSON.parse(row.data)).toEqual({ success: true, data: { me, witness: [] } });
 });
 
-it('asks for the coin data at each visit, the first one included, for a known user only', async () => {
+it('fetches the coin data at each visit, also the first, if a user is signed in', async () => {
   await show({});
   expect(mockCoinData).not.toHaveBeenCalled();
   screen.unmount();

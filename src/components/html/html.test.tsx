@@ -7,7 +7,7 @@ jest.mock('@/platform/links', () => ({ openLink: jest.fn() }));
 
 const plain = (text: string) => ({ text, bold: false, link: undefined });
 
-it('reads blocks, bold words and links, and nothing of what stands between the blocks', () => {
+it('reads headings, paragraphs and list items with their bold words and links', () => {
   const html = `
     <h2>1. You &amp; we</h2>
     <p>Plain, <b>bold and <a href="https://velmora.example/?a=1&amp;b=2">linked</a></b>
@@ -30,7 +30,7 @@ it('reads blocks, bold words and links, and nothing of what stands between the b
   ]);
 });
 
-it.each(['no tags at all', '5 < 6 & 7', 'a <b>bold</b> start'])('loses no word of %p', (html) => {
+it.each(['no tags at all', '5 < 6 & 7', 'a <b>bold</b> start'])('keeps all words of %p', (html) => {
   const words = parseHtml(html).flatMap(({ runs }) => runs.map(({ text }) => text));
   expect(words.join('')).toBe(html.replace(/<\/?b>/g, ''));
 });

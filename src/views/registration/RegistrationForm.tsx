@@ -65,11 +65,11 @@ export default function RegistrationForm({
   const showFormToast = (message: string) => showMessage(dispatch, message);
 
   /** Keeps the new state, and tells the user when the field has an error. */
-  const judge = (judged: RegistrationFields, name: 'id' | PasswordField) => {
-    setFields(judged);
-    const { error } = judged[name];
+  const showChecked = (checked: RegistrationFields, name: 'id' | PasswordField) => {
+    setFields(checked);
+    const { error } = checked[name];
     if (error) showFormToast(error);
-    return judged;
+    return checked;
   };
 
   const endCheck = () => {
@@ -113,9 +113,9 @@ export default function RegistrationForm({
 
   const handleRegisterPress = () => {
     // At a press the last field keeps the focus, so nothing has checked it yet.
-    const left = judge(leavePassword(fields, 'again'), 'again');
+    const left = showChecked(leavePassword(fields, 'again'), 'again');
     if (!left.again.isValid || !left.password.isValid) return;
-    if (!left.id.isValid) judge(leaveId(left), 'id');
+    if (!left.id.isValid) showChecked(leaveId(left), 'id');
     else if (!left.idChecked) showFormToast('Check_ID');
     else start(register);
   };
@@ -131,7 +131,7 @@ export default function RegistrationForm({
           valueObj={id}
           setValue={(state) => setFields((now) => ({ ...now, id: state }))}
           onChange={handleIdChange}
-          onEndEditting={() => judge(leaveId(fields), 'id')}
+          onEndEditting={() => showChecked(leaveId(fields), 'id')}
           placeholder={t('ID')}
           icon={idIcon}
           editable={!isLocked}
@@ -155,7 +155,7 @@ export default function RegistrationForm({
               ref={passwordInput}
               valueObj={password}
               setValue={setPassword('password')}
-              onEndEditting={() => judge(leavePassword(fields, 'password'), 'password')}
+              onEndEditting={() => showChecked(leavePassword(fields, 'password'), 'password')}
               placeholder={t('Enter_pw')}
               returnKeyType="next"
               submitBehavior="submit"
@@ -167,7 +167,7 @@ export default function RegistrationForm({
               ref={againInput}
               valueObj={again}
               setValue={setPassword('again')}
-              onEndEditting={() => judge(leavePassword(fields, 'again'), 'again')}
+              onEndEditting={() => showChecked(leavePassword(fields, 'again'), 'again')}
               placeholder={t('Validate_pw.Re_pw')}
               r_type={R_TYPE_CONFIRM}
               passwordObj={password}

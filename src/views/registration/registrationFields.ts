@@ -1,4 +1,4 @@
-import { EMPTY_FIELD, type InputFieldState, judged } from '@/components/fieldState';
+import { checkedField, EMPTY_FIELD, type InputFieldState } from '@/components/fieldState';
 import { PASSWORD_MISMATCH, passwordError } from '@/rules/passwordRules';
 import { validateUserId } from '@/rules/userIdRules';
 
@@ -28,13 +28,13 @@ export function typeId(fields: RegistrationFields, text: string): RegistrationFi
 /** The user leaves the ID. An error that it already has stays until the ID is changed. */
 export function leaveId(fields: RegistrationFields): RegistrationFields {
   if (!fields.id.value || fields.id.error) return fields;
-  const id = judged(fields.id, validateUserId(fields.id.value));
+  const id = checkedField(fields.id, validateUserId(fields.id.value));
   return { ...fields, id, idChecked: id.isValid && fields.idChecked };
 }
 
 export const answerId = (fields: RegistrationFields, isTaken: boolean): RegistrationFields => ({
   ...fields,
-  id: judged(fields.id, isTaken ? 'ID_Duplicated' : ''),
+  id: checkedField(fields.id, isTaken ? 'ID_Duplicated' : ''),
   idChecked: true,
 });
 
@@ -48,8 +48,8 @@ export function leavePassword(fields: RegistrationFields, name: PasswordField): 
   if (!field.value) return fields;
   const differs = twin.value !== '' && twin.value !== field.value;
   const error = passwordError(field.value) || (differs ? PASSWORD_MISMATCH : '');
-  const left = { ...fields, [name]: judged(field, error) };
-  return twin.value && !error ? { ...left, [twinName]: judged(twin) } : left;
+  const left = { ...fields, [name]: checkedField(field, error) };
+  return twin.value && !error ? { ...left, [twinName]: checkedField(twin) } : left;
 }
 
 export const isComplete = ({ id, password, again, idChecked }: RegistrationFields): boolean =>

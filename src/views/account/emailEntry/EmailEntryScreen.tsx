@@ -6,7 +6,7 @@ import { APP_NAMES, EMAIL_CODE_TYPE } from '@/api/contract/signInRoutes';
 import { sendEmailCode } from '@/api/emailApi';
 import { BackHeader } from '@/components/BackHeader';
 import { FormButtons } from '@/components/FormButtons';
-import { type InputFieldState, judged, typing } from '@/components/fieldState';
+import { checkedField, type InputFieldState, typing } from '@/components/fieldState';
 import { HeaderImage } from '@/components/HeaderImage';
 import { IconTextInput } from '@/components/IconTextInput';
 import { ScreenContainer } from '@/components/ScreenContainer';
@@ -39,7 +39,7 @@ const leaveEmail = (fields: TypedTwice) =>
   leaveFirst(fields, validateEmail(fields.first.value), MISMATCH);
 
 const refused = ({ first, again }: TypedTwice, error: unknown): TypedTwice => ({
-  first: judged(first, failureText(error)),
+  first: checkedField(first, failureText(error)),
   again: typing(again.value),
 });
 

@@ -5,7 +5,7 @@ import { changePassword } from '@/api/passwordResetApi';
 import { AppText } from '@/components/AppText';
 import { BackHeader } from '@/components/BackHeader';
 import { FormButtons } from '@/components/FormButtons';
-import { EMPTY_FIELD, judged, typing } from '@/components/fieldState';
+import { checkedField, EMPTY_FIELD, typing } from '@/components/fieldState';
 import { HeaderImage } from '@/components/HeaderImage';
 import { IconTextInput } from '@/components/IconTextInput';
 import { ScreenContainer } from '@/components/ScreenContainer';
@@ -73,7 +73,7 @@ export function PasswordForm({ isUpdate, openNext }: PasswordFormProps) {
           placeholder={t('Enter_oldpw')}
           secureTextEntry
           onChangeText={(text) => setOld(typing(text))}
-          onEndEditing={() => setOld((now) => judged(now, passwordError(now.value)))}
+          onEndEditing={() => setOld((now) => checkedField(now, passwordError(now.value)))}
           testID="oldPassword"
         />
       )}

@@ -6,7 +6,7 @@ import { BackHeader } from '@/components/BackHeader';
 import { FieldGroup } from '@/components/FieldGroup';
 import { FormButtons } from '@/components/FormButtons';
 import { FormInputField } from '@/components/FormInputField';
-import { EMPTY_FIELD, judged } from '@/components/fieldState';
+import { checkedField, EMPTY_FIELD } from '@/components/fieldState';
 import { HeaderImage } from '@/components/HeaderImage';
 import { LoadingModal } from '@/components/LoadingModal';
 import { ScreenContainer } from '@/components/ScreenContainer';
@@ -48,13 +48,13 @@ export default function FindPasswordPage({
 
   const leaveId = () => {
     const error = validateUserId(id.value);
-    setId(judged(id, error));
+    setId(checkedField(id, error));
     if (error) showMessage(dispatch, error);
   };
 
   const leaveEmail = () => {
     const error = validateEmail(email.value);
-    setEmail(judged(email, error));
+    setEmail(checkedField(email, error));
     if (error) showMessage(dispatch, 'Pl_correct_email');
   };
 
