@@ -7,11 +7,11 @@ import { hidePopup } from '@/helpers/feedback';
 import { useAppDispatch, useAppSelector } from '@/store';
 import type { PopupState } from '@/store/slices/popup';
 
-/** The one dialog that any part of the app can open. Only the actions of its buttons close it. */
+/** The popup that any part of the app can open. Only the actions of its buttons close it. */
 export function GlobalModal() {
   const dispatch = useAppDispatch();
   const popup = useAppSelector((state) => state.popup);
-  // Hiding the dialog empties it too. It goes without a fade, or the user would see it empty.
+  // `hidePopup` also removes the texts, so the popup must not fade out: the user would see it empty.
   if (!popup.visible) return null;
   return (
     <OverlayBoundary close={() => hidePopup(dispatch)}>

@@ -77,7 +77,7 @@ function expectWholeTime(message: string) {
 test('fades in, stays for its time and fades out', () => {
   say('one');
   pass(100);
-  // Nobody can have read it yet.
+  // A press during the fade-in does nothing, since nobody can have read the toast yet.
   press();
   pass(WHOLE_TIME - 101);
   expect(shown()).toBe('one');
@@ -87,7 +87,7 @@ test('fades in, stays for its time and fades out', () => {
 });
 
 test.each([
-  ['while the last one stands', () => pass(2000)],
+  ['while the last one is shown', () => pass(2000)],
   ['while the last one fades out', () => pass(WHOLE_TIME - 100)],
   [
     'while a pressed one fades out',
@@ -97,14 +97,14 @@ test.each([
       pass(100);
     },
   ],
-])('a message that comes %s has its whole time', (_, wait) => {
+])('a message that comes %s is shown for its whole time', (_, wait) => {
   say('one');
   wait();
   say('two');
   expectWholeTime('two');
 });
 
-test('hidden from elsewhere it is gone at once, and the next one has its whole time', () => {
+test('`hideToast` removes it at once, and the next message is shown for its whole time', () => {
   say('one');
   pass(3000);
   act(() => hideToast(store.dispatch));
@@ -131,12 +131,12 @@ const KEYBOARD_TOP = 500;
 test.each<
   [string, { top: number; height: number } | undefined, boolean, 'flex-start' | 'flex-end']
 >([
-  ['at the foot of the page', undefined, false, 'flex-end'],
-  ['there also below a field', { top: 300, height: 48 }, false, 'flex-end'],
-  ['above a field at the foot', { top: 1200, height: 48 }, false, 'flex-start'],
-  ['over the keyboard, below a field', { top: 100, height: 48 }, true, 'flex-end'],
-  ['above a field over the keyboard', { top: 420, height: 48 }, true, 'flex-start'],
-])('it stands %s', (_, field, hasKeyboard, end) => {
+  ['at the bottom', undefined, false, 'flex-end'],
+  ['at the bottom below a field', { top: 300, height: 48 }, false, 'flex-end'],
+  ['at the top above a low field', { top: 1200, height: 48 }, false, 'flex-start'],
+  ['above the keyboard below a field', { top: 100, height: 48 }, true, 'flex-end'],
+  ['at the top above a field near the keyboard', { top: 420, height: 48 }, true, 'flex-start'],
+])('it is shown %s', (_, field, hasKeyboard, end) => {
   jest.mocked(findFieldInUse).mockImplementation((tell) => tell(field));
   say('one');
   if (hasKeyboard)

@@ -7,14 +7,14 @@ import { hideToast } from '@/helpers/feedback';
 import { CurrentToast, useFrontWindow } from '@/platform/openWindows';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { createToastFader } from './toastFader';
-import { useToastRoom } from './useToastRoom';
+import { useToastPlace } from './useToastPlace';
 
 const SIDE_SHARE = (1 - 0.8) / 2;
 /** Keeps the toast above the main tab bar. */
 const FROM_BOTTOM = 55 + spacing.side;
 const SHADOW = { offset: 4, opacity: 0.8, radius: 6, elevation: 10 };
 
-/** Draws the app, and above it one short message at a time. */
+/** Draws the app and above it the toast, which shows one message at a time. */
 export function ToastLayer({ children }: PropsWithChildren) {
   const dispatch = useAppDispatch();
   const toast = useAppSelector(({ messageToast }) => messageToast);
@@ -26,9 +26,9 @@ export function ToastLayer({ children }: PropsWithChildren) {
     createToastFader({ animating: setAnimating, hidden: () => hideToast(dispatch) }),
   );
   const isShown = toast.visible || animating;
-  const { keyboardHeight, isHigh } = useToastRoom(isShown, toast.keyboardAvoiding);
+  const { keyboardHeight, isHigh } = useToastPlace(isShown, toast.keyboardAvoiding);
 
-  // Every message has its whole time, also one that comes while the last is shown or fades out.
+  // Every message is shown for its whole time, also one that comes before the last has faded out.
   useEffect(() => {
     if (toast.visible) fader.show(toast);
     else fader.hide();
@@ -52,7 +52,7 @@ export function ToastLayer({ children }: PropsWithChildren) {
     <FailureBoundary what="the toast">
       <View pointerEvents="box-none" style={[styles.defaultStyle, room]}>
         <Pressable accessibilityRole="alert" onPress={fader.hide}>
-          {/* The box lets a fifth of what is below show through: too much over another text. */}
+          {/* One background lets a fifth of the screen below show through. Two keep texts readable. */}
           <Animated.View style={[StyleSheet.absoluteFill, plate]} />
           <Animated.View
             style={[styles.containerStyle, plate, shadow && [styles.shadowStyle, { shadowColor }]]}

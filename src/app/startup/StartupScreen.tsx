@@ -7,7 +7,7 @@ import { useTranslation } from '@/locales/useTranslation';
 import { LoadingPicture } from './LoadingPicture';
 import { useStartup } from './useStartup';
 
-/** The dialog shows it behind the question whether to update. */
+/** The version that the dialog names below its question. */
 const OFFERED_VERSION = 2;
 
 export function StartupScreen() {

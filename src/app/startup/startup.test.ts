@@ -6,8 +6,8 @@ import { keyValueStore } from '@/helpers/keyValueStore';
 import { rootReducer } from '@/store/rootReducer';
 import { checkVersion } from './checks';
 import { restoreSession } from './restoreSession';
+import { seedSyncPoints } from './seedSyncPoints';
 import { startLanguage } from './startLanguage';
-import { seedSyncPoints } from './timestamps';
 
 jest.mock('@/database/realmStore');
 jest.mock('@/helpers/clockCheck');
@@ -42,12 +42,12 @@ async function restore() {
 }
 
 test.each([
-  ['a user goes on', row(alice), 'signedIn', SIGNED_IN],
+  ['a stored user is signed in', row(alice), 'signedIn', SIGNED_IN],
   ['a user without an address is asked for one', row({ userId: 'b' }), 'emailIsMissing', null],
-  ['nobody is stored', [], 'signIn', SIGN_IN],
-  ['the record is damaged', [{ id: 1, data: '{"userId":' }], 'signIn', SIGN_IN],
-  ['the record is none', [{ id: 1, data: 'null' }], 'signIn', SIGN_IN],
-  ['the database fails', null, 'signIn', SIGN_IN],
+  ['without a stored user the sign-in opens', [], 'signIn', SIGN_IN],
+  ['a damaged record opens the sign-in', [{ id: 1, data: '{"userId":' }], 'signIn', SIGN_IN],
+  ['an empty record opens the sign-in', [{ id: 1, data: 'null' }], 'signIn', SIGN_IN],
+  ['a failed database opens the sign-in', null, 'signIn', SIGN_IN],
 ])('%s', async (_, rows, outcome, flags) => {
   stored.mockResolvedValue(rows);
   const restored = await restore();
@@ -55,7 +55,7 @@ test.each([
   if (flags) expect(restored.flags).toEqual(flags);
 });
 
-test('storage that never answers does not hold the start', async () => {
+test('the start goes on even if the storage never answers', async () => {
   stored.mockImplementation(silence);
   expect(await restore()).toEqual({ outcome: 'signIn', flags: SIGN_IN });
 
@@ -70,7 +70,7 @@ test('storage that never answers does not hold the start', async () => {
 test.each([
   ['in time', 4000, true],
   ['late', 9000, false],
-])('switches that come %s are applied, and offer an update only in time', async (_, ms, offers) => {
+])('switches that come %s are applied, but late ones offer no update', async (_, ms, offers) => {
   jest.spyOn(globalThis, 'fetch').mockImplementation(async () => {
     await new Promise((resolve) => setTimeout(resolve, ms));
     return Response.json({ success: true, data: { onOffKovaCoin: 1, updateVersion: true } });
@@ -86,7 +86,7 @@ test.each([
   expect(state.setting.stateIos.onOffKovaCoin).toBe(1);
 });
 
-test('a database that is being upgraded is waited for', async () => {
+test('the start waits for a database that is being upgraded', async () => {
   jest.spyOn(connection, 'isGettingReady').mockReturnValue(true);
   stored.mockImplementation(
     () => new Promise((resolve) => setTimeout(() => resolve(row(alice)), 40_000)),
@@ -100,7 +100,7 @@ test('with a wrong clock nobody is signed in', async () => {
   expect(stored).not.toHaveBeenCalled();
 });
 
-test('new sync points allow for a fast clock, and what the others hold stays', async () => {
+test('missing sync points are set to five minutes ago, and the others stay', async () => {
   const [first, second, third, fourth] = SYNC_POINT_KEYS;
   await keyValueStore.set(first, '0');
   await keyValueStore.set(second, '0');

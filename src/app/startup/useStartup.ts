@@ -16,11 +16,11 @@ import { settingActions, systemActions } from '@/store/actionCreators';
 import { checkVersion, fetchRemoteSettings } from './checks';
 import { prepareNext } from './prepareNext';
 import { restoreSession } from './restoreSession';
+import { seedSyncPoints } from './seedSyncPoints';
 import { startLanguage } from './startLanguage';
 import { STORE_PAGE } from './storePage';
-import { seedSyncPoints } from './timestamps';
 
-/** Runs the start of the app. The screen needs the result for the dialog that offers an update. */
+/** Runs the start of the app. The screen gets what it needs for the dialog that offers an update. */
 export function useStartup() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useInterval } from '@/components/useInterval';
 import { findFieldInUse } from '@/platform/fieldInUse';
 
-/** The height of the keyboard, or 0 for a layer that does not follow it. */
+/** The height of the keyboard, or 0 if the toast does not follow it. */
 function useKeyboardHeight(follows: boolean): number {
   const { height } = useWindowDimensions();
   const [top, setTop] = useState(height);
@@ -22,14 +22,14 @@ function useKeyboardHeight(follows: boolean): number {
   return Math.max(height - top, 0);
 }
 
-/** How often the toast looks where the field is: users go to another one, and pages scroll. */
+/** How often the toast checks where the field is: users go to another one, and pages scroll. */
 const LOOK_MS = 250;
 
 /**
  * Finds the place of the toast: at the bottom, above the keyboard, or at the top while the user
  * types in a field of the lower half. That keeps it off the label and the error of the field too.
  */
-export function useToastRoom(isShown: boolean, followsKeyboard: boolean) {
+export function useToastPlace(isShown: boolean, followsKeyboard: boolean) {
   const { height } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
   const keyboardHeight = useKeyboardHeight(followsKeyboard);

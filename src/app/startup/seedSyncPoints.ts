@@ -4,7 +4,7 @@ import { syncStart } from '@/helpers/syncStart';
 
 const [FIRST, ...OTHERS] = SYNC_POINT_KEYS;
 
-/** A history asks the service for rows newer than its sync point. On a new phone that is now. */
+/** Gives every history without a sync point one of now, so that it fetches only new rows. */
 export async function seedSyncPoints(): Promise<void> {
   const start = syncStart();
   if (!(await keyValueStore.get(FIRST))) await keyValueStore.set(FIRST, start);
