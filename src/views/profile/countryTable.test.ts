@@ -7,7 +7,7 @@ const countBy = (field: 'type' | 'langCode') => {
   return counts;
 };
 
-it('holds every country once, in the order of the codes', () => {
+it('has every country once, in the order of the codes', () => {
   const codes = countryTable.map(({ code }) => code);
   expect(codes).toHaveLength(249);
   expect(codes).toEqual([...new Set(codes)].sort());
@@ -15,7 +15,7 @@ it('holds every country once, in the order of the codes', () => {
   expect(texts).not.toContain('');
 });
 
-it('counts as many rows of each kind as there are', () => {
+it('has the right number of rows for each name order, language and exchange rate', () => {
   expect(countBy('type')).toEqual({ 0: 191, 1: 5, 3: 6, 4: 47 });
   expect(countBy('langCode')).toMatchObject({
     en: 69,
@@ -47,13 +47,13 @@ describe('a name of three parts', () => {
     ['JP', ['C', '', 'A'], 'A C'],
     ['TH', ['C', '', ''], 'C'],
     ['vn', ['', '', ''], ''],
-  ])('in %s', (code, [givenName, middleName, familyName], nameSliced) => {
+  ])('is split in the order of %s', (code, [givenName, middleName, familyName], nameSliced) => {
     const parts = { givenName, middleName, familyName, nameSliced };
     expect(splitName(code, 'A_B_C')).toEqual(parts);
     expect(splitName(code, 'A_B_C_D')).toEqual(parts);
   });
 
-  it('keeps the place of a part that is missing', () => {
+  it('keeps an empty place for a missing part', () => {
     expect(splitName('DE', 'A__C').nameSliced).toBe('A  C');
     expect(splitName('DE', 'A').nameSliced).toBe('A  ');
     expect(splitName('TH', 'A')).toEqual(splitName('UK', 'A_B_C'));

@@ -18,13 +18,13 @@ const typed = (password: string, again: string): RegistrationFields => ({
 const isFree = (fields: RegistrationFields, text: string) => answerId(typeId(fields, text), false);
 
 describe('an ID', () => {
-  it('is written small, and has to be checked again after every change', () => {
+  it('is put into small letters, and has to be checked again after every change', () => {
     const checked = isFree(EMPTY_FORM, 'ALICE1');
     expect(checked).toMatchObject({ id: { value: 'alice1', isValid: true }, idChecked: true });
     expect(typeId(checked, 'alice12').idChecked).toBe(false);
   });
 
-  it('that breaks the rule is found out when its field is left', () => {
+  it('that breaks the rule gets its error when the user leaves the field', () => {
     const tooShort = typeId(isFree(EMPTY_FORM, 'alice1'), 'al');
     expect(tooShort).toMatchObject({ id: { error: '', isValid: false }, idChecked: true });
     const left = leaveId(tooShort);
@@ -33,7 +33,7 @@ describe('an ID', () => {
     expect(leaveId(EMPTY_FORM)).toBe(EMPTY_FORM);
   });
 
-  it('that is taken stays refused until it is changed', () => {
+  it('that is taken keeps its error until it is changed', () => {
     const taken = answerId(typeId(EMPTY_FORM, 'alice1'), true);
     expect(taken).toMatchObject({
       id: { error: 'ID_Duplicated', isValid: false },
@@ -53,12 +53,12 @@ test.each<[string, string, PasswordField, string, string]>([
   ['sunny2026', 'rainy2026', 'again', '', 'Validate_pw.not_match'],
   ['sunny2026', '', 'password', '', ''],
   ['', '', 'again', '', ''],
-])('with "%s" and "%s", leaving %s blames "%s" and "%s"', (one, other, name, ...errors) => {
+])('"%s" and "%s": leaving %s gives the errors "%s" and "%s"', (one, other, name, ...errors) => {
   const { password, again } = leavePassword(typed(one, other), name);
   expect([password.error, again.error]).toEqual(errors);
 });
 
-test('two equal passwords clear each other, and with a checked ID the form is complete', () => {
+test('two equal passwords are both valid, and with a checked ID the form is complete', () => {
   const differed = leavePassword(typed('sunny2026', 'rainy2026'), 'password');
   const mended = { ...differed, again: { value: 'sunny2026', error: '', isValid: false } };
   const left = leavePassword(mended, 'again');

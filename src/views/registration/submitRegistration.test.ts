@@ -39,7 +39,7 @@ const dispatch: AppDispatch = (action) => {
 
 let accounts: Record<string, { publicKey: string; pass: string }>;
 
-/** What the phone gets to see after the service has made the account. */
+/** What happens to the answer after the service has made the account. */
 type Fate = 'answered' | 'lost' | 'sentTwice' | 'withoutSuccess' | 'withoutUser';
 let fate: Fate;
 
@@ -109,7 +109,7 @@ test('a new account is stored with its keys, and its user is signed in', async (
   expect(JSON.stringify(log.mock.calls)).not.toMatch(`${PASSWORD}|session-token`);
 });
 
-test('a lost answer loses no key: the next try finds the account and its keys', async () => {
+test('after a lost answer the next try signs in to the account with the same keys', async () => {
   fate = 'lost';
   expect(await submit()).toMatchObject({ success: false });
   expect(state.account).toEqual({});
@@ -123,7 +123,7 @@ test('a lost answer loses no key: the next try finds the account and its keys', 
 });
 
 test.each<Fate>(['sentTwice', 'withoutSuccess'])(
-  'an account that was made signs its user in, also when the answer is odd: %s',
+  'the user is signed in to the new account, even if its answer is %s',
   async (odd) => {
     fate = odd;
     expect(await submit()).toEqual({ success: true });
@@ -132,14 +132,14 @@ test.each<Fate>(['sentTwice', 'withoutSuccess'])(
   },
 );
 
-test('an answer without a user is told, and the next press finds the account', async () => {
+test('an answer without a user gives an error, and the next press signs in', async () => {
   fate = 'withoutUser';
   expect(await submit()).toEqual({ success: false, message: 'mainnet_failed' });
   expect(await submit()).toEqual({ success: true });
   await expectKeysOf('anna1');
 });
 
-test('a refused ID leaves no key behind, and the keys of its owner as they were', async () => {
+test('a taken ID leaves no new key on the phone, and the owner’s key file as it was', async () => {
   await submit();
   const owned = await keyFileOf('anna1');
   expect(await submit()).toMatchObject(TAKEN);
@@ -147,7 +147,7 @@ test('a refused ID leaves no key behind, and the keys of its owner as they were'
   expect(await keptKeyPair('anna1')).toBeUndefined();
 });
 
-test('a new user who could not be stored is told so, and the next press signs them in', async () => {
+test('a new user who can’t be stored gives an error, and the next press signs in', async () => {
   jest.spyOn(writes, 'realmUpsert').mockResolvedValueOnce(undefined);
   expect(await submit()).toMatchObject({ success: false, message: 'error' });
   expect(state.account).toEqual({});
@@ -156,7 +156,7 @@ test('a new user who could not be stored is told so, and the next press signs th
   expect(await realmGetAll('USER_SCHEMA')).toHaveLength(1);
 });
 
-test('a key file or a mark that can’t be written keeps nobody out, and the keys stay kept', async () => {
+test('the user is signed in even if the key file or the password mark can’t be written', async () => {
   mockFilesFull = true;
   expect(await submit()).toEqual({ success: true });
   expect((await keptKeyPair('anna1'))?.publicKey).toBe(accounts.anna1?.publicKey);

@@ -7,7 +7,7 @@ test.each([
   ['5K d3', 'Invalid_Private_Key'],
 ])('the private key "%s" gives %s', (key, error) => expect(validatePrivateKey(key)).toBe(error));
 
-test('an empty text is Base58, one with a line break is not', () => {
+test('isBase58 accepts an empty text, but no line break', () => {
   expect(isBase58('')).toBe(true);
   expect(isBase58('5Kd3\n')).toBe(false);
 });

@@ -44,11 +44,11 @@ const answered = (status: number, message: string) =>
 
 it.each([
   ['a lost answer', new RequestError('No answer'), 'Please check time or network in your device'],
-  ['a failure of the service', answered(503, 'Out of order.'), 'Out of order.'],
-  ['a no without words', answered(200, ''), 'Errors, contact admin for support'],
-])('after %s the same address can be sent again', async (_, error, told) => {
+  ['an error of the service', answered(503, 'Out of order.'), 'Out of order.'],
+  ['a refusal without a message', answered(200, ''), 'Errors, contact admin for support'],
+])('after %s the same address can be sent again', async (_, error, message) => {
   await send(Promise.reject(error));
-  expect(toast()).toBe(told);
+  expect(toast()).toBe(message);
   expect(sendButton()).toBeEnabled();
 });
 
@@ -62,7 +62,7 @@ it('asks for another address after a refusal', async () => {
   await waitFor(() => expect(sendButton()).toBeEnabled());
 });
 
-it('ends the step when the service has the address already', async () => {
+it('goes on to the last screen if the service has the address already', async () => {
   const anna = { userId: 'anna1', token: 'session-token' };
   await realmUpsert('USER_SCHEMA', { id: 1, data: JSON.stringify(anna) });
   store.dispatch(accountActions.updateAccount(anna));

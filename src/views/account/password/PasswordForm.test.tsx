@@ -37,7 +37,7 @@ function fill(testID: string, text: string) {
 const submit = () =>
   act(async () => fireEvent.press(screen.getByRole('button', { name: 'Confirm' })));
 
-it('asks for the old password where one is known, and sends both without blanks', async () => {
+it('asks for the old password if the account has one, and sends both without blanks', async () => {
   await show(true);
   fill('newPassword', 'new 2026 one');
   fill('newPasswordAgain', 'new2026one');
@@ -47,7 +47,7 @@ it('asks for the old password where one is known, and sends both without blanks'
   expect(request.mock.calls).toEqual([['', '', 'new2026one', 'old2026one']]);
 });
 
-it('tells of a change that the phone could not note down', async () => {
+it('reports the new password even if the phone can’t note that there is one', async () => {
   await show(false);
   expect(screen.queryByTestId('oldPassword')).toBeNull();
   jest.spyOn(keyValueStore, 'set').mockRejectedValueOnce(new Error('full'));
@@ -58,7 +58,7 @@ it('tells of a change that the phone could not note down', async () => {
   expect(store.getState().messageToast.message).toBe('Set password successfully!');
 });
 
-it('names an unfit password before one that differs', async () => {
+it('shows the error of the new password itself before that of a difference', async () => {
   await show(false);
   fill('newPassword', 'new2026one');
   fill('newPasswordAgain', 'new2026two');

@@ -14,12 +14,12 @@ describe.each(termsTextTable)('the terms in "$code"', ({ translate }) => {
   const own = translate('Velmora');
   const general = translate();
 
-  it('are sound HTML in both wordings', () => {
+  it('close every HTML tag in both versions', () => {
     expect(strayTags(own)).toEqual([]);
     expect(strayTags(general)).toEqual([]);
   });
 
-  it('speak of the app only when it asks by its exact name', () => {
+  it('name the app only when they are asked for with its exact name', () => {
     expect(own).toContain('Velmora');
     expect(general).not.toContain('Velmora');
     expect(translate('velmora')).toBe(general);

@@ -14,7 +14,7 @@ const picker = (props: Partial<Parameters<typeof CountryPicker>[0]> = {}) => (
 const rows = () => ['Deutschland', 'Norway', 'Romania'].filter((row) => screen.queryByText(row));
 const open = (shown: string) => userEvent.press(screen.getByText(shown));
 
-test('a chosen row is told and shown, until another beginning is given', async () => {
+test('the chosen row is reported and shown, until `initValue` changes', async () => {
   const onChange = jest.fn();
   render(picker({ onChange }));
   await open('Where?');
@@ -38,7 +38,7 @@ test.each([
   expect(rows()).toEqual(left);
 });
 
-test('a picker that is off stays closed', async () => {
+test('a disabled picker stays closed', async () => {
   render(picker({ disable: true }));
   await open('Where?');
   expect(rows()).toEqual([]);

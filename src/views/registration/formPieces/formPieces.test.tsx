@@ -12,11 +12,11 @@ test.each([
   ['Anna2', false],
   ["O'Neill", false],
   ['Jean-Luc', false],
-])('the name "%s" is fine: %s', (name, isFine) => {
-  expect(validateName(name)).toBe(isFine ? '' : 'invalidName');
+])('the name "%s" is allowed: %s', (name, isAllowed) => {
+  expect(validateName(name)).toBe(isAllowed ? '' : 'invalidName');
 });
 
-test('a group of choices tells which was pressed, also when it is pressed again', async () => {
+test('a radio group reports every press, also one on the selected option', async () => {
   const options = [
     { id: 0, text: 'Female' },
     { id: 1, text: 'Male' },
@@ -51,7 +51,7 @@ describe('the country of the network address', () => {
     await waitFor(() => expect(result.current.country?.code).toBe(code));
   });
 
-  it('stays when nobody answers', async () => {
+  it('stays Vietnam when no answer comes', async () => {
     log.mockClear();
     ask.mockRejectedValueOnce(new Error('No connection'));
     const { result } = renderHook(useGeoCountry);

@@ -83,7 +83,7 @@ beforeEach(async () => {
   state = rootReducer(undefined, { type: 'start' });
 });
 
-test('a sign-in by key keeps the session, the key and its file, and logs none of them', async () => {
+test('a sign-in by key stores the session, the key and the key file, and logs none of them', async () => {
   answerSignIn({ user: { hasPassword: true } });
   expect(await signIn(dispatch, byKey())).toEqual({
     message: '',
@@ -101,12 +101,12 @@ test('a sign-in by key keeps the session, the key and its file, and logs none of
     privateKey: keys.privateKey,
   });
   expect(await keyValueStore.get(PASSWORD_SET_FLAG)).toBe('true');
-  // A user without identity verification has no attendance to ask for.
+  // The attendance of a user without identity verification isn't fetched.
   expect(ask).toHaveBeenCalledTimes(1);
   expect(JSON.stringify(log.mock.calls)).not.toMatch(`${keys.privateKey}|session-token`);
 });
 
-test('a sign-in by password keeps what is known of the same user, and nothing of another', async () => {
+test('a sign-in by password keeps the stored fields of the same user, but none of another', async () => {
   const known = { userId: 'anna1', profileUpdated: 1 } as const;
   dispatch(accountActions.updateAccount(known));
   answerSignIn();
@@ -122,7 +122,7 @@ test('a sign-in by password keeps what is known of the same user, and nothing of
   expect(state.account.userId).toBe('ben22');
 });
 
-test('the score of a verified user follows the sign-in, however late, and a failure leaves the last', async () => {
+test('the score of a verified user is fetched after the sign-in, and stays if that fails', async () => {
   const verified = { rest: { isNonKycUser: false, verified: true } };
   const attendance = { success: true, data: {}, enabled: true };
   let answer = (_: Response) => {};
@@ -146,7 +146,7 @@ test('the score of a verified user follows the sign-in, however late, and a fail
   expect(await storedUser()).toMatchObject({ score: 100 });
 });
 
-test('a user who could not be stored is told so, and can try again', async () => {
+test('if the phone can’t store the user, the sign-in fails and can be tried again', async () => {
   jest.spyOn(writes, 'realmUpsert').mockResolvedValueOnce(undefined);
   answerSignIn();
   expect(await signIn(dispatch, byPassword())).toEqual({
@@ -163,7 +163,7 @@ test('a user who could not be stored is told so, and can try again', async () =>
 test.each([
   ['a refusal', { status: 403, rest: { success: false, message: 'Wrong' } }, 'Wrong'],
   ['an answer without success', { rest: { success: false, message: 'Wrong' } }, 'Wrong'],
-  ['a refusal without words', { status: 500, rest: { message: '' } }, 'Errors, contact admin'],
+  ['a refusal without a message', { status: 500, rest: { message: '' } }, 'Errors, contact admin'],
   ['an answer without a session', { rest: { token: '' } }, 'Errors, contact admin'],
 ])('%s signs nobody in', async (_, answer, message) => {
   answerSignIn(answer);
@@ -174,20 +174,20 @@ test.each([
   expect(state.account).toEqual({});
 });
 
-test('without a connection the user is told to look after it', async () => {
+test('without a connection the message asks to check it', async () => {
   expect(await signIn(dispatch, byPassword())).toMatchObject({
     message: 'Please check time or network in your device',
   });
 });
 
-test('an account with an incomplete profile gives what its completion needs', async () => {
+test('for an account without a profile the result has what the next pages need', async () => {
   const known = { code: 40000, message: 'Complete it', token: 't', email: 'e', nationality: 'FR' };
   answerSignIn({ status: 403, rest: known });
   expect(await signIn(dispatch, byPassword())).toEqual({ ...known, success: false });
   expect(await storedUser()).toBeUndefined();
 });
 
-test('the key of a registration that broke off comes back with its user', async () => {
+test('the key of a registration without an answer is stored when its user signs in', async () => {
   const pair = await keepNewKeyPair('carla');
   const carla = { userId: 'carla', publicKey: pair?.publicKey };
   answerSignIn({ user: carla });
@@ -197,7 +197,7 @@ test('the key of a registration that broke off comes back with its user', async 
   expect(await keptKeyPair('carla')).toBeUndefined();
 });
 
-test('the key of a former account does not pass as that of its successor', async () => {
+test('a stored key that does not belong to the account is removed', async () => {
   answerSignIn();
   await signIn(dispatch, byKey());
   answerSignIn({ user: { publicKey: newKeys().publicKey } });
@@ -210,7 +210,7 @@ describe('by the key file', () => {
   const record = { account: 'dora1', ...keys };
   const last = { userId: 'dora1', profileUpdated: 1 } as const;
 
-  test('the last user comes back into the app without typing', async () => {
+  test('the last user is signed in without typing', async () => {
     await saveKeyFile(record);
     answerSignIn({ user: { userId: 'dora1' } });
     await signInFromKeyFile(dispatch, last);
@@ -219,7 +219,7 @@ describe('by the key file', () => {
     expect(shown()).toBe(false);
   });
 
-  test('a user who has gone elsewhere is not fetched back', async () => {
+  test('the app does not open if the user has left the page meanwhile', async () => {
     await saveKeyFile(record);
     answerSignIn({ user: { userId: 'dora1' } });
     let asked = 0;

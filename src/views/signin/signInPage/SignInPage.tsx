@@ -34,7 +34,7 @@ export function SignInPage({ navigation }: NativeStackScreenProps<Routes, 'SignI
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const account = useAppSelector((state) => state.account);
-  const { lastUserId, forget, giveWay } = useReturningUser();
+  const { lastUserId, forget, endAttempt } = useReturningUser();
   const [id, setId] = useState({ ...EMPTY_FIELD, value: lastUserId ?? '' });
   const [password, setPassword] = useState(EMPTY_FIELD);
   const [loading, setLoading] = useState(false);
@@ -56,7 +56,7 @@ export function SignInPage({ navigation }: NativeStackScreenProps<Routes, 'SignI
     }
 
     setLoading(true);
-    await giveWay();
+    await endAttempt();
     const { signIn } = await loadSignIn();
     const result = await signIn(dispatch, made.credentials, account);
     if (result.success && result.email) {

@@ -10,7 +10,7 @@ test.each([
     { userId: 'alice', pass: 'secret 12', loginType: 'password' },
   ],
   ['Alice', key('0O Il5Kd3'), { userId: 'Alice', privateKey: '5Kd3' }],
-])('blanks and signs around %j are left out, but not in a password', (id, proof, credentials) => {
+])('wrong characters in %j are left out, but not in a password', (id, proof, credentials) => {
   expect(makeCredentials(id, proof, 'push')).toEqual({
     credentials: { ...credentials, fcmToken: 'push', appVersion: expect.any(String) },
   });

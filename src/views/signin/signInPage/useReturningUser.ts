@@ -50,8 +50,11 @@ export function useReturningUser() {
       setLast({});
       dispatch(accountActions.removeAccount());
     },
-    /** Call this before signing in: of two sign-ins, the later ends the session of the other. */
-    async giveWay() {
+    /**
+     * Call this before signing in. It waits for the sign-in with the key file to end, since the later
+     * of two sign-ins ends the session of the other.
+     */
+    async endAttempt() {
       if (!attempt.current) return;
       attempt.current.wanted = false;
       await inTime(attempt.current.ended, TIMEOUT_MS).catch(forgetPendingRequests);

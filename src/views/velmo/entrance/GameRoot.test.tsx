@@ -22,7 +22,7 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-test('the game opens with the second step of the bar, and is asked for once', async () => {
+test('the game is requested once, and opens with the second step of the loading bar', async () => {
   const { answerUser, requests } = enter(<GameRoot />);
   const session = { userId: 'ann', token: 'pass-1' };
   expect(requests()).toEqual([
@@ -38,7 +38,7 @@ test('the game opens with the second step of the bar, and is asked for once', as
   expect(requests()).toEqual([]);
 });
 
-test('a full bar waits for the user, and a new one chooses a character', async () => {
+test('the full bar waits for the answer, and a new player then chooses a character', async () => {
   const { answerUser, answerChoice, state } = enter(<GameRoot />);
   await pass(4000);
   expect([games(), bar()]).toEqual([0, 100]);
@@ -54,7 +54,7 @@ test('a full bar waits for the user, and a new one chooses a character', async (
 test.each([
   ['fails', true],
   ['never answers', false],
-])('a service that %s can be asked again', async (_, fails) => {
+])('when the service %s, a button sends the requests again', async (_, fails) => {
   const { answerUser, fail, requests } = enter(<GameRoot />);
   requests();
   await pass(2000);
@@ -70,7 +70,7 @@ test.each([
   expect(games()).toBe(1);
 });
 
-test('of two games only the newest shows and keeps the lists', async () => {
+test('of two open games only the newer one is shown and stores the lists', async () => {
   const below = <GameRoot key="below" />;
   const { answerUser, requests, show } = enter([below]);
   await pass(2000);

@@ -6,8 +6,8 @@ const press = (name: string) => fireEvent.press(screen.getByRole('button', { nam
 
 test.each([
   ['refusal', 'Not now'],
-  ['silence', 'Please check time or network in your device'],
-] as const)('after a %s the user is told, and can choose again', (answer, message) => {
+  ['lost answer', 'Please check time or network in your device'],
+] as const)('after a %s the user sees a toast, and can choose again', (answer, message) => {
   const { answerChoice, requests, state } = enter(<GenderChoice />);
   expect(screen.queryByRole('button')).toBeNull();
 

@@ -42,7 +42,7 @@ export function enter(screen: ReactNode) {
         .filter(({ type }) => ['GET_USER', 'GET_L2', 'CHOOSE_CHARACTER'].includes(type)),
     answerUser: (gender: Chosen) =>
       report({ type: 'SUCCESS_GET_USER', getApiGetUser: reply(gender), getApiWalk: walk }),
-    answerChoice: (gender: Chosen | 'refusal' | 'silence') => {
+    answerChoice: (gender: Chosen | 'refusal' | 'lost answer') => {
       const refusal = { success: false, message: 'Not now' } as const;
       const answer =
         typeof gender === 'number' ? reply(gender) : gender === 'refusal' ? refusal : undefined;

@@ -32,7 +32,7 @@ const tab = (name: string) => screen.getByRole('tab', { name });
 const marked = () => screen.getByRole('tab', { selected: true });
 const entry = (name: string) => screen.queryByRole('menuitem', { name });
 
-test('an entry leads to its tab and is marked; the group is marked for what it holds', async () => {
+test('an entry opens its tab and is marked, or the group that contains it is', async () => {
   const { user, navigate } = show();
   expect(marked()).toBe(tab('Home'));
 
@@ -59,7 +59,7 @@ test('its labels follow the language of the app', async () => {
   await act(() => switchLanguage('en'));
 });
 
-test('the menu of the group closes by its own entry, beside it, by another tab, and by the lock', async () => {
+test('any press outside of the menu of a group closes it, and so does the lock', async () => {
   const { user, navigate, send } = show();
   const lock = () => send(gameActions.lockAction(true));
   const closings = [
@@ -85,7 +85,7 @@ test('the menu of the group closes by its own entry, beside it, by another tab, 
   expect(entry('Ranking')).toBeNull();
 });
 
-test('a waiting reward shows as a dot on the way to it', async () => {
+test('a reward that is ready shows as a dot on the group and on its entry', async () => {
   const { user, store, send } = show();
   const startTime = Date.now() - 600_001;
   const data = { activity: { id: 100, startTime, active: true, limit: 2 } };
@@ -104,12 +104,12 @@ test('a waiting reward shows as a dot on the way to it', async () => {
 });
 
 test.each([
-  ['one that has run for exactly its time', { id: 100, startTime: 400_000 }, false],
-  ['one that has run a moment longer', { id: 100, startTime: 399_999 }, true],
-  ['none', { id: 100, startTime: 0 }, false],
-  ['one that the game does not know', { id: 7, startTime: 1 }, false],
-  ['no record', {}, false],
-])('of the activities, a reward waits for: %s', (_, activity, isReady) => {
+  ['not ready after exactly ten minutes', { id: 100, startTime: 400_000 }, false],
+  ['ready a moment later', { id: 100, startTime: 399_999 }, true],
+  ['not ready before the activity has started', { id: 100, startTime: 0 }, false],
+  ['not ready for an unknown activity', { id: 7, startTime: 1 }, false],
+  ['not ready without an activity', {}, false],
+])('a reward is %s', (_, activity, isReady) => {
   expect(isRewardReady(activity, [{ id: 100 }], 1_000_000)).toBe(isReady);
   expect(isRewardReady(activity, undefined, 1_000_000)).toBe(false);
 });

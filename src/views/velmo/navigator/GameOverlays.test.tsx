@@ -31,7 +31,7 @@ test.each<[string, AppAction]>([
   ['a gift', gameActions.showRewardRandomBoxPopup(true)],
   ['the phone number', gameActions.showScreen(PHONE_VERIFY_OVERLAY)],
   ['the code from the phone', gameActions.showScreen(PHONE_CODE_OVERLAY)],
-])('%s that fails gives way to a sentence, and closes with it', (_, opening) => {
+])('when %s fails, a dialog says so and closes it', (_, opening) => {
   jest.spyOn(console, 'log').mockImplementation();
   jest.spyOn(console, 'error').mockImplementation();
   const store = createStore<RootState, AppAction>(rootReducer);

@@ -11,7 +11,7 @@ const building = (id: number, maxEnergy: number) => ({
   maxEnergy,
 });
 
-test('a character wears its items by their places, each as its table shows it', () => {
+test('a character has an item for each slot, with the row of its table', () => {
   const shirt = GAME_ITEMS.find(({ id }) => id === 100);
   const hair = BEAUTY_PARTS.find(({ id }) => id === 202);
   const character = characterOf({
@@ -33,7 +33,7 @@ test('a character wears its items by their places, each as its table shows it', 
   expect(characterOf({ items: [] })).toBeUndefined();
 });
 
-test('the home is the first building, with the first row that the phone keeps of it', () => {
+test('the home is the first building of the user, with its first stored row', () => {
   const rows = [building(101, 60), building(100, 50), building(100, 99)];
   expect(homeEntryOf([100, 101], rows)).toMatchObject({ id: 100, name: 'Tent', maxEnergy: 50 });
   expect(homeEntryOf([102], rows)).toMatchObject({ id: 102, name: 'Cabin' });
@@ -42,7 +42,7 @@ test('the home is the first building, with the first row that the phone keeps of
   expect(homeEntryOf([100], undefined)).toBeUndefined();
 });
 
-test('a rank tells what comes next, up to the top', () => {
+test('a rank has the next one, except for the highest', () => {
   const [first, second] = RANK_TIERS;
   const rankOf = (level: number) => rankEntryOf({ rank: { level, points: 42 } });
   expect(rankOf(1)).toEqual({ ...first, score: 42, rankNext: second });
@@ -50,7 +50,7 @@ test('a rank tells what comes next, up to the top', () => {
   expect(rankOf(0)).toEqual({ score: 42, rankNext: first });
 });
 
-test('activities keep their order, and what their table does not know', () => {
+test('activities keep their order, and their own fields if they have no row', () => {
   const kept = { class: 'activity', type: 'sent', dol: 30 };
   const entries = activityEntriesOf([
     { id: 7, ...kept },

@@ -56,7 +56,7 @@ function enterGame() {
 beforeEach(() => jest.spyOn(console, 'log').mockImplementation());
 afterEach(() => jest.restoreAllMocks());
 
-test('a first start finds the lists that are just being written, and sends nothing without need', async () => {
+test('the lists are found even while they are being written, and later only changes are sent', async () => {
   const { store, change, types, game } = enterGame();
   expect(types()).toEqual(['SET_USER_TOKEN', 'SET_RANK']);
   expect(game().dataUser).toEqual({ userId: 'ann', userToken: 'pass-1', gameToken: 'game-1' });
@@ -73,7 +73,7 @@ test('a first start finds the lists that are just being written, and sends nothi
   expect(types()).not.toContain('SET_USER_TOKEN');
 });
 
-test('lists that were read for an old session never replace newer ones', async () => {
+test('lists that were read for an earlier session never replace newer ones', async () => {
   const reads: ((maxEnergy: number) => void)[] = [];
   const read = jest.spyOn(cache, 'readGameList');
   read.mockImplementation(

@@ -45,14 +45,14 @@ test.each<[string, AppAction[]]>([
   ['nothing else', []],
   ['another popup', [gameActions.statusPopupNoti({ type: success })]],
   ['an outcome', [gameActions.showModalStatus(refused)]],
-])('the end of the session is told over %s, and leads to the sign-in', async (_, before) => {
+])('the popup for an ended session replaces %s, and opens the sign-in', async (_, before) => {
   const { send, confirm, splash, game } = show();
   await send(...before);
   await send(gameActions.setExpiredToken(true));
   expect(sessionText()).toBeOnTheScreen();
   expect(windows()).toBe(1);
 
-  // A screen reports its own failure, with the action that closes an open popup.
+  // A screen reports a failure of its own, by an action that closes an open popup.
   await send(gameActions.statusPopupNoti(refused));
   expect(sessionText()).toBeOnTheScreen();
   expect(windows()).toBe(1);
@@ -63,7 +63,7 @@ test.each<[string, AppAction[]]>([
   expect(windows()).toBe(0);
 });
 
-test('outcomes are told one after the other, and then forgotten', async () => {
+test('outcomes are shown one after the other, and then removed', async () => {
   const { send, confirm, game } = show();
   await send(
     {
@@ -84,7 +84,7 @@ test('outcomes are told one after the other, and then forgotten', async () => {
   expect(windows()).toBe(0);
 });
 
-test('only the failure of a fight releases the lock, and one without a word has a general text', async () => {
+test('a failure without a message has a general text, and only that of a fight removes the lock', async () => {
   const { send, confirm, status } = show();
   await send(
     gameActions.lockAction(true),

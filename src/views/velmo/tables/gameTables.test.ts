@@ -2,14 +2,14 @@ import type { ImageSourcePropType } from 'react-native';
 import * as gameIds from '@/config/game/gameIds';
 import * as tables from './gameTables';
 
-/** The file of a picture, as the tests see it. */
+/** The path of a picture's file. */
 const fileOf = (picture: ImageSourcePropType | undefined) =>
   JSON.stringify(picture)?.match(/static\/(.*\.png)/)?.[1];
 
 const rowOf = <Row extends { id: number }>(rows: readonly Row[], id: number) =>
   rows.find((row) => row.id === id);
 
-test('every id that the service can name has one row with pictures of its own', () => {
+test('every id that the service can send has one row with pictures of its own', () => {
   const lookIds = gameIds.LOOKS.flatMap((look) =>
     Object.values(gameIds.GENDERS).flatMap((gender) =>
       [1, 2, 3, 4, 5].map((style) => gameIds.lookId(look, gender, style)),
@@ -32,7 +32,7 @@ test('every id that the service can name has one row with pictures of its own', 
   expect(new Set(worn).size).toBe(2 * (lookIds.length + itemIds.length));
 });
 
-test('an id leads to the picture that is drawn for it', () => {
+test('every id has the picture that is drawn for it', () => {
   const { BEAUTY_PARTS, GAME_BACKGROUNDS, GAME_ITEMS } = tables;
   expect(fileOf(rowOf(BEAUTY_PARTS, 203)?.imageUrl)).toBe('beauty/boy/hair/hair_4.png');
   expect(fileOf(rowOf(BEAUTY_PARTS, 351)?.imageEquip)).toBe('beauty/girl/skin/skinEquip_2.png');
@@ -57,7 +57,7 @@ test.each([
   expect(colors?.join(' ')).toBe(stars);
 });
 
-test('ranks climb by three steps a tier, each harder than the last', () => {
+test('a tier has three ranks, and each needs more points than the last', () => {
   const { RANK_TIERS } = tables;
   expect(RANK_TIERS.slice(0, 4).map(({ name, maxValue }) => [name, maxValue])).toEqual([
     ['Iron I', 100],
