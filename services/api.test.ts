@@ -22,11 +22,11 @@ const list = { success: true, data: expect.arrayContaining([ROW]) };
 const rows = { success: true, data: { rows: expect.arrayContaining([ROW]) } };
 const balance = { success: true, data: { balance: expect.any(Number), reserved: 0 } };
 
-/** gKova goes the way of cKova and zibu, so the services refuse both of its own addresses. */
+/** gKova can be exchanged only for cKova and zibu. So the services refuse to exchange it for sKova. */
 const refused = (request: Promise<{ status: number; data: unknown }>) =>
   request.catch(({ response }) => response);
 
-test('every request reaches its service and comes back with what its callers read', async () => {
+test('every request reaches its service, and the answer has what the app reads', async () => {
   const { api, sessionOf, envelopeWithAppName: encrypt, envelopeAlt: encryptAlt } = started;
   const alice = await sessionOf('alice');
   const { userId, token } = alice;
@@ -185,7 +185,7 @@ test.each(['exchangeByKindB', 'syncHistoryByKind'] as const)(
   },
 );
 
-test('a failure carries the answer, but shows neither it nor the request when it is printed', async () => {
+test('a failed request’s error has the answer, but prints neither answer nor request', async () => {
   const { api, server } = started;
   const failure = await api.fetchProfileByKey('alice', 'my-private-key').catch((error) => error);
   expect(failure.response).toMatchObject({ status: 403, data: { message: expect.any(String) } });

@@ -11,7 +11,7 @@ export interface SentCode {
   text: string;
   to: string;
   sent: number;
-  /** The code has set a password, and sets no other one. */
+  /** The code has set a password already. It can't set another one. */
   used?: boolean;
 }
 

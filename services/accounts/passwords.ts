@@ -8,7 +8,7 @@ export function hashPassword(password: string): string {
   return `${salt.toString('hex')}:${scryptSync(password, salt, LENGTH).toString('hex')}`;
 }
 
-/** No password has this hash. Checking it takes the usual time, so that free IDs stay unnoticed. */
+/** No password has this hash. It is checked for unknown IDs, so that their answers take as long. */
 export const NO_PASSWORD = `${'0'.repeat(32)}:${'0'.repeat(2 * LENGTH)}`;
 
 export function isPassword(password: string, stored: string): boolean {

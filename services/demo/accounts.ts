@@ -31,7 +31,7 @@ const PROFILES: Record<(typeof TEST_ACCOUNTS)[number]['userId'], Profile> = {
   david: { email: 'david@velmora.example', nationality: 'FR' },
 };
 
-/** Users whom alice invited: how many days ago they came, and stopped earning coin for her. */
+/** Users whom alice invited: how many days ago they joined, and stopped earning coin for her. */
 const INVITED = [
   { userId: 'emily', came: 340, verified: true },
   { userId: 'felix', came: 210, verified: true },

@@ -27,7 +27,7 @@ const NAME_STEP = 47;
 
 const dice = seeded(2026);
 
-/** The first are weaker than any beginner. No user can take their names, which hold a blank. */
+/** The first ones are weaker than any beginner. Their names have a blank, so no user can take them. */
 const RIVALS: readonly Contender[] = NAMES.map((_, at) => {
   const id = NAMES[(at * NAME_STEP) % NAMES.length] ?? '';
   const progress = at / NAMES.length;

@@ -6,10 +6,10 @@ beforeEach(async () => {
 });
 afterEach(() => game.server.close());
 
-test('an upgrade succeeds, fails or costs a level, and always its price', async () => {
+test('an upgrade always costs its price, and if it fails it may cost a level too', async () => {
   const { gameApi, enter, setRandom } = game;
   const { me, user } = await enter('alice');
-  // The shirt stands at level 24, where upgrades succeed in 40 of 100.
+  // The shirt has level 24, from which 40 of 100 upgrades succeed.
   const upgrade = async (drawn: number) => {
     setRandom(drawn);
     const body = { ...me, itemClass: 'items', itemIndex: 0 };
@@ -29,7 +29,7 @@ test.each([
   ['half an item', 'items', 0.5, 'NO_SUCH_ITEM'],
   ['an item of another list', 'buildings', 0, 'NO_SUCH_ITEM'],
   ['a worn-out item', 'items', 3, 'WORN_OUT'],
-])('nobody upgrades %s', async (_, itemClass, itemIndex, code) => {
+])('refuses to upgrade %s', async (_, itemClass, itemIndex, code) => {
   const { me } = await game.enter('alice');
   await expect(game.gameApi.apiUpgradesItem({ ...me, itemClass, itemIndex })).rejects.toMatchObject(
     refused(code),
@@ -47,7 +47,7 @@ test('a repaired item adds to the abilities again', async () => {
   await expect(repair()).rejects.toMatchObject(refused('WHOLE'));
 });
 
-test('only free points strengthen abilities', async () => {
+test('only free points can be added to abilities', async () => {
   const { gameApi, enter } = game;
   const { me, user } = await enter('alice');
   const give = (abilityPower: number, abilityAgility: number, abilityIntelligence: number) =>
@@ -64,7 +64,7 @@ test('only free points strengthen abilities', async () => {
   });
 });
 
-test('the hat is hidden and shown again, the shirt never', async () => {
+test('the hat can be hidden and shown again, but not the shirt', async () => {
   const { me } = await game.enter('alice');
   const toggle = async (itemType: string) =>
     (await game.gameApi.apiHideItem({ ...me, itemType })).data.data.items[3]?.hide;

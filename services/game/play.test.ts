@@ -42,7 +42,7 @@ test('an activity takes energy and ten minutes, and gives its reward once', asyn
   expect((await enter('alice')).user.activity.limit).toBe(10);
 });
 
-test('the reel takes free spins first, gives a prize for each, and free ones come back', async () => {
+test('the reel uses free spins first, gives a prize for each, and free spins come back', async () => {
   const { gameApi, enter, setRandom, wait } = game;
   const { me, user } = await enter('alice');
   const spin = async (qtySpin: number) => (await gameApi.apiSpin({ ...me, qtySpin })).data.data;
@@ -89,7 +89,7 @@ test('spins still come back after the clock was set back', async () => {
   expect((await enter('bruno')).user).toMatchObject({ spin: 21, activity: { limit: 10 } });
 });
 
-test('a player without spins is refused with a code of its own', async () => {
+test('the refusal for a player without any spins has a code of its own', async () => {
   const { me } = await game.enter('bruno');
   const spin = (qtySpin: number) => game.gameApi.apiSpin({ ...me, qtySpin });
   await spin(10);
@@ -110,7 +110,7 @@ test('a fight costs spins and energy, and a lost one damages an item', async () 
   expect(found.rival.items).toHaveLength(5);
   expect([found.user.spin, found.user.energy]).toEqual([user.spin - 2, user.energy - 11]);
 
-  // Bruno is no match for alice; a rival who is asked for by name takes no spins.
+  // Alice is much stronger than bruno. Fighting a rival by name costs no spins.
   const won = await match('bruno');
   expect(won).toMatchObject({
     rival: { id: 'bruno', name: 'bruno' },
@@ -181,7 +181,7 @@ test('500 steps are claimed once for each section, 24 times a day', async () => 
   expect((await claim(1)).dailyRewardCount).toBe(1);
 });
 
-test('leaderboards list the best first, and that of ranks ends with the own row', async () => {
+test('leaderboards list the best first, and that of ranks ends with the user’s own row', async () => {
   const { gameApi, gameEnvelope, enter } = game;
   const { me } = await enter('alice');
   const list = async (type: string) => (await gameApi.apiLeaderBoard({ ...me, type })).data;

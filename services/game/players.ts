@@ -7,7 +7,7 @@ import type { Character } from './character';
 
 type Kept = 'dol' | 'energy' | 'spin' | 'spinItem' | 'exp' | 'rank' | 'buildings' | 'activity';
 
-/** What the game keeps of a user. Zibu is kept in the wallet. */
+/** What the game stores of a user. The Zibu are in the wallet. */
 export interface Player extends Character, Pick<GameUser, Kept> {
   /** The time of the last refill of free spins and energy. */
   refilled: number;

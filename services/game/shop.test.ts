@@ -34,14 +34,14 @@ test('spins and energy are paid from the wallet, and show in its history', async
 });
 
 test.each([
-  ['fewer than no spins', SPINS, -5, 'WRONG_QUANTITY'],
-  ['a broken pack', SPINS, 7, 'WRONG_QUANTITY'],
-  ['more spins than there is Zibu', SPINS, 1_000_000, 'TOO_LITTLE_ZIBU'],
-  ['half an energy', ENERGY, 0.5, 'WRONG_QUANTITY'],
-  ['more energy than there is room', ENERGY, 69, 'WRONG_QUANTITY'],
-  ['a beauty box by the dozen', BOX, 12, 'NO_SUCH_ITEM'],
-  ['what the shop does not have', 99, 1, 'NO_SUCH_ITEM'],
-])('nobody buys %s', async (_, itemId, quantity, code) => {
+  ['a negative number of spins', SPINS, -5, 'WRONG_QUANTITY'],
+  ['a part of a pack of spins', SPINS, 7, 'WRONG_QUANTITY'],
+  ['more spins than the user can pay', SPINS, 1_000_000, 'TOO_LITTLE_ZIBU'],
+  ['half a unit of energy', ENERGY, 0.5, 'WRONG_QUANTITY'],
+  ['more energy than the player can have', ENERGY, 69, 'WRONG_QUANTITY'],
+  ['several beauty boxes at once', BOX, 12, 'NO_SUCH_ITEM'],
+  ['an item that the shop does not have', 99, 1, 'NO_SUCH_ITEM'],
+])('refuses to sell %s', async (_, itemId, quantity, code) => {
   const { gameApi, enter } = game;
   const { me, user } = await enter('alice');
   await expect(gameApi.apiBuyItem({ ...me, itemId, quantity })).rejects.toMatchObject(
@@ -50,7 +50,7 @@ test.each([
   expect((await enter('alice')).user).toEqual(user);
 });
 
-test('a beauty box holds something new', async () => {
+test('a beauty box contains a look that the character does not have', async () => {
   const { gameApi, enter, setRandom } = game;
   const { me, user } = await enter('bruno');
   const buy = (gender: number) => gameApi.apiBuyBeauty({ ...me, gender, itemId: BOX });

@@ -6,6 +6,7 @@ import { createDraft, finishDraft, setAutoFreeze } from 'immer';
 // Freezing would walk through all histories at every change, and they grow long.
 setAutoFreeze(false);
 
+/** The data of all services. It is kept in memory, and every change is also written to a file. */
 export interface Books<State> {
   read(): State;
   /**

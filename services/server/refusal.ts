@@ -1,8 +1,8 @@
 import type { Refused } from '@/api/contract/route';
 
 /**
- * Becomes an HTTP error. An operation that throws it changes nothing in the books; one that returns
- * it keeps the changes that it has made.
+ * Becomes an HTTP error. When an operation throws it, none of its changes are stored. When it returns
+ * it, they are.
  */
 export class Refusal extends Error {
   constructor(

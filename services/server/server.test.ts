@@ -44,7 +44,7 @@ describe('the stored data', () => {
   });
 
   test.each(['{"sum": 4', '[]', 'null', ''])(
-    'begins anew beside a damaged file: %s',
+    'starts again, and keeps the damaged file: %s',
     async (text) => {
       const file = join(folder, 'data.json');
       await writeFile(file, text);
@@ -80,7 +80,7 @@ test.each([
   await server.close();
 });
 
-test('only the app itself may frame its pages and the sent messages', async () => {
+test('other sites can’t show the app or the sent messages in a frame', async () => {
   const server = await startServices({ port: 0, webFolder: folder });
   for (const path of ['/', '/app/', '/outbox', '/frame/page.js']) {
     const { headers } = await fetch(server.origin + path);
@@ -105,7 +105,7 @@ test('a body that was encrypted with another passphrase is refused', async () =>
   await server.close();
 });
 
-test('the test controls answer only where they are asked for', async () => {
+test('the test controls answer only if they are turned on', async () => {
   const server = await startServices({ port: 0 });
   const answer = await fetch(`${server.origin}/test/clock`, { method: 'POST', body: '{"now":0}' });
   expect(answer.status).toBe(404);

@@ -44,7 +44,7 @@ describe('signing in', () => {
     },
   );
 
-  it('takes only the private key of this ID, and only the whole of it', async () => {
+  it('accepts only the private key of this ID, and only the whole of it', async () => {
     const { privateKey } = demoKeys('alice');
     await expect(phone.signInByKey('alice', privateKey)).resolves.toMatchObject({
       user: { publicKey: demoKeys('alice').publicKey },
@@ -157,7 +157,7 @@ describe('registering', () => {
   });
 });
 
-it('keeps accounts over a restart, and no password in the clear', async () => {
+it('keeps accounts after a restart, and stores no password as it is', async () => {
   const folder = await mkdtemp(join(tmpdir(), 'velmora-'));
   const file = join(folder, 'services.json');
   try {

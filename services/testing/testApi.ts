@@ -5,7 +5,7 @@ import { type StartOptions, startServices } from '../start';
 /** Starts fresh services, and loads the app's own requests with their address. */
 export async function startWithApi(options: Partial<StartOptions> = {}) {
   const server = await startServices({ port: 0, testControls: true, ...options });
-  // The app reads the address while its modules load, so they are loaded anew for each test.
+  // The app reads the address while its modules load, so they are loaded again for each test.
   jest.resetModules();
   jest.doMock('@/platform/localServices', () => ({ localServicesOrigin: server.origin }));
   jest.spyOn(console, 'log').mockImplementation();

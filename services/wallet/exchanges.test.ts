@@ -33,7 +33,7 @@ const OFFERED_TO_VERIFIED = [
 test.each([
   ['alice', OFFERED_TO_VERIFIED],
   ['carol', OFFERED_TO_ALL],
-])('%s exchanges what the form offers, and nothing else', async (userId, offered) => {
+])('%s can exchange what the form offers, and nothing else', async (userId, offered) => {
   const { api, envelopeWithAppName, envelopeAlt, sessionOf } = started;
   const request = { ...(await sessionOf(userId)), amount: 10 };
   const made: string[] = [];

@@ -2,7 +2,7 @@ import { randomBytes } from 'node:crypto';
 import type { AssetKind } from '@/api/contract/records';
 import { Refusal } from '../server/refusal';
 
-/** Pays rewards, takes fees and exchanges. Users' IDs have no capitals, so nobody can be it. */
+/** The other side of fees, rewards and exchanges. User IDs have no capitals, so no user has this one. */
 export const HOUSE = 'Velmora';
 
 export type EntryType = 'transfer' | 'fee' | 'exchange' | 'reward';

@@ -1,6 +1,6 @@
 import { Refusal } from '../server/refusal';
 
-/** Amounts have up to six decimals. The books keep whole millionths, so that sums stay exact. */
+/** Amounts have up to six decimals. They are stored as whole millionths, so that sums stay exact. */
 const ONE = 1_000_000;
 
 export const fromMillionths = (amount: number): number => amount / ONE;

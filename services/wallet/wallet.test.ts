@@ -98,7 +98,7 @@ test('a request that comes twice pays once', async () => {
   expect(await balanceOf('alice')).toBe(before - 33);
 });
 
-test('the answer to a transfer brings all that is new to the phone', async () => {
+test('the answer to a transfer contains all rows that the phone lacks', async () => {
   const { token } = await started.sessionOf('bruno');
   const fromBruno = { sender: 'bruno', receiver: 'alice', senderPassword: 'bruno2026', token };
   await send({ memo: 'seen' });

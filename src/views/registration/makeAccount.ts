@@ -37,8 +37,8 @@ interface Proof {
   otpKey: string;
 }
 
-/** Waits for a registration, and turns every error into a message for the user. */
-export async function told(what: string, work: Promise<Outcome>): Promise<Outcome> {
+/** Waits for a registration. An error becomes an outcome with a message for the user. */
+export async function toOutcome(what: string, work: Promise<Outcome>): Promise<Outcome> {
   try {
     return await work;
   } catch (error) {

@@ -1,7 +1,7 @@
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import type { EmailStepParams, Routes } from '@/config/routes';
 
-/** Back leads to the sign-in from there: the account exists by now and can't be registered again. */
+/** Asks the new user for an e-mail address. The account exists by now, so Back leads to the sign-in. */
 export const openEmailStep = (
   navigation: Pick<NativeStackNavigationProp<Routes>, 'reset'>,
   params: EmailStepParams,

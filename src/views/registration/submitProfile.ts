@@ -11,7 +11,7 @@ import { keepNewKeyPair, keptKeyPair } from '@/helpers/registrationKeys';
 import { getItem, setItem } from '@/helpers/storageService';
 import type { AppDispatch } from '@/store';
 import { signIn } from '@/views/signin/service/signInService';
-import { failed, hasKeys, makeAccount, type Outcome, told } from './makeAccount';
+import { failed, hasKeys, makeAccount, type Outcome, toOutcome } from './makeAccount';
 
 /** A random text that tells the services which phone this is, whoever uses it. */
 async function deviceId(): Promise<string> {
@@ -48,14 +48,14 @@ export const registerWithProfile = (
     const { data } = await registrationApi.registerWithProfile(body);
     return data && { ...data, score: ATTENDANCE_START_SCORE };
   };
-  return told('registering a profile', makeAccount(dispatch, userId, pass, send));
+  return toOutcome('registering a profile', makeAccount(dispatch, userId, pass, send));
 };
 
 /** Gives an existing account its profile and new keys, and signs the user in. Never rejects. */
 export const completeProfile = (
   dispatch: AppDispatch,
   profile: RegistrationProfileParams,
-): Promise<Outcome> => told('completing a profile', sendCompletion(dispatch, profile));
+): Promise<Outcome> => toOutcome('completing a profile', sendCompletion(dispatch, profile));
 
 async function sendCompletion(
   dispatch: AppDispatch,

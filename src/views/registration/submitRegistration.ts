@@ -2,7 +2,7 @@ import { accountApi } from '@/api/accountApi';
 import { APP_NAMES } from '@/api/contract/signInRoutes';
 import { unlessRefused } from '@/api/registrationApi';
 import type { AppDispatch } from '@/store';
-import { makeAccount, type Outcome, told } from './makeAccount';
+import { makeAccount, type Outcome, toOutcome } from './makeAccount';
 
 const appName = APP_NAMES.velmora;
 
@@ -12,7 +12,7 @@ export const submitRegistration = (
   userId: string,
   pass: string,
 ): Promise<Outcome> =>
-  told(
+  toOutcome(
     'registering',
     makeAccount(dispatch, userId, pass, async ({ publicKey, fcmToken, appVersion, otpKey }) => {
       const body = { userId, publicKey, fcmToken, appName, appVersion, pass, otpKey };

@@ -6,7 +6,7 @@ import { getLocalBoolean, setLocalBoolean } from '@/helpers/storageService';
 
 const KEY = STORAGE_KEYS.PASSWORD_SET_FLAG;
 
-/** Whether this phone has noted that the account has a password; read at each return. */
+/** Whether this phone has noted that the account has a password. It is read at each visit. */
 export function usePasswordMark(): boolean {
   const isFocused = useIsFocused();
   const [isSet, setIsSet] = useState(false);

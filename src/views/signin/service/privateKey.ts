@@ -31,7 +31,8 @@ export async function settlePrivateKey(
   if (privateKey) {
     const isFiled = await saveKeyFile({ account: userId, publicKey, privateKey });
     await setItem(USER_PRIVATE_KEY, privateKey);
-    // The entry goes when another user signs in. Only the key file stays, so we wait for that.
+    // Another user's sign-in removes the entry, and only the key file stays. So the kept pair must stay
+    // until there is a key file.
     if (keptFits && isFiled) await forgetKeptKeyPair(userId);
     return;
   }
