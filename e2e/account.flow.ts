@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { RunningServer } from '../services/server/server';
-import { expect, loseAnswer, tell, test } from './flow';
+import { control, expect, loseAnswer, test } from './flow';
 import { type DemoUser, game, mailedCode, passwordOf, signInAs } from './people';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name }).click();
@@ -29,7 +29,7 @@ async function typeCode(page: Page, code: string): Promise<void> {
   await press(page, 'Confirm');
 }
 
-test('a user without an address is asked for one at each start, and may go on without', async ({
+test('a user without an e-mail address is asked for one at each start, and can skip it', async ({
   page,
   app,
 }) => {
@@ -37,17 +37,14 @@ test('a user without an address is asked for one at each start, and may go on wi
   await press(page, 'Later');
   await expect(game(page)).toBeVisible();
 
-  // Only the picture of the start lies behind the page, so Back leads on too.
+  // Only the loading picture is behind this page, so Back skips it too.
   await page.reload();
   await expect(page.getByTestId('emailEntry')).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(game(page)).toBeVisible();
 });
 
-test('an address is registered by the code that was mailed to it, in time', async ({
-  page,
-  app,
-}) => {
+test('an address is registered by typing the mailed code in time', async ({ page, app }) => {
   await startWithoutAddress(page, app);
   await sendCode(page, 'alice@velmora.example');
   await typeCode(page, '000000');
@@ -55,7 +52,7 @@ test('an address is registered by the code that was mailed to it, in time', asyn
   await expect(page.getByTestId('emailCodeInput')).toHaveValue('');
 
   const late = await mailedCode(page, app.origin);
-  await tell(page, app.origin, 'clock', { now: Date.now() + 601_000 });
+  await control(page, app.origin, 'clock', { now: Date.now() + 601_000 });
   await typeCode(page, late);
   await expect(page.getByRole('alert')).toHaveText('Verification code has expired');
 
@@ -68,7 +65,7 @@ test('an address is registered by the code that was mailed to it, in time', asyn
   await press(page, 'Confirm');
   await expect(game(page)).toBeVisible();
 
-  await tell(page, app.origin, 'clock', { now: Date.now() });
+  await control(page, app.origin, 'clock', { now: Date.now() });
   await page.reload();
   await expect(game(page)).toBeVisible();
 });
@@ -78,27 +75,30 @@ test('after a lost answer the same address and the same code can be sent again',
   app,
 }) => {
   await startWithoutAddress(page, app);
-  const told = page.getByRole('alert');
+  const toast = page.getByRole('alert');
 
   await loseAnswer(page, '**/email/code');
   await typeAddress(page, 'bruno@velmora.example');
   await press(page, 'Send');
-  await expect(told).toHaveText('Please check time or network in your device');
+  await expect(toast).toHaveText('Please check time or network in your device');
   await press(page, 'Send');
   await expect(page.getByTestId('emailCode')).toBeVisible();
-  await expect(told).toBeHidden();
+  await expect(toast).toBeHidden();
 
   await loseAnswer(page, '**/email/verify');
   await typeCode(page, await mailedCode(page, app.origin));
-  await expect(told).toHaveText('Please check time or network in your device');
+  await expect(toast).toHaveText('Please check time or network in your device');
   await press(page, 'Confirm');
   await expect(page.getByTestId('emailDone')).toBeVisible();
 });
 
-test('a code accepted after its page was left still ends the step', async ({ page, app }) => {
+test('a code counts even if it is accepted after the user has left its page', async ({
+  page,
+  app,
+}) => {
   await startWithoutAddress(page, app);
   await sendCode(page, 'bruno@velmora.example');
-  await tell(page, app.origin, 'faults', { '/api/main/email/verify': { delay: 3000 } });
+  await control(page, app.origin, 'faults', { '/api/main/email/verify': { delay: 3000 } });
   await typeCode(page, await mailedCode(page, app.origin));
   await press(page, 'Back');
   await expect(page.getByTestId('emailEntry')).toBeVisible();
@@ -115,10 +115,10 @@ async function openTools(page: Page, { origin }: RunningServer, userId: DemoUser
   await page.goto(`${origin}/app/?userId=${userId}&token=${token}#account`);
 }
 
-test('whoever leaves before a code is sent is not called back', async ({ page, bench }) => {
+test('the code page does not open if the user has left meanwhile', async ({ page, bench }) => {
   await openTools(page, bench, 'bruno');
   await press(page, 'Email');
-  await tell(page, bench.origin, 'faults', { '/api/main/email/code': { delay: 3000 } });
+  await control(page, bench.origin, 'faults', { '/api/main/email/code': { delay: 3000 } });
   const answer = page.waitForResponse('**/email/code');
   await typeAddress(page, 'bruno@velmora.example');
   await press(page, 'Send');
@@ -129,7 +129,10 @@ test('whoever leaves before a code is sent is not called back', async ({ page, b
   await expect(page.getByTestId('emailCode')).toHaveCount(0);
 });
 
-test('an address registered from a page leads back to it', async ({ page, bench }) => {
+test('after registering an address the user is back on the page before', async ({
+  page,
+  bench,
+}) => {
   await openTools(page, bench, 'bruno');
   await press(page, 'Email');
   await sendCode(page, 'bruno@velmora.example');
@@ -139,7 +142,7 @@ test('an address registered from a page leads back to it', async ({ page, bench 
   await expect(page.getByRole('button', { name: 'Ask' })).toBeVisible();
 });
 
-test('a password is changed by whoever knows the old one', async ({ page, bench }) => {
+test('a user who knows the old password can change it', async ({ page, bench }) => {
   await openTools(page, bench, 'alice');
   await page.evaluate(() => localStorage.setItem('PASSWORD_SET_FLAG', 'true'));
   await press(page, 'Password');
@@ -167,7 +170,10 @@ test('a password is changed by whoever knows the old one', async ({ page, bench 
   expect(requests).toBe(1);
 });
 
-test('a password typed into one prompt is not there in the next', async ({ page, bench }) => {
+test('a password prompt opens without what was typed into the last one', async ({
+  page,
+  bench,
+}) => {
   await openTools(page, bench, 'alice');
   await press(page, 'Ask');
   await expect(page.getByTestId('passwordPrompt')).toBeFocused();

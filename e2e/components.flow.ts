@@ -18,7 +18,10 @@ async function enlargeTexts(page: Page, factor: number): Promise<void> {
   }, factor);
 }
 
-test('a form is filled by keys alone and checked when a field is left', async ({ page, bench }) => {
+test('a form can be filled in by keyboard, and checks each field that is left', async ({
+  page,
+  bench,
+}) => {
   await page.goto(`${bench.origin}/app/#form`);
   const email = page.getByLabel('Enter your email');
   await expect(email).toBeVisible();
@@ -44,7 +47,7 @@ test('a form is filled by keys alone and checked when a field is left', async ({
   await expect(page.getByText('Notice')).toBeVisible();
 });
 
-test('everything to press is large enough for a thumb', async ({ page, bench }) => {
+test('all buttons and fields are large enough for a thumb', async ({ page, bench }) => {
   for (const name of ['form', 'pieces']) {
     await page.goto(`${bench.origin}/app/#${name}`);
     await page.reload();
@@ -58,7 +61,7 @@ test('everything to press is large enough for a thumb', async ({ page, bench }) 
   }
 });
 
-test('large texts stay inside what holds them, in both directions', async ({ page, bench }) => {
+test('enlarged texts are not cut off, in both reading directions', async ({ page, bench }) => {
   for (const language of ['en', 'ar']) {
     await page.goto(`${bench.origin}/app/?language=${language}#pieces`);
     await expect(page.getByRole('button').first()).toBeVisible();

@@ -12,7 +12,7 @@ interface Places {
 
 const serving = (webFolder: string) => startServices({ port: 0, webFolder, testControls: true });
 
-/** The game's loading bar grows by random steps. Here they are long, so that two of them fill it. */
+/** The game's loading bar grows by random steps. This makes them long, so that two of them fill it. */
 function takeLongSteps() {
   const { random } = Math;
   Math.random = () => 0.5 + random() / 2;
@@ -39,8 +39,8 @@ export const test = base.extend<Places>({
 });
 
 /** Sets the clock of the services, or makes some of their addresses fail. */
-export const tell = (page: Page, origin: string, control: 'clock' | 'faults', data: object) =>
-  page.request.post(`${origin}/test/${control}`, { data });
+export const control = (page: Page, origin: string, what: 'clock' | 'faults', data: object) =>
+  page.request.post(`${origin}/test/${what}`, { data });
 
 /** The service carries out the next request to this path, but its answer never arrives. */
 export const loseAnswer = (page: Page, path: string) =>

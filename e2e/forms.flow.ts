@@ -56,7 +56,7 @@ async function contrastOf(target: Locator): Promise<number> {
   }, picture);
 }
 
-/** Fields and buttons stand in line, and every placeholder is there to its end. */
+/** Expects that fields and buttons are in line, and that no placeholder is cut off. */
 async function expectTidy(page: Page, testID: string): Promise<void> {
   await expect(page.getByTestId(testID)).toBeVisible();
   await expect.poll(() => faultsOf(page), testID).toEqual([]);

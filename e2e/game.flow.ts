@@ -1,13 +1,16 @@
 import type { Page } from '@playwright/test';
 import { SERVICE_PATHS } from '@/config/servicePaths';
-import { expect, tell, test } from './flow';
+import { control, expect, test } from './flow';
 import { passwordOf, signInAs } from './people';
 
 const character = (page: Page, name: string) => page.getByRole('radio', { name });
 const begin = (page: Page) => page.getByRole('button', { name: 'Start the game' });
 const home = (page: Page) => page.getByRole('tab', { name: 'Home' });
 
-test('a new player chooses a character once, also after a refusal', async ({ page, app }) => {
+test('a new player chooses a character, and can do so again after an error', async ({
+  page,
+  app,
+}) => {
   let choices = 0;
   page.on('request', (request) => {
     if (request.url().endsWith('/choose-user') && request.method() === 'POST') choices += 1;
@@ -17,12 +20,12 @@ test('a new player chooses a character once, also after a refusal', async ({ pag
   await expect(begin(page)).toBeHidden();
 
   await character(page, 'Boy').click();
-  await tell(page, app.origin, 'faults', { '/api/game/choose-user': { status: 503 } });
+  await control(page, app.origin, 'faults', { '/api/game/choose-user': { status: 503 } });
   await begin(page).click();
   await expect(page.getByRole('alert')).toHaveText('Out of order.');
   await expect(home(page)).toBeHidden();
 
-  await tell(page, app.origin, 'faults', {});
+  await control(page, app.origin, 'faults', {});
   await character(page, 'Girl').click();
   await expect(character(page, 'Girl')).toBeChecked();
   await expect(character(page, 'Boy')).not.toBeChecked();
@@ -34,7 +37,7 @@ test('a new player chooses a character once, also after a refusal', async ({ pag
   await expect(home(page)).toBeVisible();
 });
 
-test('a choice whose answer was lost counts, whatever is chosen next', async ({ page, app }) => {
+test('a choice counts even if its answer is lost, and can’t be changed', async ({ page, app }) => {
   await signInAs(page, app.origin, 'carol');
   await character(page, 'Boy').click();
   await page.route(
@@ -54,22 +57,22 @@ test('a choice whose answer was lost counts, whatever is chosen next', async ({ 
   await expect(home(page)).toBeVisible();
 });
 
-test('a game out of reach opens with one press once it is back', async ({ page, app }) => {
-  await tell(page, app.origin, 'faults', { '/api/game/get-user': { status: 503 } });
+test('a game that could not be loaded opens after one press on "Try again"', async ({
+  page,
+  app,
+}) => {
+  await control(page, app.origin, 'faults', { '/api/game/get-user': { status: 503 } });
   await signInAs(page, app.origin, 'alice');
   const again = page.getByRole('button', { name: 'Try again' });
   await expect(again).toBeVisible();
   // The back key does nothing here.
   await page.keyboard.press('Escape');
-  await tell(page, app.origin, 'faults', {});
+  await control(page, app.origin, 'faults', {});
   await again.click();
   await expect(home(page)).toBeVisible();
 });
 
-test('a session that ended meanwhile leads from the loading bar to the sign-in', async ({
-  page,
-  app,
-}) => {
+test('if the session has ended, the loading bar leads to the sign-in', async ({ page, app }) => {
   await signInAs(page, app.origin, 'alice');
   await expect(home(page)).toBeVisible();
   // The same user signs in on another phone.

@@ -16,7 +16,7 @@ async function enterGame(page: Page, { origin }: RunningServer): Promise<void> {
   await inGame(page);
 }
 
-test('the menu leads through the game, and a door to the main pages and back', async ({
+test('the menu opens the screens of the game, and a button the main pages', async ({
   page,
   app,
 }) => {
@@ -31,7 +31,7 @@ test('the menu leads through the game, and a door to the main pages and back', a
   await expect(page.getByRole('menu')).toBeHidden();
 
   await tab(page, 'View more').click();
-  // A place beside the small menu.
+  // A press beside the small menu.
   await page.mouse.click(100, 100);
   await expect(page.getByRole('menu')).toBeHidden();
   await expect(page.getByText('The ranking')).toBeVisible();
@@ -53,10 +53,7 @@ test('the menu leads through the game, and a door to the main pages and back', a
   expect(await tabs?.isVisible()).toBe(true);
 });
 
-test('a game that fails gives way to a sentence, and the main pages stay within reach', async ({
-  page,
-  bench,
-}) => {
+test('when the game fails, the user can still open the main pages', async ({ page, bench }) => {
   await enterGame(page, bench);
   const activity = { id: 1, startTime: 5 };
   const answer = { status: 200, data: { success: true, message: '', data: { activity } } };
@@ -74,7 +71,7 @@ test('a game that fails gives way to a sentence, and the main pages stay within 
   await inGame(page);
 });
 
-test('a session that ends inside the game is told over whatever is open, and leads to the sign-in', async ({
+test('if the session ends inside the game, a popup says so and opens the sign-in', async ({
   page,
   bench,
 }) => {

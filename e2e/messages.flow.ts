@@ -11,7 +11,7 @@ async function areApart(one: Locator, other: Locator): Promise<boolean> {
   return !!a && !!b && (a.y + a.height <= b.y || b.y + b.height <= a.y);
 }
 
-test('the tab bar dims and refuses what needs a verified identity', async ({ page, bench }) => {
+test('tabs that need a verified identity are dimmed and do not open', async ({ page, bench }) => {
   await page.goto(`${bench.origin}/app/#tabs`);
   await expect(picture(page, 'Assets')).toHaveCSS('opacity', '1');
   for (const name of ['Invited List', 'Land', 'Attendance']) {
@@ -29,7 +29,7 @@ test('the tab bar dims and refuses what needs a verified identity', async ({ pag
   await expect(page.getByText('The land map is on its way.')).toBeVisible();
 });
 
-test('only its buttons close a popup, and messages can be read beside it', async ({
+test('only its buttons close a popup, and a toast can be read beside it', async ({
   page,
   bench,
 }) => {
@@ -46,14 +46,14 @@ test('only its buttons close a popup, and messages can be read beside it', async
   await page.getByRole('button', { name: 'Confirm' }).click();
   await expect(toast(page)).toHaveText('Exchanged');
   expect(await areApart(toast(page), page.getByRole('button', { name: 'Confirm' }))).toBe(true);
-  // Fails if the dialog lies over the message.
+  // Fails if the popup covers the toast.
   await toast(page).click({ trial: true });
   await expect(question).toBeVisible();
   await page.getByRole('button', { name: 'Cancel' }).click();
   await expect(question).toBeHidden();
 });
 
-test('a message makes way for the field that is typed in', async ({ page, bench }) => {
+test('a toast never covers the field in which the user types', async ({ page, bench }) => {
   await page.setViewportSize({ width: 360, height: 460 });
   await page.goto(`${bench.origin}/app/#account`);
   await page.getByRole('button', { name: 'Email' }).click();

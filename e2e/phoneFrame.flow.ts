@@ -3,7 +3,7 @@ import { expect, test } from './flow';
 test.describe('on a wide window', () => {
   test.use({ viewport: { width: 1280, height: 800 } });
 
-  test('the app stands in a phone whose back button works', async ({ page, bench }) => {
+  test('the app is shown in a phone whose back button works', async ({ page, bench }) => {
     await page.goto(`${bench.origin}/#backKey`);
     const phone = page.frameLocator('iframe');
     await phone.getByRole('button', { name: 'open Second' }).click();
@@ -21,7 +21,7 @@ test.describe('on a wide window', () => {
     await expect(phone.getByText('Velmora is closed')).toBeVisible();
   });
 
-  test('the inner page is a whole phone, isolated, and has the keyboard', async ({
+  test('the page in the phone has the size of a phone, is isolated and has the focus', async ({
     page,
     bench,
   }) => {
@@ -32,7 +32,7 @@ test.describe('on a wide window', () => {
   });
 });
 
-test('the demo accounts stand beside the phone, or the page says how to see them', async ({
+test('the demo accounts are listed beside the phone, or a hint says how to see them', async ({
   page,
   bench,
 }) => {
@@ -47,7 +47,7 @@ test('the demo accounts stand beside the phone, or the page says how to see them
   await expect(hint).toBeInViewport({ ratio: 1 });
 });
 
-test('on a phone the app has the whole window', async ({ page, bench }) => {
+test('on a phone the app takes the whole window', async ({ page, bench }) => {
   await page.setViewportSize({ width: 390, height: 844 });
   await page.goto(`${bench.origin}/#windows`);
   await expect(page.getByText('log:')).toBeVisible();

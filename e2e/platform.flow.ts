@@ -4,7 +4,7 @@ import { expect, test } from './flow';
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
 test.describe('back key', () => {
-  test('asks the newest handler of the screen in front, then goes back, then leaves', async ({
+  test('calls the handlers of the screen in front, then goes back, then closes the app', async ({
     page,
     bench,
   }) => {
@@ -27,7 +27,7 @@ test.describe('back key', () => {
     await expect(page.getByRole('button')).toHaveCount(0);
   });
 
-  test("is also the browser's Back, press after press without a touch between", async ({
+  test("is also the browser's Back, even several times without touching the page", async ({
     page,
     bench,
   }) => {
@@ -47,7 +47,7 @@ test.describe('back key', () => {
     await expect(page.getByText('first heard 0')).toBeVisible();
   });
 
-  test('stays with an open window', async ({ page, bench }) => {
+  test('belongs to an open window', async ({ page, bench }) => {
     await page.goto(`${bench.origin}/app/#backKey`);
     await press(page, 'open Second');
     await press(page, 'open Third');
@@ -65,7 +65,7 @@ test.describe('back key', () => {
   });
 });
 
-test('the end of editing is told once, when the field is left or submitted', async ({
+test('`onEndEditing` is called once, when the user submits or leaves the field', async ({
   page,
   bench,
 }) => {
@@ -82,7 +82,7 @@ test('the end of editing is told once, when the field is left or submitted', asy
   await expect(log).toHaveText('log: submit, blur, end alice, blur, end bob');
 });
 
-test('a window tells when it has gone, and a press while it fades does not count', async ({
+test('a window reports when it has faded out, and ignores presses until then', async ({
   page,
   bench,
 }) => {
@@ -103,10 +103,7 @@ const pressThen = (page: Page, name: string, next: 'press Back' | 'enter the fie
     else document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape', bubbles: true }));
   }, next);
 
-test('whoever goes on typing while a window fades away stays in the field', async ({
-  page,
-  bench,
-}) => {
+test('a window that fades out does not take the focus from a field', async ({ page, bench }) => {
   await page.goto(`${bench.origin}/app/#windows`);
   await press(page, 'open window');
   await pressThen(page, 'buy', 'enter the field');
@@ -116,7 +113,7 @@ test('whoever goes on typing while a window fades away stays in the field', asyn
   await expect(page.getByLabel('name')).toHaveValue('bob');
 });
 
-test('Back belongs to a window from the press that opens it to the press that closes it', async ({
+test('Back belongs to a window as soon as it opens, and no longer once it closes', async ({
   page,
   bench,
 }) => {
@@ -135,7 +132,7 @@ async function readButtons(page: Page): Promise<string[]> {
     .map(({ name }) => String(name?.value).toLowerCase());
 }
 
-test('a screen reader finds only what is in front, also before a cover is seen', async ({
+test('a screen reader finds only what is in front, also when a cover can’t be seen yet', async ({
   page,
   bench,
 }) => {
@@ -150,7 +147,7 @@ test('a screen reader finds only what is in front, also before a cover is seen',
   await expect.poll(() => readButtons(page)).toContain('later');
 });
 
-test('an alert lies over everything until its button is pressed', async ({ page, bench }) => {
+test('an alert stays above everything until its button is pressed', async ({ page, bench }) => {
   await page.goto(`${bench.origin}/app/#windows`);
   await press(page, 'open window');
   await press(page, 'show alert above');

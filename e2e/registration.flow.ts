@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, loseAnswer, tell, test } from './flow';
+import { control, expect, loseAnswer, test } from './flow';
 import { game, mailedCode, passwordOf } from './people';
 
 const PASSWORD = 'sunny2026';
@@ -32,7 +32,7 @@ async function typeNewUser(page: Page, userId: string): Promise<void> {
   await page.getByTestId('registerPasswordAgain').fill(PASSWORD);
 }
 
-test('a new user agrees, registers, proves the address and stays signed in', async ({
+test('a new user accepts the terms, registers, confirms the address and stays signed in', async ({
   page,
   app,
 }) => {
@@ -54,7 +54,7 @@ test('a new user agrees, registers, proves the address and stays signed in', asy
   await expect(game(page)).toBeVisible();
 });
 
-test('a taken ID, failing services and the time around midnight are told, and cost nothing typed', async ({
+test('a taken ID, a failing service and midnight are reported, and what was typed stays', async ({
   page,
   app,
 }) => {
@@ -65,7 +65,7 @@ test('a taken ID, failing services and the time around midnight are told, and co
   await expect(page.getByText('X', { exact: true })).toBeVisible();
 
   await typeNewUser(page, 'newcomer1');
-  await tell(page, app.origin, 'faults', { '/api/main/register': { status: 503 } });
+  await control(page, app.origin, 'faults', { '/api/main/register': { status: 503 } });
   await register(page).click();
   await expect(toast(page)).toHaveText('Out of order.');
 
@@ -75,12 +75,12 @@ test('a taken ID, failing services and the time around midnight are told, and co
   await expect(toast(page)).toHaveText('Please try again after 4 minutes.');
 
   await page.clock.setFixedTime(Date.now());
-  await tell(page, app.origin, 'faults', {});
+  await control(page, app.origin, 'faults', {});
   await register(page).click();
   await expect(page.getByTestId('emailEntry')).toBeVisible();
 });
 
-test('slow services are asked once, and an answer for another ID changes nothing', async ({
+test('a double press sends one request, and an answer for another ID is ignored', async ({
   page,
   app,
 }) => {
@@ -90,7 +90,7 @@ test('slow services are asked once, and an answer for another ID changes nothing
     return route.continue();
   });
   await agreeToTerms(page, `${app.origin}/app/`);
-  await tell(page, app.origin, 'faults', {
+  await control(page, app.origin, 'faults', {
     '/api/main/register/check-id': { delay: 1000 },
     '/api/main/register': { delay: 1000 },
   });
@@ -109,7 +109,7 @@ test('slow services are asked once, and an answer for another ID changes nothing
   expect(requests).toBe(3);
 });
 
-test('the key survives when the answer to the registration is lost', async ({ page, bench }) => {
+test('no key is lost when the answer to the registration is', async ({ page, bench }) => {
   await agreeToTerms(page, `${bench.origin}/app/#session`);
   await typeNewUser(page, 'newcomer1');
   await loseAnswer(page, '**/api/main/register');
@@ -137,7 +137,7 @@ test('a whole profile is shown before it is sent', async ({ page, bench }) => {
   await expect(page.getByTestId('signIn')).toBeVisible();
 });
 
-test('an account without a profile gets one, with new keys, and lets its user in', async ({
+test('an account without a profile gets one and new keys, and its user is signed in', async ({
   page,
   bench,
 }) => {
@@ -152,6 +152,6 @@ test('an account without a profile gets one, with new keys, and lets its user in
   });
   await page.getByTestId('registerProfile').click();
   await expect(page.getByTestId('signInId')).toHaveValue('david');
-  // First the registration signs in, then the sign-in page, by the new key file.
+  // The registration signs the user in, and then the sign-in page does so with the new key file.
   await expect.poll(() => signIns).toEqual(['david', 'david']);
 });

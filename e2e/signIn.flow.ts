@@ -3,14 +3,14 @@ import { demoKeys } from '../services/demo/people';
 import { expect, loseAnswer, test } from './flow';
 import { game, mailedCode, passwordOf, signInAs, typeSignIn } from './people';
 
-test('a wrong password is told, the right one opens the app, and a restart keeps it open', async ({
+test('a wrong password is refused, the right one opens the app, also after a restart', async ({
   page,
   app,
 }) => {
   await page.goto(`${app.origin}/app/`);
   await typeSignIn(page, 'alice', 'wrong2026');
   await expect(page.getByRole('alert')).toHaveText('Incorrect login infor');
-  // What was typed stays, and the keyboard's own key sends the form too.
+  // The ID is still there, and Enter sends the form too.
   await expect(page.getByTestId('signInId')).toHaveValue('alice');
   await page.getByTestId('signInPassword').fill(passwordOf('alice'));
   await page.getByTestId('signInPassword').press('Enter');
@@ -20,7 +20,7 @@ test('a wrong password is told, the right one opens the app, and a restart keeps
   await expect(game(page)).toBeVisible();
 });
 
-test('two presses sign in once', async ({ page, app }) => {
+test('a double press signs in once', async ({ page, app }) => {
   let requests = 0;
   await page.route('**/sign-in', (route) => {
     requests += 1;
@@ -34,7 +34,7 @@ test('two presses sign in once', async ({ page, app }) => {
   expect(requests).toBe(1);
 });
 
-test('a forgotten password gives way to a new one', async ({ page, app }) => {
+test('a forgotten password can be replaced by a new one', async ({ page, app }) => {
   await page.goto(`${app.origin}/app/`);
   await page.getByRole('link', { name: 'Find Password' }).click();
   await page.getByTestId('findPasswordId').fill('alice');
@@ -65,7 +65,7 @@ test('a forgotten password gives way to a new one', async ({ page, app }) => {
   await expect(game(page)).toBeVisible();
 });
 
-test('a session that has ended comes back by the key file', async ({ page, bench }) => {
+test('after the end of a session the key file signs the user in again', async ({ page, bench }) => {
   await page.goto(`${bench.origin}/app/#session`);
   await typeSignIn(page, 'alice', passwordOf('alice'));
   await expect(game(page)).toBeVisible();
@@ -83,7 +83,7 @@ test('a session that has ended comes back by the key file', async ({ page, bench
   await expect(game(page)).toBeVisible();
 });
 
-test('typing the password doesn’t wait for a key file that gets no answer', async ({
+test('the user can sign in by password while the key file’s sign-in gets no answer', async ({
   page,
   bench,
 }) => {
@@ -98,11 +98,11 @@ test('typing the password doesn’t wait for a key file that gets no answer', as
   await asked;
   await page.getByTestId('signInPassword').fill(passwordOf('alice'));
   await page.getByTestId('signIn').click();
-  // The request that gets no answer gives up after 30 s.
+  // The request without an answer would end after 30 s.
   await expect(game(page)).toBeVisible({ timeout: 20_000 });
 });
 
-test('whoever can’t sign in any more makes room for somebody else', async ({ page, bench }) => {
+test('somebody else can sign in after the end of a session', async ({ page, bench }) => {
   await page.goto(`${bench.origin}/app/#session`);
   await typeSignIn(page, 'alice', passwordOf('alice'));
   await expect(game(page)).toBeVisible();
@@ -129,9 +129,9 @@ test('whoever can’t sign in any more makes room for somebody else', async ({ p
 /** All entries that the app has stored in this browser, without its files and its database. */
 const entries = (page: Page) => page.evaluate(() => JSON.stringify(localStorage));
 
-test('the next user of a phone finds nothing of the last', async ({ page, app }) => {
+test('a sign-in removes the data of the last user', async ({ page, app }) => {
   await signInAs(page, app.origin, 'bruno');
-  // A user without an e-mail address is asked for one, and may go back instead.
+  // Bruno has no e-mail address. He is asked for one, and goes back to the sign-in.
   await expect(page.getByTestId('emailEntry')).toBeVisible();
   expect(await entries(page)).toContain('bruno');
   await page.keyboard.press('Escape');

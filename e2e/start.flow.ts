@@ -1,13 +1,13 @@
 import type { Page } from '@playwright/test';
 import type { Fault } from '../services/server/testControls';
-import { expect, tell, test } from './flow';
+import { control, expect, test } from './flow';
 
 const signIn = (page: Page) => page.getByTestId('signIn');
 
 const breakServices = (page: Page, origin: string, faults: Record<string, Fault>) =>
-  tell(page, origin, 'faults', faults);
+  control(page, origin, 'faults', faults);
 
-test('a new phone starts into the sign-in, and its log tells nothing but how it updates', async ({
+test('on a new phone the sign-in opens, and the log has only a line about updates', async ({
   page,
   app,
 }) => {
@@ -20,7 +20,10 @@ test('a new phone starts into the sign-in, and its log tells nothing but how it 
   expect(await page.evaluate(() => crossOriginIsolated)).toBe(true);
 });
 
-test('the language chosen last time counts, not that of the phone', async ({ page, app }) => {
+test('the app starts in the language chosen last time, not in that of the phone', async ({
+  page,
+  app,
+}) => {
   await page.addInitScript(() => localStorage.setItem('APP_LANGUAGE', 'es'));
   await page.goto(`${app.origin}/app/`);
   await expect(signIn(page)).toHaveText(/iniciar sesión/i);
@@ -35,16 +38,16 @@ test('without a connection the app says so and closes', async ({ page, app }) =>
   await expect(page.getByRole('button')).toHaveCount(0);
 });
 
-test('a wrong clock is told in the language of the phone', async ({ browser, app }) => {
+test('a wrong clock is reported in the language of the phone', async ({ browser, app }) => {
   const context = await browser.newContext({ locale: 'es-MX' });
   const page = await context.newPage();
-  await tell(page, app.origin, 'clock', { now: Date.now() + 400_000 });
+  await control(page, app.origin, 'clock', { now: Date.now() + 400_000 });
   await page.goto(`${app.origin}/app/`);
   await expect(page.getByRole('alertdialog')).toContainText('hora');
   await context.close();
 });
 
-test('services that fail or never answer do not hold the start', async ({ page, app }) => {
+test('the start goes on if services fail or never answer', async ({ page, app }) => {
   await breakServices(page, app.origin, {
     '/api/settings/values': { status: 503 },
     '/api/version/check': { delay: 60_000 },
@@ -54,7 +57,7 @@ test('services that fail or never answer do not hold the start', async ({ page, 
 });
 
 for (const choice of ['Later', 'Update']) {
-  test(`an offered update holds the start until the user has chosen: ${choice}`, async ({
+  test(`the start waits until the user has answered the offer of an update: ${choice}`, async ({
     page,
     app,
   }) => {
@@ -70,7 +73,7 @@ for (const choice of ['Later', 'Update']) {
   });
 }
 
-test('each screen waits for its own code alone, and asks again for what did not come', async ({
+test('each screen waits only for its own code, and loads it again if that failed', async ({
   page,
   app,
 }) => {

@@ -15,7 +15,7 @@ const reload = async (page: Page) => {
 
 test.beforeEach(({ page, bench }) => open(page, bench.origin));
 
-test('10,000 rows are stored and read in pages at once, and outlast a reload', async ({ page }) => {
+test('10,000 rows are stored and read in pages, and are there after a reload', async ({ page }) => {
   const times = await page.evaluate(async () => {
     const { database } = globalThis.storage;
     const rows = Array.from({ length: 10_000 }, (_, id) => ({
@@ -84,7 +84,7 @@ const databaseFiles = async (page: Page, origin: string, damage?: 'cut' | 'scrat
   }, damage);
 };
 
-test('secrets lie nowhere in plain text, and are there after a reload', async ({ page, bench }) => {
+test('secrets are stored encrypted, and can be read after a reload', async ({ page, bench }) => {
   const secret = 'do-not-show-0123456789';
   const write = await page.evaluate(async (token) => {
     const { database, protectedEntries, plainEntries } = globalThis.storage;
@@ -121,7 +121,7 @@ test('secrets lie nowhere in plain text, and are there after a reload', async ({
 });
 
 for (const damage of ['cut', 'scratch'] as const) {
-  test(`a damaged database is set aside: ${damage}`, async ({ page, bench }) => {
+  test(`a damaged database is replaced by a new one: ${damage}`, async ({ page, bench }) => {
     const store = () =>
       page.evaluate(() => {
         const data = JSON.stringify('x'.repeat(100_000));
@@ -142,7 +142,7 @@ for (const damage of ['cut', 'scratch'] as const) {
   });
 }
 
-test('the database waits for its engine on a slow line, and a broken line is no lasting failure', async ({
+test('the database waits for its engine on a slow line, and loads it again after an error', async ({
   page,
 }) => {
   const write = () =>
@@ -166,7 +166,7 @@ test('the database waits for its engine on a slow line, and a broken line is no 
   expect(await written).toMatchObject({ id: 1 });
 });
 
-test('on a full disk a write fails whole, and nothing else is lost', async ({
+test('on a full disk a write fails as a whole, and the stored rows stay', async ({
   bench,
 }, testInfo) => {
   // Playwright's usual private window keeps files in memory, where writes fail in a milder way.
@@ -214,7 +214,7 @@ test('on a full disk a write fails whole, and nothing else is lost', async ({
   await context.close();
 });
 
-test('a second page soon knows that it has no database, and gets it once the first has gone', async ({
+test('a second page has no database until the first one is closed, and does not wait long', async ({
   page,
   bench,
   context,
@@ -238,7 +238,7 @@ test('a second page soon knows that it has no database, and gets it once the fir
   await expect.poll(async () => (await write(second)).stored).toBe(true);
 });
 
-test('reloads in a row, in the midst of writes, lose nothing that was stored', async ({ page }) => {
+test('reloading again and again during writes loses nothing that was stored', async ({ page }) => {
   for (let count = 0; count < 15; count++) {
     const before = await page.evaluate(async (ant) => {
       const { database } = globalThis.storage;
@@ -252,9 +252,7 @@ test('reloads in a row, in the midst of writes, lose nothing that was stored', a
   }
 });
 
-test('files: written whole, listed, picked, read and saved among the downloads', async ({
-  page,
-}) => {
+test('files can be written, listed, picked, read and downloaded', async ({ page }) => {
   const written = await page.evaluate(async () => {
     const { files } = globalThis.storage;
     const path = `${files.appFolder}/anna #1.vkey`;

@@ -15,7 +15,7 @@ import EmailEntryScreen from '@/views/account/emailEntry/EmailEntryScreen';
 import PasswordScreen from '@/views/account/password/PasswordScreen';
 import { PasswordPromptModal } from '@/views/account/passwordPrompt/PasswordPromptModal';
 import { usePasswordPrompt } from '@/views/account/passwordPrompt/usePasswordPrompt';
-import { Surroundings } from './Surroundings';
+import { Providers } from './Providers';
 
 const { userId = '', token = '' } = Object.fromEntries(
   new URLSearchParams(globalThis.location.search),
@@ -61,7 +61,7 @@ const AccountTools = () => (
 );
 
 export default function Account() {
-  return <Surroundings page={AccountTools} />;
+  return <Providers page={AccountTools} />;
 }
 
 const styles = StyleSheet.create({

@@ -6,7 +6,7 @@ import { countryTable } from '@/views/profile/countryTable';
 import { CountryPicker } from '@/views/registration/countryPicker/CountryPicker';
 import { FormTitleRow } from '@/views/registration/formPieces/FormTitleRow';
 import { RadioGroup, type RadioOption } from '@/views/registration/formPieces/RadioGroup';
-import { Surroundings } from './Surroundings';
+import { Providers } from './Providers';
 
 const countries = countryTable.map(({ code, value, localValue, img }) => ({
   rowKey: code,
@@ -33,7 +33,7 @@ function ProfileForm() {
 }
 
 export default function Countries() {
-  return <Surroundings page={ProfileForm} />;
+  return <Providers page={ProfileForm} />;
 }
 
 const styles = StyleSheet.create({

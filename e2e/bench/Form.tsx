@@ -15,7 +15,7 @@ import { useCountdownSeconds } from '@/components/useCountdownSeconds';
 import { spacing } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
 import logo from '@/static/images/logo.png';
-import { Surroundings } from './Surroundings';
+import { Providers } from './Providers';
 
 function FormScreen() {
   const { t } = useTranslation();
@@ -82,7 +82,7 @@ function FormScreen() {
 }
 
 export default function Form() {
-  return <Surroundings page={FormScreen} />;
+  return <Providers page={FormScreen} />;
 }
 
 const styles = StyleSheet.create({

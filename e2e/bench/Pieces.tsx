@@ -18,7 +18,7 @@ import { TitleBlock } from '@/components/TitleBlock';
 import { colors, fontSize, fontWeight, radius, spacing } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
 import logo from '@/static/images/logo.png';
-import { Surroundings } from './Surroundings';
+import { Providers } from './Providers';
 
 const noop = () => {};
 
@@ -135,7 +135,7 @@ function Sheet() {
 }
 
 export default function Pieces() {
-  return <Surroundings page={Sheet} />;
+  return <Providers page={Sheet} />;
 }
 
 const styles = StyleSheet.create({

@@ -5,7 +5,7 @@ import EmailEntryScreen from '@/views/account/emailEntry/EmailEntryScreen';
 import RegistrationProfilePage from '@/views/registration/RegistrationProfilePage';
 import { PROFILE_COMPLETION_TYPE } from '@/views/signin/signInPage/profileCompletion';
 import { SignInPage } from '@/views/signin/signInPage/SignInPage';
-import { Surroundings } from './Surroundings';
+import { Providers } from './Providers';
 
 const { userId = 'newcomer1', token } = Object.fromEntries(
   new URLSearchParams(globalThis.location.search),
@@ -44,5 +44,5 @@ const Pages = () => (
 );
 
 export default function Registration() {
-  return <Surroundings page={Pages} />;
+  return <Providers page={Pages} />;
 }

@@ -20,7 +20,7 @@ switchLanguage(language);
 const Stack = createNativeStackNavigator();
 
 /** The providers that every screen needs. `?language=ar` in the address shows the page in Arabic. */
-export function Surroundings({ page }: { page: ComponentType }) {
+export function Providers({ page }: { page: ComponentType }) {
   const { direction } = useTranslation();
   return (
     <Provider store={store}>
