@@ -2,7 +2,7 @@ import { spawnSync } from 'node:child_process';
 import { existsSync } from 'node:fs';
 import { claimData, socketOf } from './data';
 
-test('one process at a time has the data, and a killed one leaves it to the next', async () => {
+test('only one process can use the data file, and after a killed one the next can', async () => {
   const file = `data-of-test-${process.pid}.json`;
   const socket = socketOf(file);
   const killed = `require('net').createServer().listen('${socket}', () => process.kill(process.pid, 'SIGKILL'))`;

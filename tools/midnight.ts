@@ -4,7 +4,7 @@ const DAY_MS = 86_400_000;
 /** Longer than a whole run of the tests takes. */
 const RUN_MS = 300_000;
 
-/** How long a run of the tests has to wait so that it can register users all the way: mostly 0. */
+/** How long the tests have to wait so that they can register users until they end: mostly 0. */
 export function untilOneTimeValues(now: number): number {
   const time = now % DAY_MS;
   if (time < OTP_WINDOW_START) return OTP_WINDOW_START - time;

@@ -50,24 +50,24 @@ async function split(starts: string[], shared = ['button', 'colors', 'list', 'ro
   return built.artifacts ?? [];
 }
 
-test('a screen waits for the shared code that it needs, and the sign-in for no more than that', async () => {
+test('the sign-in loads only the shared code that it needs, and later screens load the rest', async () => {
   const files = await split(['signIn']);
   const head = files.find(({ type }) => type === 'css-external')?.source ?? '';
   const parts: { file: string; neededBy: number[] }[] = JSON.parse(
     head.match(/sharedParts = (.*);/)?.[1] ?? '[]',
   );
-  const told = parts.map(({ file, neededBy }) => {
+  const found = parts.map(({ file, neededBy }) => {
     const source = files.find(({ filename }) => `/app/${filename}` === file)?.source ?? '';
-    const holds = [...source.matchAll(/"(\w+)"/g)].map(([, name]) => name);
-    return { holds, neededBy: neededBy.map((number) => names[number]) };
+    const modules = [...source.matchAll(/"(\w+)"/g)].map(([, name]) => name);
+    return { modules, neededBy: neededBy.map((number) => names[number]) };
   });
-  expect(told).toEqual([
-    { holds: ['button', 'colors'], neededBy: ['signIn', 'game', 'map'] },
-    { holds: ['list', 'row'], neededBy: ['game', 'map'] },
+  expect(found).toEqual([
+    { modules: ['button', 'colors'], neededBy: ['signIn', 'game', 'map'] },
+    { modules: ['list', 'row'], neededBy: ['game', 'map'] },
   ]);
 });
 
-test('a build that can no longer be split ends with the reason', async () => {
+test('a build that can’t be split fails with the reason', async () => {
   await expect(split(['login'])).rejects.toThrow('login, which is not in the build');
   await expect(split(['signIn'], ['button', 'colors', 'row'])).rejects.toThrow('new form');
 });

@@ -47,7 +47,7 @@ export const EMPTY_BUILD: WebBuild = {
   env: { VELMORA_APP: 'e2e/speed/EmptyApp.tsx' },
 };
 
-/** Builds for the browser, unless nothing has changed since the last build. Tells whether it did. */
+/** Builds for the browser if something has changed since the last build. Returns whether it did. */
 export function buildWeb({ folder, sources = [], env = {} }: WebBuild): Promise<boolean> {
   return whenChanged(`${folder}.stamp`, [...SOURCES, ...sources], appSettings(), async () => {
     await run(

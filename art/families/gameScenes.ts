@@ -143,7 +143,7 @@ export const gameScenes = inFolder('src/views/velmo/static', {
   'bgLoading.png': picture(WIDTH, HEIGHT, ground + lights + hills, 2),
   'logo-velmora-login.png': picture(120, 102.9, place(mark(), { x: 15, y: 6, size: 90 })),
   'logo-text-velmora-login.png': picture(150, 50, lettering('Velmora', { x: 75, y: 37, size: 36 })),
-  // The back of all pop-ups: a band for the title, and the rest for message and buttons.
+  // The background of the game's windows: a band for the title, and the rest for text and buttons.
   'bg-notification.png': picture(
     324,
     287.8,
