@@ -27,7 +27,7 @@ const requestResetCode = on(signInRoutes.requestResetCode, (call) => {
   return { success: true, email: found.email };
 });
 
-/** A phone that missed the answer sends the same request again, and is told of the success. */
+/** A phone that missed the answer sends the same request again, which succeeds once more. */
 const resetPassword = on(signInRoutes.resetPassword, (call) => {
   const { email, pass } = call.body;
   checkNewPassword(pass);

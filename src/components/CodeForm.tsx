@@ -16,7 +16,7 @@ import { HeaderImage } from './HeaderImage';
 import { ScreenContainer } from './ScreenContainer';
 import { TitleBlock } from './TitleBlock';
 import { formatCountdown, useCodeCountdown } from './useCodeCountdown';
-import { useHideMessageOnLeave } from './useHideMessageOnLeave';
+import { useHideToastOnLeave } from './useHideToastOnLeave';
 import { useMoveOn } from './useMoveOn';
 import { useTask } from './useTask';
 
@@ -58,7 +58,7 @@ export function CodeForm({
   const [isTypedLate, setIsTypedLate] = useState(false);
   const isExpired = seconds === 0 && !(triesExpired && isTypedLate);
 
-  useHideMessageOnLeave();
+  useHideToastOnLeave();
   useMoveOn(isAccepted, openNext);
   // Once the code is accepted there is nothing left to do here, so Back opens the next screen too.
   useBackKey(() => {

@@ -16,7 +16,7 @@ let upgrading = false;
 
 /**
  * Whether the database is still being opened or upgraded. On a slow line or phone that can take a
- * minute, and whoever needs an answer should wait for it.
+ * minute, and a caller that needs an answer should wait for it.
  */
 export const isGettingReady = (): boolean => upgrading || isEngineLoading();
 

@@ -97,7 +97,6 @@ export const realmCreateWithMode = <Name extends SchemaName>(
 ): Promise<SchemaRow<Name> | undefined> =>
   mode === 'create' ? realmCreate(record, schema, debug) : realmUpsert(schema, record, debug);
 
-/** Replaces all rows of the table. */
 export const realmReplaceAll = <Name extends SchemaName>(
   schema: Name | undefined,
   records: Given<Name>,

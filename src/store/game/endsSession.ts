@@ -4,7 +4,7 @@ import { splashActions } from '../slices/splash';
 
 /**
  * Whether the user leaves: the sign-in pages open, or the account is removed. Another user may be
- * next, so the game's state starts anew, and open requests are dropped.
+ * next, so the game's state is reset, and open requests are dropped.
  */
 export const endsSession = (action: Action): boolean =>
   accountActions.removeAccount.is(action) ||

@@ -79,7 +79,6 @@ export const kycActions = {
   uploadKyc: data('UPLOAD_KYC', (state, _: KycUploadRequest) => state),
 };
 
-/** The results of the requests. */
 const kycResults = {
   successGetActionKyc: on(
     'SUCCESS_GET_ACTION_KYC',

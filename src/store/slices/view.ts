@@ -72,7 +72,6 @@ const start: ViewState = {
 
 const { on, data, set } = actionsOf<ViewState>();
 
-/** The results of the requests. */
 const viewResults = {
   successGetScore: on(
     'SUCCESS_GET_SCORE',

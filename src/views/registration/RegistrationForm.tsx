@@ -10,7 +10,7 @@ import type { InputFieldState } from '@/components/fieldState';
 import { LoadingModal } from '@/components/LoadingModal';
 import { ScreenContainer } from '@/components/ScreenContainer';
 import type { FieldInput } from '@/components/TextField';
-import { useHideMessageOnLeave } from '@/components/useHideMessageOnLeave';
+import { useHideToastOnLeave } from '@/components/useHideToastOnLeave';
 import { useTask } from '@/components/useTask';
 import type { Routes } from '@/config/routes';
 import { colors, spacing } from '@/config/theme';
@@ -60,7 +60,7 @@ export default function RegistrationForm({
   const againInput = useRef<FieldInput>(null);
   const { id, password, again, idChecked } = fields;
   const isLocked = params?.type === REGISTRATION_LOCK_TYPE;
-  useHideMessageOnLeave();
+  useHideToastOnLeave();
 
   const showFormToast = (message: string) => showMessage(dispatch, message);
 

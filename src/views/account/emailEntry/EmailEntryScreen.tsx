@@ -12,7 +12,7 @@ import { IconTextInput } from '@/components/IconTextInput';
 import { ScreenContainer } from '@/components/ScreenContainer';
 import { TitleBlock } from '@/components/TitleBlock';
 import { leaveAgain, leaveFirst, NOTHING_TYPED, type TypedTwice } from '@/components/typedTwice';
-import { useHideMessageOnLeave } from '@/components/useHideMessageOnLeave';
+import { useHideToastOnLeave } from '@/components/useHideToastOnLeave';
 import { useTask } from '@/components/useTask';
 import type { Routes } from '@/config/routes';
 import { failureText, isRefusal, showRequestError } from '@/helpers/errors';
@@ -58,7 +58,7 @@ export default function EmailEntryScreen({
   const isFocused = useIsFocused();
   const { first, again } = fields;
   const isConfirmed = first.value !== '' && first.value.trim() === account.email;
-  useHideMessageOnLeave();
+  useHideToastOnLeave();
 
   useEffect(() => {
     for (const { error } of [first, again]) {

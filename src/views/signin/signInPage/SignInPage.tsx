@@ -8,7 +8,7 @@ import { EMPTY_FIELD } from '@/components/fieldState';
 import { LoadingModal } from '@/components/LoadingModal';
 import { PressArea } from '@/components/PressArea';
 import { ScreenContainer } from '@/components/ScreenContainer';
-import { useHideMessageOnLeave } from '@/components/useHideMessageOnLeave';
+import { useHideToastOnLeave } from '@/components/useHideToastOnLeave';
 import { useTask } from '@/components/useTask';
 import { useTimeout } from '@/components/useTimeout';
 import type { Routes } from '@/config/routes';
@@ -39,7 +39,7 @@ export function SignInPage({ navigation }: NativeStackScreenProps<Routes, 'SignI
   const [password, setPassword] = useState(EMPTY_FIELD);
   const [loading, setLoading] = useState(false);
   const { start } = useTask();
-  useHideMessageOnLeave();
+  useHideToastOnLeave();
   useTimeout(() => loadSignIn().catch(() => undefined), SETTLED_MS);
 
   const freeId = () => {

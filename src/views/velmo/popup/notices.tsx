@@ -27,7 +27,7 @@ function Outcome({ picture, share, text, close, afterwards }: OutcomeProps) {
   const size = GAME_METRICS.width * share;
   const confirm = () => {
     close();
-    // The screens have read the result by now.
+    // No screen needs the result any more.
     dispatch(gameActions.deleteSuccess());
     afterwards?.();
   };

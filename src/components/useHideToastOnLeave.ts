@@ -4,7 +4,7 @@ import { hideToast } from '@/helpers/feedback';
 import { useAppDispatch } from '@/store';
 
 /** Hides the toast when the user leaves the screen, since its message is about this screen. */
-export function useHideMessageOnLeave(): void {
+export function useHideToastOnLeave(): void {
   const dispatch = useAppDispatch();
   useFocusEffect(useCallback(() => () => hideToast(dispatch), [dispatch]));
 }
