@@ -48,8 +48,8 @@ const isOpen = (port: number) =>
   });
 
 /** Waits until a server listens at the port, or until the time is over. */
-async function untilOpen(port: number, patienceMs = Number.POSITIVE_INFINITY): Promise<void> {
-  const end = Date.now() + patienceMs;
+async function untilOpen(port: number, timeoutMs = Number.POSITIVE_INFINITY): Promise<void> {
+  const end = Date.now() + timeoutMs;
   while (!(await isOpen(port)) && Date.now() < end) await pause(100);
 }
 

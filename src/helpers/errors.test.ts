@@ -60,15 +60,15 @@ test('an ended session shows a popup whose button opens the sign-in page', () =>
 test.each([
   ['an ended session', refused(401, 'Token'), { popup: { visible: true, title: 'Notice' } }],
   ['a refusal', refused(400, 'Not enough coin'), { messageToast: { message: 'Not enough coin' } }],
-  ['silence', new RequestError('No answer'), { messageToast: { visible: true } }],
-])('a signed-in screen tells the user of %s', (_, error, told) => {
+  ['no answer', new RequestError('No answer'), { messageToast: { visible: true } }],
+])('showRequestError shows the right toast or popup for %s', (_, error, shown) => {
   let state = rootReducer(undefined, { type: 'start' });
   jest.spyOn(console, 'log').mockImplementation();
   showRequestError((action) => {
     state = rootReducer(state, action);
     return action;
   }, error);
-  expect(state).toMatchObject(told);
+  expect(state).toMatchObject(shown);
 });
 
 test.each([

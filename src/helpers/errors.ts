@@ -87,8 +87,8 @@ export function showError({
 }
 
 /**
- * What a signed-in screen does when a request has failed: it tells the user why. If the session has
- * ended, that is a dialog whose button opens the sign-in page.
+ * For signed-in screens: shows why a request has failed in a toast, or, if the session has ended, in a
+ * popup whose button opens the sign-in page.
  */
 export function showRequestError(dispatch: AppDispatch, error: unknown): void {
   const { t } = i18n;

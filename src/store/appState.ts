@@ -24,8 +24,8 @@ export function followAppState(dispatch: (action: AppStateAction) => void): void
     last = state;
     if (type) dispatch({ type });
   };
-  // A test that fails at once ends before the timer. Naming the import there would load it again,
-  // which then crashes Jest and hides the test's own error.
+  // A test that fails at once has ended when the timer runs. Using the import there would load the
+  // module after the end, which crashes Jest and hides the test's own error.
   const phone = AppState;
   setTimeout(() => report(phone.currentState));
   phone.addEventListener('change', report);
