@@ -1,7 +1,7 @@
+import { LoadingPicture } from '@/components/LoadingPicture';
 import { lazyScreen } from '@/components/lazyScreen';
 import { UPDATE_DEPLOYMENT_KEY } from '@/config/appConfig';
 import { type UpdateOptions, withUpdates } from '@/platform/updates';
-import { LoadingPicture } from './startup/LoadingPicture';
 
 // The first picture needs no store, no navigation and no texts: they load behind it.
 const Main = lazyScreen(() => import('./Main'), LoadingPicture);

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { colors, radius, spacing } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
 import { ModalWindow } from '@/platform/ModalWindow';
+import { AppText } from './AppText';
 
 /** Covers the screen while a request runs. The child in the middle shows that the app is busy. */
 export function WaitingCover({ isWaiting, children }: PropsWithChildren<{ isWaiting: boolean }>) {
@@ -18,6 +19,9 @@ export function WaitingCover({ isWaiting, children }: PropsWithChildren<{ isWait
           style={styles.plate}
         >
           {children}
+          <AppText size="small" tone="quiet">
+            {t('processing')}
+          </AppText>
         </View>
       </View>
     </ModalWindow>
@@ -27,6 +31,8 @@ export function WaitingCover({ isWaiting, children }: PropsWithChildren<{ isWait
 const styles = StyleSheet.create({
   cover: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   plate: {
+    alignItems: 'center',
+    gap: spacing.small,
     padding: spacing.side,
     borderRadius: radius.card,
     borderWidth: 1,

@@ -1,6 +1,6 @@
 import { type ComponentType, type ReactElement, useEffect, useState } from 'react';
 import { logFailure } from '@/helpers/logFailure';
-import { Ground } from './Ground';
+import { ScreenOnItsWay } from './LoadingPicture';
 
 type Code<Props> = () => Promise<{ default: ComponentType<Props> }>;
 
@@ -16,7 +16,7 @@ export interface LazyScreen<Props> {
  */
 export function lazyScreen<Props extends object>(
   load: Code<Props>,
-  Meanwhile: ComponentType = Ground,
+  Meanwhile: ComponentType = ScreenOnItsWay,
 ): LazyScreen<Props> {
   const slot: Slot<Props> = {
     Meanwhile,
