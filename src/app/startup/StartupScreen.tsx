@@ -2,9 +2,9 @@ import { StyleSheet } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { ConfirmDialog } from '@/components/ConfirmDialog';
 import { confirmModalStyles } from '@/components/confirmModalStyles';
+import { LoadingPicture } from '@/components/LoadingPicture';
 import { colors } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
-import { LoadingPicture } from './LoadingPicture';
 import { useStartup } from './useStartup';
 
 /** The version that the dialog names below its question. */
@@ -19,11 +19,11 @@ export function StartupScreen() {
       <ConfirmDialog
         visible={updateDialogVisible}
         buttons={{
-          cancel: { text: 'Later', onPress: updateLater },
-          confirm: { text: 'Update', onPress: openStorePage },
+          cancel: { text: t('Later'), onPress: updateLater },
+          confirm: { text: t('update'), onPress: openStorePage },
         }}
       >
-        <AppText style={confirmModalStyles.title}>Update</AppText>
+        <AppText style={confirmModalStyles.title}>{t('update')}</AppText>
         <AppText style={confirmModalStyles.message2}>{t('Notice_new_version')}</AppText>
         <AppText style={[confirmModalStyles.message2, styles.version]}>
           {`(V${OFFERED_VERSION})`}
