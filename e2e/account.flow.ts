@@ -42,6 +42,14 @@ test('a user without an e-mail address is asked for one at each start, and can s
   await expect(page.getByTestId('emailEntry')).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(game(page)).toBeVisible();
+
+  // The same while the page is still loading.
+  const asked = page.waitForRequest('**/AccountStack-*.js');
+  await page.route('**/AccountStack-*.js', () => {});
+  await page.reload();
+  await asked;
+  await page.keyboard.press('Escape');
+  await expect(game(page)).toBeVisible();
 });
 
 test('an address is registered by typing the mailed code in time', async ({ page, app }) => {

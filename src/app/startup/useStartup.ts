@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { REACHABILITY_HOST } from '@/config/appConfig';
 import { realmGetAll } from '@/database/realmStore';
 import { useSchemaNames } from '@/database/useSchemaNames';
@@ -12,7 +12,7 @@ import { openLink } from '@/platform/links';
 import { checksVersionAtStart } from '@/platform/platformName';
 import { syncUpdates } from '@/platform/updates';
 import { useAppDispatch } from '@/store';
-import { settingActions, systemActions } from '@/store/actionCreators';
+import { settingActions, splashActions, systemActions } from '@/store/actionCreators';
 import { checkVersion, fetchRemoteSettings } from './checks';
 import { prepareNext } from './prepareNext';
 import { restoreSession } from './restoreSession';
@@ -27,6 +27,7 @@ export function useStartup() {
   const { SETTING_SCHEMA } = useSchemaNames();
   const [updateDialogVisible, setUpdateDialogVisible] = useState(false);
   const [versionCheckDone, setVersionCheckDone] = useState(false);
+  const hasAskedForEmail = useRef(false);
 
   useEffect(() => {
     prepareNext();
@@ -40,6 +41,11 @@ export function useStartup() {
   };
 
   const onFocus = useEffectEvent(async () => {
+    // Back on the e-mail page leads here, also before that page has loaded. It means "Later".
+    if (hasAskedForEmail.current) {
+      dispatch(splashActions.updateSplash({ isSplash: false, isAuth: false }));
+      return;
+    }
     await fetchRemoteSettings();
     dispatch(settingActions.changeLanguage(await startLanguage()));
 
@@ -68,11 +74,13 @@ export function useStartup() {
     if (restored === 'clockIsWrong') {
       showBlockingAlert({
         title: i18n.t('Notice'),
-        message: i18n.t('Plz_check_time'),
+        // No time source may have answered, so this names the network too.
+        message: i18n.t('check_network'),
         button: { text: i18n.t('Ok'), onPress: closeApp },
       });
     }
     if (restored === 'emailIsMissing') {
+      hasAskedForEmail.current = true;
       navigation.navigate('AccountSetup', {
         screen: 'EmailEntry',
         params: { autoEmailDetection: true },

@@ -18,7 +18,6 @@ import type { Routes } from '@/config/routes';
 import { failureText, isRefusal, showRequestError } from '@/helpers/errors';
 import { showMessage } from '@/helpers/feedback';
 import { useTranslation } from '@/locales/useTranslation';
-import { useBackKey } from '@/platform/useBackKey';
 import { validateEmail } from '@/rules/emailRules';
 import picture from '@/static/images/header-rigister-email.png';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -99,13 +98,6 @@ export default function EmailEntryScreen({
       dispatch(splashActions.updateSplash({ isSplash: false, isAuth: false }));
     else navigation.goBack();
   };
-
-  // At the start of the app only the loading picture is behind this screen, so Back is "Later".
-  useBackKey(() => {
-    const isFirst = navigation.getState().index === 0;
-    if (isFirst) leave();
-    return isFirst;
-  });
 
   return (
     <ScreenContainer>
