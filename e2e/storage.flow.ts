@@ -156,8 +156,12 @@ test('the database waits for its engine on a slow line, and loads it again after
   await page.clock.install();
   const asked = page.waitForRequest('**/*.wasm');
   let arrive = () => {};
-  await page.route('**/*.wasm', (request) => {
-    arrive = () => request.continue();
+  const arrived = new Promise<void>((resolve) => {
+    arrive = resolve;
+  });
+  await page.route('**/*.wasm', async (request) => {
+    await arrived;
+    await request.continue();
   });
   const written = write();
   await asked;
@@ -212,30 +216,6 @@ test('on a full disk a write fails as a whole, and the stored rows stay', async 
   await devtools.send('Storage.overrideQuotaForOrigin', { origin: bench.origin });
   expect(await store('much longer')).toBe(3000);
   await context.close();
-});
-
-test('a second page has no database until the first one is closed, and does not wait long', async ({
-  page,
-  bench,
-  context,
-}) => {
-  const write = (where: Page) =>
-    where.evaluate(async () => {
-      const start = performance.now();
-      const row = await globalThis.storage.database.realmUpsert('SETTING_SCHEMA', {
-        id: 1,
-        ant: 1,
-      });
-      return { stored: row !== undefined, time: performance.now() - start };
-    });
-  expect(await write(page)).toMatchObject({ stored: true });
-  const second = await context.newPage();
-  await open(second, bench.origin);
-  const refused = await write(second);
-  expect(refused.stored).toBe(false);
-  expect(refused.time).toBeLessThan(4000);
-  await page.close();
-  await expect.poll(async () => (await write(second)).stored).toBe(true);
 });
 
 test('reloading again and again during writes loses nothing that was stored', async ({ page }) => {

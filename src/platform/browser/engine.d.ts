@@ -5,6 +5,12 @@ declare module 'expo-sqlite/web/wa-sqlite/AccessHandlePoolVFS' {
   }
 }
 
+declare module '*.wasm' {
+  /** The address of the file in the browser build. */
+  const address: string;
+  export default address;
+}
+
 interface NodeRequire {
   /** Metro replaces the call with the address of the worker's script. */
   unstable_resolveWorker(module: string): string;

@@ -20,7 +20,7 @@ import { useTranslation } from '@/locales/useTranslation';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { splashActions } from '@/store/actionCreators';
 import { cleanUserId, makeCredentials } from './credentials';
-import { loadSignIn } from './loadSignIn';
+import { loadSignIn, prepareSignIn } from './loadSignIn';
 import { askForProfile, PROFILE_COMPLETION_TYPE } from './profileCompletion';
 import { SignInFormFields } from './SignInFormFields';
 import { SignInHeader } from './SignInHeader';
@@ -40,7 +40,7 @@ export function SignInPage({ navigation }: NativeStackScreenProps<Routes, 'SignI
   const [loading, setLoading] = useState(false);
   const { start } = useTask();
   useHideToastOnLeave();
-  useTimeout(() => loadSignIn().catch(() => undefined), SETTLED_MS);
+  useTimeout(prepareSignIn, SETTLED_MS);
 
   const freeId = () => {
     forget();

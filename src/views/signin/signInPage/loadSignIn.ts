@@ -1,2 +1,10 @@
+import { prepareDatabase } from '@/platform/database';
+
 /** Cipher, keys and database load after the sign-in page, so that the page shows sooner. */
 export const loadSignIn = () => import('../service/signInService');
+
+/** Loads them while the user types. What fails to load now loads when the user signs in. */
+export const prepareSignIn = (): Promise<void> =>
+  loadSignIn()
+    .then(prepareDatabase)
+    .catch(() => undefined);
