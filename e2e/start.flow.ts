@@ -88,7 +88,32 @@ test('each screen waits only for its own code, and loads it again if that failed
   await expect(signIn(page)).toBeVisible();
   await page.getByTestId('newAccount').click();
   await expect(signIn(page)).toBeHidden();
+  // The ring shows that something is on its way.
+  await expect(page.getByRole('img', { name: 'Velmora' })).toBeInViewport();
 
   await page.unroute(laterCode);
   await expect(page.getByRole('button', { name: 'Accept' })).toBeVisible();
+});
+
+test('while the user types, the engine of the database loads', async ({ page, app }) => {
+  const engine = page.waitForRequest('**/*.wasm');
+  await page.goto(`${app.origin}/app/`);
+  await expect(signIn(page)).toBeVisible();
+  await engine;
+});
+
+test('the app runs in one tab, and moves to the next when that one is closed', async ({
+  page,
+  context,
+  app,
+}) => {
+  await page.goto(`${app.origin}/app/`);
+  await expect(signIn(page)).toBeVisible();
+  const second = await context.newPage();
+  await second.goto(`${app.origin}/app/`);
+  await expect(second.getByText('open in another tab')).toBeVisible();
+  await page.reload();
+  await expect(signIn(second)).toBeVisible();
+  await second.close();
+  await expect(signIn(page)).toBeVisible();
 });
