@@ -41,6 +41,12 @@ test('the menu opens the screens of the game, and a button the main pages', asyn
   await page.getByRole('button', { name: 'Read the terms' }).click();
   await expect(page.getByRole('heading', { name: 'Your character' })).toBeVisible();
   await page.getByRole('button', { name: 'Back' }).click();
+  await page.getByRole('button', { name: 'Read the terms' }).click();
+  await page.keyboard.press('Escape');
+  await expect(page.getByText('Your profile in the game')).toBeInViewport();
+  // Nobody leaves the game itself by the back key.
+  await page.keyboard.press('Escape');
+  await expect(page.getByText('Your profile in the game')).toBeInViewport();
 
   await tab(page, 'Home').click();
   const tabs = await page.getByRole('tablist').elementHandle();

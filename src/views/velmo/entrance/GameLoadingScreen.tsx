@@ -1,6 +1,8 @@
 import { Image, ImageBackground, StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
+import { Ground } from '@/components/Ground';
 import { fontSize, spacing } from '@/config/theme';
+import { useBackKey } from '@/platform/useBackKey';
 import { useAppSelector } from '@/store';
 import { GameButton } from '@/views/velmo/components/GameButton';
 import GameLoadingAnimation from '@/views/velmo/components/GameLoadingAnimation';
@@ -25,8 +27,10 @@ interface GameLoadingScreenProps {
 export default function GameLoadingScreen(props: GameLoadingScreenProps) {
   const { valueLoading, chooseGender, onRetry } = props;
   const isExpired = useAppSelector((state) => state.userVelmoReducer.expiredToken === true);
+  useBackKey(() => true);
   return (
     <View style={styles.container}>
+      <Ground lit />
       <ImageBackground source={background} style={styles.bg} imageStyle={styles.ground}>
         <Image
           accessibilityLabel="Velmora"

@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { lazyScreen } from '@/components/lazyScreen';
 import { replaceGameLists } from '@/database/gameRealmCache';
-import { useBackKey } from '@/platform/useBackKey';
 import { useAppSelector } from '@/store';
 import GameLoadingScreen from './GameLoadingScreen';
 import { useGameEntrance } from './useGameEntrance';
@@ -20,7 +19,6 @@ export default function GameRoot() {
   const { isOpen, ...loading } = useGameEntrance();
   const isNewest = useIsNewest();
   const lists = useAppSelector((state) => state.userVelmoReducer.dataLocal);
-  useBackKey(() => true);
 
   useEffect(() => {
     // If this fails, the code is loaded when the game opens.

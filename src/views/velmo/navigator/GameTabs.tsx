@@ -1,6 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { screenLayout } from '@/components/screenLayout';
 import type { Routes } from '@/config/routes';
+import { useBackKey } from '@/platform/useBackKey';
 import { GameMenu } from '@/views/velmo/menu/GameMenu';
 import {
   ActivityScreen,
@@ -18,6 +19,8 @@ import {
 const Tab = createBottomTabNavigator<Routes>();
 
 export function GameTabs() {
+  // Nobody leaves the game by this key. On the pages above the tabs it goes back as usual.
+  useBackKey(() => true);
   return (
     <Tab.Navigator
       tabBar={({ navigation }) => <GameMenu navigation={navigation} />}
