@@ -44,6 +44,8 @@ test('a forgotten password can be replaced by a new one', async ({ page, app }) 
   await page.getByTestId('findPasswordEmail').fill('alice@velmora.example');
   await page.getByTestId('findPasswordEmail').press('Enter');
 
+  await expect(page.getByTestId('resetPassword')).toBeVisible();
+  await expect(page.getByRole('alert')).toBeHidden();
   await page.getByTestId('resetNewPassword').fill('better2026');
   await page.getByTestId('resetNewPassword').press('Enter');
   await page.getByTestId('resetNewPasswordAgain').fill('better2026');
