@@ -1,7 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { checkUserId } from '@/api/registrationApi';
 import { AppButton, BUTTON_TYPE } from '@/components/AppButton';
 import { BackHeader } from '@/components/BackHeader';
 import { FieldGroup } from '@/components/FieldGroup';
@@ -21,6 +20,7 @@ import { useTranslation } from '@/locales/useTranslation';
 import passwordIcon from '@/static/images/icon/Pass.png';
 import idIcon from '@/static/images/icon/Profile.png';
 import { useAppDispatch } from '@/store';
+import { isIdTaken } from './isIdTaken';
 import { openEmailStep } from './openEmailStep';
 import {
   answerId,
@@ -89,10 +89,10 @@ export default function RegistrationForm({
     setIsChecking(true);
     const isWanted = () => asked.current === userId && navigation.isFocused();
     try {
-      const { used } = await checkUserId(userId);
+      const isTaken = await isIdTaken(userId);
       if (!isWanted()) return;
-      setFields((now) => answerId(now, used));
-      if (used) showFormToast('ID_Duplicated');
+      setFields((now) => answerId(now, isTaken));
+      if (isTaken) showFormToast('ID_Duplicated');
     } catch (error) {
       logFailure('checking an ID', error);
       if (!isWanted()) return;

@@ -9,6 +9,7 @@ import { keptKeyPair } from '@/helpers/registrationKeys';
 import { plainEntries } from '@/platform/plainEntries';
 import type { AppDispatch } from '@/store';
 import { rootReducer } from '@/store/rootReducer';
+import { isIdTaken } from './isIdTaken';
 import { submitRegistration } from './submitRegistration';
 
 const mockFiles = new Map<string, string>();
@@ -50,6 +51,9 @@ async function service(address: unknown, init?: RequestInit): Promise<Response> 
   const account = accounts[userId];
   const user = () => ({ userId, publicKey: accounts[userId]?.publicKey, token: 'session-token' });
 
+  if (String(address).endsWith('/check-id')) {
+    return Response.json({ success: true, used: account !== undefined });
+  }
   if (String(address).endsWith('/sign-in')) {
     if (account?.pass !== pass) return refuse('incorect_login_infor');
     const answer = { success: true, user: user(), token: 'session-token', isNonKycUser: true };
@@ -114,12 +118,15 @@ test('after a lost answer the next try signs in to the account with the same key
   expect(await submit()).toMatchObject({ success: false });
   expect(state.account).toEqual({});
 
+  // The check must not send the user off to another ID.
+  expect(await isIdTaken('anna1')).toBe(false);
   // The account has the password of the first try. The user must not believe it has this one.
   expect(await submit('anna1', 'other2026')).toMatchObject({ message: 'incorect_login_infor' });
   expect(await submit()).toEqual({ success: true });
   await expectKeysOf('anna1');
   expect(await keptKeyPair('anna1')).toBeUndefined();
   expect(state.account.userId).toBe('anna1');
+  expect(await isIdTaken('anna1')).toBe(true);
 });
 
 test.each<Fate>(['sentTwice', 'withoutSuccess'])(
