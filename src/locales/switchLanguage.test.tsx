@@ -10,6 +10,7 @@ function Page() {
     <>
       <Text>{t('Next')}</Text>
       <Text>{t('Tokenizing')}</Text>
+      <Text>{t('CONFIRM')}</Text>
       <Text>{generalErrorText(t)}</Text>
       <Text>{t('cAmount', { coin: '<KOVA> & co' })}</Text>
     </>
@@ -21,12 +22,14 @@ const shown = () => screen.getAllByText(/./).map((text) => text.props.children);
 const ENGLISH = [
   'Next',
   'Tokenizing',
+  'CONFIRM',
   'Errors, contact admin for support',
   'Please enter <KOVA> & co amount',
 ];
 const SPANISH = [
   'Siguiente',
   'Tokenizing',
+  'CONFIRMAR',
   'Se produjo un error, contacta con el administrador',
   'Introduce la cantidad de <KOVA> & co',
 ];

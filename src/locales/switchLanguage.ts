@@ -1,10 +1,19 @@
 import type { LanguageCode } from '@/config/languages';
 import { i18n } from './i18n';
+import type { TranslationTable } from './translationTable';
 
 /** The languages that are translated so far. Each table loads when it is first needed. */
-const tables: Partial<Record<LanguageCode, () => Promise<object>>> = {
+const tables: Partial<Record<LanguageCode, () => Promise<TranslationTable>>> = {
   es: () => import('./es').then((file) => file.esTranslations),
 };
+
+/** Only English has the texts of the game. These words of it are there under other keys too. */
+const gameWords = ({ Confirm, Cancel, Success, Notice }: TranslationTable) => ({
+  CONFIRM: Confirm.toUpperCase(),
+  CANCEL: Cancel.toUpperCase(),
+  SUCCESS: Success.toUpperCase(),
+  NOTIFICATION: Notice.toUpperCase(),
+});
 
 let chosen: LanguageCode = 'en';
 
@@ -15,6 +24,6 @@ let chosen: LanguageCode = 'en';
 export async function switchLanguage(code: LanguageCode): Promise<void> {
   chosen = code;
   const table = await tables[code]?.().catch(() => undefined);
-  if (table) i18n.addResourceBundle(code, 'translation', table);
+  if (table) i18n.addResourceBundle(code, 'translation', { ...gameWords(table), ...table });
   if (chosen === code) await i18n.changeLanguage(code);
 }
