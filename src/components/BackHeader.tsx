@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { fontSize, fontWeight } from '@/config/theme';
+import { fontSize, fontWeight, spacing } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
 import backIcon from '@/static/images/icon/back.png';
 import { AppText } from './AppText';
@@ -24,6 +24,7 @@ export function BackHeader({ title, handelBack, testID = '' }: BackHeaderProps) 
       <AppText accessibilityRole="header" testID={testID} style={styles.title}>
         {title}
       </AppText>
+      {handelBack && <View style={styles.balance} />}
     </View>
   );
 }
@@ -37,5 +38,13 @@ const styles = StyleSheet.create({
     minHeight: 50,
     marginHorizontal: 27,
   },
-  title: { flex: 1, fontSize: fontSize.title, fontWeight: fontWeight.strong, textAlign: 'center' },
+  // As wide as the arrow, so that the title stands in the middle of the page.
+  balance: { width: BACK.width },
+  title: {
+    flex: 1,
+    marginVertical: spacing.small,
+    fontSize: fontSize.title,
+    fontWeight: fontWeight.strong,
+    textAlign: 'center',
+  },
 });

@@ -54,6 +54,8 @@ const STYLES = {
     font: `${fontWeight.strong} ${px(fontSize.body)} ${fontFamily}, system-ui, sans-serif`,
     textTransform: 'uppercase',
     cursor: 'pointer',
+    // The only button always has the focus.
+    outline: 'none',
   },
 } satisfies Record<string, Partial<CSSStyleDeclaration>>;
 

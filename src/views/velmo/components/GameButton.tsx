@@ -52,7 +52,14 @@ export const GameButton = memo(function GameButton(props: GameButtonProps) {
     >
       <View style={[styles.halo, { backgroundColor }]} />
       <View style={[styles.face, face, { backgroundColor }]}>
-        {isValidElement(children) ? children : <AppText style={styles.label}>{children}</AppText>}
+        {isValidElement(children) ? (
+          children
+        ) : (
+          // The pill has a fixed size, so its text grows only a little with the setting of the phone.
+          <AppText maxFontSizeMultiplier={1.2} style={styles.label}>
+            {children}
+          </AppText>
+        )}
         {icon && <Image source={icon} style={[styles.icon, styleIcon]} />}
       </View>
     </PressArea>

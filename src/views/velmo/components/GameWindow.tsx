@@ -74,6 +74,8 @@ const styles = StyleSheet.create({
   },
   action: {
     aspectRatio: 5.2906552094522015,
+    // The body gives up this much of its height, or the buttons would touch the window's edge.
+    marginBottom: spacing.small,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-evenly',
