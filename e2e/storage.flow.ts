@@ -202,18 +202,29 @@ test('on a full disk a write fails as a whole, and the stored rows stay', async 
       return { ant: settings?.ant, rows: rows?.filter(({ memo }) => memo?.[199] === 'a').length };
     });
 
-  expect([await setting(0), await store('a')]).toEqual([0, 3000]);
-  for (const [ant, room] of [0, 2_000_000].entries()) {
+  const leaveRoom = async (room: number) => {
     const { usage = 0 } = await page.evaluate(() => navigator.storage.estimate());
     const quota = { origin: bench.origin, quotaSize: usage + room };
     await devtools.send('Storage.overrideQuotaForOrigin', quota);
+  };
+  const makeRoom = () => devtools.send('Storage.overrideQuotaForOrigin', { origin: bench.origin });
+
+  // There is no database yet, and no room for one.
+  await leaveRoom(0);
+  expect(await setting(0)).toBeUndefined();
+  await makeRoom();
+  await expect.poll(() => setting(0)).toBe(0);
+
+  expect(await store('a')).toBe(3000);
+  for (const [ant, room] of [0, 2_000_000].entries()) {
+    await leaveRoom(room);
     expect(await store('much longer')).toBe(0);
     expect(await setting(ant)).toBe(ant);
     await reload(page);
     expect(await stored()).toEqual({ ant, rows: 3000 });
   }
 
-  await devtools.send('Storage.overrideQuotaForOrigin', { origin: bench.origin });
+  await makeRoom();
   expect(await store('much longer')).toBe(3000);
   await context.close();
 });

@@ -1,3 +1,4 @@
+import type { SQLiteDatabase } from 'expo-sqlite';
 import engineFile from 'expo-sqlite/web/wa-sqlite/wa-sqlite.wasm';
 import { type Database, openNumbered } from './sqlite';
 
@@ -41,16 +42,28 @@ export async function prepareDatabase(): Promise<void> {
 /** True while the database is being opened, which includes loading the engine. */
 export const isEngineLoading = (): boolean => loading;
 
+/** The engine waits for room on a full disk. After this time the user is told. */
+const PATIENCE_MS = 10_000;
+
+const opening = new Map<string, Promise<SQLiteDatabase>>();
+
+/** If the engine is still waiting when the user tries again, the same call gets its answer. */
+async function openFile(name: string): Promise<SQLiteDatabase> {
+  const { openDatabaseAsync } = await theEngine();
+  const opened = opening.get(name) ?? openDatabaseAsync(name).finally(() => opening.delete(name));
+  opening.set(name, opened);
+  return new Promise((resolve, reject) => {
+    opened.then(resolve, reject);
+    setTimeout(() => reject(new Error('The database can’t be opened')), PATIENCE_MS);
+  });
+}
+
 /** As on the phone. */
 export async function openDatabase(path: string, onClosed: () => void): Promise<Database> {
   loading = true;
   try {
-    const { deleteDatabaseAsync, openDatabaseAsync } = await theEngine();
-    const files = {
-      open: (name: string) => openDatabaseAsync(name),
-      remove: (name: string) => deleteDatabaseAsync(name),
-    };
-    return await openNumbered(path, files, onClosed);
+    const { deleteDatabaseAsync } = await theEngine();
+    return await openNumbered(path, { open: openFile, remove: deleteDatabaseAsync }, onClosed);
   } finally {
     loading = false;
   }

@@ -1,5 +1,13 @@
 declare module 'expo-sqlite/web/wa-sqlite/AccessHandlePoolVFS' {
   export class AccessHandlePoolVFS {
+    static create(name: string, engine: object): Promise<AccessHandlePoolVFS>;
+    constructor(name: string, engine: object);
+    /** Opens the files. Rejects if one of them can't be opened. */
+    isReady(): Promise<boolean>;
+    close(): Promise<void>;
+    /** How many files there are. */
+    getCapacity(): number;
+    addCapacity(count: number): Promise<number>;
     /** Returns 0, or an SQLite error code. */
     jWrite(fileId: number, bytes: Uint8Array, offset: number): number;
   }
