@@ -44,7 +44,7 @@ test('a deleted row can no longer be read from the file', async () => {
   expect(file()).not.toContain('once here');
 });
 
-test('a refused row does not start a check of the whole file', async () => {
+test('neither a refused row nor a full disk starts a check of the whole file', async () => {
   const { phone, realmCreate } = await start({});
   const opening = jest.spyOn(phone, 'openDatabaseAsync');
   const row = { id: 1, data: '{}' };
@@ -52,6 +52,9 @@ test('a refused row does not start a check of the whole file', async () => {
   const ask = jest.spyOn(await opening.mock.results[0]?.value, 'prepareAsync');
   expect(await realmCreate(row, 'CLASS_SCHEMA')).toBeUndefined();
   expect(ask).toHaveBeenCalledTimes(1);
+
+  ask.mockRejectedValueOnce(new Error('database or disk is full'));
+  expect(await realmCreate({ id: 2, data: '{}' }, 'CLASS_SCHEMA')).toBeUndefined();
   expect(opening).toHaveBeenCalledTimes(1);
 });
 
