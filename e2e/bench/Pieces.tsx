@@ -88,7 +88,7 @@ function Sheet() {
         </Row>
         <FormButtons
           leave={{ title: t('Back'), onPress: noop }}
-          submit={{ title: t('Next'), onPress: noop, ready: true }}
+          submit={{ title: t('Next'), onPress: noop, ready: true, busy: false }}
         />
 
         <Block name="Fields">

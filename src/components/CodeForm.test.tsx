@@ -75,6 +75,15 @@ it('opens the next screen three seconds after success, and accepts no second cod
   expect(accept.mock.calls).toEqual([['123456']]);
 });
 
+it('says so while the check of the code takes long', async () => {
+  show({ accept: () => new Promise(() => {}) });
+  type('123456');
+  await pressConfirm();
+  expect(confirm()).toBeDisabled();
+  pass(200);
+  expect(screen.getByRole('button', { name: 'Processing' })).toBeDisabled();
+});
+
 it('does not open the next screen once the user has left', async () => {
   const { openNext } = show();
   type('123456');

@@ -106,7 +106,8 @@ export function CodeForm({
         submit={{
           title: t('Confirm'),
           onPress: () => start(submit),
-          ready: code.length === CODE_LENGTH && !isExpired && !busy && !isAccepted,
+          ready: code.length === CODE_LENGTH && !isExpired && !isAccepted,
+          busy,
         }}
         side={CODE_SIDE}
       />

@@ -1,10 +1,13 @@
 import { type DimensionValue, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { spacing } from '@/config/theme';
+import { useTranslation } from '@/locales/useTranslation';
 import { AppButton, BUTTON_TYPE } from './AppButton';
+import { useLongWait } from './useLongWait';
 
 interface FormButtonsProps {
   leave: { title: string; onPress: () => void };
-  submit: { title: string; onPress: () => void; ready: boolean };
+  /** `busy` while the form is being sent. */
+  submit: { title: string; onPress: () => void; ready: boolean; busy: boolean };
   /** The margin of the form's fields, so that the buttons stand in line with them. */
   side?: DimensionValue;
 }
@@ -15,16 +18,23 @@ const LARGE_TEXT = 1.2;
 /** The last row of a form: the button that leaves it, and the one that sends it. */
 export function FormButtons({
   leave,
-  submit: { ready, ...submit },
+  submit: { title, onPress, ready, busy },
   side = spacing.formSide,
 }: FormButtonsProps) {
+  const { t } = useTranslation();
   const { fontScale } = useWindowDimensions();
+  const isLong = useLongWait(busy);
   const isStacked = fontScale > LARGE_TEXT;
   const look = isStacked ? ({ size: 'page' } as const) : { bgStyle: styles.inRow };
   return (
     <View style={[styles.bottom, { marginHorizontal: side }, !isStacked && styles.row]}>
       <AppButton {...leave} {...look} type={BUTTON_TYPE.cancel} />
-      <AppButton {...submit} {...look} type={ready ? BUTTON_TYPE.submit : BUTTON_TYPE.disabled} />
+      <AppButton
+        title={isLong ? t('processing') : title}
+        onPress={onPress}
+        {...look}
+        type={ready && !busy ? BUTTON_TYPE.submit : BUTTON_TYPE.disabled}
+      />
     </View>
   );
 }

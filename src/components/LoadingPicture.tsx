@@ -1,9 +1,7 @@
-import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { motion } from '@/config/theme';
 import loading from '@/static/images/loading.gif';
 import { Ground } from './Ground';
-import { useTimeout } from './useTimeout';
+import { useLongWait } from './useLongWait';
 
 /** What the app shows while it starts. */
 export const LoadingPicture = () => (
@@ -13,10 +11,9 @@ export const LoadingPicture = () => (
   </View>
 );
 
-/** The same for a screen that opens later. Most come at once, so the ring waits a moment. */
+/** The same for a screen that opens later. */
 export function ScreenOnItsWay() {
-  const [isLate, setIsLate] = useState(false);
-  useTimeout(() => setIsLate(true), motion.usual);
+  const isLate = useLongWait(true);
   return (
     <View style={styles.window}>
       <Ground />

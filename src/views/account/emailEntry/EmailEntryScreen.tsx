@@ -127,7 +127,8 @@ export default function EmailEntryScreen({
         submit={{
           title: t('Send'),
           onPress: () => start(send),
-          ready: isFocused && !busy && isFilled(first) && isFilled(again),
+          ready: isFocused && isFilled(first) && isFilled(again),
+          busy,
         }}
       />
     </ScreenContainer>

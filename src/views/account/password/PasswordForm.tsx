@@ -103,7 +103,8 @@ export function PasswordForm({ isUpdate, openNext }: PasswordFormProps) {
         submit={{
           title: t(isUpdate ? 'update' : 'Confirm'),
           onPress: () => start(submit),
-          ready: first.isValid && again.isValid && old.isValid === asksOld && !busy && !isChanged,
+          ready: first.isValid && again.isValid && old.isValid === asksOld && !isChanged,
+          busy,
         }}
       />
     </ScreenContainer>

@@ -120,7 +120,8 @@ export default function FindPasswordPage({
         submit={{
           title: t('Next'),
           onPress: () => start(goOn),
-          ready: id.isValid && email.isValid && !busy,
+          ready: id.isValid && email.isValid,
+          busy,
         }}
       />
     </ScreenContainer>

@@ -120,7 +120,8 @@ export default function ResetPasswordPage({
         submit={{
           title: t('Confirm'),
           onPress: () => start(submitNewPassword),
-          ready: isReady(fields) && !busy,
+          ready: isReady(fields),
+          busy,
         }}
       />
     </ScreenContainer>
