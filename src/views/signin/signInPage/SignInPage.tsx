@@ -48,6 +48,8 @@ export function SignInPage({ navigation }: NativeStackScreenProps<Routes, 'SignI
   };
 
   const submitSignIn = async () => {
+    // Some phones take seconds to give their push token.
+    setLoading(true);
     const proof = { type: LOGIN_TYPE_PASSWORD, password: password.value } as const;
     const made = makeCredentials(id.value, proof, await getToken());
     if ('error' in made) {
@@ -55,7 +57,6 @@ export function SignInPage({ navigation }: NativeStackScreenProps<Routes, 'SignI
       return;
     }
 
-    setLoading(true);
     await endAttempt();
     const { signIn } = await loadSignIn();
     const result = await signIn(dispatch, made.credentials, account);
