@@ -1,7 +1,10 @@
 import type { AppDispatch } from '@/store';
 import { splashActions } from '@/store/actionCreators';
 
-/** Opens the sign-in page. The store keeps the user, so that the page can fill in the ID. */
+/**
+ * Opens the sign-in page, also from the e-mail page of the start. The store keeps the user, so that the
+ * page can fill in the ID.
+ */
 export async function reLoginApp(dispatch: AppDispatch): Promise<void> {
-  dispatch(splashActions.updateSplash({ isAuth: true }));
+  dispatch(splashActions.updateSplash({ isSplash: false, isAuth: true }));
 }

@@ -26,7 +26,7 @@ async function loadEngine() {
 let engine: ReturnType<typeof loadEngine> | undefined;
 let loading = false;
 
-const theEngine = () => {
+const getEngine = () => {
   engine ??= loadEngine().catch((error) => {
     engine = undefined;
     throw error;
@@ -36,25 +36,25 @@ const theEngine = () => {
 
 /** Loads the engine ahead. On a line of 60 KB/s that takes 6 s. */
 export async function prepareDatabase(): Promise<void> {
-  await theEngine();
+  await getEngine();
 }
 
 /** True while the database is being opened, which includes loading the engine. */
 export const isEngineLoading = (): boolean => loading;
 
 /** The engine waits for room on a full disk. After this time the user is told. */
-const PATIENCE_MS = 10_000;
+const TIMEOUT_MS = 10_000;
 
 const opening = new Map<string, Promise<SQLiteDatabase>>();
 
 /** If the engine is still waiting when the user tries again, the same call gets its answer. */
 async function openFile(name: string): Promise<SQLiteDatabase> {
-  const { openDatabaseAsync } = await theEngine();
+  const { openDatabaseAsync } = await getEngine();
   const opened = opening.get(name) ?? openDatabaseAsync(name).finally(() => opening.delete(name));
   opening.set(name, opened);
   return new Promise((resolve, reject) => {
     opened.then(resolve, reject);
-    setTimeout(() => reject(new Error('The database can’t be opened')), PATIENCE_MS);
+    setTimeout(() => reject(new Error('The database can’t be opened')), TIMEOUT_MS);
   });
 }
 
@@ -62,7 +62,7 @@ async function openFile(name: string): Promise<SQLiteDatabase> {
 export async function openDatabase(path: string, onClosed: () => void): Promise<Database> {
   loading = true;
   try {
-    const { deleteDatabaseAsync } = await theEngine();
+    const { deleteDatabaseAsync } = await getEngine();
     return await openNumbered(path, { open: openFile, remove: deleteDatabaseAsync }, onClosed);
   } finally {
     loading = false;

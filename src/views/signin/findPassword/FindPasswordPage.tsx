@@ -11,7 +11,7 @@ import { HeaderImage } from '@/components/HeaderImage';
 import { LoadingModal } from '@/components/LoadingModal';
 import { ScreenContainer } from '@/components/ScreenContainer';
 import type { FieldInput } from '@/components/TextField';
-import { useHideMessageOnLeave } from '@/components/useHideMessageOnLeave';
+import { useHideToastOnLeave } from '@/components/useHideToastOnLeave';
 import { useTask } from '@/components/useTask';
 import type { Routes } from '@/config/routes';
 import { colors, spacing } from '@/config/theme';
@@ -38,7 +38,7 @@ export default function FindPasswordPage({
   const [isIdKnown, setIsIdKnown] = useState(false);
   const { busy, start } = useTask();
   const emailInput = useRef<FieldInput>(null);
-  useHideMessageOnLeave();
+  useHideToastOnLeave();
 
   useFocusEffect(
     useCallback(() => {

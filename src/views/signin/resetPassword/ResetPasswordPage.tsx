@@ -10,7 +10,7 @@ import { HeaderImage } from '@/components/HeaderImage';
 import { ScreenContainer } from '@/components/ScreenContainer';
 import type { FieldInput } from '@/components/TextField';
 import { leaveAgain, leaveFirst, NOTHING_TYPED, type TypedTwice } from '@/components/typedTwice';
-import { useHideMessageOnLeave } from '@/components/useHideMessageOnLeave';
+import { useHideToastOnLeave } from '@/components/useHideToastOnLeave';
 import { useTask } from '@/components/useTask';
 import type { Routes } from '@/config/routes';
 import { spacing } from '@/config/theme';
@@ -49,7 +49,7 @@ export default function ResetPasswordPage({
   const { first, again } = fields;
   const { busy, start } = useTask();
   const againInput = useRef<FieldInput>(null);
-  useHideMessageOnLeave();
+  useHideToastOnLeave();
 
   // The password goes on to the next page as it was at the press, so it must not change now.
   const change = (changed: Partial<TypedTwice>) => {
