@@ -52,19 +52,27 @@ test('a user without an e-mail address is asked for one at each start, and can s
   await expect(game(page)).toBeVisible();
 });
 
-test('a session that ended before the address was sent leads to the sign-in', async ({
-  page,
-  app,
-}) => {
-  await startWithoutAddress(page, app);
-  // The same user signs in on another phone.
-  const data = { userId: 'bruno', pass: passwordOf('bruno'), fcmToken: '', appVersion: '' };
-  await page.request.post(`${app.origin}/api/main/sign-in`, { data });
-  await typeAddress(page, 'bruno@velmora.example');
-  await press(page, 'Send');
-  await press(page, 'Ok');
-  await expect(page.getByTestId('signInId')).toHaveValue('bruno');
-});
+const waysToTheAddress = {
+  'after a restart': startWithoutAddress,
+  'right after signing in': (page: Page, { origin }: RunningServer) =>
+    signInAs(page, origin, 'bruno'),
+};
+
+for (const [when, open] of Object.entries(waysToTheAddress)) {
+  test(`a session that ended before the address was sent, ${when}, leads to the sign-in`, async ({
+    page,
+    app,
+  }) => {
+    await open(page, app);
+    // The same user signs in on another phone.
+    const data = { userId: 'bruno', pass: passwordOf('bruno'), fcmToken: '', appVersion: '' };
+    await page.request.post(`${app.origin}/api/main/sign-in`, { data });
+    await typeAddress(page, 'bruno@velmora.example');
+    await press(page, 'Send');
+    await press(page, 'Ok');
+    await expect(page.getByTestId('signInId')).toHaveValue('bruno');
+  });
+}
 
 test('an address is registered by typing the mailed code in time', async ({ page, app }) => {
   await startWithoutAddress(page, app);
