@@ -31,3 +31,20 @@ export async function mailedCode(page: Page, origin: string): Promise<string> {
   const [mail]: Message[] = await answer.json();
   return mail?.text.match(/\d{6}/)?.[0] ?? 'no code';
 }
+
+/** Accepts the first document by reading it to its end, and the second by its checkbox. */
+export async function agreeToTerms(page: Page, start: string): Promise<void> {
+  await page.goto(start);
+  await page.getByTestId('newAccount').click();
+  const accept = page.getByRole('button', { name: 'Accept' });
+  await expect(accept).toBeDisabled();
+  await page.getByText('16. Contact').scrollIntoViewIfNeeded();
+  await page.mouse.move(180, 300);
+  await page.mouse.wheel(0, 10_000);
+  await accept.click();
+
+  await expect(page.getByText('2. Your character')).toBeVisible();
+  await expect(accept).toBeDisabled();
+  await page.getByRole('checkbox').click();
+  await accept.click();
+}

@@ -1,28 +1,11 @@
 import type { Page } from '@playwright/test';
 import { control, expect, loseAnswer, test } from './flow';
-import { game, mailedCode, passwordOf } from './people';
+import { agreeToTerms, game, mailedCode, passwordOf } from './people';
 
 const PASSWORD = 'sunny2026';
 
 const register = (page: Page) => page.getByTestId('register');
 const toast = (page: Page) => page.getByRole('alert');
-
-/** Accepts the first document by reading it to its end, and the second by its checkbox. */
-async function agreeToTerms(page: Page, start: string): Promise<void> {
-  await page.goto(start);
-  await page.getByTestId('newAccount').click();
-  const accept = page.getByRole('button', { name: 'Accept' });
-  await expect(accept).toBeDisabled();
-  await page.getByText('16. Contact').scrollIntoViewIfNeeded();
-  await page.mouse.move(180, 300);
-  await page.mouse.wheel(0, 10_000);
-  await accept.click();
-
-  await expect(page.getByText('2. Your character')).toBeVisible();
-  await expect(accept).toBeDisabled();
-  await page.getByRole('checkbox').click();
-  await accept.click();
-}
 
 async function typeNewUser(page: Page, userId: string): Promise<void> {
   await page.getByTestId('registerId').fill(userId);

@@ -1,0 +1,106 @@
+import type { Locator, Page, Route } from '@playwright/test';
+import { expect, test } from './flow';
+import { agreeToTerms, mailedCode } from './people';
+
+/** Every request that a new user sends between the terms and the game. */
+const REQUESTS = [
+  'main/register/check-id',
+  'main/register',
+  'main/email/code',
+  'main/email/verify',
+  'game/get-user',
+  'game/choose-user',
+];
+
+interface Failure {
+  fail: (route: Route) => Promise<void>;
+  /** What the user has to do then: wait, press again, or also type again what was refused. */
+  remedy: 'wait' | 'press' | 'type';
+}
+
+const answer = (status: number, message: string) => (route: Route) =>
+  route.fulfill({ status, json: { success: false, message } });
+
+const FAILURES: Record<string, Failure> = {
+  'is answered late': {
+    fail: async (route) => {
+      await new Promise((resolve) => setTimeout(resolve, 3000));
+      await route.continue();
+    },
+    remedy: 'wait',
+  },
+  'gets no answer': { fail: (route) => route.abort(), remedy: 'press' },
+  'is carried out, but its answer is lost': {
+    fail: async (route) => {
+      await route.fetch();
+      await route.abort();
+    },
+    remedy: 'press',
+  },
+  'meets a service that is down': { fail: answer(503, 'Out of order.'), remedy: 'press' },
+  'is refused': { fail: answer(403, 'Not now.'), remedy: 'type' },
+  'is refused with the status of a success': { fail: answer(200, 'Not now.'), remedy: 'type' },
+};
+
+/** Makes each request fail at its first try. Gives those that have failed so far. */
+async function failOnce(page: Page, fail: Failure['fail']): Promise<Set<string>> {
+  const failed = new Set<string>();
+  await page.route('**/api/**', (route) => {
+    const path = new URL(route.request().url()).pathname.replace('/api/', '');
+    if (!REQUESTS.includes(path) || failed.has(path)) return route.fallback();
+    failed.add(path);
+    return fail(route);
+  });
+  return failed;
+}
+
+for (const [how, { fail, remedy }] of Object.entries(FAILURES)) {
+  test(`a new user gets into the game although each request first ${how}`, async ({
+    page,
+    app,
+  }) => {
+    const button = (name: string) => page.getByRole('button', { name });
+
+    /** Types and presses. The user must be told of the failure, and the next page must come. */
+    const send = async (type: () => Promise<void>, press: Locator, next: Locator) => {
+      await type();
+      await press.click();
+      if (remedy !== 'wait') {
+        await expect(page.getByRole('alert')).toHaveText(/\w+/);
+        if (remedy === 'type') await type();
+        await press.click();
+      }
+      await expect(next).toBeVisible();
+    };
+    const typeInto = async (testId: string, text: string) => {
+      await page.getByTestId(testId).clear();
+      await page.getByTestId(testId).fill(text);
+    };
+
+    await agreeToTerms(page, `${app.origin}/app/`);
+    const failed = await failOnce(page, fail);
+
+    const typeId = () => typeInto('registerId', 'newcomer1');
+    await send(typeId, page.getByTestId('registerCheckId'), page.getByText('V', { exact: true }));
+    const typePassword = async () => {
+      await typeInto('registerPassword', 'sunny2026');
+      await typeInto('registerPasswordAgain', 'sunny2026');
+    };
+    await send(typePassword, page.getByTestId('register'), page.getByTestId('email'));
+
+    const typeAddress = async () => {
+      await typeInto('email', 'new@velmora.example');
+      await typeInto('emailAgain', 'new@velmora.example');
+    };
+    await send(typeAddress, button('Send'), page.getByTestId('emailCode'));
+    const typeCode = async () => typeInto('emailCodeInput', await mailedCode(page, app.origin));
+    await send(typeCode, button('Confirm'), page.getByTestId('emailDone'));
+    await button('Confirm').click();
+
+    // The game loads without a press. Only when that fails, it asks for one.
+    if (remedy !== 'wait') await button('Try again').click();
+    const choose = () => page.getByRole('radio', { name: 'Boy' }).click();
+    await send(choose, button('Start the game'), page.getByRole('tab', { name: 'Home' }));
+    expect([...failed]).toEqual(REQUESTS);
+  });
+}
