@@ -16,11 +16,9 @@ const routesIn = (value: unknown): AnyRoute[] => {
 
 test('a service answers every route of the contract', () => {
   const routes = readdirSync(CONTRACT).flatMap((file) => routesIn(require(join(CONTRACT, file))));
-  const answered = services.flatMap(({ operations }) => operations.map(({ route }) => route));
-  // The services of the asset kinds put the kind's name before the path.
-  const isAnswered = ({ path, fields }: AnyRoute) =>
-    answered.some((route) => route.fields === fields && route.path.endsWith(path));
-
+  const answered = new Set(
+    services.flatMap(({ operations }) => operations.map(({ route }) => route)),
+  );
   expect(routes.length).toBeGreaterThan(50);
-  expect(routes.filter((route) => !isAnswered(route)).map(({ path }) => path)).toEqual([]);
+  expect(routes.filter((route) => !answered.has(route)).map(({ path }) => path)).toEqual([]);
 });

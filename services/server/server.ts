@@ -81,7 +81,7 @@ export function buildServer(options: ServerOptions): Hono {
     for (const operation of operations) {
       // A route without fields can be opened in the browser too.
       const methods = Object.keys(operation.route.fields).length ? ['POST'] : ['GET', 'POST'];
-      app.on(methods, at + operation.route.path, (context) =>
+      app.on(methods, at + (operation.folder ?? '') + operation.route.path, (context) =>
         answer(context, operation, longestBody),
       );
     }

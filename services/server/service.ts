@@ -21,6 +21,8 @@ export interface Call<Body = Record<string, unknown>> {
 
 export interface Operation {
   route: AnyRoute;
+  /** Stands before the route's path where one route serves several addresses: `/gKova`, for example. */
+  folder?: string;
   run(call: Call): unknown;
 }
 

@@ -21,7 +21,7 @@ const forKinds = <F extends Fields, Answer>(
   KINDS.flatMap((kind) => {
     const route = table[kind];
     if (!route) return [];
-    return on({ ...route, path: `/${kind}${route.path}` }, (call) => answer(call, kind));
+    return { ...on(route, (call) => answer(call, kind)), folder: `/${kind}` };
   });
 
 const balance = forKinds(kindRoutes.balance, (call, kind) => ({
