@@ -90,6 +90,33 @@ const pedestal = (top: string, side: string, rim: string) =>
     2,
   );
 
+/** Rays that fade outwards and a few stars, behind what a screen of the game is about. */
+const rays = () => {
+  const stars = [
+    [34, 96, 1.6],
+    [66, 40, 1.1],
+    [22, 206, 1.1],
+    [52, 300, 1.5],
+    [118, 24, 1.3],
+    [338, 60, 1.5],
+    [364, 150, 1.1],
+    [352, 262, 1.6],
+    [300, 340, 1.2],
+    [272, 20, 1.1],
+    [96, 352, 1.1],
+  ].map(([x, y, r]) => `<circle cx="${x}" cy="${y}" r="${r}"/>`);
+  const beams = Array.from(
+    { length: 12 },
+    (_, at) => `<path d="M195 195 165 -110H225Z" transform="rotate(${at * 30} 195 195)"/>`,
+  );
+  return picture(
+    390,
+    390,
+    `<defs>${glow('fading', '#FFFFFF', 1)}<mask id="light"><circle cx="195" cy="195" r="195" fill="url(#fading)"/></mask></defs><g mask="url(#light)"><g fill="${colors.second}" opacity=".24">${beams.join('')}</g></g><g fill="${colors.text}" opacity=".6">${stars.join('')}</g>`,
+    1.5,
+  );
+};
+
 const walkBadge = (color: string, drawn: string) =>
   picture(
     120,
@@ -128,6 +155,15 @@ const hills = [
   '</g>',
 ].join('');
 
+/** The end of the game's world, above the menu. */
+const horizon = [
+  `<path d="M0 58C80 18 140 22 215 48S345 82 390 54V122H0Z" fill="${mix(colors.second, colors.ground, 0.88)}"/>`,
+  emoji('evergreen-tree', { x: 20, y: 4, size: 44, opacity: 0.5 }),
+  emoji('evergreen-tree', { x: 52, y: 16, size: 30, opacity: 0.4 }),
+  emoji('evergreen-tree', { x: 336, y: 26, size: 38, opacity: 0.42 }),
+  `<path d="M0 92C100 58 170 80 240 92S350 82 390 56V122H0Z" fill="${mix(colors.second, colors.ground, 0.8)}"/>`,
+].join('');
+
 const workout = [
   `<rect width="360" height="248" fill="${mix(colors.second, colors.card, 0.5)}"/>`,
   `<g fill="${colors.coin}"><circle cx="180" cy="112" r="118" opacity=".1"/><circle cx="180" cy="112" r="91" opacity=".18"/><circle cx="180" cy="112" r="66" opacity=".45"/></g>`,
@@ -141,6 +177,8 @@ const workout = [
 
 export const gameScenes = inFolder('src/views/velmo/static', {
   'bgLoading.png': picture(WIDTH, HEIGHT, ground + lights + hills, 2),
+  'scenery/rays.png': rays(),
+  'scenery/hills.png': picture(390, 122, horizon, 2),
   'logo-velmora-login.png': picture(120, 102.9, place(mark(), { x: 15, y: 6, size: 90 })),
   'logo-text-velmora-login.png': picture(150, 50, lettering('Velmora', { x: 75, y: 37, size: 36 })),
   // The background of the game's windows: a band for the title, and the rest for text and buttons.

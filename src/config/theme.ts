@@ -13,6 +13,8 @@ export const colors = {
   action: '#3CE0B4',
   onAction: '#06251D',
   second: '#8B6CFF',
+  /** The second colour for text: `second` itself is too dark to read. */
+  secondText: '#BCA8FF',
   coin: '#FFC857',
   danger: '#FF6B7A',
   disabled: '#4A4F86',
@@ -51,7 +53,8 @@ export const spacing = {
   formSide: 35,
 } as const;
 
-export const radius = { control: 14, card: 18, full: 999 } as const;
+/** `window` is for the windows of the game, and `band` for its header and the sheets below it. */
+export const radius = { control: 14, card: 18, window: 20, band: 30, full: 999 } as const;
 
 /** The least size of anything that can be pressed, and the usual heights of controls. */
 export const controlSize = { touch: 44, button: 48, input: 48 } as const;

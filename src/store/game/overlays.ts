@@ -3,6 +3,9 @@ import type { PHONE_CODE_OVERLAY, PHONE_VERIFY_OVERLAY } from '@/config/game/gam
 import type { FIGHT_MARKER, POPUP_KINDS, PurchaseKind } from '@/config/game/popups';
 import type { BeautyPartRow, WornItem } from './content';
 
+/** What the service has said about a request that failed. */
+type Reason = Partial<Omit<Refused, 'success'>>;
+
 type Kinds = typeof POPUP_KINDS;
 
 /** What the popup shows, and what it sends when the user confirms. */
@@ -13,8 +16,8 @@ export type GamePopup =
   | { type: Kinds['repairItem']; param: WornItem }
   | { type: Kinds['match']; param: string }
   | { type: Kinds['itemObtained']; item: BeautyPartRow }
-  | { type: Kinds['failure']; item: Partial<Refused>; nameType?: typeof FIGHT_MARKER }
-  | { type: Kinds['spinFailure']; param: Partial<Refused>; status: true }
+  | { type: Kinds['failure']; item: Reason; nameType?: typeof FIGHT_MARKER }
+  | { type: Kinds['spinFailure']; param: Reason; status: true }
   | {
       type: Kinds['energyOffer' | 'spinOffer' | 'cancelActivity' | 'success' | 'sessionExpired'];
     };

@@ -1,0 +1,13 @@
+/** The titles of the game's screens. The form of their header depends on them. */
+export const GAME_SCREEN_NAMES = {
+  home: 'Home',
+  inventory: 'Items',
+  activity: 'Activity',
+  spin: 'Spin',
+  leaderboard: 'Ranking',
+  history: 'History',
+  account: 'Profile',
+  fight: 'Fight',
+} as const;
+
+export type GameScreenName = (typeof GAME_SCREEN_NAMES)[keyof typeof GAME_SCREEN_NAMES];

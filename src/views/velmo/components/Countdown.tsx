@@ -1,0 +1,63 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { AppText } from '@/components/AppText';
+import { useInterval } from '@/components/useInterval';
+import { colors, fontWeight } from '@/config/theme';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { gameActions } from '@/store/game/gameActions';
+
+export const ACTIVITY_COUNTDOWN = 'activity';
+export const SHIELD_COUNTDOWN = 'shield';
+
+interface CountdownProps {
+  /** When the time began, in ms. */
+  startTime: number;
+  /** `time` is how long it lasts, in ms. An activity counts only while the player is at it. */
+  item: { time: number; id?: number; name?: string };
+  /** At its end, an activity's countdown offers the reward, and that of a shield hides itself. */
+  name: string;
+}
+
+/** The time left, in its largest unit and the one below: `1 h 5 m`, `7 m 04 s`. */
+export function remainingText(seconds: number): [string, string?] {
+  const d = Math.floor(seconds / 86_400);
+  const h = Math.floor(seconds / 3600) % 24;
+  const m = Math.floor(seconds / 60) % 60;
+  const s = `${String(Math.floor(seconds) % 60).padStart(2, '0')} s`;
+  if (d) return [`${d} d`, `${h} h`];
+  if (h) return [`${h} h`, `${m} m`];
+  return m ? [`${m} m`, s] : [s];
+}
+
+/** Reads the clock each second, so it is right again as soon as the user returns to the app. */
+export function Countdown({ startTime, item, name }: CountdownProps) {
+  const dispatch = useAppDispatch();
+  const [now, setNow] = useState(Date.now);
+  const current = useAppSelector((state) => state.userVelmoReducer.userPellgrove.activity?.id);
+  const isShield = name === SHIELD_COUNTDOWN;
+  const isCounting = isShield || (item.id !== undefined && item.id === current);
+  const left = isCounting ? startTime + item.time - now : 0;
+  const isOver = isCounting && left <= 0;
+  useInterval(() => setNow(Date.now()), isCounting && !isOver ? 1000 : null);
+
+  const tellEnd = useEffectEvent(() => {
+    if (isShield) dispatch(gameActions.handleShowTime(false));
+    else if (name === ACTIVITY_COUNTDOWN) dispatch(gameActions.showActivityReward(true));
+  });
+  useEffect(() => {
+    if (isOver) tellEnd();
+  }, [isOver]);
+
+  const [first, second] = remainingText(Math.max(0, left) / 1000);
+  return (
+    <AppText size="tiny" style={isShield ? styles.shield : styles.activity}>
+      {/* The place on the shield's card is small. */}
+      {isShield || !second ? first : `${first} ${second}`}
+    </AppText>
+  );
+}
+
+const styles = StyleSheet.create({
+  activity: { color: colors.onAction, fontWeight: fontWeight.strong },
+  shield: { color: colors.text, fontWeight: fontWeight.strong },
+});

@@ -1,0 +1,68 @@
+import type { ReactNode } from 'react';
+import {
+  Image,
+  type ImageSourcePropType,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { colors, radius, spacing } from '@/config/theme';
+import hills from '@/views/velmo/static/scenery/hills.png';
+import rays from '@/views/velmo/static/scenery/rays.png';
+
+interface GamePageProps {
+  /** The element `GameHeader`. */
+  header: ReactNode;
+  children?: ReactNode;
+  /** Stands behind the content: rays in its middle, or hills at its foot. */
+  scenery?: keyof typeof sceneries;
+}
+
+const sceneries = { rays, hills } satisfies Record<string, ImageSourcePropType>;
+
+/** A screen of the game: its header, and below it the stage for everything else. */
+export const GamePage = ({ header, scenery, children }: GamePageProps) => (
+  <View style={styles.page}>
+    {header}
+    <View style={styles.stage}>
+      {scenery && (
+        <View pointerEvents="none" style={styles.scenery}>
+          <Image source={sceneries[scenery]} style={styles[scenery]} />
+        </View>
+      )}
+      {children}
+    </View>
+  </View>
+);
+
+interface GameSheetProps {
+  children: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The sheet at the foot of a screen, for what is counted and set there. */
+export const GameSheet = ({ children, style }: GameSheetProps) => (
+  <View style={[styles.sheet, style]}>{children}</View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.ground },
+  stage: { flex: 1 },
+  scenery: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
+  rays: { width: '100%', height: '100%', resizeMode: 'cover' },
+  hills: {
+    position: 'absolute',
+    bottom: 0,
+    width: '100%',
+    height: undefined,
+    aspectRatio: 390 / 122,
+  },
+  sheet: {
+    paddingHorizontal: spacing.side,
+    paddingVertical: spacing.block,
+    borderTopStartRadius: radius.band,
+    borderTopEndRadius: radius.band,
+    backgroundColor: colors.card,
+  },
+});
