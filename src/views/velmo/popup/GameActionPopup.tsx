@@ -1,9 +1,10 @@
-import { type ComponentType, createElement } from 'react';
+import { createElement } from 'react';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { gameActions } from '@/store/game/gameActions';
 import { PopupFrame } from './PopupFrame';
-import { popupKinds } from './popupKinds';
+import { type PopupContent, popupKinds } from './popupKinds';
 import type { PopupKind, PopupProps } from './popupProps';
+import { QuestionPopup } from './QuestionPopup';
 
 /** The popup for questions and results of the game. */
 export default function GameActionPopup() {
@@ -22,6 +23,11 @@ export default function GameActionPopup() {
 }
 
 function drawn<Kind extends PopupKind>(kind: Kind, props: PopupProps<Kind>) {
-  const Popup: ComponentType<PopupProps<Kind>> | undefined = popupKinds[kind];
-  return Popup && createElement(Popup, props);
+  const content: PopupContent<Kind> | undefined = popupKinds[kind];
+  if (!content) return undefined;
+  return 'request' in content ? (
+    <QuestionPopup {...props} question={content} />
+  ) : (
+    createElement(content, props)
+  );
 }

@@ -8,9 +8,14 @@ interface PopupFrameProps {
   onConfirm: () => void;
   /** Adds a cancel button, for questions. */
   onCancel?: () => void;
+  isConfirmDisabled?: boolean;
+  visible?: boolean;
+  /** Called once the popup has gone from the screen. */
+  onHidden?: () => void;
 }
 
-export function PopupFrame({ children, onConfirm, onCancel }: PopupFrameProps) {
+export function PopupFrame(props: PopupFrameProps) {
+  const { children, onConfirm, onCancel, isConfirmDisabled, visible = true, onHidden } = props;
   const { t } = useTranslation();
   const actions = (
     <>
@@ -19,11 +24,13 @@ export function PopupFrame({ children, onConfirm, onCancel }: PopupFrameProps) {
           {t('CANCEL')}
         </GameButton>
       )}
-      <GameButton onPress={onConfirm}>{t('CONFIRM')}</GameButton>
+      <GameButton disabled={isConfirmDisabled} onPress={onConfirm}>
+        {t('CONFIRM')}
+      </GameButton>
     </>
   );
   return (
-    <GameWindow visible title={t('NOTIFICATION')} actions={actions}>
+    <GameWindow visible={visible} onHidden={onHidden} title={t('NOTIFICATION')} actions={actions}>
       {children}
     </GameWindow>
   );

@@ -1,5 +1,7 @@
+import { useNavigation } from '@react-navigation/native';
 import { Image, type ImageSourcePropType, StyleSheet } from 'react-native';
 import { AppText } from '@/components/AppText';
+import { NO_SPINS_CODE } from '@/config/game/gameIds';
 import { FIGHT_MARKER } from '@/config/game/popups';
 import { spacing } from '@/config/theme';
 import { generalErrorText, messageText } from '@/locales/messages';
@@ -58,6 +60,29 @@ export function FailureNotice({ popup: { item, nameType }, close }: PopupProps<'
       close={close}
       afterwards={afterwards}
     />
+  );
+}
+
+/** Without spins there is still the workout, to which the confirm button leads. */
+export function SpinFailureNotice({ popup: { param }, close }: PopupProps<'SPIN_FAILURE'>) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const { navigate } = useNavigation();
+  const hasNoSpins = param.code === NO_SPINS_CODE;
+  const confirm = () => {
+    close();
+    dispatch(gameActions.deleteSuccess());
+    if (hasNoSpins) navigate('ActivityScreen');
+  };
+  return (
+    <PopupFrame onConfirm={confirm} onCancel={close}>
+      <AppText style={gameWindowStyles.message}>
+        {param.message ? messageText(t, param.message) : generalErrorText(t)}
+      </AppText>
+      {hasNoSpins && (
+        <AppText style={gameWindowStyles.message}>Go to your workout until new ones come?</AppText>
+      )}
+    </PopupFrame>
   );
 }
 

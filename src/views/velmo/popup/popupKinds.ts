@@ -1,16 +1,18 @@
 import type { ComponentType } from 'react';
 import { POPUP_KINDS } from '@/config/game/popups';
-import { FailureNotice, ItemNotice, SuccessNotice } from './notices';
+import { FailureNotice, ItemNotice, SpinFailureNotice, SuccessNotice } from './notices';
 import type { PopupKind, PopupProps } from './popupProps';
+import { type Question, questions } from './questions';
 import { SessionModal } from './SessionModal';
 
-/**
- * The component for each kind of popup. Those that ask before a purchase, an upgrade or a fight are
- * still to come.
- */
-export const popupKinds: { readonly [Kind in PopupKind]?: ComponentType<PopupProps<Kind>> } = {
+/** Questions all look alike, so that data describes them. Other kinds have a component each. */
+export type PopupContent<Kind extends PopupKind> = Question<Kind> | ComponentType<PopupProps<Kind>>;
+
+export const popupKinds: { readonly [Kind in PopupKind]: PopupContent<Kind> } = {
+  ...questions,
   [POPUP_KINDS.success]: SuccessNotice,
   [POPUP_KINDS.failure]: FailureNotice,
+  [POPUP_KINDS.spinFailure]: SpinFailureNotice,
   [POPUP_KINDS.itemObtained]: ItemNotice,
   [POPUP_KINDS.sessionExpired]: SessionModal,
 };

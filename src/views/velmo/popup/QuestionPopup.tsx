@@ -1,0 +1,79 @@
+import { useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { AppText } from '@/components/AppText';
+import { POPUP_KINDS } from '@/config/game/popups';
+import { fontWeight, spacing } from '@/config/theme';
+import { formatNumber } from '@/helpers/numbers';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { gameActions } from '@/store/game/gameActions';
+import { gameWindowStyles } from '@/views/velmo/components/GameWindow';
+import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
+import { PopupFrame } from './PopupFrame';
+import type { PopupKind, PopupProps } from './popupProps';
+import { CURRENCY_ICONS, type Price, type Question } from './questions';
+
+interface QuestionPopupProps<Kind extends PopupKind> extends PopupProps<Kind> {
+  question: Question<Kind>;
+}
+
+/** Asks, and sends the request once the window has gone. */
+export function QuestionPopup<Kind extends PopupKind>(props: QuestionPopupProps<Kind>) {
+  const { question, popup, close } = props;
+  const dispatch = useAppDispatch();
+  const player = useAppSelector((state) => state.userVelmoReducer.userPellgrove);
+  const credentials = useAppSelector((state) => state.userVelmoReducer.dataUser);
+  const [answer, setAnswer] = useState<'confirmed' | 'cancelled'>();
+  const price = question.price?.(popup, player);
+
+  const send = async () => {
+    try {
+      if (!credentials) throw new Error('Nobody is signed in.');
+      const request = await question.request(popup, credentials, player);
+      if (!question.isOffer) dispatch(gameActions.statusShowLoading(true));
+      if (question.locks) dispatch(gameActions.lockAction(true));
+      dispatch(request);
+    } catch {
+      dispatch(gameActions.showModalStatus({ type: POPUP_KINDS.failure, item: {} }));
+    }
+  };
+  const leave = () => {
+    close();
+    if (answer === 'confirmed') send();
+  };
+
+  return (
+    <PopupFrame
+      visible={!answer}
+      onHidden={leave}
+      onConfirm={() => setAnswer('confirmed')}
+      onCancel={question.isOffer ? undefined : () => setAnswer('cancelled')}
+      isConfirmDisabled={
+        question.needsPrice && price && (player[price.currency] ?? 0) < price.amount
+      }
+    >
+      <AppText style={gameWindowStyles.message}>{question.text}</AppText>
+      {price && <PriceRow {...price} />}
+    </PopupFrame>
+  );
+}
+
+const PriceRow = ({ amount, currency }: Price) => (
+  <View style={styles.price}>
+    <AppText style={gameWindowStyles.message}>Price:</AppText>
+    <AppText style={[gameWindowStyles.message, styles.amount]}>{formatNumber(amount, 6)}</AppText>
+    <Image source={CURRENCY_ICONS[currency]} style={styles.icon} />
+  </View>
+);
+
+const ICON = (0.9 * GAME_METRICS.width) / 9;
+
+const styles = StyleSheet.create({
+  price: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.small,
+    marginTop: spacing.small,
+  },
+  amount: { fontWeight: fontWeight.strong },
+  icon: { width: ICON, height: ICON, resizeMode: 'contain' },
+});
