@@ -5,6 +5,7 @@ import { drawAll } from '../art/draw';
 import { startServices } from '../services/start';
 import { chromiumPath, ensureChromium } from './chromium';
 import { SCRIPTS } from './downloads';
+import { PHONE, slowProcessor } from './frames';
 import { PARTS } from './sharedCode';
 import { task } from './task';
 import { APP_BUILD, buildWeb, EMPTY_BUILD, type WebBuild } from './webBuild';
@@ -12,17 +13,12 @@ import { APP_BUILD, buildWeb, EMPTY_BUILD, type WebBuild } from './webBuild';
 const RUNS = 9;
 /** Each takes as long as a user on such a line waits. */
 const SLOW_LINE_RUNS = 3;
-const PHONE = { width: 390, height: 844 };
 const FIRST_FIELD = '[data-testid=signInId]';
 
 const median = (times: readonly number[]) =>
   [...times].sort((a, b) => a - b)[times.length >> 1] ?? 0;
 
 type Slow = (devtools: CDPSession) => Promise<unknown>;
-
-/** Four times slower than this machine. */
-const slowProcessor: Slow = (devtools) =>
-  devtools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
 
 /** 60 KB a second. */
 const slowLine: Slow = (devtools) =>

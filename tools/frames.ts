@@ -1,0 +1,95 @@
+import type { Browser, CDPSession, Page } from '@playwright/test';
+import { signInAs } from '../e2e/people';
+import { startServices } from '../services/start';
+import { Trouble } from './run';
+import { APP_BUILD } from './webBuild';
+
+export const PHONE = { width: 390, height: 844 };
+
+/** Four times slower than this machine. */
+export const slowProcessor = (devtools: CDPSession): Promise<unknown> =>
+  devtools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+
+/** A phone's screen shows up to 60 frames a second. */
+const FRAME_MS = 1000 / 60;
+const FRAMES = 'disabled-by-default-devtools.timeline.frame';
+
+interface TraceEvent {
+  name: string;
+  /** In microseconds. For `BeginFrame`, the moment of the screen's refresh. */
+  ts: number;
+  args: { frameSeqId?: number };
+}
+
+/** How long each frame stayed on the screen, in ms. */
+function timesOfFrames(events: readonly TraceEvent[]): number[] {
+  const begun = new Map<number | undefined, number>();
+  const drawn: number[] = [];
+  for (const { name, ts, args } of events) {
+    if (name === 'BeginFrame') begun.set(args.frameSeqId, ts / 1000);
+  }
+  for (const { name, args } of events) {
+    const time = begun.get(args.frameSeqId);
+    if (name === 'DrawFrame' && time !== undefined) drawn.push(time);
+  }
+  drawn.sort((a, b) => a - b);
+  return drawn.slice(1).map((time, at) => time - (drawn[at] ?? time));
+}
+
+export interface Smoothness {
+  /** The share of frames that stayed on the screen for more than 16.7 ms, from 0 to 1. */
+  late: number;
+  /** The longest of them, in ms. */
+  longest: number;
+}
+
+/**
+ * Measures what reaches the screen, whether script moves it or the browser by itself. Something has to
+ * move for the whole time: a picture that stands still counts as one long frame.
+ */
+export async function smoothness(
+  browser: Browser,
+  page: Page,
+  whileMoving: () => Promise<unknown>,
+): Promise<Smoothness> {
+  await browser.startTracing(page, { categories: [FRAMES] });
+  await whileMoving();
+  const trace: { traceEvents: TraceEvent[] } = JSON.parse(String(await browser.stopTracing()));
+  const times = timesOfFrames(trace.traceEvents);
+  if (!times.length) throw new Trouble('Nothing has moved on the screen.');
+  return {
+    late: times.filter((time) => time > 1.5 * FRAME_MS).length / times.length,
+    longest: Math.max(...times),
+  };
+}
+
+export interface Movement {
+  /** The entry of the game's menu that opens the screen. */
+  tab: string;
+  /** Sets the screen in motion. */
+  start: (page: Page, origin: string) => Promise<unknown>;
+  /** How long it then moves without a rest, in ms. */
+  lasts: number;
+}
+
+/** How smoothly a screen of the game moves on a slow processor. */
+export async function gameSmoothness(
+  browser: Browser,
+  { tab, start, lasts }: Movement,
+): Promise<Smoothness> {
+  const services = await startServices({
+    port: 0,
+    webFolder: APP_BUILD.folder,
+    testControls: true,
+  });
+  const context = await browser.newContext({ viewport: PHONE });
+  const page = await context.newPage();
+  await signInAs(page, services.origin, 'alice');
+  await page.getByRole('tab', { name: tab }).click();
+  await slowProcessor(await context.newCDPSession(page));
+  await start(page, services.origin);
+  const measured = await smoothness(browser, page, () => page.waitForTimeout(lasts));
+  await context.close();
+  await services.close();
+  return measured;
+}
