@@ -1,6 +1,8 @@
 import { colors } from '@/config/theme';
 import { inFolder } from '../drawing';
+import type { Point } from '../fonts/stroke';
 import { COIN, V_OUTLINE } from '../motifs';
+import { mix } from '../svg';
 import { disc, fixed, moving, polygon, shape, vectorAnimation } from '../vectorAnimation';
 
 /** The busy animation of the game: the coin hops out of the V, falls back, and the V yields a little. */
@@ -33,6 +35,124 @@ const hoppingCoin = vectorAnimation({
   ],
 });
 
+const coin = [shape(disc(40), '#DD9A36'), shape(disc(52), colors.coin)];
+
+/** A footprint seen from above: sole and heel. */
+const foot = [
+  shape({ ...disc(21, 34), p: fixed([0, -12]) }, colors.action),
+  shape({ ...disc(16, 16), p: fixed([0, 17]) }, colors.action),
+];
+
+/** A foot that steps forward between these frames, and is back at the end. */
+const step = (x: number, lean: number, from: number, to: number) => ({
+  shapes: foot,
+  rotation: fixed(lean),
+  position: moving([0, [x, 140]], [from, [x, 140]], [(from + to) / 2, [x, 124]], [to, [x, 140]]),
+});
+
+/** Feet walk after a coin that waits to be taken. The ring around them pulses, as it can be pressed. */
+const walking = vectorAnimation({
+  width: 200,
+  height: 200,
+  frames: 60,
+  layers: [
+    {
+      shapes: coin,
+      position: moving(
+        [0, [100, 68]],
+        [15, [100, 58]],
+        [30, [100, 68]],
+        [45, [100, 58]],
+        [60, [100, 68]],
+      ),
+    },
+    step(82, -8, 0, 30),
+    step(118, 8, 30, 60),
+    {
+      shapes: [shape(disc(160), mix(colors.action, colors.ground, 0.8))],
+      position: fixed([100, 100]),
+    },
+    { shapes: [shape(disc(168), colors.action)], position: fixed([100, 100]) },
+    {
+      shapes: [shape(disc(196), colors.action)],
+      position: fixed([100, 100]),
+      scale: moving([0, [86, 86]], [30, [100, 100]], [60, [86, 86]]),
+      opacity: fixed(30),
+    },
+  ],
+});
+
+/** The corners of a star with this many points around the middle. */
+const starOutline = (points: number, outer: number, inner: number): Point[] =>
+  Array.from({ length: 2 * points }, (_, at) => {
+    const reach = at % 2 ? inner : outer;
+    const angle = (at * Math.PI) / points;
+    return [reach * Math.sin(angle), -reach * Math.cos(angle)];
+  });
+
+const shifted = (points: readonly Point[], x: number, y: number) =>
+  polygon(points.map(([left, top]) => [left + x, top + y]));
+
+const RAYS = 12;
+const rays = Array.from({ length: RAYS }, (_, at) => {
+  const [left, right] = [-0.1, 0.1].map((side): Point => {
+    const angle = (at * 2 * Math.PI) / RAYS + side;
+    return [170 * Math.sin(angle), -170 * Math.cos(angle)];
+  });
+  return shape(polygon([[0, 0], left ?? [0, 0], right ?? [0, 0]]), colors.second);
+});
+
+const sparks = Array.from({ length: 5 }, (_, at) => {
+  const angle = (at * 2 * Math.PI) / 5;
+  const place = [112 * Math.sin(angle), -112 * Math.cos(angle)] as const;
+  return shape(shifted(starOutline(4, 15, 4), ...place), colors.coin);
+});
+
+const middle = fixed([180, 180]);
+
+/** Sparks gather around a star that swells and gives way again, while an upgrade is decided. */
+const upgrading = vectorAnimation({
+  width: 360,
+  height: 360,
+  frames: 75,
+  layers: [
+    {
+      shapes: [
+        shape(polygon(starOutline(5, 62, 30)), colors.coin, ['#FFE3A1', [30, 40], [-30, -40]]),
+      ],
+      position: middle,
+      scale: moving(
+        [0, [82, 82]],
+        [19, [104, 104]],
+        [38, [86, 86]],
+        [57, [112, 112]],
+        [75, [82, 82]],
+      ),
+      rotation: moving([0, 0], [19, -7], [38, 0], [57, 7], [75, 0]),
+    },
+    {
+      shapes: sparks,
+      position: middle,
+      rotation: moving([0, 0], [75, 144]),
+      scale: moving([0, [116, 116]], [38, [88, 88]], [75, [116, 116]]),
+    },
+    { shapes: [shape(disc(188), colors.raised)], position: middle },
+    {
+      shapes: [shape(disc(200), colors.second)],
+      position: middle,
+      scale: moving([0, [97, 97]], [38, [104, 104]], [75, [97, 97]]),
+    },
+    {
+      shapes: rays,
+      position: middle,
+      rotation: moving([0, 0], [75, 360 / RAYS]),
+      opacity: fixed(28),
+    },
+  ],
+});
+
 export const animations = inFolder('src/views/velmo/static/lottie', {
   'loading.json': hoppingCoin,
+  'upgrading.json': upgrading,
+  'walking.json': walking,
 });

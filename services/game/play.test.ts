@@ -168,7 +168,11 @@ test('500 steps are claimed once for each section, 24 times a day', async () => 
     lastRewardTime: expect.any(Number),
     dailyRewardCount: 1,
   });
-  await expect(claim(2)).rejects.toMatchObject(refused('WRONG_KEY'));
+  // With the key of the first claim, it counts as the same one.
+  const again = { key: now(), otpKey: pairValue(userId, now()) };
+  for (const full of [1, 2]) expect((await claim(full)).dailyRewardCount).toBe(1);
+  await wait(HOUR);
+  expect((await claim(2, again)).dailyRewardCount).toBe(1);
   for (let full = 2; full <= 24; full++) {
     await wait(5 * MINUTE);
     await claim(full);
@@ -178,6 +182,7 @@ test('500 steps are claimed once for each section, 24 times a day', async () => 
   expect((await enter('alice')).user.dol).toBe(user.dol + 24 * 500);
 
   await wait(12 * HOUR);
+  await expect(claim(1, again)).rejects.toMatchObject(refused('WRONG_KEY'));
   expect((await claim(1)).dailyRewardCount).toBe(1);
 });
 

@@ -3,6 +3,7 @@ import { WALK_REWARD_DOL } from '@/config/game/gameConstants';
 import { HISTORY_CURRENCY_KIND } from '@/config/game/gameIds';
 import { SECTIONS_PER_DAY, STEPS_PER_SECTION } from '@/config/game/walk';
 import { CLOCK_TOLERANCE } from '@/config/serviceSettings';
+import { startOfDay } from '@/rules/dates';
 import { pairValue } from '@/rules/oneTimeValue';
 import { on } from '../server/service';
 import { enter, refuse, remember } from './turn';
@@ -21,15 +22,21 @@ function fullSections(sections: readonly unknown[]): number | undefined {
     : undefined;
 }
 
-/** The services can't count steps, but a claim must be new and one section ahead of the last. */
+/**
+ * The services can't count steps, but a claim must be one section ahead of the last. The phone sends
+ * a claim again whose answer it didn't get. The key shows that it is the same one, so it is answered
+ * again, but paid only once.
+ */
 export const rewardWalk = on(gameRoutes.rewardWalk, (call) => {
   const { player } = enter(call);
   const { walk } = player;
   const { userId, key, otpKey, walkArr } = call.body;
-  const isNew = Math.abs(call.now - key) <= CLOCK_TOLERANCE && !player.walkKeys.includes(key);
-  if (!isNew || otpKey !== pairValue(userId, key)) {
+  const oldest = startOfDay(call.now) - CLOCK_TOLERANCE;
+  const isOfToday = key >= oldest && key <= call.now + CLOCK_TOLERANCE;
+  if (!isOfToday || otpKey !== pairValue(userId, key)) {
     throw refuse('WRONG_KEY', 'Your steps could not be checked. Please try again.');
   }
+  if (player.walkKeys.includes(key)) return { success: true, data: walk };
   if (walk.dailyRewardCount >= SECTIONS_PER_DAY) {
     throw refuse('WALK_LIMIT', 'You have claimed all steps of today.');
   }
@@ -37,8 +44,7 @@ export const rewardWalk = on(gameRoutes.rewardWalk, (call) => {
     throw refuse('WRONG_STEPS', 'Your steps do not fit what you have claimed today.');
   }
 
-  const outdated = call.now - CLOCK_TOLERANCE;
-  player.walkKeys = [...player.walkKeys.filter((one) => one >= outdated), key];
+  player.walkKeys = [...player.walkKeys.filter((one) => one >= oldest), key];
   player.dol += WALK_REWARD_DOL;
   player.walk = {
     walkCount: walk.walkCount + 1,

@@ -50,8 +50,9 @@ const USER_KEYS = {
   AD_WAIT_START: 'AD_WAIT_START',
   /** When the user last opened a lucky box, in ms. */
   LUCKY_BOX_STAMP: 'LUCKY_BOX_STAMP',
-  /** `1` or `0`. */
+  /** `1` while the user can claim steps, else `0`. */
   WALK_CLAIM_FLAG: 'WALK_CLAIM_FLAG',
+  /** The time of a claim that got no answer, in ms; else `false`. */
   WALK_CLAIM_PENDING: 'WALK_CLAIM_PENDING',
 } as const;
 

@@ -24,10 +24,12 @@ const entering = {
   getApiGetUser: answer({ user, lists }).data,
   getApiWalk: answer(walk).data,
 } as const;
-const claimed = {
-  type: 'SUCCESS_GET_REWARK_WALK',
-  getRewardWalk: answer({ ...walk, walkCount: 2 }).data,
-} as const;
+const claimedAs = (walkCount: number) =>
+  ({
+    type: 'SUCCESS_GET_REWARK_WALK',
+    getRewardWalk: answer({ ...walk, walkCount }).data,
+  }) as const;
+const claimed = claimedAs(2);
 const gained = {
   type: 'SUCCESS_GET_REWARD',
   getApiGetReward: answer({ dol: 130 }),
@@ -42,7 +44,8 @@ const upgraded = (result: UpgradeResult) =>
 
 // Each case: the actions after the game has loaded, and the fields of the user that they change.
 it.each<[string, GameAction[], Partial<GameUser>]>([
-  ['each claim of steps gives 500 Dol', [claimed, claimed], { dol: 1100 }],
+  ['each claim of steps gives 500 Dol', [claimed, claimedAs(3)], { dol: 1100 }],
+  ['a claim that is answered twice gives them once', [claimed, claimed], { dol: 600 }],
   [
     'a purchase can use up the Zibu, and leaves energy and spins alone if it has 0 for them',
     [bought({ spinItem: user.spinItem, energy: 0, zibu: 0 })],

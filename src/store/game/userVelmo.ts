@@ -131,14 +131,15 @@ export const userVelmoReducer = gameReducer<UserVelmoState>(
 
     /**
      * The service counts the claims, but does not send the new balance. Each claim has the same
-     * reward.
+     * reward. When the phone asks again for a lost answer, its balance may already include it.
      */
     SUCCESS_GET_REWARK_WALK: (state, { getRewardWalk }) => {
       const walk = gainOf(getRewardWalk);
       if (!walk) return state;
       const { walkCount, lastRewardTime, dailyRewardCount } = walk;
+      const reward = walkCount === state.walkInfor?.walkCount ? 0 : WALK_REWARD_DOL;
       return {
-        ...withUser(state, walk, (_, { dol = 0 }) => ({ dol: dol + WALK_REWARD_DOL })),
+        ...withUser(state, walk, (_, { dol = 0 }) => ({ dol: dol + reward })),
         walkInfor: { walkCount, lastRewardTime, dailyRewardCount },
         successRewardWalk: getRewardWalk,
       };
