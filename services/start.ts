@@ -5,6 +5,7 @@ import { clockService, reachabilityService } from './clock/service';
 import { gameAltService, gameService } from './game/service';
 import { kycService } from './kyc/service';
 import { noticeService } from './notices/service';
+import { phoneSignInService } from './phone/phoneSignIn';
 import { referralService } from './referral/service';
 import { openBooks } from './server/books';
 import { buildServer, listen, type RunningServer } from './server/server';
@@ -24,6 +25,7 @@ export const services: readonly Service[] = [
   attendanceService,
   referralService,
   noticeService,
+  phoneSignInService,
   kycService,
   sKovaService,
   dorvikService,

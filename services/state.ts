@@ -6,6 +6,7 @@ import { demoPlayers } from './demo/players';
 import { demoWallets } from './demo/wallets';
 import type { Players } from './game/players';
 import type { Verification } from './kyc/service';
+import type { PhoneCodes } from './phone/phoneSignIn';
 import type { Message } from './server/outbox';
 import type { Wallets } from './wallet/ledger';
 
@@ -16,6 +17,7 @@ export interface ServiceState {
   attendance: Record<string, Attendance>;
   verifications: Record<string, Verification>;
   game: Players;
+  phoneCodes: PhoneCodes;
   /** The last mails and text messages, the newest first. */
   outbox: Message[];
 }
@@ -27,5 +29,6 @@ export const initialState = (now: number): ServiceState => ({
   attendance: demoAttendance(now),
   verifications: {},
   game: demoPlayers(now),
+  phoneCodes: {},
   outbox: [],
 });

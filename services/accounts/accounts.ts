@@ -24,6 +24,8 @@ export interface Account {
   /** A user has one session at a time. */
   session?: Session;
   codes?: Partial<Record<CodePurpose, SentCode>>;
+  /** The number that the user has confirmed, or is about to. One number belongs to one account. */
+  phone?: { number: string; isConfirmed: boolean };
   /** The ID of the user who invited this one. */
   witness?: string;
   /** When this user stops, or has stopped, earning coin for the witness. */

@@ -23,6 +23,23 @@ function checkGuesses({ now, tries }: Pick<Call, 'now' | 'tries'>, guesses: stri
   }
 }
 
+/** Refuses a wrong code, and any code once too many wrong ones were typed. */
+export function matchCode(
+  call: Pick<Call, 'now' | 'tries'>,
+  guesses: string,
+  code: Pick<SentCode, 'text' | 'sent'>,
+  typed: string,
+): void {
+  checkGuesses(call, guesses);
+  const triesLeft = WRONG_PER_CODE - call.tries.failuresSince(guesses, code.sent);
+  if (triesLeft > 0 && code.text === typed) return;
+  if (triesLeft > 0) call.tries.failed(guesses);
+  throw new Refusal(403, triesLeft > 1 ? 'registers_code_not_match' : NEW_CODE_NEEDED);
+}
+
+export const newCodeText = (): string =>
+  String(randomInt(10 ** CODE_LENGTH)).padStart(CODE_LENGTH, '0');
+
 /** Makes a code for the account. An earlier one for the same purpose stops working. */
 export function makeCode(
   call: Pick<Call, 'now' | 'tries'>,
@@ -31,8 +48,7 @@ export function makeCode(
   to: string,
 ): SentCode {
   checkGuesses(call, guessesAt(account, purpose));
-  const text = String(randomInt(10 ** CODE_LENGTH)).padStart(CODE_LENGTH, '0');
-  const code: SentCode = { text, to, sent: call.now };
+  const code: SentCode = { text: newCodeText(), to, sent: call.now };
   account.codes = { ...account.codes, [purpose]: code };
   return code;
 }
@@ -45,17 +61,13 @@ export function checkCode(
   purpose: CodePurpose,
   to: string,
 ): { account: Account; code: SentCode } {
-  const { body, books, now, tries } = call;
+  const { body, books, now } = call;
   const account = findAccount(books.accounts, body.userId);
   const code = account?.codes?.[purpose];
   if (!account || !code || now >= code.sent + CODE_LIFE_MS || !isSameAddress(code.to, to)) {
     throw codeExpired();
   }
 
-  const guesses = guessesAt(account, purpose);
-  checkGuesses(call, guesses);
-  const triesLeft = WRONG_PER_CODE - tries.failuresSince(guesses, code.sent);
-  if (triesLeft > 0 && code.text === body.otp) return { account, code };
-  if (triesLeft > 0) tries.failed(guesses);
-  throw new Refusal(403, triesLeft > 1 ? 'registers_code_not_match' : NEW_CODE_NEEDED);
+  matchCode(call, guessesAt(account, purpose), code, body.otp);
+  return { account, code };
 }

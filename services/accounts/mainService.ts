@@ -1,5 +1,6 @@
 import { mainRoutes } from '@/api/contract/accountRoutes';
 import { SERVICE_PATHS } from '@/config/servicePaths';
+import { phoneNumbers } from '../phone/phoneNumbers';
 import { on, type Service } from '../server/service';
 import { checkPrivateKey, signedIn } from './access';
 import { startSession, userRecord } from './accounts';
@@ -31,5 +32,5 @@ const classIndex = on(mainRoutes.classIndex, (call) => ({
 
 export const mainService: Service = {
   at: SERVICE_PATHS.main,
-  operations: [profile, accountInfo, jewelCount, classIndex],
+  operations: [profile, accountInfo, jewelCount, classIndex, ...phoneNumbers],
 };

@@ -15,6 +15,9 @@ const local = (service: ServiceName): string => localServicesOrigin + SERVICE_PA
 export const MAIN_API_URL: string = process.env.EXPO_PUBLIC_MAIN_API_URL ?? local('main');
 export const ACCOUNT_API_URL: string = process.env.EXPO_PUBLIC_ACCOUNT_API_URL ?? local('account');
 export const WALLET_API_URL: string = process.env.EXPO_PUBLIC_WALLET_API_URL ?? local('wallet');
+/** Sends codes in text messages, and tells whose number it is. */
+export const PHONE_SIGN_IN_URL: string =
+  process.env.EXPO_PUBLIC_PHONE_SIGN_IN_URL ?? local('phone');
 export const KYC_API_URL: string = process.env.EXPO_PUBLIC_KYC_API_URL ?? local('kyc');
 export const GAME_API_URL: string = process.env.EXPO_PUBLIC_GAME_API_URL ?? local('game');
 export const GAME_API_URL_ALT: string =

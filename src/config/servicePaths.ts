@@ -5,6 +5,8 @@ export const SERVICE_PATHS = {
   wallet: '/api/wallet',
   /** Followed by the kind's name: `/api/kinds/gKova`. */
   kinds: '/api/kinds',
+  /** Signs in by phone numbers, with codes in text messages. */
+  phone: '/api/phone',
   kyc: '/api/kyc',
   game: '/api/game',
   gameAlt: '/api/game-alt',

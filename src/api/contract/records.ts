@@ -22,7 +22,8 @@ export interface UserRecord {
   avatar?: string;
   /** Whether the account has a password. */
   hasPassword?: boolean;
-  phoneAuth?: string;
+  /** Whether the user has confirmed a phone number. */
+  phoneAuth?: boolean;
   verified?: boolean;
   score?: number;
   class?: number;

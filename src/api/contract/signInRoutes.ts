@@ -22,7 +22,7 @@ export interface SignInAnswer extends Done {
   user: Omit<UserRecord, 'token' | 'isNonKycUser' | 'phoneAuth' | 'verified' | 'score'>;
   token: string;
   isNonKycUser: boolean;
-  phoneAuth?: string;
+  phoneAuth?: boolean;
   verified?: boolean;
   /** The home screen shows its extra widget once the user has this many jewels. */
   widgetCount: number;

@@ -1,0 +1,56 @@
+import { phoneRoutes } from '@/api/contract/phoneRoutes';
+import { CLOCK_TOLERANCE } from '@/config/serviceSettings';
+import { pairValue } from '@/rules/oneTimeValue';
+import { internationalNumber } from '@/rules/phoneNumber';
+import { signedIn } from '../accounts/access';
+import type { Account } from '../accounts/accounts';
+import { Refusal } from '../server/refusal';
+import { type Call, on } from '../server/service';
+import { provenNumber } from './phoneSignIn';
+
+type PhoneCall = Call<{
+  userId: string;
+  token: string;
+  otpKey: string;
+  key: number;
+  phone: number;
+  nCode: string;
+}>;
+
+/** The signed-in user, and the number that the request is about. */
+function checkPhoneCall(call: PhoneCall): { account: Account; number: string } {
+  const { userId, otpKey, key, phone, nCode } = call.body;
+  const account = signedIn(call);
+  if (Math.abs(call.now - key) > CLOCK_TOLERANCE || otpKey !== pairValue(userId, key)) {
+    throw new Refusal(400, 'The one-time value is wrong. Please try again.');
+  }
+  const number = internationalNumber(`+${phone}`, nCode);
+  if (!number) throw new Refusal(400, 'There is no such phone number.');
+
+  const isTaken = Object.values(call.books.accounts).some(
+    (other) => other !== account && other.phone?.isConfirmed && other.phone.number === number,
+  );
+  if (isTaken) throw new Refusal(400, 'This number belongs to another account.');
+  return { account, number };
+}
+
+const register = on(phoneRoutes.register, (call) => {
+  const { account, number } = checkPhoneCall(call);
+  if (account.user.phoneAuth) throw new Refusal(400, 'You have confirmed a number already.');
+  account.phone = { number, isConfirmed: false };
+  return { success: true };
+});
+
+/** A phone that missed the answer asks again, which confirms the same number once more. */
+const confirm = on(phoneRoutes.confirm, (call) => {
+  const { account, number } = checkPhoneCall(call);
+  const proven = provenNumber(call.books.phoneCodes, call.body.idToken, call.now);
+  if (proven !== number || account.phone?.number !== number) {
+    throw new Refusal(400, 'This number is not confirmed. Please ask for a new code.');
+  }
+  account.phone = { number, isConfirmed: true };
+  account.user.phoneAuth = true;
+  return { success: true };
+});
+
+export const phoneNumbers = [register, confirm];
