@@ -53,14 +53,19 @@ const badge = (icon: string, color: string) =>
   `<circle cx="146" cy="146" r="27" fill="${colors.card}"/><circle cx="146" cy="146" r="22" fill="${color}"/>${sign(icon, { x: 131, y: 131, size: 30, color: colors.onAction })}`;
 
 /** Pictures at the top of the pages around signing in. */
-export const account = inFolder('src/static/images', {
-  'header-bg.png': picture(WIDTH, HEIGHT, signInSky),
-  'bg_resetPass.png': scene('locked', badge('arrows-clockwise-bold', colors.action)),
-  'header-rigister-email.png': scene('e-mail', badge('pencil-simple-bold', colors.action)),
-  'header-rigister-email-2.png': scene('incoming-envelope', badge('password-bold', colors.coin), {
-    x: 26,
-    y: 16,
-    size: 140,
+export const account = {
+  ...inFolder('src/views/velmo/static', {
+    'phone-verify.png': scene('mobile-phone', badge('check-bold', colors.action)),
   }),
-  'bg_change_key.png': scene('key', badge('arrows-clockwise-bold', colors.coin)),
-});
+  ...inFolder('src/static/images', {
+    'header-bg.png': picture(WIDTH, HEIGHT, signInSky),
+    'bg_resetPass.png': scene('locked', badge('arrows-clockwise-bold', colors.action)),
+    'header-rigister-email.png': scene('e-mail', badge('pencil-simple-bold', colors.action)),
+    'header-rigister-email-2.png': scene('incoming-envelope', badge('password-bold', colors.coin), {
+      x: 26,
+      y: 16,
+      size: 140,
+    }),
+    'bg_change_key.png': scene('key', badge('arrows-clockwise-bold', colors.coin)),
+  }),
+};

@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { type ImageSourcePropType, StyleSheet } from 'react-native';
 import { colors } from '@/config/theme';
 import { isRefusal, showRequestError } from '@/helpers/errors';
 import { showMessage } from '@/helpers/feedback';
 import { generalErrorText } from '@/locales/messages';
 import { useTranslation } from '@/locales/useTranslation';
 import { useBackKey } from '@/platform/useBackKey';
-import picture from '@/static/images/header-rigister-email-2.png';
+import letter from '@/static/images/header-rigister-email-2.png';
 import { useAppDispatch } from '@/store';
 import { AppText } from './AppText';
 import { BackHeader } from './BackHeader';
@@ -21,8 +21,11 @@ import { useMoveOn } from './useMoveOn';
 import { useTask } from './useTask';
 
 interface CodeFormProps {
-  /** Already translated, and so is the leave button's title. */
+  /** Already translated, and so are the heading and the leave button's title. */
   title: string;
+  /** Stands below the picture. */
+  heading?: string;
+  picture?: ImageSourcePropType;
   /** Where the code was sent to. */
   email: string;
   leave: { title: string; onPress: () => void };
@@ -35,11 +38,15 @@ interface CodeFormProps {
   triesExpired?: boolean;
   /** For the title. The code's field gets the same with `Input` at its end. */
   testID: string;
+  /** For a countdown that ends before the code expires: the code can still be sent after it. */
+  countdownMs?: number;
 }
 
-/** Asks for the code that the service has just mailed to the user. */
+/** Asks for the code that the service has just sent to the user. */
 export function CodeForm({
   title,
+  heading,
+  picture = letter,
   email,
   leave,
   accept,
@@ -47,13 +54,14 @@ export function CodeForm({
   openNext,
   triesExpired = false,
   testID,
+  countdownMs,
 }: CodeFormProps) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const [code, setCode] = useState('');
   const [isAccepted, setIsAccepted] = useState(false);
   const { busy, start } = useTask();
-  const seconds = useCodeCountdown();
+  const seconds = useCodeCountdown(countdownMs);
   const { m, s } = formatCountdown(seconds);
   const [isTypedLate, setIsTypedLate] = useState(false);
   const isExpired = seconds === 0 && !(triesExpired && isTypedLate);
@@ -90,6 +98,11 @@ export function CodeForm({
     <ScreenContainer>
       <BackHeader title={title} testID={testID} />
       <HeaderImage image={picture} />
+      {heading && (
+        <AppText size="heading" style={styles.heading}>
+          {heading}
+        </AppText>
+      )}
       <TitleBlock textShow email={email} t={t} />
       <CodeInput
         value={code}
@@ -106,7 +119,8 @@ export function CodeForm({
         submit={{
           title: t('Confirm'),
           onPress: () => start(submit),
-          ready: code.length === CODE_LENGTH && !isExpired && !isAccepted,
+          ready:
+            code.length === CODE_LENGTH && (!isExpired || countdownMs !== undefined) && !isAccepted,
           busy,
         }}
         side={CODE_SIDE}
@@ -115,4 +129,7 @@ export function CodeForm({
   );
 }
 
-const styles = StyleSheet.create({ countdown: { margin: 10, textAlign: 'center' } });
+const styles = StyleSheet.create({
+  heading: { textAlign: 'center' },
+  countdown: { margin: 10, textAlign: 'center' },
+});

@@ -3,13 +3,13 @@ import { CODE_LIFE_MS } from '@/api/contract/signInRoutes';
 import { useInterval } from './useInterval';
 
 /**
- * The seconds until a code that was mailed just now expires. They follow the clock, since timers stop
+ * The seconds until a code that was sent just now expires. They follow the clock, since timers stop
  * while the app is in the background.
  */
-export function useCodeCountdown(): number {
+export function useCodeCountdown(lifeMs = CODE_LIFE_MS): number {
   const [start] = useState(Date.now);
   const [now, setNow] = useState(start);
-  const seconds = Math.max(Math.ceil((start + CODE_LIFE_MS - now) / 1000), 0);
+  const seconds = Math.max(Math.ceil((start + lifeMs - now) / 1000), 0);
   useInterval(() => setNow(Date.now()), seconds > 0 ? 1000 : null);
   return seconds;
 }

@@ -17,6 +17,7 @@ const refusal = { status: 400, data: REFUSED };
 
 const { ability } = user;
 const lists: GameLists = { otherItems: [], buildings: [], activities: [], ranks: [] };
+const sentCode = { verificationId: '1', formatPhoneNumber: '+4915112345678', countryCode: 'DE' };
 const walk = { walkCount: 1, lastRewardTime: 2, dailyRewardCount: 1 };
 
 const entering = {
@@ -165,9 +166,9 @@ it.each<[string, GameAction[], Partial<RootState['statusVelmoReducer']>]>([
     'opening an overlay with its data can close another',
     [
       showScreen(PHONE_VERIFY_OVERLAY),
-      showScreen({ name: PHONE_CODE_OVERLAY, data: { code: 1 }, close: PHONE_VERIFY_OVERLAY }),
+      showScreen({ name: PHONE_CODE_OVERLAY, data: sentCode, close: PHONE_VERIFY_OVERLAY }),
     ],
-    { [PHONE_VERIFY_OVERLAY]: false, [PHONE_CODE_OVERLAY]: { code: 1 } },
+    { [PHONE_VERIFY_OVERLAY]: false, [PHONE_CODE_OVERLAY]: sentCode },
   ],
   [
     'an overlay can replace itself, and be closed by name',

@@ -25,6 +25,14 @@ export type GamePopup =
 /** The overlays that are opened by name. */
 export type GameOverlay = typeof PHONE_VERIFY_OVERLAY | typeof PHONE_CODE_OVERLAY;
 
+/** What the screen for the phone number hands to the one for its code. */
+export interface PhoneCodeNavData {
+  verificationId: string;
+  /** In its international form. */
+  formatPhoneNumber: string;
+  countryCode: string;
+}
+
 /**
  * A name alone opens a closed overlay and closes an open one. The longer form opens `name` with its
  * `data`, and closes others in the same step.
@@ -33,7 +41,7 @@ export type ShowScreenPayload =
   | GameOverlay
   | {
       name?: GameOverlay;
-      data?: unknown;
+      data?: PhoneCodeNavData;
       close?: GameOverlay;
       closeList?: readonly GameOverlay[];
     };

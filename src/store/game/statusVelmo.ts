@@ -2,7 +2,7 @@ import type { Action } from 'redux';
 import type { PurchaseKind } from '@/config/game/popups';
 import type { WornItem } from './content';
 import { gameReducer } from './gameReducer';
-import type { GameOverlay, GamePopup, ShowScreenPayload } from './overlays';
+import type { GameOverlay, GamePopup, PhoneCodeNavData, ShowScreenPayload } from './overlays';
 import { isUnhandledFailure } from './unhandledFailures';
 
 /** The popup before it is first opened. `type` is here so that it can be read in any case. */
@@ -11,7 +11,7 @@ interface NoPopup {
 }
 
 /** Which overlays of the game are open, and whether the game is covered or locked. */
-export interface StatusVelmoState extends Partial<Record<GameOverlay, unknown>> {
+export interface StatusVelmoState extends Partial<Record<GameOverlay, boolean | PhoneCodeNavData>> {
   statusModalBox: boolean;
   /** Covers all screens while a request is under way. */
   statusLoading: boolean;

@@ -53,5 +53,11 @@ export const StarUpgradeInfo = comingOverlay();
 export const GameLoader = comingOverlay();
 export const GiftOddsModal = comingOverlay();
 export const GiftRewardModal = comingOverlay();
-export const PhoneVerifyScreen = comingOverlay();
-export const PhoneCodeScreen = comingOverlay();
+export const PhoneVerifyScreen = lazyScreen(
+  () => import('@/views/velmo/phone/PhoneVerifyScreen'),
+  Nothing,
+);
+export const PhoneCodeScreen = lazyScreen(
+  () => import('@/views/velmo/phone/PhoneCodeScreen'),
+  Nothing,
+);
