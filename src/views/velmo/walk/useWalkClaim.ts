@@ -58,12 +58,7 @@ export function useWalkClaim() {
     if (!given) return;
     inTurn(endClaim);
     if (!given.success) {
-      dispatch(
-        gameActions.showModalStatus({
-          type: POPUP_KINDS.failure,
-          item: { ...given, success: false },
-        }),
-      );
+      dispatch(gameActions.showModalStatus({ type: POPUP_KINDS.failure, item: given }));
       return;
     }
     inTurn(async () => {
