@@ -121,3 +121,24 @@ const figure = (drawn: string, x: number, y: number, height: number) =>
 /** Three people at their training, for a picture of 360 by 248. */
 export const athletes =
   figure(walker, 6, 74, 146) + figure(curler, 234, 74, 146) + figure(lifter, 90, 24, 214);
+
+const standing = (skinTone: string, ...layers: (string | undefined)[]) =>
+  join(GROUND_SHADOW, skin(skinTone), ...layers);
+
+/** Two players side by side, for a picture of 274 by 180. */
+export const players =
+  figure(
+    standing(
+      skins.honey,
+      ...[faces.girl[1], hairs.girl[2], pants[10], shoes[10]?.worn, shirts[12]?.worn],
+    ),
+    22,
+    18,
+    158,
+  ) +
+  figure(
+    standing(skins.peach, faces.boy[1], hairs.boy[1], pants[4], shoes[4]?.worn, shirts[4]?.worn),
+    122,
+    18,
+    158,
+  );

@@ -1,8 +1,8 @@
 import { colors } from '@/config/theme';
 import { LIT } from '../buildings/house';
-import { athletes } from '../character/people';
+import { athletes, players } from '../character/people';
 import { film, inFolder, picture } from '../drawing';
-import { mark, star } from '../motifs';
+import { dolCoin, gem, mark, star, ZIBU } from '../motifs';
 import { emoji, glow, lettering, mix, place, recolor, sign, tinted } from '../svg';
 import { ground, HEIGHT, lights, WIDTH } from './backgrounds';
 
@@ -164,6 +164,14 @@ const horizon = [
   `<path d="M0 92C100 58 170 80 240 92S350 82 390 56V122H0Z" fill="${mix(colors.second, colors.ground, 0.8)}"/>`,
 ].join('');
 
+const welcome = [
+  `<defs>${glow('welcome', colors.second, 0.75)}</defs><circle cx="137" cy="90" r="90" fill="url(#welcome)"/>`,
+  dolCoin({ x: 14, y: 30, size: 34 }),
+  gem(ZIBU, { x: 226, y: 24, size: 34 }),
+  emoji('high-voltage', { x: 120, y: 0, size: 34 }),
+  players,
+].join('');
+
 const workout = [
   `<rect width="360" height="248" fill="${mix(colors.second, colors.card, 0.5)}"/>`,
   `<g fill="${colors.coin}"><circle cx="180" cy="112" r="118" opacity=".1"/><circle cx="180" cy="112" r="91" opacity=".18"/><circle cx="180" cy="112" r="66" opacity=".45"/></g>`,
@@ -177,6 +185,7 @@ const workout = [
 
 export const gameScenes = inFolder('src/views/velmo/static', {
   'bgLoading.png': picture(WIDTH, HEIGHT, ground + lights + hills, 2),
+  'welcome/welcome4.png': picture(274, 180, welcome),
   'scenery/rays.png': rays(),
   'scenery/hills.png': picture(390, 122, horizon, 2),
   'logo-velmora-login.png': picture(120, 102.9, place(mark(), { x: 15, y: 6, size: 90 })),

@@ -16,6 +16,9 @@ const gameDoor = (inside: string) =>
     `<defs>${gradient('door', ['#9A7EFF', '#5B43C9'], [1, 1])}</defs><path d="M14 0H72V47H14A14 14 0 0 1 0 33V14A14 14 0 0 1 14 0Z" fill="url(#door)"/>${inside}`,
   );
 
+/** For a tile that leads to a page of the account. */
+const tile = (name: string, color: string = colors.text) => small(name, 30, color);
+
 /** Icons that many screens share. */
 export const icons = {
   ...inFolder('src/static/images/icon', {
@@ -54,6 +57,15 @@ export const icons = {
         sign('caret-right-bold', { x: 49, y: 15.5, size: 16, color: colors.coin }),
     ),
     'user-info.png': small('user-circle-fill', 24),
+  }),
+
+  ...inFolder('src/static/images/account', {
+    'icon-account.png': small('user-circle-fill', 25),
+    'Email_white.png': tile('envelope-simple'),
+    'Pass_white.png': tile('lock-key'),
+    'phone_white.png': tile('device-mobile'),
+    '62_white.png': tile('file-text'),
+    'acc-remove.png': small('trash', 25, colors.danger),
   }),
 
   ...inFolder('src/static/tokenizing', {
