@@ -7,6 +7,7 @@ import { buildings } from './buildings';
 import { character } from './character';
 import { flags } from './flags';
 import { fonts } from './fonts';
+import { gameHeader } from './gameHeader';
 import { gameIcons } from './gameIcons';
 import { gameMenu } from './gameMenu';
 import { gameScenes } from './gameScenes';
@@ -27,6 +28,7 @@ export const families: Record<string, Family> = {
   character,
   flags,
   fonts,
+  gameHeader,
   gameIcons,
   gameMenu,
   gameScenes,

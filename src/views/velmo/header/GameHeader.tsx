@@ -1,72 +1,121 @@
+import { type NavigationProp, useIsFocused, useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppText } from '@/components/AppText';
 import { light } from '@/components/Ground';
+import { PressArea } from '@/components/PressArea';
+import { useUserKind } from '@/components/useUserKind';
 import { GAME_SCREEN_NAMES, type GameScreenName } from '@/config/game/gameScreenNames';
-import { colors, radius, spacing } from '@/config/theme';
+import { POPUP_KINDS } from '@/config/game/popups';
+import type { Routes } from '@/config/routes';
+import { colors, controlSize, radius } from '@/config/theme';
 import { cssBackground } from '@/platform/cssBackground';
 import { useAppSelector } from '@/store';
-import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
-import { GAME_POINT_ROWS } from '@/views/velmo/tables/headerRows';
+import { useOutcome } from '@/views/velmo/components/useOutcome';
+import { useActivityReward } from '@/views/velmo/menu/activityReward';
+import { GameHeaderImage } from './GameHeaderImage';
+import { bandHeight, chipHeight, PICTURE_SIZE, TITLE_HEIGHT } from './headerLayout';
+import { PointRow } from './PointRow';
+import { StatusGrid } from './StatusGrid';
+import { useBalances } from './useBalances';
+import { type ResultProps, useHeldDol } from './useHeldDol';
 
-export interface GameHeaderProps {
+export interface GameHeaderProps extends ResultProps {
   /** The title. It also decides what the header shows. */
   name: GameScreenName;
   testID?: string;
-  /** In the inventory: the last result. The header shows the new Dol only once this is set. */
-  dolResult?: unknown;
-  /** On the reel: whether the result is on view. Before that, the header shows the old Dol. */
-  statusResult?: boolean;
   updateZibu?: boolean;
 }
 
 /** The band at the top of the game's screens, with the title and the player's balances. */
-export function GameHeader({ name, testID }: GameHeaderProps) {
-  const { top } = useSafeAreaInsets();
-  const {
-    dol = 0,
-    zibu = 0,
-    energy = 0,
-  } = useAppSelector(({ userVelmoReducer }) => userVelmoReducer.userPellgrove);
-  const figures: Partial<Record<string, number>> = { Dol: dol, Zibu: zibu, Energy: energy };
+export function GameHeader({ name, testID, dolResult, statusResult }: GameHeaderProps) {
+  const isFocused = useIsFocused();
+  const { top, left, right } = useSafeAreaInsets();
+  const [isOffering, setIsOffering] = useState(false);
+  const balances = useBalances();
+  const Dol = useHeldDol(balances.Dol ?? 0, name, { dolResult, statusResult }, isFocused);
+  useEnergyPurchase(isFocused);
+  useRewardCheck(isFocused);
+
+  const isHome = name === GAME_SCREEN_NAMES.home;
+  const hasPoints = !isHome && name !== GAME_SCREEN_NAMES.account;
+  const padding = { paddingTop: top, paddingLeft: left, paddingRight: right };
   return (
-    <View style={[styles.band, { paddingTop: top }]}>
-      <AppText accessibilityRole="header" size="title" weight="bold" testID={testID}>
-        {name}
-      </AppText>
-      {name !== GAME_SCREEN_NAMES.account && (
-        <View style={styles.figures}>
-          {GAME_POINT_ROWS.map(({ id, name: figure, imageUrl }) => (
-            <View key={id} style={styles.figure}>
-              <Image source={imageUrl} style={styles.picture} />
-              <AppText weight="strong">{figures[figure]}</AppText>
-            </View>
-          ))}
-        </View>
+    <View style={[styles.band, { height: bandHeight(name) }, padding]}>
+      <View style={styles.title}>
+        {isHome && <LogoButton />}
+        <AppText
+          accessibilityRole="header"
+          maxFontSizeMultiplier={1}
+          testID={testID}
+          style={styles.titleText}
+        >
+          {name}
+        </AppText>
+      </View>
+      {isHome && (
+        <StatusGrid balances={balances} isSeen={isFocused} chipHeight={chipHeight(name, 2, top)} />
+      )}
+      {hasPoints && (
+        <PointRow
+          balances={{ ...balances, Dol }}
+          isSeen={isFocused}
+          chipHeight={chipHeight(name, 1, top)}
+          onPlus={() => setIsOffering(!isOffering)}
+        />
       )}
     </View>
   );
 }
 
+/** Leads to the rest of the app. Users without identity verification need an active wallet there. */
+function LogoButton() {
+  const navigation = useNavigation<NavigationProp<Routes>>();
+  const { isKycUser } = useUserKind();
+  const hasWallet = useAppSelector((state) => state.userVelmoReducer.isActiveWallet === true);
+  const isSignedIn = useAppSelector(({ account }) => !!account.token);
+  if (!isKycUser && !(hasWallet && isSignedIn)) return null;
+  return (
+    <PressArea
+      accessibilityLabel="Open the main pages"
+      testID="leaveGame"
+      onPress={() => navigation.navigate('MainTabs')}
+      style={styles.logo}
+    >
+      <Image source={GameHeaderImage} style={styles.logoPicture} />
+    </PressArea>
+  );
+}
+
+/** Says how buying energy has ended. Other purchases are told by the screens that offer them. */
+function useEnergyPurchase(isFocused: boolean): void {
+  const answer = useAppSelector((state) => state.userVelmoReducer.successBuyItem);
+  const isEnergy = useAppSelector(
+    (state) => state.statusVelmoReducer.typeModal === POPUP_KINDS.buyEnergy,
+  );
+  useOutcome(answer, { isActive: isFocused && isEnergy });
+}
+
+/** No timer looks after a running activity, so each change of the tab does. */
+function useRewardCheck(isFocused: boolean): void {
+  const isKnown = useAppSelector((state) => state.statusVelmoReducer.showReward);
+  useActivityReward(isFocused && !isKnown);
+}
+
 const styles = StyleSheet.create({
   band: {
-    height: GAME_METRICS.HEIGHT_HEADER,
-    alignItems: 'center',
-    justifyContent: 'space-evenly',
     borderBottomStartRadius: radius.band,
     borderBottomEndRadius: radius.band,
     backgroundColor: colors.raised,
     ...cssBackground([light(colors.glowViolet, '75% 120%', '88% 0%')]),
   },
-  figures: { flexDirection: 'row', gap: spacing.small },
-  figure: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spacing.hair,
-    paddingHorizontal: spacing.block,
-    height: 36,
-    borderRadius: radius.full,
-    backgroundColor: colors.card,
+  title: { height: TITLE_HEIGHT, alignItems: 'center', justifyContent: 'center' },
+  titleText: { fontSize: 30, lineHeight: 36, fontWeight: '700' },
+  logo: {
+    position: 'absolute',
+    start: 32 - (controlSize.touch - PICTURE_SIZE) / 2,
+    zIndex: 1,
   },
-  picture: { width: 24, height: 24 },
+  logoPicture: { width: PICTURE_SIZE, height: PICTURE_SIZE },
 });

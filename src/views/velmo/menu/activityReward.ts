@@ -15,10 +15,10 @@ export const isRewardReady = (
   activities?.some((activity) => activity.id === id) === true;
 
 /**
- * Marks the menu when a reward is ready. It checks when an activity starts or ends, not all the
- * time.
+ * Marks the menu when a reward is ready. It checks when an activity starts or ends and when
+ * `isWatching` becomes true, not all the time.
  */
-export function useActivityReward(): void {
+export function useActivityReward(isWatching = true): void {
   const dispatch = useAppDispatch();
   const { id, startTime } = useAppSelector(
     ({ userVelmoReducer }) => userVelmoReducer.userPellgrove.activity ?? NO_ACTIVITY,
@@ -27,9 +27,10 @@ export function useActivityReward(): void {
     ({ itemsVelmoReducer }) => itemsVelmoReducer.activitiesPellgrove,
   );
   useEffect(() => {
+    if (!isWatching) return;
     const isReady = isRewardReady({ id, startTime }, activities, Date.now());
     dispatch(gameActions.showActivityReward(isReady));
-  }, [dispatch, id, startTime, activities]);
+  }, [dispatch, id, startTime, activities, isWatching]);
 }
 
 const NO_ACTIVITY: Partial<GameActivity> = {};

@@ -1,0 +1,79 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { PressArea } from '@/components/PressArea';
+import { colors, controlSize, radius, spacing } from '@/config/theme';
+import { useAppSelector } from '@/store';
+import { iconPlus } from '@/views/velmo/components/gameIcons';
+import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
+import { GAME_POINT_ROWS } from '@/views/velmo/tables/headerRows';
+import { BalanceFigure } from './BalanceFigure';
+import { HoppingPicture } from './HoppingPicture';
+import { FOOT, pictureSize } from './headerLayout';
+import type { Balances } from './useBalances';
+
+interface PointRowProps {
+  balances: Balances;
+  isSeen: boolean;
+  chipHeight: number;
+  /** Of the plus sign beside the energy. */
+  onPlus: () => void;
+}
+
+/** What the player spends while playing. */
+export function PointRow({ balances, isSeen, chipHeight, onPlus }: PointRowProps) {
+  const isLocked = useAppSelector((state) => state.statusVelmoReducer.stateLockAction);
+  const size = pictureSize(chipHeight);
+  return (
+    <View style={styles.row}>
+      {GAME_POINT_ROWS.map(({ id, name, imageUrl }) => {
+        const value = balances[name];
+        const isEnergy = name === 'Energy';
+        return (
+          <View key={id} style={[styles.chip, { height: chipHeight }]}>
+            <HoppingPicture source={imageUrl} size={size} value={value} isSeen={isSeen} />
+            <BalanceFigure
+              value={value}
+              format={isEnergy ? String : undefined}
+              isSeen={isSeen}
+              style={styles.figure}
+            />
+            {isEnergy && (
+              <PressArea
+                accessibilityLabel="Get energy"
+                disabled={isLocked}
+                onPress={onPlus}
+                style={styles.plus}
+              >
+                <Image source={iconPlus} style={styles.plusSign} />
+              </PressArea>
+            )}
+          </View>
+        );
+      })}
+    </View>
+  );
+}
+
+const PLUS = GAME_METRICS.width / 18;
+
+const styles = StyleSheet.create({
+  row: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    paddingHorizontal: spacing.side,
+    paddingBottom: FOOT,
+  },
+  chip: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: spacing.small,
+    borderRadius: radius.full,
+    backgroundColor: colors.card,
+  },
+  figure: { flex: 1, fontSize: 16, textAlign: 'center' },
+  /** The area for the thumb is larger than the sign, and lies over the figure. */
+  plus: { margin: (PLUS - controlSize.touch) / 2 },
+  plusSign: { width: PLUS, height: PLUS },
+});

@@ -1,0 +1,32 @@
+import { GAME_SCREEN_NAMES, type GameScreenName } from '@/config/game/gameScreenNames';
+import { spacing } from '@/config/theme';
+import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
+
+const { width, height, HEIGHT_HEADER } = GAME_METRICS;
+
+export const TITLE_HEIGHT = height / 15;
+
+/** Of a balance's picture, and of the logo. */
+export const PICTURE_SIZE = width / 11;
+
+const bandHeights: Partial<Record<GameScreenName, number>> = {
+  [GAME_SCREEN_NAMES.home]: height / 4,
+  [GAME_SCREEN_NAMES.account]: height / 7,
+};
+
+export const bandHeight = (name: GameScreenName): number => bandHeights[name] ?? HEIGHT_HEADER;
+
+/** The least room around the chips. */
+export const FOOT = spacing.block;
+export const ROW_GAP = spacing.small;
+
+/**
+ * The height of each chip when `rows` of them stand below the title. On short windows they shrink,
+ * since the band has a fixed height.
+ */
+export function chipHeight(name: GameScreenName, rows: number, insetTop: number): number {
+  const room = bandHeight(name) - TITLE_HEIGHT - insetTop - FOOT - (rows - 1) * ROW_GAP;
+  return Math.min(rows > 1 ? 48 : 44, room / rows);
+}
+
+export const pictureSize = (chip: number): number => Math.min(PICTURE_SIZE, chip - 8);
