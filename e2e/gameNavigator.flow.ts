@@ -38,10 +38,10 @@ test('the menu opens the screens of the game, and a button the main pages', asyn
 
   await tab(page, 'View more').click();
   await page.getByRole('menuitem', { name: 'Profile' }).click();
-  await page.getByRole('button', { name: 'Read the terms' }).click();
+  await page.getByRole('button', { name: 'Terms of use' }).click();
   await expect(page.getByRole('heading', { name: 'Your character' })).toBeVisible();
   await page.getByRole('button', { name: 'Back' }).click();
-  await page.getByRole('button', { name: 'Read the terms' }).click();
+  await page.getByRole('button', { name: 'Terms of use' }).click();
   await page.keyboard.press('Escape');
   await expect(page.getByText('Your profile in the game')).toBeInViewport();
   // Nobody leaves the game itself by the back key.

@@ -8,6 +8,26 @@ import { syncStart } from './syncStart';
 
 const { LOCAL_DATA_OWNER } = STORAGE_KEYS;
 
+/** Empties the store and the entries of the last user, whose tables are empty already. */
+async function forgetLastUser(dispatch: AppDispatch): Promise<void> {
+  dispatch(accountActions.removeAccount());
+  await keyValueStore.removeMany(USER_OWNED_KEYS);
+}
+
+/**
+ * Removes everything of a user whose account no longer exists; only the key file stays. If the phone
+ * can't remove it now, the next sign-in does.
+ */
+export async function removeLocalData(dispatch: AppDispatch): Promise<void> {
+  forgetPendingRequests();
+  try {
+    await keyValueStore.remove(LOCAL_DATA_OWNER);
+    await emptyTables();
+  } finally {
+    await forgetLastUser(dispatch);
+  }
+}
+
 /**
  * Call this before storing anything of a user who signs in. It removes everything that another user
  * has left on this phone, and rejects if it can't, so that the new user never sees it.
@@ -32,8 +52,7 @@ export async function claimLocalData(
     if (owner) await keyValueStore.set(LOCAL_DATA_OWNER, owner);
     throw new Error('The last user’s data could not be removed');
   }
-  dispatch(accountActions.removeAccount());
-  await keyValueStore.removeMany(USER_OWNED_KEYS);
+  await forgetLastUser(dispatch);
 
   const start = syncStart();
   await Promise.all(SYNC_POINT_KEYS.map((key) => keyValueStore.set(key, start)));

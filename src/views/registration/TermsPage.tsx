@@ -9,14 +9,13 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppButton, BUTTON_TYPE } from '@/components/AppButton';
-import { AppText } from '@/components/AppText';
 import { BackHeader } from '@/components/BackHeader';
+import { CheckRow } from '@/components/CheckRow';
 import { Ground } from '@/components/Ground';
 import { HtmlText } from '@/components/html/HtmlText';
-import { PressArea } from '@/components/PressArea';
 import type { Routes } from '@/config/routes';
 import { AGREED_MARK } from '@/config/textConstants';
-import { colors, fontSize, radius, spacing } from '@/config/theme';
+import { colors, spacing } from '@/config/theme';
 import { showMessage } from '@/helpers/feedback';
 import { setItem } from '@/helpers/storageService';
 import { generalErrorText } from '@/locales/messages';
@@ -76,17 +75,12 @@ export function TermsPage({ html, agreementKey, next, navigation, route }: Terms
         <HtmlText html={html} />
       </ScrollView>
       <View style={[styles.containerAction, { paddingBottom: bottom + spacing.block }]}>
-        <PressArea
-          accessibilityRole="checkbox"
-          accessibilityState={{ checked: agreed }}
-          onPress={() => setAgreed(!agreed)}
+        <CheckRow
+          checked={agreed}
+          onChange={setAgreed}
+          label={t('Agree_terms_service')}
           style={styles.agreement}
-        >
-          <View style={[styles.containerAccept, agreed && styles.ticked]}>
-            {agreed && <View style={styles.circleAccept} />}
-          </View>
-          <AppText style={styles.textAgree}>{t('Agree_terms_service')}</AppText>
-        </PressArea>
+        />
         <View style={styles.containerBtn}>
           <AppButton
             title={t('Accept')}
@@ -101,8 +95,6 @@ export function TermsPage({ html, agreementKey, next, navigation, route }: Terms
   );
 }
 
-const RING = 22;
-
 const styles = StyleSheet.create({
   container: { flex: 1, backgroundColor: colors.ground },
   document: { flex: 1 },
@@ -113,28 +105,6 @@ const styles = StyleSheet.create({
     borderTopColor: colors.line,
     backgroundColor: colors.card,
   },
-  agreement: {
-    flexDirection: 'row',
-    justifyContent: 'flex-start',
-    marginHorizontal: spacing.side,
-  },
-  containerAccept: {
-    width: RING,
-    height: RING,
-    marginEnd: spacing.small,
-    borderWidth: 2,
-    borderRadius: radius.full,
-    borderColor: colors.quiet,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  ticked: { borderColor: colors.action },
-  circleAccept: {
-    width: RING / 2,
-    height: RING / 2,
-    borderRadius: radius.full,
-    backgroundColor: colors.action,
-  },
-  textAgree: { flex: 1, fontSize: fontSize.small },
+  agreement: { marginHorizontal: spacing.side },
   containerBtn: { marginTop: spacing.small, marginHorizontal: spacing.side },
 });

@@ -7,7 +7,7 @@ import { type FieldInput, TextField } from '@/components/TextField';
 import { motion } from '@/config/theme';
 import type { PopupButtons } from '@/store/slices/popup';
 
-interface PasswordPromptModalProps {
+export interface PasswordPromptModalProps {
   visible: boolean;
   /** Already translated. */
   message: string;
@@ -31,7 +31,12 @@ export const PasswordPromptModal = ({
   </ConfirmDialog>
 );
 
-function PasswordField({ label, onChange }: { label: string; onChange: (text: string) => void }) {
+interface PasswordFieldProps {
+  label: string;
+  onChange: (text: string) => void;
+}
+
+export function PasswordField({ label, onChange }: PasswordFieldProps) {
   const field = useRef<FieldInput>(null);
   const [text, setText] = useState('');
   // Android opens no keyboard for a field whose window has not appeared yet.

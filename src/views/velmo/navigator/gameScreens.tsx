@@ -13,15 +13,16 @@ export const ActivityScreen = comingScreen('Your workout');
 export const SpinScreen = comingScreen('The reel');
 export const LeaderboardScreen = comingScreen('The ranking');
 export const GameHistoryScreen = comingScreen('Your history');
-export const GameAccountScreen = comingScreen('Your profile in the game', {
-  title: 'Read the terms',
-  open: (navigation) => navigation.navigate('GameTermsScreen'),
-});
+export const GameAccountScreen = lazyScreen(
+  () => import('@/views/velmo/account/GameAccountScreen'),
+);
 export const FightScreen = comingScreen('The arena');
 export const TwoTabView = comingScreen('This page');
 export const GameLandListScreen = comingScreen('The list of your land');
 
-export const GamePasswordScreen = comingScreen('The page for your password');
+export const GamePasswordScreen = lazyScreen(
+  () => import('@/views/velmo/account/GamePasswordScreen'),
+);
 export const EmailEntryScreen = lazyScreen(
   () => import('@/views/account/emailEntry/EmailEntryScreen'),
 );
@@ -47,7 +48,7 @@ export const GameActionPopup = lazyScreen(
   () => import('@/views/velmo/popup/GameActionPopup'),
   Nothing,
 );
-export const WelcomePager = comingOverlay();
+export const WelcomePager = lazyScreen(() => import('@/views/velmo/welcome/WelcomePager'), Nothing);
 export const GameBuyModal = comingOverlay<{ status: boolean }>();
 export const StarUpgradeInfo = comingOverlay();
 export const GameLoader = comingOverlay();

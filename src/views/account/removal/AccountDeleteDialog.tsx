@@ -1,0 +1,45 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { AppText } from '@/components/AppText';
+import { ConfirmDialog } from '@/components/ConfirmDialog';
+import { confirmModalStyles } from '@/components/confirmModalStyles';
+import { colors, spacing } from '@/config/theme';
+import trash from '@/static/images/account/acc-remove.png';
+import {
+  PasswordField,
+  type PasswordPromptModalProps,
+} from '@/views/account/passwordPrompt/PasswordPromptModal';
+
+/** Asks for the password before an account is removed. `usePasswordPrompt` gives all its props. */
+export const AccountDeleteDialog = ({
+  visible,
+  message,
+  setKeyInput,
+  buttons: { cancel, confirm },
+}: PasswordPromptModalProps) => (
+  <ConfirmDialog
+    visible={visible}
+    buttons={{ cancel, confirm: { ...confirm, text: 'Delete', style: styles.remove } }}
+  >
+    <View style={styles.title}>
+      <Image source={trash} style={styles.icon} />
+      <AppText style={[confirmModalStyles.message, styles.titleText]}>Delete account</AppText>
+    </View>
+    <AppText accessibilityLiveRegion="polite" style={[confirmModalStyles.message2, styles.message]}>
+      {message}
+    </AppText>
+    <PasswordField label={message} onChange={setKeyInput} />
+  </ConfirmDialog>
+);
+
+const styles = StyleSheet.create({
+  title: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing.small,
+  },
+  icon: { width: 25, height: 25 },
+  titleText: { fontSize: 24, lineHeight: 32, color: colors.danger },
+  message: { marginTop: 10 },
+  remove: { backgroundColor: colors.danger, borderColor: colors.danger },
+});

@@ -1,0 +1,66 @@
+import { api } from '@/api';
+import { accepted } from '@/api/http';
+import { useTask } from '@/components/useTask';
+import { colors } from '@/config/theme';
+import { removeLocalData } from '@/helpers/claimLocalData';
+import { showRequestError } from '@/helpers/errors';
+import { hidePopup, showMessage, showPopup } from '@/helpers/feedback';
+import { makeOtpKey } from '@/helpers/hashHelpers';
+import { reLoginApp } from '@/helpers/session';
+import { useTranslation } from '@/locales/useTranslation';
+import trash from '@/static/images/account/acc-remove.png';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { usePasswordPrompt } from '@/views/account/passwordPrompt/usePasswordPrompt';
+
+/**
+ * Removes the user's account after a question and their password. Gives the function that begins with
+ * the question, the props for `AccountDeleteDialog`, and whether the service is being asked.
+ */
+export function useAccountRemoval() {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const { userId = '', token = '' } = useAppSelector(({ account }) => account);
+  const { busy, start } = useTask();
+
+  const remove = async (password: string) => {
+    const otpKey = await makeOtpKey(userId);
+    if (!otpKey) {
+      showMessage(dispatch, 'otp-warning');
+      return;
+    }
+    try {
+      accepted(await api.deleteAccount(userId, token, otpKey, password));
+    } catch (error) {
+      showRequestError(dispatch, error);
+      return;
+    }
+    await removeLocalData(dispatch);
+    reLoginApp(dispatch);
+  };
+  const [askPassword, dialog] = usePasswordPrompt((password) => start(() => remove(password)));
+
+  const ask = () => {
+    const close = () => hidePopup(dispatch);
+    const confirm = () => {
+      close();
+      askPassword();
+    };
+    showPopup(dispatch, {
+      title: t('deletion_account'),
+      titleStyle: { color: colors.danger },
+      titleIcon: trash,
+      message: t('deletion_account_detail'),
+      isCustom: true,
+      buttons: {
+        cancel: { text: t('Cancel'), onPress: close },
+        confirm: {
+          text: t('Confirm'),
+          style: { backgroundColor: colors.danger, borderColor: colors.danger },
+          onPress: confirm,
+        },
+        isCamelcase: true,
+      },
+    });
+  };
+  return { ask, dialog, busy };
+}

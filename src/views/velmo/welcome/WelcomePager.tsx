@@ -1,0 +1,112 @@
+import { useState } from 'react';
+import { Animated, Image, type ListRenderItem, ScrollView, StyleSheet, View } from 'react-native';
+import { AppText } from '@/components/AppText';
+import { CheckRow } from '@/components/CheckRow';
+import { HtmlText } from '@/components/html/HtmlText';
+import { STORAGE_KEYS } from '@/config/storageKeys';
+import { fontSize, spacing } from '@/config/theme';
+import { setItem } from '@/helpers/storageService';
+import { useAppDispatch } from '@/store';
+import { gameActions } from '@/store/game/gameActions';
+import { buildTermsHtml } from '@/views/content/terms/buildTermsHtml';
+import { GameModal } from '@/views/velmo/components/GameModal';
+import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
+import { PagerDots } from './PagerDots';
+import { TERMS_SLIDE, WELCOME_POINTS, WELCOME_SLIDES, type WelcomeSlide } from './welcomeContent';
+
+/** Greets the player at each start of the game, until they don't want it any more. */
+export default function WelcomePager() {
+  const dispatch = useAppDispatch();
+  const [ticked, setTicked] = useState(false);
+  const [isOpen, setIsOpen] = useState(true);
+  const [offset] = useState(() => new Animated.Value(0));
+
+  /** If the choice can't be stored, the window stays open, and the cross can be pressed again. */
+  const close = async () => {
+    await setItem(STORAGE_KEYS.WELCOME_AGREEMENT, ticked ? '1' : '0', 'welcome');
+    setIsOpen(false);
+  };
+
+  const renderSlide: ListRenderItem<WelcomeSlide> = ({ item }) =>
+    item.id === TERMS_SLIDE ? (
+      <TermsSlide {...item} />
+    ) : (
+      <PictureSlide {...item} ticked={ticked} onTick={setTicked} />
+    );
+
+  return (
+    <GameModal
+      visible={isOpen}
+      onClose={close}
+      onHidden={() => dispatch(gameActions.showWelcome(false))}
+      style={styles.containerWelcome}
+    >
+      <Animated.FlatList
+        data={WELCOME_SLIDES}
+        extraData={ticked}
+        renderItem={renderSlide}
+        keyExtractor={({ id }) => String(id)}
+        horizontal
+        pagingEnabled
+        showsHorizontalScrollIndicator={false}
+        onScroll={Animated.event([{ nativeEvent: { contentOffset: { x: offset } } }], {
+          useNativeDriver: true,
+        })}
+      />
+      <PagerDots count={WELCOME_SLIDES.length} offset={offset} pageWidth={WIDTH} />
+    </GameModal>
+  );
+}
+
+const TermsSlide = ({ content }: WelcomeSlide) => (
+  <View style={styles.slide}>
+    <AppText accessibilityRole="header" style={styles.title}>
+      {content}
+    </AppText>
+    <ScrollView contentContainerStyle={styles.terms}>
+      <HtmlText html={buildTermsHtml()} />
+    </ScrollView>
+  </View>
+);
+
+interface PictureSlideProps extends WelcomeSlide {
+  ticked: boolean;
+  onTick: (ticked: boolean) => void;
+}
+
+const PictureSlide = ({ img, content, ticked, onTick }: PictureSlideProps) => (
+  <ScrollView style={styles.slide} contentContainerStyle={styles.welcome}>
+    {img && <Image source={img} style={styles.picture} />}
+    <AppText style={styles.textContent}>{content}</AppText>
+    {WELCOME_POINTS.map(({ id, content: point, icon }) => (
+      <View key={id} style={styles.itemsWelcome}>
+        <AppText style={styles.textItem}>{point}</AppText>
+        <Image source={icon} style={styles.icon} />
+      </View>
+    ))}
+    <CheckRow checked={ticked} onChange={onTick} label="Don't show this again" />
+  </ScrollView>
+);
+
+const { width, height } = GAME_METRICS;
+const WIDTH = 0.9 * width;
+const PICTURE_WIDTH = WIDTH - 50;
+
+const styles = StyleSheet.create({
+  containerWelcome: { width: WIDTH, height: 0.8 * height, padding: 0, overflow: 'hidden' },
+  slide: { width: WIDTH - 2, marginVertical: 10 },
+  title: { marginBottom: 6, fontSize: 22, textAlign: 'center' },
+  terms: { flexGrow: 1, paddingHorizontal: spacing.side },
+  welcome: { flexGrow: 1, alignItems: 'center', paddingVertical: spacing.small },
+  picture: { width: PICTURE_WIDTH, height: (PICTURE_WIDTH * 180) / 274 },
+  textContent: {
+    marginTop: 10,
+    paddingHorizontal: 25,
+    fontSize: fontSize.body,
+    lineHeight: 24,
+    textAlign: 'center',
+  },
+  itemsWelcome: { flexDirection: 'row', alignItems: 'center', gap: spacing.small },
+  textItem: { lineHeight: 40 },
+  icon: { width: 30, height: 30, resizeMode: 'contain' },
+});
