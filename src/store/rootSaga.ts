@@ -1,5 +1,6 @@
 import { all, fork } from 'redux-saga/effects';
 import { gameWatchers } from '@/api/game/gameWorkers';
+import { refreshAfterFailure } from '@/api/game/refreshAfterFailure';
 import { showUnhandledFailures } from '@/api/game/showUnhandledFailures';
 import { watchGetActionKyc, watchUploadKyc } from '@/api/kycWorkers';
 import {
@@ -15,6 +16,7 @@ const watchers = [
   watchDataMessageNoti,
   watchGetKova,
   ...Object.values(gameWatchers),
+  refreshAfterFailure,
   showUnhandledFailures,
   watchGetActionKyc,
   watchUploadKyc,

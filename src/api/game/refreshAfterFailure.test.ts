@@ -1,0 +1,52 @@
+import { gameActions } from '@/store/game/gameActions';
+import { player } from '@/store/game/testPlayer';
+import { accountActions } from '@/store/slices/account';
+import { answering, noConnection, startWorkers } from '../testWorkers';
+
+const credentials = { userId: 'ann', userToken: 'pass', gameToken: 'game' };
+const start = gameActions.getActivities({ ...credentials, actionId: 100 });
+const record = { success: true, data: { user: { ...player, energy: 9 }, lists: {} } };
+const refused = answering(400, { success: false, message: 'No' });
+
+/** A service that answers every request for the player's record, and the changes as told. */
+function play(change: () => Promise<Response>) {
+  const fetch = jest.spyOn(globalThis, 'fetch');
+  fetch.mockImplementation((address) =>
+    `${address}`.endsWith('/get-user') ? answering(200, record)() : change(),
+  );
+  const { store, outcome } = startWorkers();
+  store.dispatch(accountActions.updateAccount({ userId: 'ann', token: 'pass' }));
+  return { fetch, outcome, energy: () => store.getState().userVelmoReducer.userPellgrove.energy };
+}
+
+beforeEach(() => jest.spyOn(console, 'log').mockImplementation());
+afterEach(() => jest.restoreAllMocks());
+
+test.each([
+  ['refused', refused],
+  ['refused with the status of a success', answering(200, { success: false, message: 'No' })],
+  ['not answered', noConnection],
+])('after a change that was %s, the app has the record of the service again', async (_, change) => {
+  const { outcome, energy } = play(change);
+  await outcome(start);
+  expect(energy()).toBe(9);
+});
+
+test('nothing is asked after a success, and the answer is dropped once the next change began', async () => {
+  const { fetch, outcome, energy } = play(answering(200, { success: true, data: { energy: 5 } }));
+  await outcome(start);
+  expect(fetch).toHaveBeenCalledTimes(1);
+
+  let answerRecord = () => {};
+  fetch.mockImplementationOnce(refused).mockImplementationOnce(
+    () =>
+      new Promise((resolve) => {
+        answerRecord = () => resolve(Response.json(record));
+      }),
+  );
+  await outcome(start);
+  await outcome(start);
+  answerRecord();
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  expect(energy()).toBe(5);
+});
