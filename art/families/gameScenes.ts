@@ -248,6 +248,11 @@ export const gameScenes = inFolder('src/views/velmo/static', {
   ),
 
   'Activities/full-workout.png': picture(360, 247.5, workout, 2),
+  'Activities/icon-limit.png': picture(
+    14,
+    14,
+    sign('arrow-clockwise-bold', { size: 14, color: colors.coin }),
+  ),
 
   'vs/iconWin.png': ribbon(
     233.1,

@@ -1,11 +1,7 @@
 import { gameRoutes } from '@/api/contract/gameRoutes';
-import {
-  ACTIVITY_COST,
-  ACTIVITY_DURATION_MS,
-  ACTIVITY_REWARD_DOL,
-} from '@/config/game/gameConstants';
+import { ACTIVITY_DURATION_MS, ACTIVITY_REWARD_DOL } from '@/config/game/gameConstants';
 import { HISTORY_CURRENCY_KIND } from '@/config/game/gameIds';
-import { activityCost, activityExperience } from '@/rules/gameRules';
+import { activityCost, activityExperience, energyToStartActivity } from '@/rules/gameRules';
 import { on } from '../server/service';
 import { gainExperience } from './growth';
 import { type Player, STARTS_PER_DAY } from './players';
@@ -32,7 +28,7 @@ const start = on(gameRoutes.getActivities, (call) => {
   if (activity.limit <= 0) {
     throw refuse('ACTIVITY_LIMIT', 'That was enough for today. Come back tomorrow.');
   }
-  if (player.energy < ACTIVITY_COST) {
+  if (player.energy < energyToStartActivity(player.rank.level)) {
     throw refuse('TOO_LITTLE_ENERGY', 'You are too tired for an activity.');
   }
   player.activityEnergy = activityCost(player.rank.level);

@@ -1,4 +1,5 @@
 import {
+  ACTIVITY_COST,
   ENERGY_UNIT_PRICE,
   LEVEL_EXPERIENCE,
   RANK_POINTS,
@@ -64,6 +65,10 @@ export const fightCost = (rank: number): number => Math.trunc(growth(2, Math.tru
  * this price: it is only the least energy with which an activity can be started.
  */
 export const activityCost = (rank: number): number => Math.trunc(growth(2, Math.trunc(rank) - 1));
+
+/** The energy that a player must have to start an activity. It is more than the cost at low ranks. */
+export const energyToStartActivity = (rank: number): number =>
+  Math.max(ACTIVITY_COST, activityCost(rank));
 
 /** The experience that a finished activity gives, by the player's level. */
 export const activityExperience = (level: number): number => 10 * level;

@@ -9,7 +9,7 @@ export const GameHomeScreen = comingScreen('Your home in the game', {
   open: (navigation) => navigation.navigate('MainTabs'),
 });
 export const InventoryScreen = comingScreen('Your wardrobe');
-export const ActivityScreen = comingScreen('Your workout');
+export const ActivityScreen = lazyScreen(() => import('@/views/velmo/activity/ActivityScreen'));
 export const SpinScreen = comingScreen('The reel');
 export const LeaderboardScreen = comingScreen('The ranking');
 export const GameHistoryScreen = comingScreen('Your history');

@@ -1,0 +1,62 @@
+import { Image, StyleSheet, View } from 'react-native';
+import type { GameUser } from '@/api/contract/gameRecords';
+import { AppText } from '@/components/AppText';
+import { colors, fontWeight, radius, spacing } from '@/config/theme';
+import { activityCost, activityExperience } from '@/rules/gameRules';
+import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
+import { ACTIVITY_PARAMS, type ActivityParamRow } from '@/views/velmo/tables/activities';
+
+/** What the activity takes and gives: time, energy and experience. */
+export function ActivityParams({ player: { rank, exp } }: { player: Partial<GameUser> }) {
+  const ofPlayer: Partial<Record<ActivityParamRow['name'], string>> = {
+    Energy: rank && `-${activityCost(rank.level)}`,
+    Experience: exp && `+${activityExperience(exp.level)}`,
+  };
+  return (
+    <View style={styles.row}>
+      <View style={styles.card} />
+      {ACTIVITY_PARAMS.map(({ name, icon, value }, at) => (
+        <View
+          key={name}
+          accessible
+          accessibilityLabel={`${name} ${ofPlayer[name] ?? value}`}
+          style={[styles.param, at > 0 && styles.next]}
+        >
+          <Image source={icon} style={styles.icon} />
+          <AppText
+            maxFontSizeMultiplier={1.2}
+            style={[styles.value, name === 'Experience' && styles.gain]}
+          >
+            {ofPlayer[name] ?? value}
+          </AppText>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const { width } = GAME_METRICS;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', height: 100 },
+  card: {
+    position: 'absolute',
+    top: spacing.side,
+    bottom: spacing.side,
+    start: spacing.side,
+    end: spacing.side,
+    borderRadius: radius.card,
+    backgroundColor: colors.card,
+  },
+  param: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: width / 3,
+    height: 40,
+  },
+  next: { borderStartWidth: 1, borderColor: colors.line },
+  icon: { width: width / 12, height: width / 12, marginEnd: 4, resizeMode: 'contain' },
+  value: { fontSize: 15, fontWeight: fontWeight.strong },
+  gain: { color: colors.action },
+});

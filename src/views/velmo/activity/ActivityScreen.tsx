@@ -1,0 +1,102 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { AppText } from '@/components/AppText';
+import { ACTIVITY_DURATION_MS } from '@/config/game/gameConstants';
+import { GAME_SCREEN_NAMES } from '@/config/game/gameScreenNames';
+import { colors, radius, spacing } from '@/config/theme';
+import { useTranslation } from '@/locales/useTranslation';
+import { ACTIVITY_COUNTDOWN, Countdown } from '@/views/velmo/components/Countdown';
+import { GameButton } from '@/views/velmo/components/GameButton';
+import { GamePage } from '@/views/velmo/components/GamePage';
+import { GameHeader } from '@/views/velmo/header/GameHeader';
+import startsLeft from '@/views/velmo/static/Activities/icon-limit.png';
+import { ActivityParams } from './ActivityParams';
+import { type Activity, useActivity } from './useActivity';
+
+/** A workout of ten minutes, which costs energy and is rewarded at its end. */
+export default function ActivityScreen() {
+  const activity = useActivity();
+  return (
+    <GamePage header={<GameHeader name={GAME_SCREEN_NAMES.activity} />} scenery="hills">
+      <View style={styles.body}>
+        <ActivityPicture {...activity} />
+        <ActivityParams player={activity.player} />
+        <ActivityButton {...activity} />
+      </View>
+    </GamePage>
+  );
+}
+
+const ActivityPicture = ({ entry, phase, player }: Activity) => (
+  <View style={[styles.frame, styles[phase]]}>
+    <Image accessibilityLabel={entry?.name} source={entry?.imageUrl} style={styles.picture} />
+    {player.activity && (
+      <View
+        accessible
+        accessibilityLabel={`${player.activity.limit} more today`}
+        style={styles.badge}
+      >
+        <Image source={startsLeft} style={styles.badgeIcon} />
+        <AppText size="small" weight="strong" maxFontSizeMultiplier={1} style={styles.badgeText}>
+          {player.activity.limit}
+        </AppText>
+      </View>
+    )}
+  </View>
+);
+
+function ActivityButton({ entry, phase, player, start, cancel, claim }: Activity) {
+  const { t } = useTranslation();
+  if (phase === 'finished') return <GameButton onPress={claim}>{t('RECEIVE')}</GameButton>;
+  if (phase === 'idle') {
+    return (
+      <GameButton disabled={!start} onPress={start}>
+        {t('START')}
+      </GameButton>
+    );
+  }
+  return (
+    <GameButton cancel onPress={cancel}>
+      {t('CANCEL')}
+      {'  '}
+      <Countdown
+        startTime={player.activity?.startTime ?? 0}
+        item={{ id: entry?.id, name: entry?.name, time: ACTIVITY_DURATION_MS }}
+        name={ACTIVITY_COUNTDOWN}
+      />
+    </GameButton>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { flex: 1, alignItems: 'center', paddingTop: 20 },
+  frame: {
+    alignSelf: 'stretch',
+    marginHorizontal: spacing.side,
+    aspectRatio: 1.4543325526932085,
+    borderWidth: 2,
+    borderRadius: radius.card,
+    overflow: 'hidden',
+  },
+  idle: { borderColor: colors.line },
+  running: { borderColor: colors.action },
+  finished: { borderColor: colors.coin },
+  picture: { width: '100%', height: '100%' },
+  badge: {
+    position: 'absolute',
+    top: spacing.block,
+    end: spacing.block,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing.hair,
+    width: 52,
+    height: 24,
+    borderWidth: 1.5,
+    borderColor: colors.coin,
+    borderTopEndRadius: 10,
+    borderBottomStartRadius: 10,
+    backgroundColor: colors.card,
+  },
+  badgeIcon: { width: 14, height: 14 },
+  badgeText: { color: colors.coin },
+});
