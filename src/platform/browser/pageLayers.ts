@@ -12,18 +12,15 @@ function arrange(next: readonly HTMLElement[]): void {
   for (const layer of layers) layer.inert = layer !== layers.at(-1);
 }
 
+/** Covers the whole page. */
+const WHOLE = { position: 'fixed', inset: '0', zIndex: '9999' };
+
 export function createLayer(): HTMLElement {
   const layer = document.createElement('div');
   layer.role = 'dialog';
   layer.ariaModal = 'true';
   layer.tabIndex = -1;
-  Object.assign(layer.style, {
-    position: 'fixed',
-    inset: '0',
-    zIndex: '9999',
-    display: 'flex',
-    outline: 'none',
-  });
+  Object.assign(layer.style, WHOLE, { display: 'flex', outline: 'none' });
   return layer;
 }
 
@@ -38,4 +35,18 @@ export function holdFront(layer: HTMLElement): () => void {
     arrange(layers.filter((other) => other !== layer));
     if (before instanceof HTMLElement) before.focus();
   };
+}
+
+/**
+ * While a window fades away, a phone still sends it every press. Here they would reach what is below,
+ * so that the second one of a double press could press another button. This stops them under the
+ * layer. The returned function ends that.
+ */
+export function stopPresses(layer: HTMLElement): () => void {
+  const shield = document.createElement('div');
+  Object.assign(shield.style, WHOLE);
+  // The field in use keeps the focus.
+  shield.addEventListener('mousedown', (event) => event.preventDefault());
+  layer.before(shield);
+  return () => shield.remove();
 }

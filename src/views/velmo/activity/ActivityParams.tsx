@@ -15,12 +15,12 @@ export function ActivityParams({ player: { rank, exp } }: { player: Partial<Game
   return (
     <View style={styles.row}>
       <View style={styles.card} />
-      {ACTIVITY_PARAMS.map(({ name, icon, value }, at) => (
+      {ACTIVITY_PARAMS.map(({ name, icon, value }) => (
         <View
           key={name}
           accessible
           accessibilityLabel={`${name} ${ofPlayer[name] ?? value}`}
-          style={[styles.param, at > 0 && styles.next]}
+          style={[styles.param, styles[name]]}
         >
           <Image source={icon} style={styles.icon} />
           <AppText
@@ -55,7 +55,10 @@ const styles = StyleSheet.create({
     width: width / 3,
     height: 40,
   },
-  next: { borderStartWidth: 1, borderColor: colors.line },
+  // The card is narrower than the row, so the outer two move inwards.
+  Time: { paddingStart: spacing.side },
+  Energy: { borderStartWidth: 1, borderEndWidth: 1, borderColor: colors.line },
+  Experience: { paddingEnd: spacing.side },
   icon: { width: width / 12, height: width / 12, marginEnd: 4, resizeMode: 'contain' },
   value: { fontSize: 15, fontWeight: fontWeight.strong },
   gain: { color: colors.action },

@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     bottom: 0,
     width: '100%',
-    height: undefined,
+    height: 'auto',
     aspectRatio: 390 / 122,
   },
   sheet: {
