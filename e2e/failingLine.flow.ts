@@ -1,4 +1,5 @@
-import type { Locator, Page, Route } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
+import { FAILURES, type Failure } from './failures';
 import { expect, test } from './flow';
 import { agreeToTerms, mailedCode } from './people';
 
@@ -12,49 +13,29 @@ const REQUESTS = [
   'game/choose-user',
 ];
 
-interface Failure {
-  fail: (route: Route) => Promise<void>;
-  /** What the user has to do then: wait, press again, or also type again what was refused. */
-  remedy: 'wait' | 'press' | 'type';
-}
-
-const answer = (status: number, message: string) => (route: Route) =>
-  route.fulfill({ status, json: { success: false, message } });
-
-const FAILURES: Record<string, Failure> = {
-  'is answered late': {
-    fail: async (route) => {
-      await new Promise((resolve) => setTimeout(resolve, 3000));
-      await route.continue();
-    },
-    remedy: 'wait',
-  },
-  'gets no answer': { fail: (route) => route.abort(), remedy: 'press' },
-  'is carried out, but its answer is lost': {
-    fail: async (route) => {
-      await route.fetch();
-      await route.abort();
-    },
-    remedy: 'press',
-  },
-  'meets a service that is down': { fail: answer(503, 'Out of order.'), remedy: 'press' },
-  'is refused': { fail: answer(403, 'Not now.'), remedy: 'type' },
-  'is refused with the status of a success': { fail: answer(200, 'Not now.'), remedy: 'type' },
-};
+/** What the user has to do then: wait, press again, or also type again what was refused. */
+const REMEDIES: [Failure, 'wait' | 'press' | 'type'][] = [
+  ['is answered late', 'wait'],
+  ['gets no answer', 'press'],
+  ['is carried out, but its answer is lost', 'press'],
+  ['meets a service that is down', 'press'],
+  ['is refused', 'type'],
+  ['is refused with the status of a success', 'type'],
+];
 
 /** Makes each request fail at its first try. Gives those that have failed so far. */
-async function failOnce(page: Page, fail: Failure['fail']): Promise<Set<string>> {
+async function failOnce(page: Page, how: Failure): Promise<Set<string>> {
   const failed = new Set<string>();
   await page.route('**/api/**', (route) => {
     const path = new URL(route.request().url()).pathname.replace('/api/', '');
     if (!REQUESTS.includes(path) || failed.has(path)) return route.fallback();
     failed.add(path);
-    return fail(route);
+    return FAILURES[how](route);
   });
   return failed;
 }
 
-for (const [how, { fail, remedy }] of Object.entries(FAILURES)) {
+for (const [how, remedy] of REMEDIES) {
   test(`a new user gets into the game although each request first ${how}`, async ({
     page,
     app,
@@ -78,7 +59,7 @@ for (const [how, { fail, remedy }] of Object.entries(FAILURES)) {
     };
 
     await agreeToTerms(page, `${app.origin}/app/`);
-    const failed = await failOnce(page, fail);
+    const failed = await failOnce(page, how);
 
     const typeId = () => typeInto('registerId', 'newcomer1');
     await send(typeId, page.getByTestId('registerCheckId'), page.getByText('V', { exact: true }));

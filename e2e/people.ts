@@ -48,3 +48,9 @@ export async function agreeToTerms(page: Page, start: string): Promise<void> {
   await page.getByRole('checkbox').click();
   await accept.click();
 }
+
+/** Opens a screen of the game that has its entry in the small menu. */
+export async function openFromMenu(page: Page, name: string): Promise<void> {
+  await page.getByRole('tab', { name: 'View more' }).click();
+  await page.getByRole('menuitem', { name }).click();
+}

@@ -92,6 +92,17 @@ test('a window reports when it has faded out, and ignores presses until then', a
   await buy.dblclick();
   await expect(page.getByText('log:')).toHaveText('log: bought, hidden');
   await expect(buy).toHaveCount(0);
+
+  // Meanwhile no press reaches the page below either.
+  await press(page, 'open window');
+  const isPageReached = await buy.evaluate(async (button: HTMLElement) => {
+    button.click();
+    await Promise.resolve();
+    return document.getElementById('root')?.contains(document.elementFromPoint(20, 20));
+  });
+  expect(isPageReached).toBe(false);
+  await press(page, 'open window');
+  await expect(buy).toBeVisible();
 });
 
 /** Presses a button, and does the next thing before the page has changed on the screen. */

@@ -1,0 +1,46 @@
+import type { Page } from '@playwright/test';
+import { SERVICE_PATHS } from '@/config/servicePaths';
+import { control, expect, test } from './flow';
+import { openFromMenu, passwordOf, signInAs } from './people';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name });
+
+async function openActivity(page: Page, origin: string): Promise<void> {
+  await signInAs(page, origin, 'bruno');
+  await button(page, 'Later').click();
+  await openFromMenu(page, 'Activity');
+}
+
+test('a beginner works out, and takes the reward once', async ({ page, app }) => {
+  await page.clock.install();
+  await openActivity(page, app.origin);
+  await button(page, 'START').click();
+  await button(page, 'CONFIRM').dblclick();
+  await expect(page.getByText('SUCCESS')).toBeVisible();
+  await button(page, 'CONFIRM').click();
+  await expect(button(page, 'CANCEL')).toContainText('9 m');
+  await expect(page.getByText('99', { exact: true })).toBeVisible();
+
+  const forward = 10 * 60_000;
+  await control(page, app.origin, 'clock', { forward });
+  await page.clock.fastForward(forward);
+  await button(page, 'RECEIVE').dblclick();
+  await expect(page.getByText('SUCCESS')).toBeVisible();
+  await button(page, 'CONFIRM').click();
+  await expect(page.getByText('130', { exact: true })).toBeVisible();
+  await expect(button(page, 'START')).toBeVisible();
+  await expect(page.getByText('NOTIFICATION')).toBeHidden();
+});
+
+test('a session that ends while a question is open leads to the sign-in', async ({ page, app }) => {
+  await openActivity(page, app.origin);
+  await button(page, 'START').click();
+  // The same user signs in on another phone.
+  const data = { userId: 'bruno', pass: passwordOf('bruno'), fcmToken: '', appVersion: '' };
+  await page.request.post(`${app.origin}${SERVICE_PATHS.main}/sign-in`, { data });
+
+  await button(page, 'CONFIRM').click();
+  await expect(page.getByText('Please login again')).toBeVisible();
+  await button(page, 'CONFIRM').click();
+  await expect(page.getByTestId('signIn')).toBeVisible();
+});

@@ -1,0 +1,56 @@
+import { act, screen, userEvent } from '@testing-library/react-native';
+import type { GameActivity, GameUser } from '@/api/contract/gameRecords';
+import { ACTIVITY_ID } from '@/config/game/gameIds';
+import { gameActions } from '@/store/game/gameActions';
+import { GAME_ACTIVITIES } from '@/views/velmo/tables/activities';
+import { showGameScreen } from '@/views/velmo/testGameScreen';
+import ActivityScreen from './ActivityScreen';
+
+const user = userEvent.setup({ advanceTimers: jest.advanceTimersByTime });
+const button = (name: string | RegExp) => screen.getByRole('button', { name });
+
+const [entry] = GAME_ACTIVITIES;
+const entries = entry ? [{ ...entry, class: 'activities' }] : [];
+const idle: GameActivity = { id: ACTIVITY_ID, startTime: 0, active: false, limit: 9 };
+
+async function open(player: Partial<GameUser> = {}) {
+  const game = await showGameScreen(<ActivityScreen />, { user: { activity: idle, ...player } });
+  await game.send(gameActions.setInforActivities(entries));
+  return game;
+}
+
+beforeEach(() => {
+  jest.spyOn(console, 'log').mockImplementation();
+  jest.useFakeTimers();
+});
+afterEach(() => jest.useRealTimers());
+
+// At rank 1 an activity costs 1, but 4 must be there. At rank 8 it costs 11.
+test.each([
+  [1, 4, true],
+  [1, 3, false],
+  [8, 11, true],
+  [8, 10, false],
+])('at rank %d with %d energy an activity can be started: %s', async (level, energy, canStart) => {
+  const { sent } = await open({ rank: { level, points: 0 }, energy });
+  await user.press(button('START'));
+  expect(sent('STATUS_POPUP')).toHaveLength(canStart ? 1 : 0);
+});
+
+test('a running activity turns into its reward, which stays when its claim is refused', async () => {
+  const { send, sent, state } = await open({
+    activity: { ...idle, active: true, startTime: Date.now() - 9 * 60_000 },
+  });
+  expect(button(/CANCEL/)).toBeOnTheScreen();
+  await act(() => jest.advanceTimersByTimeAsync(61_000));
+  await user.press(button('RECEIVE'));
+  expect(sent('GET_REWARD')).toHaveLength(1);
+  expect(state().statusVelmoReducer.statusLoading).toBe(true);
+
+  const refusal = { success: false, message: 'Not now.' } as const;
+  await send({ type: 'SUCCESS_GET_REWARD', getApiGetReward: { status: 400, data: refusal } });
+  expect(screen.getByText('Not now.')).toBeOnTheScreen();
+  expect(state().statusVelmoReducer.statusLoading).toBe(false);
+  await user.press(button('CONFIRM'));
+  expect(button('RECEIVE')).toBeOnTheScreen();
+});
