@@ -9,6 +9,7 @@ import { flags } from './flags';
 import { fonts } from './fonts';
 import { gameHeader } from './gameHeader';
 import { gameIcons } from './gameIcons';
+import { gameLists } from './gameLists';
 import { gameMenu } from './gameMenu';
 import { gameScenes } from './gameScenes';
 import { icons } from './icons';
@@ -30,6 +31,7 @@ export const families: Record<string, Family> = {
   fonts,
   gameHeader,
   gameIcons,
+  gameLists,
   gameMenu,
   gameScenes,
   icons,

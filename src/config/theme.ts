@@ -16,6 +16,9 @@ export const colors = {
   /** The second colour for text: `second` itself is too dark to read. */
   secondText: '#BCA8FF',
   coin: '#FFC857',
+  firstPlace: '#6F58D2',
+  secondPlace: '#5244A5',
+  thirdPlace: '#3B3480',
   danger: '#FF6B7A',
   disabled: '#4A4F86',
   onDisabled: '#C3C7EA',

@@ -11,8 +11,12 @@ export const GameHomeScreen = comingScreen('Your home in the game', {
 export const InventoryScreen = comingScreen('Your wardrobe');
 export const ActivityScreen = lazyScreen(() => import('@/views/velmo/activity/ActivityScreen'));
 export const SpinScreen = comingScreen('The reel');
-export const LeaderboardScreen = comingScreen('The ranking');
-export const GameHistoryScreen = comingScreen('Your history');
+export const LeaderboardScreen = lazyScreen(
+  () => import('@/views/velmo/leaderboard/LeaderboardScreen'),
+);
+export const GameHistoryScreen = lazyScreen(
+  () => import('@/views/velmo/history/GameHistoryScreen'),
+);
 export const GameAccountScreen = lazyScreen(
   () => import('@/views/velmo/account/GameAccountScreen'),
 );

@@ -1,0 +1,97 @@
+import { type ReactElement, useMemo } from 'react';
+import { FlatList, RefreshControl, StyleSheet, View } from 'react-native';
+import { AppText } from '@/components/AppText';
+import { PressArea, type PressAreaProps } from '@/components/PressArea';
+import { useLongWait } from '@/components/useLongWait';
+import { colors, spacing } from '@/config/theme';
+import { VectorAnimation } from '@/platform/VectorAnimation';
+import loading from '@/views/velmo/static/lottie/loading.json';
+import { GameButton } from './GameButton';
+import { GameColumns, type GameColumnsProps } from './GameColumns';
+import type { ListRequest } from './useListRequest';
+
+interface GameListProps<Row> {
+  /** Undefined until the first answer has come. */
+  rows: readonly Row[] | undefined;
+  request: ListRequest;
+  heightOf: (row: Row) => number;
+  children: (row: Row) => ReactElement;
+}
+
+/** Where each row lies. With this the list needs to draw only those in sight. */
+function placesOf<Row>(rows: readonly Row[], heightOf: (row: Row) => number) {
+  let offset = 0;
+  return rows.map((row, index) => {
+    const place = { index, offset, length: heightOf(row) };
+    offset += place.length;
+    return place;
+  });
+}
+
+/** A list from the game's service, which the user refreshes by pulling it down. */
+export function GameList<Row>({ rows, request, heightOf, children }: GameListProps<Row>) {
+  const { progress, refresh } = request;
+  const isRefreshing = progress === 'refreshing';
+  const isSlow = useLongWait(isRefreshing);
+  const places = useMemo(() => placesOf(rows ?? [], heightOf), [rows, heightOf]);
+  return (
+    <FlatList
+      data={rows}
+      renderItem={({ item }) => children(item)}
+      getItemLayout={(_, index) => places[index] ?? { index, offset: 0, length: 0 }}
+      ListEmptyComponent={
+        rows ? <AppText tone="quiet">Nothing here yet</AppText> : <Waiting request={request} />
+      }
+      refreshControl={
+        <RefreshControl
+          refreshing={isRefreshing}
+          onRefresh={refresh}
+          colors={[colors.action]}
+          progressBackgroundColor={colors.raised}
+        />
+      }
+      showsVerticalScrollIndicator={false}
+      style={[styles.list, isSlow && styles.outdated]}
+      contentContainerStyle={[styles.content, !rows?.length && styles.empty]}
+    />
+  );
+}
+
+/** After a failure there is no list to pull, so the user gets a button. */
+const Waiting = ({ request: { progress, refresh } }: Pick<GameListProps<never>, 'request'>) => (
+  <View style={styles.waiting}>
+    <VectorAnimation source={loading} style={styles.animation} />
+    {progress === 'failed' && <GameButton onPress={refresh}>Try again</GameButton>}
+  </View>
+);
+
+interface GameListHeadProps
+  extends Pick<PressAreaProps, 'style'>,
+    Pick<GameColumnsProps, 'shares'> {
+  headings: readonly string[];
+  request: ListRequest;
+}
+
+/** The headings of the columns. A press on them refreshes the list, since browsers can't pull it. */
+export const GameListHead = ({ headings, shares, request, style }: GameListHeadProps) => (
+  <PressArea accessibilityHint="Refresh" onPress={request.refresh} style={[styles.head, style]}>
+    <GameColumns shares={shares}>
+      {headings.map((heading) => (
+        // The band has a fixed height, so its texts grow only a little with the setting of the phone.
+        <AppText key={heading} tone="quiet" maxFontSizeMultiplier={1.2}>
+          {heading}
+        </AppText>
+      ))}
+    </GameColumns>
+  </PressArea>
+);
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  outdated: { opacity: 0.5 },
+  content: { alignItems: 'center' },
+  empty: { flexGrow: 1, justifyContent: 'center' },
+  waiting: { alignItems: 'center', gap: spacing.block },
+  animation: { width: 96, height: 120 },
+  head: { minHeight: 0, alignItems: 'stretch' },
+});

@@ -1,0 +1,75 @@
+import { memo } from 'react';
+import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import type { GameHistoryRecord } from '@/api/contract/gameRecords';
+import { AppText } from '@/components/AppText';
+import { HISTORY_CURRENCY_KIND } from '@/config/game/gameIds';
+import { spacing } from '@/config/theme';
+import { formatNumber } from '@/helpers/numbers';
+import { GameColumns } from '@/views/velmo/components/GameColumns';
+import { iconDol } from '@/views/velmo/components/gameIcons';
+import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
+import line from '@/views/velmo/static/history/lineHistory.png';
+import { GAME_ITEMS } from '@/views/velmo/tables/items';
+
+interface GameHistoryRowProps {
+  itemHistory: GameHistoryRecord;
+}
+
+export const HISTORY_COLUMNS = [1, 1, 1, 1];
+
+/** Something that happened in the game, and what it brought or cost. */
+export const GameHistoryRow = memo(({ itemHistory }: GameHistoryRowProps) => {
+  const { kind, detail = '', reward, change } = itemHistory;
+  const amount = formatNumber(reward?.amount);
+  const item = GAME_ITEMS.find(({ id }) => id === reward?.itemId);
+  return (
+    <View style={[styles.row, { height: historyRowHeight(itemHistory) }]}>
+      <GameColumns shares={HISTORY_COLUMNS} style={styles.cells}>
+        <AppText size="tiny" weight="strong">
+          {kind}
+        </AppText>
+        <AppText size="tiny" numberOfLines={3} style={styles.detail}>
+          {detail.charAt(0).toUpperCase() + detail.slice(1)}
+        </AppText>
+        <View>
+          {kind === HISTORY_CURRENCY_KIND ? (
+            <Reward picture={iconDol} text={`+${amount}`} />
+          ) : (
+            item && (
+              <>
+                <Reward picture={item.imageUrl} text="Item" />
+                <Reward picture={iconDol} text={`${amount}`} />
+              </>
+            )
+          )}
+        </View>
+        <AppText size="tiny">{change > 0 ? `+${change}` : change}</AppText>
+      </GameColumns>
+      <Image source={line} style={styles.line} />
+    </View>
+  );
+});
+
+const Reward = ({ picture, text }: { picture: ImageSourcePropType; text: string }) => (
+  <View style={styles.reward}>
+    <Image source={picture} style={styles.picture} />
+    <AppText size="tiny">{text}</AppText>
+  </View>
+);
+
+const { width: W, heightW: H } = GAME_METRICS;
+const SHORT_ROW = (11 * H) / 150;
+const PICTURE = W / 11;
+
+/** Rows with an item are taller, since they show two lines. */
+export const historyRowHeight = ({ kind }: GameHistoryRecord): number =>
+  kind === HISTORY_CURRENCY_KIND ? SHORT_ROW : 1.5 * SHORT_ROW;
+
+const styles = StyleSheet.create({
+  row: { width: W, alignItems: 'center' },
+  cells: { flex: 1, alignSelf: 'stretch' },
+  detail: { textAlign: 'center' },
+  reward: { flexDirection: 'row', alignItems: 'center', gap: spacing.hair },
+  picture: { width: PICTURE, height: PICTURE, resizeMode: 'contain' },
+  line: { width: 0.9 * W, height: 3 },
+});

@@ -1,0 +1,60 @@
+import { useCallback, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { GameHistoryRecord } from '@/api/contract/gameRecords';
+import { GAME_SCREEN_NAMES } from '@/config/game/gameScreenNames';
+import { colors } from '@/config/theme';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { gameActions } from '@/store/game/gameActions';
+import { useReport } from '@/store/reports';
+import { GameList, GameListHead } from '@/views/velmo/components/GameList';
+import { GamePage } from '@/views/velmo/components/GamePage';
+import { useListRequest } from '@/views/velmo/components/useListRequest';
+import { GameHeader } from '@/views/velmo/header/GameHeader';
+import { GameHistoryRow, HISTORY_COLUMNS, historyRowHeight } from './GameHistoryRow';
+
+const HEADINGS = ['Type', 'Details', 'Reward', 'Change'];
+
+/** What has happened to the player, the newest first. */
+export default function GameHistoryScreen() {
+  const { records, request } = useGameHistory();
+  return (
+    <GamePage header={<GameHeader name={GAME_SCREEN_NAMES.history} />}>
+      {records && (
+        <GameListHead
+          headings={HEADINGS}
+          shares={HISTORY_COLUMNS}
+          request={request}
+          style={styles.head}
+        />
+      )}
+      <View style={styles.body}>
+        <GameList rows={records} request={request} heightOf={historyRowHeight}>
+          {(record) => <GameHistoryRow itemHistory={record} />}
+        </GameList>
+      </View>
+    </GamePage>
+  );
+}
+
+/** A refusal replaces the history in the store, so the last good one is kept here. */
+function useGameHistory() {
+  const dispatch = useAppDispatch();
+  const player = useAppSelector(({ userVelmoReducer }) => userVelmoReducer.dataUser);
+  const stored = useAppSelector(({ userVelmoReducer }) => userVelmoReducer.listHistory);
+  const [records, setRecords] = useState<readonly GameHistoryRecord[]>();
+  const received = stored?.success ? stored.data : undefined;
+  if (received && received !== records) setRecords(received);
+
+  const send = useCallback(() => {
+    if (player) dispatch(gameActions.getHistory(player));
+  }, [dispatch, player]);
+  const { settle, ...request } = useListRequest(send);
+  useReport('SUCCESS_GET_HISTORY', ({ getApiHistory }) => settle(getApiHistory?.data));
+
+  return { records, request };
+}
+
+const styles = StyleSheet.create({
+  head: { flex: 1, backgroundColor: colors.card },
+  body: { flex: 7 },
+});

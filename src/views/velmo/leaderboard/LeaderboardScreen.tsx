@@ -1,0 +1,122 @@
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '@/components/AppText';
+import { PressArea } from '@/components/PressArea';
+import { GAME_SCREEN_NAMES } from '@/config/game/gameScreenNames';
+import { colors, spacing } from '@/config/theme';
+import { cssBackground } from '@/platform/cssBackground';
+import { GameList, GameListHead } from '@/views/velmo/components/GameList';
+import { GamePage } from '@/views/velmo/components/GamePage';
+import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
+import { GameHeader } from '@/views/velmo/header/GameHeader';
+import { BAND_HEIGHT, LeaderboardRowA, LINE_HEIGHT } from './LeaderboardRow';
+import { CATEGORIES, LEADERBOARDS, type LeaderboardCategory } from './leaderboards';
+import { useLeaderboard } from './useLeaderboard';
+
+/** Three leaderboards: by steps, by ranks and by Dol. */
+export default function LeaderboardScreen() {
+  const { category, choose, rows, own, request } = useLeaderboard();
+  const { headings, columns, Row } = LEADERBOARDS[category];
+  return (
+    <GamePage header={<GameHeader name={GAME_SCREEN_NAMES.leaderboard} />}>
+      <View style={styles.title}>
+        <View accessibilityRole="tablist" style={styles.categories}>
+          {CATEGORIES.map((one) => (
+            <CategoryButton key={one} category={one} isChosen={one === category} choose={choose} />
+          ))}
+        </View>
+        <GameListHead headings={headings} shares={columns} request={request} style={styles.head} />
+      </View>
+      <View style={styles.list}>
+        <GameList rows={rows} request={request} heightOf={rowHeight}>
+          {(item) => (
+            <View style={[styles.row, { backgroundColor: item.color }]}>
+              <Row item={item} />
+            </View>
+          )}
+        </GameList>
+        {own && <View pointerEvents="none" style={styles.fade} />}
+      </View>
+      {own && (
+        <View style={[styles.row, styles.own]}>
+          <LeaderboardRowA item={own} mine />
+        </View>
+      )}
+    </GamePage>
+  );
+}
+
+interface CategoryButtonProps {
+  category: LeaderboardCategory;
+  isChosen: boolean;
+  choose: (category: LeaderboardCategory) => void;
+}
+
+const CategoryButton = ({ category, isChosen, choose }: CategoryButtonProps) => (
+  <PressArea
+    accessibilityRole="tab"
+    aria-selected={isChosen}
+    hitSlop={5}
+    onPress={() => choose(category)}
+    style={[styles.category, isChosen && styles.chosen]}
+  >
+    <AppText weight="strong" tone={isChosen ? 'onAction' : 'quiet'} maxFontSizeMultiplier={1.2}>
+      {category}
+    </AppText>
+  </PressArea>
+);
+
+const { width: W, heightW: H } = GAME_METRICS;
+const GAP = 6;
+const FADE = 60;
+
+const rowHeight = () => BAND_HEIGHT + LINE_HEIGHT + GAP;
+
+const styles = StyleSheet.create({
+  title: { backgroundColor: colors.card, boxShadow: `0 2px 6px ${colors.shadow}` },
+  categories: {
+    flexDirection: 'row',
+    alignSelf: 'center',
+    justifyContent: 'space-between',
+    width: 0.9 * W,
+    paddingVertical: spacing.small,
+  },
+  category: {
+    width: 100,
+    height: 35,
+    minHeight: 0,
+    borderWidth: 1,
+    borderRadius: 50,
+    borderColor: colors.line,
+  },
+  chosen: { borderColor: colors.action, backgroundColor: colors.action },
+  head: {
+    height: (H - H / 4.5) / 15,
+    paddingHorizontal: 0.05 * W,
+    borderTopWidth: 1,
+    borderColor: colors.line,
+  },
+  list: { flex: 1, paddingTop: GAP },
+  row: {
+    width: 0.9 * W,
+    height: BAND_HEIGHT + LINE_HEIGHT,
+    marginBottom: GAP,
+    borderRadius: 8,
+    overflow: 'hidden',
+  },
+  own: {
+    height: 50,
+    alignSelf: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: colors.action,
+    backgroundColor: colors.raised,
+  },
+  fade: {
+    position: 'absolute',
+    start: 0,
+    end: 0,
+    bottom: 0,
+    height: FADE,
+    ...cssBackground([`linear-gradient(180deg, ${colors.ground}00 0%, ${colors.ground} 100%)`]),
+  },
+});
