@@ -18,6 +18,9 @@ interface GameListProps<Row> {
   children: (row: Row) => ReactElement;
 }
 
+/** More than any phone shows at once, so that no row comes later than the others. */
+const FIRST_ROWS = 15;
+
 /** Where each row lies. With this the list needs to draw only those in sight. */
 function placesOf<Row>(rows: readonly Row[], heightOf: (row: Row) => number) {
   let offset = 0;
@@ -50,6 +53,7 @@ export function GameList<Row>({ rows, request, heightOf, children }: GameListPro
           progressBackgroundColor={colors.raised}
         />
       }
+      initialNumToRender={FIRST_ROWS}
       showsVerticalScrollIndicator={false}
       style={[styles.list, isSlow && styles.outdated]}
       contentContainerStyle={[styles.content, !rows?.length && styles.empty]}

@@ -23,7 +23,7 @@ export const GameHistoryRow = memo(({ itemHistory }: GameHistoryRowProps) => {
   const amount = formatNumber(reward?.amount);
   const item = GAME_ITEMS.find(({ id }) => id === reward?.itemId);
   return (
-    <View style={[styles.row, { height: historyRowHeight(itemHistory) }]}>
+    <View testID="gameHistoryRow" style={[styles.row, { height: historyRowHeight(itemHistory) }]}>
       <GameColumns shares={HISTORY_COLUMNS} style={styles.cells}>
         <AppText size="tiny" weight="strong">
           {kind}
@@ -31,7 +31,7 @@ export const GameHistoryRow = memo(({ itemHistory }: GameHistoryRowProps) => {
         <AppText size="tiny" numberOfLines={3} style={styles.detail}>
           {detail.charAt(0).toUpperCase() + detail.slice(1)}
         </AppText>
-        <View>
+        <View style={styles.rewards}>
           {kind === HISTORY_CURRENCY_KIND ? (
             <Reward picture={iconDol} text={`+${amount}`} />
           ) : (
@@ -69,6 +69,8 @@ const styles = StyleSheet.create({
   row: { width: W, alignItems: 'center' },
   cells: { flex: 1, alignSelf: 'stretch' },
   detail: { textAlign: 'center' },
+  // As wide as the column, so that the pictures of all rows stand below each other.
+  rewards: { width: W / 4, paddingStart: spacing.small },
   reward: { flexDirection: 'row', alignItems: 'center', gap: spacing.hair },
   picture: { width: PICTURE, height: PICTURE, resizeMode: 'contain' },
   line: { width: 0.9 * W, height: 3 },

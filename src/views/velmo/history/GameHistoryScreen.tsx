@@ -18,7 +18,13 @@ const HEADINGS = ['Type', 'Details', 'Reward', 'Change'];
 export default function GameHistoryScreen() {
   const { records, request } = useGameHistory();
   return (
-    <GamePage header={<GameHeader name={GAME_SCREEN_NAMES.history} />}>
+    <GamePage
+      header={
+        <View style={records && styles.header}>
+          <GameHeader name={GAME_SCREEN_NAMES.history} />
+        </View>
+      }
+    >
       {records && (
         <GameListHead
           headings={HEADINGS}
@@ -55,6 +61,8 @@ function useGameHistory() {
 }
 
 const styles = StyleSheet.create({
+  // Its lower corners are round, so the colour of the headings shows there.
+  header: { backgroundColor: colors.card },
   head: { flex: 1, backgroundColor: colors.card },
   body: { flex: 7 },
 });

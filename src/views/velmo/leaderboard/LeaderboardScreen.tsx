@@ -4,6 +4,7 @@ import { PressArea } from '@/components/PressArea';
 import { GAME_SCREEN_NAMES } from '@/config/game/gameScreenNames';
 import { colors, spacing } from '@/config/theme';
 import { cssBackground } from '@/platform/cssBackground';
+import { useAppSelector } from '@/store';
 import { GameList, GameListHead } from '@/views/velmo/components/GameList';
 import { GamePage } from '@/views/velmo/components/GamePage';
 import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
@@ -16,8 +17,15 @@ import { useLeaderboard } from './useLeaderboard';
 export default function LeaderboardScreen() {
   const { category, choose, rows, own, request } = useLeaderboard();
   const { headings, columns, Row } = LEADERBOARDS[category];
+  const userId = useAppSelector(({ account }) => account.userId);
   return (
-    <GamePage header={<GameHeader name={GAME_SCREEN_NAMES.leaderboard} />}>
+    <GamePage
+      header={
+        <View style={styles.header}>
+          <GameHeader name={GAME_SCREEN_NAMES.leaderboard} />
+        </View>
+      }
+    >
       <View style={styles.title}>
         <View accessibilityRole="tablist" style={styles.categories}>
           {CATEGORIES.map((one) => (
@@ -29,7 +37,13 @@ export default function LeaderboardScreen() {
       <View style={styles.list}>
         <GameList rows={rows} request={request} heightOf={rowHeight}>
           {(item) => (
-            <View style={[styles.row, { backgroundColor: item.color }]}>
+            <View
+              style={[
+                styles.row,
+                { backgroundColor: item.color },
+                item.name === userId && styles.ownPlace,
+              ]}
+            >
               <Row item={item} />
             </View>
           )}
@@ -72,6 +86,8 @@ const FADE = 60;
 const rowHeight = () => BAND_HEIGHT + LINE_HEIGHT + GAP;
 
 const styles = StyleSheet.create({
+  // Its lower corners are round, so the colour of the title shows there.
+  header: { backgroundColor: colors.card },
   title: { backgroundColor: colors.card, boxShadow: `0 2px 6px ${colors.shadow}` },
   categories: {
     flexDirection: 'row',
@@ -103,6 +119,7 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     overflow: 'hidden',
   },
+  ownPlace: { borderWidth: 1, borderColor: colors.action },
   own: {
     height: 50,
     alignSelf: 'center',
