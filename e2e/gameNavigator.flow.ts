@@ -27,14 +27,14 @@ test('the menu opens the screens of the game, and a button the main pages', asyn
 
   await tab(page, 'View more').click();
   await page.getByRole('menuitem', { name: 'Ranking' }).click();
-  await expect(page.getByText('The ranking')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Ranking' })).toBeVisible();
   await expect(page.getByRole('menu')).toBeHidden();
 
   await tab(page, 'View more').click();
   // A press beside the small menu.
   await page.mouse.click(100, 100);
   await expect(page.getByRole('menu')).toBeHidden();
-  await expect(page.getByText('The ranking')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Ranking' })).toBeVisible();
 
   await tab(page, 'View more').click();
   await page.getByRole('menuitem', { name: 'Profile' }).click();

@@ -52,7 +52,7 @@ function Row({ item, mine, hasTier, last }: CellsProps) {
   const tier = RANK_TIERS[(item.tier ?? 0) - 1];
   const text = [styles.text, mine && styles.mine];
   return (
-    <View>
+    <View testID={mine ? 'ownRow' : 'leaderboardRow'}>
       <GameColumns shares={hasTier ? FOUR_COLUMNS : THREE_COLUMNS} style={styles.band}>
         {medal ? (
           <Image source={medal} accessibilityLabel={`${index}`} style={styles.picture} />

@@ -1,0 +1,112 @@
+import type { Page } from '@playwright/test';
+import { gameRoutes } from '@/api/contract/gameRoutes';
+import { SERVICE_PATHS } from '@/config/servicePaths';
+import { control, expect, test } from './flow';
+import { signInAs } from './people';
+
+const OFFLINE = 'Please check time or network in your device';
+
+async function open(page: Page, screen: string): Promise<void> {
+  await page.getByRole('tab', { name: 'View more' }).click();
+  await page.getByRole('menuitem', { name: screen }).click();
+}
+const choose = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).click();
+const row = (page: Page, name: string) =>
+  page.getByTestId('leaderboardRow').filter({ hasText: name });
+
+/** The list draws only the rows in sight, so it has to be scrolled to the one that is looked for. */
+async function scrollTo(page: Page, name: string): Promise<void> {
+  await page.getByTestId('leaderboardRow').first().hover();
+  await expect(async () => {
+    await page.mouse.wheel(0, 300);
+    await expect(row(page, name)).toBeInViewport({ timeout: 100 });
+  }).toPass({ intervals: [50] });
+}
+
+test('each leaderboard shows where the player stands', async ({ page, app }) => {
+  await signInAs(page, app.origin, 'alice');
+  await open(page, 'Ranking');
+  await expect(row(page, 'Lucky Badger')).toContainText('299000');
+  await scrollTo(page, 'Alice');
+  await expect(row(page, 'Alice')).toHaveText('59Alice156000');
+
+  await choose(page, 'Rank');
+  await expect(page.getByTestId('ownRow')).toHaveText('72AliceII2150');
+  await expect(page.getByTestId('ownRow')).toBeInViewport({ ratio: 1 });
+  await scrollTo(page, 'Alice');
+
+  await choose(page, 'Dol');
+  await scrollTo(page, 'Alice');
+  await expect(row(page, 'Alice')).toHaveText('53Alice48250');
+});
+
+test('a leaderboard that arrives after the switch to another one is dropped', async ({
+  page,
+  app,
+}) => {
+  let release = () => {};
+  const held = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  await page.route('**/api/game/leaderboard', async (route) => {
+    if (route.request().postDataJSON().type === 'tier') await held;
+    await route.continue();
+  });
+  await signInAs(page, app.origin, 'alice');
+  await open(page, 'Ranking');
+  await choose(page, 'Rank');
+  await choose(page, 'Dol');
+  await expect(row(page, 'Quick Lynx')).toContainText('191403');
+
+  const late = page.waitForResponse(
+    (response) => response.request().postDataJSON()?.type === 'tier',
+  );
+  release();
+  await (await late).finished();
+  await expect(page.getByText('1125136')).toBeHidden();
+  await expect(row(page, 'Quick Lynx')).toContainText('191403');
+});
+
+test('a leaderboard that can’t be refreshed stays, and the next press refreshes it', async ({
+  page,
+  app,
+}) => {
+  const path = `${SERVICE_PATHS.game}${gameRoutes.leaderBoardWalk.path}`;
+  const refresh = () => page.getByRole('button', { name: 'Place Name Steps' }).click();
+  await control(page, app.origin, 'faults', { [path]: { status: 503 } });
+  await signInAs(page, app.origin, 'alice');
+  await open(page, 'Ranking');
+  await page.getByRole('button', { name: 'CONFIRM' }).click();
+  await control(page, app.origin, 'faults', {});
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await expect(row(page, 'Lucky Badger')).toBeVisible();
+
+  await page.route(`**${path}`, (route) => route.abort(), { times: 1 });
+  await refresh();
+  await expect(page.getByRole('alert')).toHaveText(OFFLINE);
+  await expect(row(page, 'Lucky Badger')).toBeVisible();
+
+  const answered = page.waitForResponse(`**${path}`);
+  await refresh();
+  expect((await answered).ok()).toBe(true);
+});
+
+test('the history shows at once what has just happened', async ({ page, app }) => {
+  const asked = page.waitForRequest(`**${gameRoutes.history.path}`);
+  await signInAs(page, app.origin, 'alice');
+  await open(page, 'History');
+  const lines = page.getByTestId('gameHistoryRow');
+  await expect(lines.first()).toHaveText('RewardWon against Happy Fox+50+10');
+
+  const { userId, gameToken } = (await asked).postDataJSON();
+  const upgrade = await page.request.post(
+    `${app.origin}${SERVICE_PATHS.game}${gameRoutes.upgradesItem.path}`,
+    { data: { userId, gameToken, itemClass: 'items', itemIndex: 1 } },
+  );
+  expect(upgrade.ok()).toBe(true);
+  await open(page, 'Ranking');
+  await open(page, 'History');
+  await expect(lines.first()).toContainText('Pant at level');
+  await expect(lines.first()).toContainText('Item4,913');
+  await expect(lines.nth(1)).toContainText('Won against Happy Fox');
+});
