@@ -107,6 +107,13 @@ export const barbell = (given: Place) =>
     given,
   );
 
+/** The box from which players draw a new look. */
+export const beautyBox = (given: Place) =>
+  place(
+    `${emoji('lipstick', { x: 8, y: 6, size: 50 })}${emoji('mirror', { x: 42, y: 3, size: 50 })}<path d="M11 50H89L83 92Q82 97 77 97H23Q18 97 17 92Z" fill="${colors.danger}"/><path d="M50 50H89L83 92Q82 97 77 97H50Z" fill="#000" opacity=".1"/><rect x="5" y="42" width="90" height="17" rx="4" fill="${mix(colors.danger, '#FFFFFF', 0.3)}"/><path d="M42 42H58V97H42Z" fill="${colors.coin}"/>`,
+    given,
+  );
+
 /** The six-sided badge of the player's level and experience. */
 export const badge = (color: string, inside: string, given: Place) =>
   place(

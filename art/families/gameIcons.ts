@@ -6,6 +6,7 @@ import { inFolder, picture } from '../drawing';
 import {
   badge,
   barbell,
+  beautyBox,
   dolCoin,
   experience,
   gem,
@@ -37,8 +38,6 @@ const strongArm = recolor(emoji('flexed-biceps-medium-light', whole), {
   '#eebfaa': skins.peach,
   '#d6a089': shade(skins.peach, 0.35),
 });
-
-const beautyBox = `${emoji('lipstick', { x: 8, y: 6, size: 50 })}${emoji('mirror', { x: 42, y: 3, size: 50 })}<path d="M11 50H89L83 92Q82 97 77 97H23Q18 97 17 92Z" fill="${colors.danger}"/><path d="M50 50H89L83 92Q82 97 77 97H50Z" fill="#000" opacity=".1"/><rect x="5" y="42" width="90" height="17" rx="4" fill="${mix(colors.danger, '#FFFFFF', 0.3)}"/><path d="M42 42H58V97H42Z" fill="${colors.coin}"/>`;
 
 const run = `<path d="M4 14H14M1 21H12M6 28H16" stroke="${colors.action}" stroke-width="2.500" stroke-linecap="round"/>${emoji('running-shoe', { x: 10, y: 5, size: 30 })}`;
 
@@ -81,7 +80,7 @@ export const gameIcons = inFolder('src/views/velmo/static', {
 
   'icon-menu/Character.png': icon(playerPortrait(whole)),
   'welcome/icon-tick.png': button('check-bold', colors.action),
-  'welcome/icon-beautybox.png': icon(place(beautyBox, whole)),
+  'welcome/icon-beautybox.png': icon(beautyBox(whole)),
 
   'warning.png': object('warning'),
   'success.png': button('check-bold', colors.action),

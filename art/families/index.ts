@@ -13,6 +13,7 @@ import { gameLists } from './gameLists';
 import { gameMenu } from './gameMenu';
 import { gameScenes } from './gameScenes';
 import { icons } from './icons';
+import { inventory } from './inventory';
 import { luckyBox } from './luckyBox';
 import { social } from './social';
 import { spinReel } from './spinReel';
@@ -35,6 +36,7 @@ export const families: Record<string, Family> = {
   gameMenu,
   gameScenes,
   icons,
+  inventory,
   luckyBox,
   social,
   spinReel,

@@ -7,7 +7,7 @@ import {
   REPAIR_PRICE_FACTOR,
   SPIN_PACK_PRICE,
 } from '@/config/game/gameConstants';
-import type { Ability, ItemSlot } from '@/config/game/gameIds';
+import { ABILITIES, type Ability, type ItemSlot } from '@/config/game/gameIds';
 
 /** The prices and limits of the game, for its screens and its service. */
 
@@ -42,12 +42,19 @@ export const MOST_SPINS = 1_000_000;
 export const spinsPrice = (spins: number): number => (-SPIN_PACK_PRICE * spins) / SPIN_PACK;
 export const energyPrice = (energy: number): number => -ENERGY_UNIT_PRICE * energy;
 
-/** What an item adds to each ability. Shirt and trousers spread their level over all three. */
+/** The abilities to which an item adds. */
+export const ITEM_ABILITIES: Readonly<Record<ItemSlot, readonly Ability[]>> = {
+  shirt: ABILITIES,
+  pant: ABILITIES,
+  shoes: ['agility'],
+  hat: ['intelligence'],
+  glove: ['power'],
+};
+
+/** What an item adds to each ability: its level to a single one, or a share of it to all three. */
 export function itemAbility(slot: ItemSlot, level: number): Record<Ability, number> {
-  const none = { power: 0, agility: 0, intelligence: 0 };
-  if (slot === 'glove') return { ...none, power: level };
-  if (slot === 'shoes') return { ...none, agility: level };
-  if (slot === 'hat') return { ...none, intelligence: level };
+  const [first = 'power', ...others] = ITEM_ABILITIES[slot];
+  if (!others.length) return { power: 0, agility: 0, intelligence: 0, [first]: level };
   const share = Math.floor(level / 3);
   const rest = level % 3;
   return {

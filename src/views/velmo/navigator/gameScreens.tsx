@@ -1,6 +1,5 @@
 import { comingScreen } from '@/components/ComingScreen';
 import { lazyScreen } from '@/components/lazyScreen';
-import type { WornItem } from '@/store/game/content';
 
 /** The screens and overlays of the game, with placeholders for those of later versions. */
 
@@ -8,7 +7,7 @@ export const GameHomeScreen = comingScreen('Your home in the game', {
   title: 'Open the main pages',
   open: (navigation) => navigation.navigate('MainTabs'),
 });
-export const InventoryScreen = comingScreen('Your wardrobe');
+export const InventoryScreen = lazyScreen(() => import('@/views/velmo/inventory/InventoryScreen'));
 export const ActivityScreen = lazyScreen(() => import('@/views/velmo/activity/ActivityScreen'));
 export const SpinScreen = comingScreen('The reel');
 export const LeaderboardScreen = lazyScreen(
@@ -47,7 +46,10 @@ const comingOverlay =
   (_: Props) =>
     null;
 
-export const ItemDetailModal = comingOverlay<{ itemChoose: WornItem }>();
+export const ItemDetailModal = lazyScreen(
+  () => import('@/views/velmo/inventory/ItemDetailModal'),
+  Nothing,
+);
 export const GameActionPopup = lazyScreen(
   () => import('@/views/velmo/popup/GameActionPopup'),
   Nothing,

@@ -1,0 +1,101 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { PressArea } from '@/components/PressArea';
+import { Toggle } from '@/components/Toggle';
+import type { ItemSlot } from '@/config/game/gameIds';
+import { POPUP_KINDS } from '@/config/game/popups';
+import { colors } from '@/config/theme';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { gameActions } from '@/store/game/gameActions';
+import { GameSheet } from '@/views/velmo/components/GamePage';
+import gift from '@/views/velmo/static/btn-gift.png';
+import { ItemCard } from './ItemCard';
+import { CARD, cardStyles, GIFT } from './inventoryLayout';
+import { Silhouette } from './Silhouette';
+import { useHideSwitches } from './useHideSwitches';
+import { Winnings } from './Winnings';
+
+/** The items lie where the character wears them. */
+export function InventoryList() {
+  const character = useAppSelector((state) => state.userVelmoReducer.usedItem);
+  const { isShown, toggle } = useHideSwitches();
+  if (!character) return null;
+  return (
+    <>
+      <View style={styles.clothes}>
+        <Silhouette looks={character.beautyCharacter} />
+        <View style={cardStyles.row}>
+          <View style={cardStyles.place} />
+          <Worn slot="hat" />
+          <BeautyBoxButton />
+        </View>
+        <View style={cardStyles.row}>
+          <Worn slot="shirt" />
+        </View>
+        <View style={cardStyles.row}>
+          <Worn slot="glove" />
+          <Worn slot="pant" />
+          <Worn slot="shoes" />
+        </View>
+      </View>
+      <GameSheet style={styles.sheet}>
+        <View style={styles.switches}>
+          <Toggle label="Show hat" isOn={isShown('hat')} onPress={() => toggle('hat')} />
+          <Toggle label="Show glove" isOn={isShown('glove')} onPress={() => toggle('glove')} />
+        </View>
+        <View style={styles.separator} />
+        <View style={styles.winnings}>
+          <Winnings />
+        </View>
+      </GameSheet>
+    </>
+  );
+}
+
+/** The card of what the character wears here, or an empty one. */
+function Worn({ slot }: { slot: ItemSlot }) {
+  const dispatch = useAppDispatch();
+  const item = useAppSelector((state) => state.userVelmoReducer.usedItem?.[slot]);
+  return item ? (
+    <ItemCard item={item} onPress={() => dispatch(gameActions.showDetailItem(item))} />
+  ) : (
+    <View style={[cardStyles.place, cardStyles.card]} />
+  );
+}
+
+function BeautyBoxButton() {
+  const dispatch = useAppDispatch();
+  const isOpen = useAppSelector((state) => state.statusVelmoReducer.statusModalBox);
+  const open = () => {
+    // The same action would close the window again.
+    if (!isOpen) dispatch(gameActions.statusModalBox({ type: POPUP_KINDS.beautyBox }));
+  };
+  return (
+    <PressArea
+      accessibilityLabel="Beauty box"
+      onPress={open}
+      style={[cardStyles.place, cardStyles.card, styles.gift]}
+    >
+      <Image source={gift} style={styles.giftPicture} />
+    </PressArea>
+  );
+}
+
+/** Of the switches and the bar below them. */
+const SETTINGS_HEIGHT = 54;
+
+const styles = StyleSheet.create({
+  // Clothes and winnings share the height that the settings leave, five to two.
+  clothes: { flex: 5, justifyContent: 'space-evenly' },
+  sheet: {
+    flexGrow: 2,
+    flexShrink: 0,
+    flexBasis: SETTINGS_HEIGHT,
+    alignItems: 'center',
+    paddingVertical: 0,
+  },
+  switches: { flexDirection: 'row', justifyContent: 'center', gap: 20 },
+  separator: { width: CARD, height: 5, borderRadius: 50, backgroundColor: colors.action },
+  winnings: { flex: 1, justifyContent: 'center' },
+  gift: { borderColor: colors.action },
+  giftPicture: { width: GIFT, height: GIFT },
+});

@@ -1,0 +1,44 @@
+import { StyleSheet } from 'react-native';
+import { buttonLooks } from '@/components/AppButton';
+import { AppText } from '@/components/AppText';
+import { PressArea } from '@/components/PressArea';
+import { fontWeight, spacing } from '@/config/theme';
+import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
+
+interface ItemActionButtonProps {
+  title: string;
+  type: 'submit' | 'cancel';
+  disabled: boolean;
+  onPress: () => void;
+}
+
+/** Its start lies under the disc with the item, so the title stands in the part that can be seen. */
+export function ItemActionButton({ title, type, disabled, onPress }: ItemActionButtonProps) {
+  const look = buttonLooks[disabled ? 'disabled' : type];
+  return (
+    <PressArea
+      disabled={disabled}
+      onPress={onPress}
+      hitSlop={spacing.hair}
+      style={[styles.button, look.container]}
+    >
+      <AppText maxFontSizeMultiplier={1.2} style={[styles.title, look.label]}>
+        {title}
+      </AppText>
+    </PressArea>
+  );
+}
+
+const W = GAME_METRICS.width;
+
+const styles = StyleSheet.create({
+  button: {
+    width: W / 2.2,
+    height: W / 10,
+    minHeight: 0,
+    paddingStart: 0.13 * W,
+    borderWidth: 1,
+    borderRadius: 8,
+  },
+  title: { fontSize: 15, fontWeight: fontWeight.strong },
+});

@@ -1,0 +1,53 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { AppText } from '@/components/AppText';
+import { PressArea } from '@/components/PressArea';
+import { colors, radius } from '@/config/theme';
+import type { WornItem } from '@/store/game/content';
+import { iconLevel } from '@/views/velmo/components/gameIcons';
+import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
+import { cardStyles } from './inventoryLayout';
+
+interface ItemCardProps {
+  item: WornItem;
+  onPress: () => void;
+}
+
+/** An item that the character wears. A worn-out one is faint, since it no longer helps. */
+export function ItemCard({ item, onPress }: ItemCardProps) {
+  const { type, level, fightValue, imageUrl } = item;
+  const isWornOut = fightValue === 0;
+  return (
+    <PressArea
+      accessibilityLabel={`${type}, level ${level}${isWornOut ? ', worn out' : ''}`}
+      onPress={onPress}
+      style={[cardStyles.place, cardStyles.card, isWornOut && styles.wornOut]}
+    >
+      <Image source={imageUrl} style={[cardStyles.picture, isWornOut && styles.faint]} />
+      <View style={styles.level}>
+        <Image source={iconLevel} style={styles.star} />
+        <AppText maxFontSizeMultiplier={1} style={cardStyles.figure}>
+          {level}
+        </AppText>
+      </View>
+    </PressArea>
+  );
+}
+
+const STAR = GAME_METRICS.width / 35;
+
+const styles = StyleSheet.create({
+  wornOut: { borderColor: colors.danger },
+  faint: { opacity: 0.3 },
+  level: {
+    position: 'absolute',
+    top: 5,
+    end: 5,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 2,
+    paddingHorizontal: 3,
+    borderRadius: radius.full,
+    backgroundColor: colors.card,
+  },
+  star: { width: STAR, height: STAR },
+});

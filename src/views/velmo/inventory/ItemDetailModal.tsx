@@ -1,0 +1,109 @@
+import { useState } from 'react';
+import { Image, ImageBackground, StyleSheet, View } from 'react-native';
+import { AppText } from '@/components/AppText';
+import { POPUP_KINDS } from '@/config/game/popups';
+import { radius } from '@/config/theme';
+import { useTranslation } from '@/locales/useTranslation';
+import { ITEM_ABILITIES, itemAbility } from '@/rules/gameRules';
+import { useAppDispatch, useAppSelector } from '@/store';
+import type { WornItem } from '@/store/game/content';
+import { gameActions } from '@/store/game/gameActions';
+import type { GamePopup } from '@/store/game/overlays';
+import { GameModal } from '@/views/velmo/components/GameModal';
+import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
+import ground from '@/views/velmo/static/modal.png';
+import { GAME_ABILITIES } from '@/views/velmo/tables/abilities';
+import { ItemActionButton } from './ItemActionButton';
+import { ItemCondition, ItemDisc } from './ItemPicture';
+import { canRepair, canUpgrade } from './itemActions';
+
+/** One item from near, with what it adds to the character. From here it is upgraded and repaired. */
+export default function ItemDetailModal({ itemChoose: item }: { itemChoose: WornItem }) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const player = useAppSelector((state) => state.userVelmoReducer.userPellgrove);
+  const { dol = 0, zibu = 0 } = player;
+  const [isOpen, setIsOpen] = useState(true);
+  const close = () => setIsOpen(false);
+
+  /** The question fades in while this window fades out, so the screen stays dark between them. */
+  const ask = (question: GamePopup) => {
+    dispatch(gameActions.statusPopupNoti(question));
+    close();
+  };
+  const upgrade = () => {
+    const indexItem = player[item.class]?.findIndex(({ id }) => id === item.id) ?? -1;
+    ask({ type: POPUP_KINDS.upgradeItem, param: { ...item, indexItem } });
+  };
+  const repair = () => ask({ type: POPUP_KINDS.repairItem, param: item });
+
+  return (
+    <GameModal
+      visible={isOpen}
+      onClose={close}
+      onHidden={() => dispatch(gameActions.closeDetailItem())}
+      style={styles.box}
+    >
+      <ImageBackground source={ground} style={styles.window}>
+        <View style={styles.body}>
+          <ItemCondition parts={item.fightValue} />
+          <View style={styles.actions}>
+            <ItemActionButton
+              title={t('UPGRADE')}
+              type="submit"
+              disabled={!canUpgrade(item, dol)}
+              onPress={upgrade}
+            />
+            <ItemActionButton
+              title={t('REPAIR')}
+              type="cancel"
+              disabled={!canRepair(item, zibu)}
+              onPress={repair}
+            />
+          </View>
+          <ItemDisc item={item} />
+        </View>
+        <Abilities item={item} />
+      </ImageBackground>
+    </GameModal>
+  );
+}
+
+function Abilities({ item: { type, level } }: { item: WornItem }) {
+  const added = itemAbility(type, level);
+  return (
+    <View style={styles.abilities}>
+      {ITEM_ABILITIES[type].map((ability) => (
+        <View key={ability} style={styles.ability}>
+          <Image
+            accessibilityLabel={ability}
+            source={GAME_ABILITIES.find(({ name }) => name === ability)?.imageUrl}
+            style={styles.icon}
+          />
+          <AppText weight="strong" style={styles.text}>
+            {added[ability]}
+          </AppText>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const W = GAME_METRICS.width;
+const WIDTH = 0.9 * W;
+
+const styles = StyleSheet.create({
+  box: { padding: 0, borderWidth: 0, borderRadius: radius.card },
+  window: { width: WIDTH, height: (WIDTH * 950) / 1049 },
+  body: { height: (WIDTH * 760) / 1049, alignItems: 'flex-end' },
+  actions: { height: W / 4.5, marginEnd: 14, justifyContent: 'space-between' },
+  abilities: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-evenly',
+  },
+  ability: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  icon: { width: W / 13, height: W / 13 },
+  text: { fontSize: 15 },
+});

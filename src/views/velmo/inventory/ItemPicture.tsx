@@ -1,0 +1,75 @@
+import { Image, ImageBackground, StyleSheet, View } from 'react-native';
+import { AppText } from '@/components/AppText';
+import { CONDITION_PERCENT, REPAIR_PRICE_FACTOR } from '@/config/game/gameConstants';
+import { colors, radius } from '@/config/theme';
+import type { WornItem } from '@/store/game/content';
+import { iconLevel } from '@/views/velmo/components/gameIcons';
+import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
+import disc from '@/views/velmo/static/cicrle-infor.png';
+import wrench from '@/views/velmo/static/tick-err.png';
+
+/** The item with its level, over the other things in its window. */
+export const ItemDisc = ({ item: { imageUrl, level } }: { item: WornItem }) => (
+  <ImageBackground source={disc} style={styles.disc}>
+    <Image source={imageUrl} style={styles.item} />
+    <View style={styles.level}>
+      <Image accessibilityLabel="Level" source={iconLevel} style={styles.star} />
+      <AppText weight="strong" style={styles.text}>
+        {level}
+      </AppText>
+    </View>
+  </ImageBackground>
+);
+
+function conditionColor(parts: number): string {
+  if (parts === REPAIR_PRICE_FACTOR) return colors.action;
+  return parts ? colors.coin : colors.danger;
+}
+
+export const ItemCondition = ({ parts }: { parts: number }) => (
+  <View style={styles.condition}>
+    <Image accessibilityLabel="Condition" source={wrench} style={styles.wrench} />
+    <AppText weight="strong" style={[styles.text, { color: conditionColor(parts) }]}>
+      {`${CONDITION_PERCENT * parts} %`}
+    </AppText>
+  </View>
+);
+
+const W = GAME_METRICS.width;
+
+const styles = StyleSheet.create({
+  disc: {
+    position: 'absolute',
+    top: 0.06 * W,
+    start: 0.09 * W,
+    width: 0.45 * W,
+    height: 0.45 * W,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  item: { width: W / 3.2, height: W / 3, resizeMode: 'contain' },
+  level: {
+    position: 'absolute',
+    top: '1%',
+    start: 8,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 5,
+    paddingHorizontal: 8,
+    paddingVertical: 2,
+    borderRadius: radius.full,
+    backgroundColor: colors.card,
+  },
+  star: { width: 18, height: 18 },
+  condition: {
+    width: W / 3,
+    height: 0.22 * W,
+    marginEnd: 14,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 10,
+  },
+  wrench: { width: W / 15, height: W / 15 },
+  text: { fontSize: 15 },
+});

@@ -1,0 +1,39 @@
+import { useState } from 'react';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { gameActions } from '@/store/game/gameActions';
+import type { GameReply } from '@/store/game/gameResults';
+import { useReport } from '@/store/reports';
+import { useOutcome } from '@/views/velmo/components/useOutcome';
+
+export type HideableSlot = 'hat' | 'glove';
+
+/** What the character wears but need not show. */
+export function useHideSwitches() {
+  const dispatch = useAppDispatch();
+  const items = useAppSelector((state) => state.userVelmoReducer.userPellgrove.items);
+  const credentials = useAppSelector((state) => state.userVelmoReducer.dataUser);
+  /** The switch that was pressed, in its new position, while the request for it runs. */
+  const [pressed, setPressed] = useState<{ slot: HideableSlot; isShown: boolean }>();
+  const [answer, setAnswer] = useState<GameReply<'hideItem'>>();
+
+  // Taken from the action and not from the store, which has the last answer for good: an old refusal
+  // would be shown again whenever the screen opens.
+  useReport('SUCCESS_HIDE_ITEM', ({ getApiHideItem }) => {
+    setPressed(undefined);
+    setAnswer(getApiHideItem?.data);
+  });
+  useOutcome(answer, { onSuccess: () => undefined });
+
+  const isShown = (slot: HideableSlot) =>
+    pressed?.slot === slot
+      ? pressed.isShown
+      : items?.find(({ type }) => type === slot)?.hide === false;
+
+  const toggle = (slot: HideableSlot) => {
+    if (pressed || !credentials) return;
+    setPressed({ slot, isShown: !isShown(slot) });
+    dispatch(gameActions.statusShowLoading(true));
+    dispatch(gameActions.toggleHideItem({ ...credentials, itemType: slot }));
+  };
+  return { isShown, toggle };
+}
