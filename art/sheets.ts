@@ -1,7 +1,7 @@
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { basename, extname, join } from 'node:path';
 import { Resvg } from '@resvg/resvg-js';
-import { ITEM_IDS } from '@/config/game/gameIds';
+import { ITEM_IDS, ITEM_SLOTS, type ItemSlot } from '@/config/game/gameIds';
 import { colors } from '@/config/theme';
 import { drawAll } from './draw';
 import type { Drawing } from './drawing';
@@ -38,32 +38,79 @@ function writeFamily(name: string, pictures: [string, Drawing][]) {
   write(name, COLUMNS * CELL.width, height, pictures.map(cell).join(''));
 }
 
-/** The layers of a character in clothes chosen at random, in the order in which the game stacks them. */
-function dressed(gender: 'boy' | 'girl') {
-  const any = <T>(list: readonly T[]) => list[Math.floor(Math.random() * list.length)];
-  const look = (kind: string) => `beauty/${gender}/${kind}/${kind}Equip_${any([1, 2, 3, 4, 5])}`;
-  return [
+type People = 'boy' | 'girl';
+/** Chooses the style of a look, or the id of a piece of clothing. */
+type Choice = (kind: string, choices: readonly number[]) => number | undefined;
+
+const FILES: Record<ItemSlot, string> = {
+  shirt: 'clothes',
+  pant: 'clothes',
+  shoes: 'shoes',
+  hat: 'hat',
+  glove: 'weapons',
+};
+
+const drawn = (name: string, x: number, y: number, width: number, height: number) => {
+  const data = readFileSync(join(root, `src/views/velmo/static/${name}.png`), 'base64');
+  return `<image x="${x}" y="${y}" width="${width}" height="${height}" href="data:image/png;base64,${data}"/>`;
+};
+
+/** A character in its clothes, with the layers in the order in which the game stacks them. */
+function figure(who: People, choose: Choice, x: number, y: number) {
+  const look = (kind: string) =>
+    `beauty/${who}/${kind}/${kind}Equip_${choose(kind, [1, 2, 3, 4, 5])}`;
+  const piece = (slot: ItemSlot) => `items/item/${FILES[slot]}${choose(slot, ITEM_IDS[slot])}`;
+  const layers = [
     ...['skin', 'face', 'hair'].map(look),
-    `items/item/clothes${any(ITEM_IDS.pant)}`,
-    `items/item/hat${any(ITEM_IDS.hat)}`,
-    `items/item/shoes${any(ITEM_IDS.shoes)}`,
-    `items/item/weapons${any(ITEM_IDS.glove)}${gender === 'girl' ? '-girl' : ''}`,
-    `items/item/clothes${any(ITEM_IDS.shirt)}`,
+    piece('pant'),
+    piece('hat'),
+    piece('shoes'),
+    piece('glove') + (who === 'girl' ? '-girl' : ''),
+    piece('shirt'),
   ];
+  return layers.map((name) => drawn(name, x, y, FIGURE.width, FIGURE.height)).join('');
 }
+
+const FIGURE = { width: 190, height: 355 };
 
 /** Shows 24 random outfits, since every piece of clothing must fit all others. */
 function writeOutfits() {
-  const size = { width: 190, height: 355 };
+  const any: Choice = (_, choices) => choices[Math.floor(Math.random() * choices.length)];
   const figures = Array.from({ length: 24 }, (_, at) => {
-    const x = (at % COLUMNS) * size.width;
-    const y = Math.floor(at / COLUMNS) * size.height;
-    return dressed(at % 2 ? 'girl' : 'boy').map((name) => {
-      const data = readFileSync(join(root, `src/views/velmo/static/${name}.png`), 'base64');
-      return `<image x="${x}" y="${y}" width="${size.width}" height="${size.height}" href="data:image/png;base64,${data}"/>`;
-    });
+    const x = (at % COLUMNS) * FIGURE.width;
+    const y = Math.floor(at / COLUMNS) * FIGURE.height;
+    return figure(at % 2 ? 'girl' : 'boy', any, x, y);
   });
-  write('outfits', COLUMNS * size.width, 3 * size.height, figures.flat().join(''));
+  write('outfits', COLUMNS * FIGURE.width, 3 * FIGURE.height, figures.join(''));
+}
+
+/** Shows each item on a character beside its picture for lists: players must recognise it on both. */
+function writeWorn() {
+  const cell = { width: 290, height: FIGURE.height };
+  for (const slot of ITEM_SLOTS) {
+    const ids = ITEM_IDS[slot];
+    const half = ids.length / 2;
+    const forBoth = slot === 'glove';
+    const rows = forBoth ? [ids, ids] : [ids.slice(0, half), ids.slice(half)];
+    const cells = rows.flatMap((row, isGirls) =>
+      row.map((id, at) => {
+        const plain: Choice = (kind, choices) => {
+          if (kind === slot) return id;
+          // The second half of most clothes is for girls.
+          return choices[isGirls && choices.length > 5 ? choices.length / 2 : 0];
+        };
+        const [x, y] = [at * cell.width, isGirls * cell.height];
+        const listed = drawn(`items/item/${FILES[slot]}${id}-store`, x + 190, y + 130, 80, 80);
+        return figure(isGirls ? 'girl' : 'boy', plain, x, y) + listed;
+      }),
+    );
+    write(
+      `worn-${slot}`,
+      (forBoth ? ids.length : half) * cell.width,
+      2 * cell.height,
+      cells.join(''),
+    );
+  }
 }
 
 async function main() {
@@ -74,6 +121,7 @@ async function main() {
     if (pictures.length) writeFamily(name, pictures);
   }
   writeOutfits();
+  writeWorn();
 }
 
 main();

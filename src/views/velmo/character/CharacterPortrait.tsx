@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
   character: { position: 'absolute', zIndex: 1, height: '96%', alignSelf: 'center' },
   standard: { width: '100%', bottom: -10 },
   fight: { width: '90%', bottom: 10 },
-  fightBig: { width: '80%', bottom: 10 },
+  fightBig: { width: '95%', bottom: 10 },
   imgCharacter: {
     position: 'absolute',
     bottom: 0,

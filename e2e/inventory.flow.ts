@@ -1,0 +1,71 @@
+import type { Page } from '@playwright/test';
+import { control, expect, loseAnswer, test } from './flow';
+import { signInAs } from './people';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+const openItems = (page: Page) => page.getByRole('tab', { name: 'Inventory' }).click();
+
+test('the switch for the hat always shows what the service knows', async ({ page, app }) => {
+  await signInAs(page, app.origin, 'alice');
+  await openItems(page);
+  const hat = page.getByRole('switch', { name: 'Show hat' });
+  await expect(hat).toBeChecked();
+
+  await control(page, app.origin, 'faults', { '/api/game/hide-item': { status: 503 } });
+  await hat.click();
+  await expect(page.getByText('Out of order.')).toBeVisible();
+  await button(page, 'CONFIRM').click();
+  await expect(hat).toBeChecked();
+
+  await control(page, app.origin, 'faults', { '/api/game/hide-item': { delay: 1000 } });
+  await hat.click();
+  await expect(hat).not.toBeChecked();
+  await expect(page.getByRole('progressbar')).toBeVisible();
+  await expect(page.getByRole('progressbar')).toBeHidden();
+  await expect(hat).not.toBeChecked();
+
+  // The service shows the hat again, but the phone doesn't hear of it.
+  await loseAnswer(page, '**/hide-item');
+  await hat.click();
+  await expect(page.getByRole('alert')).toContainText('network');
+  await expect(hat).toBeChecked();
+
+  await hat.click();
+  await expect(hat).not.toBeChecked();
+  await page.reload();
+  await openItems(page);
+  await expect(hat).not.toBeChecked();
+  await expect(page.getByRole('switch', { name: 'Show glove' })).toBeChecked();
+});
+
+test('an item is repaired and upgraded for the price that the question names', async ({
+  page,
+  app,
+}) => {
+  await signInAs(page, app.origin, 'alice');
+  await openItems(page);
+  await expect(page.getByText('48.2K')).toBeVisible();
+  const trousers = button(page, /^pant, level/);
+
+  await trousers.click();
+  await expect(page.getByText('60 %')).toBeVisible();
+  await button(page, 'REPAIR').click();
+  await expect(page.getByText('0.4')).toBeVisible();
+  await button(page, 'CONFIRM').dblclick();
+  await expect(page.getByText('SUCCESS')).toBeVisible();
+  await button(page, 'CONFIRM').click();
+
+  await trousers.click();
+  await expect(page.getByText('100 %')).toBeVisible();
+  await expect(button(page, 'REPAIR')).toBeDisabled();
+  await button(page, 'UPGRADE').click();
+  await expect(page.getByText('4,913')).toBeVisible();
+  await button(page, 'CONFIRM').dblclick();
+  await expect(page.getByText('43.3K')).toBeVisible();
+  await expect(page.getByText('14.9K')).toBeVisible();
+
+  await page.reload();
+  await openItems(page);
+  await expect(page.getByText('43.3K')).toBeVisible();
+  await expect(page.getByText('14.9K')).toBeVisible();
+});
