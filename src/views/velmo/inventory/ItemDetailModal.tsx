@@ -70,10 +70,11 @@ export default function ItemDetailModal({ itemChoose: item }: { itemChoose: Worn
 }
 
 function Abilities({ item: { type, level } }: { item: WornItem }) {
-  const added = itemAbility(type, level);
+  // A newer service may send kinds of items that this version doesn't know.
+  const abilities = ITEM_ABILITIES[type] ?? [];
   return (
     <View style={styles.abilities}>
-      {ITEM_ABILITIES[type].map((ability) => (
+      {abilities.map((ability) => (
         <View key={ability} style={styles.ability}>
           <Image
             accessibilityLabel={ability}
@@ -81,7 +82,7 @@ function Abilities({ item: { type, level } }: { item: WornItem }) {
             style={styles.icon}
           />
           <AppText weight="strong" style={styles.text}>
-            {added[ability]}
+            {itemAbility(type, level)[ability]}
           </AppText>
         </View>
       ))}
