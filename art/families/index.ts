@@ -8,6 +8,7 @@ import { character } from './character';
 import { flags } from './flags';
 import { fonts } from './fonts';
 import { gameHeader } from './gameHeader';
+import { gameHome } from './gameHome';
 import { gameIcons } from './gameIcons';
 import { gameLists } from './gameLists';
 import { gameMenu } from './gameMenu';
@@ -31,6 +32,7 @@ export const families: Record<string, Family> = {
   flags,
   fonts,
   gameHeader,
+  gameHome,
   gameIcons,
   gameLists,
   gameMenu,

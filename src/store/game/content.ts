@@ -60,8 +60,11 @@ export type GameCharacter = { [Slot in ItemSlot]?: WornItem } & {
   gender?: number;
 };
 
-/** The building that the user lives in. */
-export type GameHomeEntry = BackgroundRow & Partial<Omit<GameLevelRow, 'type'>>;
+/** A building as it is drawn. Its most energy is missing when the service's list is. */
+export type GameBuilding = BackgroundRow & Partial<Omit<GameLevelRow, 'type'>>;
+
+/** The building that the user lives in. After the last one there is no next. */
+export type GameHomeEntry = GameBuilding & { next?: GameBuilding };
 
 export type GameActivityEntry = GameEnergyRow & Partial<ActivityRow>;
 

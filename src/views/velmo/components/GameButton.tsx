@@ -25,6 +25,8 @@ interface GameButtonProps {
   /** Shown after the label. */
   icon?: ImageSourcePropType;
   styleIcon?: StyleProp<ImageStyle>;
+  /** For a button that has only an icon. */
+  accessibilityLabel?: string;
   testID?: string;
 }
 
@@ -45,6 +47,7 @@ export const GameButton = memo(function GameButton(props: GameButtonProps) {
   const face = { width: (width || W_BTN) - HALO, height: (height || H_BTN) - HALO };
   return (
     <PressArea
+      accessibilityLabel={props.accessibilityLabel}
       disabled={disabled}
       onPress={onPress}
       testID={testID}

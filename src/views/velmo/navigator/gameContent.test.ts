@@ -35,11 +35,16 @@ test('a character has an item for each slot, with the row of its table', () => {
 
 test('the home is the first building of the user, with its first stored row', () => {
   const rows = [building(101, 60), building(100, 50), building(100, 99)];
-  expect(homeEntryOf([100, 101], rows)).toMatchObject({ id: 100, name: 'Tent', maxEnergy: 50 });
-  expect(homeEntryOf([102], rows)).toMatchObject({ id: 102, name: 'Cabin' });
-  // Without a building or its rows, the last home stays.
-  expect(homeEntryOf([], rows)).toBeUndefined();
-  expect(homeEntryOf([100], undefined)).toBeUndefined();
+  const tent = { id: 100, name: 'Tent', maxEnergy: 50 };
+  expect(homeEntryOf([100, 101], rows)).toMatchObject({
+    ...tent,
+    next: { id: 101, maxEnergy: 60 },
+  });
+  expect(homeEntryOf([], rows)).toMatchObject(tent);
+  expect(homeEntryOf([129], rows)).toMatchObject({ id: 129, next: undefined });
+  // The home also has its picture when no list could be read, but not before that is known.
+  expect(homeEntryOf([102], [])).toMatchObject({ id: 102, name: 'Cabin', next: { id: 103 } });
+  expect(homeEntryOf([102], undefined)).toBeUndefined();
 });
 
 test('a rank has the next one, except for the highest', () => {

@@ -1,4 +1,5 @@
 import type { GameEnergyRow, GameLevelRow, GameUser } from '@/api/contract/gameRecords';
+import { FIRST_BUILDING } from '@/config/game/gameIds';
 import type {
   GameActivityEntry,
   GameCharacter,
@@ -40,13 +41,21 @@ export function characterOf({ items = [], beauty }: Partial<GameUser>): GameChar
   };
 }
 
-/** The user lives in the first building of the list. Its row comes from the lists on the phone. */
+/**
+ * The user lives in the first building of the list, and without one still where everybody begins.
+ * The rows tell how much energy each building allows. While they are being read, there is no home.
+ */
 export function homeEntryOf(
-  [current]: readonly number[] = [],
+  [current = FIRST_BUILDING]: readonly number[] = [],
   rows: readonly GameLevelRow[] | undefined,
 ): GameHomeEntry | undefined {
-  const background = withId(GAME_BACKGROUNDS, current);
-  return background && rows && { ...background, ...withId(rows, current) };
+  if (!rows) return undefined;
+  const buildingOf = (id: number) => {
+    const background = withId(GAME_BACKGROUNDS, id);
+    return background && { ...background, ...withId(rows, id) };
+  };
+  const home = buildingOf(current);
+  return home && { ...home, next: buildingOf(current + 1) };
 }
 
 export const rankEntryOf = ({ rank }: Partial<GameUser>): RankEntry | undefined =>

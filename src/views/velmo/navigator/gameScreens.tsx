@@ -3,10 +3,7 @@ import { lazyScreen } from '@/components/lazyScreen';
 
 /** The screens and overlays of the game, with placeholders for those of later versions. */
 
-export const GameHomeScreen = comingScreen('Your home in the game', {
-  title: 'Open the main pages',
-  open: (navigation) => navigation.navigate('MainTabs'),
-});
+export const GameHomeScreen = lazyScreen(() => import('@/views/velmo/home/GameHomeScreen'));
 export const InventoryScreen = lazyScreen(() => import('@/views/velmo/inventory/InventoryScreen'));
 export const ActivityScreen = lazyScreen(() => import('@/views/velmo/activity/ActivityScreen'));
 export const SpinScreen = comingScreen('The reel');

@@ -17,6 +17,9 @@ export function useGameContent(): void {
   const userToken = useAppSelector(({ account }) => account.token);
   const user = useAppSelector(({ userVelmoReducer }) => userVelmoReducer.userPellgrove);
   const { gameToken = '', buildings } = user;
+  const sentBuildings = useAppSelector(
+    ({ userVelmoReducer }) => userVelmoReducer.dataLocal?.buildings,
+  );
   const [buildingRows, setBuildingRows] = useState<GameLevelRow[]>();
   const [activities, setActivities] = useState<GameActivityEntry[]>();
 
@@ -34,7 +37,8 @@ export function useGameContent(): void {
       const buildingList = await readGameList(GAME_BUILDING_SCHEMA);
       const activityList = await readGameList(GAME_ACTIVITY_SCHEMA);
       if (!isCurrent) return;
-      setBuildingRows(buildingList);
+      // Without the list, the home lacks only its most energy.
+      setBuildingRows(buildingList ?? []);
       setActivities((first) => first ?? (activityList && activityEntriesOf(activityList)));
     };
     readLists();
@@ -45,7 +49,9 @@ export function useGameContent(): void {
 
   // Memoized, because each new object is sent to the store again.
   const character = useMemo(() => characterOf(user), [user]);
-  const home = useMemo(() => homeEntryOf(buildings, buildingRows), [buildings, buildingRows]);
+  // The copy on the phone is for answers without the list.
+  const rows = sentBuildings?.length ? sentBuildings : buildingRows;
+  const home = useMemo(() => homeEntryOf(buildings, rows), [buildings, rows]);
   const rank = useMemo(() => rankEntryOf(user), [user]);
 
   useEffect(() => {

@@ -1,5 +1,6 @@
 import type { ImageSourcePropType } from 'react-native';
 import type { GameAbility } from '@/api/contract/gameRecords';
+import type { Ability } from '@/config/game/gameIds';
 import { colors } from '@/config/theme';
 import {
   iconAgility,
@@ -10,9 +11,10 @@ import {
 
 export interface AbilityRow {
   id: number;
+  /** Short, since it stands beside a bar. `name` can be read out. */
   title: string;
   /** The fields of the user's record: the whole value, and the part of it that comes from items. */
-  name: keyof GameAbility;
+  name: Ability;
   secondName: keyof GameAbility;
   imageUrl: ImageSourcePropType;
   /** The colour in which the values are written. */
@@ -26,7 +28,7 @@ const shared = { iconAction: iconPlus, type: 'ability' };
 export const GAME_ABILITIES: readonly AbilityRow[] = [
   {
     id: 1,
-    title: 'Power',
+    title: 'Pow',
     name: 'power',
     secondName: 'powerBonus',
     imageUrl: iconPower,
@@ -35,7 +37,7 @@ export const GAME_ABILITIES: readonly AbilityRow[] = [
   },
   {
     id: 2,
-    title: 'Agility',
+    title: 'Agi',
     name: 'agility',
     secondName: 'agilityBonus',
     imageUrl: iconAgility,
@@ -44,11 +46,11 @@ export const GAME_ABILITIES: readonly AbilityRow[] = [
   },
   {
     id: 3,
-    title: 'Intelligence',
+    title: 'Int',
     name: 'intelligence',
     secondName: 'intelligenceBonus',
     imageUrl: iconIntelligence,
-    bgColor: colors.danger,
+    bgColor: colors.secondText,
     ...shared,
   },
 ];

@@ -1,0 +1,123 @@
+import { useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { AppText } from '@/components/AppText';
+import { POPUP_KINDS } from '@/config/game/popups';
+import { colors, radius, spacing } from '@/config/theme';
+import { formatNumber } from '@/helpers/numbers';
+import { useTranslation } from '@/locales/useTranslation';
+import { VectorAnimation } from '@/platform/VectorAnimation';
+import { buildingPrice } from '@/rules/gameRules';
+import { useAppDispatch, useAppSelector } from '@/store';
+import type { GameHomeEntry } from '@/store/game/content';
+import { gameActions } from '@/store/game/gameActions';
+import { GameButton } from '@/views/velmo/components/GameButton';
+import { GameModal } from '@/views/velmo/components/GameModal';
+import { iconDol } from '@/views/velmo/components/gameIcons';
+import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
+import loading from '@/views/velmo/static/lottie/loading.json';
+import { EnergyBadge } from './EnergyBadge';
+import { HOME_MODALS, type HomeModalProps } from './homeModals';
+
+/** Shows the player's next building and its price. The game's popup then asks and sends the request. */
+export function BuildingUpgradeModal({ status, handle }: HomeModalProps) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const home = useAppSelector((state) => state.userVelmoReducer.homeUser);
+  const [chosen, setChosen] = useState<number>();
+
+  const close = (building?: number) => {
+    setChosen(building);
+    handle(HOME_MODALS.building);
+  };
+  const ask = () => {
+    if (chosen === undefined) return;
+    setChosen(undefined);
+    dispatch(gameActions.statusPopupNoti({ type: POPUP_KINDS.upgradeBuilding, param: chosen }));
+  };
+
+  return (
+    <GameModal visible={status} onClose={() => close()} onHidden={ask} style={styles.panel}>
+      <View style={styles.header}>
+        <AppText accessibilityRole="header" numberOfLines={1} weight="strong" style={styles.title}>
+          {t('UPGRADEBUILDING')}
+        </AppText>
+      </View>
+      {home ? (
+        <Offer home={home} onUpgrade={close} />
+      ) : (
+        <VectorAnimation source={loading} style={styles.loading} />
+      )}
+    </GameModal>
+  );
+}
+
+interface OfferProps {
+  home: GameHomeEntry;
+  onUpgrade: (building: number) => void;
+}
+
+function Offer({ home, onUpgrade }: OfferProps) {
+  const { t } = useTranslation();
+  const dol = useAppSelector((state) => state.userVelmoReducer.userPellgrove.dol ?? 0);
+  const { next } = home;
+  const { imageUrl, maxEnergy } = next ?? home;
+  const price = buildingPrice(home.id);
+  const missing = price - dol;
+  return (
+    <View style={styles.offer}>
+      <View style={styles.picture}>
+        <Image source={imageUrl} style={styles.building} />
+        <EnergyBadge maxEnergy={maxEnergy} style={styles.badge} />
+      </View>
+      {next && (
+        <View style={styles.price}>
+          <Image source={iconDol} style={styles.coin} />
+          <AppText size="heading" weight="strong" tone={missing > 0 ? 'danger' : 'action'}>
+            -{formatNumber(price)}
+          </AppText>
+        </View>
+      )}
+      {next && missing > 0 && (
+        <AppText size="tiny" tone="quiet" style={styles.hint}>
+          {formatNumber(missing)} Dol to go: spin, fight or work out.
+        </AppText>
+      )}
+      <GameButton
+        disabled={!next || missing > 0}
+        onPress={() => next && onUpgrade(next.id)}
+        testID="upgradeBuilding"
+      >
+        {next ? t('UPGRADE') : t('MAXUPGRADE')}
+      </GameButton>
+    </View>
+  );
+}
+
+const HEADER = 56;
+
+const styles = StyleSheet.create({
+  panel: { height: 450, padding: 0, overflow: 'hidden' },
+  header: {
+    height: HEADER,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 16,
+    borderTopStartRadius: radius.window,
+    borderTopEndRadius: radius.window,
+    backgroundColor: colors.raised,
+  },
+  title: { fontSize: 20 },
+  loading: { height: GAME_METRICS.heightW / 1.8 },
+  offer: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingVertical: spacing.block,
+  },
+  picture: { height: 250, aspectRatio: 0.8285714285714286 },
+  building: { width: '100%', height: '100%', borderRadius: 16 },
+  badge: { top: 12, end: 20 },
+  price: { flexDirection: 'row', alignItems: 'center', gap: spacing.small },
+  coin: { width: GAME_METRICS.width / 11, height: GAME_METRICS.width / 11 },
+  hint: { textAlign: 'center' },
+});

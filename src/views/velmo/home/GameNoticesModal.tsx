@@ -1,0 +1,112 @@
+import { FlatList, Image, StyleSheet, View } from 'react-native';
+import { AppText } from '@/components/AppText';
+import { closeNoticeIcon, noticeIcon } from '@/components/commonIcons';
+import { HtmlText } from '@/components/html/HtmlText';
+import { PressArea } from '@/components/PressArea';
+import { colors, fontSize, fontWeight, radius, spacing } from '@/config/theme';
+import type { NoticeRow } from '@/database';
+import { useTranslation } from '@/locales/useTranslation';
+import { cssBackground } from '@/platform/cssBackground';
+import { ModalWindow } from '@/platform/ModalWindow';
+import { useAppSelector } from '@/store';
+import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
+import { useGameNotices } from './useGameNotices';
+
+interface GameNoticesModalProps {
+  status: boolean;
+  setModalNotice: (isOpen: boolean) => void;
+}
+
+/** Shows what the service tells all players, the newest first. */
+export function GameNoticesModal({ status, setModalNotice }: GameNoticesModalProps) {
+  const { t } = useTranslation();
+  const language = useAppSelector((state) => state.setting.language);
+  const [notices] = useGameNotices(language);
+  return (
+    <ModalWindow visible={status}>
+      <View accessibilityViewIsModal style={styles.backdrop}>
+        <View style={[styles.window, night]}>
+          <View style={styles.header}>
+            <Image source={noticeIcon} style={styles.noticeIcon} />
+            <AppText accessibilityRole="header" numberOfLines={1} style={styles.title}>
+              {t('Notice')}
+            </AppText>
+            <PressArea
+              accessibilityLabel={t('Close')}
+              testID="closeNotices"
+              onPress={() => setModalNotice(false)}
+              style={styles.close}
+            >
+              <Image source={closeNoticeIcon} style={styles.cross} />
+            </PressArea>
+          </View>
+          <FlatList
+            data={notices}
+            keyExtractor={({ timestamp }, at) => `${timestamp}_${at}`}
+            renderItem={({ item }) => <Notice notice={item} />}
+            ItemSeparatorComponent={Line}
+          />
+        </View>
+      </View>
+    </ModalWindow>
+  );
+}
+
+/** `2026-06-08`, in the time of the phone. */
+export function noticeDate(timestamp: number): string {
+  const date = new Date(timestamp);
+  const two = (part: number) => String(part).padStart(2, '0');
+  return `${date.getFullYear()}-${two(date.getMonth() + 1)}-${two(date.getDate())}`;
+}
+
+const Notice = ({ notice: { timestamp, title, content } }: { notice: NoticeRow }) => (
+  <View style={styles.notice}>
+    <AppText style={styles.date}>{noticeDate(timestamp)}</AppText>
+    <HtmlText html={title} textStyle={styles.noticeTitle} />
+    <HtmlText html={content} textStyle={styles.content} />
+  </View>
+);
+
+const Line = () => <View style={styles.line} />;
+
+const night = cssBackground([
+  `linear-gradient(160deg, ${colors.line} 0%, ${colors.raised} 30%, ${colors.card} 65%, ${colors.ground} 100%)`,
+]);
+
+const EDGE = 15;
+/** The area around the cross is larger than the cross, but the cross keeps its place. */
+const AROUND_CROSS = 12;
+
+const styles = StyleSheet.create({
+  backdrop: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.backdrop,
+  },
+  window: {
+    width: 0.9 * GAME_METRICS.width,
+    maxHeight: Math.min(680, 0.85 * GAME_METRICS.height),
+    borderWidth: 1,
+    borderColor: colors.line,
+    borderRadius: radius.window,
+    backgroundColor: colors.card,
+  },
+  header: {
+    height: 50,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingStart: EDGE,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.line,
+  },
+  noticeIcon: { width: 22, height: 14, resizeMode: 'contain' },
+  title: { flex: 1, fontSize: 19, fontWeight: fontWeight.strong, textAlign: 'center' },
+  close: { marginEnd: EDGE - AROUND_CROSS, minWidth: 0, minHeight: 0, padding: AROUND_CROSS },
+  cross: { width: 10, height: 10 },
+  notice: { padding: EDGE },
+  date: { fontSize: 10, color: colors.quiet },
+  noticeTitle: { marginBottom: spacing.hair, fontWeight: fontWeight.strong },
+  content: { marginBottom: 0, fontSize: fontSize.small, lineHeight: 20, color: colors.quiet },
+  line: { height: 1, backgroundColor: colors.line },
+});

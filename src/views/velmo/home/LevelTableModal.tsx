@@ -1,0 +1,95 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { AppText } from '@/components/AppText';
+import { colors, fontWeight } from '@/config/theme';
+import { experienceOf } from '@/rules/gameRules';
+import { useAppSelector } from '@/store';
+import { GameModal } from '@/views/velmo/components/GameModal';
+import { iconExp } from '@/views/velmo/components/gameIcons';
+import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
+import { HOME_MODALS, type HomeModalProps } from './homeModals';
+
+const LEVELS = 5;
+
+/** Lists the player's level and the next four, with the experience that leads on from each. */
+export function LevelTableModal({ status, handle }: HomeModalProps) {
+  const current = useAppSelector((state) => state.userVelmoReducer.userPellgrove.exp?.level ?? 0);
+  const levels = Array.from({ length: LEVELS }, (_, step) => current + step);
+  return (
+    <GameModal visible={status} onClose={() => handle(HOME_MODALS.level)} style={styles.box}>
+      <View style={styles.header}>
+        <AppText accessibilityRole="header" size="title" weight="strong">
+          Levels
+        </AppText>
+      </View>
+      <View style={styles.middle}>
+        <View style={styles.table}>
+          <View style={[styles.row, styles.heading]}>
+            <View style={[styles.cell, styles.first]}>
+              <AppText style={styles.headingText}>Level</AppText>
+            </View>
+            <View style={styles.cell}>
+              <AppText style={styles.headingText}>Experience</AppText>
+            </View>
+          </View>
+          {levels.map((level, at) => (
+            <View key={level} style={[styles.row, at % 2 === 1 && styles.second]}>
+              <View style={[styles.cell, styles.first]}>
+                <AppText style={[styles.text, level === current && styles.current]}>
+                  {level}
+                </AppText>
+              </View>
+              <View style={styles.cell}>
+                <Image source={iconExp} style={styles.icon} />
+                <AppText style={[styles.text, level === current && styles.current]}>
+                  {experienceOf(level)}
+                </AppText>
+              </View>
+            </View>
+          ))}
+          <View style={[styles.row, styles.second, styles.more]}>
+            {['first', 'second', 'third'].map((dot) => (
+              <AppText key={dot} style={styles.dot}>
+                .
+              </AppText>
+            ))}
+          </View>
+        </View>
+      </View>
+    </GameModal>
+  );
+}
+
+const { width, heightW } = GAME_METRICS;
+const CORNER = 20;
+const TABLE = { width: width / 1.4, height: 0.48 * heightW };
+
+const styles = StyleSheet.create({
+  box: { height: heightW / 1.5, padding: 0, borderRadius: CORNER },
+  header: {
+    height: 50,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderTopStartRadius: CORNER,
+    borderTopEndRadius: CORNER,
+    backgroundColor: colors.raised,
+  },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  table: {
+    ...TABLE,
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderColor: colors.line,
+    borderRadius: CORNER,
+  },
+  row: { flex: 1, flexDirection: 'row', backgroundColor: colors.card },
+  heading: { backgroundColor: colors.line },
+  second: { backgroundColor: colors.raised },
+  cell: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  first: { borderEndWidth: 1, borderEndColor: colors.line },
+  icon: { width: width / 11, height: width / 11 },
+  text: { width: width / 5.6, fontSize: 16, lineHeight: 22, textAlign: 'center' },
+  current: { color: colors.action, fontWeight: fontWeight.bold },
+  headingText: { fontSize: 18, fontWeight: fontWeight.strong },
+  more: { flexDirection: 'column', alignItems: 'center', justifyContent: 'center' },
+  dot: { fontSize: 15, lineHeight: 8 },
+});

@@ -1,0 +1,109 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { AppText } from '@/components/AppText';
+import { colors, radius, spacing } from '@/config/theme';
+import { useAppSelector } from '@/store';
+import type { RankEntry, RankTierRow } from '@/store/game/content';
+import { GameModal } from '@/views/velmo/components/GameModal';
+import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
+import { ProgressBar } from '@/views/velmo/components/ProgressBar';
+import { RANK_TIER_ICONS } from '@/views/velmo/tables/ranks';
+import { HOME_MODALS, type HomeModalProps } from './homeModals';
+
+/** Shows how far the player is on the way to the next rank, and all tiers. */
+export function RankInfoModal({ status, handle }: HomeModalProps) {
+  const rank = useAppSelector((state) => state.userVelmoReducer.rankUser);
+  return (
+    <GameModal visible={status} onClose={() => handle(HOME_MODALS.rank)} style={styles.body}>
+      {rank && <OwnRank rank={rank} />}
+      <View style={styles.tiers}>
+        <AppText accessibilityRole="header" size="title" weight="strong">
+          Ranks
+        </AppText>
+        <View style={styles.list}>
+          {RANK_TIER_ICONS.map(({ id, name, imageUrl }) => (
+            <View key={id} style={styles.tier}>
+              <Image source={imageUrl} style={styles.tierIcon} />
+              <AppText size="small" tone="quiet">
+                {name}
+              </AppText>
+            </View>
+          ))}
+        </View>
+      </View>
+    </GameModal>
+  );
+}
+
+function OwnRank({ rank }: { rank: RankEntry }) {
+  const { name, imageUrl, maxValue, score = 0, rankNext } = rank;
+  return (
+    <View style={styles.own}>
+      <Image source={imageUrl} style={styles.large} />
+      <AppText size="title" weight="bold" style={styles.caption}>
+        {name}
+      </AppText>
+      <View style={styles.way}>
+        <Step tier={rank} />
+        <View style={styles.progress}>
+          <ProgressBar
+            label="Rank"
+            value={maxValue ? score / maxValue : 1}
+            color={colors.coin}
+            style={styles.bar}
+          />
+          <AppText size="small">
+            {score}/{maxValue}
+          </AppText>
+        </View>
+        {rankNext ? <Step tier={rankNext} /> : <AppText style={styles.top}>Top rank</AppText>}
+      </View>
+    </View>
+  );
+}
+
+const Step = ({ tier: { imageUrl, number } }: { tier: Partial<RankTierRow> }) => (
+  <View style={styles.step}>
+    <Image source={imageUrl} style={styles.stepIcon} />
+    <AppText size="body">{number}</AppText>
+  </View>
+);
+
+const { width } = GAME_METRICS;
+/** The width of the box with the tiers: nine tenths of the window's. */
+const BOX = 0.81 * width;
+
+const styles = StyleSheet.create({
+  body: {
+    height: 550,
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 0,
+    paddingVertical: 16,
+  },
+  own: { flex: 1, alignItems: 'center', justifyContent: 'space-evenly' },
+  large: { width: width / 3.5, height: width / 3.5 },
+  caption: { textTransform: 'capitalize' },
+  way: { flexDirection: 'row', alignItems: 'center', gap: spacing.small },
+  step: { alignItems: 'center' },
+  stepIcon: { width: width / 6, height: width / 6 },
+  progress: { alignItems: 'center' },
+  bar: { width: width / 2.5, marginVertical: 10 },
+  top: { width: width / 6, textAlign: 'center' },
+  tiers: {
+    width: BOX,
+    height: 220,
+    alignItems: 'center',
+    paddingVertical: 8,
+    borderRadius: radius.window,
+    backgroundColor: colors.raised,
+  },
+  list: {
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    alignContent: 'space-evenly',
+  },
+  tier: { width: BOX / 3.5, alignItems: 'center', marginVertical: 5 },
+  tierIcon: { width: BOX / 7, height: BOX / 7 },
+});

@@ -1,0 +1,34 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { type NoticeRow, useSchemaNames } from '@/database';
+import { fetchNotices } from '@/helpers/notices/fetchNotices';
+import { useAppDispatch } from '@/store';
+import { singleDataAction } from '@/store/slices/notice';
+
+/**
+ * Fetches the notices when the screen opens, and tells the store whether there are new ones. Gives
+ * the notices, and whether some are new.
+ */
+export function useGameNotices(language = 'en'): [notices: NoticeRow[], hasNotice: boolean] {
+  const dispatch = useAppDispatch();
+  const { NOTICE_SCHEMA } = useSchemaNames();
+  const [notices, setNotices] = useState<NoticeRow[]>([]);
+  const [hasNotice, setHasNotice] = useState(false);
+  // A change of the language alone fetches nothing.
+  const fetchAll = useEffectEvent(() => fetchNotices(NOTICE_SCHEMA, language));
+
+  useEffect(() => {
+    if (!NOTICE_SCHEMA) return;
+    let isCurrent = true;
+    fetchAll().then((result) => {
+      if (!isCurrent) return;
+      setHasNotice(result.hasNotice);
+      setNotices(result.notices);
+      dispatch(singleDataAction(result.hasNotice));
+    });
+    return () => {
+      isCurrent = false;
+    };
+  }, [dispatch, NOTICE_SCHEMA]);
+
+  return [notices, hasNotice];
+}
