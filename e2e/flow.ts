@@ -1,4 +1,5 @@
 import { test as base, type Page } from '@playwright/test';
+import { SERVICE_PATHS } from '@/config/servicePaths';
 import type { RunningServer } from '../services/server/server';
 import { startServices } from '../services/start';
 import { APP_BUILD, BENCH_BUILD } from '../tools/webBuild';
@@ -18,10 +19,20 @@ function takeLongSteps() {
   Math.random = () => 0.5 + random() / 2;
 }
 
+/**
+ * New notices open above the game's home and would stop every flow there, so the service seems to
+ * have none.
+ */
+const NOTICES = `**${SERVICE_PATHS.notice}/**`;
+const hideNotices = (page: Page) =>
+  page.route(NOTICES, (route) => route.fulfill({ json: { success: true, data: [] } }));
+export const withNotices = (page: Page) => page.unroute(NOTICES);
+
 /** Each test has its own services, so that flows can run at the same time. */
 export const test = base.extend<Places>({
   page: async ({ page }, use) => {
     await page.addInitScript(takeLongSteps);
+    await hideNotices(page);
     await use(page);
   },
   // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the names of the fixtures here.

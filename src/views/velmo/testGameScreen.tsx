@@ -14,6 +14,8 @@ import { accountActions } from '@/store/slices/account';
 import { GameOverlays } from '@/views/velmo/navigator/GameOverlays';
 import { useGameContent } from '@/views/velmo/navigator/useGameContent';
 
+const tent = { id: 100, class: 'buildings', type: 'building', maxEnergy: 100 };
+
 const Tab = createBottomTabNavigator<Routes>();
 const OtherTab = () => null;
 const NoMenu = () => null;
@@ -42,7 +44,7 @@ export async function showGameScreen(
       message: '',
       data: {
         user: { ...player, ...user },
-        lists: { otherItems: [], buildings: [], activities: [], ranks: [] },
+        lists: { otherItems: [], buildings: [tent], activities: [], ranks: [] },
       },
     },
     getApiWalk: {

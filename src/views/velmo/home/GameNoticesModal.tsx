@@ -23,7 +23,8 @@ export function GameNoticesModal({ status, setModalNotice }: GameNoticesModalPro
   const language = useAppSelector((state) => state.setting.language);
   const [notices] = useGameNotices(language);
   return (
-    <ModalWindow visible={status}>
+    // The store may still hold the news of an earlier fetch, before this one has brought the list.
+    <ModalWindow visible={status && notices.length > 0}>
       <View accessibilityViewIsModal style={styles.backdrop}>
         <View style={[styles.window, night]}>
           <View style={styles.header}>

@@ -9,6 +9,7 @@ import { useAppSelector } from '@/store';
 import { iconInfor1 } from '@/views/velmo/components/gameIcons';
 import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
 import { ProgressBar } from '@/views/velmo/components/ProgressBar';
+import { formatCompact } from '@/views/velmo/header/gameDisplayHelpers';
 import { GAME_ABILITIES } from '@/views/velmo/tables/abilities';
 import { HOME_MODALS, type HomeModalKind } from './homeModals';
 
@@ -69,9 +70,12 @@ interface ProgressBandProps {
   children: ReactNode;
 }
 
+/** There is no room for six digits. */
+const figure = (value: number) => (value < 100_000 ? formatNumber(value) : formatCompact(value));
+
 /** Long numbers stand below each other. */
 export const progressText = (value: number, most: number): string =>
-  `${formatNumber(value)}/${Math.max(value, most) > 999 ? '\n' : ''}${formatNumber(most)}`;
+  `${figure(value)}/${Math.max(value, most) > 999 ? '\n' : ''}${figure(most)}`;
 
 function ProgressBand({ label, value, most, color, open, children }: ProgressBandProps) {
   return (

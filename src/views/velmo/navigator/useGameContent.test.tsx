@@ -93,3 +93,9 @@ test('lists that were read for an earlier session never replace newer ones', asy
   await act(async () => reads[3]?.(60));
   expect(game().homeUser).toMatchObject({ maxEnergy: 70 });
 });
+
+test('a home whose lists can’t be read is shown all the same', async () => {
+  jest.spyOn(cache, 'readGameList').mockResolvedValue(undefined);
+  const { game } = enterGame();
+  await waitFor(() => expect(game().homeUser).toMatchObject({ id: 100, name: 'Tent' }));
+});

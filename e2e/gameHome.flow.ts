@@ -1,0 +1,82 @@
+import type { Page } from '@playwright/test';
+import { gameRoutes } from '@/api/contract/gameRoutes';
+import { SERVICE_PATHS } from '@/config/servicePaths';
+import { expect, loseAnswer, test, withNotices } from './flow';
+import { signInAs } from './people';
+
+const press = (page: Page, name: string) => page.getByRole('button', { name }).click();
+
+/** The text of a balance in the header. */
+const dol = (page: Page, figure: string) => page.getByText(figure, { exact: true });
+
+async function upgradeHome(page: Page): Promise<void> {
+  await press(page, 'Upgrade your home');
+  await press(page, 'UPGRADE');
+  await expect(page.getByText('Move into the next building?')).toBeVisible();
+  await press(page, 'CONFIRM');
+}
+
+test('a player reads the notices, moves into the next home and trains', async ({ page, app }) => {
+  await withNotices(page);
+  await signInAs(page, app.origin, 'alice');
+  await expect(page.getByText('Welcome to Velmora')).toBeVisible();
+  await page.getByTestId('closeNotices').click();
+
+  await expect(dol(page, '48.2K')).toBeVisible();
+  await upgradeHome(page);
+  await expect(page.getByText('SUCCESS')).toBeVisible();
+  await press(page, 'CONFIRM');
+  await expect(page.getByLabel('Room for 180 energy')).toBeVisible();
+  await expect(dol(page, '8.2K')).toBeVisible();
+
+  await press(page, 'Raise your abilities');
+  await press(page, 'More power');
+  await press(page, 'OK');
+  await expect(page.getByText('SUCCESS')).toBeVisible();
+  await press(page, 'CONFIRM');
+  await expect(page.getByText('77 (22+55)')).toBeVisible();
+});
+
+test('an upgrade is refused when another phone has spent the Dol, and the balance is right then', async ({
+  page,
+  app,
+}) => {
+  const asked = page.waitForResponse(`**${gameRoutes.getUser.path}`);
+  await signInAs(page, app.origin, 'alice');
+  const { data } = await (await asked).json();
+  await expect(dol(page, '48.2K')).toBeVisible();
+
+  const { id: userId, gameToken } = data.user;
+  const upgradeShirt = { userId, gameToken, itemClass: 'items', itemIndex: 0 };
+  const path = SERVICE_PATHS.game + gameRoutes.upgradesItem.path;
+  const elsewhere = await page.request.post(app.origin + path, { data: upgradeShirt });
+  expect(elsewhere.ok()).toBe(true);
+
+  await upgradeHome(page);
+  await expect(page.getByText('You need 40000 Dol for this.')).toBeVisible();
+  await press(page, 'CONFIRM');
+  await expect(dol(page, '34.4K')).toBeVisible();
+  await press(page, 'Upgrade your home');
+  await expect(page.getByText('5,574 Dol to go')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'UPGRADE' })).toBeDisabled();
+});
+
+test('when the answer to an upgrade is lost, the screen still shows what it did', async ({
+  page,
+  app,
+}) => {
+  await signInAs(page, app.origin, 'alice');
+  await loseAnswer(page, `**${gameRoutes.upgradesAbility.path}`);
+  const train = async () => {
+    await press(page, 'Raise your abilities');
+    await press(page, 'More agility');
+    await press(page, 'OK');
+  };
+  await train();
+  await expect(page.getByRole('alert')).toContainText('network');
+  await expect(page.getByText('63 (18+45)')).toBeVisible();
+  await train();
+  await expect(page.getByText('SUCCESS')).toBeVisible();
+  await press(page, 'CONFIRM');
+  await expect(page.getByText('64 (19+45)')).toBeVisible();
+});
