@@ -4,7 +4,7 @@ import { SERVICE_PATHS } from '@/config/servicePaths';
 import { expect, loseAnswer, test, withNotices } from './flow';
 import { signInAs } from './people';
 
-const press = (page: Page, name: string) => page.getByRole('button', { name }).click();
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
 /** The text of a balance in the header. */
 const dol = (page: Page, figure: string) => page.getByText(figure, { exact: true });
@@ -58,7 +58,7 @@ test('an upgrade is refused when another phone has spent the Dol, and the balanc
   await expect(dol(page, '34.4K')).toBeVisible();
   await press(page, 'Upgrade your home');
   await expect(page.getByText('5,574 Dol to go')).toBeVisible();
-  await expect(page.getByRole('button', { name: 'UPGRADE' })).toBeDisabled();
+  await expect(page.getByRole('button', { name: 'UPGRADE', exact: true })).toBeDisabled();
 });
 
 test('when the answer to an upgrade is lost, the screen still shows what it did', async ({

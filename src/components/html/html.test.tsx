@@ -30,6 +30,14 @@ it('reads headings, paragraphs and list items with their bold words and links', 
   ]);
 });
 
+it('reads what others write: boxes around paragraphs, line breaks, and code that nobody should see', () => {
+  const html =
+    '<div class="news">\n<style>p { color: red }</style><p>One<br/>two <strong>three</strong></p></div>' +
+    '<script>steal()</script><div>Four</div>';
+  const texts = parseHtml(html).map(({ runs }) => runs.map(({ text }) => text).join(''));
+  expect(texts).toEqual(['One\ntwo three', 'Four']);
+});
+
 it.each(['no tags at all', '5 < 6 & 7', 'a <b>bold</b> start'])('keeps all words of %p', (html) => {
   const words = parseHtml(html).flatMap(({ runs }) => runs.map(({ text }) => text));
   expect(words.join('')).toBe(html.replace(/<\/?b>/g, ''));

@@ -1,4 +1,7 @@
-/** The part of HTML that our documents use: headings, paragraphs, lists, bold words and links. */
+/**
+ * The part of HTML that our documents and notices use: headings, paragraphs, lists, line breaks, bold
+ * words and links.
+ */
 
 export interface TextRun {
   text: string;
@@ -15,8 +18,11 @@ export interface TextBlock {
 }
 
 const BLOCKS = new Map<string, TextBlock['kind']>([
+  ['h1', 'heading'],
   ['h2', 'heading'],
+  ['h3', 'heading'],
   ['p', 'paragraph'],
+  ['div', 'paragraph'],
   ['li', 'item'],
 ]);
 
@@ -32,6 +38,11 @@ const linkOf = (attributes: string): string | undefined => {
   return link === undefined ? undefined : withSigns(link);
 };
 
+/** Their content is not for readers. */
+const CODE = /<(script|style)\b[^>]*>.*?<\/\1>/gis;
+
+const hasWords = ({ runs }: TextBlock) => runs.some(({ text }) => text.trim());
+
 /** Drops other tags but keeps their text. Text outside of any block becomes a paragraph. */
 export function parseHtml(html: string): TextBlock[] {
   const blocks: TextBlock[] = [];
@@ -45,12 +56,13 @@ export function parseHtml(html: string): TextBlock[] {
     return open;
   };
 
-  for (const part of html.matchAll(/<(\/?)([a-z]\w*)([^>]*)>|<|[^<]+/gi)) {
+  for (const part of html.replace(CODE, '').matchAll(/<(\/?)([a-z]\w*)([^>]*)>|<|[^<]+/gi)) {
     const [source, slash, tag, attributes = ''] = part;
     const name = tag?.toLowerCase();
     const kind = name && BLOCKS.get(name);
-    if (name === 'b') bold = !slash;
+    if (name === 'b' || name === 'strong') bold = !slash;
     else if (name === 'a') link = slash ? undefined : linkOf(attributes);
+    else if (name === 'br') open?.runs.push({ text: '\n', bold, link });
     else if (kind && slash) open = undefined;
     else if (kind) begin(kind, part.index);
     else if (!name && (open || source.trim())) {
@@ -58,5 +70,5 @@ export function parseHtml(html: string): TextBlock[] {
       (open ?? begin('paragraph', part.index)).runs.push({ text, bold, link });
     }
   }
-  return blocks;
+  return blocks.filter(hasWords);
 }

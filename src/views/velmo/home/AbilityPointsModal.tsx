@@ -15,6 +15,7 @@ import increaseDisabled from '@/views/velmo/static/spin/disable_increase.png';
 import increase from '@/views/velmo/static/spin/increaseBtn.png';
 import { type AbilityRow, GAME_ABILITIES } from '@/views/velmo/tables/abilities';
 import { HOME_MODALS, type HomeModalProps } from './homeModals';
+import { ModalHeader } from './ModalHeader';
 
 const NOTHING_CHOSEN: Readonly<Record<Ability, number>> = { power: 0, agility: 0, intelligence: 0 };
 
@@ -53,11 +54,7 @@ export function AbilityPointsModal({ status, handle }: HomeModalProps) {
 
   return (
     <GameModal visible={status} onClose={() => close(false)} onHidden={send} style={styles.panel}>
-      <View style={styles.header}>
-        <AppText accessibilityRole="header" weight="strong" style={styles.title}>
-          Abilities
-        </AppText>
-      </View>
+      <ModalHeader title="Abilities" height={60} fontSize={20} />
       <View style={styles.body}>
         {GAME_ABILITIES.map((row) => (
           <AbilityLine
@@ -71,7 +68,7 @@ export function AbilityPointsModal({ status, handle }: HomeModalProps) {
         <View style={styles.row}>
           <AppText style={styles.text}>Points left</AppText>
           <View style={styles.remaining}>
-            <AppText testID="pointsLeft" style={styles.text}>{` ${remaining} `}</AppText>
+            <AppText style={styles.text}>{` ${remaining} `}</AppText>
           </View>
         </View>
       </View>
@@ -157,14 +154,6 @@ const STEP_GAP = 7;
 
 const styles = StyleSheet.create({
   panel: { height: 320, padding: 0, alignItems: 'center', overflow: 'hidden' },
-  header: {
-    alignSelf: 'stretch',
-    height: 60,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.raised,
-  },
-  title: { fontSize: 20 },
   body: { width: 0.9 * width - 25, height: 4 * LINE },
   row: {
     height: LINE,

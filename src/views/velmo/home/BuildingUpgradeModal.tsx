@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { POPUP_KINDS } from '@/config/game/popups';
-import { colors, radius, spacing } from '@/config/theme';
+import { spacing } from '@/config/theme';
 import { formatNumber } from '@/helpers/numbers';
 import { useTranslation } from '@/locales/useTranslation';
 import { VectorAnimation } from '@/platform/VectorAnimation';
@@ -17,6 +17,7 @@ import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
 import loading from '@/views/velmo/static/lottie/loading.json';
 import { EnergyBadge } from './EnergyBadge';
 import { HOME_MODALS, type HomeModalProps } from './homeModals';
+import { ModalHeader } from './ModalHeader';
 
 /** Shows the player's next building and its price. The game's popup then asks and sends the request. */
 export function BuildingUpgradeModal({ status, handle }: HomeModalProps) {
@@ -37,11 +38,7 @@ export function BuildingUpgradeModal({ status, handle }: HomeModalProps) {
 
   return (
     <GameModal visible={status} onClose={() => close()} onHidden={ask} style={styles.panel}>
-      <View style={styles.header}>
-        <AppText accessibilityRole="header" numberOfLines={1} weight="strong" style={styles.title}>
-          {t('UPGRADEBUILDING')}
-        </AppText>
-      </View>
+      <ModalHeader title={t('UPGRADEBUILDING')} height={56} fontSize={20} />
       {home ? (
         <Offer home={home} onUpgrade={close} />
       ) : (
@@ -82,31 +79,15 @@ function Offer({ home, onUpgrade }: OfferProps) {
           {formatNumber(missing)} Dol to go: spin, fight or work out.
         </AppText>
       )}
-      <GameButton
-        disabled={!next || missing > 0}
-        onPress={() => next && onUpgrade(next.id)}
-        testID="upgradeBuilding"
-      >
+      <GameButton disabled={!next || missing > 0} onPress={() => next && onUpgrade(next.id)}>
         {next ? t('UPGRADE') : t('MAXUPGRADE')}
       </GameButton>
     </View>
   );
 }
 
-const HEADER = 56;
-
 const styles = StyleSheet.create({
   panel: { height: 450, padding: 0, overflow: 'hidden' },
-  header: {
-    height: HEADER,
-    alignItems: 'center',
-    justifyContent: 'center',
-    paddingHorizontal: 16,
-    borderTopStartRadius: radius.window,
-    borderTopEndRadius: radius.window,
-    backgroundColor: colors.raised,
-  },
-  title: { fontSize: 20 },
   loading: { height: GAME_METRICS.heightW / 1.8 },
   offer: {
     flex: 1,

@@ -1,12 +1,13 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
-import { colors, fontWeight } from '@/config/theme';
+import { colors, fontSize, fontWeight } from '@/config/theme';
 import { experienceOf } from '@/rules/gameRules';
 import { useAppSelector } from '@/store';
 import { GameModal } from '@/views/velmo/components/GameModal';
 import { iconExp } from '@/views/velmo/components/gameIcons';
 import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
 import { HOME_MODALS, type HomeModalProps } from './homeModals';
+import { ModalHeader } from './ModalHeader';
 
 const LEVELS = 5;
 
@@ -16,11 +17,7 @@ export function LevelTableModal({ status, handle }: HomeModalProps) {
   const levels = Array.from({ length: LEVELS }, (_, step) => current + step);
   return (
     <GameModal visible={status} onClose={() => handle(HOME_MODALS.level)} style={styles.box}>
-      <View style={styles.header}>
-        <AppText accessibilityRole="header" size="title" weight="strong">
-          Levels
-        </AppText>
-      </View>
+      <ModalHeader title="Levels" height={50} fontSize={fontSize.title} />
       <View style={styles.middle}>
         <View style={styles.table}>
           <View style={[styles.row, styles.heading]}>
@@ -65,14 +62,6 @@ const TABLE = { width: width / 1.4, height: 0.48 * heightW };
 
 const styles = StyleSheet.create({
   box: { height: heightW / 1.5, padding: 0, borderRadius: CORNER },
-  header: {
-    height: 50,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderTopStartRadius: CORNER,
-    borderTopEndRadius: CORNER,
-    backgroundColor: colors.raised,
-  },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   table: {
     ...TABLE,
