@@ -11,6 +11,11 @@ interface Places {
   bench: RunningServer;
 }
 
+interface Options {
+  /** Whether the game greets the player and shows notices. Set it with `test.use`. */
+  hasGreetings: boolean;
+}
+
 const serving = (webFolder: string) => startServices({ port: 0, webFolder, testControls: true });
 
 /** The game's loading bar grows by random steps. This makes them long, so that two of them fill it. */
@@ -19,20 +24,19 @@ function takeLongSteps() {
   Math.random = () => 0.5 + random() / 2;
 }
 
-/**
- * New notices open above the game's home and would stop every flow there, so the service seems to
- * have none.
- */
-const NOTICES = `**${SERVICE_PATHS.notice}/**`;
-const hideNotices = (page: Page) =>
-  page.route(NOTICES, (route) => route.fulfill({ json: { success: true, data: [] } }));
-export const withNotices = (page: Page) => page.unroute(NOTICES);
+/** What the game shows above its home at the first start. It would stop every other flow. */
+async function skipGreetings(page: Page): Promise<void> {
+  await page.addInitScript(() => localStorage.setItem('WELCOME_AGREEMENT', '1'));
+  const none = { success: true, data: [] };
+  await page.route(`**${SERVICE_PATHS.notice}/**`, (route) => route.fulfill({ json: none }));
+}
 
 /** Each test has its own services, so that flows can run at the same time. */
-export const test = base.extend<Places>({
-  page: async ({ page }, use) => {
+export const test = base.extend<Places & Options>({
+  hasGreetings: [false, { option: true }],
+  page: async ({ page, hasGreetings }, use) => {
     await page.addInitScript(takeLongSteps);
-    await hideNotices(page);
+    if (!hasGreetings) await skipGreetings(page);
     await use(page);
   },
   // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the names of the fixtures here.

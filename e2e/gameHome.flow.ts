@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { gameRoutes } from '@/api/contract/gameRoutes';
 import { SERVICE_PATHS } from '@/config/servicePaths';
-import { expect, loseAnswer, test, withNotices } from './flow';
+import { expect, loseAnswer, test } from './flow';
 import { signInAs } from './people';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
@@ -16,12 +16,34 @@ async function upgradeHome(page: Page): Promise<void> {
   await press(page, 'CONFIRM');
 }
 
-test('a player reads the notices, moves into the next home and trains', async ({ page, app }) => {
-  await withNotices(page);
-  await signInAs(page, app.origin, 'alice');
-  await expect(page.getByText('Welcome to Velmora')).toBeVisible();
-  await page.getByTestId('closeNotices').click();
+test.describe('at the first start', () => {
+  test.use({ hasGreetings: true });
 
+  test('a player is greeted, then reads the notices, and neither comes again', async ({
+    page,
+    app,
+  }) => {
+    await signInAs(page, app.origin, 'bruno');
+    await press(page, 'Later');
+    const greeting = page.getByText("Don't show this again");
+    await greeting.click();
+    await expect(page.getByText('Bring a friend')).toBeHidden();
+    await press(page, 'Close');
+    await expect(page.getByText('Bring a friend')).toBeVisible();
+    await press(page, 'Close');
+    await press(page, 'Upgrade your home');
+    await expect(page.getByText('14,042 Dol to go')).toBeVisible();
+
+    const noNews = page.waitForResponse(`**${SERVICE_PATHS.notice}/**`);
+    await page.reload();
+    await noNews;
+    await press(page, 'Upgrade your home');
+    await expect(page.getByText('14,042 Dol to go')).toBeVisible();
+  });
+});
+
+test('a player moves into the next home and trains', async ({ page, app }) => {
+  await signInAs(page, app.origin, 'alice');
   await expect(dol(page, '48.2K')).toBeVisible();
   await upgradeHome(page);
   await expect(page.getByText('SUCCESS')).toBeVisible();

@@ -10,9 +10,12 @@ import { noticeActions } from '@/store/slices/notice';
 import { showGameScreen } from '@/views/velmo/testGameScreen';
 import GameHomeScreen from './GameHomeScreen';
 
-beforeEach(() => {
+const agree = (stored: string) => setItem(STORAGE_KEYS.WELCOME_AGREEMENT, stored);
+
+beforeEach(async () => {
   jest.spyOn(console, 'log').mockImplementation();
   jest.useFakeTimers();
+  await agree('1');
 });
 afterEach(() => {
   jest.useRealTimers();
@@ -119,7 +122,7 @@ test.each([
   ['', true],
   ['yes', true],
 ])('with the agreement %p, the player is welcomed: %p', async (stored, isWelcomed) => {
-  await setItem(STORAGE_KEYS.WELCOME_AGREEMENT, stored);
+  await agree(stored);
   const { sent } = await showHome();
   expect(sent('SHOW_WELCOME').map(({ data }) => data)).toEqual(isWelcomed ? [true] : []);
 });

@@ -23,6 +23,7 @@ export function useGameHome() {
   const built = useAppSelector((state) => state.userVelmoReducer.successUpgradeBuilding);
   const trained = useAppSelector((state) => state.userVelmoReducer.successUpgradesAbility);
   const hasNotice = useAppSelector((state) => state.notice.hasNotice);
+  const isGreeted = useAppSelector((state) => state.statusVelmoReducer.modalWelcome === true);
 
   const [opened, setOpened] = useState<HomeModalKind>();
   const [told, setTold] = useState(false);
@@ -49,7 +50,7 @@ export function useGameHome() {
     /** Unlike a toggle, it can't open a window that is fading away. */
     close: () => setOpened(undefined),
     // Other pages fetch notices too, and show them themselves.
-    isNoticeOpen: hasNotice && !told && isFocused && !opened,
+    isNoticeOpen: hasNotice && !told && isFocused && !isGreeted && !opened,
     closeNotices: () => setTold(true),
   };
 }
