@@ -35,13 +35,38 @@ const hoppingCoin = vectorAnimation({
   ],
 });
 
-const coin = [shape(disc(40), '#DD9A36'), shape(disc(52), colors.coin)];
+const block = (x: number, y: number, width: number, height: number) =>
+  polygon([
+    [x, y],
+    [x + width, y],
+    [x + width, y + height],
+    [x, y + height],
+  ]);
 
-/** A footprint seen from above: sole and heel. */
-const foot = [
-  shape({ ...disc(21, 34), p: fixed([0, -12]) }, colors.action),
-  shape({ ...disc(16, 16), p: fixed([0, 17]) }, colors.action),
+/** A Dol, from its sign to its rim. */
+const dol = [
+  ...[
+    polygon([
+      [0, -14],
+      [13, -6],
+      [13, -3],
+      [-13, -3],
+      [-13, -6],
+    ]),
+    block(-10, -1, 4, 8),
+    block(-2, -1, 4, 8),
+    block(6, -1, 4, 8),
+    block(-13, 9, 26, 4),
+  ].map((part) => shape(part, '#FFE9A8')),
+  shape(disc(44), '#DD9A36'),
+  shape(disc(56), colors.coin),
 ];
+
+const oval = (y: number, width: number, height: number) =>
+  shape({ ...disc(width, height), p: fixed([0, y]) }, colors.action);
+
+/** A footprint: sole and heel. */
+const foot = [oval(-13, 24, 36), oval(17, 18, 18)];
 
 /** A foot that steps forward between these frames, and is back at the end. */
 const step = (x: number, lean: number, from: number, to: number) => ({
@@ -57,7 +82,7 @@ const walking = vectorAnimation({
   frames: 60,
   layers: [
     {
-      shapes: coin,
+      shapes: dol,
       position: moving(
         [0, [100, 68]],
         [15, [100, 58]],
@@ -94,12 +119,14 @@ const shifted = (points: readonly Point[], x: number, y: number) =>
   polygon(points.map(([left, top]) => [left + x, top + y]));
 
 const RAYS = 12;
+/** They fade into the background of the scene. */
 const rays = Array.from({ length: RAYS }, (_, at) => {
-  const [left, right] = [-0.1, 0.1].map((side): Point => {
-    const angle = (at * 2 * Math.PI) / RAYS + side;
-    return [170 * Math.sin(angle), -170 * Math.cos(angle)];
-  });
-  return shape(polygon([[0, 0], left ?? [0, 0], right ?? [0, 0]]), colors.second);
+  const end = (turn: number): Point => {
+    const angle = (at * 2 * Math.PI) / RAYS + turn;
+    return [178 * Math.sin(angle), -178 * Math.cos(angle)];
+  };
+  const fading = [colors.ground, [0, 0], end(0)] as const;
+  return shape(polygon([[0, 0], end(-0.11), end(0.11)]), colors.second, fading);
 });
 
 const sparks = Array.from({ length: 5 }, (_, at) => {
@@ -146,7 +173,7 @@ const upgrading = vectorAnimation({
       shapes: rays,
       position: middle,
       rotation: moving([0, 0], [75, 360 / RAYS]),
-      opacity: fixed(28),
+      opacity: fixed(60),
     },
   ],
 });

@@ -15,6 +15,7 @@ const pages: Record<string, () => Promise<{ default: ComponentType }>> = {
   registration: () => import('./Registration'),
   countries: () => import('./Countries'),
   storage: () => import('./Storage'),
+  walk: () => import('./Walk'),
 };
 
 /** A page is chosen when the app loads, so the address alone is not enough. */

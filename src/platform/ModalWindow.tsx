@@ -20,6 +20,11 @@ interface ModalWindowProps {
    * when the wait gets long, so that quick answers don't make the screen flicker.
    */
   isCover?: boolean;
+  /**
+   * For a window that opens together with its parent and takes over from another one: if it faded in,
+   * the screen below would shine through for a moment.
+   */
+  isSudden?: boolean;
   /** Called once the window has faded out. */
   onHidden?: () => void;
   /** Called when the back key is pressed. Without it the key does nothing. */
@@ -37,13 +42,14 @@ function after(ms: number, act: () => void): () => void {
 export function ModalWindow({
   visible,
   isCover = false,
+  isSudden = false,
   onHidden,
   onRequestClose,
   children,
 }: PropsWithChildren<ModalWindowProps>) {
   const opened = isCover ? 'unseen' : 'seen';
   const [state, setState] = useState<'gone' | 'unseen' | 'seen'>(visible ? opened : 'gone');
-  const [opacity] = useState(() => new Animated.Value(0));
+  const [opacity] = useState(() => new Animated.Value(isSudden ? 1 : 0));
   const [self] = useState<OpenWindow>(() => ({ showsToast: !isCover }));
   const reportHidden = useEffectEvent(() => onHidden?.());
   const requestClose = useEffectEvent(() => onRequestClose?.());

@@ -53,10 +53,16 @@ export const GameActionPopup = lazyScreen(
 );
 export const WelcomePager = lazyScreen(() => import('@/views/velmo/welcome/WelcomePager'), Nothing);
 export const GameBuyModal = comingOverlay<{ status: boolean }>();
-export const StarUpgradeInfo = comingOverlay();
-export const GameLoader = comingOverlay();
-export const GiftOddsModal = comingOverlay();
-export const GiftRewardModal = comingOverlay();
+export const StarUpgradeInfo = lazyScreen(
+  () => import('@/views/velmo/upgrade/StarUpgradeInfo'),
+  Nothing,
+);
+export const GameLoader = lazyScreen(() => import('@/views/velmo/upgrade/GameLoader'), Nothing);
+export const GiftOddsModal = lazyScreen(() => import('@/views/velmo/gifts/GiftOddsModal'), Nothing);
+export const GiftRewardModal = lazyScreen(
+  () => import('@/views/velmo/gifts/GiftRewardModal'),
+  Nothing,
+);
 export const PhoneVerifyScreen = lazyScreen(
   () => import('@/views/velmo/phone/PhoneVerifyScreen'),
   Nothing,

@@ -8,8 +8,8 @@ export const RING_SIZE = GAME_METRICS.width / 2 - 50;
 
 const BAND = 15;
 const DIVIDER = 1;
-/** The way around the middle of the band, shared out among the sections. */
-const LENGTH = (Math.PI * (RING_SIZE - BAND)) / SECTIONS_PER_DAY - DIVIDER;
+/** The way around the inner edge of the band, shared out among the sections. */
+const LENGTH = (Math.PI * (RING_SIZE - 2 * BAND)) / SECTIONS_PER_DAY - DIVIDER;
 
 /** A ring with a part for each section of the day. Claimed ones are lit. */
 export function WalkRing({ claimed, children }: PropsWithChildren<{ claimed: number }>) {

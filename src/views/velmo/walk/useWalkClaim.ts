@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useInterval } from '@/components/useInterval';
 import { useTask } from '@/components/useTask';
-import { POPUP_KINDS } from '@/config/game/popups';
 import { showMessage } from '@/helpers/feedback';
 import { logFailure } from '@/helpers/logFailure';
 import { startStepRun, syncWalkSections } from '@/helpers/stepStore';
@@ -9,6 +8,7 @@ import { generalErrorText } from '@/locales/messages';
 import { useTranslation } from '@/locales/useTranslation';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { gameActions } from '@/store/game/gameActions';
+import { useOutcome } from '@/views/velmo/components/useOutcome';
 import { useClaimedSections } from './useClaimedSections';
 import { usePedometerAvailable, usePedometerSince } from './usePedometer';
 import { countSteps, endClaim, isClaimable, restartSteps, walkClaim } from './walkClaim';
@@ -53,22 +53,20 @@ export function useWalkClaim() {
     if (claimed !== undefined) follow(claimed);
   }, [claimed]);
 
-  const receive = useEffectEvent((given: typeof answer) => {
-    dispatch(gameActions.statusShowLoading(false));
-    if (!given) return;
-    inTurn(endClaim);
-    if (!given.success) {
-      dispatch(gameActions.showModalStatus({ type: POPUP_KINDS.failure, item: given }));
-      return;
-    }
-    inTurn(async () => {
-      setClaimableSteps(0);
-      setCanClaim(false);
-      await restartSteps(reading);
-    });
-    dispatch(gameActions.deleteSuccess());
+  const end = useEffectEvent(() => inTurn(endClaim));
+  useEffect(() => {
+    if (answer) end();
+  }, [answer]);
+  useOutcome(answer, {
+    onSuccess: () => {
+      inTurn(async () => {
+        await restartSteps(reading);
+        setClaimableSteps(0);
+        setCanClaim(false);
+      });
+      dispatch(gameActions.deleteSuccess());
+    },
   });
-  useEffect(() => receive(answer), [answer]);
 
   const claim = () =>
     start(async () => {

@@ -1,0 +1,126 @@
+import { useState } from 'react';
+import { Image, ImageBackground, StyleSheet, View } from 'react-native';
+import { AppText } from '@/components/AppText';
+import { PressArea } from '@/components/PressArea';
+import { colors, fontWeight, spacing } from '@/config/theme';
+import { ModalWindow } from '@/platform/ModalWindow';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { gameActions } from '@/store/game/gameActions';
+import * as icons from '@/views/velmo/components/gameIcons';
+import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
+import { Entrance } from './Entrance';
+import { upgradeScene } from './upgradeScene';
+
+const success = {
+  label: 'The upgrade has succeeded',
+  close: icons.btnCloseSuccess,
+  stage: icons.bgUpgradeSuccess,
+  stars: icons.bgStarSuccess,
+  levels: icons.detailSuccess,
+};
+const failure = {
+  label: 'The upgrade has failed',
+  close: icons.btnCloseFail,
+  stage: icons.bgUpgradeFail,
+  stars: icons.bgStarFail,
+  levels: icons.detailFail,
+};
+
+/** When each part comes into view. The stars follow one another. */
+const STARS_MS = 350;
+const NEXT_STAR_MS = 110;
+const LEVELS_MS = 1000;
+
+/** Tells how the upgrade of an item went: its stars, and its level before and after. */
+export default function StarUpgradeInfo() {
+  const dispatch = useAppDispatch();
+  const answer = useAppSelector((state) => state.userVelmoReducer.successUpgradesItem);
+  const items = useAppSelector((state) => state.userVelmoReducer.userPellgrove.items);
+  const [isOpen, setIsOpen] = useState(true);
+  if (!answer?.success) return null;
+
+  const { isSuccess, picture, outcome } = upgradeScene(answer.data.upgrade, items ?? []);
+  const look = isSuccess ? success : failure;
+  const leave = () => {
+    dispatch(gameActions.showNotiUpgrade(false));
+    dispatch(gameActions.deleteSuccess());
+  };
+  return (
+    <ModalWindow visible={isOpen} isSudden onHidden={leave}>
+      <View accessibilityViewIsModal style={styles.backdrop}>
+        <Entrance way="pop">
+          <ImageBackground
+            accessible
+            accessibilityLabel={look.label}
+            source={look.stage}
+            style={styles.stage}
+          >
+            {picture && (
+              <Entrance way={isSuccess ? 'pop' : 'shake'} delay={150}>
+                <Image source={picture} style={styles.item} />
+              </Entrance>
+            )}
+          </ImageBackground>
+        </Entrance>
+        <View style={styles.outcome}>
+          <ImageBackground source={look.stars} style={styles.stars}>
+            {outcome?.stars.map((star, at) => (
+              // biome-ignore lint/suspicious/noArrayIndexKey: stars have nothing but their place.
+              <Entrance key={at} way="fall" delay={STARS_MS + at * NEXT_STAR_MS}>
+                <Image source={star} style={styles.star} />
+              </Entrance>
+            ))}
+          </ImageBackground>
+          {outcome && (
+            <ImageBackground source={look.levels} style={styles.levels}>
+              <AppText style={styles.level}>{`Lv ${outcome.previous}`}</AppText>
+              <Image source={icons.iconArrow} style={styles.arrow} />
+              <Entrance way="pop" delay={LEVELS_MS}>
+                <AppText style={styles.level}>{`Lv ${outcome.level}`}</AppText>
+              </Entrance>
+            </ImageBackground>
+          )}
+        </View>
+        <PressArea accessibilityLabel="Close" onPress={() => setIsOpen(false)} style={styles.close}>
+          <Image source={look.close} style={styles.cross} />
+        </PressArea>
+      </View>
+    </ModalWindow>
+  );
+}
+
+const S = GAME_METRICS.width;
+
+const styles = StyleSheet.create({
+  backdrop: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.ground,
+  },
+  stage: { width: S, height: S, alignItems: 'center', justifyContent: 'center' },
+  item: { width: S / 3.5, height: S / 3.5, resizeMode: 'contain' },
+  // The rays around the stage reach behind it.
+  outcome: { marginTop: -0.12 * S, gap: spacing.small },
+  stars: {
+    width: S,
+    height: S / 6.675,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing.small,
+  },
+  star: { width: 30, height: 30 },
+  levels: {
+    width: S,
+    height: S / 4.45,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing.side,
+  },
+  level: { minWidth: 60, fontSize: 15, fontWeight: fontWeight.bold, textAlign: 'center' },
+  arrow: { width: 26, height: 26 },
+  close: { position: 'absolute', top: '7%', end: 0, width: S / 4, height: S / 4 },
+  cross: { width: '100%', height: '100%', resizeMode: 'contain' },
+});
