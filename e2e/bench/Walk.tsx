@@ -8,6 +8,7 @@ import { useTimeout } from '@/components/useTimeout';
 import { APP_VERSION } from '@/config/appConfig';
 import type { UpgradeResult } from '@/config/game/gameIds';
 import { connectStepModule, type StepModule } from '@/platform/stepCounter';
+import { useAppSelector } from '@/store';
 import { accountActions, adRewardActions } from '@/store/actionCreators';
 import { gameActions } from '@/store/game/gameActions';
 import { store } from '@/store/store';
@@ -65,9 +66,15 @@ function upgrade(result: UpgradeResult) {
   }, 2500);
 }
 
+/** What the game has above its screens. */
+function Above() {
+  useGameContent();
+  return <GameOverlays />;
+}
+
 function Page() {
   const [open, setOpen] = useState<'info' | 'history'>();
-  useGameContent();
+  const isInGame = useAppSelector((state) => !!state.userVelmoReducer.userPellgrove.id);
   useEffect(() => void enterGame(), []);
   useTimeout(() => setOpen(undefined), open === 'history' ? 3000 : null);
   const doors = {
@@ -98,7 +105,7 @@ function Page() {
       </View>
       {open === 'info' && <GiftTableInfo visible setVisible={() => setOpen(undefined)} />}
       {open === 'history' && <ScoreHistoryModal />}
-      <GameOverlays />
+      {isInGame && <Above />}
     </OverlayLayer>
   );
 }

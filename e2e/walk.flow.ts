@@ -1,0 +1,16 @@
+import { expect, loseAnswer, test } from './flow';
+
+test('steps are paid once when the answer to their claim gets lost', async ({ page, bench }) => {
+  await page.goto(`${bench.origin}/app/#walk`);
+  await loseAnswer(page, '**/reward-walk');
+  const answered = page.waitForResponse('**/reward-walk');
+  const claim = page.getByRole('button', { name: 'Claim 500 Dol' });
+  await claim.click();
+  await expect(page.getByText('Please check time or network')).toBeVisible();
+
+  await claim.click();
+  await expect(page.getByText('500 steps claimed today')).toBeVisible();
+  await expect(claim).toBeHidden();
+  const answer = await answered;
+  expect(await answer.json()).toMatchObject({ data: { dailyRewardCount: 1 } });
+});
