@@ -42,9 +42,13 @@ test('an item is repaired and upgraded for the price that the question names', a
   page,
   app,
 }) => {
+  // The home, which comes first in the page, shows them too.
+  const expectBalances = async (...balances: string[]) => {
+    for (const balance of balances) await expect(page.getByText(balance).last()).toBeVisible();
+  };
   await signInAs(page, app.origin, 'alice');
   await openItems(page);
-  await expect(page.getByText('48.2K')).toBeVisible();
+  await expectBalances('48.2K', '15K');
   const trousers = button(page, /^pant, level/);
 
   await trousers.click();
@@ -61,11 +65,11 @@ test('an item is repaired and upgraded for the price that the question names', a
   await button(page, 'UPGRADE').click();
   await expect(page.getByText('4,913')).toBeVisible();
   await button(page, 'CONFIRM').dblclick();
-  await expect(page.getByText('43.3K')).toBeVisible();
-  await expect(page.getByText('14.9K')).toBeVisible();
+  await expect(page.getByLabel(/The upgrade has (succeeded|failed)/)).toBeVisible();
+  await button(page, 'Close').click();
+  await expectBalances('43.3K', '14.9K');
 
   await page.reload();
   await openItems(page);
-  await expect(page.getByText('43.3K')).toBeVisible();
-  await expect(page.getByText('14.9K')).toBeVisible();
+  await expectBalances('43.3K', '14.9K');
 });
