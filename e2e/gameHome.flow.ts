@@ -36,6 +36,7 @@ test.describe('at the first start', () => {
 
     const noNews = page.waitForResponse(`**${SERVICE_PATHS.notice}/**`);
     await page.reload();
+    await press(page, 'Later');
     await noNews;
     await press(page, 'Upgrade your home');
     await expect(page.getByText('14,042 Dol to go')).toBeVisible();

@@ -119,7 +119,7 @@ test('a failed first screen is drawn again by its button, which else opens the m
 test('every navigator of the app uses it', () => {
   const source = join(__dirname, '..');
   const navigators = readdirSync(source, { recursive: true, encoding: 'utf8' })
-    .filter((file) => file.endsWith('.tsx') && !file.includes('.test.'))
+    .filter((file) => file.endsWith('.tsx') && !/\.test\.|\/test[A-Z]/.test(file))
     .map((file) => readFileSync(join(source, file), 'utf8'))
     .flatMap((code) => code.match(/<\w+\.Navigator[\s\S]*?<\w+\.Screen/g) ?? []);
   expect(navigators).not.toHaveLength(0);

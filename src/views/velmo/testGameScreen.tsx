@@ -5,7 +5,6 @@ import type { ReactElement } from 'react';
 import { Provider } from 'react-redux';
 import { applyMiddleware, legacy_createStore as createStore } from 'redux';
 import type { GameUser } from '@/api/contract/gameRecords';
-import { screenLayout } from '@/components/screenLayout';
 import type { Routes } from '@/config/routes';
 import type { ActionOf, AppAction } from '@/store/actionTypes';
 import { player } from '@/store/game/testPlayer';
@@ -61,11 +60,7 @@ export async function showGameScreen(
   const shown = render(
     <Provider store={store}>
       <NavigationContainer ref={navigation}>
-        <Tab.Navigator
-          tabBar={NoMenu}
-          screenLayout={screenLayout}
-          screenOptions={{ headerShown: false }}
-        >
+        <Tab.Navigator tabBar={NoMenu} screenOptions={{ headerShown: false }}>
           <Tab.Screen name="GameHomeScreen">{() => screen}</Tab.Screen>
           <Tab.Screen name="TwoTabView" component={OtherTab} />
         </Tab.Navigator>
