@@ -23,7 +23,7 @@ test('the menu opens the screens of the game, and a button the main pages', asyn
   await signInAs(page, app.origin, 'alice');
   await inGame(page);
   await tab(page, 'Inventory').click();
-  await expect(page.getByText('Your wardrobe')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Items' })).toBeVisible();
 
   await tab(page, 'View more').click();
   await page.getByRole('menuitem', { name: 'Ranking' }).click();
@@ -43,10 +43,10 @@ test('the menu opens the screens of the game, and a button the main pages', asyn
   await page.getByRole('button', { name: 'Back' }).click();
   await page.getByRole('button', { name: 'Terms of use' }).click();
   await page.keyboard.press('Escape');
-  await expect(page.getByText('Your profile in the game')).toBeInViewport();
+  await expect(page.getByRole('heading', { name: 'Profile' })).toBeInViewport();
   // Nobody leaves the game itself by the back key.
   await page.keyboard.press('Escape');
-  await expect(page.getByText('Your profile in the game')).toBeInViewport();
+  await expect(page.getByRole('heading', { name: 'Profile' })).toBeInViewport();
 
   await tab(page, 'Home').click();
   const tabs = await page.getByRole('tablist').elementHandle();
