@@ -78,9 +78,9 @@ function Page() {
   useEffect(() => void enterGame(), []);
   useTimeout(() => setOpen(undefined), open === 'history' ? 3000 : null);
   const doors = {
-    Success: () => upgrade('success'),
-    Failure: () => upgrade('fail'),
-    'Lost level': () => upgrade('failDown'),
+    Rise: () => upgrade('success'),
+    Fail: () => upgrade('fail'),
+    Fall: () => upgrade('failDown'),
     'Won gift': () => dispatch(gameActions.showRewardRandomBoxPopup(true)),
     'Gift info': () => setOpen('info'),
     Score: () => setOpen('history'),

@@ -4,6 +4,8 @@ import { adRewardActions } from '@/store/slices/ads';
 import { showGameScreen } from '@/views/velmo/testGameScreen';
 import { GiftBox } from './GiftBox';
 
+beforeEach(() => jest.spyOn(console, 'log').mockImplementation());
+
 const offer = (reward: unknown, isAvailable = true) =>
   adRewardActions.loadedRewardsIronVelmo({ luckyBox: { isAvailable, reward } });
 

@@ -57,7 +57,14 @@ export const StarUpgradeInfo = lazyScreen(
   () => import('@/views/velmo/upgrade/StarUpgradeInfo'),
   Nothing,
 );
-export const GameLoader = lazyScreen(() => import('@/views/velmo/upgrade/GameLoader'), Nothing);
+export const GameLoader = lazyScreen(async () => {
+  // The outcome takes over from the loader, so its code has to be there by then.
+  const [loader] = await Promise.all([
+    import('@/views/velmo/upgrade/GameLoader'),
+    StarUpgradeInfo.prepare(),
+  ]);
+  return loader;
+}, Nothing);
 export const GiftOddsModal = lazyScreen(() => import('@/views/velmo/gifts/GiftOddsModal'), Nothing);
 export const GiftRewardModal = lazyScreen(
   () => import('@/views/velmo/gifts/GiftRewardModal'),

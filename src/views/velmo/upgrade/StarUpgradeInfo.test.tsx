@@ -4,6 +4,8 @@ import { gameActions } from '@/store/game/gameActions';
 import { hat, player } from '@/store/game/testPlayer';
 import { showGameScreen } from '@/views/velmo/testGameScreen';
 
+beforeEach(() => jest.spyOn(console, 'log').mockImplementation());
+
 const upgraded = (result: 'success' | 'failDown', level: number) => {
   const item = { ...hat, level };
   const data = { dol: 0, ability: player.ability, items: [item], upgrade: { item, result } };
