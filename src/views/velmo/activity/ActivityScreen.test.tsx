@@ -1,21 +1,20 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
 import type { GameActivity, GameUser } from '@/api/contract/gameRecords';
 import { ACTIVITY_ID } from '@/config/game/gameIds';
-import { gameActions } from '@/store/game/gameActions';
-import { GAME_ACTIVITIES } from '@/views/velmo/tables/activities';
+import { replaceGameLists } from '@/database/gameRealmCache';
 import { showGameScreen } from '@/views/velmo/testGameScreen';
 import ActivityScreen from './ActivityScreen';
 
 const user = userEvent.setup({ advanceTimers: jest.advanceTimersByTime });
 const button = (name: string | RegExp) => screen.getByRole('button', { name });
 
-const [entry] = GAME_ACTIVITIES;
-const entries = entry ? [{ ...entry, class: 'activities' }] : [];
 const idle: GameActivity = { id: ACTIVITY_ID, startTime: 0, active: false, limit: 9 };
 
 async function open(player: Partial<GameUser> = {}) {
+  const activities = [{ id: ACTIVITY_ID, class: 'activities', type: 'workout' }];
+  await replaceGameLists({ otherItems: [], buildings: [], activities, ranks: [] });
   const game = await showGameScreen(<ActivityScreen />, { user: { activity: idle, ...player } });
-  await game.send(gameActions.setInforActivities(entries));
+  await screen.findByLabelText('Full workout');
   return game;
 }
 
