@@ -10,6 +10,7 @@ export const noConnection = () => Promise.reject(new TypeError('Network request 
 
 /** A store with all workers, for tests. Its reducer throws at an action of the type `refusing`. */
 export function startWorkers({ refusing }: { refusing?: string } = {}) {
+  /** Every action so far, the first one first. */
   const seen: Action[] = [];
   const saga = createSagaMiddleware();
   const reduce = (state: ReturnType<typeof rootReducer> | undefined, action: Action) => {
@@ -26,5 +27,5 @@ export function startWorkers({ refusing }: { refusing?: string } = {}) {
     await new Promise((resolve) => setTimeout(resolve, 20));
     return seen.slice(1);
   };
-  return { store, outcome };
+  return { store, outcome, seen };
 }

@@ -170,9 +170,9 @@ test.each([
     const [report] = await outcome(request);
     expect(report).toMatchObject({ type, [key]: value });
   }
-  expect(post).toHaveBeenCalledTimes(3);
-  const [address, { body: sent }] = post.mock.calls[0];
-  expect(address).toMatch(new RegExp(`${path}$`));
+  const calls = post.mock.calls.filter(([address]) => address.endsWith(path));
+  expect(calls).toHaveLength(3);
+  const [[, { body: sent }]] = calls;
   if (request.type !== 'GET_L2') expect(JSON.parse(sent)).toEqual(request.data);
 
   // The last request got no answer. The game must be neither covered nor locked after that.
@@ -231,7 +231,12 @@ describe('the request for the user', () => {
 const spin = gameActions.getSpin({ ...gameToken, qtySpin: 1 });
 
 test.each([
-  ['no answer comes', spin, noConnection, [toast(i18n.t('check_network'))]],
+  [
+    'no answer comes',
+    gameActions.getHistory(credentials),
+    noConnection,
+    [toast(i18n.t('check_network'))],
+  ],
   [
     'a claim of steps is refused',
     gameActions.getRewardWalk(claim),

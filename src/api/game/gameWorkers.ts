@@ -4,6 +4,7 @@ import { watch, watchEvery } from '../requestWorker';
 import { gameApi } from './gameApi';
 import { gameEnvelope } from './gameEnvelope';
 import { gameWorker, gameWorkerWithOneReport } from './gameRequest';
+import { spinWorker } from './spinWorker';
 
 const encrypted = ({ userId, token }: SessionFields) => gameEnvelope({ userId, token });
 
@@ -147,13 +148,7 @@ export const gameWatchers = {
       getApiMatch,
     })),
   ),
-  watchGetSpin: watchEvery(
-    'GET_SPIN',
-    gameWorkerWithOneReport(gameApi.apiSpin, (getApiSpin) => ({
-      type: 'SUCCESS_GET_SPIN',
-      getApiSpin,
-    })),
-  ),
+  watchGetSpin: watchEvery('GET_SPIN', spinWorker),
   watchGetHistory: watchEvery(
     'GET_HISTORY',
     gameWorkerWithOneReport(gameApi.apiHistory, (getApiHistory) => ({

@@ -1,0 +1,83 @@
+import { i18n } from '@/locales/i18n';
+import { splashActions } from '@/store/actionCreators';
+import { gameActions } from '@/store/game/gameActions';
+import { player } from '@/store/game/testPlayer';
+import { startWorkers } from '../testWorkers';
+import { SPIN_ANSWER_MS } from './spinWorker';
+
+const spin = gameActions.getSpin({ userId: 'ann', gameToken: 'game', qtySpin: 1 });
+const won = { ...player, dol: 150, result: { number: 4, text: 'Dol +50' } };
+const later = { ...player, dol: 170 };
+
+const toast = (message: string) => ({
+  type: 'UPDATE_TOAST',
+  payload: expect.objectContaining({ message }),
+});
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'log').mockImplementation();
+});
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+/** The service answers a spin when the test says so, and everything else at once. */
+function startSpin() {
+  let end = { answer: () => {}, lose: () => {} };
+  jest.spyOn(globalThis, 'fetch').mockImplementation((address) => {
+    const reply = (data: object) => Response.json({ success: true, data });
+    if (!String(address).endsWith('/spin')) {
+      return Promise.resolve(reply({ user: later, lists: {}, walkCount: 0 }));
+    }
+    return new Promise((resolve, reject) => {
+      end = { answer: () => resolve(reply(won)), lose: () => reject(new TypeError('Lost')) };
+    });
+  });
+  const { store, seen } = startWorkers();
+  store.dispatch(spin);
+  const after = async (ms: number, act = () => {}) => {
+    seen.length = 0;
+    act();
+    await jest.advanceTimersByTimeAsync(ms);
+    return [...seen];
+  };
+  return {
+    store,
+    after,
+    answer: () => end.answer(),
+    lose: () => end.lose(),
+    dol: () => store.getState().userVelmoReducer.userPellgrove.dol,
+  };
+}
+
+const noAnswer = [
+  { type: 'SUCCESS_GET_SPIN', getApiSpin: undefined },
+  toast(i18n.t('check_network')),
+];
+
+test('a late answer is told, but not reported, and the balances are those of the service', async () => {
+  const { after, answer, dol } = startSpin();
+  await expect(after(SPIN_ANSWER_MS - 1)).resolves.toEqual([]);
+  await expect(after(1)).resolves.toEqual(noAnswer);
+
+  const afterwards = await after(10, answer);
+  expect(afterwards).toContainEqual(toast('Your last spin: Dol +50'));
+  expect(afterwards).not.toContainEqual(expect.objectContaining({ type: 'SUCCESS_GET_SPIN' }));
+  expect(dol()).toBe(170);
+});
+
+test('a spin whose answer is lost may count, so the balances are asked for', async () => {
+  const { after, lose, dol } = startSpin();
+  const reports = await after(10, lose);
+  expect(reports.slice(0, 2)).toEqual(noAnswer);
+  expect(dol()).toBe(170);
+});
+
+test('nobody hears of a late answer after the sign-out', async () => {
+  const { after, answer, store } = startSpin();
+  await after(SPIN_ANSWER_MS);
+  store.dispatch(splashActions.updateSplash({ isAuth: true }));
+  await expect(after(10, answer)).resolves.toEqual([]);
+});

@@ -1,0 +1,46 @@
+import { call, put, race, select, take } from 'redux-saga/effects';
+import { messageToast } from '@/helpers/feedback';
+import { inTime } from '@/helpers/inTime';
+import type { ActionOf } from '@/store/actionTypes';
+import { endsSession } from '@/store/game/endsSession';
+import { gameActions } from '@/store/game/gameActions';
+import type { RootState } from '@/store/rootReducer';
+import { gameApi } from './gameApi';
+import { gameWorkerWithOneReport } from './gameRequest';
+
+/** The reel turns no longer than this for an answer. */
+export const SPIN_ANSWER_MS = 15_000;
+
+type SpinAnswer = ReturnType<typeof gameApi.apiSpin>;
+
+/**
+ * Reports each spin once and within 15 seconds, so that the reel always stops and a late answer can't
+ * be taken for that of the next spin.
+ */
+export function* spinWorker({ data }: ActionOf<'GET_SPIN'>) {
+  const answer = gameApi.apiSpin(data);
+  let isMissed = false;
+  const report = gameWorkerWithOneReport(
+    () => inTime(answer, SPIN_ANSWER_MS),
+    (getApiSpin) => {
+      isMissed = !getApiSpin;
+      return { type: 'SUCCESS_GET_SPIN', getApiSpin };
+    },
+  );
+  yield* report({ data });
+  if (isMissed) yield race([call(catchUp, answer), take(endsSession)]);
+}
+
+/**
+ * The service may have carried out a spin whose answer has not come. The user's record is asked for
+ * again, because a late answer's balances may be older than those on the screen.
+ */
+function* catchUp(answer: SpinAnswer) {
+  const late: Awaited<SpinAnswer> | undefined = yield answer.catch(() => undefined);
+  const { userId = '', token = '' }: RootState['account'] = yield select(
+    ({ account }: RootState) => account,
+  );
+  yield put(gameActions.getUser({ userId, token, getItemData: 1 }));
+  const result = late?.data.success ? late.data.data.result : undefined;
+  if (result?.text) yield put(messageToast(`Your last spin: ${result.text}`));
+}
