@@ -6,7 +6,7 @@ import { lazyScreen } from '@/components/lazyScreen';
 export const GameHomeScreen = lazyScreen(() => import('@/views/velmo/home/GameHomeScreen'));
 export const InventoryScreen = lazyScreen(() => import('@/views/velmo/inventory/InventoryScreen'));
 export const ActivityScreen = lazyScreen(() => import('@/views/velmo/activity/ActivityScreen'));
-export const SpinScreen = comingScreen('The reel');
+export const SpinScreen = lazyScreen(() => import('@/views/velmo/spin/SpinScreen'));
 export const LeaderboardScreen = lazyScreen(
   () => import('@/views/velmo/leaderboard/LeaderboardScreen'),
 );

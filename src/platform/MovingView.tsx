@@ -1,0 +1,49 @@
+import { useEffect, useMemo } from 'react';
+import { Animated, Easing, type ViewProps } from 'react-native';
+import { type Look, type Motion, STILL } from './motion';
+
+export interface MovingViewProps extends ViewProps {
+  /** Each new object starts a new movement. Without one, the view stands still. */
+  motion?: Motion;
+}
+
+/** Moves without script on each frame, so that it stays smooth while the app works. */
+export function MovingView({ motion, style, ...view }: MovingViewProps) {
+  const movement = useMemo(() => motion && prepare(motion), [motion]);
+
+  useEffect(() => {
+    movement?.run.start();
+    return () => movement?.run.stop();
+  }, [movement]);
+
+  return <Animated.View {...view} style={[style, movement?.look]} />;
+}
+
+function prepare({ steps, isEndless }: Motion) {
+  // Counts the steps: from 0 to 1 the first one runs, from 1 to 2 the second.
+  const progress = new Animated.Value(0);
+  const runs = steps.map(({ ms, curve }, at) => {
+    const run = Animated.timing(progress, {
+      toValue: at + 1,
+      duration: ms,
+      easing: curve ? Easing.bezier(...curve) : Easing.linear,
+      useNativeDriver: true,
+    });
+    return isEndless && at === steps.length - 1 ? Animated.loop(run) : run;
+  });
+  const animated = (part: keyof Look) =>
+    progress.interpolate({
+      inputRange: steps.flatMap((_, at) => [at, at + 1]),
+      outputRange: steps.flatMap(({ from, to }) => [
+        from[part] ?? STILL[part],
+        to[part] ?? STILL[part],
+      ]),
+    });
+  return {
+    run: Animated.sequence(runs),
+    look: {
+      opacity: animated('opacity'),
+      transform: [{ translateY: animated('translateY') }, { scale: animated('scale') }],
+    },
+  };
+}

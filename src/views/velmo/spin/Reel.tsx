@@ -1,0 +1,109 @@
+import { memo, useMemo } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { JACKPOT_TEXT } from '@/config/game/gameIds';
+import { MovingView } from '@/platform/MovingView';
+import machine from '@/views/velmo/static/game/bg-spin.png';
+import front from '@/views/velmo/static/spin/front.png';
+import rush from '@/views/velmo/static/spin/rush.png';
+import shine from '@/views/velmo/static/spin/shine.png';
+import { SPIN_REWARDS } from '@/views/velmo/tables/spinRewards';
+import {
+  CELL,
+  CELLS_AFTER,
+  CELLS_BEFORE,
+  landOn,
+  launchFrom,
+  RUSH_CELLS,
+  rushing,
+  shining,
+  swelling,
+  WINDOW,
+} from './reelMotion';
+import { isTurning, type SpinCourse, type SpinResult } from './spinCourse';
+
+/** Shows the course of a spin. The result is known before the reel lands on it. */
+export function Reel({ course }: { course: SpinCourse }) {
+  const { phase, result } = course;
+  const isLaunched = phase === 'starting' || phase === 'asking';
+  const isMoving = isTurning(course);
+  const cell = cellOf(result);
+  const motion = useMemo(
+    () => (isLaunched ? launchFrom(cellOf(result)) : result && landOn(cellOf(result))),
+    [isLaunched, result],
+  );
+  const isJackpot = !isMoving && result?.text === JACKPOT_TEXT;
+  return (
+    <View>
+      <MovingView
+        motion={isJackpot ? shining : undefined}
+        pointerEvents="none"
+        style={styles.shine}
+      >
+        <Image source={shine} style={styles.shinePicture} />
+      </MovingView>
+      <View style={styles.window}>
+        <Image source={machine} style={styles.machine} />
+        <View style={styles.column}>
+          <MovingView motion={motion?.strip} style={styles.strip}>
+            <Strip landed={isMoving || !result ? undefined : cell} />
+          </MovingView>
+          <MovingView motion={motion?.rush} style={styles.rush}>
+            <MovingView motion={isMoving ? rushing : undefined}>
+              <Image source={rush} style={styles.rushPicture} />
+              <Image source={rush} style={styles.rushPicture} />
+            </MovingView>
+          </MovingView>
+        </View>
+        <Image source={front} style={styles.machine} />
+      </View>
+    </View>
+  );
+}
+
+/** The cell with the result's picture, counted from 0. A number that the reel lacks wins nothing. */
+const cellOf = (result?: SpinResult) =>
+  Math.max(
+    0,
+    SPIN_REWARDS.findIndex(({ number }) => number === result?.number),
+  );
+
+/** The cells around those of the reel, so that it has no end. */
+const strip = Array.from({ length: CELLS_BEFORE + SPIN_REWARDS.length + CELLS_AFTER }, (_, at) => {
+  const cell = at - CELLS_BEFORE;
+  const { length } = SPIN_REWARDS;
+  return { cell, imageUrl: SPIN_REWARDS[(cell + length) % length]?.imageUrl };
+});
+
+const Strip = memo(({ landed }: { landed: number | undefined }) =>
+  strip.map(({ cell, imageUrl }) => (
+    <MovingView key={cell} motion={cell === landed ? swelling : undefined}>
+      <Image source={imageUrl} style={styles.cell} />
+    </MovingView>
+  )),
+);
+
+const SHINE = 2 * WINDOW;
+
+const styles = StyleSheet.create({
+  window: {
+    width: WINDOW,
+    height: WINDOW,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: (26 / 195) * WINDOW,
+    overflow: 'hidden',
+  },
+  machine: { position: 'absolute', width: WINDOW, height: WINDOW },
+  column: { width: CELL, height: CELL, margin: 5 },
+  strip: { position: 'absolute', top: -CELLS_BEFORE * CELL },
+  cell: { width: CELL, height: CELL },
+  rush: { position: 'absolute', top: -CELL / 2, opacity: 0 },
+  rushPicture: { width: CELL, height: RUSH_CELLS * CELL },
+  shine: {
+    position: 'absolute',
+    start: (WINDOW - SHINE) / 2,
+    top: (WINDOW - SHINE) / 2,
+    opacity: 0,
+  },
+  shinePicture: { width: SHINE, height: SHINE },
+});

@@ -1,0 +1,115 @@
+import { type ReactNode, useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { AppText } from '@/components/AppText';
+import { PressArea } from '@/components/PressArea';
+import { FREE_SPINS } from '@/config/game/gameConstants';
+import { colors, fontWeight, radius } from '@/config/theme';
+import { GameSheet } from '@/views/velmo/components/GamePage';
+import { iconPlus } from '@/views/velmo/components/gameIcons';
+import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
+
+interface SpinCountsProps {
+  spin: number;
+  extraSpin: number;
+  /** Won spins aren't counted before the result shows, because they would give it away. */
+  isResultShown: boolean;
+  disabled: boolean;
+  onMore: () => void;
+}
+
+export function SpinCounts({ spin, extraSpin, isResultShown, disabled, onMore }: SpinCountsProps) {
+  const free = useWithoutGain(spin, isResultShown);
+  const extra = useWithoutGain(extraSpin, isResultShown);
+  const filled = Math.min(free / FREE_SPINS, 1);
+  return (
+    <GameSheet style={styles.sheet}>
+      <Row label="Spins">
+        <View
+          accessible
+          accessibilityRole="progressbar"
+          accessibilityLabel="Spins"
+          aria-valuemin={0}
+          aria-valuemax={FREE_SPINS}
+          aria-valuenow={free}
+          style={styles.bar}
+        >
+          <View style={[styles.filled, { width: `${100 * filled}%` }]} />
+        </View>
+        <AppText style={[styles.side, styles.count]}>{`${free}/${FREE_SPINS}`}</AppText>
+      </Row>
+      <Row label="Extra">
+        <View style={styles.extra}>
+          <AppText weight="strong" testID="extraSpins">
+            {extra}
+          </AppText>
+        </View>
+        <View style={styles.side}>
+          <PressArea
+            accessibilityLabel="Get more spins"
+            disabled={disabled}
+            onPress={onMore}
+            style={[styles.more, disabled && styles.faded]}
+          >
+            <Image source={iconPlus} style={styles.plus} />
+          </PressArea>
+        </View>
+      </Row>
+    </GameSheet>
+  );
+}
+
+const Row = ({ label, children }: { label: string; children: ReactNode }) => (
+  <View style={styles.row}>
+    <AppText tone="quiet" style={[styles.side, styles.label]}>
+      {label}
+    </AppText>
+    {children}
+  </View>
+);
+
+/** Follows a figure at once when it falls, and when it grows only once the result shows. */
+function useWithoutGain(figure: number, isResultShown: boolean): number {
+  const [shown, setShown] = useState(figure);
+  const next = isResultShown ? figure : Math.min(shown, figure);
+  if (next !== shown) setShown(next);
+  return next;
+}
+
+const ROW = GAME_METRICS.width - 40;
+const SIDE = ROW / 5;
+const MIDDLE = ROW - 2 * SIDE - 15;
+const BAR = GAME_METRICS.heightW / 80;
+const PLUS = 40;
+
+const styles = StyleSheet.create({
+  sheet: { alignItems: 'center', paddingHorizontal: 0, paddingVertical: 4 },
+  row: {
+    width: ROW,
+    marginVertical: 10,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
+  side: { width: SIDE, alignItems: 'flex-end' },
+  label: { fontSize: 18 },
+  count: { fontSize: 18, fontWeight: fontWeight.strong, textAlign: 'right' },
+  bar: {
+    width: MIDDLE,
+    height: BAR,
+    borderRadius: radius.full,
+    overflow: 'hidden',
+    backgroundColor: colors.raised,
+  },
+  filled: { height: '100%', borderRadius: radius.full, backgroundColor: colors.second },
+  extra: {
+    width: MIDDLE,
+    height: 30,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.full,
+    backgroundColor: colors.raised,
+  },
+  more: { width: PLUS, height: PLUS, minWidth: 0, minHeight: 0 },
+  plus: { width: PLUS, height: PLUS },
+  faded: { opacity: 0.45 },
+});

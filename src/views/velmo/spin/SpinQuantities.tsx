@@ -1,0 +1,78 @@
+import { ImageBackground, StyleSheet, View } from 'react-native';
+import { AppText } from '@/components/AppText';
+import { PressArea } from '@/components/PressArea';
+import { SPIN_COUNTS } from '@/config/game/gameIds';
+import { colors, fontSize, fontWeight } from '@/config/theme';
+import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
+import option from '@/views/velmo/static/spin/option_spin.png';
+
+export type SpinQuantity = (typeof SPIN_COUNTS)[number];
+
+interface SpinQuantityRow {
+  id: number;
+  content: string;
+  value: SpinQuantity;
+}
+
+/** How many spins can be played at once. */
+export const SPIN_QUANTITIES: readonly SpinQuantityRow[] = SPIN_COUNTS.map((value, at) => ({
+  id: at + 1,
+  content: `x${value}`,
+  value,
+}));
+
+interface SpinQuantitiesProps {
+  quantity: SpinQuantity;
+  disabled: boolean;
+  onChoose: (quantity: SpinQuantity) => void;
+}
+
+export const SpinQuantities = ({ quantity, disabled, onChoose }: SpinQuantitiesProps) => (
+  <View accessibilityRole="radiogroup" style={[styles.column, disabled && styles.faded]}>
+    {SPIN_QUANTITIES.map(({ id, content, value }) => {
+      const isChosen = value === quantity;
+      return (
+        <PressArea
+          key={id}
+          accessibilityRole="radio"
+          aria-checked={isChosen}
+          disabled={disabled}
+          onPress={() => onChoose(value)}
+          style={styles.option}
+        >
+          <ImageBackground source={option} style={styles.picture}>
+            <View style={[styles.label, isChosen && styles.chosen]}>
+              <AppText
+                maxFontSizeMultiplier={1}
+                style={[styles.text, isChosen && styles.chosenText]}
+              >
+                {content}
+              </AppText>
+            </View>
+          </ImageBackground>
+        </PressArea>
+      );
+    })}
+  </View>
+);
+
+const SIZE = 40;
+const GAP = 10;
+
+const styles = StyleSheet.create({
+  column: { position: 'absolute', end: GAME_METRICS.width / 8 - 20 - (SIZE + GAP - SIZE) / 2 },
+  faded: { opacity: 0.45 },
+  // The whole distance between two options reacts to a thumb.
+  option: { width: SIZE + GAP, height: SIZE + GAP },
+  picture: { width: SIZE, height: SIZE, alignItems: 'center', justifyContent: 'center' },
+  label: {
+    minWidth: 28,
+    height: 28,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 8,
+  },
+  chosen: { backgroundColor: colors.action },
+  text: { fontSize: fontSize.small, fontWeight: fontWeight.strong, color: colors.quiet },
+  chosenText: { color: colors.onAction, fontWeight: fontWeight.bold },
+});

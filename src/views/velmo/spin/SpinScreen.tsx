@@ -1,0 +1,84 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '@/components/AppText';
+import { GAME_SCREEN_NAMES } from '@/config/game/gameScreenNames';
+import { POPUP_KINDS } from '@/config/game/popups';
+import { useAppSelector } from '@/store';
+import { GameButton } from '@/views/velmo/components/GameButton';
+import { GamePage } from '@/views/velmo/components/GamePage';
+import { GAME_COLORS, GAME_METRICS } from '@/views/velmo/components/gameLayout';
+import { useOutcome } from '@/views/velmo/components/useOutcome';
+import { GameHeader } from '@/views/velmo/header/GameHeader';
+import { Reel } from './Reel';
+import { ResultRibbon } from './ResultRibbon';
+import { WINDOW } from './reelMotion';
+import { SpinCounts } from './SpinCounts';
+import { SpinQuantities, type SpinQuantity } from './SpinQuantities';
+import { isTurning } from './spinCourse';
+import { canSpin, useSpin } from './useSpin';
+
+/** The reel. It spins again and again until the player stops it. */
+export default function SpinScreen() {
+  const user = useAppSelector((state) => state.userVelmoReducer.userPellgrove);
+  const isLocked = useAppSelector((state) => state.statusVelmoReducer.stateLockAction);
+  const [quantity, setQuantity] = useState<SpinQuantity>(1);
+  const { course, start, stop } = useSpin(quantity);
+  useSpinPurchase();
+
+  const isResultShown = !isTurning(course);
+  return (
+    <GamePage
+      scenery="rays"
+      header={<GameHeader name={GAME_SCREEN_NAMES.spin} statusResult={isResultShown} />}
+    >
+      <View style={styles.stage}>
+        <ResultRibbon result={isResultShown ? course.result?.text : undefined} />
+        <View style={styles.reel}>
+          <Reel course={course} />
+          <SpinQuantities quantity={quantity} disabled={isLocked} onChoose={setQuantity} />
+        </View>
+        {course.repeats ? (
+          <GameButton cancel {...BUTTON} onPress={stop}>
+            <Label>STOP</Label>
+          </GameButton>
+        ) : (
+          <GameButton {...BUTTON} disabled={isLocked || !canSpin(user, quantity)} onPress={start}>
+            <Label>SPIN</Label>
+          </GameButton>
+        )}
+      </View>
+      <SpinCounts
+        spin={user.spin ?? 0}
+        extraSpin={user.spinItem?.extraSpin ?? 0}
+        isResultShown={isResultShown}
+        disabled={isLocked}
+        onMore={() => undefined}
+      />
+    </GamePage>
+  );
+}
+
+/** Says how buying spins has ended. */
+function useSpinPurchase(): void {
+  const answer = useAppSelector((state) => state.userVelmoReducer.successBuyItem);
+  const isForSpins = useAppSelector(
+    (state) => state.statusVelmoReducer.typeModal === POPUP_KINDS.buySpin,
+  );
+  useOutcome(answer, { isActive: useIsFocused() && isForSpins });
+}
+
+const Label = ({ children }: { children: string }) => (
+  <AppText size="title" weight="bold" maxFontSizeMultiplier={1} style={styles.label}>
+    {children}
+  </AppText>
+);
+
+const isShort = GAME_METRICS.heightW < 700;
+const BUTTON = { width: WINDOW, height: isShort ? 50 : 60 };
+
+const styles = StyleSheet.create({
+  stage: { flex: 1, alignItems: 'center', justifyContent: 'space-evenly' },
+  reel: { width: '100%', alignItems: 'center', justifyContent: 'center', marginVertical: 20 },
+  label: { color: GAME_COLORS.BTN_TEXT, lineHeight: 32 },
+});

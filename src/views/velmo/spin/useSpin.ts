@@ -1,0 +1,72 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useReducer } from 'react';
+import { AppState } from 'react-native';
+import type { GameUser } from '@/api/contract/gameRecords';
+import { POPUP_KINDS } from '@/config/game/popups';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { gameActions } from '@/store/game/gameActions';
+import { useReport } from '@/store/reports';
+import { AT_REST, PHASE_MS, spinCourse } from './spinCourse';
+
+/** Whether free and bought spins together are enough. */
+export const canSpin = ({ spin = 0, spinItem }: Partial<GameUser>, quantity: number): boolean =>
+  spin + (spinItem?.extraSpin ?? 0) >= quantity;
+
+/** Leads the reel through its spins: sends the requests, keeps the times and the lock. */
+export function useSpin(quantity: number) {
+  const dispatch = useAppDispatch();
+  const user = useAppSelector((state) => state.userVelmoReducer.userPellgrove);
+  const isLocked = useAppSelector((state) => state.statusVelmoReducer.stateLockAction);
+  const isFocused = useIsFocused();
+  const [course, send] = useReducer(spinCourse, AT_REST);
+  const { phase } = course;
+  const isBusy = phase !== 'resting';
+  const stop = () => send({ type: 'stop' });
+
+  const ask = useEffectEvent(() => {
+    const { id: userId = '', gameToken = '' } = user;
+    dispatch(gameActions.getSpin({ userId, gameToken, qtySpin: quantity }));
+  });
+  const goOn = useEffectEvent(() => send({ type: 'next', hasSpins: canSpin(user, quantity) }));
+  useEffect(() => {
+    if (phase === 'asking') ask();
+    const ms = PHASE_MS[phase];
+    if (!ms) return;
+    const timer = setTimeout(() => goOn(), ms);
+    return () => clearTimeout(timer);
+  }, [phase]);
+
+  useReport('SUCCESS_GET_SPIN', ({ getApiSpin }) => {
+    const reply = getApiSpin?.data;
+    send({ type: 'answer', result: reply?.success ? reply.data.result : undefined });
+    if (reply?.success === false) {
+      const type = POPUP_KINDS.spinFailure;
+      dispatch(gameActions.showModalStatus({ type, param: reply, status: true }));
+    }
+  });
+  // Then the spin gets no answer.
+  useReport('SET_EXPIRED_TOKEN', ({ data }) => {
+    if (data) send({ type: 'answer' });
+  });
+
+  // A request that fails removes the lock, also while the reel still turns.
+  useEffect(() => {
+    if (isBusy && !isLocked) dispatch(gameActions.lockAction(true));
+  }, [dispatch, isBusy, isLocked]);
+  useEffect(() => {
+    if (isBusy) return () => void dispatch(gameActions.lockAction(false));
+  }, [dispatch, isBusy]);
+
+  // Nobody spends spins without looking.
+  useEffect(() => {
+    if (!isFocused) send({ type: 'stop' });
+  }, [isFocused]);
+  useEffect(() => {
+    const listener = AppState.addEventListener('change', (state) => {
+      if (state !== 'active') send({ type: 'stop' });
+    });
+    return () => listener.remove();
+  }, []);
+
+  return { course, start: () => send({ type: 'start' }), stop };
+}
