@@ -1,11 +1,13 @@
 import { readdir, stat } from 'node:fs/promises';
 import { join } from 'node:path';
 import { type Browser, type CDPSession, chromium } from '@playwright/test';
+import { SERVICE_PATHS } from '@/config/servicePaths';
 import { drawAll } from '../art/draw';
+import { control } from '../e2e/flow';
 import { startServices } from '../services/start';
 import { chromiumPath, ensureChromium } from './chromium';
 import { SCRIPTS } from './downloads';
-import { PHONE, slowProcessor } from './frames';
+import { gameSmoothness, type Movement, PHONE, slowProcessor } from './frames';
 import { PARTS } from './sharedCode';
 import { task } from './task';
 import { APP_BUILD, buildWeb, EMPTY_BUILD, type WebBuild } from './webBuild';
@@ -98,6 +100,18 @@ async function sharedCode(): Promise<string> {
   return (await Promise.all(sizes)).join(', ');
 }
 
+/** What moves in the game while the player waits. */
+const MOVEMENTS: Record<string, Movement> = {
+  'the reel': {
+    tab: 'Spin',
+    start: async (page, origin) => {
+      await control(page, origin, 'faults', { [`${SERVICE_PATHS.game}/spin`]: { delay: 10_000 } });
+      await page.getByRole('button', { name: 'SPIN', exact: true }).click();
+    },
+    lasts: 5000,
+  },
+};
+
 const ms = (runs: readonly Times[], time: keyof Times) =>
   `${median(runs.map((run) => run[time] ?? 0)).toFixed(0)} ms`;
 
@@ -120,6 +134,13 @@ task(async () => {
   for (let run = 0; run < SLOW_LINE_RUNS; run += 1) {
     slowLineRuns.push(await firstScreen(browser, app, slowLine));
   }
+  const movements: string[] = [];
+  for (const [name, movement] of Object.entries(MOVEMENTS)) {
+    const { late, longest } = await gameSmoothness(browser, movement);
+    movements.push(
+      `${name} has ${(100 * late).toFixed(1)} % of its frames over 16.7 ms, the longest ${longest.toFixed(0)} ms`,
+    );
+  }
   await browser.close();
 
   for (const [name, runs] of [
@@ -133,5 +154,6 @@ task(async () => {
   console.log(
     `Velmora can be typed into after ${ms(appRuns, 'ready')}, on a line of 60 KB/s after ${ms(slowLineRuns, 'ready')}`,
   );
+  console.log(`On a slow processor, ${movements.join('; ')}`);
   console.log(`Code that screens share: ${await sharedCode()}`);
 });

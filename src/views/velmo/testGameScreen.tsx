@@ -64,8 +64,8 @@ export async function showGameScreen(
           <Tab.Screen name="GameHomeScreen">{() => screen}</Tab.Screen>
           <Tab.Screen name="TwoTabView" component={OtherTab} />
         </Tab.Navigator>
+        <Around />
       </NavigationContainer>
-      <Around />
     </Provider>,
   );
   await act(async () => undefined);

@@ -24,7 +24,9 @@ export function useHeldDol(
 
   const [held, setHeld] = useState({ dol, isFocused, result });
   const isOtherFocus = held.isFocused !== isFocused;
-  if (isOtherFocus || held.result !== result) {
+  // While the reel rests, the answer to an earlier spin may still come.
+  const isBehind = isReel && statusResult && held.dol !== dol;
+  if (isOtherFocus || held.result !== result || isBehind) {
     setHeld({ dol: isOtherFocus || result ? dol : held.dol, isFocused, result });
   }
   return (isInventory || isReel) && dol ? held.dol : dol;

@@ -26,11 +26,12 @@ export function Reel({ course }: { course: SpinCourse }) {
   const { phase, result } = course;
   const isLaunched = phase === 'starting' || phase === 'asking';
   const isMoving = isTurning(course);
+  const hasSpun = result !== undefined;
   const cell = cellOf(result);
-  const motion = useMemo(
-    () => (isLaunched ? launchFrom(cellOf(result)) : result && landOn(cellOf(result))),
-    [isLaunched, result],
-  );
+  const motion = useMemo(() => {
+    if (isLaunched) return launchFrom(cell);
+    return hasSpun ? landOn(cell) : undefined;
+  }, [isLaunched, hasSpun, cell]);
   const isJackpot = !isMoving && result?.text === JACKPOT_TEXT;
   return (
     <View>
@@ -41,11 +42,11 @@ export function Reel({ course }: { course: SpinCourse }) {
       >
         <Image source={shine} style={styles.shinePicture} />
       </MovingView>
-      <View style={styles.window}>
+      <View testID="reel" style={styles.window}>
         <Image source={machine} style={styles.machine} />
         <View style={styles.column}>
           <MovingView motion={motion?.strip} style={styles.strip}>
-            <Strip landed={isMoving || !result ? undefined : cell} />
+            <Strip landed={hasSpun && !isMoving ? cell : undefined} />
           </MovingView>
           <MovingView motion={motion?.rush} style={styles.rush}>
             <MovingView motion={isMoving ? rushing : undefined}>
@@ -76,7 +77,11 @@ const strip = Array.from({ length: CELLS_BEFORE + SPIN_REWARDS.length + CELLS_AF
 
 const Strip = memo(({ landed }: { landed: number | undefined }) =>
   strip.map(({ cell, imageUrl }) => (
-    <MovingView key={cell} motion={cell === landed ? swelling : undefined}>
+    <MovingView
+      key={cell}
+      testID={`reelCell${cell + 1}`}
+      motion={cell === landed ? swelling : undefined}
+    >
       <Image source={imageUrl} style={styles.cell} />
     </MovingView>
   )),

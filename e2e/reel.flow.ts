@@ -1,0 +1,142 @@
+import type { Page, Route } from '@playwright/test';
+import { SERVICE_PATHS } from '@/config/servicePaths';
+import type { RunningServer } from '../services/server/server';
+import { control, expect, loseAnswer, test } from './flow';
+import { signInAs } from './people';
+
+const SPIN = `${SERVICE_PATHS.game}/spin`;
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const ribbon = (page: Page) => page.getByTestId('spinResult');
+
+async function openReel(page: Page, { origin }: RunningServer): Promise<void> {
+  await signInAs(page, origin, 'alice');
+  await page.getByRole('tab', { name: 'Spin' }).click();
+  await expect(button(page, 'SPIN')).toBeVisible();
+}
+
+const spinAnswer = (page: Page) =>
+  page.waitForResponse((answer) => answer.url().endsWith(SPIN)).then((answer) => answer.json());
+
+/** The reel rests when the picture of this cell is in its middle. */
+async function expectCell(page: Page, number: number): Promise<void> {
+  const middle = async (testId: string) => {
+    const { y = 0, height = 0 } = (await page.getByTestId(testId).boundingBox()) ?? {};
+    return y + height / 2;
+  };
+  await expect
+    .poll(async () => Math.abs((await middle(`reelCell${number}`)) - (await middle('reel'))))
+    .toBeLessThan(1);
+}
+
+test('a spin stops on the prize that the service has drawn', async ({ page, app }) => {
+  await openReel(page, app);
+  const answered = spinAnswer(page);
+  await button(page, 'SPIN').click();
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeDisabled();
+  await button(page, 'STOP').click();
+  const { data } = await answered;
+  await expect(ribbon(page)).toHaveText(data.result.text);
+  await expectCell(page, data.result.number);
+  await expect(page.getByText(`${data.spin}/30`)).toBeVisible();
+  await expect(page.getByTestId('extraSpins')).toHaveText(`${data.spinItem.extraSpin}`);
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeEnabled();
+});
+
+test('ten spins that are stopped half-way are played to their end, and no others follow', async ({
+  page,
+  app,
+}) => {
+  const requests: unknown[] = [];
+  page.on('request', (request) => {
+    if (request.url().endsWith(SPIN)) requests.push(request.postDataJSON().qtySpin);
+  });
+  await control(page, app.origin, 'faults', { [SPIN]: { delay: 1000 } });
+  await openReel(page, app);
+  await page.getByRole('radio', { name: 'x10' }).click();
+  const answered = spinAnswer(page);
+  await button(page, 'SPIN').click();
+  await expect.poll(() => requests).toEqual([10]);
+  await button(page, 'STOP').click();
+  await expect(button(page, 'SPIN')).toBeDisabled();
+
+  const { data } = await answered;
+  await expect(ribbon(page)).toHaveText(data.result.text);
+  await expect(button(page, 'SPIN')).toBeEnabled();
+  // Longer than it takes until the next request would leave.
+  await page.waitForTimeout(2500);
+  expect(requests).toEqual([10]);
+});
+
+test('without an answer the reel stops on no prize, and a late one is not the next spin’s', async ({
+  page,
+  app,
+}) => {
+  await page.clock.install();
+  await openReel(page, app);
+  // The service has drawn a prize, but its answer takes until the test lets it through.
+  let letThrough = () => {};
+  const isHeld = new Promise<void>((resolve) => {
+    letThrough = resolve;
+  });
+  const holdBack = async (route: Route) => {
+    const response = await route.fetch();
+    await isHeld;
+    await route.fulfill({ response });
+  };
+  await page.route(`**${SPIN}`, holdBack, { times: 1 });
+  const asked = page.waitForRequest(`**${SPIN}`);
+  await button(page, 'SPIN').click();
+  await asked;
+  await page.clock.fastForward(14_000);
+  await expect(button(page, 'STOP')).toBeVisible();
+  await page.clock.fastForward(1000);
+  await expect(page.getByRole('alert')).toContainText('network');
+  await expectCell(page, 1);
+  await expect(ribbon(page)).toHaveText('Good luck!');
+
+  const answered = page.waitForResponse((answer) => {
+    const sent = answer.request().postDataJSON();
+    return answer.url().endsWith(SPIN) && sent.qtySpin === 2;
+  });
+  await page.getByRole('radio', { name: 'x2' }).click();
+  await button(page, 'SPIN').click();
+  await button(page, 'STOP').click();
+  letThrough();
+  await expect(page.getByRole('alert')).toContainText('Your last spin: ');
+  const { data } = await (await answered).json();
+  await expect(ribbon(page)).toHaveText(data.result.text);
+  await expectCell(page, data.result.number);
+  await expect(page.getByText(`${data.spin}/30`)).toBeVisible();
+});
+
+test('after each kind of failure the reel stops, says so, and spins again', async ({
+  page,
+  app,
+}) => {
+  await openReel(page, app);
+  const spinAgain = async () => {
+    await expect(page.getByRole('alert')).toBeHidden();
+    await button(page, 'SPIN').click();
+    await expect(page.getByRole('alert')).toContainText('network');
+    await expect(button(page, 'SPIN')).toBeEnabled();
+    await expectCell(page, 1);
+  };
+  await page.route(`**${SPIN}`, (route) => route.abort(), { times: 1 });
+  await spinAgain();
+  await loseAnswer(page, `**${SPIN}`);
+  await spinAgain();
+
+  await control(page, app.origin, 'faults', { [SPIN]: { status: 503 } });
+  await button(page, 'SPIN').click();
+  await expect(page.getByText('Out of order.')).toBeVisible();
+  await button(page, 'CONFIRM').click();
+  await expectCell(page, 1);
+
+  await control(page, app.origin, 'faults', {});
+  const answered = spinAnswer(page);
+  await button(page, 'SPIN').click();
+  await button(page, 'STOP').click();
+  const { data } = await answered;
+  await expect(ribbon(page)).toHaveText(data.result.text);
+});
