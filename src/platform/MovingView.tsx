@@ -19,7 +19,9 @@ export function MovingView({ motion, style, ...view }: MovingViewProps) {
   return <Animated.View {...view} style={[style, movement?.look]} />;
 }
 
-function prepare({ steps, isEndless }: Motion) {
+function prepare(motion: Motion) {
+  const isEndless = 'repeats' in motion;
+  const steps = isEndless ? [motion.repeats] : motion.steps;
   // Counts the steps: from 0 to 1 the first one runs, from 1 to 2 the second.
   const progress = new Animated.Value(0);
   const runs = steps.map(({ ms, curve }, at) => {
@@ -29,7 +31,7 @@ function prepare({ steps, isEndless }: Motion) {
       easing: curve ? Easing.bezier(...curve) : Easing.linear,
       useNativeDriver: true,
     });
-    return isEndless && at === steps.length - 1 ? Animated.loop(run) : run;
+    return isEndless ? Animated.loop(run) : run;
   });
   const animated = (part: keyof Look) =>
     progress.interpolate({

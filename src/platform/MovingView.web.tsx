@@ -1,34 +1,43 @@
 import { useLayoutEffect, useRef } from 'react';
 import { View } from 'react-native';
 import type { MovingViewProps } from './MovingView';
-import { type Look, STILL } from './motion';
+import { type Look, type Motion, STILL } from './motion';
 
-/** Moves without script on each frame, so that it stays smooth while the app works. */
+/**
+ * Moves without script on each frame, so that it stays smooth while the app works. All steps make one
+ * animation: the browser waits for the app's script before it begins another.
+ */
 export function MovingView({ motion, style, ...view }: MovingViewProps) {
   const frame = useRef<View>(null);
 
   useLayoutEffect(() => {
     const element: unknown = frame.current;
     if (!motion || !(element instanceof Element)) return;
-    let delay = 0;
-    const running = motion.steps.map(({ from, to, ms, curve }, at) => {
-      const isLast = at === motion.steps.length - 1;
-      const animation = element.animate([cssOf(from), cssOf(to)], {
-        delay,
-        duration: ms,
-        easing: curve ? `cubic-bezier(${curve})` : 'linear',
-        iterations: isLast && motion.isEndless ? Number.POSITIVE_INFINITY : 1,
-        fill: 'forwards',
-      });
-      delay += ms;
-      return animation;
+    const animation = element.animate(keyframesOf(motion), {
+      duration: durationOf(motion),
+      iterations: 'repeats' in motion ? Number.POSITIVE_INFINITY : 1,
+      fill: 'forwards',
     });
-    return () => {
-      for (const animation of running) animation.cancel();
-    };
+    return () => animation.cancel();
   }, [motion]);
 
   return <View ref={frame} {...view} style={style} />;
+}
+
+const stepsOf = (motion: Motion) => ('repeats' in motion ? [motion.repeats] : motion.steps);
+const durationOf = (motion: Motion) => stepsOf(motion).reduce((sum, { ms }) => sum + ms, 0);
+
+function keyframesOf(motion: Motion): Keyframe[] {
+  const duration = durationOf(motion);
+  let passed = 0;
+  return stepsOf(motion).flatMap(({ from, to, ms, curve }) => {
+    const offset = passed / duration;
+    passed += ms;
+    return [
+      { ...cssOf(from), offset, easing: curve ? `cubic-bezier(${curve})` : 'linear' },
+      { ...cssOf(to), offset: passed / duration },
+    ];
+  });
 }
 
 const cssOf = ({

@@ -17,11 +17,10 @@ export interface Step {
   curve?: Curve;
 }
 
-/** Steps that follow each other. After the last one the view stays as it is. */
-export interface Motion {
-  steps: readonly Step[];
-  /** Repeats the last step without end. */
-  isEndless?: boolean;
-}
+/**
+ * Steps that follow each other, after which the view stays as it is, or one step that repeats without
+ * end.
+ */
+export type Motion = { steps: readonly Step[] } | { repeats: Step };
 
 export const STILL = { translateY: 0, scale: 1, opacity: 1 } satisfies Look;

@@ -68,24 +68,21 @@ const cellOf = (result?: SpinResult) =>
     SPIN_REWARDS.findIndex(({ number }) => number === result?.number),
   );
 
-/** The cells around those of the reel, so that it has no end. */
-const strip = Array.from({ length: CELLS_BEFORE + SPIN_REWARDS.length + CELLS_AFTER }, (_, at) => {
-  const cell = at - CELLS_BEFORE;
-  const { length } = SPIN_REWARDS;
-  return { cell, imageUrl: SPIN_REWARDS[(cell + length) % length]?.imageUrl };
-});
-
-const Strip = memo(({ landed }: { landed: number | undefined }) =>
-  strip.map(({ cell, imageUrl }) => (
-    <MovingView
-      key={cell}
-      testID={`reelCell${cell + 1}`}
-      motion={cell === landed ? swelling : undefined}
-    >
-      <Image source={imageUrl} style={styles.cell} />
-    </MovingView>
-  )),
+const { length } = SPIN_REWARDS;
+/** The cells of the strip, with repeated ones at both ends, so that the reel has no end. */
+const strip = Array.from(
+  { length: CELLS_BEFORE + length + CELLS_AFTER },
+  (_, at) => at - CELLS_BEFORE,
 );
+
+const Strip = ({ landed }: { landed: number | undefined }) =>
+  strip.map((cell) => <Cell key={cell} cell={cell} isLanded={cell === landed} />);
+
+const Cell = memo(({ cell, isLanded }: { cell: number; isLanded: boolean }) => (
+  <MovingView testID={`reelCell${cell + 1}`} motion={isLanded ? swelling : undefined}>
+    <Image source={SPIN_REWARDS[(cell + length) % length]?.imageUrl} style={styles.cell} />
+  </MovingView>
+));
 
 const SHINE = 2 * WINDOW;
 

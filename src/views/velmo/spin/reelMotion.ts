@@ -62,8 +62,7 @@ const rushGoes: Motion = {
 };
 
 export const rushing: Motion = {
-  steps: [{ from: at(0), to: at(RUSH_CELLS), ms: RUSH_CELLS * CELL_MS }],
-  isEndless: true,
+  repeats: { from: at(0), to: at(RUSH_CELLS), ms: RUSH_CELLS * CELL_MS },
 };
 
 interface ReelMotion {
