@@ -132,9 +132,7 @@ const shine = () => {
   const sparkles = [
     [40, 78, 26],
     [300, 40, 30],
-    [318, 262, 24],
     [24, 250, 30],
-    [168, 4, 22],
   ].map(([x, y, size = 0]) => emoji('sparkles', { x, y, size }));
   return picture(
     360,

@@ -39,7 +39,7 @@ export function SpinCounts({ spin, extraSpin, isResultShown, disabled, onMore }:
       </Row>
       <Row label="Extra">
         <View style={styles.extra}>
-          <AppText weight="strong" testID="extraSpins">
+          <AppText size="heading" weight="strong" testID="extraSpins">
             {extra}
           </AppText>
         </View>
@@ -48,7 +48,7 @@ export function SpinCounts({ spin, extraSpin, isResultShown, disabled, onMore }:
             accessibilityLabel="Get more spins"
             disabled={disabled}
             onPress={onMore}
-            style={[styles.more, disabled && styles.faded]}
+            style={disabled && styles.faded}
           >
             <Image source={iconPlus} style={styles.plus} />
           </PressArea>
@@ -90,7 +90,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
   },
-  side: { width: SIDE, alignItems: 'flex-end' },
+  side: { width: SIDE, alignItems: 'flex-end', marginVertical: -2 },
   label: { fontSize: 18 },
   count: { fontSize: 18, fontWeight: fontWeight.strong, textAlign: 'right' },
   bar: {
@@ -109,7 +109,6 @@ const styles = StyleSheet.create({
     borderRadius: radius.full,
     backgroundColor: colors.raised,
   },
-  more: { width: PLUS, height: PLUS, minWidth: 0, minHeight: 0 },
   plus: { width: PLUS, height: PLUS },
   faded: { opacity: 0.45 },
 });

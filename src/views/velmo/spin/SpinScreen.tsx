@@ -78,7 +78,13 @@ const isShort = GAME_METRICS.heightW < 700;
 const BUTTON = { width: WINDOW, height: isShort ? 50 : 60 };
 
 const styles = StyleSheet.create({
-  stage: { flex: 1, alignItems: 'center', justifyContent: 'space-evenly' },
+  stage: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'space-evenly',
+    // The light of a jackpot is larger than the stage of a short window.
+    overflow: 'hidden',
+  },
   reel: { width: '100%', alignItems: 'center', justifyContent: 'center', marginVertical: 20 },
   label: { color: GAME_COLORS.BTN_TEXT, lineHeight: 32 },
 });

@@ -23,10 +23,12 @@ test.each<[string, SpinEvent[], Partial<SpinCourse>]>([
   ['a stop also counts while the result shows', [...landed, stop, next], { phase: 'resting' }],
   ['no spin follows when they have run out', [...landed, outOfSpins], AT_REST],
   [
-    'no spin follows a jackpot',
+    // Until it shows, the stop button stays: without it the player would know.
+    'a jackpot is the last spin once it shows',
     [...asking, won(JACKPOT_TEXT)],
-    { phase: 'landing', repeats: false },
+    { phase: 'landing', repeats: true },
   ],
+  ['no spin follows a jackpot', [...asking, won(JACKPOT_TEXT), next, next], { phase: 'resting' }],
 
   [
     'without a prize it stops on the first cell, for good',

@@ -57,7 +57,7 @@ export function spinCourse(course: SpinCourse, event: SpinEvent): SpinCourse {
       const { result } = event;
       return {
         phase: 'landing',
-        repeats: repeats && result !== undefined && result.text !== JACKPOT_TEXT,
+        repeats: repeats && result !== undefined,
         result: result ?? NO_PRIZE,
       };
     }
@@ -65,7 +65,7 @@ export function spinCourse(course: SpinCourse, event: SpinEvent): SpinCourse {
       if (phase === 'starting') return { ...course, phase: 'asking' };
       if (phase === 'landing') return { ...course, phase: 'showing' };
       if (phase !== 'showing') return course;
-      return repeats && event.hasSpins
+      return repeats && event.hasSpins && course.result?.text !== JACKPOT_TEXT
         ? { ...course, phase: 'starting' }
         : { ...course, phase: 'resting', repeats: false };
   }
