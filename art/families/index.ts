@@ -5,6 +5,7 @@ import { app } from './app';
 import { backgrounds } from './backgrounds';
 import { buildings } from './buildings';
 import { character } from './character';
+import { fight } from './fight';
 import { flags } from './flags';
 import { fonts } from './fonts';
 import { gameHeader } from './gameHeader';
@@ -29,6 +30,7 @@ export const families: Record<string, Family> = {
   backgrounds,
   buildings,
   character,
+  fight,
   flags,
   fonts,
   gameHeader,

@@ -1,12 +1,12 @@
 import { gameRoutes } from '@/api/contract/gameRoutes';
 import {
-  FIGHT_ENERGY_SHARE,
   FIGHT_POINTS_LOST,
   FIGHT_POINTS_WON,
   FIGHT_REWARD_DOL,
   FIGHT_SPINS,
 } from '@/config/game/gameConstants';
 import { ANY_RIVAL, HISTORY_CURRENCY_KIND } from '@/config/game/gameIds';
+import { fightObstacle } from '@/rules/fightRules';
 import { fightCost } from '@/rules/gameRules';
 import { on } from '../server/service';
 import { pick } from './chance';
@@ -26,15 +26,6 @@ function damage({ items, spinItem }: Player, now: number, random: () => number) 
   return item;
 }
 
-function checkFitness({ items, energy, exp }: Player): void {
-  if (items.every(({ fightValue }) => fightValue === 0)) {
-    throw refuse('WORN_OUT', 'All your items are worn out. Repair one first.');
-  }
-  if (energy < FIGHT_ENERGY_SHARE * exp.level) {
-    throw refuse('TOO_LITTLE_ENERGY', 'You are too tired for a fight.');
-  }
-}
-
 export const match = on(gameRoutes.match, (call) => {
   const { random, now, books, body } = call;
   const { userId, player } = play(call);
@@ -46,7 +37,8 @@ export const match = on(gameRoutes.match, (call) => {
     : others.find(({ id }) => id === body.matchId);
   if (!rival) throw refuse('NO_SUCH_RIVAL', 'This rival is not there any more.');
 
-  checkFitness(player);
+  const obstacle = fightObstacle(player, !anybody);
+  if (obstacle) throw refuse(obstacle.code, obstacle.message);
   // Fighting a rival from the leaderboard takes no spins; looking for one does.
   if (anybody) spendSpins(player, FIGHT_SPINS);
   spend(player, 'energy', fightCost(player.rank.level));

@@ -144,7 +144,8 @@ type GameRoutes = {
   LeaderboardScreen: None;
   GameHistoryScreen: None;
   GameAccountScreen: None;
-  FightScreen: None;
+  /** Without an ID the service looks for a rival. */
+  FightScreen: { id?: string } | None;
   TwoTabView: None;
   GameLandListScreen: None;
   GamePasswordScreen: { isUpdate?: boolean; isVelmoraApp?: boolean } | None;

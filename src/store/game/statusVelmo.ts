@@ -128,6 +128,8 @@ const reduce = gameReducer<StatusVelmoState>(start, {
   SUCCESS_GET_REWARD: (state, { getApiGetReward }) =>
     getApiGetReward?.data.success ? withoutActivity(state) : state,
   SUCCESS_CANCEL_ACTIVITIES: withoutActivity,
+  // While a fight is shown, its screen has a lock of its own.
+  SUCCESS_GET_MATCH: released,
 
   UPGRADING: (state, { data }) => ({ ...state, upgrading: data }),
   NOTI_UPGRADE_ITEM: (state, { data }) => ({ ...state, showNotiUpgrade: data, upgrading: false }),

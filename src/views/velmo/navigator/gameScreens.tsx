@@ -16,7 +16,7 @@ export const GameHistoryScreen = lazyScreen(
 export const GameAccountScreen = lazyScreen(
   () => import('@/views/velmo/account/GameAccountScreen'),
 );
-export const FightScreen = comingScreen('The arena');
+export const FightScreen = lazyScreen(() => import('@/views/velmo/fight/FightScreen'));
 export const TwoTabView = comingScreen('This page');
 export const GameLandListScreen = comingScreen('The list of your land');
 

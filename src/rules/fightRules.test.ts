@@ -1,0 +1,39 @@
+import type { GameItem } from '@/api/contract/gameRecords';
+import { fightObstacle } from './fightRules';
+
+const items = (...conditions: number[]): GameItem[] =>
+  conditions.map((fightValue, id) => ({
+    id,
+    class: 'items',
+    type: 'hat',
+    level: 1,
+    hide: false,
+    fightValue,
+  }));
+
+/** The twelfth rank, in which a fight costs 45 energy. */
+const player = {
+  items: items(0, 0, 0, 0, 1),
+  energy: 45,
+  spin: 1,
+  spinItem: { extraSpin: 1, shieldTime: 0, lucky: 0 },
+  exp: { level: 200, points: 0, free: 0 },
+  rank: { level: 12, points: 0 },
+};
+const noSpins = { spin: 0, spinItem: { ...player.spinItem, extraSpin: 1 } };
+const beginner = { rank: { level: 1, points: 0 } };
+
+test.each([
+  ['has just enough of everything', {}, false, undefined],
+  ['has only worn-out items', { items: items(0, 0, 0, 0, 0), energy: 0 }, false, 'worn out'],
+  ['has no energy', { energy: 0, ...noSpins }, false, 'no energy'],
+  ['lacks a spin', noSpins, false, '2 spins'],
+  ['lacks a spin, but has a rival', noSpins, true, undefined],
+  ['is too tired for the level', { ...beginner, energy: 19 }, false, 'too tired'],
+  ['has a tenth of the level in energy', { ...beginner, energy: 20 }, false, undefined],
+  ['lacks the energy that the rank costs', { energy: 44 }, true, '45 energy'],
+])('a player who %s', (_, change, isNamed, reason) => {
+  const message = fightObstacle({ ...player, ...change }, isNamed)?.message;
+  if (reason) expect(message).toContain(reason);
+  else expect(message).toBeUndefined();
+});

@@ -1,0 +1,33 @@
+import type { GameUser } from '@/api/contract/gameRecords';
+import { FIGHT_ENERGY_SHARE, FIGHT_SPINS } from '@/config/game/gameConstants';
+import { fightCost } from './gameRules';
+
+type Fighter = Pick<GameUser, 'items' | 'energy' | 'spin' | 'spinItem' | 'exp' | 'rank'>;
+
+/**
+ * Why this player can't fight now, if there is a reason. The screen shows the message, and the service
+ * refuses with the same one. A fight against a named rival takes no spins, because nobody has to be
+ * found.
+ */
+export function fightObstacle(
+  { items = [], energy = 0, spin = 0, spinItem, exp, rank }: Partial<Fighter>,
+  isNamed: boolean,
+): { code: string; message: string } | undefined {
+  const cost = fightCost(rank?.level ?? 1);
+  if (items.every(({ fightValue }) => fightValue === 0)) {
+    return { code: 'WORN_OUT', message: 'All your items are worn out. Repair one first.' };
+  }
+  if (energy === 0) {
+    return { code: 'TOO_LITTLE_ENERGY', message: 'You have no energy left for a fight.' };
+  }
+  if (!isNamed && spin + (spinItem?.extraSpin ?? 0) < FIGHT_SPINS) {
+    return { code: 'TOO_FEW_SPINS', message: `You need ${FIGHT_SPINS} spins to find a rival.` };
+  }
+  if (energy < FIGHT_ENERGY_SHARE * (exp?.level ?? 1)) {
+    return { code: 'TOO_LITTLE_ENERGY', message: 'You are too tired for a fight.' };
+  }
+  if (energy < cost) {
+    return { code: 'TOO_LITTLE_ENERGY', message: `You need ${cost} energy for a fight.` };
+  }
+  return undefined;
+}

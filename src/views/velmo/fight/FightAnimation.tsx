@@ -1,0 +1,3 @@
+export function FightAnimation(_: { randomNumber: number }) {
+  return null;
+}

@@ -1,0 +1,123 @@
+import { useState } from 'react';
+import { Animated, Image, StyleSheet, View } from 'react-native';
+import type { MatchData } from '@/api/contract/gameRecords';
+import { AppText } from '@/components/AppText';
+import { useInterval } from '@/components/useInterval';
+import { CONDITION_PERCENT } from '@/config/game/gameConstants';
+import { colors, radius, spacing } from '@/config/theme';
+import { useAppSelector } from '@/store';
+import { CharacterPortrait, FIGHT_PORTRAIT } from '@/views/velmo/character/CharacterPortrait';
+import {
+  iconDol,
+  iconLose,
+  iconWin,
+  pedestalLose,
+  pedestalWin,
+} from '@/views/velmo/components/gameIcons';
+import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
+import burst from '@/views/velmo/static/vs/burst.png';
+import wrench from '@/views/velmo/static/vs/wrench.png';
+import { GAME_ITEMS } from '@/views/velmo/tables/items';
+import { RankProgress } from './RankProgress';
+import { between, useRun } from './useRun';
+
+/** How the fight ended, and what the player has won or lost by it. */
+export function FightResult({ match: { result, user } }: { match: MatchData }) {
+  const isWon = result.rounds.win;
+  return (
+    <>
+      <Image source={isWon ? iconWin : iconLose} style={isWon ? styles.won : styles.lost} />
+      <Podium isWon={isWon} />
+      <RankProgress points={user.rank?.points ?? 0} change={result.points} isWon={isWon} />
+      <View style={styles.gains}>
+        <Reward amount={result.reward} isWon={isWon} />
+        {result.damagedItem && <Damage {...result.damagedItem} />}
+      </View>
+    </>
+  );
+}
+
+/** The player's character on its pedestal. Behind a winner, light and confetti burst out. */
+function Podium({ isWon }: { isWon: boolean }) {
+  const character = useAppSelector((state) => state.userVelmoReducer.usedItem);
+  const opening = useRun(isWon, 600);
+  return (
+    <View style={styles.podium}>
+      {isWon && (
+        <Animated.View
+          style={[
+            styles.burst,
+            { opacity: opening, transform: [{ scale: between(opening, 0.8, 1) }] },
+          ]}
+        >
+          <Image source={burst} style={styles.rays} />
+        </Animated.View>
+      )}
+      <Image source={isWon ? pedestalWin : pedestalLose} style={styles.pedestal} />
+      <View style={styles.standing}>
+        {character && <CharacterPortrait dataUser={character} screen={FIGHT_PORTRAIT} big />}
+      </View>
+    </View>
+  );
+}
+
+const COUNT_STEPS = 12;
+
+/** Counts up to the reward within 600 ms. */
+function Reward({ amount, isWon }: { amount: number; isWon: boolean }) {
+  const [step, setStep] = useState(0);
+  useInterval(() => setStep(step + 1), step < COUNT_STEPS ? 600 / COUNT_STEPS : null);
+  return (
+    <View style={styles.pill}>
+      <Image source={iconDol} style={styles.coin} />
+      <AppText size="title" weight="bold" tone={isWon ? 'coin' : 'quiet'}>
+        {(isWon ? '+' : '') + Math.round((amount * step) / COUNT_STEPS)}
+      </AppText>
+    </View>
+  );
+}
+
+/** The item that the lost fight has damaged, with the condition that it has left. */
+function Damage({ id, fightValue }: NonNullable<MatchData['result']['damagedItem']>) {
+  const picture = GAME_ITEMS.find((item) => item.id === id)?.imageUrl;
+  return (
+    <View style={styles.damage}>
+      <View>
+        <Image source={picture} style={styles.item} />
+        <Image source={wrench} style={styles.wrench} />
+      </View>
+      <AppText weight="strong" tone={fightValue ? 'coin' : 'danger'}>
+        {`${CONDITION_PERCENT * fightValue}% left`}
+      </AppText>
+    </View>
+  );
+}
+
+const { width, height } = GAME_METRICS;
+const RIBBON = (0.8 * height) / 12;
+const PEDESTAL = 0.5 * width;
+
+const styles = StyleSheet.create({
+  won: { height: RIBBON, aspectRatio: 4.317460317460317 },
+  lost: { height: RIBBON, aspectRatio: 3.388888888888889 },
+  podium: { flex: 1, alignSelf: 'stretch', alignItems: 'center' },
+  burst: { ...StyleSheet.absoluteFill },
+  rays: { width: '100%', height: '100%', resizeMode: 'contain' },
+  pedestal: { position: 'absolute', bottom: 0, width: PEDESTAL, height: 0.375 * PEDESTAL },
+  /** The feet stand in the middle of the pedestal's top. */
+  standing: { flex: 1, alignSelf: 'stretch', marginBottom: 0.2 * PEDESTAL },
+  gains: { flexDirection: 'row', alignItems: 'center', gap: spacing.side },
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.block,
+    paddingHorizontal: spacing.block,
+    paddingVertical: spacing.small,
+    borderRadius: radius.full,
+    backgroundColor: colors.raised,
+  },
+  coin: { width: 36, height: 36 },
+  damage: { flexDirection: 'row', alignItems: 'center', gap: spacing.small },
+  item: { width: 48, height: 48 },
+  wrench: { position: 'absolute', bottom: 0, end: 0, width: 20, height: 20 },
+});

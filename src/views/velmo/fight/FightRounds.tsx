@@ -1,0 +1,73 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AppText } from '@/components/AppText';
+import { colors, spacing } from '@/config/theme';
+import { useAppSelector } from '@/store';
+import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
+import { GAME_ABILITIES } from '@/views/velmo/tables/abilities';
+import { FightAnimation } from './FightAnimation';
+import { RoundRow } from './RoundRow';
+import type { Fight } from './useFight';
+
+interface FightRoundsProps {
+  fight: Fight;
+  randomNumber: number;
+}
+
+/** Covers the whole window while the rounds are shown, one after the other. */
+export function FightRounds({ fight, randomNumber }: FightRoundsProps) {
+  const { bottom } = useSafeAreaInsets();
+  const userId = useAppSelector((state) => state.userVelmoReducer.userPellgrove.id);
+  const { match, announced, decided } = fight;
+  const { user, opponent } = match.result.rounds;
+  return (
+    <View accessibilityViewIsModal style={styles.overlay}>
+      <View pointerEvents="none" style={styles.scene}>
+        <FightAnimation randomNumber={randomNumber} />
+      </View>
+      <View style={[styles.foot, { paddingBottom: bottom + spacing.block }]}>
+        <View style={styles.names}>
+          <AppText numberOfLines={1} weight="strong" style={styles.name}>
+            {userId}
+          </AppText>
+          <AppText numberOfLines={1} weight="strong" style={[styles.name, styles.rival]}>
+            {match.rival.id}
+          </AppText>
+        </View>
+        <View style={styles.rounds}>
+          {GAME_ABILITIES.slice(0, announced).map(({ id, imageUrl }, at) => (
+            <RoundRow
+              key={id}
+              icon={imageUrl}
+              own={user[at] ?? 0}
+              rivals={opponent[at] ?? 0}
+              isDecided={at < decided}
+            />
+          ))}
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const { width, heightW } = GAME_METRICS;
+
+const styles = StyleSheet.create({
+  overlay: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.ground,
+  },
+  scene: { width, aspectRatio: 0.6511262441068623, alignItems: 'center', justifyContent: 'center' },
+  foot: { position: 'absolute', bottom: 0, width: 0.95 * width },
+  names: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    gap: spacing.block,
+    paddingBottom: spacing.small,
+  },
+  name: { flex: 1 },
+  rival: { textAlign: 'right' },
+  rounds: { height: Math.max(0.25 * heightW, 168), gap: spacing.small },
+});

@@ -1,0 +1,62 @@
+import type { RouteProp } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '@/components/AppText';
+import { GAME_SCREEN_NAMES } from '@/config/game/gameScreenNames';
+import type { Routes } from '@/config/routes';
+import { ModalWindow } from '@/platform/ModalWindow';
+import { GameModal } from '@/views/velmo/components/GameModal';
+import { GamePage } from '@/views/velmo/components/GamePage';
+import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
+import { GameHeader } from '@/views/velmo/header/GameHeader';
+import { Fighters } from './Fighters';
+import { FightResult } from './FightResult';
+import { FightRounds } from './FightRounds';
+import { FightStart } from './FightStart';
+import { useFight } from './useFight';
+
+interface FightScreenProps {
+  route?: Pick<RouteProp<Routes, 'FightScreen'>, 'params'>;
+}
+
+export default function FightScreen({ route }: FightScreenProps) {
+  const { fight, close, end } = useFight();
+  const [background, setBackground] = useState(0);
+  const start = () => setBackground(Math.floor(10 * Math.random()));
+  return (
+    <>
+      <GamePage
+        header={<GameHeader name={GAME_SCREEN_NAMES.fight} updateZibu={fight?.decided === 3} />}
+        scenery="hills"
+      >
+        <Fighters rival={fight?.match.rival} />
+        <View style={styles.foot}>
+          {fight ? (
+            <AppText size="heading" weight="strong">
+              Get ready!
+            </AppText>
+          ) : (
+            <FightStart rivalId={route?.params?.id} onPress={start} />
+          )}
+        </View>
+      </GamePage>
+      <ModalWindow visible={fight?.stage === 'rounds'}>
+        {fight && <FightRounds fight={fight} randomNumber={background} />}
+      </ModalWindow>
+      <GameModal
+        visible={fight?.stage === 'result'}
+        onClose={close}
+        onHidden={end}
+        style={styles.result}
+      >
+        {fight && <FightResult match={fight.match} />}
+      </GameModal>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The cards keep their height when the button gives way to the text.
+  foot: { height: 110, alignItems: 'center', justifyContent: 'center' },
+  result: { height: 0.75 * GAME_METRICS.height, alignItems: 'center' },
+});

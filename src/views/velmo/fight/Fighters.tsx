@@ -1,0 +1,58 @@
+import { Animated, Image, StyleSheet, View } from 'react-native';
+import type { MatchData } from '@/api/contract/gameRecords';
+import { useAppSelector } from '@/store';
+import type { GameCharacter } from '@/store/game/content';
+import { characterOf } from '@/views/velmo/navigator/gameContent';
+import banner from '@/views/velmo/static/banner-fight.png';
+import { FIGHTER_TYPE_ME, FIGHTER_TYPE_RIVAL, FighterCard } from './FighterCard';
+import { between, useRun } from './useRun';
+
+type Rival = MatchData['rival'];
+
+/** The service doesn't send a rival's gender, but each look is made for one. */
+function characterOfRival({ items, beauty }: Rival): GameCharacter | undefined {
+  const character = characterOf({ items, beauty: { ...beauty, gender: 0 } });
+  return character && { ...character, gender: character.beautyCharacter.skin?.value };
+}
+
+/** The player's card, alone in the middle until a rival comes in from the right. */
+export function Fighters({ rival }: { rival: Rival | undefined }) {
+  const me = useAppSelector((state) => state.userVelmoReducer.usedItem);
+  const coming = useRun(rival !== undefined, 800);
+  const rivalsCharacter = rival && characterOfRival(rival);
+  const from = (distance: number) => ({
+    transform: [{ translateX: between(coming, distance, 0) }],
+  });
+  return (
+    <View style={styles.row}>
+      {me && (
+        <Animated.View style={rival && from(100)}>
+          <FighterCard dataUser={me} type={FIGHTER_TYPE_ME} />
+        </Animated.View>
+      )}
+      {rivalsCharacter && (
+        <>
+          <Animated.View style={from(200)}>
+            <FighterCard dataUser={rivalsCharacter} type={FIGHTER_TYPE_RIVAL} params={rival} />
+          </Animated.View>
+          <View pointerEvents="none" style={styles.banner}>
+            <Animated.View
+              style={{ opacity: coming, transform: [{ scale: between(coming, 0.6, 1) }] }}
+            >
+              <Image source={banner} style={styles.versus} />
+            </Animated.View>
+          </View>
+        </>
+      )}
+    </View>
+  );
+}
+
+const VERSUS = 110;
+
+const styles = StyleSheet.create({
+  row: { flex: 1, flexDirection: 'row', justifyContent: 'space-evenly' },
+  /** Between the feet of the two. */
+  banner: { ...StyleSheet.absoluteFill, top: '60%', marginTop: -VERSUS / 2, alignItems: 'center' },
+  versus: { width: VERSUS, height: VERSUS },
+});

@@ -1,0 +1,68 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { AppText } from '@/components/AppText';
+import { colors, spacing } from '@/config/theme';
+import { useAppSelector } from '@/store';
+import type { RankTierRow } from '@/store/game/content';
+import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
+import { Bar } from './Bar';
+import { between, useRun } from './useRun';
+
+interface RankProgressProps {
+  /** The player's points after the fight, and how much it has changed them. */
+  points: number;
+  change: number;
+  isWon: boolean;
+}
+
+/** The way from the player's rank to the next one. The bar moves from the old points to the new. */
+export function RankProgress({ points, change, isWon }: RankProgressProps) {
+  const rank = useAppSelector((state) => state.userVelmoReducer.rankUser);
+  const move = useRun(true, 600);
+  const most = rank?.maxValue ?? 0;
+  // After a step up, the old points belong to the rank below, and the bar begins empty.
+  const share = (reached: number) => (most ? Math.min(1, Math.max(0, reached / most)) : 0);
+  return (
+    <View style={styles.line}>
+      <Tier {...rank} />
+      <View style={styles.progress}>
+        <Bar
+          width={BAR}
+          height={12}
+          color={colors.coin}
+          share={between(move, share(points - change), share(points))}
+        />
+        <AppText size="small">
+          {`${points}/${most} `}
+          <AppText tone={isWon ? 'action' : 'danger'}>{`(${isWon ? '+' : ''}${change})`}</AppText>
+        </AppText>
+      </View>
+      <View style={styles.next}>
+        <Tier {...rank?.rankNext} />
+      </View>
+    </View>
+  );
+}
+
+const Tier = ({ imageUrl, name }: Partial<RankTierRow>) => (
+  <View style={styles.tier}>
+    <Image source={imageUrl} style={styles.shield} />
+    <AppText size="tiny" tone="quiet" numberOfLines={1}>
+      {name}
+    </AppText>
+  </View>
+);
+
+const BAR = 0.42 * GAME_METRICS.width;
+
+const styles = StyleSheet.create({
+  line: {
+    flexDirection: 'row',
+    alignSelf: 'stretch',
+    justifyContent: 'space-between',
+    marginVertical: spacing.block,
+  },
+  progress: { alignItems: 'center', gap: spacing.hair, paddingTop: spacing.small },
+  tier: { alignItems: 'center', minWidth: 66 },
+  shield: { width: 40, height: 40 },
+  next: { opacity: 0.5 },
+});

@@ -1,0 +1,77 @@
+import { Animated, Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { AppText } from '@/components/AppText';
+import { colors, fontSize, fontWeight, spacing } from '@/config/theme';
+import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
+import { Bar } from './Bar';
+import { isRoundWon, standingOf } from './fightCourse';
+import { between, useRun } from './useRun';
+
+interface RoundRowProps {
+  icon: ImageSourcePropType;
+  /** How strong both fighters are in this round, in per cent. */
+  own: number;
+  rivals: number;
+  isDecided: boolean;
+}
+
+/** One round. Its bar fills and its outcome drops in once it is decided. */
+export function RoundRow({ icon, own, rivals, isDecided }: RoundRowProps) {
+  const outcome = useRun(isDecided, 1000);
+  const standing = standingOf(own, rivals);
+  const isWon = isRoundWon(standing);
+  return (
+    <View style={styles.row}>
+      <Image source={icon} style={styles.icon} />
+      <View style={styles.lines}>
+        <AppText size="small">{`Strength ${Math.max(own, 5)}%`}</AppText>
+        <View style={styles.line}>
+          <AppText size="tiny" tone="quiet">
+            ME
+          </AppText>
+          <Bar
+            width={BAR}
+            height={18}
+            color={colors.second}
+            share={between(outcome, 0, standing / 100)}
+          >
+            <View style={styles.middle} />
+            {isDecided && <AppText style={styles.standing}>{`${standing}%`}</AppText>}
+          </Bar>
+          {isDecided && (
+            <Animated.View
+              style={{ opacity: outcome, transform: [{ translateY: between(outcome, -10, 0) }] }}
+            >
+              <AppText weight="bold" tone={isWon ? 'action' : 'danger'}>
+                {isWon ? 'WON' : 'LOST'}
+              </AppText>
+            </Animated.View>
+          )}
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const { width } = GAME_METRICS;
+const BAR = 0.55 * width;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  icon: { width: width / 8.5, height: width / 8.5, marginEnd: 10 },
+  lines: { flex: 1, gap: 2 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: spacing.small, height: 22 },
+  middle: {
+    position: 'absolute',
+    start: '50%',
+    width: 1,
+    height: '100%',
+    backgroundColor: colors.quiet,
+  },
+  standing: {
+    position: 'absolute',
+    start: spacing.small,
+    fontSize: fontSize.tiny,
+    lineHeight: 18,
+    fontWeight: fontWeight.strong,
+  },
+});

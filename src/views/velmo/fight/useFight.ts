@@ -1,0 +1,54 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import type { MatchData } from '@/api/contract/gameRecords';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { gameActions } from '@/store/game/gameActions';
+import { useOutcome } from '@/views/velmo/components/useOutcome';
+import { durationOf, FIRST_STEP, type FightStep, stepAfter } from './fightCourse';
+
+/** What the service has decided, and how much of it the player has seen. */
+export interface Fight extends FightStep {
+  match: MatchData;
+}
+
+/** Shows each match that the service has answered with, from the meeting to the result. */
+export function useFight() {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const answer = useAppSelector((state) => state.userVelmoReducer.successMatch);
+  const [fight, setFight] = useState<Fight>();
+  const isOn = fight !== undefined;
+
+  useOutcome(answer, {
+    isActive: isFocused,
+    onSuccess: (match) => {
+      setFight({ match, ...FIRST_STEP });
+      // The balances have it already. Removed from here, no fight can be shown a second time.
+      dispatch(gameActions.deleteSuccess());
+    },
+  });
+
+  // Whoever leaves a fight finds the screen ready for the next one.
+  if (isOn && !isFocused) setFight(undefined);
+
+  useEffect(() => {
+    const wait = fight ? durationOf(fight) : null;
+    if (!fight || wait === null) return;
+    const timer = setTimeout(() => setFight({ ...fight, ...stepAfter(fight) }), wait);
+    return () => clearTimeout(timer);
+  }, [fight]);
+
+  useEffect(() => {
+    if (!isOn) return;
+    dispatch(gameActions.lockAction(true));
+    return () => {
+      dispatch(gameActions.lockAction(false));
+    };
+  }, [isOn, dispatch]);
+
+  return {
+    fight,
+    close: () => fight && setFight({ ...fight, stage: 'over' }),
+    end: () => setFight(undefined),
+  };
+}
