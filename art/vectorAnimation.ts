@@ -11,16 +11,25 @@ type Property = { a: 0 | 1; k: unknown };
 
 export const fixed = (value: Value): Property => ({ a: 0, k: value });
 
+type Stop = readonly [frame: number, value: Value];
+
+const changing =
+  (out: [x: number, y: number], into: [x: number, y: number]) =>
+  (...stops: Stop[]): Property => ({
+    a: 1,
+    k: stops.map(([frame, value]) => ({
+      t: frame,
+      s: typeof value === 'number' ? [value] : value,
+      o: { x: [out[0]], y: [out[1]] },
+      i: { x: [into[0]], y: [into[1]] },
+    })),
+  });
+
 /** A property with its values at certain frames. Between them it starts and ends slowly. */
-export const moving = (...stops: (readonly [frame: number, value: Value])[]): Property => ({
-  a: 1,
-  k: stops.map(([frame, value]) => ({
-    t: frame,
-    s: typeof value === 'number' ? [value] : value,
-    o: { x: [0.45], y: [0] },
-    i: { x: [0.55], y: [1] },
-  })),
-});
+export const moving = changing([0.45, 0], [0.55, 1]);
+
+/** The same, but always at the same speed. */
+export const gliding = changing([0, 0], [1, 1]);
 
 const channels = (color: string) =>
   [1, 3, 5].map((at) => Number.parseInt(color.slice(at, at + 2), 16) / 255);
@@ -36,7 +45,7 @@ const blend = (from: string, to: string, start: Point, end: Point) => ({
   o: fixed(100),
 });
 
-interface Transform {
+export interface Transform {
   /** The point of the layer that `position` moves, and around which it turns and grows. */
   anchor?: Property;
   position?: Property;
@@ -45,7 +54,7 @@ interface Transform {
   opacity?: Property;
 }
 
-const transform = (given: Transform) => ({
+export const transform = (given: Transform) => ({
   a: given.anchor ?? fixed([0, 0]),
   p: given.position ?? fixed([0, 0]),
   s: given.scale ?? fixed([100, 100]),

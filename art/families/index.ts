@@ -6,6 +6,7 @@ import { backgrounds } from './backgrounds';
 import { buildings } from './buildings';
 import { character } from './character';
 import { fight } from './fight';
+import { fightAnimations } from './fightAnimations';
 import { flags } from './flags';
 import { fonts } from './fonts';
 import { gameHeader } from './gameHeader';
@@ -31,6 +32,7 @@ export const families: Record<string, Family> = {
   buildings,
   character,
   fight,
+  fightAnimations,
   flags,
   fonts,
   gameHeader,

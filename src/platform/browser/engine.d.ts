@@ -22,4 +22,10 @@ declare module '*.wasm' {
 interface NodeRequire {
   /** Metro replaces the call with the address of the worker's script. */
   unstable_resolveWorker(module: string): string;
+  /** All pictures in a folder. Metro puts them into the build. */
+  context(
+    folder: string,
+    recursive: boolean,
+    names: RegExp,
+  ): (path: string) => { uri: string; width: number; height: number };
 }

@@ -1,3 +1,32 @@
-export function FightAnimation(_: { randomNumber: number }) {
-  return null;
+import { StyleSheet, View } from 'react-native';
+import { PictureAnimation } from '@/platform/PictureAnimation';
+import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
+import FIGHT_ANIMATION_DATA from '@/views/velmo/static/lottie/animation_fight4.json';
+import FIGHT_ANIMATION_DATA_B from '@/views/velmo/static/lottie/animation_fight5.json';
+import FIGHT_ANIMATION_DATA_C from '@/views/velmo/static/lottie/animation_fight6.json';
+
+const MAIN = { source: FIGHT_ANIMATION_DATA, folder: 'lottie/animation_fight4' };
+const SWORDS = { source: FIGHT_ANIMATION_DATA_B, folder: 'lottie/animation_fight5' };
+const GLOVES = { source: FIGHT_ANIMATION_DATA_C, folder: 'lottie/animation_fight6' };
+
+/** The background for a number that was drawn from 0 to 10. */
+export function backgroundOf(randomNumber: number) {
+  if (!(randomNumber >= 0 && randomNumber <= 10)) return undefined;
+  if (randomNumber >= 3 && randomNumber < 5) return SWORDS;
+  return randomNumber >= 5 && randomNumber < 7 ? GLOVES : MAIN;
 }
+
+/** The moving background of a fight. */
+export function FightAnimation({ randomNumber }: { randomNumber: number }) {
+  const background = backgroundOf(randomNumber);
+  return (
+    <View style={styles.container}>
+      {background && <PictureAnimation {...background} style={styles.animation} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: { top: -5 },
+  animation: { width: GAME_METRICS.width, height: GAME_METRICS.heightW },
+});

@@ -98,8 +98,8 @@ const RIBBON = (0.8 * height) / 12;
 const PEDESTAL = 0.5 * width;
 
 const styles = StyleSheet.create({
-  won: { height: RIBBON, aspectRatio: 4.317460317460317 },
-  lost: { height: RIBBON, aspectRatio: 3.388888888888889 },
+  won: { height: RIBBON, width: 4.317460317460317 * RIBBON },
+  lost: { height: RIBBON, width: 3.388888888888889 * RIBBON },
   podium: { flex: 1, alignSelf: 'stretch', alignItems: 'center' },
   burst: { ...StyleSheet.absoluteFill },
   rays: { width: '100%', height: '100%', resizeMode: 'contain' },

@@ -33,7 +33,7 @@ export default function FightScreen({ route }: FightScreenProps) {
         <View style={styles.foot}>
           {fight ? (
             <AppText size="heading" weight="strong">
-              Get ready!
+              {fight.stage === 'meeting' && 'Get ready!'}
             </AppText>
           ) : (
             <FightStart rivalId={route?.params?.id} onPress={start} />

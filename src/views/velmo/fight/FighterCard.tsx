@@ -67,6 +67,7 @@ const tint = (color: string) => cssBackground([`linear-gradient(${color}50, ${co
 
 const styles = StyleSheet.create({
   card: {
+    flex: 1,
     width: GAME_METRICS.width / 2.4,
     marginVertical: 10,
     borderWidth: 1,

@@ -1,0 +1,22 @@
+import LottieView, { type AnimationObject } from 'lottie-react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export interface PictureAnimationProps {
+  /** The content of an animation's JSON file. */
+  source: AnimationObject;
+  /** The folder with its pictures, among the files that are packaged with the app. */
+  folder: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** An animation that moves pictures. It plays in a loop as soon as it is drawn. */
+export const PictureAnimation = ({ source, folder, style }: PictureAnimationProps) => (
+  <LottieView
+    source={source}
+    imageAssetsFolder={folder}
+    autoPlay
+    loop
+    resizeMode="contain"
+    style={style}
+  />
+);

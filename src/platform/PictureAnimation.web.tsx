@@ -1,0 +1,18 @@
+import { useEffect, useRef } from 'react';
+import { View } from 'react-native';
+import { showScene } from './browser/pictureScene';
+import type { PictureAnimationProps } from './PictureAnimation';
+
+/** An animation that moves pictures. It plays in a loop as soon as it is drawn. */
+export function PictureAnimation({ source, style }: PictureAnimationProps) {
+  const frame = useRef<View>(null);
+
+  useEffect(() => {
+    const container: unknown = frame.current;
+    if (!(container instanceof Element)) return;
+    showScene(container, source);
+    return () => container.replaceChildren();
+  }, [source]);
+
+  return <View ref={frame} style={style} />;
+}

@@ -1,0 +1,117 @@
+/**
+ * Plays animations that only move pictures. The browser moves each picture by itself, so they run
+ * smoothly however busy the app's script is. The usual player would draw the whole scene again for
+ * every frame.
+ */
+
+type Value = number | readonly number[];
+
+interface Bend {
+  x: readonly number[];
+  y: readonly number[];
+}
+
+/** `k` is the value, or the values at certain frames with the way in which they change. */
+type Property = { a: 0; k: Value } | { a: 1; k: readonly Stop[] };
+
+interface Stop {
+  t: number;
+  s: readonly number[];
+  o: Bend;
+  i: Bend;
+}
+
+/** A picture, or a group of layers that move together. */
+interface Layer {
+  refId?: string;
+  ks: Record<'a' | 'p' | 's' | 'r' | 'o', Property>;
+}
+
+interface Asset {
+  id: string;
+  /** The folder and the name of a picture's file. */
+  u?: string;
+  p?: string;
+  layers?: readonly Layer[];
+}
+
+/** The parts of an animation in the Lottie format that are used here. */
+export interface PictureScene {
+  w: number;
+  h: number;
+  fr: number;
+  op: number;
+  assets: readonly Asset[];
+  layers: readonly Layer[];
+}
+
+/** On a phone the pictures are files in the app. Here each has an address, which its path leads to. */
+const pictures = require.context('../../views/velmo/static/lottie', true, /\.png$/);
+const addressOf = ({ u = '', p = '' }: Asset) => pictures(`${u}${p}`.replace('lottie/', './')).uri;
+
+const pixels = ([x = 0, y = 0]: readonly number[]) => `${x}px ${y}px`;
+
+/** How the browser writes what a property says. */
+const STYLES = {
+  p: ['translate', pixels],
+  r: ['rotate', ([degrees = 0]: readonly number[]) => `${degrees}deg`],
+  s: ['scale', ([x = 100, y = 100]: readonly number[]) => `${x / 100} ${y / 100}`],
+  o: ['opacity', ([percent = 100]: readonly number[]) => `${percent / 100}`],
+} as const;
+
+const listed = (value: Value) => (typeof value === 'number' ? [value] : value);
+
+const easing = ({ o, i }: Stop) => `cubic-bezier(${[o.x[0], o.y[0], i.x[0], i.y[0]].join()})`;
+
+function move(element: HTMLElement, { ks }: Layer, { fr, op }: PictureScene): void {
+  const anchor = ks.a.a ? [] : listed(ks.a.k);
+  element.style.transformOrigin = pixels(anchor);
+  element.style.margin = `${-(anchor[1] ?? 0)}px 0 0 ${-(anchor[0] ?? 0)}px`;
+  for (const name of ['p', 'r', 's', 'o'] as const) {
+    const [style, write] = STYLES[name];
+    const property = ks[name];
+    if (property.a === 0) {
+      element.style[style] = write(listed(property.k));
+      continue;
+    }
+    const [first] = property.k;
+    const last = property.k.at(-1);
+    if (!first || !last) continue;
+    // Before the first and after the last of its frames, a value stays as it is.
+    const stops = [{ ...first, t: 0 }, ...property.k, { ...last, t: op }];
+    const frames = stops.map((stop) => ({
+      offset: stop.t / op,
+      easing: easing(stop),
+      [style]: write(stop.s),
+    }));
+    element.animate(frames, { duration: (1000 * op) / fr, iterations: Number.POSITIVE_INFINITY });
+  }
+}
+
+/** Puts the scene into the container, as large as it fits. */
+export function showScene(container: Element, scene: PictureScene): void {
+  const assets = new Map(scene.assets.map((asset) => [asset.id, asset]));
+
+  const draw = (layers: readonly Layer[], into: HTMLElement) => {
+    // The lowest layer is the last in the list.
+    for (const layer of [...layers].reverse()) {
+      const asset = assets.get(layer.refId ?? '');
+      if (!asset) continue;
+      const element = document.createElement(asset.layers ? 'div' : 'img');
+      if (element instanceof HTMLImageElement) element.src = addressOf(asset);
+      element.style.position = 'absolute';
+      move(element, layer, scene);
+      if (asset.layers) draw(asset.layers, element);
+      into.append(element);
+    }
+  };
+
+  const { w, h } = scene;
+  const { clientWidth, clientHeight } = container;
+  const size = Math.min(clientWidth / w, clientHeight / h);
+  const stage = document.createElement('div');
+  stage.style.cssText = `position: absolute; width: ${w}px; height: ${h}px; transform-origin: 0 0;
+    transform: translate(${(clientWidth - w * size) / 2}px, ${(clientHeight - h * size) / 2}px) scale(${size})`;
+  draw(scene.layers, stage);
+  container.append(stage);
+}
