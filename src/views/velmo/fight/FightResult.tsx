@@ -1,8 +1,6 @@
-import { useState } from 'react';
 import { Animated, Image, StyleSheet, View } from 'react-native';
 import type { MatchData } from '@/api/contract/gameRecords';
 import { AppText } from '@/components/AppText';
-import { useInterval } from '@/components/useInterval';
 import { CONDITION_PERCENT } from '@/config/game/gameConstants';
 import { colors, radius, spacing } from '@/config/theme';
 import { useAppSelector } from '@/store';
@@ -15,6 +13,7 @@ import {
   pedestalWin,
 } from '@/views/velmo/components/gameIcons';
 import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
+import { useCountUp } from '@/views/velmo/components/useCountUp';
 import burst from '@/views/velmo/static/vs/burst.png';
 import wrench from '@/views/velmo/static/vs/wrench.png';
 import { GAME_ITEMS } from '@/views/velmo/tables/items';
@@ -61,17 +60,15 @@ function Podium({ isWon }: { isWon: boolean }) {
   );
 }
 
-const COUNT_STEPS = 12;
+const signed = (amount: number) => `+${amount}`;
 
-/** Counts up to the reward within 600 ms. */
 function Reward({ amount, isWon }: { amount: number; isWon: boolean }) {
-  const [step, setStep] = useState(0);
-  useInterval(() => setStep(step + 1), step < COUNT_STEPS ? 600 / COUNT_STEPS : null);
+  const text = useCountUp(amount, isWon ? signed : String, { from: 0 });
   return (
     <View style={styles.pill}>
       <Image source={iconDol} style={styles.coin} />
       <AppText size="title" weight="bold" tone={isWon ? 'coin' : 'quiet'}>
-        {(isWon ? '+' : '') + Math.round((amount * step) / COUNT_STEPS)}
+        {text}
       </AppText>
     </View>
   );

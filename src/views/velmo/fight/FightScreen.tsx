@@ -20,13 +20,13 @@ interface FightScreenProps {
 }
 
 export default function FightScreen({ route }: FightScreenProps) {
-  const { fight, close, end } = useFight();
+  const { fight, isSecret, close, end } = useFight();
   const [background, setBackground] = useState(0);
   const start = () => setBackground(Math.floor(10 * Math.random()));
   return (
     <>
       <GamePage
-        header={<GameHeader name={GAME_SCREEN_NAMES.fight} updateZibu={fight?.decided === 3} />}
+        header={<GameHeader name={GAME_SCREEN_NAMES.fight} updateZibu={!isSecret} />}
         scenery="hills"
       >
         <Fighters rival={fight?.match.rival} />

@@ -48,11 +48,11 @@ export function FighterCard({ dataUser, type, params }: FighterCardProps) {
       <View style={[styles.portrait, isMe ? styles.mine : styles.rivals]}>
         <CharacterPortrait dataUser={dataUser} screen={FIGHT_PORTRAIT} />
       </View>
-      {GAME_ABILITIES.map(({ id, title, name, imageUrl }) => (
+      {GAME_ABILITIES.map(({ id, name, imageUrl }) => (
         <View
           key={id}
           accessible
-          accessibilityLabel={`${title} ${ability?.[name] ?? ''}`}
+          accessibilityLabel={`${name} ${ability?.[name] ?? ''}`}
           style={[styles.band, id !== GAME_ABILITIES.length && styles.lined]}
         >
           <Image source={imageUrl} style={styles.icon} />

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { Animated, Image, StyleSheet, View } from 'react-native';
 import type { MatchData } from '@/api/contract/gameRecords';
 import { useAppSelector } from '@/store';
@@ -18,6 +19,9 @@ function characterOfRival({ items, beauty }: Rival): GameCharacter | undefined {
 /** The player's card, alone in the middle until a rival comes in from the right. */
 export function Fighters({ rival }: { rival: Rival | undefined }) {
   const me = useAppSelector((state) => state.userVelmoReducer.usedItem);
+  // After a fight the player's card is a new one, which shows what the fight has changed.
+  const [last, setLast] = useState({ rival, fights: 0 });
+  if (last.rival !== rival) setLast({ rival, fights: last.fights + (rival ? 0 : 1) });
   const coming = useRun(rival !== undefined, 800);
   const rivalsCharacter = rival && characterOfRival(rival);
   const from = (distance: number) => ({
@@ -27,7 +31,7 @@ export function Fighters({ rival }: { rival: Rival | undefined }) {
     <View style={styles.row}>
       {me && (
         <Animated.View style={rival && from(100)}>
-          <FighterCard dataUser={me} type={FIGHTER_TYPE_ME} />
+          <FighterCard key={last.fights} dataUser={me} type={FIGHTER_TYPE_ME} />
         </Animated.View>
       )}
       {rivalsCharacter && (

@@ -12,7 +12,7 @@ export interface FightStep {
 
 export const FIRST_STEP: FightStep = { stage: 'meeting', announced: 0, decided: 0 };
 
-const ROUNDS = 3;
+export const ROUNDS = 3;
 
 /** In ms. The result stays until the player closes it, which is what `null` means. */
 export function durationOf({ stage, announced, decided }: FightStep): number | null {

@@ -4,7 +4,7 @@ import type { MatchData } from '@/api/contract/gameRecords';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { gameActions } from '@/store/game/gameActions';
 import { useOutcome } from '@/views/velmo/components/useOutcome';
-import { durationOf, FIRST_STEP, type FightStep, stepAfter } from './fightCourse';
+import { durationOf, FIRST_STEP, type FightStep, ROUNDS, stepAfter } from './fightCourse';
 
 /** What the service has decided, and how much of it the player has seen. */
 export interface Fight extends FightStep {
@@ -48,6 +48,8 @@ export function useFight() {
 
   return {
     fight,
+    /** The service has decided a fight, but the player hasn't seen yet how it ends. */
+    isSecret: answer?.success === true || (fight !== undefined && fight.decided < ROUNDS),
     close: () => fight && setFight({ ...fight, stage: 'over' }),
     end: () => setFight(undefined),
   };

@@ -25,16 +25,15 @@ export interface GameHeaderProps extends ResultProps {
   /** The title. It also decides what the header shows. */
   name: GameScreenName;
   testID?: string;
-  updateZibu?: boolean;
 }
 
 /** The band at the top of the game's screens, with the title and the player's balances. */
-export function GameHeader({ name, testID, dolResult, statusResult }: GameHeaderProps) {
+export function GameHeader({ name, testID, ...results }: GameHeaderProps) {
   const isFocused = useIsFocused();
   const { top, left, right } = useSafeAreaInsets();
   const [isOffering, setIsOffering] = useState(false);
   const balances = useBalances();
-  const Dol = useHeldDol(balances.Dol ?? 0, name, { dolResult, statusResult }, isFocused);
+  const Dol = useHeldDol(balances.Dol ?? 0, name, results, isFocused);
   useEnergyPurchase(isFocused);
   useRewardCheck(isFocused);
 

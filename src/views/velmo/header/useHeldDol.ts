@@ -6,28 +6,31 @@ export interface ResultProps {
   dolResult?: unknown;
   /** On the reel: whether the result is on view. Before that, the header shows the old Dol. */
   statusResult?: boolean;
+  /** In a fight: whether the player has seen how it ended. */
+  updateZibu?: boolean;
 }
 
 /**
- * The Dol to show on this screen. In the inventory and on the reel the new balance would give away
- * the result before the user sees it, so the old one stays until then.
+ * The Dol to show on this screen. In the inventory, on the reel and in a fight the new balance would
+ * give away the result before the user sees it, so the old one stays until then.
  */
 export function useHeldDol(
   dol: number,
   name: GameScreenName,
-  { dolResult, statusResult }: ResultProps,
+  { dolResult, statusResult, updateZibu }: ResultProps,
   isFocused: boolean,
 ): number {
   const isInventory = name === GAME_SCREEN_NAMES.inventory;
   const isReel = name === GAME_SCREEN_NAMES.spin;
-  const result = (isInventory && dolResult) || (isReel && statusResult);
+  const isFight = name === GAME_SCREEN_NAMES.fight;
+  // Between two spins or fights the balance follows the service.
+  const follows = (isReel && statusResult) || (isFight && updateZibu);
+  const result = follows || (isInventory && dolResult);
 
   const [held, setHeld] = useState({ dol, isFocused, result });
   const isOtherFocus = held.isFocused !== isFocused;
-  // While the reel rests, the answer to an earlier spin may still come.
-  const isBehind = isReel && statusResult && held.dol !== dol;
-  if (isOtherFocus || held.result !== result || isBehind) {
+  if (isOtherFocus || held.result !== result || (follows && held.dol !== dol)) {
     setHeld({ dol: isOtherFocus || result ? dol : held.dol, isFocused, result });
   }
-  return (isInventory || isReel) && dol ? held.dol : dol;
+  return (isInventory || isReel || isFight) && dol ? held.dol : dol;
 }
