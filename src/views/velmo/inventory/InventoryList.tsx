@@ -1,10 +1,11 @@
+import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { PressArea } from '@/components/PressArea';
 import { Toggle } from '@/components/Toggle';
-import type { ItemSlot } from '@/config/game/gameIds';
 import { POPUP_KINDS } from '@/config/game/popups';
 import { colors } from '@/config/theme';
 import { useAppDispatch, useAppSelector } from '@/store';
+import type { GameCharacter, WornItem } from '@/store/game/content';
 import { gameActions } from '@/store/game/gameActions';
 import { GameSheet } from '@/views/velmo/components/GamePage';
 import gift from '@/views/velmo/static/btn-gift.png';
@@ -14,9 +15,18 @@ import { Silhouette } from './Silhouette';
 import { useHideSwitches } from './useHideSwitches';
 import { Winnings } from './Winnings';
 
+/** The player's character. During the animation of an upgrade it doesn't yet give away the result. */
+function useShownCharacter(): GameCharacter | undefined {
+  const character = useAppSelector((state) => state.userVelmoReducer.usedItem);
+  const isUpgrading = useAppSelector((state) => state.statusVelmoReducer.upgrading);
+  const [shown, setShown] = useState(character);
+  if (!isUpgrading && shown !== character) setShown(character);
+  return shown;
+}
+
 /** The items lie where the character wears them. */
 export function InventoryList() {
-  const character = useAppSelector((state) => state.userVelmoReducer.usedItem);
+  const character = useShownCharacter();
   const { isShown, toggle } = useHideSwitches();
   if (!character) return null;
   return (
@@ -25,16 +35,16 @@ export function InventoryList() {
         <Silhouette looks={character.beautyCharacter} />
         <View style={cardStyles.row}>
           <View style={cardStyles.place} />
-          <Worn slot="hat" />
+          <Worn item={character.hat} />
           <BeautyBoxButton />
         </View>
         <View style={cardStyles.row}>
-          <Worn slot="shirt" />
+          <Worn item={character.shirt} />
         </View>
         <View style={cardStyles.row}>
-          <Worn slot="glove" />
-          <Worn slot="pant" />
-          <Worn slot="shoes" />
+          <Worn item={character.glove} />
+          <Worn item={character.pant} />
+          <Worn item={character.shoes} />
         </View>
       </View>
       <GameSheet style={styles.sheet}>
@@ -52,9 +62,8 @@ export function InventoryList() {
 }
 
 /** The card of what the character wears here, or an empty one. */
-function Worn({ slot }: { slot: ItemSlot }) {
+function Worn({ item }: { item: WornItem | undefined }) {
   const dispatch = useAppDispatch();
-  const item = useAppSelector((state) => state.userVelmoReducer.usedItem?.[slot]);
   return item ? (
     <ItemCard item={item} onPress={() => dispatch(gameActions.showDetailItem(item))} />
   ) : (

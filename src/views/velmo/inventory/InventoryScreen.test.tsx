@@ -12,8 +12,12 @@ const user = userEvent.setup({ advanceTimers: jest.advanceTimersByTime });
 const press = (role: string, name: string | RegExp) => user.press(screen.getByRole(role, { name }));
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
-const show = (more: Partial<GameUser> = {}, before: AppAction[] = []) =>
-  showGameScreen(<InventoryScreen />, { user: { items, ...more }, before });
+async function show(more: Partial<GameUser> = {}, before: AppAction[] = []) {
+  const game = await showGameScreen(<InventoryScreen />, { user: { items, ...more }, before });
+  // A new screen ignores the second press of a double press.
+  await pass(300);
+  return game;
+}
 
 beforeEach(() => {
   jest.useFakeTimers({ now: Date.UTC(2026, 5, 1, 12) });
@@ -70,12 +74,18 @@ describe('the switch for the hat', () => {
   });
 });
 
+const better = { ...hat, level: 2 };
 const upgraded: AppAction = {
   type: 'SUCCESS_UPGRADE_ITEM',
   data: {
     success: true,
     message: '',
-    data: { dol: 99, ability: player.ability, items, upgrade: { item: hat, result: 'success' } },
+    data: {
+      dol: 99,
+      ability: player.ability,
+      items: [better, glove],
+      upgrade: { item: better, result: 'success' },
+    },
   },
 };
 
@@ -87,6 +97,8 @@ test('the result of an upgrade follows its animation, also if the screen was clo
     return { upgrading, showNotiUpgrade };
   };
   expect(overlays(first)).toEqual({ upgrading: true, showNotiUpgrade: false });
+  // The hat has risen to level 2, but the player is still to see it.
+  expect(screen.getByRole('button', { name: 'hat, level 1' })).toBeOnTheScreen();
   await pass(2400);
   first.unmount();
   await pass(2500);
@@ -95,6 +107,7 @@ test('the result of an upgrade follows its animation, also if the screen was clo
   const second = await show({}, [upgraded]);
   await pass(2500);
   expect(overlays(second)).toEqual({ upgrading: false, showNotiUpgrade: true });
+  expect(screen.getByRole('button', { name: 'hat, level 2', hidden: true })).toBeOnTheScreen();
 });
 
 test('the look from a beauty box is named', async () => {

@@ -35,6 +35,9 @@ test('an item’s window hands it to the question, and closes', async () => {
     user: { items: [hat, shirt] },
   });
 
+  // A new screen ignores the second press of a double press.
+  await pass(300);
+
   for (const action of ['UPGRADE', 'REPAIR']) {
     await press('shirt, level 2');
     await pass(0);
