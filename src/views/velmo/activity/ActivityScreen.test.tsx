@@ -6,6 +6,7 @@ import { showGameScreen } from '@/views/velmo/testGameScreen';
 import ActivityScreen from './ActivityScreen';
 
 const user = userEvent.setup({ advanceTimers: jest.advanceTimersByTime });
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const button = (name: string | RegExp) => screen.getByRole('button', { name });
 
 const idle: GameActivity = { id: ACTIVITY_ID, startTime: 0, active: false, limit: 9 };
@@ -15,6 +16,8 @@ async function open(player: Partial<GameUser> = {}) {
   await replaceGameLists({ otherItems: [], buildings: [], activities, ranks: [] });
   const game = await showGameScreen(<ActivityScreen />, { user: { activity: idle, ...player } });
   await screen.findByLabelText('Full workout');
+  // A screen that has just opened ignores presses.
+  await pass(300);
   return game;
 }
 
@@ -41,7 +44,7 @@ test('a running activity turns into its reward, which stays when its claim is re
     activity: { ...idle, active: true, startTime: Date.now() - 9 * 60_000 },
   });
   expect(button(/CANCEL/)).toBeOnTheScreen();
-  await act(() => jest.advanceTimersByTimeAsync(61_000));
+  await pass(61_000);
   await user.press(button('RECEIVE'));
   expect(sent('GET_REWARD')).toHaveLength(1);
   expect(state().statusVelmoReducer.statusLoading).toBe(true);
