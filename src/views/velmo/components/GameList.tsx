@@ -3,9 +3,10 @@ import { FlatList, RefreshControl, StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { PressArea, type PressAreaProps } from '@/components/PressArea';
 import { useLongWait } from '@/components/useLongWait';
-import { colors, spacing } from '@/config/theme';
+import { colors, motion, spacing } from '@/config/theme';
 import { VectorAnimation } from '@/platform/VectorAnimation';
 import loading from '@/views/velmo/static/lottie/loading.json';
+import { Appearing } from './Appearing';
 import { GameButton } from './GameButton';
 import { GameColumns, type GameColumnsProps } from './GameColumns';
 import type { ListRequest } from './useListRequest';
@@ -38,26 +39,33 @@ export function GameList<Row>({ rows, request, heightOf, children }: GameListPro
   const isSlow = useLongWait(isRefreshing);
   const places = useMemo(() => placesOf(rows ?? [], heightOf), [rows, heightOf]);
   return (
-    <FlatList
-      data={rows}
-      renderItem={({ item }) => children(item)}
-      getItemLayout={(_, index) => places[index] ?? { index, offset: 0, length: 0 }}
-      ListEmptyComponent={
-        rows ? <AppText tone="quiet">Nothing here yet</AppText> : <Waiting request={request} />
-      }
-      refreshControl={
-        <RefreshControl
-          refreshing={isRefreshing}
-          onRefresh={refresh}
-          colors={[colors.action]}
-          progressBackgroundColor={colors.raised}
-        />
-      }
-      initialNumToRender={FIRST_ROWS}
-      showsVerticalScrollIndicator={false}
-      style={[styles.list, isSlow && styles.outdated]}
-      contentContainerStyle={[styles.content, !rows?.length && styles.empty]}
-    />
+    <Appearing key={rows ? 'rows' : 'waiting'} delay={rows ? 0 : motion.usual} style={styles.list}>
+      <FlatList
+        data={rows}
+        renderItem={({ item }) => children(item)}
+        getItemLayout={(_, index) => places[index] ?? { index, offset: 0, length: 0 }}
+        ListEmptyComponent={
+          rows ? <AppText tone="quiet">Nothing here yet</AppText> : <Waiting request={request} />
+        }
+        refreshControl={
+          <RefreshControl
+            refreshing={isRefreshing}
+            onRefresh={refresh}
+            colors={[colors.action]}
+            progressBackgroundColor={colors.raised}
+          />
+        }
+        initialNumToRender={FIRST_ROWS}
+        // Two screens ahead in each direction.
+        windowSize={5}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[
+          styles.content,
+          !rows?.length && styles.empty,
+          isSlow && styles.outdated,
+        ]}
+      />
+    </Appearing>
   );
 }
 
@@ -73,16 +81,17 @@ interface GameListHeadProps
   extends Pick<PressAreaProps, 'style'>,
     Pick<GameColumnsProps, 'shares'> {
   headings: readonly string[];
+  fontSize: number;
   request: ListRequest;
 }
 
 /** The headings of the columns. A press on them refreshes the list, since browsers can't pull it. */
-export const GameListHead = ({ headings, shares, request, style }: GameListHeadProps) => (
+export const GameListHead = ({ headings, shares, fontSize, request, style }: GameListHeadProps) => (
   <PressArea accessibilityHint="Refresh" onPress={request.refresh} style={[styles.head, style]}>
     <GameColumns shares={shares}>
       {headings.map((heading) => (
         // The band has a fixed height, so its texts grow only a little with the setting of the phone.
-        <AppText key={heading} tone="quiet" maxFontSizeMultiplier={1.2}>
+        <AppText key={heading} tone="quiet" maxFontSizeMultiplier={1.2} style={{ fontSize }}>
           {heading}
         </AppText>
       ))}

@@ -43,12 +43,19 @@ export const GameHistoryRow = memo(({ itemHistory }: GameHistoryRowProps) => {
             )
           )}
         </View>
-        <AppText size="tiny">{change > 0 ? `+${change}` : change}</AppText>
+        <AppText size="tiny" weight="strong" tone={toneOf(change)}>
+          {change > 0 ? `+${change}` : change}
+        </AppText>
       </GameColumns>
       <Image source={line} style={styles.line} />
     </View>
   );
 });
+
+function toneOf(change: number) {
+  if (change > 0) return 'action';
+  return change < 0 ? 'danger' : 'quiet';
+}
 
 const Reward = ({ picture, text }: { picture: ImageSourcePropType; text: string }) => (
   <View style={styles.reward}>

@@ -29,6 +29,7 @@ export default function GameHistoryScreen() {
         <GameListHead
           headings={HEADINGS}
           shares={HISTORY_COLUMNS}
+          fontSize={17}
           request={request}
           style={styles.head}
         />

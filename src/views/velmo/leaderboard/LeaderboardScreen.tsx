@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { PressArea } from '@/components/PressArea';
@@ -5,12 +6,19 @@ import { GAME_SCREEN_NAMES } from '@/config/game/gameScreenNames';
 import { colors, spacing } from '@/config/theme';
 import { cssBackground } from '@/platform/cssBackground';
 import { useAppSelector } from '@/store';
+import { Appearing } from '@/views/velmo/components/Appearing';
 import { GameList, GameListHead } from '@/views/velmo/components/GameList';
 import { GamePage } from '@/views/velmo/components/GamePage';
 import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
 import { GameHeader } from '@/views/velmo/header/GameHeader';
 import { BAND_HEIGHT, LeaderboardRowA, LINE_HEIGHT } from './LeaderboardRow';
-import { CATEGORIES, LEADERBOARDS, type LeaderboardCategory } from './leaderboards';
+import {
+  CATEGORIES,
+  LEADERBOARDS,
+  type Leaderboard,
+  type LeaderboardCategory,
+} from './leaderboards';
+import type { LeaderboardRow } from './ranking';
 import { useLeaderboard } from './useLeaderboard';
 
 /** Three leaderboards: by steps, by ranks and by Dol. */
@@ -32,32 +40,39 @@ export default function LeaderboardScreen() {
             <CategoryButton key={one} category={one} isChosen={one === category} choose={choose} />
           ))}
         </View>
-        <GameListHead headings={headings} shares={columns} request={request} style={styles.head} />
+        <GameListHead
+          headings={headings}
+          shares={columns}
+          fontSize={16}
+          request={request}
+          style={styles.head}
+        />
       </View>
       <View style={styles.list}>
         <GameList rows={rows} request={request} heightOf={rowHeight}>
-          {(item) => (
-            <View
-              style={[
-                styles.row,
-                { backgroundColor: item.color },
-                item.name === userId && styles.ownPlace,
-              ]}
-            >
-              <Row item={item} />
-            </View>
-          )}
+          {(item) => <ListedRow item={item} Row={Row} isOwn={item.name === userId} />}
         </GameList>
         {own && <View pointerEvents="none" style={styles.fade} />}
       </View>
       {own && (
-        <View style={[styles.row, styles.own]}>
+        <Appearing style={[styles.row, styles.own]}>
           <LeaderboardRowA item={own} mine />
-        </View>
+        </Appearing>
       )}
     </GamePage>
   );
 }
+
+interface ListedRowProps extends Pick<Leaderboard, 'Row'> {
+  item: LeaderboardRow;
+  isOwn: boolean;
+}
+
+const ListedRow = memo(({ item, Row, isOwn }: ListedRowProps) => (
+  <View style={[styles.row, { backgroundColor: item.color }, isOwn && styles.ownPlace]}>
+    <Row item={item} />
+  </View>
+));
 
 interface CategoryButtonProps {
   category: LeaderboardCategory;

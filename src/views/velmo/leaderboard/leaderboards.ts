@@ -11,7 +11,7 @@ import type { LeaderboardRow } from './ranking';
 
 export type LeaderboardCategory = 'Walk' | 'Rank' | 'Dol';
 
-interface Leaderboard {
+export interface Leaderboard {
   headings: readonly string[];
   /** How they share the width. */
   columns: readonly number[];
