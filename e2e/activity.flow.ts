@@ -5,6 +5,9 @@ import { openFromMenu, passwordOf, signInAs } from './people';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name });
 
+/** A balance in the header. The home, which opens first, has a header of its own. */
+const balance = (page: Page, amount: string) => page.getByText(amount, { exact: true }).last();
+
 async function openActivity(page: Page, origin: string): Promise<void> {
   await signInAs(page, origin, 'bruno');
   await button(page, 'Later').click();
@@ -19,7 +22,7 @@ test('a beginner works out, and takes the reward once', async ({ page, app }) =>
   await expect(page.getByText('SUCCESS')).toBeVisible();
   await button(page, 'CONFIRM').click();
   await expect(button(page, 'CANCEL')).toContainText('9 m');
-  await expect(page.getByText('99', { exact: true })).toBeVisible();
+  await expect(balance(page, '99')).toBeVisible();
 
   const forward = 10 * 60_000;
   await control(page, app.origin, 'clock', { forward });
@@ -27,7 +30,7 @@ test('a beginner works out, and takes the reward once', async ({ page, app }) =>
   await button(page, 'RECEIVE').dblclick();
   await expect(page.getByText('SUCCESS')).toBeVisible();
   await button(page, 'CONFIRM').click();
-  await expect(page.getByText('130', { exact: true })).toBeVisible();
+  await expect(balance(page, '130')).toBeVisible();
   await expect(button(page, 'START')).toBeVisible();
   await expect(page.getByText('NOTIFICATION')).toBeHidden();
 });
