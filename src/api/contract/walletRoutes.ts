@@ -36,6 +36,28 @@ export const sKovaRoutes = {
   fullHistoryAlt: route<Answered<HistoryRow[]>>()('/full-history-alt', BY_PASSWORD),
 };
 
+/** Pays a land owner for some days. In histories its row has this type and comes from this ID. */
+export const SETTLEMENT_TYPE = 'settlement';
+export const SETTLEMENT_PEER = 'Orbisfeld';
+
+export interface SettlementDay {
+  amount: number;
+  landCount: number;
+  /** As a number: 20261231. */
+  date: number;
+}
+
+export interface Settlement {
+  amount: number;
+  created: number;
+  /** What was paid before the fee, and the fee, with the hashes of their rows. */
+  rewardAmount: number;
+  rewardHash: string;
+  feeAmount: number;
+  feeHash: string;
+  days: SettlementDay[];
+}
+
 export const dorvikRoutes = {
   balance: route<Answered<Balance>>()('/balance', SESSION, 'main'),
   findReceiver: route<Done>()('/find-receiver', RECEIVER, 'main'),
@@ -43,6 +65,8 @@ export const dorvikRoutes = {
   history: route<Rows>()('/history', SINCE, 'main'),
   fullHistory: route<Rows>()('/full-history', SESSION, 'main'),
   fullHistoryAlt: route<Rows>()('/full-history-alt', SESSION, 'main'),
+  /** The days of a settlement, by the hash of its row. For all kinds of asset. */
+  settlement: route<Answered<Settlement>>()('/settlement', { ...SESSION, hash: 'text' }, 'main'),
 };
 
 /** cKova is the only one of the kinds below that users can send to each other. */
