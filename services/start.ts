@@ -13,6 +13,7 @@ import type { Service } from './server/service';
 import { signInService } from './sign-in/service';
 import { settingsService, versionService } from './start-up/service';
 import { initialState } from './state';
+import { trelpingService } from './trelping/service';
 import { dorvikService } from './wallet/dorvikService';
 import { kindService } from './wallet/kindService';
 import { sKovaService } from './wallet/sKovaService';
@@ -26,6 +27,7 @@ export const services: readonly Service[] = [
   referralService,
   noticeService,
   phoneSignInService,
+  trelpingService,
   kycService,
   sKovaService,
   dorvikService,

@@ -3,12 +3,14 @@ import type { Attendance } from './attendance/attendance';
 import { demoAccounts } from './demo/accounts';
 import { demoAttendance } from './demo/attendance';
 import { demoPlayers } from './demo/players';
-import { demoWallets } from './demo/wallets';
+import { fillDemoWallets } from './demo/wallets';
 import type { Players } from './game/players';
 import type { Verification } from './kyc/service';
 import type { PhoneCodes } from './phone/phoneSignIn';
 import type { Message } from './server/outbox';
+import type { Trelpings } from './trelping/trelpings';
 import type { Wallets } from './wallet/ledger';
+import type { Settlements } from './wallet/settlements';
 
 /** The data of all services, most of it by the user's ID. */
 export interface ServiceState {
@@ -18,17 +20,25 @@ export interface ServiceState {
   verifications: Record<string, Verification>;
   game: Players;
   phoneCodes: PhoneCodes;
+  trelpings: Trelpings;
+  settlements: Settlements;
   /** The last mails and text messages, the newest first. */
   outbox: Message[];
 }
 
 /** The demo accounts and their data, with which fresh services begin. */
-export const initialState = (now: number): ServiceState => ({
-  accounts: demoAccounts(now),
-  wallets: demoWallets(now),
-  attendance: demoAttendance(now),
-  verifications: {},
-  game: demoPlayers(now),
-  phoneCodes: {},
-  outbox: [],
-});
+export function initialState(now: number): ServiceState {
+  const state: ServiceState = {
+    accounts: demoAccounts(now),
+    wallets: {},
+    trelpings: {},
+    settlements: {},
+    attendance: demoAttendance(now),
+    verifications: {},
+    game: demoPlayers(now),
+    phoneCodes: {},
+    outbox: [],
+  };
+  fillDemoWallets(state, now);
+  return state;
+}

@@ -1,6 +1,7 @@
 import { accountRoutes } from '@/api/contract/accountRoutes';
 import { SERVICE_PATHS } from '@/config/servicePaths';
 import { on, type Service } from '../server/service';
+import { closePurses } from '../wallet/ledger';
 import { checkOneTimeValue, checkPassword, signedIn } from './access';
 import { findAccount } from './accounts';
 
@@ -14,9 +15,13 @@ const remove = on(accountRoutes.remove, (call) => {
   const { user } = signedIn(call);
   checkOneTimeValue(call, body.userId, body.otpKey);
   checkPassword(call, user.userId, body.password);
-  const { accounts, wallets, attendance, verifications, game } = books;
-  for (const book of [accounts, wallets, attendance, verifications, game]) {
+  const { accounts, wallets, trelpings, attendance, verifications, game, settlements } = books;
+  closePurses(wallets, user.userId, call.now);
+  for (const book of [accounts, trelpings, attendance, verifications, game]) {
     delete book[user.userId];
+  }
+  for (const [hash, { owner }] of Object.entries(settlements)) {
+    if (owner === user.userId) delete settlements[hash];
   }
   for (const invited of Object.values(accounts)) {
     if (invited.witness === user.userId) delete invited.witness;

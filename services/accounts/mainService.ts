@@ -16,7 +16,11 @@ const accountInfo = on(mainRoutes.accountInfo, (call) => {
   const { class: level, kycAdCount, verified, ...profile } = signedIn(call).user;
   return {
     success: true,
-    data: { profile, standing: { class: level, kycAdCount, verified } },
+    data: {
+      profile,
+      standing: { class: level, kycAdCount, verified },
+      trelping: call.books.trelpings[profile.userId]?.at(-1),
+    },
   };
 });
 

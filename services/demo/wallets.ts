@@ -1,8 +1,11 @@
-import type { AssetKind } from '@/api/contract/records';
+import type { AssetKind, TrelpingState } from '@/api/contract/records';
 import { DAY_MS } from '@/rules/dates';
+import type { ServiceState } from '../state';
+import { carryOutDue, failTrelping, newTrelping } from '../trelping/trelpings';
 import { fee } from '../wallet/fees';
-import { HOUSE, move, type Wallets } from '../wallet/ledger';
+import { HOUSE, move } from '../wallet/ledger';
 import { toMillionths } from '../wallet/millionths';
+import { settle } from '../wallet/settlements';
 
 /** What each user began with. */
 const STARTS: readonly [owner: string, kind: AssetKind, amount: number][] = [
@@ -29,10 +32,27 @@ const STARTS: readonly [owner: string, kind: AssetKind, amount: number][] = [
 const MEMOS = ['Lunch', 'Concert tickets', '', 'Thank you!', 'Groceries', 'Taxi'] as const;
 const SENT_KINDS = ['sKova', 'Dorvik', 'cKova'] as const;
 const WEEKS = 26;
+/** The eighth of alice's Trelpings failed. */
+const TRELPINGS = 9;
+const FAILED = 8;
+const DAYS_BETWEEN = 20;
+/** For how many days of land alice was paid, and how many days ago. */
+const SETTLED: readonly [kind: AssetKind, days: number, ago: number][] = [
+  ['cKova', 3, 40],
+  ['gKova', 5, 33],
+  ['cKova', 7, 12],
+];
 
-/** Half a year in which the demo users paid each other every week, and alice earned a little. */
-export function demoWallets(now: number): Wallets {
-  const wallets: Wallets = {};
+export type DemoBooks = Pick<ServiceState, 'accounts' | 'wallets' | 'trelpings' | 'settlements'>;
+
+const dateOf = (at: number) => Number(new Date(at).toISOString().slice(0, 10).replaceAll('-', ''));
+
+/**
+ * Half a year in which the demo users paid each other every week, and alice earned by her Trelpings
+ * and her land.
+ */
+export function fillDemoWallets(books: DemoBooks, now: number): void {
+  const { wallets } = books;
   const reward = (to: string, kind: AssetKind, amount: number, memo: string, at: number) =>
     move(wallets, {
       type: 'reward',
@@ -43,20 +63,54 @@ export function demoWallets(now: number): Wallets {
       memo,
       at,
     });
+  /** Histories are written in the order of time. */
+  const events: { at: number; happen(at: number): void }[] = [];
 
   const start = now - (WEEKS + 1) * 7 * DAY_MS;
   for (const [owner, kind, amount] of STARTS) reward(owner, kind, amount, 'Welcome', start);
 
   for (let week = WEEKS; week > 0; week--) {
-    const at = now - week * 7 * DAY_MS;
     const memo = MEMOS[week % MEMOS.length] ?? '';
     const amount = toMillionths(2 + ((week * 7) % 11) + (week % 4) / 4);
     const [from, to] = week % 3 ? ['alice', 'bruno'] : ['bruno', 'alice'];
-    for (const kind of SENT_KINDS) {
-      move(wallets, { type: 'transfer', kind, amount, from, to, memo, at });
-      move(wallets, fee(kind, from, 'Transfer', at));
-    }
-    reward('alice', 'gKova', 1.25, 'Weekly reward', at);
+    const payEachOther = (at: number) => {
+      for (const kind of SENT_KINDS) {
+        move(wallets, { type: 'transfer', kind, amount, from, to, memo, at });
+        move(wallets, fee(kind, from, 'Transfer', at));
+      }
+      reward('alice', 'gKova', 1.25, 'Weekly reward', at);
+    };
+    events.push({ at: now - week * 7 * DAY_MS, happen: payEachOther });
   }
-  return wallets;
+
+  const own: TrelpingState[] = [];
+  books.trelpings.alice = own;
+  for (let munber = 1; munber <= TRELPINGS; munber++) {
+    const ask = (at: number) => {
+      const trelping = newTrelping(munber, at);
+      own.push(trelping);
+      if (munber === FAILED) failTrelping(trelping, at);
+      else carryOutDue(books, at, true);
+    };
+    const at = now - (8 + (TRELPINGS - munber) * DAYS_BETWEEN) * DAY_MS;
+    events.push({ at, happen: ask });
+  }
+
+  for (const [kind, days, ago] of SETTLED) {
+    const payForLand = (at: number) =>
+      settle(
+        books,
+        'alice',
+        kind,
+        Array.from({ length: days }, (_, day) => ({
+          amount: 1.2 + day / 8,
+          landCount: 4 + (day % 3),
+          date: dateOf(at - (days - day) * DAY_MS),
+        })),
+        at,
+      );
+    events.push({ at: now - ago * DAY_MS, happen: payForLand });
+  }
+
+  for (const { at, happen } of events.toSorted((one, other) => one.at - other.at)) happen(at);
 }

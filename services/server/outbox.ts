@@ -1,4 +1,6 @@
 import { colors } from '@/config/theme';
+import type { ServiceState } from '../state';
+import { waitingTrelpings } from '../trelping/trelpings';
 
 const KEPT = 50;
 
@@ -23,14 +25,25 @@ const row = (message: Message) =>
 <p class="to">${message.kind} to ${escaped(message.to)}, ${new Date(message.at).toISOString()}</p>
 <p>${escaped(message.text)}</p></article>`;
 
-export const outboxPage = (messages: readonly Message[]): string => `<!doctype html>
+/** Trelpings take half a minute. Whoever tries them out needn't wait. */
+const waiting = (count: number) =>
+  count > 0
+    ? `<form method="post" action="/outbox/carry-out"><button>Carry out ${count} waiting ${count > 1 ? 'Trelpings' : 'Trelping'} now</button></form>`
+    : '';
+
+export const outboxPage = ({
+  outbox: messages,
+  trelpings,
+}: Pick<ServiceState, 'outbox' | 'trelpings'>): string => `<!doctype html>
 <html lang="en"><meta charset="utf-8"><meta name="viewport" content="width=device-width">
 <title>Messages sent by the local services</title>
 <style>
 body { margin: 0 auto; max-width: 40rem; padding: 1.5rem; background: ${colors.ground}; color: ${colors.text}; font: 16px/1.5 system-ui; }
 article { overflow-wrap: anywhere; background: ${colors.card}; border-radius: 18px; padding: 1rem 1.25rem; margin: 1rem 0; }
+button { font: inherit; padding: 0.75rem 1.25rem; border: 0; border-radius: 14px; background: ${colors.action}; color: ${colors.onAction}; cursor: pointer; }
 h1 { font-size: 25px; } h2 { font-size: 18px; margin: 0; } .to { color: ${colors.quiet}; margin: 0; }
 </style>
 <h1>Messages sent by the local services</h1>
+${waiting(waitingTrelpings(trelpings).length)}
 ${messages.length ? messages.map(row).join('\n') : '<p>None so far. Mails and text messages appear here.</p>'}
 </html>`;

@@ -1,13 +1,16 @@
+import type { ServerResponse } from 'node:http';
 import { serve } from '@hono/node-server';
 import { getConnInfo } from '@hono/node-server/conninfo';
 import { type Context, Hono } from 'hono';
 import type { ServiceState } from '../state';
+import { carryOutDue } from '../trelping/trelpings';
 import type { Books } from './books';
 import { isThisMachine, OTHER_HOST, PAGE_HEADERS } from './otherSites';
 import { outboxPage, post } from './outbox';
 import { readBody } from './readBody';
 import { Refusal } from './refusal';
-import type { Operation, Service } from './service';
+import type { ServerApp, ServerEnv } from './serverApp';
+import type { Call, Operation, Service } from './service';
 import { openTestControls } from './testControls';
 import { openTries } from './tries';
 import { serveWebApp } from './webApp';
@@ -28,12 +31,20 @@ export interface ServerOptions {
   random?: () => number;
 }
 
+/** Whether the whole answer goes out before the connection ends. */
+const isHeard = (response: Pick<ServerResponse, 'closed' | 'writableFinished' | 'once'>) =>
+  new Promise<boolean>((resolve) => {
+    const tell = () => resolve(response.writableFinished);
+    if (response.closed) tell();
+    else response.once('close', tell);
+  });
+
 const refused = (context: Context, refusal: Refusal) =>
   context.json({ ...refusal.details, success: false, message: refusal.message }, refusal.status);
 
-export function buildServer(options: ServerOptions): Hono {
+export function buildServer(options: ServerOptions): ServerApp {
   const { hostname, services, books, webFolder, testControls, random = Math.random } = options;
-  const app = new Hono();
+  const app: ServerApp = new Hono();
   const controls = openTestControls(options.now);
   const triesOf = openTries(controls.now);
 
@@ -56,17 +67,24 @@ export function buildServer(options: ServerOptions): Hono {
     return status ? context.json({ success: false, message: 'Out of order.' }, status) : next();
   });
 
-  const answer = async (context: Context, { route, run }: Operation, longestBody: number) => {
+  const answer = async (
+    context: Context<ServerEnv>,
+    { route, run }: Operation,
+    longestBody: number,
+  ) => {
+    const afterwards: Parameters<Call['afterAnswer']>[0][] = [];
     const body = await readBody(context.req.raw, route, longestBody);
     const tries = triesOf(getConnInfo(context).remote.address ?? '');
     const result = await books.change((draft) => {
       const now = controls.now();
+      carryOutDue(draft, now);
       const said = run({
         body,
         parts: context.req.param(),
         books: draft,
         now,
         send: (message) => post(draft.outbox, { ...message, at: now }),
+        afterAnswer: (change) => afterwards.push(change),
         tries,
         random,
       });
@@ -74,6 +92,13 @@ export function buildServer(options: ServerOptions): Hono {
       return said instanceof Refusal ? said : JSON.stringify(said);
     });
     if (result instanceof Refusal) return refused(context, result);
+    if (afterwards.length > 0) {
+      isHeard(context.env.outgoing).then((wasHeard) =>
+        books.change((draft) => {
+          for (const change of afterwards) change(draft, wasHeard);
+        }),
+      );
+    }
     return context.body(result, 200, { 'Content-Type': 'application/json' });
   };
 
@@ -87,7 +112,11 @@ export function buildServer(options: ServerOptions): Hono {
     }
   }
 
-  app.get('/outbox', (context) => context.html(outboxPage(books.read().outbox)));
+  app.get('/outbox', (context) => context.html(outboxPage(books.read())));
+  app.post('/outbox/carry-out', async (context) => {
+    await books.change((draft) => carryOutDue(draft, controls.now(), true));
+    return context.redirect('/outbox', 303);
+  });
   if (testControls) {
     controls.mount(app);
     app.get('/test/outbox', (context) => context.json(books.read().outbox));
@@ -109,7 +138,11 @@ export interface RunningServer {
 }
 
 /** Port 0 stands for any free port. Rejects when the port is taken. */
-export function listen(app: Hono, port: number, hostname = '127.0.0.1'): Promise<RunningServer> {
+export function listen(
+  app: ServerApp,
+  port: number,
+  hostname = '127.0.0.1',
+): Promise<RunningServer> {
   return new Promise((resolve, reject) => {
     const server = serve({ fetch: app.fetch, port, hostname }, (address) =>
       resolve({

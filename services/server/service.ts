@@ -14,6 +14,11 @@ export interface Call<Body = Record<string, unknown>> {
   now: number;
   /** Sends a mail or a text message, which then shows at `/outbox`. */
   send(message: Omit<Message, 'at'>): void;
+  /**
+   * Makes a change once the answer has gone out. `wasHeard` is false if the connection broke before:
+   * the phone then doesn't know what has happened.
+   */
+  afterAnswer(change: (books: ServiceState, wasHeard: boolean) => void): void;
   tries: Tries;
   /** Like `Math.random`, which a test can replace to decide what happens by chance. */
   random(): number;

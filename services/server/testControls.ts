@@ -1,5 +1,5 @@
-import type { Hono } from 'hono';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
+import type { ServerApp } from './serverApp';
 
 /** Makes a path answer late, by `delay` in ms, or fail with a status, or both. */
 export interface Fault {
@@ -10,7 +10,7 @@ export interface Fault {
 interface Controls {
   now(): number;
   faultOf(path: string): Fault | undefined;
-  mount(app: Hono): void;
+  mount(app: ServerApp): void;
 }
 
 export function openTestControls(start: number): Controls {

@@ -30,6 +30,7 @@ export async function startTestPhone(dataFile?: string) {
   ): Promise<Answer> => (await post(origin + SERVICE_PATHS.main, route, body)).data;
 
   return {
+    origin,
     ask,
     close,
     wait(ms: number) {

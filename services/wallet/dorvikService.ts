@@ -5,6 +5,7 @@ import { findAccount } from '../accounts/accounts';
 import { on, type Service } from '../server/service';
 import { balanceOf } from './balances';
 import { fullHistory, rowsSince, rowsWith } from './histories';
+import { settlement } from './settlements';
 import { transfer } from './transfers';
 
 const balance = on(dorvikRoutes.balance, (call) => ({
@@ -18,13 +19,13 @@ const findReceiver = on(dorvikRoutes.findReceiver, ({ body, books }) => ({
 
 const send = on(dorvikRoutes.transfer, (call) => {
   const made = transfer(call, 'Dorvik');
-  const rows = rowsWith(call.books.wallets, made, 'Dorvik', call.body.timestamp);
+  const rows = rowsWith(call, made, 'Dorvik', call.body.timestamp);
   return { success: true, data: { rows } };
 });
 
 const history = on(dorvikRoutes.history, (call) => {
   const { user } = signedIn(call);
-  const rows = rowsSince(call.books.wallets, user.userId, 'Dorvik', call.body.timestamp);
+  const rows = rowsSince(call, user.userId, 'Dorvik', call.body.timestamp);
   return { success: true, data: { rows } };
 });
 
@@ -37,5 +38,5 @@ const wholeHistory = [dorvikRoutes.fullHistory, dorvikRoutes.fullHistoryAlt].map
 
 export const dorvikService: Service = {
   at: SERVICE_PATHS.wallet,
-  operations: [balance, findReceiver, send, history, ...wholeHistory],
+  operations: [balance, findReceiver, send, history, ...wholeHistory, settlement],
 };

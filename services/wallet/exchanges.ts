@@ -7,7 +7,7 @@ import { Refusal } from '../server/refusal';
 import type { Call } from '../server/service';
 import { HOUSE, type Movement, move } from './ledger';
 import { toMillionths } from './millionths';
-import { madeBefore } from './repeats';
+import { madeBefore, noteHearing } from './repeats';
 
 export function exchange(call: Call<SessionFields & { amount: number }>, pair: Pair): Done {
   const { user } = signedIn(call);
@@ -29,8 +29,9 @@ export function exchange(call: Call<SessionFields & { amount: number }>, pair: P
     memo: `To ${pair.to}`,
     at: call.now,
   };
-  if (!madeBefore(wallets, given)) {
-    move(wallets, given);
+  const twin = madeBefore(wallets, given);
+  noteHearing(call, twin ?? move(wallets, given), pair.from);
+  if (!twin) {
     move(wallets, {
       ...given,
       kind: pair.to,

@@ -1,11 +1,15 @@
 import { randomBytes } from 'node:crypto';
-import type { AssetKind } from '@/api/contract/records';
+import { ASSET_KINDS, type AssetKind } from '@/api/contract/records';
+import { SETTLEMENT_PEER, type SETTLEMENT_TYPE } from '@/api/contract/walletRoutes';
 import { Refusal } from '../server/refusal';
 
 /** The other side of fees, rewards and exchanges. User IDs have no capitals, so no user has this one. */
 export const HOUSE = 'Velmora';
 
-export type EntryType = 'transfer' | 'fee' | 'exchange' | 'reward';
+/** They pay the users and may owe more than they have. Over all purses, a kind's sum never changes. */
+const ISSUERS: readonly string[] = [HOUSE, SETTLEMENT_PEER];
+
+export type EntryType = 'transfer' | 'fee' | 'exchange' | 'reward' | typeof SETTLEMENT_TYPE;
 
 /** A line in the histories of both the sender and the receiver. Amounts are whole millionths. */
 export interface Entry {
@@ -16,6 +20,8 @@ export interface Entry {
   to: string;
   created: number;
   memo: string;
+  /** The connection broke before the sender's phone had the answer, so it may ask for this again. */
+  isUnheard?: true;
 }
 
 /** What a user holds of one kind of asset. The balance is the sum of the entries, oldest first. */
@@ -41,15 +47,18 @@ function openPurse(wallets: Wallets, owner: string, kind: AssetKind): Purse {
 
 export type Movement = Omit<Entry, 'hash' | 'created'> & { kind: AssetKind; at: number };
 
-/** Every change of a balance goes through here. Only the house may pay more than it has. */
+/** Every change of a balance goes through here. Only issuers may pay more than they have. */
 export function move(wallets: Wallets, { kind, at, ...movement }: Movement): Entry {
   const { from, to, amount } = movement;
-  const sides = [from, to]
-    .filter((side) => side !== HOUSE)
-    .map((side) => ({ side, purse: openPurse(wallets, side, kind) }));
+  const sides = [from, to].map((side) => ({ side, purse: openPurse(wallets, side, kind) }));
 
   // Phones ask for entries later than their newest one, so two entries must never share an instant.
-  const newest = Math.max(0, ...sides.map(({ purse }) => purse.entries.at(-1)?.created ?? 0));
+  const newest = Math.max(
+    0,
+    ...sides
+      .filter(({ side }) => !ISSUERS.includes(side))
+      .map(({ purse }) => purse.entries.at(-1)?.created ?? 0),
+  );
   const entry: Entry = {
     ...movement,
     hash: randomBytes(32).toString('hex'),
@@ -57,7 +66,8 @@ export function move(wallets: Wallets, { kind, at, ...movement }: Movement): Ent
   };
   for (const { side, purse } of sides) {
     purse.balance += side === from ? -amount : amount;
-    if (purse.balance < 0) throw new Refusal(409, 'Your balance is too low.');
+    if (purse.balance < 0 && !ISSUERS.includes(side))
+      throw new Refusal(409, 'Your balance is too low.');
     purse.entries.push({ ...entry });
   }
   return entry;
@@ -67,4 +77,17 @@ export function move(wallets: Wallets, { kind, at, ...movement }: Movement): Ent
 export function entriesSince({ entries }: Readonly<Purse>, instant: number): Entry[] {
   const first = entries.findLastIndex(({ created }) => created <= instant) + 1;
   return entries.slice(first).reverse();
+}
+
+/** When an account is removed, the house takes what is left, so that the books still add up. */
+export function closePurses(wallets: Wallets, owner: string, now: number): void {
+  for (const kind of ASSET_KINDS) {
+    const { balance, reserved } = readPurse(wallets, owner, kind);
+    const amount = balance + reserved;
+    if (amount === 0) continue;
+    openPurse(wallets, owner, kind).balance = amount;
+    const memo = 'Account removed';
+    move(wallets, { type: 'transfer', kind, amount, from: owner, to: HOUSE, memo, at: now });
+  }
+  delete wallets[owner];
 }

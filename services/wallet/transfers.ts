@@ -8,7 +8,7 @@ import type { Call } from '../server/service';
 import { fee } from './fees';
 import { type Entry, entriesSince, type Movement, move, readPurse, type Wallets } from './ledger';
 import { fromMillionths, toMillionths } from './millionths';
-import { madeBefore } from './repeats';
+import { madeBefore, noteHearing } from './repeats';
 
 /** What the user has sent in this year, which begins at midnight UTC. */
 export function sentThisYear(
@@ -37,9 +37,10 @@ interface Payment {
 
 /** Makes the transfer. A request that comes twice pays once, and gets the same entry. */
 export function transfer(
-  { books, body, now, tries }: Pick<Call<Payment>, 'books' | 'body' | 'now' | 'tries'>,
+  call: Pick<Call<Payment>, 'afterAnswer' | 'books' | 'body' | 'now' | 'tries'>,
   kind: AssetKind,
 ): Entry {
+  const { books, body, now, tries } = call;
   const { accounts, wallets } = books;
   const { user, session } = signedIn({ books, body: { userId: body.sender, token: body.token } });
   checkPassword({ books, now, tries }, user.userId, body.senderPassword);
@@ -62,7 +63,10 @@ export function transfer(
   // Only transfers of this session count as the same: a new phone doesn't know the earlier ones.
   const seenUntil = body.timestamp ? Math.max(body.timestamp, session.started) : now;
   const twin = madeBefore(wallets, payment, seenUntil);
-  if (twin) return twin;
+  if (twin) {
+    noteHearing(call, twin, kind);
+    return twin;
+  }
 
   if (kind === 'sKova') {
     const { maxTransfer } = getMaxInfo(sentThisYear(wallets, user.userId, kind, now), user.class);
@@ -70,5 +74,6 @@ export function transfer(
   }
   const made = move(wallets, payment);
   move(wallets, fee(kind, user.userId, 'Transfer', now));
+  noteHearing(call, made, kind);
   return made;
 }

@@ -54,8 +54,19 @@ export interface CoinData {
 }
 
 /** The kinds of asset that a wallet can hold. */
-export type AssetKind =
-  'sKova' | 'gKova' | 'lKova' | 'aKova' | 'mKova' | 'rKova' | 'bKova' | 'cKova' | 'zibu' | 'Dorvik';
+export const ASSET_KINDS = [
+  'sKova',
+  'gKova',
+  'lKova',
+  'aKova',
+  'mKova',
+  'rKova',
+  'bKova',
+  'cKova',
+  'zibu',
+  'Dorvik',
+] as const;
+export type AssetKind = (typeof ASSET_KINDS)[number];
 
 /** A transfer, an exchange, a fee or a reward. Answers list the newest first. */
 export interface HistoryRow {

@@ -1,0 +1,35 @@
+import { trelpingRoutes } from '@/api/contract/trelpingRoutes';
+import { SERVICE_PATHS } from '@/config/servicePaths';
+import { nextTrelpingAt } from '@/rules/trelping';
+import { signedIn } from '../accounts/access';
+import { Refusal } from '../server/refusal';
+import { on, type Service } from '../server/service';
+import { newTrelping } from './trelpings';
+
+const list = on(trelpingRoutes.list, (call) => {
+  const { offset, count } = call.body;
+  const own = call.books.trelpings[signedIn(call).user.userId] ?? [];
+  return { success: true, data: own.toReversed().slice(offset, offset + count) };
+});
+
+/** A phone that missed the answer asks again, and gets the one that is under way. */
+const request = on(trelpingRoutes.request, (call) => {
+  const { userId } = signedIn(call).user;
+  call.books.trelpings[userId] ??= [];
+  const own = call.books.trelpings[userId];
+  let last = own.at(-1);
+  if (!last?.processing) {
+    if (last && (nextTrelpingAt(last) ?? 0) > call.now) {
+      throw new Refusal(409, 'It is too early for the next Trelping.');
+    }
+    last = newTrelping((last?.munber ?? 0) + 1, call.now);
+    own.push(last);
+  }
+  const { munber, createdTimestamp } = last;
+  return { success: true, data: { munber, createdTimestamp } };
+});
+
+export const trelpingService: Service = {
+  at: SERVICE_PATHS.main,
+  operations: [list, request],
+};

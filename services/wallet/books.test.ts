@@ -1,0 +1,102 @@
+import { mkdtemp, readFile, rm } from 'node:fs/promises';
+import { request } from 'node:http';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { ASSET_KINDS } from '@/api/contract/records';
+import { oneTimeValue } from '@/rules/oneTimeValue';
+import type { ServiceState } from '../state';
+import { moveClock, type Started, setFaults, startWithApi } from '../testing/testApi';
+
+const NOON = Date.UTC(2026, 5, 1, 12);
+const CKOVA_TRANSFER = '/api/kinds/cKova/transfer';
+
+let folder: string;
+let dataFile: string;
+let started: Started;
+beforeEach(async () => {
+  folder = await mkdtemp(join(tmpdir(), 'velmora-'));
+  dataFile = join(folder, 'data.json');
+  started = await startWithApi({ now: NOON, dataFile });
+});
+afterEach(async () => {
+  await started.server.close();
+  await rm(folder, { recursive: true });
+});
+
+/** What all users and the issuers hold together, of each kind. */
+async function sums() {
+  const { wallets }: ServiceState = JSON.parse(await readFile(dataFile, 'utf8'));
+  return ASSET_KINDS.map((kind) =>
+    Object.values(wallets).reduce((sum, purses) => sum + (purses[kind]?.balance ?? 0), 0),
+  );
+}
+
+const payment = async (amount: number) => {
+  const { userId, token } = await started.sessionOf('alice');
+  return started.envelopeWithAppName({
+    senderId: userId,
+    senderToken: token,
+    senderPassword: 'alice2026',
+    receiverId: 'bruno',
+    amount,
+    memo: 'Tea',
+  });
+};
+
+const historyOf = async (timestamp: number) => {
+  const body = { ...(await started.sessionOf('alice')), timestamp };
+  const envelope = await started.envelopeWithAppName(body);
+  const { data } = await started.api.syncHistoryByKind('cKova', envelope);
+  return data.data;
+};
+
+const paidSince = async () => {
+  const answer = await historyOf(NOON - 1);
+  const rows = 'rows' in answer ? answer.rows : answer;
+  return rows.filter(({ type }) => type === 'transfer').length;
+};
+
+test('whatever happens to the money of a kind, all purses together hold the same', async () => {
+  const { api, sessionOf, envelopeWithAppName } = started;
+  await api.transferCKova(await payment(12.345678));
+  expect(new Set(await sums())).toEqual(new Set([0]));
+  const alice = await sessionOf('alice');
+  await api.exchangeByKindA('lKova', await envelopeWithAppName({ ...alice, amount: 100 }));
+  await api.deleteAccount('alice', alice.token, oneTimeValue('alice', NOON), 'alice2026');
+  expect(new Set(await sums())).toEqual(new Set([0]));
+});
+
+/** Sends the payment, and ends the connection before the service has answered. */
+async function payAndHangUp(amount: number) {
+  await setFaults(started.server, { [CKOVA_TRANSFER]: { delay: 300 } });
+  const body = JSON.stringify(await payment(amount));
+  await new Promise<void>((resolve) => {
+    const sent = request(
+      started.server.origin + CKOVA_TRANSFER,
+      { method: 'POST', headers: { 'Content-Type': 'application/json' } },
+      () => undefined,
+    );
+    sent.on('error', () => resolve());
+    sent.end(body, () => setTimeout(() => sent.destroy(), 100));
+    sent.on('close', () => resolve());
+  });
+  await new Promise((resolve) => setTimeout(resolve, 400));
+  await setFaults(started.server, {});
+}
+
+test('a payment whose answer broke off is made once, until the phone knows of it', async () => {
+  const pay = async () => started.api.transferCKova(await payment(5));
+  await payAndHangUp(5);
+  await moveClock(started.server, 3_600_000);
+  await pay();
+  expect(await paidSince()).toBe(1);
+  // Now the phone has seen the payment in its history, so the user means another one.
+  await pay();
+  expect(await paidSince()).toBe(2);
+
+  await payAndHangUp(7);
+  expect(await paidSince()).toBe(3);
+  await moveClock(started.server, 3_600_000);
+  await started.api.transferCKova(await payment(7));
+  expect(await paidSince()).toBe(4);
+});

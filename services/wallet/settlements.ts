@@ -1,0 +1,59 @@
+import type { AssetKind } from '@/api/contract/records';
+import {
+  dorvikRoutes,
+  SETTLEMENT_PEER,
+  SETTLEMENT_TYPE,
+  type Settlement,
+  type SettlementDay,
+} from '@/api/contract/walletRoutes';
+import { signedIn } from '../accounts/access';
+import { Refusal } from '../server/refusal';
+import { on } from '../server/service';
+import { fee } from './fees';
+import { move, type Wallets } from './ledger';
+import { fromMillionths, toMillionths } from './millionths';
+
+/** What land owners were paid, by the hash of the row in their history. */
+export type Settlements = Record<string, Settlement & { owner: string }>;
+
+/** Pays a land owner for some days, less the fee. */
+export function settle(
+  books: { wallets: Wallets; settlements: Settlements },
+  owner: string,
+  kind: AssetKind,
+  days: readonly SettlementDay[],
+  at: number,
+): void {
+  const due = days.reduce((sum, { amount }) => sum + toMillionths(amount), 0);
+  const paid = move(books.wallets, {
+    type: SETTLEMENT_TYPE,
+    kind,
+    amount: due,
+    from: SETTLEMENT_PEER,
+    to: owner,
+    memo: `${days.length} days`,
+    at,
+  });
+  const cost = move(books.wallets, fee(kind, owner, 'Settlement', at));
+  books.settlements[paid.hash] = {
+    owner,
+    amount: fromMillionths(due - cost.amount),
+    created: paid.created,
+    rewardAmount: fromMillionths(due),
+    rewardHash: paid.hash,
+    feeAmount: fromMillionths(cost.amount),
+    feeHash: cost.hash,
+    days: [...days],
+  };
+}
+
+export const settlement = on(dorvikRoutes.settlement, (call) => {
+  const { user } = signedIn(call);
+  const { settlements } = call.books;
+  const found = Object.hasOwn(settlements, call.body.hash)
+    ? settlements[call.body.hash]
+    : undefined;
+  if (found?.owner !== user.userId) throw new Refusal(404, 'There is no such settlement.');
+  const { owner: _, ...data } = found;
+  return { success: true, data };
+});
