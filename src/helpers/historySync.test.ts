@@ -92,7 +92,7 @@ test.each([null, '', 'damaged'])(
   },
 );
 
-test('only the newest Trelping is replaced, if there is one', async () => {
+test('only the newest Trelping is replaced, and a later one is added', async () => {
   const schema = 'TRELPING_SCHEMA_NEW';
   await updateLatestTrelpingRecord({ amount: 1 }, schema);
   expect(await realmGetAll(schema)).toEqual([]);
@@ -109,4 +109,8 @@ test('only the newest Trelping is replaced, if there is one', async () => {
     { id: 1, amount: 10 },
     { id: 2, amount: 25, processing: true, munber: null },
   ]);
+
+  await updateLatestTrelpingRecord({ munber: 7 }, schema);
+  await updateLatestTrelpingRecord({ munber: 8 }, schema);
+  expect(await realmGetAll(schema)).toMatchObject([{ id: 1 }, { munber: 7 }, { id: 3, munber: 8 }]);
 });

@@ -53,11 +53,17 @@ export async function syncHistory(
 
 export type TrelpingSchema = Extract<SchemaName, `TRELPING_SCHEMA_NEW${string}`>;
 
-/** Replaces the newest record. Fields that are not given get their default. */
+/**
+ * Replaces the newest record, or adds one if these fields belong to a later Trelping, asked for on
+ * another phone. Fields that are not given get their default.
+ */
 export async function updateLatestTrelpingRecord(
   fields: Partial<TrelpingState> | undefined,
   trelpingSchemaName: TrelpingSchema | undefined,
 ): Promise<void> {
   const newest = fields && (await realmGetLast(trelpingSchemaName));
-  if (newest) await realmUpsertMany([{ ...fields, id: newest.id }], trelpingSchemaName);
+  if (!newest) return;
+  const isLater = (fields.munber ?? 0) > (newest.munber ?? Number.POSITIVE_INFINITY);
+  const id = isLater ? newest.id + 1 : newest.id;
+  await realmUpsertMany([{ ...fields, id }], trelpingSchemaName);
 }
