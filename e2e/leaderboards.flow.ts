@@ -2,14 +2,10 @@ import type { Page } from '@playwright/test';
 import { gameRoutes } from '@/api/contract/gameRoutes';
 import { SERVICE_PATHS } from '@/config/servicePaths';
 import { control, expect, test } from './flow';
-import { signInAs } from './people';
+import { openFromMenu, signInAs } from './people';
 
 const OFFLINE = 'Please check time or network in your device';
 
-async function open(page: Page, screen: string): Promise<void> {
-  await page.getByRole('tab', { name: 'View more' }).click();
-  await page.getByRole('menuitem', { name: screen }).click();
-}
 const choose = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).click();
 const row = (page: Page, name: string) =>
   page.getByTestId('leaderboardRow').filter({ hasText: name });
@@ -25,7 +21,7 @@ async function scrollTo(page: Page, name: string): Promise<void> {
 
 test('each leaderboard shows where the player stands', async ({ page, app }) => {
   await signInAs(page, app.origin, 'alice');
-  await open(page, 'Ranking');
+  await openFromMenu(page, 'Ranking');
   await expect(row(page, 'Lucky Badger')).toContainText('299000');
   await scrollTo(page, 'Alice');
   await expect(row(page, 'Alice')).toHaveText('59Alice156000');
@@ -53,7 +49,7 @@ test('a leaderboard that arrives after the switch to another one is dropped', as
     await route.continue();
   });
   await signInAs(page, app.origin, 'alice');
-  await open(page, 'Ranking');
+  await openFromMenu(page, 'Ranking');
   await choose(page, 'Rank');
   await choose(page, 'Dol');
   await expect(row(page, 'Quick Lynx')).toContainText('191403');
@@ -75,7 +71,7 @@ test('a leaderboard that can’t be refreshed stays, and the next press refreshe
   const refresh = () => page.getByRole('button', { name: 'Place Name Steps' }).click();
   await control(page, app.origin, 'faults', { [path]: { status: 503 } });
   await signInAs(page, app.origin, 'alice');
-  await open(page, 'Ranking');
+  await openFromMenu(page, 'Ranking');
   await page.getByRole('button', { name: 'CONFIRM' }).click();
   await control(page, app.origin, 'faults', {});
   await page.getByRole('button', { name: 'Try again' }).click();
@@ -92,21 +88,18 @@ test('a leaderboard that can’t be refreshed stays, and the next press refreshe
 });
 
 test('the history shows at once what has just happened', async ({ page, app }) => {
-  const asked = page.waitForRequest(`**${gameRoutes.history.path}`);
+  const press = (name: string | RegExp) => page.getByRole('button', { name }).click();
   await signInAs(page, app.origin, 'alice');
-  await open(page, 'History');
+  await openFromMenu(page, 'History');
   const lines = page.getByTestId('gameHistoryRow');
   await expect(lines.first()).toHaveText('RewardWon against Happy Fox+50+10');
 
-  const { userId, gameToken } = (await asked).postDataJSON();
-  const upgrade = await page.request.post(
-    `${app.origin}${SERVICE_PATHS.game}${gameRoutes.upgradesItem.path}`,
-    { data: { userId, gameToken, itemClass: 'items', itemIndex: 1 } },
-  );
-  expect(upgrade.ok()).toBe(true);
-  await open(page, 'Ranking');
-  await open(page, 'History');
-  await expect(lines.first()).toContainText('Pant at level');
-  await expect(lines.first()).toContainText('Item4,913');
+  await page.getByRole('tab', { name: 'Inventory' }).click();
+  await press(/^pant, level/);
+  await press('UPGRADE');
+  await press('CONFIRM');
+  await press('Close');
+  await openFromMenu(page, 'History');
+  await expect(lines.first()).toContainText(/^UpgradePant at level \d+Item4,913/);
   await expect(lines.nth(1)).toContainText('Won against Happy Fox');
 });
