@@ -25,7 +25,7 @@ function takeLongSteps() {
 }
 
 /** What the game shows above its home at the first start. It would stop every other flow. */
-async function skipGreetings(page: Page): Promise<void> {
+export async function skipGreetings(page: Page): Promise<void> {
   await page.addInitScript(() => localStorage.setItem('WELCOME_AGREEMENT', '1'));
   const none = { success: true, data: [] };
   await page.route(`**${SERVICE_PATHS.notice}/**`, (route) => route.fulfill({ json: none }));

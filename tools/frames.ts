@@ -1,4 +1,5 @@
 import type { Browser, CDPSession, Page } from '@playwright/test';
+import { skipGreetings } from '../e2e/flow';
 import { signInAs } from '../e2e/people';
 import { startServices } from '../services/start';
 import { Trouble } from './run';
@@ -84,6 +85,7 @@ export async function gameSmoothness(
   });
   const context = await browser.newContext({ viewport: PHONE });
   const page = await context.newPage();
+  await skipGreetings(page);
   await signInAs(page, services.origin, 'alice');
   await page.getByRole('tab', { name: tab }).click();
   await slowProcessor(await context.newCDPSession(page));

@@ -90,7 +90,10 @@ export const shining: Motion = {
   ],
 };
 
-/** The result drops into the ribbon. */
+/** The result drops into the ribbon when the reel has clicked onto the prize. */
 export const dropping: Motion = {
-  steps: [{ from: { translateY: -10, opacity: 0 }, to: {}, ms: 500, curve: easeOut }],
+  steps: [
+    { from: { opacity: 0 }, to: { opacity: 0 }, ms: SETTLE_MS / 2 },
+    { from: { translateY: -10, opacity: 0 }, to: {}, ms: 350, curve: easeOut },
+  ],
 };
