@@ -211,13 +211,14 @@ it.each<[string, GameAction[], Partial<RootState['statusVelmoReducer']>]>([
 // Each case: the end of a request, and whether it removes the cover and the lock.
 it.each<[GameAction, boolean]>([
   [{ type: 'SUCCESS_GET_MATCH', getApiMatch: undefined }, true],
+  [{ type: 'SUCCESS_GET_MATCH', getApiMatch: refusal }, true],
   [{ type: 'SUCCESS_UPGRADE_ITEM', data: undefined }, true],
   [{ type: 'ERROR_BUY_ITEM', err: undefined }, true],
   [{ type: 'ERROR_UPDATE_ZIBU', getApiUpdateZibu: REFUSED }, true],
   [{ type: 'SUCCESS_CHOOSE_CHARACTER', getApiChooseUser: REFUSED }, true],
   [gameActions.setExpiredToken(true), true],
   // A screen shows these refusals, and removes the cover itself.
-  [{ type: 'SUCCESS_GET_MATCH', getApiMatch: refusal }, false],
+  [{ type: 'SUCCESS_GET_SPIN', getApiSpin: refusal }, false],
   [{ type: 'ERROR_BUY_ITEM', err: REFUSED }, false],
   [gameActions.setExpiredToken(false), false],
 ])('%j removes the cover and the lock: %s', (end, free) => {

@@ -128,7 +128,7 @@ const reduce = gameReducer<StatusVelmoState>(start, {
   SUCCESS_GET_REWARD: (state, { getApiGetReward }) =>
     getApiGetReward?.data.success ? withoutActivity(state) : state,
   SUCCESS_CANCEL_ACTIVITIES: withoutActivity,
-  // While a fight is shown, its screen has a lock of its own.
+  // The player may have left the screen meanwhile. While it shows the fight, it locks the game again.
   SUCCESS_GET_MATCH: released,
 
   UPGRADING: (state, { data }) => ({ ...state, upgrading: data }),

@@ -1,0 +1,103 @@
+import type { Page } from '@playwright/test';
+import { startServices } from '../services/start';
+import { APP_BUILD } from '../tools/webBuild';
+import { FAILURES, type Failure } from './failures';
+import { test as base, expect } from './flow';
+import { signInAs } from './people';
+
+interface Options {
+  /** Between 0 and 1. The rival has what is left of it. */
+  luck: number;
+}
+
+const test = base.extend<Options>({
+  luck: [0.99, { option: true }],
+  app: async ({ luck }, use) => {
+    let draws = 0;
+    const random = () => {
+      draws += 1;
+      // The first draw picks the rival. After that, the luck of both is drawn in turns.
+      return draws % 2 ? 1 - luck : luck;
+    };
+    const server = await startServices({ port: 0, webFolder: APP_BUILD.folder, random });
+    await use(server);
+    await server.close();
+  },
+});
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const tab = (page: Page, name: string) => page.getByRole('tab', { name });
+
+async function ask(page: Page): Promise<void> {
+  await button(page, 'FIGHT').click();
+  await button(page, 'CONFIRM').click();
+}
+
+test('a won fight pays once, also when the app is closed in the middle of the next', async ({
+  page,
+  app,
+}) => {
+  await signInAs(page, app.origin, 'alice');
+  await tab(page, 'Fight').click();
+  await expect(page.getByText('48.2K').last()).toBeVisible();
+  await ask(page);
+  await expect(page.getByText('Get ready!')).toBeVisible();
+  await expect(tab(page, 'Home')).toBeDisabled();
+  await expect(page.getByText('48.2K').last()).toBeVisible();
+
+  await expect(page.getByText('WON')).toHaveCount(3);
+  await expect(page.getByText('2160/4676 (+10)')).toBeVisible();
+  await expect(page.getByText('+50')).toBeVisible();
+  await button(page, 'Close').click();
+  await expect(page.getByText('48.3K').last()).toBeVisible();
+  await expect(tab(page, 'Home')).toBeEnabled();
+
+  await ask(page);
+  await expect(page.getByText('WON').or(page.getByText('LOST')).first()).toBeVisible();
+  await page.reload();
+  await tab(page, 'Fight').click();
+  // The energy for two fights is gone.
+  await expect(page.getByText('70', { exact: true }).last()).toBeVisible();
+  await ask(page);
+  await expect(page.getByText('Get ready!')).toBeVisible();
+});
+
+test.describe('without luck', () => {
+  test.use({ luck: 0.01 });
+
+  test('a lost fight damages an item', async ({ page, app }) => {
+    await signInAs(page, app.origin, 'bruno');
+    await button(page, 'Later').click();
+    await tab(page, 'Fight').click();
+    await ask(page);
+    await expect(page.getByText('LOST')).toHaveCount(3);
+    await expect(page.getByText('80% left')).toBeVisible();
+    await button(page, 'Close').click();
+    await expect(button(page, 'FIGHT')).toBeEnabled();
+  });
+});
+
+/** What the player is told of each failure. A late answer is as good as any other. */
+const TOLD: Record<Failure, string> = {
+  'gets no answer': 'network',
+  'is carried out, but its answer is lost': 'network',
+  'meets a service that is down': 'Out of order.',
+  'is refused': 'Not now.',
+  'is refused with the status of a success': 'Not now.',
+  'is answered late': 'Get ready!',
+};
+
+test('however a match fails, the player is told, and the same press works again', async ({
+  page,
+  app,
+}) => {
+  await signInAs(page, app.origin, 'alice');
+  await tab(page, 'Fight').click();
+  for (const [how, told] of Object.entries(TOLD) as [Failure, string][]) {
+    await page.route('**/match', FAILURES[how], { times: 1 });
+    await ask(page);
+    await expect(page.getByText(told)).toBeVisible();
+    if (told.endsWith('.')) await button(page, 'CONFIRM').click();
+    if (told !== 'Get ready!') await expect(tab(page, 'Home')).toBeEnabled();
+  }
+});
