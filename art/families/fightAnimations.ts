@@ -57,14 +57,25 @@ const turningBeams: Sprite = {
 };
 const night: Sprite = { picture: 'sky', position: fixed([621, 954]) };
 
-/** A property that changes with the part of the second that has passed, from 0 to 1, since `from`. */
-const repeating = (from: number, value: (part: number) => number | number[]) =>
-  gliding(
-    ...Array.from({ length: 11 }, (_, at) => {
-      const frame = (at * LAST) / 10;
-      return [frame, value((at / 10 + 1 - from) % 1)] as const;
-    }),
+const SIXTHS = [0, 1, 2, 3, 4, 5, 6].map((at) => at / 6);
+
+/**
+ * A property that runs through its values once in a second, beginning at the moment `from`. It changes
+ * evenly between the given parts of its way, which goes from 0 to 1.
+ */
+function repeating(from: number, value: (part: number) => number | number[], parts = SIXTHS) {
+  const start = 1 - (from % 1);
+  return gliding(
+    [0, value(start)],
+    ...parts
+      .filter((part) => part > start)
+      .map((part) => [LAST * (part - start), value(part)] as const),
+    ...parts
+      .filter((part) => part < start)
+      .map((part) => [Math.min(LAST, LAST * (part + 1 - start) + 0.01), value(part)] as const),
+    [LAST, value(start)],
   );
+}
 const wave = (part: number) => Math.sin(2 * Math.PI * part);
 
 const NEAR = { shade: '#B6AAF3', main: '#DAD3FF', light: '#F1EEFF' };
@@ -95,12 +106,14 @@ const waving = (picture: string, angle: number, reach: number, from: number, lea
   rotation: repeating(from + 0.25, (part) => lean + 7 * wave(part)),
 });
 
+const shining = (part: number) => 100 * Math.min(1, part / 0.15, (1 - part) / 0.35);
+
 /** It flies off and fades. */
 const flying = (picture: string, angle: number, from: number, reach = 280): Sprite => ({
   picture,
-  position: repeating(from, (part) => around(angle, reach + 290 * part)),
-  rotation: repeating(from, (part) => 90 * part),
-  opacity: repeating(from, (part) => Math.max(0, Math.min(1, 8 * part - 1, 3.6 - 4 * part)) * 100),
+  position: repeating(from, (part) => around(angle, reach + 290 * part), [0, 1]),
+  rotation: repeating(from, (part) => 90 * part, [0, 1]),
+  opacity: repeating(from, shining, [0, 0.15, 0.65, 1]),
 });
 
 const starIn = (color: string, size: number) => square(size, star(color, { size }));

@@ -45,7 +45,11 @@ function prepare(motion: Motion) {
     run: Animated.sequence(runs),
     look: {
       opacity: animated('opacity'),
-      transform: [{ translateY: animated('translateY') }, { scale: animated('scale') }],
+      transform: [
+        { translateX: animated('translateX') },
+        { translateY: animated('translateY') },
+        { scale: animated('scale') },
+      ],
     },
   };
 }

@@ -40,8 +40,7 @@ function keyframesOf(motion: Motion): Keyframe[] {
   });
 }
 
-const cssOf = ({
-  translateY = STILL.translateY,
-  scale = STILL.scale,
-  opacity = STILL.opacity,
-}: Look) => ({ opacity, transform: `translateY(${translateY}px) scale(${scale})` });
+function cssOf(look: Look) {
+  const { translateX, translateY, scale, opacity } = { ...STILL, ...look };
+  return { opacity, transform: `translate(${translateX}px, ${translateY}px) scale(${scale})` };
+}

@@ -9,6 +9,9 @@ export interface PictureAnimationProps {
   style?: StyleProp<ViewStyle>;
 }
 
+/** Gets an animation ready that will be shown soon. On a phone its pictures are there already. */
+export const preparePictures = (_: AnimationObject): void => undefined;
+
 /** An animation that moves pictures. It plays in a loop as soon as it is drawn. */
 export const PictureAnimation = ({ source, folder, style }: PictureAnimationProps) => (
   <LottieView

@@ -1,6 +1,7 @@
 /** How a view looks at one moment of its movement. */
 export interface Look {
-  /** In pixels, downwards. */
+  /** In pixels, to the right and downwards. */
+  translateX?: number;
   translateY?: number;
   scale?: number;
   opacity?: number;
@@ -23,4 +24,4 @@ export interface Step {
  */
 export type Motion = { steps: readonly Step[] } | { repeats: Step };
 
-export const STILL = { translateY: 0, scale: 1, opacity: 1 } satisfies Look;
+export const STILL = { translateX: 0, translateY: 0, scale: 1, opacity: 1 } satisfies Look;

@@ -63,35 +63,38 @@ const listed = (value: Value) => (typeof value === 'number' ? [value] : value);
 
 const easing = ({ o, i }: Stop) => `cubic-bezier(${[o.x[0], o.y[0], i.x[0], i.y[0]].join()})`;
 
+/** The browser's frames for a property that changes in the course of `last` frames. */
+function framesOf(name: keyof typeof STYLES, stops: readonly Stop[], last: number): Keyframe[] {
+  const [style, write] = STYLES[name];
+  const [first] = stops;
+  const final = stops.at(-1);
+  if (!first || !final) return [];
+  // Before the first and after the last of its stops, a value stays as it is.
+  return [{ ...first, t: 0 }, ...stops, { ...final, t: last }].map((stop) => ({
+    offset: stop.t / last,
+    easing: easing(stop),
+    [style]: write(stop.s),
+  }));
+}
+
 function move(element: HTMLElement, { ks }: Layer, { fr, op }: PictureScene): void {
   const anchor = ks.a.a ? [] : listed(ks.a.k);
   element.style.transformOrigin = pixels(anchor);
   element.style.margin = `${-(anchor[1] ?? 0)}px 0 0 ${-(anchor[0] ?? 0)}px`;
-  for (const name of ['p', 'r', 's', 'o'] as const) {
-    const [style, write] = STYLES[name];
+  const frames = (['p', 'r', 's', 'o'] as const).flatMap((name) => {
     const property = ks[name];
-    if (property.a === 0) {
-      element.style[style] = write(listed(property.k));
-      continue;
-    }
-    const [first] = property.k;
-    const last = property.k.at(-1);
-    if (!first || !last) continue;
-    // Before the first and after the last of its frames, a value stays as it is.
-    const stops = [{ ...first, t: 0 }, ...property.k, { ...last, t: op }];
-    const frames = stops.map((stop) => ({
-      offset: stop.t / op,
-      easing: easing(stop),
-      [style]: write(stop.s),
-    }));
-    element.animate(frames, { duration: (1000 * op) / fr, iterations: Number.POSITIVE_INFINITY });
-  }
+    if (property.a) return framesOf(name, property.k, op);
+    const [style, write] = STYLES[name];
+    element.style[style] = write(listed(property.k));
+    return [];
+  });
+  if (!frames.length) return;
+  frames.sort((one, other) => Number(one.offset) - Number(other.offset));
+  element.animate(frames, { duration: (1000 * op) / fr, iterations: Number.POSITIVE_INFINITY });
 }
 
-/** Puts the scene into the container, as large as it fits. */
-export function showScene(container: Element, scene: PictureScene): void {
+function build(scene: PictureScene): HTMLElement {
   const assets = new Map(scene.assets.map((asset) => [asset.id, asset]));
-
   const draw = (layers: readonly Layer[], into: HTMLElement) => {
     // The lowest layer is the last in the list.
     for (const layer of [...layers].reverse()) {
@@ -105,13 +108,27 @@ export function showScene(container: Element, scene: PictureScene): void {
       into.append(element);
     }
   };
+  const stage = document.createElement('div');
+  stage.ariaHidden = 'true';
+  draw(scene.layers, stage);
+  return stage;
+}
 
+const prepared = new WeakMap<PictureScene, HTMLElement>();
+
+/** Loads and builds a scene that will be shown soon. */
+export function prepareScene(scene: PictureScene): void {
+  if (!prepared.has(scene)) prepared.set(scene, build(scene));
+}
+
+/** Puts the scene into the container, as large as it fits. */
+export function showScene(container: Element, scene: PictureScene): void {
+  const stage = prepared.get(scene) ?? build(scene);
+  prepared.delete(scene);
   const { w, h } = scene;
   const { clientWidth, clientHeight } = container;
   const size = Math.min(clientWidth / w, clientHeight / h);
-  const stage = document.createElement('div');
-  stage.style.cssText = `position: absolute; width: ${w}px; height: ${h}px; transform-origin: 0 0;
-    transform: translate(${(clientWidth - w * size) / 2}px, ${(clientHeight - h * size) / 2}px) scale(${size})`;
-  draw(scene.layers, stage);
+  const place = `translate(${(clientWidth - w * size) / 2}px, ${(clientHeight - h * size) / 2}px)`;
+  stage.style.cssText = `position: absolute; width: ${w}px; height: ${h}px; transform-origin: 0 0; transform: ${place} scale(${size})`;
   container.append(stage);
 }

@@ -1,23 +1,32 @@
-import type { ReactNode } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { type ReactNode, useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { colors } from '@/config/theme';
+import { MovingView } from '@/platform/MovingView';
+import { sliding } from './fightMotion';
 
 interface BarProps {
   width: number;
   height: number;
   color: string;
-  /** The filled share, from 0 to 1. */
-  share: Animated.Value | Animated.AnimatedInterpolation<number>;
+  /** The filled share, from 0 to 1. The bar moves from the old share to this one. */
+  share: number;
+  oldShare?: number;
+  /** How long that takes, in ms. */
+  duration: number;
   /** Lies above the bar. */
   children?: ReactNode;
 }
 
-export function Bar({ width, height, color, share, children }: BarProps) {
-  const translateX = Animated.multiply(Animated.subtract(share, 1), width);
+export function Bar({ width, height, color, share, oldShare = 0, duration, children }: BarProps) {
+  // Memoized, because each new object starts the movement again.
+  const motion = useMemo(
+    () => sliding((oldShare - 1) * width, (share - 1) * width, duration),
+    [oldShare, share, width, duration],
+  );
   const size = { width, height, borderRadius: height / 2 };
   return (
     <View style={[styles.track, size]}>
-      <Animated.View style={[size, { backgroundColor: color, transform: [{ translateX }] }]} />
+      <MovingView motion={motion} style={[size, { backgroundColor: color }]} />
       {children}
     </View>
   );

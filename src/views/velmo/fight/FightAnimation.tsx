@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { PictureAnimation } from '@/platform/PictureAnimation';
+import { PictureAnimation, preparePictures } from '@/platform/PictureAnimation';
 import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
 import FIGHT_ANIMATION_DATA from '@/views/velmo/static/lottie/animation_fight4.json';
 import FIGHT_ANIMATION_DATA_B from '@/views/velmo/static/lottie/animation_fight5.json';
@@ -14,6 +14,11 @@ export function backgroundOf(randomNumber: number) {
   if (!(randomNumber >= 0 && randomNumber <= 10)) return undefined;
   if (randomNumber >= 3 && randomNumber < 5) return SWORDS;
   return randomNumber >= 5 && randomNumber < 7 ? GLOVES : MAIN;
+}
+
+export function prepareBackground(randomNumber: number): void {
+  const background = backgroundOf(randomNumber);
+  if (background) preparePictures(background.source);
 }
 
 /** The moving background of a fight. */

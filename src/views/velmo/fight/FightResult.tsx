@@ -1,8 +1,9 @@
-import { Animated, Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import type { MatchData } from '@/api/contract/gameRecords';
 import { AppText } from '@/components/AppText';
 import { CONDITION_PERCENT } from '@/config/game/gameConstants';
 import { colors, radius, spacing } from '@/config/theme';
+import { MovingView } from '@/platform/MovingView';
 import { useAppSelector } from '@/store';
 import { CharacterPortrait, FIGHT_PORTRAIT } from '@/views/velmo/character/CharacterPortrait';
 import {
@@ -17,8 +18,8 @@ import { useCountUp } from '@/views/velmo/components/useCountUp';
 import burst from '@/views/velmo/static/vs/burst.png';
 import wrench from '@/views/velmo/static/vs/wrench.png';
 import { GAME_ITEMS } from '@/views/velmo/tables/items';
+import { burstingOut } from './fightMotion';
 import { RankProgress } from './RankProgress';
-import { between, useRun } from './useRun';
 
 /** How the fight ended, and what the player has won or lost by it. */
 export function FightResult({ match: { result, user } }: { match: MatchData }) {
@@ -39,18 +40,12 @@ export function FightResult({ match: { result, user } }: { match: MatchData }) {
 /** The player's character on its pedestal. Behind a winner, light and confetti burst out. */
 function Podium({ isWon }: { isWon: boolean }) {
   const character = useAppSelector((state) => state.userVelmoReducer.usedItem);
-  const opening = useRun(isWon, 600);
   return (
     <View style={styles.podium}>
       {isWon && (
-        <Animated.View
-          style={[
-            styles.burst,
-            { opacity: opening, transform: [{ scale: between(opening, 0.8, 1) }] },
-          ]}
-        >
+        <MovingView motion={burstingOut} style={styles.burst}>
           <Image source={burst} style={styles.rays} />
-        </Animated.View>
+        </MovingView>
       )}
       <Image source={isWon ? pedestalWin : pedestalLose} style={styles.pedestal} />
       <View style={styles.standing}>

@@ -9,6 +9,7 @@ import { GameModal } from '@/views/velmo/components/GameModal';
 import { GamePage } from '@/views/velmo/components/GamePage';
 import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
 import { GameHeader } from '@/views/velmo/header/GameHeader';
+import { prepareBackground } from './FightAnimation';
 import { Fighters } from './Fighters';
 import { FightResult } from './FightResult';
 import { FightRounds } from './FightRounds';
@@ -22,7 +23,12 @@ interface FightScreenProps {
 export default function FightScreen({ route }: FightScreenProps) {
   const { fight, isSecret, close, end } = useFight();
   const [background, setBackground] = useState(0);
-  const start = () => setBackground(Math.floor(10 * Math.random()));
+  const start = () => {
+    const number = Math.floor(10 * Math.random());
+    setBackground(number);
+    // While the player reads the question, there is time for it.
+    setTimeout(() => prepareBackground(number), 500);
+  };
   return (
     <>
       <GamePage

@@ -1,12 +1,13 @@
 import { useState } from 'react';
-import { Animated, Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import type { MatchData } from '@/api/contract/gameRecords';
+import { MovingView } from '@/platform/MovingView';
 import { useAppSelector } from '@/store';
 import type { GameCharacter } from '@/store/game/content';
 import { characterOf } from '@/views/velmo/navigator/gameContent';
 import banner from '@/views/velmo/static/banner-fight.png';
 import { FIGHTER_TYPE_ME, FIGHTER_TYPE_RIVAL, FighterCard } from './FighterCard';
-import { between, useRun } from './useRun';
+import { comingIn, givingWay, growing } from './fightMotion';
 
 type Rival = MatchData['rival'];
 
@@ -22,29 +23,23 @@ export function Fighters({ rival }: { rival: Rival | undefined }) {
   // After a fight the player's card is a new one, which shows what the fight has changed.
   const [last, setLast] = useState({ rival, fights: 0 });
   if (last.rival !== rival) setLast({ rival, fights: last.fights + (rival ? 0 : 1) });
-  const coming = useRun(rival !== undefined, 800);
   const rivalsCharacter = rival && characterOfRival(rival);
-  const from = (distance: number) => ({
-    transform: [{ translateX: between(coming, distance, 0) }],
-  });
   return (
     <View style={styles.row}>
       {me && (
-        <Animated.View style={rival && from(100)}>
+        <MovingView motion={rival && givingWay}>
           <FighterCard key={last.fights} dataUser={me} type={FIGHTER_TYPE_ME} />
-        </Animated.View>
+        </MovingView>
       )}
       {rivalsCharacter && (
         <>
-          <Animated.View style={from(200)}>
+          <MovingView motion={comingIn}>
             <FighterCard dataUser={rivalsCharacter} type={FIGHTER_TYPE_RIVAL} params={rival} />
-          </Animated.View>
+          </MovingView>
           <View pointerEvents="none" style={styles.banner}>
-            <Animated.View
-              style={{ opacity: coming, transform: [{ scale: between(coming, 0.6, 1) }] }}
-            >
+            <MovingView motion={growing}>
               <Image source={banner} style={styles.versus} />
-            </Animated.View>
+            </MovingView>
           </View>
         </>
       )}

@@ -5,7 +5,6 @@ import { useAppSelector } from '@/store';
 import type { RankTierRow } from '@/store/game/content';
 import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
 import { Bar } from './Bar';
-import { between, useRun } from './useRun';
 
 interface RankProgressProps {
   /** The player's points after the fight, and how much it has changed them. */
@@ -17,7 +16,6 @@ interface RankProgressProps {
 /** The way from the player's rank to the next one. The bar moves from the old points to the new. */
 export function RankProgress({ points, change, isWon }: RankProgressProps) {
   const rank = useAppSelector((state) => state.userVelmoReducer.rankUser);
-  const move = useRun(true, 600);
   const most = rank?.maxValue ?? 0;
   // After a step up, the old points belong to the rank below, and the bar begins empty.
   const share = (reached: number) => (most ? Math.min(1, Math.max(0, reached / most)) : 0);
@@ -29,7 +27,9 @@ export function RankProgress({ points, change, isWon }: RankProgressProps) {
           width={BAR}
           height={12}
           color={colors.coin}
-          share={between(move, share(points - change), share(points))}
+          oldShare={share(points - change)}
+          share={share(points)}
+          duration={600}
         />
         <AppText size="small">
           {`${points}/${most} `}

@@ -1,10 +1,11 @@
-import { Animated, Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { colors, fontSize, fontWeight, spacing } from '@/config/theme';
+import { MovingView } from '@/platform/MovingView';
 import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
 import { Bar } from './Bar';
 import { isRoundWon, standingOf } from './fightCourse';
-import { between, useRun } from './useRun';
+import { droppingIn } from './fightMotion';
 
 interface RoundRowProps {
   icon: ImageSourcePropType;
@@ -16,7 +17,6 @@ interface RoundRowProps {
 
 /** One round. Its bar fills and its outcome drops in once it is decided. */
 export function RoundRow({ icon, own, rivals, isDecided }: RoundRowProps) {
-  const outcome = useRun(isDecided, 1000);
   const standing = standingOf(own, rivals);
   const isWon = isRoundWon(standing);
   return (
@@ -32,19 +32,18 @@ export function RoundRow({ icon, own, rivals, isDecided }: RoundRowProps) {
             width={BAR}
             height={18}
             color={colors.second}
-            share={between(outcome, 0, standing / 100)}
+            share={isDecided ? standing / 100 : 0}
+            duration={1000}
           >
             <View style={styles.middle} />
             {isDecided && <AppText style={styles.standing}>{`${standing}%`}</AppText>}
           </Bar>
           {isDecided && (
-            <Animated.View
-              style={{ opacity: outcome, transform: [{ translateY: between(outcome, -10, 0) }] }}
-            >
+            <MovingView motion={droppingIn}>
               <AppText weight="bold" tone={isWon ? 'action' : 'danger'}>
                 {isWon ? 'WON' : 'LOST'}
               </AppText>
-            </Animated.View>
+            </MovingView>
           )}
         </View>
       </View>
