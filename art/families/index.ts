@@ -18,6 +18,7 @@ import { gameScenes } from './gameScenes';
 import { icons } from './icons';
 import { inventory } from './inventory';
 import { luckyBox } from './luckyBox';
+import { purchase } from './purchase';
 import { social } from './social';
 import { spinReel } from './spinReel';
 import { tabs } from './tabs';
@@ -44,6 +45,7 @@ export const families: Record<string, Family> = {
   icons,
   inventory,
   luckyBox,
+  purchase,
   social,
   spinReel,
   tabs,

@@ -1,5 +1,4 @@
 import { gameRoutes } from '@/api/contract/gameRoutes';
-import { BEAUTY_BOX_PRICE } from '@/config/game/gameConstants';
 import {
   BUILDING_COUNT,
   FIRST_BUILDING,
@@ -8,7 +7,7 @@ import {
   lookId,
   SHOP_TYPES,
 } from '@/config/game/gameIds';
-import { buildingPrice, energyPrice, MOST_SPINS, SPIN_PACK, spinsPrice } from '@/rules/gameRules';
+import { buildingPrice, energyRoom, MOST_SPINS, SPIN_PACK, shopPrice } from '@/rules/gameRules';
 import { on } from '../server/service';
 import { GAME_LISTS } from './catalogue';
 import { pick } from './chance';
@@ -28,7 +27,7 @@ const buyBeauty = on(gameRoutes.buyBeauty, (call) => {
   if (!gender || call.body.gender !== gender) {
     throw refuse('OTHER_CHARACTER', 'This box is for another character.');
   }
-  spendZibu(call, userId, -BEAUTY_BOX_PRICE, 'Game: beauty box');
+  spendZibu(call, userId, shopPrice(SHOP_TYPES.beautyBox), 'Game: beauty box');
 
   const styles = Array.from({ length: LOOK_STYLES }, (_, at) => at + 1);
   const looks = LOOKS.flatMap((look) =>
@@ -51,15 +50,15 @@ const buyItem = on(gameRoutes.buyItem, (call) => {
     if (quantity % SPIN_PACK || quantity > MOST_SPINS) {
       throw refuse('WRONG_QUANTITY', `Spins come by ${SPIN_PACK}, and ${MOST_SPINS} at most.`);
     }
-    spendZibu(call, userId, spinsPrice(quantity), `Game: ${quantity} spins`);
+    spendZibu(call, userId, shopPrice(ware, quantity), `Game: ${quantity} spins`);
     player.spinItem.extraSpin += quantity;
   } else if (ware === SHOP_TYPES.energy) {
-    const room = maxEnergy(player) - player.energy;
-    if (room <= 0) throw refuse('ENERGY_FULL', 'Your energy is full.');
+    const room = energyRoom(player.energy, maxEnergy(player));
+    if (room === 0) throw refuse('ENERGY_FULL', 'Your energy is full.');
     if (quantity > room) {
       throw refuse('WRONG_QUANTITY', `You have room for ${room} energy.`);
     }
-    spendZibu(call, userId, energyPrice(quantity), `Game: ${quantity} energy`);
+    spendZibu(call, userId, shopPrice(ware, quantity), `Game: ${quantity} energy`);
     player.energy += quantity;
   } else {
     throw noSuchWare();

@@ -1,5 +1,6 @@
 import {
   ACTIVITY_COST,
+  BEAUTY_BOX_PRICE,
   ENERGY_UNIT_PRICE,
   LEVEL_EXPERIENCE,
   RANK_POINTS,
@@ -7,7 +8,13 @@ import {
   REPAIR_PRICE_FACTOR,
   SPIN_PACK_PRICE,
 } from '@/config/game/gameConstants';
-import { ABILITIES, type Ability, type ItemSlot } from '@/config/game/gameIds';
+import {
+  ABILITIES,
+  type Ability,
+  type ItemSlot,
+  SHOP_TYPES,
+  type ShopType,
+} from '@/config/game/gameIds';
 
 /** The prices and limits of the game, for its screens and its service. */
 
@@ -38,9 +45,16 @@ export const repairPrice = (fightValue: number, level: number): number => {
 export const SPIN_PACK = 5;
 export const MOST_SPINS = 1_000_000;
 
-/** The prices in Zibu of so many spins, and of so much energy. */
-export const spinsPrice = (spins: number): number => (-SPIN_PACK_PRICE * spins) / SPIN_PACK;
-export const energyPrice = (energy: number): number => -ENERGY_UNIT_PRICE * energy;
+/** The price in Zibu of a beauty box, of so many spins, or of so much energy. */
+export function shopPrice(type: ShopType, quantity = 1): number {
+  if (type === SHOP_TYPES.beautyBox) return -BEAUTY_BOX_PRICE;
+  if (type === SHOP_TYPES.spin) return (-SPIN_PACK_PRICE * quantity) / SPIN_PACK;
+  return -ENERGY_UNIT_PRICE * quantity;
+}
+
+/** The energy that a player can still buy. What the reel gives may go beyond the home's limit. */
+export const energyRoom = (energy: number, maxEnergy: number): number =>
+  Math.max(0, maxEnergy - energy);
 
 /** The abilities to which an item adds. */
 export const ITEM_ABILITIES: Readonly<Record<ItemSlot, readonly Ability[]>> = {

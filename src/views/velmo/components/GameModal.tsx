@@ -1,9 +1,8 @@
 import type { PropsWithChildren } from 'react';
-import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { PressArea } from '@/components/PressArea';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors, radius, spacing } from '@/config/theme';
 import { ModalWindow } from '@/platform/ModalWindow';
-import { closeModal } from './gameIcons';
+import { CloseCross } from './CloseCross';
 import { GAME_METRICS } from './gameLayout';
 
 interface GameModalProps {
@@ -27,24 +26,13 @@ export function GameModal({
     <ModalWindow visible={visible} onHidden={onHidden}>
       <View accessibilityViewIsModal style={styles.backdrop}>
         <View>
-          <PressArea
-            accessibilityLabel="Close"
-            testID="closeGameModal"
-            onPress={onClose}
-            style={styles.close}
-          >
-            <Image source={closeModal} style={styles.cross} />
-          </PressArea>
+          <CloseCross onPress={onClose} />
           <View style={[styles.box, style]}>{children}</View>
         </View>
       </View>
     </ModalWindow>
   );
 }
-
-const CROSS = 20;
-/** The area around the cross is larger than the cross, but the cross keeps its place. */
-const OFFSET = -12;
 
 const styles = StyleSheet.create({
   backdrop: {
@@ -53,8 +41,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: colors.backdrop,
   },
-  close: { position: 'absolute', top: -30 + OFFSET, end: OFFSET, zIndex: 1 },
-  cross: { width: CROSS, height: CROSS },
   box: {
     width: 0.9 * GAME_METRICS.width,
     padding: spacing.side,

@@ -4,6 +4,7 @@ import { AppText } from '@/components/AppText';
 import { colors, fontSize, fontWeight, spacing } from '@/config/theme';
 import { ModalWindow } from '@/platform/ModalWindow';
 import ground from '@/views/velmo/static/bg-notification.png';
+import { CloseCross } from './CloseCross';
 import { GAME_METRICS } from './gameLayout';
 
 interface GameWindowProps {
@@ -13,20 +14,27 @@ interface GameWindowProps {
   children: ReactNode;
   /** One or two elements `GameButton`. */
   actions: ReactNode;
+  /** Stands at the end of the title. */
+  titleButton?: ReactNode;
+  /** Adds a cross above the window's corner. */
+  onClose?: () => void;
   /** Called once the window has gone from the screen. */
   onHidden?: () => void;
 }
 
 /** The window for messages and questions of the game. Only its buttons close it. */
-export function GameWindow({ visible, title, children, actions, onHidden }: GameWindowProps) {
+export function GameWindow(props: GameWindowProps) {
+  const { visible, title, children, actions, titleButton, onClose, onHidden } = props;
   return (
     <ModalWindow visible={visible} onHidden={onHidden}>
       <View accessibilityViewIsModal style={styles.backdrop}>
         <ImageBackground source={ground} style={styles.window}>
+          {onClose && <CloseCross onPress={onClose} />}
           <View style={styles.title}>
             <AppText accessibilityRole="header" numberOfLines={1} style={styles.titleText}>
               {title}
             </AppText>
+            {titleButton}
           </View>
           <ScrollView style={styles.body} contentContainerStyle={styles.content}>
             {typeof children === 'string' ? (

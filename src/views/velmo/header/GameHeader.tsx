@@ -14,6 +14,7 @@ import { cssBackground } from '@/platform/cssBackground';
 import { useAppSelector } from '@/store';
 import { useOutcome } from '@/views/velmo/components/useOutcome';
 import { useActivityReward } from '@/views/velmo/menu/activityReward';
+import { AdRewardOffer } from './AdRewardOffer';
 import { GameHeaderImage } from './GameHeaderImage';
 import { bandHeight, chipHeight, PICTURE_SIZE, TITLE_HEIGHT } from './headerLayout';
 import { PointRow } from './PointRow';
@@ -46,6 +47,7 @@ export function GameHeader({ name, testID, ...results }: GameHeaderProps) {
         {isHome && <LogoButton />}
         <AppText
           accessibilityRole="header"
+          weight="bold"
           maxFontSizeMultiplier={1}
           testID={testID}
           style={styles.titleText}
@@ -64,6 +66,7 @@ export function GameHeader({ name, testID, ...results }: GameHeaderProps) {
           onPlus={() => setIsOffering(!isOffering)}
         />
       )}
+      <AdRewardOffer typeAds="energy" openNotice={isOffering} setOpenNotice={setIsOffering} />
     </View>
   );
 }
@@ -110,7 +113,7 @@ const styles = StyleSheet.create({
     ...cssBackground([light(colors.glowViolet, '75% 120%', '88% 0%')]),
   },
   title: { height: TITLE_HEIGHT, alignItems: 'center', justifyContent: 'center' },
-  titleText: { fontSize: 30, lineHeight: 36, fontWeight: '700' },
+  titleText: { fontSize: 30, lineHeight: 36 },
   logo: {
     position: 'absolute',
     start: 32 - (controlSize.touch - PICTURE_SIZE) / 2,

@@ -3,6 +3,8 @@ import { Animated, Easing, Image, type ImageSourcePropType } from 'react-native'
 
 interface HoppingPictureProps {
   source: ImageSourcePropType;
+  /** Says what the balance is where no text does. */
+  label?: string;
   size: number;
   /** The balance that the picture stands for. */
   value: number | undefined;
@@ -15,7 +17,8 @@ interface HoppingPictureProps {
 const HOP = 7;
 
 /** Hops once when its balance grows. */
-export function HoppingPicture({ source, size, value, isSeen, children }: HoppingPictureProps) {
+export function HoppingPicture(props: HoppingPictureProps) {
+  const { source, label, size, value, isSeen, children } = props;
   const [lift] = useState(() => new Animated.Value(0));
   const last = useRef(value);
 
@@ -27,13 +30,13 @@ export function HoppingPicture({ source, size, value, isSeen, children }: Hoppin
       Animated.timing(lift, { toValue, duration, easing, useNativeDriver: true });
     Animated.sequence([
       move(-HOP, 130, Easing.out(Easing.quad)),
-      move(0, 220, Easing.bounce),
+      move(0, 170, Easing.in(Easing.quad)),
     ]).start();
   }, [value, isSeen, lift]);
 
   return (
     <Animated.View style={{ transform: [{ translateY: lift }] }}>
-      <Image source={source} fadeDuration={0} style={{ width: size, height: size }} />
+      <Image source={source} alt={label} fadeDuration={0} style={{ width: size, height: size }} />
       {children}
     </Animated.View>
   );

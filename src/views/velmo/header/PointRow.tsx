@@ -29,13 +29,14 @@ export function PointRow({ balances, isSeen, chipHeight, onPlus }: PointRowProps
         const isEnergy = name === 'Energy';
         return (
           <View key={id} style={[styles.chip, { height: chipHeight }]}>
-            <HoppingPicture source={imageUrl} size={size} value={value} isSeen={isSeen} />
-            <BalanceFigure
+            <HoppingPicture
+              source={imageUrl}
+              label={name}
+              size={size}
               value={value}
-              format={isEnergy ? String : undefined}
               isSeen={isSeen}
-              style={styles.figure}
             />
+            <BalanceFigure name={name} value={value} isSeen={isSeen} style={styles.figure} />
             {isEnergy && (
               <PressArea
                 accessibilityLabel="Get energy"
@@ -68,7 +69,7 @@ const styles = StyleSheet.create({
     flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
-    paddingHorizontal: spacing.small,
+    paddingHorizontal: 6,
     borderRadius: radius.full,
     backgroundColor: colors.card,
   },

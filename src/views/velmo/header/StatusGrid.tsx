@@ -30,19 +30,23 @@ export function StatusGrid({ balances, isSeen, chipHeight }: StatusGridProps) {
         const content = (
           <>
             <HoppingPicture source={imageUrl} size={size} value={value} isSeen={isSeen}>
-              {opensLand && <Image source={iconLandButton} style={styles.badge} />}
+              {opensLand && <Image source={iconLandButton} alt="Your land" style={styles.badge} />}
             </HoppingPicture>
             <AppText maxFontSizeMultiplier={1} tone="quiet" style={styles.text}>
               {name}
             </AppText>
-            <BalanceFigure value={value} isSeen={isSeen} style={[styles.text, styles.figure]} />
+            <BalanceFigure
+              name={name}
+              value={value}
+              isSeen={isSeen}
+              style={[styles.text, styles.figure]}
+            />
           </>
         );
         const style = [styles.chip, { height: chipHeight }];
         return opensLand ? (
           <PressArea
             key={id}
-            accessibilityLabel="Your land"
             onPress={() => navigation.navigate('GameLandListScreen')}
             style={style}
           >
@@ -73,11 +77,11 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'flex-start',
-    gap: spacing.small,
+    gap: 6,
     width: (GAME_METRICS.width - 2 * spacing.side - spacing.block) / 2,
     minHeight: 0,
     paddingStart: spacing.small,
-    paddingEnd: spacing.block,
+    paddingEnd: 10,
     borderRadius: radius.control,
     backgroundColor: colors.card,
   },

@@ -39,7 +39,11 @@ export function GameOverlays() {
         statusPopup ? gameActions.statusPopupNoti() : gameActions.showModalStatus(),
       )}
       {above(status.modalWelcome && <WelcomePager />, gameActions.showWelcome(false))}
-      {above(<GameBuyModal status={status.statusModalBox} />, gameActions.statusModalBox())}
+      {above(
+        // It stays after the first opening, to fade out and to remember the chosen quantity.
+        status.typeModal && <GameBuyModal status={status.statusModalBox} />,
+        gameActions.statusModalBox(),
+      )}
       {above(status.showNotiUpgrade && <StarUpgradeInfo />, gameActions.showNotiUpgrade(false))}
       {above(status.upgrading && <GameLoader />, gameActions.showUpgrading(false))}
       {above(<GameLoadingAnimation />, gameActions.statusShowLoading(false))}

@@ -52,7 +52,10 @@ export const GameActionPopup = lazyScreen(
   Nothing,
 );
 export const WelcomePager = lazyScreen(() => import('@/views/velmo/welcome/WelcomePager'), Nothing);
-export const GameBuyModal = comingOverlay<{ status: boolean }>();
+export const GameBuyModal = lazyScreen(
+  () => import('@/views/velmo/purchase/GameBuyModal'),
+  Nothing,
+);
 export const StarUpgradeInfo = lazyScreen(
   () => import('@/views/velmo/upgrade/StarUpgradeInfo'),
   Nothing,

@@ -1,0 +1,160 @@
+import { useState } from 'react';
+import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { AppText } from '@/components/AppText';
+import { PressArea } from '@/components/PressArea';
+import { SHOP_TYPES, type ShopType } from '@/config/game/gameIds';
+import { POPUP_KINDS, type PurchaseKind } from '@/config/game/popups';
+import { colors, controlSize, fontSize, spacing } from '@/config/theme';
+import { energyRoom, SPIN_PACK, shopPrice } from '@/rules/gameRules';
+import { useAppDispatch, useAppSelector } from '@/store';
+import type { AdsVelmoState } from '@/store/game/adsVelmo';
+import { gameActions } from '@/store/game/gameActions';
+import { GameButton } from '@/views/velmo/components/GameButton';
+import { GameWindow } from '@/views/velmo/components/GameWindow';
+import { iconAd, iconEnergy, iconInfo, iconSlot } from '@/views/velmo/components/gameIcons';
+import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
+import { useCanWatchAd } from './useCanWatchAd';
+import { ZibuInfo } from './ZibuInfo';
+
+interface Offer {
+  ware: ShopType;
+  purchase: PurchaseKind;
+  adFlag: keyof AdsVelmoState;
+  icon: ImageSourcePropType;
+  word: string;
+  buy: string;
+  /** The least that can be bought. */
+  least: number;
+}
+
+const OFFERS = {
+  energy: {
+    ware: SHOP_TYPES.energy,
+    purchase: POPUP_KINDS.buyEnergy,
+    adFlag: 'adsEnergy',
+    icon: iconEnergy,
+    word: 'energy',
+    buy: 'BUY ENERGY',
+    least: 1,
+  },
+  spin: {
+    ware: SHOP_TYPES.spin,
+    purchase: POPUP_KINDS.buySpin,
+    adFlag: 'adsSpin',
+    icon: iconSlot,
+    word: 'spins',
+    buy: 'BUY SPINS',
+    least: SPIN_PACK,
+  },
+} satisfies Record<string, Offer>;
+
+interface AdRewardOfferProps {
+  typeAds: keyof typeof OFFERS;
+  openNotice: boolean;
+  setOpenNotice: (isOpen: false) => void;
+}
+
+/** Offers more energy or spins: for Zibu, or for watching an advertisement. */
+export function AdRewardOffer({ typeAds, openNotice, setOpenNotice }: AdRewardOfferProps) {
+  const offer: Offer = OFFERS[typeAds];
+  const dispatch = useAppDispatch();
+  const { zibu = 0, energy = 0 } = useAppSelector((state) => state.userVelmoReducer.userPellgrove);
+  const maxEnergy = useAppSelector((state) => state.userVelmoReducer.homeUser?.maxEnergy);
+  const isAdReady = useAppSelector((state) => state.adsVelmo[offer.adFlag]);
+  const canWatch = useCanWatchAd(isAdReady, openNotice);
+  const [wantsToBuy, setWantsToBuy] = useState(false);
+  const [isInfoOpen, setIsInfoOpen] = useState(false);
+
+  const isEnergy = typeAds === 'energy';
+  const isFull = isEnergy && maxEnergy !== undefined && !energyRoom(energy, maxEnergy);
+  const price = shopPrice(offer.ware, offer.least);
+  const isPoor = zibu < price;
+
+  const close = (isBuying = false) => {
+    setWantsToBuy(isBuying);
+    setOpenNotice(false);
+  };
+  /** The purchase window waits until the offer has gone, so that no two windows are open. */
+  const goOn = () => {
+    if (wantsToBuy) dispatch(gameActions.statusModalBox({ type: offer.purchase }));
+  };
+
+  const hint = isFull
+    ? `Your home holds up to ${maxEnergy}.\nA larger one holds more.`
+    : isPoor && `You need ${price} Zibu for ${offer.least} ${offer.word}.`;
+
+  return (
+    <>
+      <GameWindow
+        visible={openNotice}
+        title={`More ${offer.word}`}
+        titleButton={
+          isEnergy && (
+            <PressArea
+              accessibilityLabel="About Zibu"
+              onPress={() => setIsInfoOpen(true)}
+              style={styles.info}
+            >
+              <Image source={iconInfo} style={styles.infoSign} />
+            </PressArea>
+          )
+        }
+        onClose={() => close()}
+        onHidden={goOn}
+        actions={
+          isFull ? (
+            <GameButton onPress={() => close()}>GOT IT</GameButton>
+          ) : (
+            <>
+              <GameButton disabled={isPoor} onPress={() => close(true)}>
+                {offer.buy}
+              </GameButton>
+              <GameButton
+                cancel
+                disabled={!canWatch}
+                icon={iconAd}
+                styleIcon={styles.adSign}
+                onPress={() => close()}
+              >
+                WATCH AD
+              </GameButton>
+            </>
+          )
+        }
+      >
+        <View style={styles.content}>
+          <AppText style={styles.text}>Do you need more {offer.word}?</AppText>
+          <View style={styles.plate}>
+            <Image source={offer.icon} style={styles.picture} />
+          </View>
+          {hint && <AppText style={[styles.text, styles.hint]}>{hint}</AppText>}
+        </View>
+      </GameWindow>
+      <ZibuInfo status={isInfoOpen} handleInforZibu={setIsInfoOpen} />
+    </>
+  );
+}
+
+const PLATE = GAME_METRICS.width / 4;
+const PICTURE = GAME_METRICS.width / 5;
+const INFO = 25;
+
+const styles = StyleSheet.create({
+  info: { position: 'absolute', end: 10 - (controlSize.touch - INFO) / 2 },
+  infoSign: { width: INFO, height: INFO },
+  /** The window's own margins are left out, or a hint of two lines would have no room. */
+  content: { alignItems: 'center', marginVertical: -spacing.small },
+  text: { fontSize: fontSize.small, lineHeight: 17, textAlign: 'center' },
+  hint: { color: colors.coin },
+  plate: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: PLATE,
+    height: PLATE,
+    marginVertical: 10,
+    borderRadius: 100,
+    backgroundColor: colors.raised,
+  },
+  picture: { width: PICTURE, height: PICTURE },
+  adSign: { bottom: 0, width: 18, height: 18, marginStart: 4 },
+});

@@ -1,0 +1,67 @@
+import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { AppText } from '@/components/AppText';
+import { spacing } from '@/config/theme';
+import { GameModal } from '@/views/velmo/components/GameModal';
+import { iconBeautybox, iconEnergy, iconSlot } from '@/views/velmo/components/gameIcons';
+import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
+import welcome from '@/views/velmo/static/welcome/welcome4.png';
+
+interface ZibuInfoProps {
+  status: boolean;
+  handleInforZibu: (isOpen: false) => void;
+}
+
+interface ZibuInfoPoint {
+  id: number;
+  content: string;
+  icon: ImageSourcePropType;
+}
+
+export const ZIBU_INFO_POINTS: readonly ZibuInfoPoint[] = [
+  { id: 1, content: 'Energy to fight and to work out', icon: iconEnergy },
+  { id: 2, content: 'Spins on the reel', icon: iconSlot },
+  { id: 3, content: 'A new face, hair or skin', icon: iconBeautybox },
+];
+
+/** What Zibu is good for. */
+export const ZibuInfo = ({ status, handleInforZibu }: ZibuInfoProps) => (
+  <GameModal visible={status} onClose={() => handleInforZibu(false)} style={styles.window}>
+    <Image source={welcome} style={styles.picture} />
+    <AppText accessibilityRole="header" size="heading" weight="strong" style={styles.heading}>
+      What you can buy with Zibu
+    </AppText>
+    {ZIBU_INFO_POINTS.map(({ id, content, icon }) => (
+      <View key={id} style={styles.point}>
+        <AppText style={styles.content}>{content}</AppText>
+        <Image source={icon} style={styles.icon} />
+      </View>
+    ))}
+  </GameModal>
+);
+
+const { width, heightW } = GAME_METRICS;
+const WIDTH = 0.9 * width;
+
+const styles = StyleSheet.create({
+  window: {
+    height: (heightW === 667 ? 0.8 : 0.7) * heightW,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  picture: {
+    flexShrink: 1,
+    width: WIDTH - 50,
+    height: ((WIDTH - 50) * 180) / 274,
+    resizeMode: 'contain',
+  },
+  heading: { marginTop: 10, marginBottom: spacing.small, textAlign: 'center' },
+  point: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: spacing.small,
+    width: WIDTH - 50,
+  },
+  content: { flexShrink: 1, lineHeight: 40 },
+  icon: { width: 30, height: 30 },
+});

@@ -1,0 +1,85 @@
+import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { AppText } from '@/components/AppText';
+import { PressArea } from '@/components/PressArea';
+import { colors, controlSize, radius } from '@/config/theme';
+import { MOST_SPINS } from '@/rules/gameRules';
+import decreaseBtn from '@/views/velmo/static/spin/decreaseBtn.png';
+import increaseBtn from '@/views/velmo/static/spin/increaseBtn.png';
+import { lowered, raised } from './quantity';
+
+interface BuyQuantityStepperProps {
+  quantity: number;
+  onChange: (quantity: number) => void;
+  step: number;
+  /** Adds a button above and one below that change the quantity by this much. */
+  leap?: number;
+  most: number;
+}
+
+export function BuyQuantityStepper(props: BuyQuantityStepperProps) {
+  const { quantity, onChange, step, leap, most } = props;
+  const raise = (by: number) => onChange(raised(quantity, by, most));
+  const lower = (by: number) => onChange(lowered(quantity, by, most));
+  return (
+    <View style={styles.column}>
+      {leap && <LeapButton title={`+${leap}`} onPress={() => raise(leap)} />}
+      <View style={styles.row}>
+        <StepButton title="Less" picture={decreaseBtn} onPress={() => lower(step)} />
+        <AppText
+          accessibilityLiveRegion="polite"
+          weight="strong"
+          maxFontSizeMultiplier={1}
+          numberOfLines={1}
+          testID="buyQuantity"
+          style={[styles.quantity, quantity === MOST_SPINS && styles.longest]}
+        >
+          {quantity}
+        </AppText>
+        <StepButton title="More" picture={increaseBtn} onPress={() => raise(step)} />
+      </View>
+      {leap && <LeapButton title={`-${leap}`} onPress={() => lower(leap)} />}
+    </View>
+  );
+}
+
+interface StepButtonProps {
+  title: string;
+  picture: ImageSourcePropType;
+  onPress: () => void;
+}
+
+const StepButton = ({ title, picture, onPress }: StepButtonProps) => (
+  <PressArea accessibilityLabel={title} onPress={onPress} style={styles.step}>
+    <Image source={picture} style={styles.sign} />
+  </PressArea>
+);
+
+const LeapButton = ({ title, onPress }: Omit<StepButtonProps, 'picture'>) => (
+  <PressArea onPress={onPress} style={styles.leap}>
+    <AppText size="body" weight="strong">
+      {title}
+    </AppText>
+  </PressArea>
+);
+
+const SIGN = 28;
+
+const styles = StyleSheet.create({
+  column: { alignSelf: 'stretch', alignItems: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center', alignSelf: 'stretch' },
+  quantity: { flex: 1, fontSize: 15, textAlign: 'center' },
+  longest: { fontSize: 14 },
+  /** The area for the thumb is larger than the sign. */
+  step: { margin: (SIGN - controlSize.touch) / 2 },
+  sign: { width: SIGN, height: SIGN },
+  leap: {
+    width: 90,
+    height: 40,
+    minHeight: 40,
+    marginVertical: 20,
+    borderRadius: radius.full,
+    borderWidth: 1,
+    borderColor: colors.line,
+    backgroundColor: colors.raised,
+  },
+});

@@ -1,0 +1,139 @@
+import { useState } from 'react';
+import { Image, ImageBackground, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { AppText } from '@/components/AppText';
+import { SHOP_TYPES, type ShopType } from '@/config/game/gameIds';
+import { POPUP_KINDS, type PurchaseKind } from '@/config/game/popups';
+import { spacing } from '@/config/theme';
+import { formatNumber } from '@/helpers/numbers';
+import { useTranslation } from '@/locales/useTranslation';
+import { energyRoom, shopPrice } from '@/rules/gameRules';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { gameActions } from '@/store/game/gameActions';
+import { GameButton } from '@/views/velmo/components/GameButton';
+import { GameModal } from '@/views/velmo/components/GameModal';
+import { iconWalkToken } from '@/views/velmo/components/gameIcons';
+import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
+import energyPicture from '@/views/velmo/static/purchase/bg-energyBox.png';
+import beautyPicture from '@/views/velmo/static/purchase/bg-gift.png';
+import spinPicture from '@/views/velmo/static/purchase/bg-spin.png';
+import { BuyQuantityStepper } from './BuyQuantityStepper';
+import { canBuy, leastOf, mostOf } from './quantity';
+
+interface Goods {
+  ware: ShopType;
+  picture: ImageSourcePropType;
+}
+
+const GOODS: Readonly<Record<PurchaseKind, Goods>> = {
+  [POPUP_KINDS.beautyBox]: { ware: SHOP_TYPES.beautyBox, picture: beautyPicture },
+  [POPUP_KINDS.buySpin]: { ware: SHOP_TYPES.spin, picture: spinPicture },
+  [POPUP_KINDS.buyEnergy]: { ware: SHOP_TYPES.energy, picture: energyPicture },
+};
+
+/** The purchase window. It stays in place while it is closed, and remembers the quantity. */
+export default function GameBuyModal({ status }: { status: boolean }) {
+  const kind = useAppSelector((state) => state.statusVelmoReducer.typeModal);
+  return kind && <Purchase key={kind} kind={kind} isOpen={status} />;
+}
+
+interface PurchaseProps {
+  kind: PurchaseKind;
+  isOpen: boolean;
+}
+
+function Purchase({ kind, isOpen }: PurchaseProps) {
+  const { ware, picture } = GOODS[kind];
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const { zibu = 0, energy = 0 } = useAppSelector((state) => state.userVelmoReducer.userPellgrove);
+  // Until the home is known, one can be bought at a time: the service knows the limit.
+  const maxEnergy = useAppSelector(
+    (state) => state.userVelmoReducer.homeUser?.maxEnergy ?? energy + 1,
+  );
+  const [chosen, setChosen] = useState(leastOf(ware));
+  const [isConfirmed, setIsConfirmed] = useState(false);
+
+  const most = mostOf(ware, energyRoom(energy, maxEnergy));
+  // The room for energy may have become smaller since the last purchase.
+  const quantity = Math.max(leastOf(ware), Math.min(chosen, most));
+
+  const close = (isBuying: boolean) => {
+    setIsConfirmed(isBuying);
+    dispatch(gameActions.statusModalBox({ type: kind }));
+  };
+  /** The question waits until this window has gone, so that no two are open. */
+  const ask = () => {
+    if (isConfirmed) dispatch(gameActions.statusPopupNoti({ type: kind, quantity }));
+  };
+
+  const stepper = { quantity, onChange: setChosen, step: leastOf(ware), most };
+  return (
+    <GameModal visible={isOpen} onClose={() => close(false)} onHidden={ask} style={styles.window}>
+      <ImageBackground source={picture} style={styles.picture}>
+        <View style={styles.panel}>
+          {ware === SHOP_TYPES.beautyBox && (
+            <>
+              <AppText weight="strong" style={styles.title}>
+                {t('BeautyBox')}
+              </AppText>
+              <AppText tone="secondText" style={styles.note}>
+                A new face, hair or skin
+              </AppText>
+            </>
+          )}
+          {ware === SHOP_TYPES.spin && <BuyQuantityStepper {...stepper} leap={100} />}
+          {ware === SHOP_TYPES.energy && (
+            <>
+              <AppText weight="strong" style={styles.caption}>
+                Energy
+              </AppText>
+              <AppText tone="quiet" size="small" style={styles.unit}>
+                x1
+              </AppText>
+              <BuyQuantityStepper {...stepper} />
+            </>
+          )}
+        </View>
+        <View style={styles.bar}>
+          <Image source={iconWalkToken} style={styles.currency} />
+          <AppText weight="strong" testID="buyPrice" style={styles.price}>
+            {formatNumber(-shopPrice(ware, quantity))}
+          </AppText>
+          <GameButton disabled={!canBuy(ware, quantity, most, zibu)} onPress={() => close(true)}>
+            {t('BUY')}
+          </GameButton>
+        </View>
+      </ImageBackground>
+    </GameModal>
+  );
+}
+
+const { width } = GAME_METRICS;
+const WIDTH = 0.9 * width;
+
+const styles = StyleSheet.create({
+  window: { padding: 0, borderWidth: 0, backgroundColor: 'transparent' },
+  picture: { width: WIDTH, height: WIDTH / 1.1042105263157895 },
+  panel: {
+    flex: 1,
+    alignItems: 'center',
+    alignSelf: 'flex-end',
+    justifyContent: 'center',
+    width: WIDTH / 2.8,
+    marginEnd: 10,
+  },
+  title: { fontSize: 17, textAlign: 'center' },
+  note: { marginTop: spacing.small, fontSize: 13, textAlign: 'center' },
+  caption: { fontSize: 15.5 },
+  unit: { marginBottom: spacing.block },
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.small,
+    aspectRatio: 5.213930348258707,
+    paddingStart: spacing.side,
+    paddingEnd: spacing.small,
+  },
+  currency: { width: width / 10, height: width / 10 },
+  price: { flex: 1, fontSize: 16 },
+});

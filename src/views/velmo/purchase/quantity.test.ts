@@ -1,0 +1,31 @@
+import { SHOP_TYPES } from '@/config/game/gameIds';
+import { canBuy, lowered, mostOf, raised } from './quantity';
+
+const { spin, energy, beautyBox } = SHOP_TYPES;
+const MOST = mostOf(spin, 0);
+
+test.each([
+  ['spins below the least', lowered(5, 5, MOST), 1_000_000],
+  ['spins above the most', raised(1_000_000, 5, MOST), 5],
+  ['spins up to the most', raised(999_995, 5, MOST), 1_000_000],
+  ['a leap above the most', raised(999_950, 100, MOST), 100],
+  ['a leap down', lowered(105, 100, MOST), 5],
+  ['a leap below the least', lowered(60, 100, MOST), 1_000_000],
+  ['energy above the room', raised(3, 1, 3), 1],
+  ['energy below one', lowered(1, 1, 3), 3],
+])('%s', (_, quantity, expected) => {
+  expect(quantity).toBe(expected);
+});
+
+test.each([
+  ['spins for all Zibu', spin, 500, 100, true],
+  ['spins for more', spin, 505, 100, false],
+  ['energy up to the room', energy, 3, 30, true],
+  ['energy for too little Zibu', energy, 3, 29.9, false],
+  ['more energy than there is room for', energy, 4, 100, false],
+  ['no energy', energy, 0, 100, false],
+  ['a box for all Zibu', beautyBox, 1, 10, true],
+  ['a box for too little', beautyBox, 1, 9, false],
+] as const)('whether a player can buy %s', (_, ware, quantity, zibu, expected) => {
+  expect(canBuy(ware, quantity, mostOf(ware, 3), zibu)).toBe(expected);
+});
