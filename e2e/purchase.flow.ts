@@ -12,9 +12,9 @@ const balance = (page: Page, name: 'Energy' | 'Zibu') =>
   page.locator(`[data-testid="balance${name}"]:not([aria-hidden="true"] *)`);
 
 /** Alice has 92 of 160 energy, and 15,000 Zibu. */
-async function openInventory(page: Page, origin: string): Promise<void> {
+async function openReel(page: Page, origin: string): Promise<void> {
   await signInAs(page, origin, 'alice');
-  await page.getByRole('tab', { name: 'Inventory' }).click();
+  await page.getByRole('tab', { name: 'Spin' }).click();
   await expect(balance(page, 'Energy')).toHaveText('92');
 }
 
@@ -32,7 +32,7 @@ test('energy is sold up to the home’s limit, and the header shows what the ser
     if (route.request().method() === 'POST') purchases += 1;
     return route.continue();
   });
-  await openInventory(page, app.origin);
+  await openReel(page, app.origin);
   await chooseEnergy(page);
   await press(page, 'Less');
   await expect(page.getByTestId('buyQuantity')).toHaveText('68');
@@ -52,7 +52,7 @@ test('energy is sold up to the home’s limit, and the header shows what the ser
   await expect(page.getByText('Your home holds up to 160.')).toBeVisible();
 
   await page.reload();
-  await page.getByRole('tab', { name: 'Inventory' }).click();
+  await page.getByRole('tab', { name: 'Spin' }).click();
   await expectBalances();
 });
 
@@ -62,8 +62,24 @@ async function buyOne(page: Page): Promise<void> {
   await press(page, 'CONFIRM');
 }
 
+test('spins are sold by the pack', async ({ page, app }) => {
+  await openReel(page, app.origin);
+  const spins = page.getByTestId('extraSpins');
+  const before = Number(await spins.textContent());
+  await press(page, 'Get more spins');
+  await press(page, 'BUY SPINS');
+  await press(page, '+100');
+  await expect(page.getByTestId('buyPrice')).toHaveText('-21');
+  await press(page, 'BUY');
+  await press(page, 'CONFIRM');
+  await expect(page.getByText('SUCCESS')).toBeVisible();
+  await press(page, 'CONFIRM');
+  await expect(spins).toHaveText(String(before + 105));
+  await expect(balance(page, 'Zibu')).toHaveText('14.9K');
+});
+
 test('a refused purchase is told, and the same presses try again', async ({ page, app }) => {
-  await openInventory(page, app.origin);
+  await openReel(page, app.origin);
   const message = 'You need 10 Zibu for this.';
   const refuse = (route: Route) =>
     route.fulfill({ status: 409, json: { success: false, message } });
@@ -82,7 +98,7 @@ test('a purchase whose answer is lost shows in the balances all the same', async
   page,
   app,
 }) => {
-  await openInventory(page, app.origin);
+  await openReel(page, app.origin);
   await loseAnswer(page, BUY_ITEM);
   await buyOne(page);
   await expect(page.getByRole('alert')).toContainText('network');

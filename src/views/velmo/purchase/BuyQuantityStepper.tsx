@@ -1,7 +1,7 @@
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { PressArea } from '@/components/PressArea';
-import { colors, controlSize, radius } from '@/config/theme';
+import { colors, controlSize, fontWeight, radius } from '@/config/theme';
 import { MOST_SPINS } from '@/rules/gameRules';
 import decreaseBtn from '@/views/velmo/static/spin/decreaseBtn.png';
 import increaseBtn from '@/views/velmo/static/spin/increaseBtn.png';
@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
   column: { alignSelf: 'stretch', alignItems: 'center' },
   row: { flexDirection: 'row', alignItems: 'center', alignSelf: 'stretch' },
   quantity: { flex: 1, fontSize: 15, textAlign: 'center' },
-  longest: { fontSize: 14 },
+  longest: { fontSize: 14, fontWeight: fontWeight.regular },
   /** The area for the thumb is larger than the sign. */
   step: { margin: (SIGN - controlSize.touch) / 2 },
   sign: { width: SIGN, height: SIGN },

@@ -57,6 +57,8 @@ function Purchase({ kind, isOpen }: PurchaseProps) {
   // The room for energy may have become smaller since the last purchase.
   const quantity = Math.max(leastOf(ware), Math.min(chosen, most));
 
+  const price = shopPrice(ware, quantity);
+
   const close = (isBuying: boolean) => {
     setIsConfirmed(isBuying);
     dispatch(gameActions.statusModalBox({ type: kind }));
@@ -96,8 +98,13 @@ function Purchase({ kind, isOpen }: PurchaseProps) {
         </View>
         <View style={styles.bar}>
           <Image source={iconWalkToken} style={styles.currency} />
-          <AppText weight="strong" testID="buyPrice" style={styles.price}>
-            {formatNumber(-shopPrice(ware, quantity))}
+          <AppText
+            weight="strong"
+            tone={price > zibu ? 'danger' : 'text'}
+            testID="buyPrice"
+            style={styles.price}
+          >
+            {formatNumber(-price)}
           </AppText>
           <GameButton disabled={!canBuy(ware, quantity, most, zibu)} onPress={() => close(true)}>
             {t('BUY')}
