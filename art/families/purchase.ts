@@ -1,7 +1,7 @@
 import { colors } from '@/config/theme';
 import { inFolder, picture } from '../drawing';
 import { beautyBox } from '../motifs';
-import { emoji, glow, sign } from '../svg';
+import { emoji, glow } from '../svg';
 
 /** The purchase window on a phone 360 wide. The price and the button stand below the line. */
 const WIDTH = 324;
@@ -29,13 +29,6 @@ const window = (light: string, goods: string) =>
     2,
   );
 
-const step = (name: string) =>
-  picture(
-    28,
-    28,
-    `<circle cx="14" cy="14" r="14" fill="${colors.action}"/>${sign(name, { x: 6, y: 6, size: 16, color: colors.onAction })}`,
-  );
-
 export const purchase = inFolder('src/views/velmo/static', {
   'purchase/bg-gift.png': window(
     colors.coin,
@@ -54,6 +47,4 @@ export const purchase = inFolder('src/views/velmo/static', {
       emoji('high-voltage', { x: 14, y: 122, size: 46, opacity: 0.5 }) +
       emoji('high-voltage', { x: 146, y: 44, size: 46, opacity: 0.5 }),
   ),
-  'spin/decreaseBtn.png': step('minus-bold'),
-  'spin/increaseBtn.png': step('plus-bold'),
 });

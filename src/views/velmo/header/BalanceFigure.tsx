@@ -1,8 +1,8 @@
 import type { StyleProp, TextStyle } from 'react-native';
 import { AppText } from '@/components/AppText';
+import { useCountUp } from '@/views/velmo/components/useCountUp';
 import type { HeaderStatRow } from '@/views/velmo/tables/headerRows';
 import { formatCompact } from './gameDisplayHelpers';
-import { useCountUp } from './useCountUp';
 
 interface BalanceFigureProps {
   name: HeaderStatRow['name'];
@@ -21,7 +21,7 @@ export function BalanceFigure({ value, ...figure }: BalanceFigureProps) {
 function CountedFigure({ value, isSeen, ...figure }: BalanceFigureProps & { value: number }) {
   // Each unit of energy counts, so it is shown in full.
   const format = figure.name === 'Energy' ? String : formatCompact;
-  return <FigureText text={format(useCountUp(value, isSeen))} {...figure} />;
+  return <FigureText text={useCountUp(value, format, { isSeen })} {...figure} />;
 }
 
 type FigureTextProps = Pick<BalanceFigureProps, 'name' | 'style'> & { text: string };

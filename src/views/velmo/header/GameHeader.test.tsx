@@ -26,7 +26,7 @@ afterEach(() => jest.useRealTimers());
 
 test('a balance counts up when it grows, and changes at once when it falls', async () => {
   const { send, leave, comeBack } = await showGameScreen(
-    <GameHeader name={GAME_SCREEN_NAMES.fight} />,
+    <GameHeader name={GAME_SCREEN_NAMES.leaderboard} />,
     { user: { dol: 100 } },
   );
   await send(changed({ dol: 900 }));
@@ -48,7 +48,7 @@ test('a balance counts up when it grows, and changes at once when it falls', asy
 
 test('only the shown screen tells how buying energy has ended', async () => {
   const { send, leave, comeBack } = await showGameScreen(
-    <GameHeader name={GAME_SCREEN_NAMES.fight} />,
+    <GameHeader name={GAME_SCREEN_NAMES.leaderboard} />,
     { before: [gameActions.statusModalBox({ type: POPUP_KINDS.buyEnergy })] },
   );
   await send(gameActions.statusModalBox({ type: POPUP_KINDS.buyEnergy }));
@@ -62,7 +62,7 @@ test('only the shown screen tells how buying energy has ended', async () => {
 
 test('a reward that has become ready meanwhile is found when the player changes the tab', async () => {
   const { send, leave, comeBack, state } = await showGameScreen(
-    <GameHeader name={GAME_SCREEN_NAMES.fight} />,
+    <GameHeader name={GAME_SCREEN_NAMES.leaderboard} />,
     { user: { activity: { id: 100, startTime: Date.now(), active: true, limit: 3 } } },
   );
   const row = { id: 100, class: 'activities', type: 'workout' };
@@ -92,7 +92,7 @@ test.each([
 });
 
 test('while the reel or a fight runs, the energy offer stays closed', async () => {
-  const { send } = await showGameScreen(<GameHeader name={GAME_SCREEN_NAMES.fight} />);
+  const { send } = await showGameScreen(<GameHeader name={GAME_SCREEN_NAMES.leaderboard} />);
   const plus = screen.getByRole('button', { name: 'Get energy' });
   await send(gameActions.lockAction(true));
   await user.press(plus);

@@ -1,5 +1,7 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { Animated, Easing, Image, type ImageSourcePropType } from 'react-native';
+import { type ReactNode, useState } from 'react';
+import { Image, type ImageSourcePropType } from 'react-native';
+import { MovingView } from '@/platform/MovingView';
+import type { Curve, Motion } from '@/platform/motion';
 
 interface HoppingPictureProps {
   source: ImageSourcePropType;
@@ -14,30 +16,31 @@ interface HoppingPictureProps {
   children?: ReactNode;
 }
 
-const HOP = 7;
+const GROUND = { translateY: 0 };
+const TOP = { translateY: -7 };
+const RISING: Curve = [0, 0, 0.2, 1];
+const FALLING: Curve = [0.8, 0, 1, 1];
+
+const newHop = (): Motion => ({
+  steps: [
+    { from: GROUND, to: TOP, ms: 130, curve: RISING },
+    { from: TOP, to: GROUND, ms: 170, curve: FALLING },
+  ],
+});
 
 /** Hops once when its balance grows. */
 export function HoppingPicture(props: HoppingPictureProps) {
   const { source, label, size, value, isSeen, children } = props;
-  const [lift] = useState(() => new Animated.Value(0));
-  const last = useRef(value);
-
-  useEffect(() => {
-    const hasGrown = value !== undefined && last.current !== undefined && value > last.current;
-    last.current = value;
-    if (!hasGrown || !isSeen) return;
-    const move = (toValue: number, duration: number, easing: (part: number) => number) =>
-      Animated.timing(lift, { toValue, duration, easing, useNativeDriver: true });
-    Animated.sequence([
-      move(-HOP, 130, Easing.out(Easing.quad)),
-      move(0, 170, Easing.in(Easing.quad)),
-    ]).start();
-  }, [value, isSeen, lift]);
-
+  const [last, setLast] = useState(value);
+  const [hop, setHop] = useState<Motion>();
+  if (value !== last) {
+    setLast(value);
+    if (isSeen && value !== undefined && last !== undefined && value > last) setHop(newHop());
+  }
   return (
-    <Animated.View style={{ transform: [{ translateY: lift }] }}>
+    <MovingView motion={hop}>
       <Image source={source} alt={label} fadeDuration={0} style={{ width: size, height: size }} />
       {children}
-    </Animated.View>
+    </MovingView>
   );
 }

@@ -31,7 +31,7 @@ test('the reel shows what it has brought in only together with its result', () =
     { dol: 600, statusResult: true },
   ];
   expect(watch(GAME_SCREEN_NAMES.spin, moments)).toEqual([100, 100, 100, 600]);
-  expect(watch(GAME_SCREEN_NAMES.fight, moments)).toEqual([100, 100, 600, 600]);
+  expect(watch(GAME_SCREEN_NAMES.leaderboard, moments)).toEqual([100, 100, 600, 600]);
 });
 
 test('the inventory does so too, for each upgrade', () => {

@@ -24,7 +24,7 @@ test.each<[string, AppAction]>([
   ['the popup', gameActions.statusPopupNoti(success)],
   ['an outcome', gameActions.showModalStatus(success)],
   ['the welcome', gameActions.showWelcome(true)],
-  ['a purchase', gameActions.statusModalBox()],
+  ['a purchase', gameActions.statusModalBox({ type: POPUP_KINDS.buyEnergy })],
   ['an upgraded star', gameActions.showNotiUpgrade(true)],
   ['a running upgrade', gameActions.showUpgrading(true)],
   ['the odds of a gift', gameActions.showRandomBoxPopup(true)],

@@ -37,12 +37,6 @@ export const GameTermsScreen = lazyScreen(() => import('@/views/content/terms/Ga
 
 const Nothing = () => null;
 
-/** A placeholder for an overlay. It draws nothing, so the screen below can still be used. */
-const comingOverlay =
-  <Props extends object = object>() =>
-  (_: Props) =>
-    null;
-
 export const ItemDetailModal = lazyScreen(
   () => import('@/views/velmo/inventory/ItemDetailModal'),
   Nothing,

@@ -9,6 +9,7 @@ import { GameButton } from '@/views/velmo/components/GameButton';
 import { GamePage } from '@/views/velmo/components/GamePage';
 import { GAME_COLORS, GAME_METRICS } from '@/views/velmo/components/gameLayout';
 import { useOutcome } from '@/views/velmo/components/useOutcome';
+import { AdRewardOffer } from '@/views/velmo/header/AdRewardOffer';
 import { GameHeader } from '@/views/velmo/header/GameHeader';
 import { Reel } from './Reel';
 import { ResultRibbon } from './ResultRibbon';
@@ -23,6 +24,7 @@ export default function SpinScreen() {
   const user = useAppSelector((state) => state.userVelmoReducer.userPellgrove);
   const isLocked = useAppSelector((state) => state.statusVelmoReducer.stateLockAction);
   const [quantity, setQuantity] = useState<SpinQuantity>(1);
+  const [isOffering, setIsOffering] = useState(false);
   const { course, start, stop } = useSpin(quantity);
   useSpinPurchase();
 
@@ -53,8 +55,9 @@ export default function SpinScreen() {
         extraSpin={user.spinItem?.extraSpin ?? 0}
         isResultShown={isResultShown}
         disabled={isLocked}
-        onMore={() => undefined}
+        onMore={() => setIsOffering(!isOffering)}
       />
+      <AdRewardOffer typeAds="spin" openNotice={isOffering} setOpenNotice={setIsOffering} />
     </GamePage>
   );
 }

@@ -17,12 +17,20 @@ function figureOf({ from, to, step }: Count): number {
   return Math.floor(from + (to - from) * (1 - (1 - step / STEPS) ** 3));
 }
 
-/**
- * The figure to show for a balance. When the balance grows the figure counts up to it. When it
- * falls, or while another screen is open, the figure changes at once.
- */
-export function useCountUp(value: number, isSeen: boolean): number {
-  const [count, setCount] = useState<Count>({ from: value, to: value, step: STEPS });
+interface CountUpOptions {
+  /** Where to begin when the figure first shows. Usually it begins at its value. */
+  from?: number;
+  /** On a screen that isn't open, the figure changes at once. */
+  isSeen?: boolean;
+}
+
+/** The text of a figure that counts up when it grows. When it falls, it changes at once. */
+export function useCountUp(
+  value: number,
+  format: (value: number) => string,
+  { from = value, isSeen = true }: CountUpOptions = {},
+): string {
+  const [count, setCount] = useState<Count>({ from, to: value, step: value > from ? 0 : STEPS });
   const figure = figureOf(count);
   const isCounting = count.step < STEPS;
   if (count.to !== value || (isCounting && !isSeen)) {
@@ -32,5 +40,5 @@ export function useCountUp(value: number, isSeen: boolean): number {
     () => setCount((last) => ({ ...last, step: last.step + 1 })),
     isCounting ? STEP_MS : null,
   );
-  return figure;
+  return format(figure);
 }
