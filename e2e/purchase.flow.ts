@@ -1,9 +1,17 @@
-import type { Page, Route } from '@playwright/test';
+import type { Page } from '@playwright/test';
+import type { GameLists, GameUser } from '@/api/contract/gameRecords';
 import { gameRoutes } from '@/api/contract/gameRoutes';
+import { SHOP_TYPES } from '@/config/game/gameIds';
+import { SERVICE_PATHS } from '@/config/servicePaths';
 import { expect, loseAnswer, test } from './flow';
 import { signInAs } from './people';
 
-const BUY_ITEM = `**/api/game${gameRoutes.buyItem.path}`;
+const BUY_ITEM = SERVICE_PATHS.game + gameRoutes.buyItem.path;
+
+interface GameEntry {
+  user: GameUser;
+  lists: GameLists;
+}
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
@@ -23,12 +31,18 @@ async function chooseEnergy(page: Page): Promise<void> {
   await press(page, 'BUY ENERGY');
 }
 
+/** Buys what the open window shows. */
+async function buy(page: Page): Promise<void> {
+  await press(page, 'BUY');
+  await press(page, 'CONFIRM');
+}
+
 test('energy is sold up to the home’s limit, and the header shows what the service has', async ({
   page,
   app,
 }) => {
   let purchases = 0;
-  await page.route(BUY_ITEM, (route) => {
+  await page.route(`**${BUY_ITEM}`, (route) => {
     if (route.request().method() === 'POST') purchases += 1;
     return route.continue();
   });
@@ -56,12 +70,6 @@ test('energy is sold up to the home’s limit, and the header shows what the ser
   await expectBalances();
 });
 
-async function buyOne(page: Page): Promise<void> {
-  await chooseEnergy(page);
-  await press(page, 'BUY');
-  await press(page, 'CONFIRM');
-}
-
 test('spins are sold by the pack', async ({ page, app }) => {
   await openReel(page, app.origin);
   const spins = page.getByTestId('extraSpins');
@@ -70,28 +78,41 @@ test('spins are sold by the pack', async ({ page, app }) => {
   await press(page, 'BUY SPINS');
   await press(page, '+100');
   await expect(page.getByTestId('buyPrice')).toHaveText('-21');
-  await press(page, 'BUY');
-  await press(page, 'CONFIRM');
+  await buy(page);
   await expect(page.getByText('SUCCESS')).toBeVisible();
   await press(page, 'CONFIRM');
   await expect(spins).toHaveText(String(before + 105));
   await expect(balance(page, 'Zibu')).toHaveText('14.9K');
 });
 
-test('a refused purchase is told, and the same presses try again', async ({ page, app }) => {
+test('a purchase is refused when another phone has spent the Zibu, and a smaller one succeeds', async ({
+  page,
+  app,
+}) => {
+  const asked = page.waitForResponse(`**${gameRoutes.getUser.path}`);
   await openReel(page, app.origin);
-  const message = 'You need 10 Zibu for this.';
-  const refuse = (route: Route) =>
-    route.fulfill({ status: 409, json: { success: false, message } });
-  await page.route(BUY_ITEM, refuse, { times: 1 });
-  await buyOne(page);
-  await expect(page.getByText(message)).toBeVisible();
-  await expect(balance(page, 'Energy')).toHaveText('92');
-  await press(page, 'CONFIRM');
+  const { user, lists }: GameEntry = (await (await asked).json()).data;
+  const itemId = lists.otherItems.find(({ type }) => type === SHOP_TYPES.spin)?.id;
+  const manySpins = { userId: user.id, gameToken: user.gameToken, itemId, quantity: 74_900 };
+  const elsewhere = await page.request.post(app.origin + BUY_ITEM, { data: manySpins });
+  expect(elsewhere.ok()).toBe(true);
 
-  await buyOne(page);
+  await chooseEnergy(page);
+  await press(page, 'More');
+  await press(page, 'More');
+  await buy(page);
+  await expect(page.getByText('You need 30 Zibu for this.')).toBeVisible();
+  await press(page, 'CONFIRM');
+  await expect(balance(page, 'Zibu')).toHaveText('20');
+  await expect(balance(page, 'Energy')).toHaveText('92');
+
+  await chooseEnergy(page);
+  await expect(page.getByRole('button', { name: 'BUY', exact: true })).toBeDisabled();
+  await press(page, 'Less');
+  await buy(page);
   await expect(page.getByText('SUCCESS')).toBeVisible();
-  await expect(balance(page, 'Energy')).toHaveText('93');
+  await expect(balance(page, 'Energy')).toHaveText('94');
+  await expect(balance(page, 'Zibu')).toHaveText('0');
 });
 
 test('a purchase whose answer is lost shows in the balances all the same', async ({
@@ -99,12 +120,14 @@ test('a purchase whose answer is lost shows in the balances all the same', async
   app,
 }) => {
   await openReel(page, app.origin);
-  await loseAnswer(page, BUY_ITEM);
-  await buyOne(page);
+  await loseAnswer(page, `**${BUY_ITEM}`);
+  await chooseEnergy(page);
+  await buy(page);
   await expect(page.getByRole('alert')).toContainText('network');
   await expect(balance(page, 'Energy')).toHaveText('93');
 
-  await buyOne(page);
+  await chooseEnergy(page);
+  await buy(page);
   await expect(page.getByText('SUCCESS')).toBeVisible();
   await expect(balance(page, 'Energy')).toHaveText('94');
 });
