@@ -36,6 +36,13 @@ async function checkProject(): Promise<void> {
   const strings = await readFile(`${MAIN}/res/values/strings.xml`, 'utf8');
   same('shown name', found(strings, /name="app_name">([^<]+)</g), [name]);
 
+  const pictures = (folder: string) => readdir(`${folder}/lottie/animation_fight4`);
+  same(
+    'pictures of a fight',
+    await pictures(`${MAIN}/assets`),
+    await pictures('src/views/velmo/static'),
+  );
+
   const icons = await readdir(`${MAIN}/res/mipmap-xxxhdpi`);
   for (const icon of ['ic_launcher', 'ic_launcher_foreground']) {
     if (!icons.some((file) => file.startsWith(`${icon}.`))) {

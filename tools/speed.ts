@@ -110,6 +110,15 @@ const MOVEMENTS: Record<string, Movement> = {
     },
     lasts: 5000,
   },
+  'a fight': {
+    tab: 'Fight',
+    start: async (page) => {
+      await page.getByRole('button', { name: 'FIGHT' }).click();
+      await page.getByRole('button', { name: 'CONFIRM' }).click();
+      await page.getByText('Strength').waitFor();
+    },
+    lasts: 6000,
+  },
 };
 
 const ms = (runs: readonly Times[], time: keyof Times) =>

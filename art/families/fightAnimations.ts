@@ -41,11 +41,12 @@ const sky = (light: string) => {
 };
 
 const BEAMS = 12;
+/** Drawn at half its size, which nobody sees in something so soft. */
 const beams = (light: string) => {
   const one = (_: unknown, at: number) =>
-    `<path d="M590 590 520 20Q590-10 660 20Z" transform="rotate(${(at * 360) / BEAMS} 590 590)"/>`;
+    `<path d="M295 295 260 10Q295-5 330 10Z" transform="rotate(${(at * 360) / BEAMS} 295 295)"/>`;
   return square(
-    1180,
+    590,
     `<g fill="${light}" opacity=".14">${Array.from({ length: BEAMS }, one).join('')}</g>`,
   );
 };
@@ -53,6 +54,7 @@ const beams = (light: string) => {
 const turningBeams: Sprite = {
   picture: 'beams',
   position: fixed([MIDDLE.x, MIDDLE.y]),
+  scale: fixed([200, 200]),
   rotation: gliding([0, 0], [LAST, 360 / BEAMS]),
 };
 const night: Sprite = { picture: 'sky', position: fixed([621, 954]) };
