@@ -1,5 +1,5 @@
 import { type ReactElement, useMemo } from 'react';
-import { FlatList, RefreshControl, StyleSheet, View } from 'react-native';
+import { FlatList, RefreshControl, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { PressArea, type PressAreaProps } from '@/components/PressArea';
 import { useLongWait } from '@/components/useLongWait';
@@ -16,6 +16,8 @@ interface GameListProps<Row> {
   rows: readonly Row[] | undefined;
   request: ListRequest;
   heightOf: (row: Row) => number;
+  /** The room before the first row and after the last one. */
+  room?: Pick<ViewStyle, 'paddingTop' | 'paddingBottom'>;
   children: (row: Row) => ReactElement;
 }
 
@@ -33,7 +35,7 @@ function placesOf<Row>(rows: readonly Row[], heightOf: (row: Row) => number) {
 }
 
 /** A list from the game's service, which the user refreshes by pulling it down. */
-export function GameList<Row>({ rows, request, heightOf, children }: GameListProps<Row>) {
+export function GameList<Row>({ rows, request, heightOf, room, children }: GameListProps<Row>) {
   const { progress, refresh } = request;
   const isRefreshing = progress === 'refreshing';
   const isSlow = useLongWait(isRefreshing);
@@ -61,6 +63,7 @@ export function GameList<Row>({ rows, request, heightOf, children }: GameListPro
         showsVerticalScrollIndicator={false}
         contentContainerStyle={[
           styles.content,
+          room,
           !rows?.length && styles.empty,
           isSlow && styles.outdated,
         ]}

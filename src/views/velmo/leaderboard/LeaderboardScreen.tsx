@@ -49,7 +49,12 @@ export default function LeaderboardScreen() {
         />
       </View>
       <View style={styles.list}>
-        <GameList rows={rows} request={request} heightOf={rowHeight}>
+        <GameList
+          rows={rows}
+          request={request}
+          heightOf={rowHeight}
+          room={own ? styles.aboveOwn : styles.whole}
+        >
           {(item) => <ListedRow item={item} Row={Row} isOwn={item.name === userId} />}
         </GameList>
         {own && <View pointerEvents="none" style={styles.fade} />}
@@ -126,7 +131,10 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderColor: colors.line,
   },
-  list: { flex: 1, paddingTop: GAP },
+  list: { flex: 1 },
+  whole: { paddingTop: GAP },
+  // The last row can be scrolled out of the shade.
+  aboveOwn: { paddingTop: GAP, paddingBottom: FADE },
   row: {
     width: 0.9 * W,
     height: BAND_HEIGHT + LINE_HEIGHT,
