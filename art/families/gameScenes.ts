@@ -124,7 +124,8 @@ const walkBadge = (color: string, drawn: string) =>
     `<circle cx="60" cy="60" r="58" fill="${mix(color, colors.ground, 0.72)}"/><circle cx="60" cy="60" r="56.500" fill="none" stroke="${color}" stroke-width="3"/>${drawn}`,
   );
 
-const giftFrames = Array.from({ length: 24 }, (_, at) => {
+/** A gift that shakes and then rests, on a canvas of 55 x 60. */
+export const giftFrames = Array.from({ length: 24 }, (_, at) => {
   const time = Math.min(1, at / 16);
   const lean = Math.sin(time * Math.PI * 4) * 9 * (1 - time);
   const hop = Math.abs(Math.sin(time * Math.PI * 2)) * 5 * (1 - time);

@@ -21,6 +21,8 @@ const tile = (name: string, color: string = colors.text) => small(name, 30, colo
 
 /** Icons that many screens share. */
 export const icons = {
+  'src/static/images_v2/share.png': small('share-network-fill', 25, colors.onAction),
+
   ...inFolder('src/static/images/icon', {
     'back.png': small('caret-left-bold', 25),
     'back-arrow.png': picture(15, 27, sign('caret-left-bold', { x: -6, y: 0, size: 27 })),

@@ -16,6 +16,8 @@ const pages: Record<string, () => Promise<{ default: ComponentType }>> = {
   countries: () => import('./Countries'),
   storage: () => import('./Storage'),
   walk: () => import('./Walk'),
+  luckyBox: () => import('./LuckyBox'),
+  keyBackup: () => import('./KeyBackup'),
 };
 
 /** A page is chosen when the app loads, so the address alone is not enough. */

@@ -4,7 +4,8 @@ import { DONE_MARK } from '@/config/textConstants';
 import { shareFile } from '@/platform/shareSheet';
 import { decryptWithKey, encryptWithKey } from '@/rules/passphraseCipher';
 import {
-  getAppFolderPath,
+  getKeyFolderPath,
+  KEY_FILE_EXTENSION,
   keyFilePath,
   makeFolder,
   pathExists,
@@ -41,16 +42,18 @@ export function keyFileRecordOf(plainText: string): KeyFileRecord | undefined {
 }
 
 /** Writes the account's key file, or logs why it can't and gives false. */
-export async function saveKeyFile(record: KeyFileRecord): Promise<boolean> {
-  const folder = getAppFolderPath();
+export async function writeKeyFileTo(record: KeyFileRecord, folder: string): Promise<boolean> {
   const text = encryptKeyFile(record);
   if (!(await pathExists(folder))) await makeFolder(folder);
   return writeJsonFile(folder, record.account, text);
 }
 
+export const saveKeyFile = (record: KeyFileRecord): Promise<boolean> =>
+  writeKeyFileTo(record, getKeyFolderPath());
+
 /** The decrypted text of an account's key file. Undefined if there is none, or if it is damaged. */
-export async function readKeyFile(name: string): Promise<string | undefined> {
-  const text = await readFileText(keyFilePath(name));
+export async function readKeyFileFrom(folder: string, name: string): Promise<string | undefined> {
+  const text = await readFileText(`${folder}/${name}${KEY_FILE_EXTENSION}`);
   if (text === false) return undefined;
   try {
     return decryptKeyFile(text, name);
@@ -60,18 +63,29 @@ export async function readKeyFile(name: string): Promise<string | undefined> {
   }
 }
 
+export const readKeyFile = (name: string): Promise<string | undefined> =>
+  readKeyFileFrom(getKeyFolderPath(), name);
+
+/** Rejects unless the user's key file is whole: nobody must take a damaged one for a backup. */
+export async function wholeKeyFile(userId: string): Promise<KeyFileRecord> {
+  const record = keyFileRecordOf((await readKeyFile(userId)) ?? '');
+  if (record?.account !== userId) throw new Error('The key file is missing or damaged');
+  return record;
+}
+
+/** Resolves once the share sheet has closed, whether or not the user sent the file anywhere. */
+export const shareKeyFile = ({ account }: KeyFileRecord): Promise<void> =>
+  shareFile({
+    path: keyFilePath(account),
+    contentType: 'application/octet-stream',
+    title: 'Key file',
+  });
+
 /** Lets the user share the key file, and then stores under `flagKey` that there is a backup. */
 export async function exportKeyFile(userId: string, flagKey: string): Promise<void> {
   if (!(await pathExists(keyFilePath(userId)))) return;
   try {
-    // The user must not take a damaged file for a backup.
-    const record = keyFileRecordOf((await readKeyFile(userId)) ?? '');
-    if (!record) throw new Error('The key file is damaged');
-    await shareFile({
-      path: keyFilePath(record.account),
-      contentType: 'application/octet-stream',
-      title: 'Key file',
-    });
+    await shareKeyFile(await wholeKeyFile(userId));
     await setItem(flagKey, DONE_MARK);
   } catch (error) {
     logFailure('share the key file', error);

@@ -15,7 +15,7 @@ export const HomeScreen = comingScreen('Your home page', {
 export const MainDrawer = HomeScreen;
 export const KycStack = comingScreen('Identity verification');
 export const LandScreen = comingScreen('The land map');
-export const LuckyBoxGuideScreen = comingScreen('The lucky box');
+export const LuckyBoxGuideScreen = lazyScreen(() => import('@/views/luckyBox/LuckyBoxGuideScreen'));
 export const ReferralRewardPage = comingScreen('The reward for invitations');
 export const AdRewardPage = comingScreen('The reward for watching');
 export const ScoreNoticeListPage = comingScreen('The list of score notices');

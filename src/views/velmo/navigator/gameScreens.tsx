@@ -17,7 +17,7 @@ export const GameAccountScreen = lazyScreen(
   () => import('@/views/velmo/account/GameAccountScreen'),
 );
 export const FightScreen = lazyScreen(() => import('@/views/velmo/fight/FightScreen'));
-export const TwoTabView = comingScreen('This page');
+export const TwoTabView = lazyScreen(() => import('@/views/velmo/twoTab/TwoTabView'));
 export const GameLandListScreen = comingScreen('The list of your land');
 
 export const GamePasswordScreen = lazyScreen(

@@ -1,0 +1,66 @@
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { AppButton, BUTTON_TYPE, buttonLooks } from '@/components/AppButton';
+import { AppText } from '@/components/AppText';
+import { confirmModalStyles } from '@/components/confirmModalStyles';
+import { PressArea } from '@/components/PressArea';
+import { controlSize, spacing } from '@/config/theme';
+import { useTranslation } from '@/locales/useTranslation';
+import { ModalWindow } from '@/platform/ModalWindow';
+import shareIcon from '@/static/images_v2/share.png';
+import { useKeyFileBackup } from './useKeyFileBackup';
+
+/**
+ * Asks the user to keep a copy of their key file outside this phone, each time that the home page
+ * opens and until there is one. Only its buttons close it.
+ */
+export function CertificateBackupModal() {
+  const { t } = useTranslation();
+  const { isOffered, share, later } = useKeyFileBackup();
+  const reasons = [t('registerComplete.text_line1'), t('registerComplete.text_line2')];
+  return (
+    <ModalWindow visible={isOffered}>
+      <View style={confirmModalStyles.container}>
+        <View accessibilityViewIsModal style={confirmModalStyles.modalBackground}>
+          <AppText accessibilityRole="header" style={[confirmModalStyles.title, styles.title]}>
+            {t('Keystore_backup')}
+          </AppText>
+          <ScrollView style={confirmModalStyles.content} contentContainerStyle={styles.reasons}>
+            {reasons.map((reason) => (
+              <AppText key={reason} style={confirmModalStyles.message2}>
+                {inOneLine(reason)}
+              </AppText>
+            ))}
+          </ScrollView>
+          <View style={confirmModalStyles.btnGroup}>
+            <AppButton
+              size="page"
+              lowerCase
+              type={BUTTON_TYPE.cancel}
+              title={t('Later')}
+              onPress={later}
+              bgStyle={styles.button}
+            />
+            <PressArea
+              accessibilityLabel={t('Share_with')}
+              onPress={share}
+              style={[buttonLooks.submit.container, styles.button, styles.share]}
+            >
+              <Image source={shareIcon} style={styles.icon} />
+            </PressArea>
+          </View>
+        </View>
+      </View>
+    </ModalWindow>
+  );
+}
+
+/** The texts were broken into lines for another page. */
+const inOneLine = (text: string) => text.replaceAll(/\s*\n\s*/g, ' ');
+
+const styles = StyleSheet.create({
+  title: { fontSize: 22 },
+  reasons: { gap: spacing.small, paddingHorizontal: spacing.small },
+  button: { width: 120, marginTop: 15 },
+  share: { minHeight: controlSize.button, borderRadius: 10 },
+  icon: { width: 25, height: 25 },
+});

@@ -1,0 +1,47 @@
+import type { UserRecord } from '@/api/contract/records';
+import { STORAGE_KEYS } from '@/config/storageKeys';
+import { getKeyFolderPath, KEY_FILE_EXTENSION, listFolder } from '@/helpers/fileSystem';
+import { shareKeyFile, wholeKeyFile, writeKeyFileTo } from '@/helpers/keyFile';
+import { getItem } from '@/helpers/storageService';
+import { shareText } from '@/platform/shareSheet';
+
+const { KEY_BACKUP_DONE, USER_PRIVATE_KEY } = STORAGE_KEYS;
+
+/** `save` only renews the key file on this phone. */
+export type BackupMode = 'share' | 'save';
+
+type KeyOwner = Partial<Pick<UserRecord, 'userId' | 'publicKey'>>;
+
+/** Whether this phone holds the user's private key, of which there is no copy elsewhere yet. */
+export async function isBackupDue(): Promise<boolean> {
+  if (await getItem(KEY_BACKUP_DONE)) return false;
+  return !!(await getItem(USER_PRIVATE_KEY));
+}
+
+async function hasKeyFiles(folder: string): Promise<boolean> {
+  const files = (await listFolder(folder)) || [];
+  return files.some(({ name }) => name.endsWith(KEY_FILE_EXTENSION));
+}
+
+/** For a phone that could not write any key file. */
+async function shareKeyAsText({ userId, publicKey }: KeyOwner): Promise<void> {
+  const privateKey = await getItem(USER_PRIVATE_KEY);
+  if (!privateKey) throw new Error('There is no private key to share');
+  await shareText(`ID: ${userId}\nPublic key: ${publicKey}\nPrivate key: ${privateKey}`);
+}
+
+/**
+ * Writes the user's key file anew and lets them share it. True if a share sheet was open; whether the
+ * user sent anything from there, no phone tells. Rejects if the user's key file is missing or damaged.
+ */
+export async function backupKeyFile(mode: BackupMode, user: KeyOwner): Promise<boolean> {
+  const folder = getKeyFolderPath();
+  const isShared = mode === 'share';
+  if (await hasKeyFiles(folder)) {
+    const record = await wholeKeyFile(user.userId ?? '');
+    // If this fails, the former file is still whole.
+    await writeKeyFileTo(record, folder);
+    if (isShared) await shareKeyFile(record);
+  } else if (isShared) await shareKeyAsText(user);
+  return isShared;
+}

@@ -1,0 +1,65 @@
+import type { NavigationProp } from '@react-navigation/native';
+import { useState } from 'react';
+import { Image, StyleSheet } from 'react-native';
+import { PressArea } from '@/components/PressArea';
+import { useInterval } from '@/components/useInterval';
+import { AD_WATCH_DELAY, LUCKY_BOX_INTERVAL, LUCKY_BOX_NAME } from '@/config/luckyBoxRewards';
+import type { Routes } from '@/config/routes';
+import { STORAGE_KEYS } from '@/config/storageKeys';
+import { getItem } from '@/helpers/storageService';
+import { useTranslation } from '@/locales/useTranslation';
+import giftBox from '@/static/images/ads/luckybox/giftbox.gif';
+import rewardEntry from '@/static/images/refferal/reward-entry.gif';
+import { useAppSelector } from '@/store';
+
+interface LuckyBoxEntryProps {
+  navigation: Pick<NavigationProp<Routes>, 'navigate'>;
+}
+
+/** Leads to the lucky box while there is one, otherwise to the reward for invitations. */
+export function LuckyBoxEntry({ navigation }: LuckyBoxEntryProps) {
+  const isAvailable = useAppSelector((state) => state.Ads.ironSource.luckyBox.isAvailable);
+  return isAvailable ? (
+    <PressArea
+      accessibilityLabel={LUCKY_BOX_NAME}
+      onPress={() => navigation.navigate('LuckyBoxGuide')}
+    >
+      <Image source={giftBox} style={styles.giftBox} />
+    </PressArea>
+  ) : (
+    <RewardEntry onPress={() => navigation.navigate('Referral')} />
+  );
+}
+
+/** Whether the user has waited long enough since the last lucky box. */
+async function isWaitOver(): Promise<boolean> {
+  const lastBox = Number(await getItem(STORAGE_KEYS.LUCKY_BOX_STAMP));
+  return Date.now() - lastBox >= LUCKY_BOX_INTERVAL;
+}
+
+function RewardEntry({ onPress }: { onPress: () => void }) {
+  const { t } = useTranslation();
+  const [isWaiting, setIsWaiting] = useState(true);
+  const check = () =>
+    isWaitOver().then(
+      (isOver) => setIsWaiting(!isOver),
+      // The next check may be able to read it.
+      () => undefined,
+    );
+  useInterval(check, isWaiting ? AD_WATCH_DELAY : null);
+  return (
+    <PressArea
+      accessibilityLabel={t('invitation-reward-header')}
+      onPress={onPress}
+      style={styles.rewardEntry}
+    >
+      <Image source={rewardEntry} style={styles.reward} />
+    </PressArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  giftBox: { width: 100, height: 100 },
+  rewardEntry: { marginTop: 70, marginBottom: 40 },
+  reward: { width: 90, height: 90 },
+});

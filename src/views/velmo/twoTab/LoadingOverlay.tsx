@@ -1,0 +1,18 @@
+import { Dimensions, StyleSheet, View } from 'react-native';
+import { colors } from '@/config/theme';
+
+/** Covers the whole display. */
+export const LoadingOverlay = () => <View style={styles.overlay} />;
+
+const { width, height } = Dimensions.get('window');
+
+const styles = StyleSheet.create({
+  overlay: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    width,
+    height,
+    backgroundColor: colors.backdrop,
+  },
+});
