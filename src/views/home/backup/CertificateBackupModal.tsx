@@ -1,6 +1,7 @@
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { AppButton, BUTTON_TYPE, buttonLooks } from '@/components/AppButton';
 import { AppText } from '@/components/AppText';
+import { ConfirmDialog } from '@/components/ConfirmDialog';
 import { confirmModalStyles } from '@/components/confirmModalStyles';
 import { PressArea } from '@/components/PressArea';
 import { controlSize, spacing } from '@/config/theme';
@@ -15,42 +16,58 @@ import { useKeyFileBackup } from './useKeyFileBackup';
  */
 export function CertificateBackupModal() {
   const { t } = useTranslation();
-  const { isOffered, share, later } = useKeyFileBackup();
+  const { question, share, later, answer } = useKeyFileBackup();
+  const title = (
+    <AppText accessibilityRole="header" style={[confirmModalStyles.title, styles.title]}>
+      {t('Keystore_backup')}
+    </AppText>
+  );
   const reasons = [t('registerComplete.text_line1'), t('registerComplete.text_line2')];
   return (
-    <ModalWindow visible={isOffered}>
-      <View style={confirmModalStyles.container}>
-        <View accessibilityViewIsModal style={confirmModalStyles.modalBackground}>
-          <AppText accessibilityRole="header" style={[confirmModalStyles.title, styles.title]}>
-            {t('Keystore_backup')}
-          </AppText>
-          <ScrollView style={confirmModalStyles.content} contentContainerStyle={styles.reasons}>
-            {reasons.map((reason) => (
-              <AppText key={reason} style={confirmModalStyles.message2}>
-                {inOneLine(reason)}
-              </AppText>
-            ))}
-          </ScrollView>
-          <View style={confirmModalStyles.btnGroup}>
-            <AppButton
-              size="page"
-              lowerCase
-              type={BUTTON_TYPE.cancel}
-              title={t('Later')}
-              onPress={later}
-              bgStyle={styles.button}
-            />
-            <PressArea
-              accessibilityLabel={t('Share_with')}
-              onPress={share}
-              style={[buttonLooks.submit.container, styles.button, styles.share]}
-            >
-              <Image source={shareIcon} style={styles.icon} />
-            </PressArea>
+    <>
+      <ModalWindow visible={question === 'backup'}>
+        <View style={confirmModalStyles.container}>
+          <View accessibilityViewIsModal style={confirmModalStyles.modalBackground}>
+            {title}
+            <ScrollView style={confirmModalStyles.content} contentContainerStyle={styles.reasons}>
+              {reasons.map((reason) => (
+                <AppText key={reason} style={confirmModalStyles.message2}>
+                  {inOneLine(reason)}
+                </AppText>
+              ))}
+            </ScrollView>
+            <View style={confirmModalStyles.btnGroup}>
+              <AppButton
+                size="page"
+                lowerCase
+                type={BUTTON_TYPE.cancel}
+                title={t('Later')}
+                onPress={later}
+                bgStyle={styles.button}
+              />
+              <PressArea
+                accessibilityLabel={t('Share_with')}
+                onPress={share}
+                style={[buttonLooks.submit.container, styles.button, styles.share]}
+              >
+                <Image source={shareIcon} style={styles.icon} />
+              </PressArea>
+            </View>
           </View>
         </View>
-      </View>
-    </ModalWindow>
+      </ModalWindow>
+      <ConfirmDialog
+        visible={question === 'shared'}
+        buttons={{
+          isCamelcase: true,
+          cancel: { text: t('No'), onPress: () => answer(false) },
+          confirm: { text: t('Yes'), onPress: () => answer(true) },
+        }}
+      >
+        {title}
+        <AppText style={confirmModalStyles.message}>{`${t('registerComplete.title')}?`}</AppText>
+      </ConfirmDialog>
+    </>
   );
 }
 

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { useTask } from '@/components/useTask';
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { DONE_MARK } from '@/config/textConstants';
-import { hidePopup, showMessage, showPopup } from '@/helpers/feedback';
+import { showMessage } from '@/helpers/feedback';
 import { logFailure } from '@/helpers/logFailure';
 import { setItem } from '@/helpers/storageService';
 import { generalErrorText } from '@/locales/messages';
@@ -15,51 +15,39 @@ const noteBackup = () =>
     logFailure('note the backup', error),
   );
 
-/** Whether to offer the backup now, and what its two buttons do. */
+/** What to ask the user now, and what their answers do. */
 export function useKeyFileBackup() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const user = useAppSelector((state) => state.account);
-  const [isOffered, setIsOffered] = useState(false);
+  const [question, setQuestion] = useState<'backup' | 'shared'>();
   const { start } = useTask();
 
   useEffect(() => {
     isBackupDue()
-      .then(setIsOffered)
+      .then((isDue) => isDue && setQuestion('backup'))
       .catch((error) => logFailure('look for a backup', error));
   }, []);
 
-  /** Only the user knows whether they have closed the share sheet without sending the file. */
-  const askIfShared = () => {
-    const close = () => hidePopup(dispatch);
-    const confirm = () => {
-      close();
-      noteBackup();
-    };
-    showPopup(dispatch, {
-      title: t('Keystore_backup'),
-      message: `${t('registerComplete.title')}?`,
-      buttons: {
-        isCamelcase: true,
-        cancel: { text: t('No'), onPress: close },
-        confirm: { text: t('Yes'), onPress: confirm },
-      },
-    });
-  };
-
   const backUp = async (mode: BackupMode) => {
     try {
-      if (await backupKeyFile(mode, user)) askIfShared();
+      const wasSheetOpen = await backupKeyFile(mode, user);
+      setQuestion(wasSheetOpen ? 'shared' : undefined);
     } catch (error) {
       logFailure('back up the key file', error);
       if (mode === 'share') showMessage(dispatch, generalErrorText(t));
+      setQuestion(undefined);
     }
-    setIsOffered(false);
   };
 
   return {
-    isOffered,
+    question,
     share: () => start(() => backUp('share')),
     later: () => start(() => backUp('save')),
+    /** Only the user knows whether they have closed the share sheet without sending the file. */
+    answer(isShared: boolean) {
+      setQuestion(undefined);
+      if (isShared) noteBackup();
+    },
   };
 }

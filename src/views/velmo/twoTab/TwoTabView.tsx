@@ -49,7 +49,7 @@ export default function TwoTabView() {
         })}
       >
         {PAGES.map(({ title, color }) => (
-          <View key={title} style={{ width, backgroundColor: color }} />
+          <View key={title} style={[styles.page, { width, backgroundColor: color }]} />
         ))}
       </Animated.ScrollView>
     </View>
@@ -60,4 +60,5 @@ const styles = StyleSheet.create({
   container: { flex: 1, backgroundColor: colors.ground },
   tabBar: { flexDirection: 'row' },
   tabItem: { flex: 1, padding: 16 },
+  page: { flexGrow: 1 },
 });

@@ -1,0 +1,130 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { STORAGE_KEYS } from '@/config/storageKeys';
+import { encryptKeyFile, keyFileRecordOf, readKeyFile } from '@/helpers/keyFile';
+import { keyValueStore } from '@/helpers/keyValueStore';
+import * as files from '@/platform/files';
+import { shareFile, shareText } from '@/platform/shareSheet';
+import { accountActions } from '@/store/actionCreators';
+import { store } from '@/store/store';
+import { CertificateBackupModal } from './CertificateBackupModal';
+
+jest.mock('@/platform/shareSheet', () => ({ shareFile: jest.fn(), shareText: jest.fn() }));
+jest.mock('@/platform/files', () => {
+  const texts = new Map<string, string>();
+  return {
+    appFolder: '/keys',
+    pathExists: async () => true,
+    listFiles: async () => [...texts.keys()].map((path) => path.replace('/keys/', '')),
+    readFile: async (path: string) => texts.get(path),
+    writeFile: async (path: string, text: string) =>
+      text ? texts.set(path, text) : texts.delete(path),
+  };
+});
+
+const { KEY_BACKUP_DONE, USER_PRIVATE_KEY } = STORAGE_KEYS;
+const anna = { account: 'anna', publicKey: 'public-key', privateKey: 'private-key' };
+const PATH = '/keys/anna.vkey';
+const whole = JSON.stringify(encryptKeyFile(anna));
+
+const sheet = jest.mocked(shareFile);
+const textSheet = jest.mocked(shareText);
+
+beforeEach(async () => {
+  jest.spyOn(console, 'log').mockImplementation();
+  sheet.mockReset().mockResolvedValue();
+  textSheet.mockReset().mockResolvedValue();
+  store.dispatch(accountActions.updateAccount({ userId: 'anna', publicKey: 'public-key' }));
+  await keyValueStore.set(USER_PRIVATE_KEY, 'private-key');
+  await keyValueStore.remove(KEY_BACKUP_DONE);
+  await files.writeFile(PATH, whole);
+  await files.writeFile('/keys/ben.vkey', '');
+});
+
+const button = (name: string) => screen.queryByRole('button', { name });
+const press = (name: string) =>
+  act(async () => fireEvent.press(screen.getByRole('button', { name })));
+
+let leave = () => {};
+async function visit() {
+  leave();
+  const { unmount } = render(
+    <Provider store={store}>
+      <CertificateBackupModal />
+    </Provider>,
+  );
+  leave = unmount;
+  await act(async () => undefined);
+}
+
+test('the backup is offered at each visit until the user has shared a copy', async () => {
+  await visit();
+  await press('Later');
+  expect(sheet).not.toHaveBeenCalled();
+
+  await visit();
+  sheet.mockRejectedValueOnce(new Error('No app takes the file'));
+  await press('Share with');
+  expect(store.getState().messageToast.message).toBe('Errors, contact admin for support');
+
+  // The user closes the share sheet.
+  await visit();
+  await press('Share with');
+  await press('No');
+
+  await visit();
+  await press('Share with');
+  expect(sheet).toHaveBeenLastCalledWith(expect.objectContaining({ path: PATH }));
+  await press('Yes');
+
+  await visit();
+  expect(button('Share with')).toBeNull();
+});
+
+test('without a private key on this phone there is nothing to back up', async () => {
+  await keyValueStore.remove(USER_PRIVATE_KEY);
+  await visit();
+  expect(button('Share with')).toBeNull();
+});
+
+const foreign = JSON.stringify(encryptKeyFile({ ...anna, account: 'ben' }));
+const incomplete = JSON.stringify(encryptKeyFile({ ...anna, privateKey: '' }));
+
+test.each([
+  ['damaged', whole.slice(0, 40)],
+  ['incomplete', incomplete],
+  ["somebody else's", foreign],
+])('a key file that is %s is neither shared nor written over', async (_, text) => {
+  await files.writeFile(PATH, text);
+  for (const name of ['Share with', 'Later']) {
+    await visit();
+    await press(name);
+  }
+  expect(await files.readFile(PATH)).toBe(text);
+  expect(sheet).not.toHaveBeenCalled();
+  expect(await keyValueStore.get(KEY_BACKUP_DONE)).toBeNull();
+});
+
+test('what is shared is a whole key file, written anew', async () => {
+  await visit();
+  await press('Share with');
+  expect(await files.readFile(PATH)).not.toBe(whole);
+  expect(keyFileRecordOf((await readKeyFile('anna')) ?? '')).toEqual(anna);
+});
+
+test('a phone without any key file shares the key as a text, but only when asked to', async () => {
+  await files.writeFile(PATH, '');
+  await visit();
+  await press('Later');
+  expect(textSheet).not.toHaveBeenCalled();
+  await visit();
+  await press('Share with');
+  expect(textSheet).toHaveBeenCalledWith(expect.stringMatching(/anna.*public-key.*private-key/s));
+
+  // Another user's file is no copy of this user's key.
+  await files.writeFile('/keys/ben.vkey', foreign);
+  textSheet.mockClear();
+  await visit();
+  await press('Share with');
+  expect([sheet.mock.calls, textSheet.mock.calls]).toEqual([[], []]);
+});
