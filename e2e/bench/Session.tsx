@@ -1,6 +1,7 @@
 import Main from '@/app/Main';
 import { saveKeyFile } from '@/helpers/keyFile';
 import { reLoginApp } from '@/helpers/session';
+import { writeFile } from '@/platform/files';
 import { gameActions } from '@/store/game/gameActions';
 import { store } from '@/store/store';
 
@@ -8,6 +9,7 @@ import { store } from '@/store/store';
 Object.assign(globalThis, {
   endSession: () => reLoginApp(store.dispatch),
   saveKeyFile,
+  writeFile,
   send: store.dispatch,
   askGame: () => {
     const { dataUser } = store.getState().userVelmoReducer;
