@@ -126,7 +126,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     alignSelf: 'flex-end',
     justifyContent: 'center',
-    width: WIDTH / 2.8,
+    // On a narrow phone the largest quantity just fits.
+    width: WIDTH / 2.8 + 10,
     marginEnd: 10,
   },
   title: { fontSize: 17, textAlign: 'center' },
