@@ -49,5 +49,3 @@ export const ACTIVITY_DURATION_MS = 600_000;
 export const ACTIVITY_COST = 4;
 export const SPARE_10 = 10;
 export const WALK_REWARD_DOL = 500;
-/** The least time between two rewarded advertisements. */
-export const AD_WAIT_MS = 60_000;

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { AD_WAIT_MS } from '@/config/game/gameConstants';
+import { AD_WAIT_MS } from '@/config/game/giftTiers';
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { keyValueStore } from '@/helpers/keyValueStore';
 
