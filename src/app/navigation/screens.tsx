@@ -22,6 +22,6 @@ export const ScoreNoticeListPage = comingScreen('The list of score notices');
 export const ProfileScreen = comingScreen('Your profile');
 export const PasswordScreen = lazyScreen(() => import('@/views/account/password/PasswordScreen'));
 
-export const WalletStack = comingScreen('The wallet');
+export const WalletStack = lazyScreen(() => import('@/views/wallet/WalletStack'));
 export const InvitedListStack = comingScreen('The list of invited friends');
 export const AttendanceNavigator = comingScreen('The attendance calendar');

@@ -1,0 +1,105 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { Dimensions, Image, ImageBackground, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AppText } from '@/components/AppText';
+import { IconButton } from '@/components/IconButton';
+import { PressArea } from '@/components/PressArea';
+import { ScreenHeader } from '@/components/ScreenHeader/ScreenHeader';
+import { useUserKind } from '@/components/useUserKind';
+import type { Routes } from '@/config/routes';
+import { colors, fontSize, fontWeight, spacing } from '@/config/theme';
+import { messageText } from '@/locales/messages';
+import { useTranslation } from '@/locales/useTranslation';
+import { useBackKey } from '@/platform/useBackKey';
+import homeIcon from '@/static/images_v2/corner-home.png';
+import backdrop from '@/static/images_v2/wallet/backdrop.png';
+import purse from '@/static/images_v2/wallet/purse.png';
+import { walletFunctions } from './walletFunctions';
+
+type WalletHomeProps = NativeStackScreenProps<Routes, 'WalletHomeScreen'>;
+
+/** The wallet's menu. */
+export default function WalletHomeScreen(props: WalletHomeProps) {
+  const { t } = useTranslation();
+  const { top } = useSafeAreaInsets();
+  const { isNonKycUser = false } = useUserKind();
+  const { navigation } = props;
+  const goHome = () => navigation.navigate('HomeTab');
+  useBackKey(() => {
+    goHome();
+    return true;
+  });
+
+  return (
+    <ImageBackground
+      source={backdrop}
+      imageStyle={styles.backdrop}
+      style={[styles.screen, { paddingTop: top }]}
+    >
+      <View style={styles.head}>
+        <View style={styles.header}>
+          <IconButton
+            source={homeIcon}
+            width={35}
+            height={35}
+            label={t('Home')}
+            onPress={goHome}
+            style={styles.corner}
+          />
+          <ScreenHeader props={props} none />
+        </View>
+        <View style={styles.stage}>
+          <Image source={purse} style={styles.purse} />
+        </View>
+      </View>
+      <View style={styles.entry}>
+        {walletFunctions(isNonKycUser).map(({ icon, label, opens }) => (
+          <PressArea
+            key={label}
+            disabled={!opens}
+            onPress={() => opens && navigation.navigate(opens)}
+            style={[styles.functionBg, !opens && styles.functionDisable]}
+          >
+            <Image source={icon} style={styles.functionImg} />
+            <AppText numberOfLines={1} adjustsFontSizeToFit style={styles.functionTxt}>
+              {messageText(t, label)}
+            </AppText>
+          </PressArea>
+        ))}
+      </View>
+    </ImageBackground>
+  );
+}
+
+const SIDE = 20;
+/** Three of them fit into a row, also on narrow phones. */
+const TILE = Math.min(100, (Dimensions.get('window').width - 2 * SIDE) / 3 - 10);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.ground },
+  // Without sizes of its own, a picture keeps those of its file.
+  backdrop: { width: '100%', height: '100%', resizeMode: 'cover' },
+  head: { flex: 1 },
+  header: { height: 50, marginHorizontal: 10, paddingTop: 10 },
+  corner: { position: 'absolute', top: 5, start: 5, zIndex: 999 },
+  stage: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  purse: { width: 130, height: '100%', maxHeight: 130, resizeMode: 'contain' },
+  entry: {
+    flex: 2,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignContent: 'flex-start',
+    margin: SIDE,
+  },
+  functionBg: { width: '33.3%', alignItems: 'center', paddingVertical: spacing.small },
+  functionDisable: { opacity: 0.3 },
+  functionImg: { width: TILE, height: TILE },
+  functionTxt: {
+    position: 'absolute',
+    top: spacing.small + 0.64 * TILE,
+    maxWidth: 0.9 * TILE,
+    fontSize: fontSize.body,
+    fontWeight: fontWeight.strong,
+    textAlign: 'center',
+  },
+});
