@@ -53,7 +53,7 @@ export default function WalletHomeScreen(props: WalletHomeProps) {
         </View>
       </View>
       <View style={styles.entry}>
-        {walletFunctions(isNonKycUser).map(({ icon, label, opens }) => (
+        {walletFunctions(isNonKycUser).map(({ icon, label, opens, isMain }) => (
           <PressArea
             key={label}
             disabled={!opens}
@@ -61,7 +61,12 @@ export default function WalletHomeScreen(props: WalletHomeProps) {
             style={[styles.functionBg, !opens && styles.functionDisable]}
           >
             <Image source={icon} style={styles.functionImg} />
-            <AppText numberOfLines={1} adjustsFontSizeToFit style={styles.functionTxt}>
+            <AppText
+              numberOfLines={1}
+              adjustsFontSizeToFit
+              tone={isMain ? 'onAction' : 'text'}
+              style={styles.functionTxt}
+            >
               {messageText(t, label)}
             </AppText>
           </PressArea>

@@ -12,6 +12,8 @@ interface WalletFunction {
   icon: ImageSourcePropType;
   /** A name, or the key of a text. */
   label: string;
+  /** Its tile is filled with mint: the one to press first. */
+  isMain?: true;
   /** Without a page the button is disabled. */
   opens?:
     | 'TrelpingScreen'
@@ -27,7 +29,7 @@ const ALL: readonly WalletFunction[] = [
   { icon: sKova, label: 'sKova', opens: 'TransferScreen' },
   { icon: cKova, label: 'cKova', opens: 'CKovaTransferScreen' },
   { icon: exchange, label: 'Exchange', opens: 'ExchangeScreen' },
-  { icon: assets, label: 'Assets', opens: 'AssetsListScreen' },
+  { icon: assets, label: 'Assets', opens: 'AssetsListScreen', isMain: true },
   { icon: tokenizing, label: 'Tokenizing', opens: 'TokenizingScreen' },
   { icon: zibu, label: 'Zibu' },
 ];
