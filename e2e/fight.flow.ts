@@ -29,7 +29,7 @@ const button = (page: Page, name: string) => page.getByRole('button', { name, ex
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 
 async function ask(page: Page): Promise<void> {
-  await button(page, 'FIGHT').click();
+  await button(page, 'FIGHT').dblclick();
   await button(page, 'CONFIRM').click();
 }
 

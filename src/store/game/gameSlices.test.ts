@@ -153,6 +153,11 @@ it.each<[string, GameAction[], Partial<RootState['statusVelmoReducer']>]>([
     { statusPopup: true, dataPopup: { data: success } },
   ],
   [
+    'a double press opens the popup and does not close it',
+    [statusPopupNoti(success), statusPopupNoti(success)],
+    { statusPopup: true, dataPopup: { data: success } },
+  ],
+  [
     'the closed purchase window no longer knows what it sold',
     [statusModalBox({ type: POPUP_KINDS.buySpin }), statusModalBox()],
     {},

@@ -107,11 +107,11 @@ const reduce = gameReducer<StatusVelmoState>(start, {
     statusModalBox: !state.statusModalBox,
     typeModal: data?.type || '',
   }),
-  STATUS_POPUP: (state, { data }) => ({
-    ...state,
-    statusPopup: !state.statusPopup,
-    dataPopup: { data },
-  }),
+  STATUS_POPUP: (state, { data }) =>
+    // The second press of a double press asks the same again. It must not close the question.
+    state.statusPopup && data && data.type === state.dataPopup.data?.type
+      ? state
+      : { ...state, statusPopup: !state.statusPopup, dataPopup: { data } },
   SHOW_MODAL_STATUS: (state, { data }) => ({ ...state, showModalStatus: data }),
   SHOW_SCREEN: (state, { data }) => withOverlays(state, data),
   CLOSE_SCREEN: (state, { data }) => withOverlays(state, { close: data.name }),

@@ -19,10 +19,11 @@ interface BarProps {
 
 export function Bar({ width, height, color, share, oldShare = 0, duration, children }: BarProps) {
   // Memoized, because each new object starts the movement again.
-  const motion = useMemo(
-    () => sliding((oldShare - 1) * width, (share - 1) * width, duration),
-    [oldShare, share, width, duration],
-  );
+  const motion = useMemo(() => {
+    // One pixel more, or the round end of an empty bar would show at the edge.
+    const placeOf = (filled: number) => (filled - 1) * (width + 1);
+    return sliding(placeOf(oldShare), placeOf(share), duration);
+  }, [oldShare, share, width, duration]);
   const size = { width, height, borderRadius: height / 2 };
   return (
     <View style={[styles.track, size]}>

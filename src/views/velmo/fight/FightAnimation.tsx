@@ -10,7 +10,7 @@ const SWORDS = { source: FIGHT_ANIMATION_DATA_B, folder: 'lottie/animation_fight
 const GLOVES = { source: FIGHT_ANIMATION_DATA_C, folder: 'lottie/animation_fight6' };
 
 /** The background for a number that was drawn from 0 to 10. */
-export function backgroundOf(randomNumber: number) {
+function backgroundOf(randomNumber: number) {
   if (!(randomNumber >= 0 && randomNumber <= 10)) return undefined;
   if (randomNumber >= 3 && randomNumber < 5) return SWORDS;
   return randomNumber >= 5 && randomNumber < 7 ? GLOVES : MAIN;

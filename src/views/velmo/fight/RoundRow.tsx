@@ -25,7 +25,7 @@ export function RoundRow({ icon, own, rivals, isDecided }: RoundRowProps) {
       <View style={styles.lines}>
         <AppText size="small">{`Strength ${Math.max(own, 5)}%`}</AppText>
         <View style={styles.line}>
-          <AppText size="tiny" tone="quiet">
+          <AppText size="tiny" tone="quiet" maxFontSizeMultiplier={1.2}>
             ME
           </AppText>
           <Bar
@@ -36,11 +36,16 @@ export function RoundRow({ icon, own, rivals, isDecided }: RoundRowProps) {
             duration={1000}
           >
             <View style={styles.middle} />
-            {isDecided && <AppText style={styles.standing}>{`${standing}%`}</AppText>}
+            {isDecided && (
+              <AppText
+                maxFontSizeMultiplier={1.2}
+                style={styles.standing}
+              >{`${standing}%`}</AppText>
+            )}
           </Bar>
           {isDecided && (
             <MovingView motion={droppingIn}>
-              <AppText weight="bold" tone={isWon ? 'action' : 'danger'}>
+              <AppText maxFontSizeMultiplier={1.2} weight="bold" tone={isWon ? 'action' : 'danger'}>
                 {isWon ? 'WON' : 'LOST'}
               </AppText>
             </MovingView>
