@@ -24,11 +24,17 @@ function takeLongSteps() {
   Math.random = () => 0.5 + random() / 2;
 }
 
-/** What the game shows above its home at the first start. It would stop every other flow. */
+/** Lies over the home page until the user has checked in. */
+export const checkInReminder = (page: Page) => page.getByText('Check attendance now.');
+
+/** What the game and the home page show above themselves. It would stop every other flow. */
 export async function skipGreetings(page: Page): Promise<void> {
   await page.addInitScript(() => localStorage.setItem('WELCOME_AGREEMENT', '1'));
   const none = { success: true, data: [] };
   await page.route(`**${SERVICE_PATHS.notice}/**`, (route) => route.fulfill({ json: none }));
+  await page.addLocatorHandler(checkInReminder(page), () =>
+    page.getByRole('button', { name: 'Close' }).click(),
+  );
 }
 
 /** Each test has its own services, so that flows can run at the same time. */

@@ -3,6 +3,7 @@ import type { Attendance } from './attendance/attendance';
 import { demoAccounts } from './demo/accounts';
 import { demoAttendance } from './demo/attendance';
 import { demoPlayers } from './demo/players';
+import { demoVerifications } from './demo/verifications';
 import { fillDemoWallets } from './demo/wallets';
 import type { Players } from './game/players';
 import type { Verification } from './kyc/service';
@@ -34,7 +35,7 @@ export function initialState(now: number): ServiceState {
     trelpings: {},
     settlements: {},
     attendance: demoAttendance(now),
-    verifications: {},
+    verifications: demoVerifications(now),
     game: demoPlayers(now),
     phoneCodes: {},
     outbox: [],

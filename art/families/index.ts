@@ -15,6 +15,7 @@ import { gameIcons } from './gameIcons';
 import { gameLists } from './gameLists';
 import { gameMenu } from './gameMenu';
 import { gameScenes } from './gameScenes';
+import { home } from './home';
 import { icons } from './icons';
 import { inventory } from './inventory';
 import { luckyBox } from './luckyBox';
@@ -42,6 +43,7 @@ export const families: Record<string, Family> = {
   gameLists,
   gameMenu,
   gameScenes,
+  home,
   icons,
   inventory,
   luckyBox,

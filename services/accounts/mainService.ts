@@ -1,5 +1,7 @@
 import { mainRoutes } from '@/api/contract/accountRoutes';
 import { SERVICE_PATHS } from '@/config/servicePaths';
+import { attendanceScore } from '@/rules/attendanceScore';
+import { dayMap } from '../attendance/attendance';
 import { phoneNumbers } from '../phone/phoneNumbers';
 import { on, type Service } from '../server/service';
 import { checkPrivateKey, signedIn } from './access';
@@ -34,7 +36,13 @@ const classIndex = on(mainRoutes.classIndex, (call) => ({
   index: signedIn(call).user.class ?? 0,
 }));
 
+const userClass = on(mainRoutes.userClass, (call) => {
+  const { userId, class: index = 0 } = signedIn(call).user;
+  const days = dayMap(call.books.attendance[userId] ?? {}, call.now);
+  return { success: true, data: { index, score: attendanceScore(days, call.now) } };
+});
+
 export const mainService: Service = {
   at: SERVICE_PATHS.main,
-  operations: [profile, accountInfo, jewelCount, classIndex, ...phoneNumbers],
+  operations: [profile, accountInfo, jewelCount, classIndex, userClass, ...phoneNumbers],
 };

@@ -20,6 +20,16 @@ export const DEMO_ACCOUNTS = [
     password: 'carol2026',
     shows: 'Not verified, has yet to choose a character',
   },
+  {
+    userId: 'julia',
+    password: 'julia2026',
+    shows: 'May start to verify her identity, has all five jewels',
+  },
+  {
+    userId: 'kevin',
+    password: 'kevin2026',
+    shows: 'Waits until his identity is verified',
+  },
 ] as const;
 
 /**

@@ -65,4 +65,6 @@ function alice(now: number): Player {
 export const demoPlayers = (now: number): Players => ({
   alice: alice(now),
   bruno: { ...newPlayer(now), ...newCharacter(boy) },
+  julia: { ...newPlayer(now), ...newCharacter(girl) },
+  kevin: { ...newPlayer(now), ...newCharacter(boy) },
 });

@@ -51,7 +51,7 @@ const register = on(signInRoutes.register, (call) => {
 });
 
 const registerWithProfile = on(signInRoutes.registerWithProfile, (call) => {
-  const profile = { ...profileOf(call), isNonKycUser: false };
+  const profile = { ...profileOf(call), isNonKycUser: false, isKycDirect: 0 } as const;
   const data = openAccount(call, profile, witnessOf(call));
   return { success: true, message: 'The account is ready.', data };
 });

@@ -1,4 +1,6 @@
-/** The home screen shows some of its widgets only beyond these numbers. */
+/** The home page shows its extra widgets only to users between these two. */
 
+/** The highest class that still sees them. */
 export const HOME_SECOND_THRESHOLD = 18;
+/** How many hours old an account must be. */
 export const HOME_THRESHOLD = 12;

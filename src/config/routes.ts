@@ -94,6 +94,8 @@ type MainRoutes = {
   AttendanceTab: None;
   /** The home of the signed-in app. Users with identity verification also get a drawer there. */
   Home: None;
+  /** For users without identity verification. The others have `DrawerSettings`. */
+  Settings: None;
   Kyc: None;
   Land: None;
   LuckyBoxGuide: None;

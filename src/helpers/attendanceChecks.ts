@@ -1,8 +1,20 @@
+import type { AttendanceRecord } from '@/api/contract/records';
 import { accepted } from '@/api/http';
 import { userTokenApi } from '@/api/userTokenApi';
 import { realmUpsert } from '@/database/realmStore';
+import { dateKey } from '@/rules/dates';
 import { logFailure } from './logFailure';
-import { type AttendanceSchema, mathScore } from './storedAttendance';
+import { type AttendanceSchema, mathScore, storedAttendance } from './storedAttendance';
+
+async function refreshAttendance(
+  userId: string,
+  token: string,
+  schema: AttendanceSchema,
+): Promise<AttendanceRecord> {
+  const attendance = accepted(await userTokenApi.fetchAttendanceRecord(userId, token));
+  await realmUpsert(schema, { id: 1, data: JSON.stringify(attendance) }, 'attendance');
+  return attendance;
+}
 
 /** Fetches and stores the user's attendance. Gives its score, or undefined if anything fails. */
 export async function fetchAttendanceScore(
@@ -11,12 +23,31 @@ export async function fetchAttendanceScore(
   attendanceSchemaName: AttendanceSchema,
 ): Promise<number | undefined> {
   try {
-    const attendance = accepted(await userTokenApi.fetchAttendanceRecord(userId, token));
-    const data = JSON.stringify(attendance);
-    await realmUpsert(attendanceSchemaName, { id: 1, data }, 'attendance');
+    await refreshAttendance(userId, token, attendanceSchemaName);
     return Math.max(await mathScore(attendanceSchemaName), 0);
   } catch (error) {
     logFailure('fetching the attendance score', error);
     return undefined;
+  }
+}
+
+/**
+ * Whether the user has yet to check in today. Asks the service only if no attendance is stored. False
+ * if that fails.
+ */
+export async function needsAttendanceCheckIn(
+  userId: string,
+  token: string,
+  attendanceSchemaName: AttendanceSchema,
+): Promise<boolean> {
+  try {
+    const { data, enabled } =
+      (await storedAttendance(attendanceSchemaName)) ??
+      (await refreshAttendance(userId, token, attendanceSchemaName));
+    if (!data) return false;
+    const isOfToday = Object.keys(data).at(-1) === dateKey(Date.now());
+    return isOfToday ? enabled === true : true;
+  } catch {
+    return false;
   }
 }

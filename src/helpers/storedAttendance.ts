@@ -6,7 +6,7 @@ import { attendanceScore } from '@/rules/attendanceScore';
 
 export type AttendanceSchema = Extract<SchemaName, `ATTENDANCE_SCHEMA${string}`>;
 
-async function storedAttendance(
+export async function storedAttendance(
   schema: AttendanceSchema | undefined,
 ): Promise<Partial<AttendanceRecord> | undefined> {
   const [stored] = (await realmGetAll(schema, 'attendance')) ?? [];

@@ -12,7 +12,8 @@ export function shareFile({ path, contentType, title }: SharedFile): Promise<voi
   return shareAsync(path, { mimeType: contentType, dialogTitle: title });
 }
 
-/** As `shareFile`. */
-export async function shareText(message: string, title?: string): Promise<void> {
+/** As `shareFile`. Tells if the text went to the clipboard instead, which the user can't see. */
+export async function shareText(message: string, title?: string): Promise<{ isCopied: boolean }> {
   await Share.share({ message, title });
+  return { isCopied: false };
 }

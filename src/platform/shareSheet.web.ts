@@ -14,10 +14,14 @@ export async function shareFile({ path, contentType }: SharedFile): Promise<void
 }
 
 /** Where the browser has no share sheet, the text goes to the clipboard. */
-export async function shareText(text: string, title?: string): Promise<void> {
-  if (!navigator.share) return navigator.clipboard.writeText(text);
+export async function shareText(text: string, title?: string): Promise<{ isCopied: boolean }> {
+  if (!navigator.share) {
+    await navigator.clipboard.writeText(text);
+    return { isCopied: true };
+  }
   await navigator.share({ text, title }).catch((error: unknown) => {
     const dismissed = error instanceof DOMException && error.name === 'AbortError';
     if (!dismissed) throw error;
   });
+  return { isCopied: false };
 }

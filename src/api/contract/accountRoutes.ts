@@ -10,6 +10,11 @@ export interface AccountInfo {
   trelping?: TrelpingState;
 }
 
+export interface UserClass {
+  index: number;
+  score: number;
+}
+
 /** Below `MAIN_API_URL`. */
 export const mainRoutes = {
   profile: route<Answered<UserRecord>>()('/profile', { userId: 'text', privateKey: 'text' }),
@@ -17,6 +22,8 @@ export const mainRoutes = {
   attendance: route<AttendanceRecord>()('/attendance', SESSION),
   /** The user's present class. */
   classIndex: route<Done & { index: number }>()('/class-index', SESSION),
+  /** The same class, with the attendance score on which it rests. */
+  userClass: route<Answered<UserClass>>()('/class', SESSION),
   jewelCount: route<Done & { kycAdCount: number }>()('/jewel-count', SESSION),
   coinData: route<Answered<CoinData>>()('/coin-data', SESSION),
   invitedList: route<InvitedList>()('/invited-list', SESSION),

@@ -2,6 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { screenLayout } from '@/components/screenLayout';
 import { useUserKind } from '@/components/useUserKind';
 import type { Routes } from '@/config/routes';
+import { MainDrawer } from './MainDrawer';
 import {
   AdRewardPage,
   GameRoot,
@@ -9,11 +10,11 @@ import {
   KycStack,
   LandScreen,
   LuckyBoxGuideScreen,
-  MainDrawer,
   PasswordScreen,
   ProfileScreen,
   ReferralRewardPage,
   ScoreNoticeListPage,
+  SettingsPage,
 } from './screens';
 
 const Stack = createNativeStackNavigator<Routes>();
@@ -36,6 +37,7 @@ export function MainStackNavigator() {
       <Stack.Screen name="Game" component={GameRoot} />
       <Stack.Screen name="ScoreAd" component={ScoreNoticeListPage} />
       <Stack.Screen name="Profile" component={ProfileScreen} />
+      <Stack.Screen name="Settings" component={SettingsPage} />
       <Stack.Screen name="ChangePassword" component={PasswordScreen} />
     </Stack.Navigator>
   );

@@ -1,0 +1,150 @@
+import type { Page, Route } from '@playwright/test';
+import { FAILURES } from './failures';
+import { checkInReminder, expect, test } from './flow';
+import { type DemoUser, signInAs } from './people';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const toast = (page: Page) => page.getByRole('alert');
+const drawer = (page: Page) => page.getByTestId('drawer');
+const atHome = (page: Page) => expect(button(page, 'Back to the game')).toBeVisible();
+
+async function openHome(page: Page, origin: string, userId: DemoUser): Promise<void> {
+  await signInAs(page, origin, userId);
+  if (userId === 'carol') {
+    await page.getByRole('radio', { name: 'Girl' }).click();
+    await button(page, 'Start the game').click();
+  }
+  await button(page, 'Open the main pages').click();
+  await atHome(page);
+}
+
+test('the invitation leads to the website with the user’s own code', async ({ page, app }) => {
+  await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
+  await openHome(page, app.origin, 'julia');
+  await button(page, 'Share').click();
+  await expect(toast(page)).toHaveText('Copied');
+  const invitation = await page.evaluate(() => navigator.clipboard.readText());
+  expect(invitation).toContain(`${app.origin}/website/julia\n`);
+});
+
+test('the drawer closes by key and by a press beside it, and its pages lead back', async ({
+  page,
+  app,
+}) => {
+  await openHome(page, app.origin, 'alice');
+  const open = () => button(page, 'View more').click();
+  await open();
+  await expect(drawer(page)).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(drawer(page)).toBeHidden();
+  await open();
+  await page.mouse.click(350, 300);
+  await expect(drawer(page)).toBeHidden();
+
+  for (const name of ['Profile', 'WhitePaper', 'FAQ', 'Settings']) {
+    await open();
+    await drawer(page).getByRole('button', { name }).click();
+    await expect(drawer(page)).toBeHidden();
+    await expect(button(page, 'Back to the game')).toBeHidden();
+    await button(page, 'Back').click();
+    await atHome(page);
+  }
+  await open();
+  await drawer(page).getByRole('link', { name: 'About KYC' }).click();
+  await expect(page.getByText('about identity verification')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await atHome(page);
+  // The home page is where the back key stops.
+  await page.keyboard.press('Escape');
+  await atHome(page);
+  await button(page, 'Back to the game').click();
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+});
+
+test('the reminder to check in leads to the attendance', async ({ page, app }) => {
+  await page.removeLocatorHandler(checkInReminder(page));
+  await signInAs(page, app.origin, 'alice');
+  await button(page, 'Open the main pages').click();
+  await expect(checkInReminder(page)).toBeVisible();
+  await page.getByRole('dialog').getByRole('button', { name: 'Attendance' }).click();
+  await expect(page.getByText('The attendance calendar')).toBeVisible();
+  await expect(checkInReminder(page)).toBeHidden();
+});
+
+test('five jewels open the identity verification', async ({ page, app }) => {
+  await openHome(page, app.origin, 'julia');
+  await expect(page.getByTestId('jewel5')).toBeVisible();
+  await page.getByTestId('jewels').click();
+  await button(page, 'KYC Action').click();
+  await expect(page.getByText('Identity verification is')).toBeVisible();
+  await button(page, 'Back').click();
+  await atHome(page);
+});
+
+test('whoever waits for the verification can look after it', async ({ page, app }) => {
+  await openHome(page, app.origin, 'kevin');
+  await expect(page.getByTestId('jewels')).toBeHidden();
+  await button(page, 'Processing').click();
+  await expect(page.getByText('withdraw your verification')).toBeVisible();
+  await button(page, 'Back').click();
+  await atHome(page);
+});
+
+test('a user without verification gets to all of their pages and back', async ({ page, app }) => {
+  await openHome(page, app.origin, 'carol');
+  await expect(button(page, 'View more')).toBeHidden();
+  const doors = [
+    button(page, 'Profile'),
+    ...['KYC Action', 'Settings'].map((name) => page.getByRole('link', { name })),
+  ];
+  for (const door of doors) {
+    await door.click();
+    await expect(door).toBeHidden();
+    await button(page, 'Back').click();
+    await atHome(page);
+  }
+});
+
+for (const how of ['gets no answer', 'is refused'] as const) {
+  /** Lets requests to this path fail, the first one or all. Gives how many have failed. */
+  const fail = async (page: Page, path: string, times?: number) => {
+    const failed = { count: 0 };
+    const failOne = (route: Route) => {
+      failed.count += 1;
+      return FAILURES[how](route);
+    };
+    await page.route(`**/api/main/${path}`, failOne, { times });
+    return failed;
+  };
+  const expectReport = (page: Page) =>
+    expect(toast(page)).toHaveText(how === 'is refused' ? 'Not now.' : /network/);
+
+  test(`the page can be used when its request for jewels or coin data ${how}`, async ({
+    page,
+    app,
+  }) => {
+    await fail(page, 'jewel-count');
+    const coinData = await fail(page, 'coin-data');
+    await openHome(page, app.origin, 'julia');
+    await expectReport(page);
+    expect(coinData.count).toBeGreaterThan(0);
+    await button(page, 'View more').click();
+    await expect(drawer(page)).toBeVisible();
+  });
+
+  test(`the next visit refreshes the class when a request for it ${how}`, async ({ page, app }) => {
+    const index = await fail(page, 'class-index', 1);
+    await fail(page, 'class', 1);
+    await openHome(page, app.origin, 'kevin');
+    await expect.poll(() => index.count).toBe(1);
+    const visitAgain = async () => {
+      await button(page, 'Back to the game').click();
+      await button(page, 'Open the main pages').click();
+    };
+    await visitAgain();
+    await expectReport(page);
+    const refreshed = page.waitForResponse('**/api/main/class');
+    await visitAgain();
+    expect((await refreshed).ok()).toBe(true);
+  });
+}

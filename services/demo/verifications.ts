@@ -1,0 +1,7 @@
+import { DAY_MS } from '@/rules/dates';
+import type { Verification } from '../kyc/service';
+
+/** Kevin has sent his photos, which are still to be checked. */
+export const demoVerifications = (now: number): Record<string, Verification> => ({
+  kevin: { pose: 7, submitted: now - 2 * DAY_MS },
+});

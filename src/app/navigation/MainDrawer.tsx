@@ -1,0 +1,39 @@
+import type { NavigationProp } from '@react-navigation/native';
+import { screenLayout } from '@/components/screenLayout';
+import type { Routes } from '@/config/routes';
+import { createDrawerNavigator } from '@/views/home/drawer/createDrawerNavigator';
+import { DrawerContent } from '@/views/home/drawer/DrawerContent';
+import {
+  AboutKycPage,
+  FaqPage,
+  HomeScreen,
+  KycDirectWithdrawPage,
+  ProfileScreen,
+  SettingsPage,
+  TermsPage,
+  WebsitePage,
+  WhitepaperPage,
+} from './screens';
+
+const Drawer = createDrawerNavigator<Routes>();
+
+/** The home page with a drawer that leads to further pages, for users with identity verification. */
+export function MainDrawer(props: { navigation: NavigationProp<Routes> }) {
+  return (
+    <Drawer.Navigator
+      initialRouteName="DrawerHome"
+      screenLayout={screenLayout}
+      drawerContent={() => <DrawerContent {...props} />}
+    >
+      <Drawer.Screen name="DrawerHome" component={HomeScreen} />
+      <Drawer.Screen name="DrawerProfile" component={ProfileScreen} />
+      <Drawer.Screen name="DrawerWhitepaper" component={WhitepaperPage} />
+      <Drawer.Screen name="DrawerWebsite" component={WebsitePage} />
+      <Drawer.Screen name="DrawerTerms" component={TermsPage} />
+      <Drawer.Screen name="DrawerFaq" component={FaqPage} />
+      <Drawer.Screen name="DrawerSettings" component={SettingsPage} />
+      <Drawer.Screen name="DrawerAboutKyc" component={AboutKycPage} />
+      <Drawer.Screen name="DrawerKycDirectWithdraw" component={KycDirectWithdrawPage} />
+    </Drawer.Navigator>
+  );
+}

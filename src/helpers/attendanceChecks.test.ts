@@ -1,0 +1,45 @@
+import { realmDeleteAll, realmUpsert } from '@/database/realmStore';
+import { DAY_MS, dateKey } from '@/rules/dates';
+import { needsAttendanceCheckIn } from './attendanceChecks';
+import { mathScore } from './storedAttendance';
+
+const SCHEMA = 'ATTENDANCE_SCHEMA';
+const ask = jest.spyOn(globalThis, 'fetch');
+const isDue = () => needsAttendanceCheckIn('anna1', 'pass', SCHEMA);
+
+const today = dateKey(Date.now());
+const yesterday = dateKey(Date.now() - DAY_MS);
+const attendance = (days: string[], enabled: boolean) => ({
+  success: true,
+  data: Object.fromEntries(days.map((day) => [day, { selectedColor: '#3CE0B4' }])),
+  enabled,
+});
+
+beforeEach(async () => {
+  ask.mockReset();
+  await realmDeleteAll(SCHEMA);
+});
+
+test.each([
+  ['attended today', attendance([yesterday, today], false), false],
+  ['listed today without a stamp', attendance([yesterday, today], true), true],
+  ['last attended yesterday', attendance([yesterday], false), true],
+  ['never attended', attendance([], false), true],
+  ['stored without days', { success: true }, false],
+])('for a record %s it says so without asking the service', async (_, stored, expected) => {
+  await realmUpsert(SCHEMA, { id: 1, data: JSON.stringify(stored) });
+  expect(await isDue()).toBe(expected);
+  expect(ask).not.toHaveBeenCalled();
+});
+
+test('without a stored record it asks the service, and no check-in is due if that fails', async () => {
+  ask.mockRejectedValueOnce(new TypeError('Network request failed'));
+  expect(await isDue()).toBe(false);
+  ask.mockResolvedValueOnce(Response.json({ success: false, message: 'Not now.' }));
+  expect(await isDue()).toBe(false);
+
+  const attended = attendance([dateKey(Date.now() - 2 * DAY_MS)], true);
+  ask.mockResolvedValueOnce(Response.json(attended));
+  expect(await isDue()).toBe(true);
+  expect(await mathScore(SCHEMA)).toBe(97);
+});

@@ -1,0 +1,54 @@
+import type { NavigationProp } from '@react-navigation/native';
+import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { PressArea } from '@/components/PressArea';
+import type { Routes } from '@/config/routes';
+import { useTranslation } from '@/locales/useTranslation';
+import home from '@/static/images/home/icon-home.png';
+import orbits from '@/static/images/home/orbits.png';
+import waiting from '@/static/images/home/waiting.png';
+
+interface HomePictureProps {
+  navigation: NavigationProp<Routes>;
+  isNonKycUser: boolean;
+  /** Whether the user waits for the identity verification. */
+  isWaiting: boolean;
+}
+
+/** From this height on, the picture stands a little lower. */
+const TALL_WINDOW = 700;
+
+/** The middle of the page. It leads on for users who have no other way to the page behind it. */
+export function HomePicture({ navigation, isNonKycUser, isWaiting }: HomePictureProps) {
+  const { t } = useTranslation();
+  const isTall = useWindowDimensions().height >= TALL_WINDOW;
+  const picture = <Image source={isWaiting ? waiting : home} style={styles.picture} />;
+  const door = isNonKycUser
+    ? { label: t('Profile'), open: () => navigation.navigate('Profile') }
+    : isWaiting && {
+        label: t('processing'),
+        open: () => navigation.navigate('DrawerKycDirectWithdraw'),
+      };
+  return (
+    <View style={[styles.area, isTall && styles.lower]}>
+      <View pointerEvents="none" style={styles.orbits}>
+        <Image source={orbits} style={styles.orbitsPicture} />
+      </View>
+      {door ? (
+        <PressArea accessibilityLabel={door.label} onPress={door.open}>
+          {picture}
+        </PressArea>
+      ) : (
+        picture
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { flex: 5, alignItems: 'center', justifyContent: 'center' },
+  lower: { marginTop: 20 },
+  picture: { width: 130, height: 130 },
+  // They reach above the page's buttons.
+  orbits: { position: 'absolute' },
+  orbitsPicture: { width: 380, height: 380 },
+});

@@ -1,0 +1,77 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Dimensions } from 'react-native';
+import { STORAGE_KEYS } from '@/config/storageKeys';
+import { useSchemaNames } from '@/database';
+import { needsAttendanceCheckIn } from '@/helpers/attendanceChecks';
+import { logFailure } from '@/helpers/logFailure';
+import { getItem } from '@/helpers/storageService';
+import { releaseNumber } from '@/platform/systemVersion';
+import { useBackKey } from '@/platform/useBackKey';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { kycActions } from '@/store/slices/kyc';
+import { ensureSettings, refreshClass } from './bookkeeping';
+import { type HomeWidget, homeWidget } from './homeWidget';
+
+/** On small windows and old phones the coach mark would cover what it points to. */
+const FITS_COACH_MARK = Dimensions.get('window').height >= 500 && releaseNumber() >= 7;
+
+function useBookkeeping(): void {
+  const dispatch = useAppDispatch();
+  const user = useAppSelector((state) => state.account);
+  const schemas = useSchemaNames();
+  const begin = useEffectEvent((names: typeof schemas) => {
+    ensureSettings(dispatch, user, names);
+    if (names.isNonKycUser) return;
+    refreshClass(dispatch, user, names);
+    dispatch(kycActions.deleteStateKyc());
+  });
+  useEffect(() => {
+    // Until the kind of user is known, there are no tables to write to.
+    if (schemas.isNonKycUser !== undefined) begin(schemas);
+  }, [schemas]);
+}
+
+function useHomeWidget(): HomeWidget | undefined {
+  const user = useAppSelector((state) => state.account);
+  const isOff = useAppSelector(({ setting }) => setting.stateIos.AdsLandAndKYC?.KYC === 0);
+  const [widget, setWidget] = useState<HomeWidget>();
+  useEffect(() => {
+    if (user.isNonKycUser) return;
+    let isCurrent = true;
+    getItem(STORAGE_KEYS.HOME_WIDGET_COUNT).then(
+      (stored) => {
+        const jewelsWanted = Number.parseInt(stored ?? '', 10);
+        if (isCurrent) setWidget(homeWidget(user, { now: Date.now(), jewelsWanted, isOff }));
+      },
+      (error) => logFailure('choosing the widget of the home page', error),
+    );
+    return () => {
+      isCurrent = false;
+    };
+  }, [user, isOff]);
+  return widget;
+}
+
+function useCheckInDue(): boolean {
+  const { userId = '', token = '' } = useAppSelector((state) => state.account);
+  const { ATTENDANCE_SCHEMA, isNonKycUser } = useSchemaNames();
+  const [isDue, setIsDue] = useState(false);
+  useEffect(() => {
+    if (!FITS_COACH_MARK || !ATTENDANCE_SCHEMA || isNonKycUser) return;
+    needsAttendanceCheckIn(userId, token, ATTENDANCE_SCHEMA).then(setIsDue);
+  }, [userId, token, ATTENDANCE_SCHEMA, isNonKycUser]);
+  return isDue;
+}
+
+/** What the home page shows, besides the first work for a signed-in user. */
+export function useHome() {
+  // The home page is where every way back ends.
+  useBackKey(() => true);
+  useBookkeeping();
+  return {
+    isNonKycUser: useAppSelector(({ account }) => account.isNonKycUser === true),
+    isBusy: useAppSelector(({ kyc }) => kyc.loadingKyc === true),
+    widget: useHomeWidget(),
+    isCheckInDue: useCheckInDue(),
+  };
+}
