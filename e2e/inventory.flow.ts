@@ -73,3 +73,22 @@ test('an item is repaired and upgraded for the price that the question names', a
   await openItems(page);
   await expectBalances('43.3K', '14.9K');
 });
+
+test('a double press opens one beauty box, and the player hears what it held', async ({
+  page,
+  app,
+}) => {
+  let bought = 0;
+  page.on('request', (request) => {
+    if (request.url().endsWith('/buy-beauty') && request.method() === 'POST') bought += 1;
+  });
+  await signInAs(page, app.origin, 'alice');
+  await openItems(page);
+  await button(page, 'Beauty box').dblclick();
+  await button(page, 'BUY').dblclick();
+  await button(page, 'CONFIRM').dblclick();
+  await expect(page.getByText('You got a new look')).toBeVisible();
+  await button(page, 'CONFIRM').click();
+  await expect(page.getByText('14.9K').last()).toBeVisible();
+  expect(bought).toBe(1);
+});
