@@ -23,6 +23,7 @@ import { purchase } from './purchase';
 import { social } from './social';
 import { spinReel } from './spinReel';
 import { tabs } from './tabs';
+import { transfer } from './transfer';
 import { wallet } from './wallet';
 import { wardrobe } from './wardrobe';
 
@@ -51,6 +52,7 @@ export const families: Record<string, Family> = {
   social,
   spinReel,
   tabs,
+  transfer,
   wallet,
   wardrobe,
 };

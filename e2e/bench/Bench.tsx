@@ -18,6 +18,7 @@ const pages: Record<string, () => Promise<{ default: ComponentType }>> = {
   walk: () => import('./Walk'),
   luckyBox: () => import('./LuckyBox'),
   keyBackup: () => import('./KeyBackup'),
+  transfers: () => import('./Transfers'),
 };
 
 /** A page is chosen when the app loads, so the address alone is not enough. */

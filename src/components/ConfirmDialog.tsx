@@ -10,18 +10,26 @@ interface ConfirmDialogProps {
   /** What the dialog asks. */
   children: ReactNode;
   buttons: PopupButtons;
+  /** Lets the box use the window's height, for a dialog that lists something. */
+  isTall?: boolean;
   /** Called once the dialog has faded out. */
   onHidden?: () => void;
 }
 
 /** Asks for a decision. Neither the back key nor a press beside it closes it. */
-export function ConfirmDialog({ visible, children, buttons, onHidden }: ConfirmDialogProps) {
+export function ConfirmDialog({
+  visible,
+  children,
+  buttons,
+  isTall,
+  onHidden,
+}: ConfirmDialogProps) {
   const { cancel, confirm, isCamelcase } = buttons;
   const shared = { size: 'dialog', lowerCase: isCamelcase } as const;
   return (
     <ModalWindow visible={visible} onHidden={onHidden}>
       <KeyboardAvoidingView behavior="padding" style={styles.container}>
-        <View accessibilityViewIsModal style={styles.modalBackground}>
+        <View accessibilityViewIsModal style={[styles.modalBackground, isTall && styles.tall]}>
           <ScrollView keyboardShouldPersistTaps="handled" style={styles.content}>
             {children}
           </ScrollView>

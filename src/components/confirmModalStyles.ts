@@ -30,6 +30,7 @@ export const confirmModalStyles = StyleSheet.create({
     justifyContent: 'space-between',
     backgroundColor: colors.card,
   },
+  tall: { maxHeight: '90%' },
   // Long texts scroll, so that the buttons stay in sight.
   content: { flexGrow: 0, flexShrink: 1 },
   title: { ...text, fontSize: 23, marginVertical: 5, fontWeight: fontWeight.strong },

@@ -117,7 +117,13 @@ type DrawerRoutes = {
   DrawerKycDirectWithdraw: None;
 };
 
-type WalletRoutes = {
+/** The two pages of each transfer screen. */
+export type TransferTabs = {
+  TransferForm: None;
+  TransferHistory: None;
+};
+
+type WalletRoutes = TransferTabs & {
   WalletHomeScreen: None;
   TrelpingScreen: None;
   TrelpingInfoPage: None;
@@ -127,7 +133,7 @@ type WalletRoutes = {
   ExchangeHistory: None;
   AssetsListScreen: None;
   DorvikTransferScreen: None;
-  CKovaTransferScreen: { screen?: string } | None;
+  CKovaTransferScreen: NavigatorScreenParams<TransferTabs> | None;
   TokenizingScreen: None;
 };
 

@@ -37,6 +37,22 @@ async function numbered(database: Database, schema: Schema, rows: readonly Token
     .map((row, index) => ({ ...row, id: start + index }));
 }
 
+type Received = readonly TokenHistoryRow[];
+
+/** Services list the newest first, and may list a transfer twice. */
+function oldestFirst(received: Received): TokenHistoryRow[] {
+  const rows = received.map((row) => ({ ...row })).reverse();
+  return [...new Map(rows.map((row) => [row.hash, row])).values()];
+}
+
+async function add(database: Database, schema: Schema, received: Received): Promise<true> {
+  const isNumbered = schema.type.key === 'id';
+  const rows = isNumbered ? await numbered(database, schema, received) : received;
+  const made = rows.map((row) => makeRow(schema.type, row));
+  await storeRows(database, schema, made, isNumbered ? 'refuse' : 'replace');
+  return true;
+}
+
 /**
  * Stores the transfers of a service's answer, which lists the newest first. One that is stored
  * already is not stored again. Gives false when nothing could be stored: the caller has to ask
@@ -44,17 +60,25 @@ async function numbered(database: Database, schema: Schema, rows: readonly Token
  */
 export const storeHistory = (
   schema: HistorySchema | undefined,
-  received: readonly TokenHistoryRow[],
+  received: Received,
   debug = '',
 ): Promise<boolean | undefined> =>
   onTable({ schema, debug, value: received, failed: false }, (table) => {
-    const oldestFirst = received.map((row) => ({ ...row })).reverse();
-    const once = [...new Map(oldestFirst.map((row) => [row.hash, row])).values()];
-    return async (database) => {
-      const isNumbered = table.type.key === 'id';
-      const rows = isNumbered ? await numbered(database, table, once) : once;
-      const made = rows.map((row) => makeRow(table.type, row));
-      await storeRows(database, table, made, isNumbered ? 'refuse' : 'replace');
-      return true;
-    };
+    const rows = oldestFirst(received);
+    return (database) => add(database, table, rows);
+  });
+
+/** Stores a whole history in place of the rows that are there. If it fails, they stay. */
+export const replaceHistory = (
+  schema: HistorySchema | undefined,
+  received: Received,
+  debug = '',
+): Promise<boolean | undefined> =>
+  onTable({ schema, debug, value: received, failed: false }, (table) => {
+    const rows = oldestFirst(received);
+    return (database) =>
+      database.transaction(async () => {
+        await database.run(`DELETE FROM ${quoted(table.table)}`);
+        return add(database, table, rows);
+      });
   });

@@ -1,6 +1,6 @@
 export { SCHEMA_NAMES_DEFAULT, SCHEMA_NAMES_NON_KYC } from '@/config/schemaNames';
 export * from './gameSchemas';
-export { type HistorySchema, nextHistoryId, storeHistory } from './history';
+export { type HistorySchema, nextHistoryId, replaceHistory, storeHistory } from './history';
 export { type NoticeSchema, noticeRepository } from './noticeRepository';
 export { realmConfig } from './realmConfig';
 export * from './realmStore';

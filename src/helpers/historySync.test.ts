@@ -4,8 +4,10 @@ import { CKOVA_INDEX, SKOVA_INDEX, WALLET_HISTORY_SCHEMAS } from '@/config/walle
 import { realmGetAll, realmUpsertMany } from '@/database/realmStore';
 import { emptyTables } from '@/database/userTables';
 import {
+  addToHistory,
   countRows,
   getLastSyncTimestamp,
+  replaceWholeHistory,
   syncHistory,
   updateLatestTrelpingRecord,
 } from './historySync';
@@ -63,7 +65,8 @@ test('requests for kinds other than sKova are encrypted, and a repeated row is s
 });
 
 test('after a refused write or a failed request the same rows are asked for again', async () => {
-  await sync(SKOVA_INDEX, [row(3000), { ...row(2000), amount: 'much' }]);
+  const damaged = [row(3000), { ...row(2000), amount: 'much' }];
+  await expect(sync(SKOVA_INDEX, damaged)).rejects.toThrow('could not be stored');
   expect(await countRows('SKOVA_SCHEMA')).toBe(0);
   expect(await keyValueStore.get(SKOVA_LAST_SYNC)).toBe('1000');
 
@@ -72,6 +75,27 @@ test('after a refused write or a failed request the same rows are asked for agai
   });
   expect(await sync(SKOVA_INDEX, [row(3000), row(2000)])).toMatchObject({ timestamp: 1000 });
   expect(await countRows('SKOVA_SCHEMA')).toBe(2);
+});
+
+test.each([
+  ['SKOVA_SCHEMA', SKOVA_INDEX, SKOVA_LAST_SYNC],
+  ['CKOVA_TX_HISTORY_SCHEMA', CKOVA_INDEX, CKOVA_LAST_SYNC_KEY],
+] as const)('a whole history replaces %s at once or not at all', async (schema, kind, key) => {
+  const created = async () => (await realmGetAll(schema))?.map((stored) => stored.created);
+  const replace = (rows: HistoryRow[]) => replaceWholeHistory(kind, WALLET_HISTORY_SCHEMAS, rows);
+  await addToHistory(kind, WALLET_HISTORY_SCHEMAS, [row(9000), row(8000)]);
+
+  await replace([row(3000), row(2000), row(2000), row(1000)]);
+  expect(await created()).toEqual([1000, 2000, 3000]);
+  expect(await keyValueStore.get(key)).toBe('3000');
+
+  const damaged = { ...row(4000), amount: Number.NaN };
+  await expect(replace([row(5000), damaged])).rejects.toThrow('could not be stored');
+  expect(await created()).toEqual([1000, 2000, 3000]);
+
+  await replace([]);
+  expect(await created()).toEqual([]);
+  expect(await keyValueStore.get(key)).toBe('3000');
 });
 
 test('an answer without rows leaves the sync point as it is', async () => {

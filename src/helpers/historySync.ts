@@ -1,8 +1,9 @@
 import { api } from '@/api';
-import type { TrelpingState } from '@/api/contract/records';
+import type { HistoryRow, TrelpingState } from '@/api/contract/records';
+import { accepted } from '@/api/http';
 import { envelopeWithAppName } from '@/api/payloadCipher';
 import { SKOVA_INDEX, WALLET_ASSET_KINDS, WALLET_SYNC_KEYS } from '@/config/walletAssetKinds';
-import { type HistorySchema, storeHistory } from '@/database/history';
+import { type HistorySchema, replaceHistory, storeHistory } from '@/database/history';
 import { realmGetLast, realmGetPageSortedBy, realmUpsertMany } from '@/database/realmStore';
 import type { SchemaName } from '@/database/schemas';
 import { keyValueStore } from './keyValueStore';
@@ -24,31 +25,50 @@ export async function getLastSyncTimestamp(
 export const countRows = async (schema: HistorySchema | undefined): Promise<number> =>
   (await realmGetPageSortedBy(schema, 0, 0))?.length ?? 0;
 
+type HistorySchemas = readonly (HistorySchema | undefined)[];
+
 /**
- * Fetches the new transfers of one kind of coin. The sync point moves only after they are stored;
- * otherwise the next call asks for them again. Rejects when the request fails.
+ * Stores the rows of an answer, the newest first, and only then moves the sync point; otherwise the
+ * next sync would not ask for them again. Rejects when they can't be stored.
+ */
+const keepRows =
+  (store: typeof storeHistory) =>
+  async (kindId: number, schemas: HistorySchemas, rows: readonly HistoryRow[]): Promise<void> => {
+    const key = WALLET_SYNC_KEYS[kindId];
+    if (!key) return;
+    if (!(await store(schemas[kindId], rows, 'history'))) {
+      throw new Error('The history could not be stored');
+    }
+    const newest = rows[0];
+    if (newest) await keyValueStore.set(key, String(newest.created));
+  };
+
+/** Adds new rows to a history. */
+export const addToHistory = keepRows(storeHistory);
+/** Stores a whole history in place of what the phone has. */
+export const replaceWholeHistory = keepRows(replaceHistory);
+
+/**
+ * Fetches the new transfers of one kind of coin. Rejects when the request fails, or when the phone
+ * can't store them.
  */
 export async function syncHistory(
   kindId: number,
   userId: string,
   token: string,
-  historySchemaNames: readonly (HistorySchema | undefined)[],
+  historySchemaNames: HistorySchemas,
 ): Promise<void> {
   const key = WALLET_SYNC_KEYS[kindId];
   const kind = WALLET_ASSET_KINDS[kindId];
   if (!key || !kind) return;
 
   const body = { userId, token, timestamp: Number(await getLastSyncTimestamp(key)) };
-  const { data: answer } = await api.syncHistoryByKind(
+  const answer = await api.syncHistoryByKind(
     kind.name,
     kindId === SKOVA_INDEX ? body : await envelopeWithAppName(body),
   );
-  if (!answer.success) return;
-  const rows = Array.isArray(answer.data) ? answer.data : answer.data.rows;
-  const newest = rows[0];
-  if (newest && (await storeHistory(historySchemaNames[kindId], rows, kind.name))) {
-    await keyValueStore.set(key, String(newest.created));
-  }
+  const { data } = accepted(answer);
+  await addToHistory(kindId, historySchemaNames, Array.isArray(data) ? data : data.rows);
 }
 
 export type TrelpingSchema = Extract<SchemaName, `TRELPING_SCHEMA_NEW${string}`>;

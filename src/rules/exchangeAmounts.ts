@@ -1,5 +1,6 @@
 import { COUNTRY_FACTORS, EXCHANGE_MIN_AMOUNT, LEAST_EXCHANGE } from '@/config/exchangeRules';
 import { FEES } from '@/config/generalConstants';
+import { exactSum } from './exactSum';
 import type { Pair } from './exchangePairs';
 
 /** The sums of an exchange, which the form shows and the services carry out. */
@@ -16,7 +17,7 @@ export const exchangeRate = ({ from, to }: Pair, nationality = ''): number =>
 
 /** What the user gets for the whole amount. */
 export const exchangedAmount = (pair: Pair, amount: number, nationality?: string): number =>
-  (amount - exchangeFee(pair)) * exchangeRate(pair, nationality);
+  exactSum(exactSum(amount, -exchangeFee(pair)) * exchangeRate(pair, nationality));
 
 export const leastExchange = ({ from, to }: Pair): number =>
   (from === 'gKova' && to === 'zibu') || (from === 'zibu' && to === 'gKova')

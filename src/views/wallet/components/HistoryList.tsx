@@ -1,0 +1,57 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { HistoryRow } from '@/api/contract/records';
+import { PressArea } from '@/components/PressArea';
+import { spacing } from '@/config/theme';
+import type { HistorySchema } from '@/database/history';
+import { useAppSelector } from '@/store';
+import { Paginator } from './Paginator';
+import { TransactionRow } from './TransactionRow';
+import { PAGE_LENGTH, useHistoryPage } from './useHistoryPage';
+
+interface HistoryListProps {
+  schema: HistorySchema | undefined;
+  symbol: string;
+  /** Whether a row can be opened. */
+  isOpenable?: (row: HistoryRow) => boolean;
+  onOpen?: (row: HistoryRow) => void;
+}
+
+/** The history of a coin as this phone has it, ten rows a page. */
+export function HistoryList({ schema, symbol, isOpenable, onOpen }: HistoryListProps) {
+  const userId = useAppSelector(({ account }) => account.userId);
+  const { shown, page, open } = useHistoryPage(schema);
+  if (!shown) return null;
+  const { rows, total } = shown;
+  return (
+    <View style={styles.whole}>
+      {/* A new page begins at its top. */}
+      <ScrollView key={shown.page} contentContainerStyle={styles.rows}>
+        {rows.map((row) => {
+          const line = <TransactionRow item={row} from={row.from === userId} symbol={symbol} />;
+          if (!isOpenable?.(row)) return <View key={row.hash}>{line}</View>;
+          return (
+            <PressArea key={row.hash} onPress={() => onOpen?.(row)} style={styles.openable}>
+              {line}
+            </PressArea>
+          );
+        })}
+      </ScrollView>
+      {total > PAGE_LENGTH && (
+        <Paginator
+          key={total}
+          total={total}
+          limit={PAGE_LENGTH}
+          max={6}
+          active={page}
+          receiver={open}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  whole: { flex: 1, paddingBottom: spacing.small },
+  rows: { paddingTop: 10, paddingHorizontal: 20 },
+  openable: { alignItems: 'stretch' },
+});

@@ -1,0 +1,9 @@
+/** As the phone's own clock shows it: `2026-12-31 18:05` */
+export function timeText(instant: number): string {
+  const offset = new Date(instant).getTimezoneOffset() * 60_000;
+  return new Date(instant - offset).toISOString().slice(0, 16).replace('T', ' ');
+}
+
+/** The services write days as numbers: 20261231. */
+export const dayText = (date: number): string =>
+  String(date).replace(/^(\d{4})(\d{2})(\d{2})$/, '$1-$2-$3');

@@ -1,0 +1,37 @@
+import { useEffect, useState } from 'react';
+import type { HistoryRow } from '@/api/contract/records';
+import type { HistorySchema } from '@/database/history';
+import { realmGetPageSortedBy } from '@/database/realmStore';
+import { useAppSelector } from '@/store';
+
+export const PAGE_LENGTH = 10;
+
+interface HistoryPage {
+  rows: HistoryRow[];
+  /** Of the whole history. */
+  total: number;
+  page: number;
+}
+
+/** A page of a history, the newest row first. When the history changes, it shows the first again. */
+export function useHistoryPage(schema: HistorySchema | undefined) {
+  const refresh = useAppSelector(({ wallets }) => wallets.history.refresh);
+  const version = `${schema} ${refresh}`;
+  const [wanted, setWanted] = useState({ version, page: 1 });
+  const [shown, setShown] = useState<HistoryPage>();
+  const page = wanted.version === version ? wanted.page : 1;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `version` stands for changed rows.
+  useEffect(() => {
+    let isWanted = true;
+    const from = (page - 1) * PAGE_LENGTH;
+    realmGetPageSortedBy(schema, from, from + PAGE_LENGTH).then((read) => {
+      if (read && isWanted) setShown({ rows: read.data, total: read.length, page });
+    });
+    return () => {
+      isWanted = false;
+    };
+  }, [schema, page, version]);
+
+  return { shown, page, open: (next: number) => setWanted({ version, page: next }) };
+}

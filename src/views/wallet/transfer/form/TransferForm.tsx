@@ -1,0 +1,188 @@
+import type { PropsWithChildren } from 'react';
+import { Image, KeyboardAvoidingView, ScrollView, View } from 'react-native';
+import { AppButton, BUTTON_TYPE } from '@/components/AppButton';
+import { AppText } from '@/components/AppText';
+import { LoadingModal } from '@/components/LoadingModal';
+import { TextField } from '@/components/TextField';
+import { DECIMALS, FEES, MEMO_LENGTH } from '@/config/generalConstants';
+import { formatNumber } from '@/helpers/numbers';
+import { useTranslation } from '@/locales/useTranslation';
+import done from '@/static/images_v2/transfer/done.png';
+import { AmountField } from '@/views/wallet/components/AmountField';
+import { AmountSlider } from '@/views/wallet/components/AmountSlider';
+import { WalletConfirmDialog } from '@/views/wallet/components/WalletConfirmDialog';
+import type { TransferKind } from '@/views/wallet/transfer/transferKinds';
+import { amountText } from './amounts';
+import { OrderDetails } from './OrderDetails';
+import { ReceiverField } from './ReceiverField';
+import { transferFormStyles as styles } from './transferFormStyles';
+import { type TransferFormState, useTransferForm } from './useTransferForm';
+
+const OPEN_TITLE = 'This transfer may have been made';
+const OPEN_MESSAGE =
+  'No answer has come. The history will tell as soon as it can be refreshed; until then nothing is sent again.';
+
+/** Sends one kind of coin to another user. */
+export function TransferForm({ kind }: { kind: TransferKind }) {
+  const form = useTransferForm(kind);
+  return (
+    <View style={styles.bg}>
+      <KeyboardAvoidingView behavior="padding" style={styles.container}>
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+          <Balance form={form} />
+          <Fields form={form} />
+          <Summary form={form} />
+          <SendButton form={form} />
+        </ScrollView>
+      </KeyboardAvoidingView>
+      {form.isDone && <Done />}
+      <Confirmation form={form} />
+      <LoadingModal isLoading={form.isBusy} />
+    </View>
+  );
+}
+
+interface PartProps {
+  form: TransferFormState;
+}
+
+const Balance = ({ form: { kind, balance } }: PartProps) => (
+  <AppText
+    testID="balance"
+    weight="bold"
+    tone={balance.isCurrent ? 'text' : 'quiet'}
+    style={styles.feeBalance}
+  >
+    {formatNumber(balance.balance, DECIMALS)}
+    <AppText tone={balance.isCurrent ? 'coin' : 'quiet'}>{kind.sign}</AppText>
+  </AppText>
+);
+
+function Fields({ form }: PartProps) {
+  const { t } = useTranslation();
+  const { amount, highest, memo, openTransfer } = form;
+  const isLocked = openTransfer.isOpen;
+  return (
+    <View pointerEvents={isLocked ? 'none' : 'auto'} style={[styles.card, isLocked && styles.off]}>
+      <Labelled label="ID">
+        <ReceiverField receiver={form.receiver} />
+      </Labelled>
+      <Labelled label={t('amount')}>
+        <AmountField
+          amount={amount}
+          onChange={form.changeAmount}
+          onMax={form.takeHighest}
+          sign={form.kind.sign}
+        />
+      </Labelled>
+      <View style={styles.slider}>
+        <AppText tone="quiet" style={styles.sliderEnd}>
+          {t('low')}
+        </AppText>
+        <AmountSlider
+          label={t('amount')}
+          value={Number(amount)}
+          max={highest}
+          onChange={(value) => form.changeAmount(amountText(value))}
+        />
+        <AppText tone="quiet" style={styles.sliderEnd}>
+          {t('high')}
+        </AppText>
+      </View>
+      <Labelled label={t('Note')}>
+        <TextField
+          value={memo}
+          onChangeText={form.changeMemo}
+          maxLength={MEMO_LENGTH}
+          placeholder={t('Note')}
+          testID="memo"
+        />
+        <AppText size="tiny" tone="quiet">
+          {t('noteReminder')}
+        </AppText>
+      </Labelled>
+    </View>
+  );
+}
+
+const Labelled = ({ label, children }: PropsWithChildren<{ label: string }>) => (
+  <View style={styles.field}>
+    <AppText caption>{label}</AppText>
+    {children}
+  </View>
+);
+
+function Summary({ form: { kind, after } }: PartProps) {
+  const { t } = useTranslation();
+  const rows = [
+    { label: t('fees'), value: FEES },
+    { label: t('aBalance'), value: formatNumber(after, DECIMALS) },
+  ];
+  return (
+    <View style={[styles.card, styles.summary]}>
+      {rows.map(({ label, value }) => (
+        <View key={label} style={styles.sum}>
+          <AppText tone="quiet" style={styles.sumLabel}>
+            {label}:
+          </AppText>
+          <AppText weight="strong" style={styles.sumValue}>
+            {value}
+            {kind.gap}
+            <AppText tone="coin">{kind.sign}</AppText>
+          </AppText>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+function SendButton({ form: { openTransfer, send } }: PartProps) {
+  const { t } = useTranslation();
+  if (!openTransfer.isOpen) {
+    return <AppButton title={t('send')} type={BUTTON_TYPE.submit} size="page" onPress={send} />;
+  }
+  return (
+    <>
+      <View accessibilityLiveRegion="polite" style={styles.notice}>
+        <AppText weight="strong">{OPEN_TITLE}</AppText>
+        <AppText size="small" tone="quiet">
+          {OPEN_MESSAGE}
+        </AppText>
+      </View>
+      <AppButton
+        title="Refresh now"
+        type={openTransfer.isLooking ? BUTTON_TYPE.disabled : BUTTON_TYPE.submit}
+        size="page"
+        onPress={openTransfer.look}
+      />
+    </>
+  );
+}
+
+function Done() {
+  const { t } = useTranslation();
+  return (
+    <View accessibilityLiveRegion="polite" style={styles.done}>
+      <Image source={done} style={styles.donePicture} />
+      <AppText weight="strong" style={styles.doneText}>
+        {t('tsComplete')}
+      </AppText>
+    </View>
+  );
+}
+
+function Confirmation({ form: { kind, confirmation } }: PartProps) {
+  const { t } = useTranslation();
+  const { order, isVisible, cancel, confirm } = confirmation;
+  return (
+    <WalletConfirmDialog
+      isVisible={isVisible}
+      title={t('tConfirm')}
+      message={t('tDetails')}
+      cancel={{ text: t('Cancel'), onPress: cancel }}
+      confirm={{ text: t('send'), onPress: confirm }}
+    >
+      {order && <OrderDetails kind={kind} order={order} />}
+    </WalletConfirmDialog>
+  );
+}

@@ -1,0 +1,41 @@
+import { StyleSheet } from 'react-native';
+import { colors, fontSize, radius, spacing } from '@/config/theme';
+
+export const transferFormStyles = StyleSheet.create({
+  bg: { flex: 1 },
+  container: { flex: 1 },
+  content: { flexGrow: 1, gap: 10, paddingHorizontal: spacing.side, paddingVertical: 10 },
+  feeBalance: { fontSize: 30, lineHeight: 38, textAlign: 'center' },
+  card: {
+    gap: spacing.small,
+    padding: spacing.block,
+    borderRadius: radius.card,
+    backgroundColor: colors.card,
+  },
+  off: { opacity: 0.5 },
+  field: { gap: spacing.hair },
+  slider: { flexDirection: 'row', alignItems: 'center', gap: spacing.small, marginVertical: -4 },
+  sliderEnd: { fontSize: fontSize.body },
+  summary: { gap: 2, paddingVertical: spacing.small },
+  sum: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  sumLabel: { fontSize: fontSize.heading },
+  sumValue: { fontSize: 24, lineHeight: 32 },
+  notice: {
+    gap: spacing.hair,
+    padding: spacing.block,
+    borderWidth: 1,
+    borderRadius: radius.card,
+    borderColor: colors.coin,
+    backgroundColor: colors.card,
+  },
+  done: {
+    ...StyleSheet.absoluteFill,
+    zIndex: 9,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing.block,
+    backgroundColor: colors.ground,
+  },
+  donePicture: { width: 60, height: 60 },
+  doneText: { fontSize: fontSize.body },
+});

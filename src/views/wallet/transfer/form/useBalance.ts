@@ -1,0 +1,53 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { transferApi } from '@/api/transferApi';
+import { realmGetAll, realmUpsert } from '@/database/realmStore';
+import { useSchemaNames } from '@/database/useSchemaNames';
+import { formatNumber } from '@/helpers/numbers';
+import type { Wallet } from '@/views/wallet/transfer/useWallet';
+
+/** The balance from last time shows at once, with `isCurrent` false until the service has answered. */
+export function useBalance({ kind: { name }, session }: Wallet) {
+  const { ALLCOIN_SCHEMA } = useSchemaNames();
+  const [shown, setShown] = useState({ balance: 0, isCurrent: false });
+  const latest = useRef<Promise<number>>(null);
+
+  const showKnown = useEffectEvent((text: string) => {
+    const balance = Number(text.replaceAll(',', ''));
+    setShown((now) => (now.isCurrent ? now : { balance, isCurrent: false }));
+  });
+  useEffect(() => {
+    realmGetAll(ALLCOIN_SCHEMA, 'balance').then((records) => {
+      const known = records?.[0]?.[name];
+      if (known) showKnown(known);
+    });
+  }, [ALLCOIN_SCHEMA, name]);
+
+  const keep = (balance: number) => {
+    setShown({ balance, isCurrent: true });
+    // The list of assets shows it in this form.
+    realmUpsert(ALLCOIN_SCHEMA, { id: 1, [name]: String(formatNumber(balance)) }, 'balance');
+  };
+
+  /** Of several answers only that to the latest request counts. */
+  const refresh = (): Promise<number> => {
+    const asked = transferApi[name].balance(session);
+    latest.current = asked;
+    asked.then(
+      (balance) => asked === latest.current && keep(balance),
+      () => setShown((now) => ({ ...now, isCurrent: false })),
+    );
+    return asked;
+  };
+
+  return {
+    ...shown,
+    refresh,
+    /** For a payment: the answer that is under way or has come, or else a new one. */
+    current: () => latest.current?.catch(refresh) ?? refresh(),
+    /** The balance after a payment, which the service has not been asked for. */
+    set: (balance: number) => {
+      latest.current = Promise.resolve(balance);
+      keep(balance);
+    },
+  };
+}

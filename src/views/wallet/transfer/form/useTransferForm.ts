@@ -1,0 +1,139 @@
+import { type NavigationProp, useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useTask } from '@/components/useTask';
+import { useTimeout } from '@/components/useTimeout';
+import { FEES } from '@/config/generalConstants';
+import type { TransferTabs } from '@/config/routes';
+import { colors } from '@/config/theme';
+import { showRequestError } from '@/helpers/errors';
+import { showMessage } from '@/helpers/feedback';
+import { formatNumber } from '@/helpers/numbers';
+import { useTranslation } from '@/locales/useTranslation';
+import { exactSum } from '@/rules/exactSum';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { walletActions } from '@/store/actionCreators';
+import type { TransferKind } from '@/views/wallet/transfer/transferKinds';
+import { useWallet } from '@/views/wallet/transfer/useWallet';
+import { amountForMax, balanceAfter, highestAmount, typedAmount } from './amounts';
+import { type Order, sendTransfer } from './sendTransfer';
+import { useBalance } from './useBalance';
+import { useOpenTransfer } from './useOpenTransfer';
+import { useReceiver } from './useReceiver';
+import { leftThisYear } from './yearlyLimit';
+
+const DONE_MS = 2000;
+const NOT_MADE = 'The transfer was not made. You can send it again.';
+
+/** What the user sees when asked to confirm. Exactly this is sent. */
+export interface ShownOrder extends Order {
+  after: number;
+}
+
+export function useTransferForm(kind: TransferKind) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation<NavigationProp<TransferTabs>>();
+  const isFocused = useIsFocused();
+  const level = useAppSelector(({ account }) => account.class);
+  const wallet = useWallet(kind);
+  const balance = useBalance(wallet);
+  const receiver = useReceiver(wallet);
+  const [amount, setAmount] = useState('');
+  const [memo, setMemo] = useState('');
+  const [order, setOrder] = useState<ShownOrder | null>(null);
+  const [isConfirming, setIsConfirming] = useState(false);
+  const [isDone, setIsDone] = useState(false);
+  const { busy, start } = useTask();
+
+  const report = (error: unknown) => showRequestError(dispatch, error);
+  const refuse = (message: string) => showMessage(dispatch, message, colors.danger);
+
+  const finish = () => {
+    receiver.change('');
+    setAmount('');
+    setMemo('');
+    setIsDone(true);
+  };
+
+  const openTransfer = useOpenTransfer(wallet, {
+    onFound: (left) => {
+      receiver.change(left.receiver);
+      setAmount(String(left.amount));
+      setMemo(left.memo);
+    },
+    onSettled: (isMade) => {
+      if (isMade) finish();
+      else showMessage(dispatch, NOT_MADE);
+      balance.refresh().catch(report);
+    },
+    onFailure: report,
+  });
+
+  const onFocus = useEffectEvent(() => balance.refresh().catch(report));
+  useEffect(() => {
+    if (isFocused) onFocus();
+  }, [isFocused]);
+
+  useTimeout(
+    () => {
+      setIsDone(false);
+      dispatch(walletActions.refreshHistory());
+      if (navigation.isFocused()) navigation.navigate('TransferHistory');
+    },
+    isDone ? DONE_MS : null,
+  );
+
+  const askToConfirm = async () => {
+    const sent = Number(amount);
+    if (!receiver.id) return refuse(t('cEnterID'));
+    if (!(sent > 0)) return refuse(t('cAmount', { coin: kind.name }));
+    if (!receiver.isChecked) return refuse(t('cID'));
+    const after = exactSum(await balance.current(), -sent, -FEES);
+    if (after < 0) return refuse(t('cBalance'));
+    if (kind.hasYearlyLimit) {
+      const left = await leftThisYear(level);
+      if (sent > left) return refuse(`${t('limit')}${formatNumber(left)}${kind.sign})`);
+    }
+    setOrder({ receiver: receiver.id, amount: sent, memo, after });
+    setIsConfirming(true);
+  };
+
+  const submit = async (confirmed: ShownOrder, password: string) => {
+    const open = await sendTransfer(wallet, confirmed, password);
+    if (open) return openTransfer.watch(open);
+    finish();
+    balance.set(confirmed.after);
+  };
+
+  return {
+    kind,
+    balance,
+    receiver,
+    openTransfer,
+    isBusy: busy,
+    isDone,
+    amount,
+    highest: highestAmount(balance.balance),
+    after: balanceAfter(kind, balance.balance, amount),
+    changeAmount: (typed: string) => {
+      // An old balance may be too low, so it doesn't limit what can be typed.
+      const limit = balance.isCurrent ? balance.balance : Number.POSITIVE_INFINITY;
+      setAmount(typedAmount(typed, limit));
+    },
+    takeHighest: () => setAmount(amountForMax(kind, balance.balance)),
+    memo,
+    changeMemo: setMemo,
+    send: () => start(() => askToConfirm().catch(report)),
+    confirmation: {
+      order,
+      isVisible: isConfirming,
+      cancel: () => setIsConfirming(false),
+      confirm: (password: string) => {
+        setIsConfirming(false);
+        if (order) start(() => submit(order, password).catch(report));
+      },
+    },
+  };
+}
+
+export type TransferFormState = ReturnType<typeof useTransferForm>;

@@ -1,0 +1,21 @@
+import { STORAGE_KEYS } from '@/config/storageKeys';
+import { keyValueStore } from '@/helpers/keyValueStore';
+import { getMaxInfo } from '@/rules/transferLimits';
+
+const { YEAR_TRANSFER_TOTAL, YEAR_OF_TRANSFER_TOTAL } = STORAGE_KEYS;
+
+/** The services count by UTC years too. */
+const thisYear = () => String(new Date().getUTCFullYear());
+
+/** Notes what the user has sent since the year began. */
+export async function noteYearTotal(total: number): Promise<void> {
+  await keyValueStore.set(YEAR_TRANSFER_TOTAL, String(total));
+  await keyValueStore.set(YEAR_OF_TRANSFER_TOTAL, thisYear());
+}
+
+/** How much a user of this level can still send this year. */
+export async function leftThisYear(level?: number): Promise<number> {
+  const isCurrent = (await keyValueStore.get(YEAR_OF_TRANSFER_TOTAL)) === thisYear();
+  const total = isCurrent ? Number(await keyValueStore.get(YEAR_TRANSFER_TOTAL)) : 0;
+  return Math.max(getMaxInfo(total, level).maxTransfer, 0);
+}

@@ -1,0 +1,67 @@
+import type { transferApi } from '@/api/transferApi';
+import { STORAGE_KEYS as KEYS } from '@/config/storageKeys';
+import {
+  CKOVA_INDEX,
+  DORVIK_INDEX,
+  DORVIK_SIGN,
+  KOVA_SIGN,
+  SKOVA_INDEX,
+} from '@/config/walletAssetKinds';
+
+/** The three coins that users can send to each other, and all in which their pages differ. */
+
+interface TransferKind {
+  /** The number of the asset kind. */
+  index: number;
+  name: keyof typeof transferApi;
+  sign: string;
+  /** Between a figure and the sign, in the sums of the form. */
+  gap: '' | ' ';
+  /** Whether the button for the highest amount leaves out the balance's fraction. */
+  isMaxWhole?: true;
+  /** Whether the form takes the fee off the balance before there is an amount. */
+  showsFeeAhead?: true;
+  hasYearlyLimit?: true;
+  /** Whether the whole history takes a password, and a switch in the app's settings. */
+  isHistoryGuarded: boolean;
+  /** When the history was last refreshed. */
+  refreshKey: string;
+  /** The transfer of which the phone doesn't know yet whether it was made. */
+  openTransferKey: string;
+}
+
+const sKova: TransferKind = {
+  index: SKOVA_INDEX,
+  name: 'sKova',
+  sign: KOVA_SIGN,
+  gap: ' ',
+  isMaxWhole: true,
+  hasYearlyLimit: true,
+  isHistoryGuarded: true,
+  refreshKey: KEYS.HISTORY_REFRESH_STAMP_KEY,
+  openTransferKey: KEYS.SKOVA_OPEN_TRANSFER,
+};
+
+const Dorvik: TransferKind = {
+  index: DORVIK_INDEX,
+  name: 'Dorvik',
+  sign: DORVIK_SIGN,
+  gap: ' ',
+  showsFeeAhead: true,
+  isHistoryGuarded: false,
+  refreshKey: KEYS.DORVIK_REFRESH_TIMESTAMP,
+  openTransferKey: KEYS.DORVIK_OPEN_TRANSFER,
+};
+
+const cKova: TransferKind = {
+  index: CKOVA_INDEX,
+  name: 'cKova',
+  sign: KOVA_SIGN,
+  gap: '',
+  isHistoryGuarded: true,
+  refreshKey: KEYS.CKOVA_REFRESH_STAMP_KEY,
+  openTransferKey: KEYS.CKOVA_OPEN_TRANSFER,
+};
+
+export type { TransferKind };
+export const transferKinds = { sKova, Dorvik, cKova };

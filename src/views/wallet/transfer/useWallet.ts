@@ -1,0 +1,17 @@
+import type { Session } from '@/api/transferApi';
+import type { HistorySchema } from '@/database/history';
+import { useAppSelector } from '@/store';
+import { useHistorySchemas } from '@/views/wallet/components/useHistorySchemas';
+import type { TransferKind } from './transferKinds';
+
+/** One coin of the signed-in user: what every request about it needs. */
+export interface Wallet {
+  kind: TransferKind;
+  session: Session;
+  schemas: readonly (HistorySchema | undefined)[];
+}
+
+export function useWallet(kind: TransferKind): Wallet {
+  const { userId = '', token = '' } = useAppSelector(({ account }) => account);
+  return { kind, session: { userId, token }, schemas: useHistorySchemas() };
+}
