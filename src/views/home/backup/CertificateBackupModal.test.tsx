@@ -33,7 +33,7 @@ const textSheet = jest.mocked(shareText);
 beforeEach(async () => {
   jest.spyOn(console, 'log').mockImplementation();
   sheet.mockReset().mockResolvedValue();
-  textSheet.mockReset().mockResolvedValue();
+  textSheet.mockReset().mockResolvedValue({ isCopied: false });
   store.dispatch(accountActions.updateAccount({ userId: 'anna', publicKey: 'public-key' }));
   await keyValueStore.set(USER_PRIVATE_KEY, 'private-key');
   await keyValueStore.remove(KEY_BACKUP_DONE);
