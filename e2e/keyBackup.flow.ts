@@ -1,49 +1,67 @@
 import { readFile } from 'node:fs/promises';
-import { demoKeys } from '../services/demo/people';
+import type { Page } from '@playwright/test';
 import { expect, test } from './flow';
-import { game, passwordOf, typeSignIn } from './people';
+import { agreeToTerms, game, NEW_PASSWORD, typeNewUser, typeSignIn } from './people';
 
-test('the key file is offered until the user has a copy, which signs them in on another phone', async ({
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+
+/** The next file can't be handed to the browser. */
+function failOnce() {
+  const { createObjectURL } = URL;
+  URL.createObjectURL = () => {
+    URL.createObjectURL = createObjectURL;
+    throw new Error('The disk is full');
+  };
+}
+
+test('the home page offers the key file until there is a copy, which signs in on another phone', async ({
   page,
   bench,
   browser,
 }) => {
-  const visit = page.getByRole('button', { name: 'Visit' });
-  const share = page.getByRole('button', { name: 'Share with' });
-  const answer = (name: string) => page.getByRole('button', { name, exact: true }).click();
-  await page.goto(`${bench.origin}/app/#keyBackup`);
-  await expect(visit).toBeVisible();
-  await page.evaluate(`holdKeys(${JSON.stringify({ account: 'alice', ...demoKeys('alice') })})`);
+  const start = `${bench.origin}/app/#session`;
+  await agreeToTerms(page, start);
+  await typeNewUser(page, 'newcomer1');
+  await page.getByTestId('register').click();
+  await press(page, 'Later');
+  await page.getByRole('radio', { name: 'Girl' }).click();
+  await press(page, 'Start the game');
 
-  await visit.click();
-  await answer('Later');
-  await visit.click();
-  await page.evaluate(() => {
-    const { createObjectURL } = URL;
-    URL.createObjectURL = () => {
-      URL.createObjectURL = createObjectURL;
-      throw new Error('The disk is full');
-    };
-  });
+  const share = page.getByRole('button', { name: 'Share with' });
+  const visitHome = async () => {
+    await press(page, 'Open the main pages');
+    await expect(page.getByRole('link', { name: 'Settings' })).toBeAttached();
+  };
+  const visitAgain = async () => {
+    await press(page, 'Back to the game');
+    await visitHome();
+  };
+  await visitHome();
+  await press(page, 'Later');
+
+  await visitAgain();
+  await page.evaluate(failOnce);
   await share.click();
   await expect(page.getByRole('alert')).toHaveText('Errors, contact admin for support');
-  await visit.click();
-  await share.click();
-  await answer('No');
 
-  await visit.click();
+  await visitAgain();
+  await share.click();
+  await press(page, 'No');
+
+  await visitAgain();
   const download = page.waitForEvent('download');
   await share.click();
   const copy = await download;
-  await answer('Yes');
-  await expect(share).toBeHidden();
-  await visit.click();
+  await press(page, 'Yes');
+
+  await visitAgain();
   await page.waitForTimeout(500);
   await expect(share).toBeHidden();
 
   const phone = await browser.newPage();
-  await phone.goto(`${bench.origin}/app/#session`);
-  await typeSignIn(phone, 'alice', passwordOf('alice'));
+  await phone.goto(start);
+  await typeSignIn(phone, 'newcomer1', NEW_PASSWORD);
+  await press(phone, 'Later');
   await expect(game(phone)).toBeVisible();
   const file = [`/keys/${copy.suggestedFilename()}`, await readFile(await copy.path(), 'utf8')];
   await phone.evaluate(`writeFile(...${JSON.stringify(file)})`);

@@ -49,6 +49,18 @@ export async function agreeToTerms(page: Page, start: string): Promise<void> {
   await accept.click();
 }
 
+/** The password of everybody who registers in a flow. */
+export const NEW_PASSWORD = 'sunny2026';
+
+/** Fills the form of the registration, except for its last button. */
+export async function typeNewUser(page: Page, userId: string): Promise<void> {
+  await page.getByTestId('registerId').fill(userId);
+  await page.getByTestId('registerCheckId').click();
+  await expect(page.getByText('V', { exact: true })).toBeVisible();
+  await page.getByTestId('registerPassword').fill(NEW_PASSWORD);
+  await page.getByTestId('registerPasswordAgain').fill(NEW_PASSWORD);
+}
+
 /** Opens a screen of the game that has its entry in the small menu. */
 export async function openFromMenu(page: Page, name: string): Promise<void> {
   await page.getByRole('tab', { name: 'View more' }).click();

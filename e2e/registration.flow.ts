@@ -1,19 +1,9 @@
 import type { Page } from '@playwright/test';
 import { control, expect, loseAnswer, test } from './flow';
-import { agreeToTerms, game, mailedCode, passwordOf } from './people';
-
-const PASSWORD = 'sunny2026';
+import { agreeToTerms, game, mailedCode, passwordOf, typeNewUser } from './people';
 
 const register = (page: Page) => page.getByTestId('register');
 const toast = (page: Page) => page.getByRole('alert');
-
-async function typeNewUser(page: Page, userId: string): Promise<void> {
-  await page.getByTestId('registerId').fill(userId);
-  await page.getByTestId('registerCheckId').click();
-  await expect(page.getByText('V', { exact: true })).toBeVisible();
-  await page.getByTestId('registerPassword').fill(PASSWORD);
-  await page.getByTestId('registerPasswordAgain').fill(PASSWORD);
-}
 
 test('a new user accepts the terms, registers, confirms the address and stays signed in', async ({
   page,

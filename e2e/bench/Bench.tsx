@@ -17,7 +17,6 @@ const pages: Record<string, () => Promise<{ default: ComponentType }>> = {
   storage: () => import('./Storage'),
   walk: () => import('./Walk'),
   luckyBox: () => import('./LuckyBox'),
-  keyBackup: () => import('./KeyBackup'),
   transfers: () => import('./Transfers'),
 };
 

@@ -11,6 +11,7 @@ import world from '@/static/images/home/world.png';
 import loading from '@/static/images/loading.gif';
 import { useAppSelector } from '@/store';
 import { AttendanceCoachMark } from './AttendanceCoachMark';
+import { CertificateBackupModal } from './backup/CertificateBackupModal';
 import { HomeInfoButton } from './HomeInfoButton';
 import { HomePicture } from './HomePicture';
 import { InvitationBox } from './InvitationBox';
@@ -31,6 +32,7 @@ export default function HomeScreen(props: { navigation: NavigationProp<Routes> }
         navigation={navigation}
         message={t('attendance_notice_msg')}
       />
+      <CertificateBackupModal />
       <Sky />
       {isBusy && <BusyCover />}
       <View style={styles.half}>
