@@ -127,7 +127,7 @@ for (const how of ['gets no answer', 'is refused'] as const) {
     const coinData = await fail(page, 'coin-data');
     await openHome(page, app.origin, 'julia');
     await expectReport(page);
-    expect(coinData.count).toBeGreaterThan(0);
+    await expect.poll(() => coinData.count).toBeGreaterThan(0);
     await button(page, 'View more').click();
     await expect(drawer(page)).toBeVisible();
   });

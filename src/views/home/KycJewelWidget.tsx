@@ -19,11 +19,11 @@ const at = (left: number, top: number, size = 13): ImageStyle => ({
 
 /** In the order in which the user collects them. */
 const JEWELS = [
-  { picture: jewel1, style: at(8, 30) },
-  { picture: jewel2, style: at(21, 10) },
-  { picture: jewel3, style: at(42, 10) },
-  { picture: jewel4, style: at(55, 30) },
-  { picture: jewel5, style: at(27, 33, 21) },
+  { name: 'jewel1', picture: jewel1, style: at(8, 30) },
+  { name: 'jewel2', picture: jewel2, style: at(21, 10) },
+  { name: 'jewel3', picture: jewel3, style: at(42, 10) },
+  { name: 'jewel4', picture: jewel4, style: at(55, 30) },
+  { name: 'jewel5', picture: jewel5, style: at(27, 33, 21) },
 ];
 
 /** Shows the jewels that the user has collected, and opens the identity verification with all five. */
@@ -38,13 +38,8 @@ export function KycJewelWidget() {
       style={styles.frame}
     >
       <Image source={slots} style={styles.slots} />
-      {JEWELS.slice(0, count).map(({ picture, style }, index) => (
-        <Image
-          key={style.left?.toString()}
-          source={picture}
-          testID={`jewel${index + 1}`}
-          style={style}
-        />
+      {JEWELS.slice(0, count).map(({ name, picture, style }) => (
+        <Image key={name} source={picture} testID={name} style={style} />
       ))}
     </PressArea>
   );
