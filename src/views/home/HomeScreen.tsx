@@ -55,6 +55,7 @@ export default function HomeScreen(props: { navigation: NavigationProp<Routes> }
           {isNonKycUser ? <NonKycBox navigation={navigation} /> : <InvitationBox />}
         </View>
       </View>
+      <CertificateBackupModal />
     </View>
   );
 }
