@@ -32,7 +32,6 @@ export default function HomeScreen(props: { navigation: NavigationProp<Routes> }
         navigation={navigation}
         message={t('attendance_notice_msg')}
       />
-      <CertificateBackupModal />
       <Sky />
       {isBusy && <BusyCover />}
       <View style={styles.half}>
