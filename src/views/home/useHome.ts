@@ -5,6 +5,7 @@ import { useSchemaNames } from '@/database';
 import { needsAttendanceCheckIn } from '@/helpers/attendanceChecks';
 import { logFailure } from '@/helpers/logFailure';
 import { getItem } from '@/helpers/storageService';
+import { useFrontWindow } from '@/platform/openWindows';
 import { releaseNumber } from '@/platform/systemVersion';
 import { useBackKey } from '@/platform/useBackKey';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -56,11 +57,15 @@ function useCheckInDue(): boolean {
   const { userId = '', token = '' } = useAppSelector((state) => state.account);
   const { ATTENDANCE_SCHEMA, isNonKycUser } = useSchemaNames();
   const [isDue, setIsDue] = useState(false);
+  const [hadTurn, setHadTurn] = useState(false);
+  const isWindowOpen = useFrontWindow() !== undefined;
+  // The reminder would lie over the offer to back up the key file, so it comes after it.
+  if (isDue && !isWindowOpen && !hadTurn) setHadTurn(true);
   useEffect(() => {
     if (!FITS_COACH_MARK || !ATTENDANCE_SCHEMA || isNonKycUser) return;
     needsAttendanceCheckIn(userId, token, ATTENDANCE_SCHEMA).then(setIsDue);
   }, [userId, token, ATTENDANCE_SCHEMA, isNonKycUser]);
-  return isDue;
+  return isDue && hadTurn;
 }
 
 /** What the home page shows, besides the first work for a signed-in user. */
