@@ -22,11 +22,11 @@ test('tabs that need a verified identity are dimmed and do not open', async ({ p
   }
   // A press beside the toast reaches the page.
   await tab(page, 'Assets').click();
-  await expect(page.getByText('The wallet is on its way.')).toBeVisible();
+  await expect(tab(page, 'Assets')).toHaveAttribute('aria-selected', 'true');
 
   await page.goto(`${bench.origin}/app/?verified#tabs`);
   await tab(page, 'Land').click();
-  await expect(page.getByText('The land map is on its way.')).toBeVisible();
+  await expect(tab(page, 'Land')).toHaveAttribute('aria-selected', 'true');
 });
 
 test('only its buttons close a popup, and a toast can be read beside it', async ({

@@ -5,6 +5,7 @@ import { mathScore } from './storedAttendance';
 
 const SCHEMA = 'ATTENDANCE_SCHEMA';
 const ask = jest.spyOn(globalThis, 'fetch');
+jest.spyOn(console, 'log').mockImplementation();
 const isDue = () => needsAttendanceCheckIn('anna1', 'pass', SCHEMA);
 
 const today = dateKey(Date.now());

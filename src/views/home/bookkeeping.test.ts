@@ -8,6 +8,7 @@ import { ensureSettings, refreshClass } from './bookkeeping';
 const names = { ...SCHEMA_NAMES_DEFAULT, isNonKycUser: false };
 const user = { userId: 'anna1', token: 'pass', class: 4 };
 const ask = jest.spyOn(globalThis, 'fetch');
+jest.spyOn(console, 'log').mockImplementation();
 
 const stored = async (schema: 'USER_SCHEMA' | 'CLASS_SCHEMA') => {
   const [row] = (await realmGetAll(schema)) ?? [];
