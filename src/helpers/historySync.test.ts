@@ -1,6 +1,13 @@
 import type { HistoryRow } from '@/api/contract/records';
+import { dorvikRoutes } from '@/api/contract/walletRoutes';
+import { WALLET_API_URL } from '@/config/appConfig';
 import { STORAGE_KEYS } from '@/config/storageKeys';
-import { CKOVA_INDEX, SKOVA_INDEX, WALLET_HISTORY_SCHEMAS } from '@/config/walletAssetKinds';
+import {
+  CKOVA_INDEX,
+  DORVIK_INDEX,
+  SKOVA_INDEX,
+  WALLET_HISTORY_SCHEMAS,
+} from '@/config/walletAssetKinds';
 import { realmGetAll, realmUpsertMany } from '@/database/realmStore';
 import { emptyTables } from '@/database/userTables';
 import {
@@ -54,6 +61,12 @@ test('new rows are numbered from the oldest on, and those already stored are lef
     [3, 5000],
   ]);
   expect(await countRows('SKOVA_SCHEMA')).toBe(4);
+});
+
+test('Dorvik has a service of its own', async () => {
+  await sync(DORVIK_INDEX, { rows: [row(2000)] });
+  expect(ask.mock.lastCall?.[0]).toBe(WALLET_API_URL + dorvikRoutes.history.path);
+  expect(await countRows('DORVIK_TX_HISTORY_SCHEMA')).toBe(1);
 });
 
 test('requests for kinds other than sKova are encrypted, and a repeated row is stored once', async () => {

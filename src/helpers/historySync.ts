@@ -1,8 +1,16 @@
 import { api } from '@/api';
 import type { HistoryRow, TrelpingState } from '@/api/contract/records';
+import type { BodyOf } from '@/api/contract/route';
+import type { sKovaRoutes } from '@/api/contract/walletRoutes';
 import { accepted } from '@/api/http';
 import { envelopeWithAppName } from '@/api/payloadCipher';
-import { SKOVA_INDEX, WALLET_ASSET_KINDS, WALLET_SYNC_KEYS } from '@/config/walletAssetKinds';
+import {
+  DORVIK_INDEX,
+  SKOVA_INDEX,
+  WALLET_ASSET_KINDS,
+  WALLET_SYNC_KEYS,
+  type WalletAssetKind,
+} from '@/config/walletAssetKinds';
 import { type HistorySchema, replaceHistory, storeHistory } from '@/database/history';
 import { realmGetLast, realmGetPageSortedBy, realmUpsertMany } from '@/database/realmStore';
 import type { SchemaName } from '@/database/schemas';
@@ -25,6 +33,7 @@ export async function getLastSyncTimestamp(
 export const countRows = async (schema: HistorySchema | undefined): Promise<number> =>
   (await realmGetPageSortedBy(schema, 0, 0))?.length ?? 0;
 
+type SyncBody = BodyOf<typeof sKovaRoutes.history>;
 type HistorySchemas = readonly (HistorySchema | undefined)[];
 
 /**
@@ -48,6 +57,14 @@ export const addToHistory = keepRows(storeHistory);
 /** Stores a whole history in place of what the phone has. */
 export const replaceWholeHistory = keepRows(replaceHistory);
 
+async function requestRows(kind: WalletAssetKind, body: SyncBody): Promise<readonly HistoryRow[]> {
+  if (kind.id === SKOVA_INDEX) return accepted(await api.syncSKovaHistory(body)).data;
+  const envelope = await envelopeWithAppName(body);
+  if (kind.id === DORVIK_INDEX) return accepted(await api.syncDorvikHistory(envelope)).data.rows;
+  const { data } = accepted(await api.syncHistoryByKind(kind.name, envelope));
+  return Array.isArray(data) ? data : data.rows;
+}
+
 /**
  * Fetches the new transfers of one kind of coin. Rejects when the request fails, or when the phone
  * can't store them.
@@ -61,14 +78,9 @@ export async function syncHistory(
   const key = WALLET_SYNC_KEYS[kindId];
   const kind = WALLET_ASSET_KINDS[kindId];
   if (!key || !kind) return;
-
-  const body = { userId, token, timestamp: Number(await getLastSyncTimestamp(key)) };
-  const answer = await api.syncHistoryByKind(
-    kind.name,
-    kindId === SKOVA_INDEX ? body : await envelopeWithAppName(body),
-  );
-  const { data } = accepted(answer);
-  await addToHistory(kindId, historySchemaNames, Array.isArray(data) ? data : data.rows);
+  const timestamp = Number(await getLastSyncTimestamp(key));
+  const rows = await requestRows(kind, { userId, token, timestamp });
+  await addToHistory(kindId, historySchemaNames, rows);
 }
 
 export type TrelpingSchema = Extract<SchemaName, `TRELPING_SCHEMA_NEW${string}`>;

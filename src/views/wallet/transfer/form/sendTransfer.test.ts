@@ -1,0 +1,106 @@
+import type { HistoryRow } from '@/api/contract/records';
+import { RequestError } from '@/api/http';
+import { transferApi } from '@/api/transferApi';
+import { STORAGE_KEYS } from '@/config/storageKeys';
+import { WALLET_HISTORY_SCHEMAS } from '@/config/walletAssetKinds';
+import { realmGetAll } from '@/database/realmStore';
+import { emptyTables } from '@/database/userTables';
+import { keyValueStore } from '@/helpers/keyValueStore';
+import { transferKinds } from '@/views/wallet/transfer/transferKinds';
+import { readOpenTransfer, sendTransfer, wasMade } from './sendTransfer';
+import { leftThisYear } from './yearlyLimit';
+
+const wallet = {
+  kind: transferKinds.sKova,
+  session: { userId: 'alice', token: 'token' },
+  schemas: WALLET_HISTORY_SCHEMAS,
+};
+const order = { receiver: 'Bruno', amount: 0.3, memo: 'Tea' };
+
+const transfer = jest.spyOn(transferApi.sKova, 'transfer');
+/** The service's history, the newest first. */
+let history: HistoryRow[];
+jest.spyOn(globalThis, 'fetch').mockImplementation(async (_, request) => {
+  const { timestamp } = JSON.parse(String(request?.body));
+  const data = history.filter(({ created }) => created > timestamp);
+  return new Response(JSON.stringify({ success: true, data }));
+});
+jest.spyOn(console, 'log').mockImplementation();
+jest.spyOn(console, 'warn').mockImplementation();
+
+const made = (created: number, changes: Partial<HistoryRow> = {}): HistoryRow => ({
+  ...{ type: 'transfer', amount: 0.3, memo: 'Tea', from: 'alice', to: 'bruno' },
+  ...{ hash: `hash-${created}`, created },
+  ...changes,
+});
+
+beforeEach(async () => {
+  await emptyTables();
+  await keyValueStore.removeMany(Object.values(STORAGE_KEYS));
+  await keyValueStore.set(STORAGE_KEYS.SKOVA_LAST_SYNC, '1000');
+  transfer.mockReset();
+  history = [];
+});
+
+test('an equal transfer from before is not taken for the one whose answer is lost', async () => {
+  // Made on another phone. This one has not heard of it yet.
+  history = [made(2000)];
+  transfer.mockRejectedValue(new RequestError('No answer'));
+  const open = await sendTransfer(wallet, order, 'secret');
+  expect(open).toEqual({ ...order, since: 2000 });
+  expect(await readOpenTransfer(wallet)).toEqual(open);
+  if (!open) return;
+
+  history.unshift(made(3000, { to: 'carol' }), made(2500, { from: 'bruno', to: 'alice' }));
+  expect(await wasMade(wallet, open)).toBe(false);
+  history.unshift(made(4000));
+  expect(await wasMade(wallet, open)).toBe(true);
+  expect(JSON.stringify(open)).not.toContain('secret');
+});
+
+test.each([
+  [400, false],
+  [401, false],
+  [403, false],
+  [408, true],
+  [503, true],
+])('after an answer with status %d the transfer may have been made: %s', async (status, isOpen) => {
+  const data = { success: false, message: 'No' } as const;
+  transfer.mockRejectedValue(new RequestError('Failed', { status, data }));
+  const sent = sendTransfer(wallet, order, 'secret');
+  if (isOpen) expect(await sent).toMatchObject(order);
+  else await expect(sent).rejects.toMatchObject({ response: { status } });
+  expect((await readOpenTransfer(wallet)) !== null).toBe(isOpen);
+});
+
+test('nothing is sent while the history can not be had', async () => {
+  jest.mocked(fetch).mockRejectedValueOnce(new Error('offline'));
+  await expect(sendTransfer(wallet, order, 'secret')).rejects.toThrow('No answer');
+  expect(transfer).not.toHaveBeenCalled();
+  expect(await readOpenTransfer(wallet)).toBeNull();
+});
+
+test('a transfer that is made counts as made, even if the phone can not store its row', async () => {
+  transfer.mockResolvedValue({ rows: [made(2000, { amount: Number.NaN })], yearTotal: 499_999.5 });
+  expect(await sendTransfer(wallet, order, 'secret')).toBeNull();
+  expect(await leftThisYear(1)).toBe(0.5);
+  expect(await readOpenTransfer(wallet)).toBeNull();
+
+  // The next refresh brings the row.
+  history = [made(2000)];
+  transfer.mockResolvedValue({ rows: [made(3000), made(2000)], yearTotal: 1 });
+  await sendTransfer(wallet, order, 'secret');
+  const stored = await realmGetAll('SKOVA_SCHEMA');
+  expect(stored?.map(({ id, created }) => [id, created])).toEqual([
+    [0, 2000],
+    [1, 3000],
+  ]);
+});
+
+test('what was sent last year leaves the whole limit of this one', async () => {
+  transfer.mockResolvedValue({ rows: [], yearTotal: 50_000 });
+  await sendTransfer(wallet, order, 'secret');
+  expect(await leftThisYear()).toBe(0);
+  await keyValueStore.set(STORAGE_KEYS.YEAR_OF_TRANSFER_TOTAL, '2020');
+  expect(await leftThisYear()).toBe(50_000);
+});
