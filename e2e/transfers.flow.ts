@@ -1,18 +1,30 @@
 import type { Page } from '@playwright/test';
-import { expect, loseAnswer, test } from './flow';
+import { expect, loseAnswer, skipGreetings, test } from './flow';
+import { type DemoUser, passwordOf, signInAs } from './people';
 
-type Screen = 'TransferScreen' | 'DorvikTransferScreen' | 'CKovaTransferScreen';
+type Coin = 'sKova' | 'Dorvik' | 'cKova';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true });
 const rows = (page: Page) => page.getByTestId('transactionRow');
 const openHistory = (page: Page) => page.getByRole('tab', { name: 'History' }).click();
 const balanceOf = async (page: Page) =>
   Number((await page.getByTestId('balance').innerText()).replace(/[^\d.]/g, ''));
 
-async function openScreen(page: Page, origin: string, screen: Screen, user = 'alice') {
-  await page.goto(`${origin}/app/?user=${user}#transfers`);
+/** Signs in and opens the coin's page from the wallet. */
+async function openScreen(page: Page, origin: string, coin: Coin, user: DemoUser = 'alice') {
+  await signInAs(page, origin, user);
+  await openFromWallet(page, coin);
+}
+
+async function openFromWallet(page: Page, coin: Coin) {
+  await button(page, 'Open the main pages').click();
+  await button(page, 'Assets').click();
   const answered = page.waitForResponse('**/balance');
-  await button(page, new RegExp(`^${screen}$`)).click();
+  if (coin === 'Dorvik') {
+    await button(page, 'Assets').first().click();
+    await button(page, /^Dorvik/).click();
+  } else await button(page, coin).click();
   await answered;
   await expect(page.getByTestId('balance')).not.toHaveText(/^0\D/);
 }
@@ -35,50 +47,55 @@ async function confirm(page: Page, password: string) {
   await button(page, 'Confirm').dblclick();
 }
 
-const SCREENS: [Screen, sign: string][] = [
-  ['TransferScreen', 'ϟ'],
-  ['DorvikTransferScreen', '₰'],
-  ['CKovaTransferScreen', 'ϟ'],
+async function download(page: Page, password: string) {
+  await button(page, 'Download the full history').click();
+  await expect(page.getByText('1ϟ fee to download full transaction history')).toBeVisible();
+  await button(page, 'Yes').click();
+  await page.getByTestId('passwordPrompt').fill(password);
+  await button(page, 'Confirm').click();
+}
+
+const COINS: [Coin, sign: string][] = [
+  ['sKova', 'ϟ'],
+  ['Dorvik', '₰'],
+  ['cKova', 'ϟ'],
 ];
 
-for (const [screen, sign] of SCREENS) {
-  test(`two users send each other coins on the ${screen}, and both see it`, async ({
-    page,
-    bench,
-    browser,
-  }) => {
-    await openScreen(page, bench.origin, screen);
+for (const [coin, sign] of COINS) {
+  test(`two users send each other ${coin}, and both see it`, async ({ page, app, browser }) => {
+    await openScreen(page, app.origin, coin);
     const before = await balanceOf(page);
-    await send(page, 'bruno', '0.3', 'alice2026', 'Tea');
+    await send(page, 'julia', '5.3', passwordOf('alice'), 'Tea');
     await expect(page.getByText('The transaction has been completed')).toBeVisible();
-    await expect(rows(page).filter({ hasText: 'Tea' })).toHaveText(
-      new RegExp(`bruno.*-0\\.3${sign}$`),
-    );
+    const sent = rows(page).filter({ hasText: 'Tea' });
+    await expect(sent).toHaveText(new RegExp(`julia.*-5\\.3${sign}$`));
     await page.getByRole('tab', { name: 'Send' }).click();
-    expect(await balanceOf(page)).toBe(Number((before - 1.3).toFixed(6)));
+    expect(await balanceOf(page)).toBe(Number((before - 6.3).toFixed(6)));
 
-    const other = await browser.newPage();
-    await openScreen(other, bench.origin, screen, 'bruno');
-    await openHistory(other);
-    await button(other, 'Refresh the history').click();
-    await expect(rows(other).filter({ hasText: 'Tea' })).toHaveText(
-      new RegExp(`alice.*\\+0\\.3${sign}$`),
-    );
-    await other.getByRole('tab', { name: 'Send' }).click();
-    await send(other, 'alice', '2', 'bruno2026', 'Thanks');
-    await expect(rows(other).filter({ hasText: 'Thanks' })).toContainText(`-2${sign}`);
+    const phone = await browser.newPage();
+    await skipGreetings(phone);
+    await openScreen(phone, app.origin, coin, 'julia');
+    await openHistory(phone);
+    await button(phone, 'Refresh the history').click();
+    const received = rows(phone).filter({ hasText: 'Tea' });
+    await expect(received).toHaveText(new RegExp(`alice.*\\+5\\.3${sign}$`));
+    await phone.getByRole('tab', { name: 'Send' }).click();
+    await send(phone, 'alice', '2', passwordOf('julia'), 'Thanks');
+    await expect(rows(phone).filter({ hasText: 'Thanks' })).toContainText(`-2${sign}`);
+    await phone.close();
+
+    await openHistory(page);
+    await button(page, 'Refresh the history').click();
+    await expect(rows(page).first()).toContainText(`+2${sign}`);
   });
 }
 
-test('a refused transfer loses nothing, and the same press works again', async ({
-  page,
-  bench,
-}) => {
+test('a refused transfer loses nothing, and the same press works again', async ({ page, app }) => {
   // The phone believes in more than there is, as after a payment from another phone.
   const data = { balance: 900_000, reserved: 0 };
   await page.route('**/cKova/balance', (route) => route.fulfill({ json: { success: true, data } }));
-  await openScreen(page, bench.origin, 'CKovaTransferScreen');
-  await send(page, 'bruno', '800000', 'alice2026');
+  await openScreen(page, app.origin, 'cKova');
+  await send(page, 'bruno', '800000', passwordOf('alice'));
   await expect(page.getByText('Your balance is too low.')).toBeVisible();
   await expect(page.getByTestId('receiverId')).toHaveValue('bruno');
   await expect(page.getByTestId('amount')).toHaveValue('800,000');
@@ -86,16 +103,13 @@ test('a refused transfer loses nothing, and the same press works again', async (
   await page.getByTestId('amount').fill('5');
   await confirm(page, 'alice2025');
   await expect(page.getByRole('alert')).toContainText(/password/i);
-  await confirm(page, 'alice2026');
+  await confirm(page, passwordOf('alice'));
   await expect(rows(page).filter({ hasText: 'bruno' })).toHaveCount(1);
 });
 
-for (const screen of ['TransferScreen', 'CKovaTransferScreen'] as const) {
-  test(`a transfer on the ${screen} is made once when its answer gets lost`, async ({
-    page,
-    bench,
-  }) => {
-    await openScreen(page, bench.origin, screen);
+for (const coin of ['sKova', 'cKova'] as const) {
+  test(`a transfer of ${coin} is made once when its answer gets lost`, async ({ page, app }) => {
+    await openScreen(page, app.origin, coin);
     const before = await balanceOf(page);
     await loseAnswer(page, '**/transfer');
     // The history can't be had either, once the transfer is sent.
@@ -104,13 +118,13 @@ for (const screen of ['TransferScreen', 'CKovaTransferScreen'] as const) {
     page.on('request', (request) => {
       if (request.url().endsWith('/transfer')) isDown = true;
     });
-    await send(page, 'bruno', '10', 'alice2026', 'Lost');
+    await send(page, 'bruno', '10', passwordOf('alice'), 'Lost');
     await expect(page.getByText('This transfer may have been made')).toBeVisible();
     await expect(page.getByTestId('amount')).toHaveValue('10');
 
     // It is not forgotten when the app is closed.
     await page.reload();
-    await button(page, new RegExp(`^${screen}$`)).click();
+    await openFromWallet(page, coin);
     await expect(page.getByText('This transfer may have been made')).toBeVisible();
     await expect(page.getByTestId('receiverId')).toHaveValue('bruno');
     await expect(button(page, 'Send')).toBeHidden();
@@ -123,38 +137,50 @@ for (const screen of ['TransferScreen', 'CKovaTransferScreen'] as const) {
   });
 }
 
-test('a transfer that never arrived can be sent again', async ({ page, bench }) => {
-  await openScreen(page, bench.origin, 'DorvikTransferScreen');
+test('a transfer that never arrived can be sent again', async ({ page, app }) => {
+  await openScreen(page, app.origin, 'Dorvik');
   const before = await balanceOf(page);
   await page.route('**/transfer', (route) => route.abort(), { times: 1 });
-  await send(page, 'bruno', '10', 'alice2026', 'Again');
+  await send(page, 'bruno', '10', passwordOf('alice'), 'Again');
   await expect(page.getByText('This transfer may have been made')).toBeVisible();
   await expect(page.getByText('The transfer was not made.')).toBeVisible();
 
-  await confirm(page, 'alice2026');
+  await confirm(page, passwordOf('alice'));
   await expect(rows(page).filter({ hasText: 'Again' })).toHaveCount(1);
   await page.getByRole('tab', { name: 'Send' }).click();
   await expect.poll(() => balanceOf(page)).toBe(before - 11);
 });
 
+test('a settlement shows the days that it has paid for', async ({ page, app }) => {
+  await openScreen(page, app.origin, 'cKova');
+  await openHistory(page);
+  await download(page, passwordOf('alice'));
+  const settlement = rows(page).filter({ hasText: 'Orbisfeld' }).first();
+  await expect(rows(page)).toHaveCount(10);
+  for (let next = 2; !(await settlement.isVisible()); next++) {
+    await button(page, `Page ${next}`).click();
+    await expect(button(page, `Page ${next}`)).toBeDisabled();
+  }
+  await page.route('**/settlement', (route) => route.abort(), { times: 1 });
+  await settlement.click();
+  await expect(page.getByRole('alert')).toContainText('network');
+  await settlement.click();
+  await expect(page.getByTestId('settlement')).toContainText(/1\+1\.2ϟ4 land\d{4}-\d\d-\d\d/);
+  await button(page, 'Close').click();
+  await expect(page.getByTestId('settlement')).toBeHidden();
+});
+
 test('the full history takes the password and a fee, and has every transfer once', async ({
   page,
-  bench,
+  app,
 }) => {
-  await openScreen(page, bench.origin, 'TransferScreen');
+  await openScreen(page, app.origin, 'sKova');
   await openHistory(page);
-  const download = async (password: string) => {
-    await button(page, 'Download the full history').click();
-    await expect(page.getByText('1ϟ fee to download full transaction history')).toBeVisible();
-    await button(page, 'Yes').click();
-    await page.getByTestId('passwordPrompt').fill(password);
-    await button(page, 'Confirm').click();
-  };
-  await download('alice2025');
+  await download(page, 'alice2025');
   await expect(page.getByRole('alert')).toContainText(/password/i);
   await expect(rows(page)).toHaveCount(0);
 
-  await download('alice2026');
+  await download(page, passwordOf('alice'));
   await expect(rows(page)).toHaveCount(10);
   await expect(rows(page).first()).toContainText('Full history');
   await button(page, /^Page \d+$/)

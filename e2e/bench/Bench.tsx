@@ -17,7 +17,6 @@ const pages: Record<string, () => Promise<{ default: ComponentType }>> = {
   storage: () => import('./Storage'),
   walk: () => import('./Walk'),
   luckyBox: () => import('./LuckyBox'),
-  transfers: () => import('./Transfers'),
 };
 
 /** A page is chosen when the app loads, so the address alone is not enough. */

@@ -6,9 +6,13 @@ import { lazyScreen } from '@/components/lazyScreen';
 export const WalletHomeScreen = lazyScreen(() => import('./menu/WalletHomeScreen'));
 export const TrelpingScreen = comingScreen('The list of your Trelpings');
 export const TrelpingInfoPage = comingScreen('What Trelping is');
-export const TransferScreen = comingScreen('Sending sKova');
+export const TransferScreen = lazyScreen(() => import('./transfer/screen/TransferScreen'));
 export const ExchangeScreen = comingScreen('The exchange');
 export const AssetsListScreen = comingScreen('The list of your assets');
-export const DorvikTransferScreen = comingScreen('Sending Dorvik');
-export const CKovaTransferScreen = comingScreen('Sending cKova');
+export const DorvikTransferScreen = lazyScreen(
+  () => import('./transfer/screen/DorvikTransferScreen'),
+);
+export const CKovaTransferScreen = lazyScreen(
+  () => import('./transfer/screen/CKovaTransferScreen'),
+);
 export const TokenizingScreen = comingScreen('Tokenizing');

@@ -1,9 +1,8 @@
 import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { BackHeader } from '@/components/BackHeader';
 import { Ground } from '@/components/Ground';
 import { LoadingModal } from '@/components/LoadingModal';
 import { useHideToastOnLeave } from '@/components/useHideToastOnLeave';
@@ -15,6 +14,7 @@ import { useTranslation } from '@/locales/useTranslation';
 import { useAppDispatch } from '@/store';
 import { walletActions } from '@/store/actionCreators';
 import { WalletConfirmDialog } from '@/views/wallet/components/WalletConfirmDialog';
+import { WalletHeader } from '@/views/wallet/components/WalletHeader';
 import { TransferForm } from '@/views/wallet/transfer/form/TransferForm';
 import { TransferHistory } from '@/views/wallet/transfer/history/TransferHistory';
 import type { TransferKind } from '@/views/wallet/transfer/transferKinds';
@@ -28,14 +28,13 @@ const Tab = createBottomTabNavigator<TransferTabs>();
 
 /** Sends one kind of coin, and shows its history. */
 export function TransferPages({ kind }: { kind: TransferKind }) {
-  const navigation = useNavigation();
   const { top } = useSafeAreaInsets();
   const { busy, fullHistory, tabBar } = useTransferPages(kind);
   useHideToastOnLeave();
   return (
     <View style={[styles.page, { paddingTop: top }]}>
       <Ground />
-      <BackHeader title={`${kind.name} transfer`} handelBack={() => navigation.goBack()} />
+      <WalletHeader text={`${kind.name} transfer`} />
       <Tab.Navigator
         tabBar={tabBar}
         // The back key leaves the screen, as the arrow does.
