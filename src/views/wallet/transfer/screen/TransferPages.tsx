@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Ground } from '@/components/Ground';
 import { LoadingModal } from '@/components/LoadingModal';
+import { screenLayout } from '@/components/screenLayout';
 import { useHideToastOnLeave } from '@/components/useHideToastOnLeave';
 import { useTask } from '@/components/useTask';
 import type { TransferTabs } from '@/config/routes';
@@ -39,6 +40,7 @@ export function TransferPages({ kind }: { kind: TransferKind }) {
         tabBar={tabBar}
         // The back key leaves the screen, as the arrow does.
         backBehavior="none"
+        screenLayout={screenLayout}
         screenOptions={SCREEN_OPTIONS}
       >
         <Tab.Screen name="TransferForm">
