@@ -50,6 +50,12 @@ test('the drawer closes by key and by a press beside it, and its pages lead back
     await atHome(page);
   }
   await open();
+  await button(page, 'Assets').click();
+  await button(page, 'Home').click();
+  await atHome(page);
+  await expect(drawer(page)).toBeHidden();
+
+  await open();
   await drawer(page).getByRole('link', { name: 'About KYC' }).click();
   await expect(page.getByText('about identity verification')).toBeVisible();
   await page.keyboard.press('Escape');

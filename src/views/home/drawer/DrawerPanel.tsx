@@ -1,4 +1,5 @@
-import { type PropsWithChildren, useEffect, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { type PropsWithChildren, useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Pressable, StyleSheet } from 'react-native';
 import { colors, motion } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
@@ -14,7 +15,16 @@ export function DrawerPanel({ isOpen, onClose, children }: PropsWithChildren<Dra
   const [isDrawn, setIsDrawn] = useState(isOpen);
   const [progress] = useState(() => new Animated.Value(0));
   const { t, direction } = useTranslation();
+  const isFocused = useIsFocused();
   if (isOpen && !isDrawn) setIsDrawn(true);
+
+  const closeOnLeave = useEffectEvent(() => {
+    if (isOpen) onClose();
+  });
+  // The user may open another tab beside the panel.
+  useEffect(() => {
+    if (!isFocused) closeOnLeave();
+  }, [isFocused]);
 
   useEffect(() => {
     if (!isDrawn) return;
