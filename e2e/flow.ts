@@ -33,7 +33,7 @@ export async function skipGreetings(page: Page): Promise<void> {
   const none = { success: true, data: [] };
   await page.route(`**${SERVICE_PATHS.notice}/**`, (route) => route.fulfill({ json: none }));
   await page.addLocatorHandler(checkInReminder(page), () =>
-    page.getByRole('button', { name: 'Close' }).click(),
+    page.getByRole('dialog').getByRole('button', { name: 'Close' }).click(),
   );
 }
 
