@@ -18,24 +18,22 @@ import { ReceiverField } from './ReceiverField';
 import { transferFormStyles as styles } from './transferFormStyles';
 import { type TransferFormState, useTransferForm } from './useTransferForm';
 
-const OPEN_TITLE = 'This transfer may have been made';
-const OPEN_MESSAGE =
-  'No answer has come. The history will tell as soon as it can be refreshed; until then nothing is sent again.';
-
 /** Sends one kind of coin to another user. */
 export function TransferForm({ kind }: { kind: TransferKind }) {
   const form = useTransferForm(kind);
   return (
     <View style={styles.bg}>
       <KeyboardAvoidingView behavior="padding" style={styles.container}>
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-          <Balance form={form} />
-          <Fields form={form} />
-          <Summary form={form} />
-          <SendButton form={form} />
-        </ScrollView>
+        {form.isDone ? (
+          <Done />
+        ) : (
+          <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+            <Balance form={form} />
+            <Fields form={form} />
+            {form.openTransfer.isOpen ? <OpenNotice form={form} /> : <Summary form={form} />}
+          </ScrollView>
+        )}
       </KeyboardAvoidingView>
-      {form.isDone && <Done />}
       <Confirmation form={form} />
       <LoadingModal isLoading={form.isBusy} />
     </View>
@@ -112,52 +110,51 @@ const Labelled = ({ label, children }: PropsWithChildren<{ label: string }>) => 
   </View>
 );
 
-function Summary({ form: { kind, after } }: PartProps) {
+function Summary({ form: { kind, after, send } }: PartProps) {
   const { t } = useTranslation();
   const rows = [
     { label: t('fees'), value: FEES },
     { label: t('aBalance'), value: formatNumber(after, DECIMALS) },
   ];
   return (
-    <View style={[styles.card, styles.summary]}>
-      {rows.map(({ label, value }) => (
-        <View key={label} style={styles.sum}>
-          <AppText tone="quiet" style={styles.sumLabel}>
-            {label}:
-          </AppText>
-          <AppText weight="strong" style={styles.sumValue}>
-            {value}
-            {kind.gap}
-            <AppText tone="coin">{kind.sign}</AppText>
-          </AppText>
-        </View>
-      ))}
-    </View>
-  );
-}
-
-function SendButton({ form: { openTransfer, send } }: PartProps) {
-  const { t } = useTranslation();
-  if (!openTransfer.isOpen) {
-    return <AppButton title={t('send')} type={BUTTON_TYPE.submit} size="page" onPress={send} />;
-  }
-  return (
     <>
-      <View accessibilityLiveRegion="polite" style={styles.notice}>
-        <AppText weight="strong">{OPEN_TITLE}</AppText>
-        <AppText size="small" tone="quiet">
-          {OPEN_MESSAGE}
-        </AppText>
+      <View style={[styles.card, styles.summary]}>
+        {rows.map(({ label, value }) => (
+          <View key={label} style={styles.sum}>
+            <AppText tone="quiet" style={styles.sumLabel}>
+              {label}:
+            </AppText>
+            <AppText weight="strong" style={styles.sumValue}>
+              {value}
+              {kind.gap}
+              <AppText tone="coin">{kind.sign}</AppText>
+            </AppText>
+          </View>
+        ))}
       </View>
-      <AppButton
-        title="Refresh now"
-        type={openTransfer.isLooking ? BUTTON_TYPE.disabled : BUTTON_TYPE.submit}
-        size="page"
-        onPress={openTransfer.look}
-      />
+      <AppButton title={t('send')} type={BUTTON_TYPE.submit} size="page" onPress={send} />
     </>
   );
 }
+
+/** Takes the place of the button until it is known whether the transfer was made. */
+const OpenNotice = ({ form: { openTransfer } }: PartProps) => (
+  <>
+    <View accessibilityLiveRegion="polite" style={styles.notice}>
+      <AppText weight="strong">This transfer may have been made</AppText>
+      <AppText size="small" tone="quiet">
+        No answer has come. The history will tell as soon as it can be refreshed; until then nothing
+        is sent again.
+      </AppText>
+    </View>
+    <AppButton
+      title="Refresh now"
+      type={openTransfer.isLooking ? BUTTON_TYPE.disabled : BUTTON_TYPE.submit}
+      size="page"
+      onPress={openTransfer.look}
+    />
+  </>
+);
 
 function Done() {
   const { t } = useTranslation();

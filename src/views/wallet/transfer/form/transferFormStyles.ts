@@ -29,12 +29,10 @@ export const transferFormStyles = StyleSheet.create({
     backgroundColor: colors.card,
   },
   done: {
-    ...StyleSheet.absoluteFill,
-    zIndex: 9,
+    flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
     gap: spacing.block,
-    backgroundColor: colors.ground,
   },
   donePicture: { width: 60, height: 60 },
   doneText: { fontSize: fontSize.body },

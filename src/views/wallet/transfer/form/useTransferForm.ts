@@ -6,7 +6,7 @@ import { FEES } from '@/config/generalConstants';
 import type { TransferTabs } from '@/config/routes';
 import { colors } from '@/config/theme';
 import { showRequestError } from '@/helpers/errors';
-import { showMessage } from '@/helpers/feedback';
+import { hideToast, showMessage } from '@/helpers/feedback';
 import { formatNumber } from '@/helpers/numbers';
 import { useTranslation } from '@/locales/useTranslation';
 import { exactSum } from '@/rules/exactSum';
@@ -49,6 +49,8 @@ export function useTransferForm(kind: TransferKind) {
   const refuse = (message: string) => showMessage(dispatch, message, colors.danger);
 
   const finish = () => {
+    // It may still say that an earlier try has failed.
+    hideToast(dispatch);
     receiver.change('');
     setAmount('');
     setMemo('');
