@@ -47,8 +47,11 @@ async function readPage<Name extends SchemaName>(
   const order = `ORDER BY ${fieldOf(schema, field)} ${direction}, rowid ${direction}`;
   // SQLite allows no offset without a limit. A negative limit means all rows.
   const limit = to === undefined ? -1 : Math.max(to - from, 0);
-  const data = await findRows(database, schema, `${order} LIMIT ? OFFSET ?`, [limit, from]);
-  return { data, length: await countRows(database, schema) };
+  const [data, length] = await Promise.all([
+    findRows(database, schema, `${order} LIMIT ? OFFSET ?`, [limit, from]),
+    countRows(database, schema),
+  ]);
+  return { data, length };
 }
 
 /** By `id`, the highest first. */
