@@ -42,12 +42,20 @@ const info = (size: number) =>
     color: colors.action,
   });
 
+const refresh = (color: string) =>
+  picture(50, 30, sign('arrows-clockwise-bold', { x: 13, y: 3, size: 24, color }));
+
+const pageArrow = (side: 'left' | 'right', color: string) =>
+  picture(25, 30, sign(`caret-${side}-bold`, { x: 0.5, y: 3, size: 24, color }));
+
 /** Grows a little twice and rests, until the user has pressed it once. */
 const hint = Array.from({ length: 20 }, (_, at) =>
   info(22 + 6 * Math.abs(Math.sin((Math.min(at, 12) / 12) * 2 * Math.PI))),
 );
 
 export const wallet = {
+  /** For a balance that has just been refreshed. */
+  'src/static/images/disable.png': refresh(colors.disabled),
   ...inFolder('src/static/images_v2', {
     'corner-home.png': picture(
       35,
@@ -80,11 +88,11 @@ export const wallet = {
       ground: colors.groundTop,
       colors: 16,
     }),
-    'refresh.png': picture(
-      50,
-      30,
-      sign('arrows-clockwise-bold', { x: 13, y: 3, size: 24, color: colors.action }),
-    ),
+    'refresh.png': refresh(colors.action),
+    'previous.png': pageArrow('left', colors.text),
+    'previous-off.png': pageArrow('left', colors.disabled),
+    'next.png': pageArrow('right', colors.text),
+    'next-off.png': pageArrow('right', colors.disabled),
 
     'sKova.png': kind('s', colors.text),
     'aKova.png': kind('a', '#FF8F7A'),

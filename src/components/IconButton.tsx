@@ -12,6 +12,7 @@ interface IconButtonProps {
   onPress: () => void;
   /** For arrows: they point the other way where reading runs from right to left. */
   mirrors?: boolean;
+  disabled?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -26,6 +27,7 @@ export function IconButton({
   label,
   onPress,
   mirrors,
+  disabled,
   style,
 }: IconButtonProps) {
   const { direction } = useTranslation();
@@ -33,6 +35,7 @@ export function IconButton({
   return (
     <PressArea
       accessibilityLabel={label}
+      disabled={disabled}
       onPress={onPress}
       style={[{ marginHorizontal: Math.min((width - controlSize.touch) / 2, 0) }, style]}
     >

@@ -123,19 +123,24 @@ export type TransferTabs = {
   TransferHistory: None;
 };
 
-type WalletRoutes = TransferTabs & {
-  WalletHomeScreen: None;
-  TrelpingScreen: None;
-  TrelpingInfoPage: None;
-  TransferScreen: None;
-  ExchangeScreen: None;
+/** The two pages of the exchange. Its history shows the asset kind with the number `coinId`. */
+export type ExchangeTabs = {
   ExchangeForm: None;
-  ExchangeHistory: None;
-  AssetsListScreen: None;
-  DorvikTransferScreen: None;
-  CKovaTransferScreen: NavigatorScreenParams<TransferTabs> | None;
-  TokenizingScreen: None;
+  ExchangeHistory: { coin: { coinId: number } } | None;
 };
+
+type WalletRoutes = TransferTabs &
+  ExchangeTabs & {
+    WalletHomeScreen: None;
+    TrelpingScreen: None;
+    TrelpingInfoPage: None;
+    TransferScreen: NavigatorScreenParams<TransferTabs> | None;
+    ExchangeScreen: NavigatorScreenParams<ExchangeTabs> | None;
+    AssetsListScreen: None;
+    DorvikTransferScreen: NavigatorScreenParams<TransferTabs> | None;
+    CKovaTransferScreen: NavigatorScreenParams<TransferTabs> | None;
+    TokenizingScreen: None;
+  };
 
 type TabContentRoutes = {
   InvitedListScreen: None;

@@ -87,7 +87,8 @@ export type TrelpingSchema = Extract<SchemaName, `TRELPING_SCHEMA_NEW${string}`>
 
 /**
  * Replaces the newest record, or adds one if these fields belong to a later Trelping, asked for on
- * another phone. Fields that are not given get their default.
+ * another phone. Fields that are not given get their default. An answer that came so late that it is
+ * about an earlier Trelping changes nothing.
  */
 export async function updateLatestTrelpingRecord(
   fields: Partial<TrelpingState> | undefined,
@@ -95,7 +96,8 @@ export async function updateLatestTrelpingRecord(
 ): Promise<void> {
   const newest = fields && (await realmGetLast(trelpingSchemaName));
   if (!newest) return;
-  const isLater = (fields.munber ?? 0) > (newest.munber ?? Number.POSITIVE_INFINITY);
-  const id = isLater ? newest.id + 1 : newest.id;
+  const lead = fields.munber && newest.munber ? fields.munber - newest.munber : 0;
+  if (lead < 0) return;
+  const id = lead > 0 ? newest.id + 1 : newest.id;
   await realmUpsertMany([{ ...fields, id }], trelpingSchemaName);
 }

@@ -4,11 +4,11 @@ import { lazyScreen } from '@/components/lazyScreen';
 /** The pages of the wallet, with placeholders for those of later versions. */
 
 export const WalletHomeScreen = lazyScreen(() => import('./menu/WalletHomeScreen'));
-export const TrelpingScreen = comingScreen('The list of your Trelpings');
-export const TrelpingInfoPage = comingScreen('What Trelping is');
+export const TrelpingScreen = lazyScreen(() => import('./trelping/TrelpingScreen'));
+export const TrelpingInfoPage = lazyScreen(() => import('./trelping/TrelpingInfoPage'));
 export const TransferScreen = lazyScreen(() => import('./transfer/screen/TransferScreen'));
 export const ExchangeScreen = comingScreen('The exchange');
-export const AssetsListScreen = comingScreen('The list of your assets');
+export const AssetsListScreen = lazyScreen(() => import('./assets/AssetsListScreen'));
 export const DorvikTransferScreen = lazyScreen(
   () => import('./transfer/screen/DorvikTransferScreen'),
 );

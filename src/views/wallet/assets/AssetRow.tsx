@@ -1,0 +1,69 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { AppText } from '@/components/AppText';
+import { IconButton } from '@/components/IconButton';
+import { PressArea } from '@/components/PressArea';
+import { colors, fontSize, fontWeight } from '@/config/theme';
+import type { WalletAssetKind } from '@/config/walletAssetKinds';
+import resting from '@/static/images/disable.png';
+import refreshIcon from '@/static/images_v2/wallet/refresh.png';
+import { formatAssetAmount } from './assetKinds';
+
+interface AssetRowProps {
+  kind: WalletAssetKind;
+  balance: string;
+  /** Whether the balance is of this visit. Older ones have the quiet colour. */
+  isFresh: boolean;
+  onOpen?: () => void;
+  /** Without it there is no refresh button. */
+  refresh?: { isResting: boolean; start: () => void };
+}
+
+/** An asset kind with its balance. */
+export function AssetRow({ kind, balance, isFresh, onOpen, refresh }: AssetRowProps) {
+  const { name, image } = kind;
+  return (
+    <View testID={`asset${name}`} style={styles.row}>
+      <PressArea disabled={!onOpen} onPress={onOpen} style={styles.content}>
+        <Image source={image} style={styles.image} />
+        <AppText style={styles.name}>{name}</AppText>
+        <AppText
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          style={[styles.amount, !isFresh && styles.known]}
+        >
+          {formatAssetAmount(name, balance)}
+        </AppText>
+      </PressArea>
+      {refresh ? (
+        <IconButton
+          source={refresh.isResting ? resting : refreshIcon}
+          {...REFRESH}
+          label={`Refresh ${name}`}
+          disabled={refresh.isResting}
+          onPress={refresh.start}
+        />
+      ) : (
+        <View style={REFRESH} />
+      )}
+    </View>
+  );
+}
+
+const REFRESH = { width: 50, height: 30 };
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 50,
+    // The first row's line lies above the card, where it is cut off.
+    top: -1,
+    borderTopWidth: 1,
+    borderColor: colors.line,
+  },
+  content: { flex: 1, flexDirection: 'row', justifyContent: 'flex-start' },
+  image: { width: 35, height: 35 },
+  name: { marginStart: 5, fontSize: fontSize.small, fontWeight: fontWeight.strong },
+  amount: { flex: 1, fontSize: 20, fontWeight: fontWeight.strong, textAlign: 'right' },
+  known: { color: colors.quiet },
+});

@@ -1,0 +1,76 @@
+import { useNavigation } from '@react-navigation/native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Ground } from '@/components/Ground';
+import { LoadingModal } from '@/components/LoadingModal';
+import { useHideToastOnLeave } from '@/components/useHideToastOnLeave';
+import { EMPTY_MARK } from '@/config/textConstants';
+import { colors, radius, spacing } from '@/config/theme';
+import type { WalletAssetKind } from '@/config/walletAssetKinds';
+import { useTranslation } from '@/locales/useTranslation';
+import { WalletHeader } from '@/views/wallet/components/WalletHeader';
+import { AssetRow } from './AssetRow';
+import { listedKinds, openAssetScreen } from './assetKinds';
+import { useAssets } from './useAssets';
+import { useLandCoin } from './useLandCoin';
+
+/** What the user has of each asset kind. */
+export default function AssetsListScreen() {
+  const { t } = useTranslation();
+  const { top, bottom } = useSafeAreaInsets();
+  const navigation = useNavigation();
+  const assets = useAssets();
+  const land = useLandCoin();
+  useHideToastOnLeave();
+
+  const renderAssetRow = (kind: WalletAssetKind) => {
+    const { id, name } = kind;
+    if (name === 'Land') {
+      const refresh = { isResting: false, start: land.refresh };
+      const balance = land.balance ?? EMPTY_MARK;
+      return <AssetRow key={id} kind={kind} balance={balance} isFresh refresh={refresh} />;
+    }
+    const balance = assets.balanceOf(name);
+    const isFresh = assets.isFresh(name);
+    const isBKova = name === 'bKova';
+    if (isBKova && balance === '0') return null;
+    return (
+      <AssetRow
+        key={id}
+        kind={kind}
+        balance={balance}
+        isFresh={isFresh}
+        onOpen={() => openAssetScreen(navigation, kind)}
+        refresh={isBKova ? undefined : { isResting: isFresh, start: () => assets.refresh(name) }}
+      />
+    );
+  };
+
+  return (
+    <View style={[styles.screen, { paddingTop: top }]}>
+      <Ground />
+      <View style={styles.header}>
+        <WalletHeader text={t('assetsHeader')} />
+      </View>
+      <ScrollView contentContainerStyle={[styles.list, { paddingBottom: bottom + spacing.block }]}>
+        <View style={styles.card}>{listedKinds(assets.isNonKycUser).map(renderAssetRow)}</View>
+      </ScrollView>
+      <LoadingModal isLoading={assets.busy} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  header: { marginHorizontal: 10 },
+  list: { marginTop: '8%', paddingHorizontal: spacing.side },
+  card: {
+    width: '100%',
+    maxWidth: 500,
+    alignSelf: 'center',
+    paddingHorizontal: spacing.block,
+    borderRadius: radius.card,
+    overflow: 'hidden',
+    backgroundColor: colors.card,
+  },
+});

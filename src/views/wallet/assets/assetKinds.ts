@@ -1,0 +1,42 @@
+import type { NavigationProp } from '@react-navigation/native';
+import type { Routes } from '@/config/routes';
+import {
+  DORVIK_SIGN,
+  KOVA_SIGN,
+  WALLET_ASSET_KINDS,
+  type WalletAssetKind,
+} from '@/config/walletAssetKinds';
+
+const SHORT_LIST: readonly string[] = ['gKova', 'cKova', 'zibu', 'Land'];
+
+/** Users without identity verification have only some of the kinds. */
+export const listedKinds = (isNonKycUser = false): readonly WalletAssetKind[] =>
+  isNonKycUser
+    ? WALLET_ASSET_KINDS.filter(({ name }) => SHORT_LIST.includes(name))
+    : WALLET_ASSET_KINDS;
+
+export function formatAssetAmount(name: WalletAssetKind['name'], balance: string): string {
+  if (name === 'Land') return balance;
+  return balance + (name === 'Dorvik' ? DORVIK_SIGN : KOVA_SIGN);
+}
+
+/** Users can send these to each other. The histories of the others are on the page of the exchange. */
+const assetTargets = {
+  sKova: 'TransferScreen',
+  cKova: 'CKovaTransferScreen',
+  Dorvik: 'DorvikTransferScreen',
+} as const;
+
+/** Opens the history of the kind. Land has none. */
+export function openAssetScreen(
+  navigation: Pick<NavigationProp<Routes>, 'navigate'>,
+  { id, name }: WalletAssetKind,
+): void {
+  if (name === 'Land') return;
+  if (name === 'sKova' || name === 'cKova' || name === 'Dorvik') {
+    navigation.navigate(assetTargets[name], { screen: 'TransferHistory' });
+  } else {
+    const params = { coin: { coinId: id } };
+    navigation.navigate('ExchangeScreen', { screen: 'ExchangeHistory', params });
+  }
+}

@@ -1,0 +1,67 @@
+import { StyleSheet, View } from 'react-native';
+import { AppText, type AppTextProps } from '@/components/AppText';
+import { EMPTY_MARK } from '@/config/textConstants';
+import { colors, fontSize } from '@/config/theme';
+import { KOVA_SIGN } from '@/config/walletAssetKinds';
+import type { TrelpingRecord } from '@/database/userSchemas';
+import { number_kova_format } from '@/helpers/numbers';
+import { useTranslation } from '@/locales/useTranslation';
+import { timeText } from '@/views/wallet/components/times';
+
+const dayText = (instant: number) => timeText(instant).slice(0, 10);
+
+export function TrelpingHeadings() {
+  const { t } = useTranslation();
+  return (
+    <View style={[styles.row, styles.headings]}>
+      {['No', t('rDate'), t('End_Time'), t('amount')].map((heading, column) => (
+        <Cell key={heading} column={column} style={styles.heading}>
+          {heading}
+        </Cell>
+      ))}
+    </View>
+  );
+}
+
+/** A Trelping in the list. */
+export function TrelpingListRow({ record }: { record: TrelpingRecord }) {
+  const { t } = useTranslation();
+  const { id, createdTimestamp, endTimestamp, amount, errorMemo } = record;
+  const [whole] = number_kova_format(amount, 0);
+  return (
+    <View testID="trelpingRow" style={[styles.row, styles.record]}>
+      <Cell column={0}>{id}</Cell>
+      <Cell column={1}>{dayText(createdTimestamp)}</Cell>
+      <Cell column={2}>{endTimestamp ? dayText(endTimestamp) : t('processing')}</Cell>
+      <Cell column={3} tone={errorMemo ? 'danger' : 'text'}>
+        {endTimestamp ? whole + KOVA_SIGN : EMPTY_MARK}
+      </Cell>
+    </View>
+  );
+}
+
+const SHARES = [0.5, 1, 1.5, 1];
+
+const Cell = ({ column, style, ...text }: AppTextProps & { column: number }) => (
+  <AppText numberOfLines={2} {...text} style={[styles.cell, { flex: SHARES[column] }, style]} />
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  headings: {
+    marginTop: 20,
+    paddingTop: 17,
+    paddingBottom: 22,
+    backgroundColor: colors.card,
+  },
+  heading: { fontSize: fontSize.heading, color: colors.quiet },
+  // Ten of them fit on a low window.
+  record: {
+    flexGrow: 1,
+    minHeight: 36,
+    maxHeight: 60,
+    borderBottomWidth: 1,
+    borderColor: colors.line,
+  },
+  cell: { fontSize: fontSize.body, textAlign: 'center' },
+});

@@ -1,0 +1,27 @@
+import type { TFunction } from 'i18next';
+import type { UserRecord } from '@/api/contract/records';
+import { TRELPING_NAME } from '@/config/textConstants';
+import type { TrelpingRecord } from '@/database/userSchemas';
+import { nextTrelpingAt } from '@/rules/trelping';
+import { timeText } from '@/views/wallet/components/times';
+
+interface RequestButton {
+  isOpen: boolean;
+  label: string;
+}
+
+/** Whether the user can ask for a Trelping now. If not, the button says why. */
+export function requestButton(
+  t: TFunction,
+  newest: TrelpingRecord | undefined,
+  { verified, class: level }: Partial<UserRecord>,
+  now = Date.now(),
+): RequestButton {
+  const label = t('reqTrelping');
+  if (!newest) return { isOpen: Boolean(verified || level), label };
+  const opensAt = nextTrelpingAt(newest);
+  if (opensAt === undefined) return { isOpen: false, label: t('processing') };
+  if (opensAt <= now) return { isOpen: true, label };
+  // It opens within a week, so the year can be left out.
+  return { isOpen: false, label: `${TRELPING_NAME}: ${timeText(opensAt).slice(5)}` };
+}

@@ -1,0 +1,81 @@
+import type { TrelpingState } from '@/api/contract/records';
+import type { SessionFields } from '@/api/contract/session';
+import { trelpingApi } from '@/api/trelpingApi';
+import { DEFAULT_LIMIT } from '@/config/generalConstants';
+import { STORAGE_KEYS } from '@/config/storageKeys';
+import { DONE_MARK } from '@/config/textConstants';
+import {
+  realmGetLast,
+  realmGetMaxId,
+  realmGetPage,
+  realmUpsert,
+  realmUpsertMany,
+} from '@/database/realmStore';
+import type { TrelpingRecord } from '@/database/userSchemas';
+import { type TrelpingSchema, updateLatestTrelpingRecord } from '@/helpers/historySync';
+import { getItem, setItem } from '@/helpers/storageService';
+
+/** The user's Trelpings on this phone. Their ids run from 1, which is the oldest. */
+
+const { TRELPING_LIST_LOADED } = STORAGE_KEYS;
+
+const isEmpty = async (schema: TrelpingSchema) => (await realmGetMaxId(schema)) === undefined;
+
+/** The list is downloaded once. After that, the phone only asks for the newest one. */
+const isLoaded = async (schema: TrelpingSchema) =>
+  !(await isEmpty(schema)) || Boolean(await getItem(TRELPING_LIST_LOADED));
+
+async function storeNewest(schema: TrelpingSchema, trelping: Partial<TrelpingState> | undefined) {
+  if (trelping && (await isEmpty(schema))) await realmUpsert(schema, { ...trelping, id: 1 });
+  else await updateLatestTrelpingRecord(trelping, schema);
+}
+
+async function downloadList(session: SessionFields, schema: TrelpingSchema) {
+  const oldestFirst = [...(await trelpingApi.list(session))].sort(
+    (one, other) => one.createdTimestamp - other.createdTimestamp,
+  );
+  const records = oldestFirst.map((trelping, index) => ({ ...trelping, id: index + 1 }));
+  const stored = await realmUpsertMany(records, schema);
+  if (stored?.length === records.length) await setItem(TRELPING_LIST_LOADED, DONE_MARK);
+}
+
+/** Brings the phone up to date. Rejects when the service refuses or doesn't answer. */
+export async function syncTrelpingList(
+  session: SessionFields,
+  schema: TrelpingSchema,
+): Promise<void> {
+  if (await isLoaded(schema)) await storeNewest(schema, await trelpingApi.newest(session));
+  else await downloadList(session, schema);
+}
+
+/**
+ * Asks for a Trelping. While one is under way the service answers with that one, so a second request
+ * after a lost answer does no harm.
+ */
+export async function requestTrelping(
+  session: SessionFields,
+  schema: TrelpingSchema,
+): Promise<void> {
+  const asked = await trelpingApi.request(session);
+  // The list that has yet to be downloaded will have it too.
+  if (await isLoaded(schema)) await storeNewest(schema, asked);
+}
+
+export interface TrelpingPage {
+  /** From 1. */
+  page: number;
+  rows: TrelpingRecord[];
+  pageCount: number;
+  /** Decides when the user can ask for the next one, whichever page is open. */
+  newest: TrelpingRecord | undefined;
+}
+
+export async function loadTrelpingPage(
+  schema: TrelpingSchema | undefined,
+  page: number,
+): Promise<TrelpingPage> {
+  const end = page * DEFAULT_LIMIT;
+  const newest = await realmGetLast(schema);
+  const { data = [], length = 0 } = (await realmGetPage(schema, end - DEFAULT_LIMIT, end)) ?? {};
+  return { page, rows: data, pageCount: Math.ceil(length / DEFAULT_LIMIT), newest };
+}

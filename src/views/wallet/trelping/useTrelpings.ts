@@ -1,0 +1,92 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useInterval } from '@/components/useInterval';
+import { useTask } from '@/components/useTask';
+import { colors } from '@/config/theme';
+import { useSchemaNames } from '@/database/useSchemaNames';
+import { showRequestError } from '@/helpers/errors';
+import { showMessage } from '@/helpers/feedback';
+import { logFailure } from '@/helpers/logFailure';
+import { useTranslation } from '@/locales/useTranslation';
+import { nextTrelpingAt } from '@/rules/trelping';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { requestButton } from './requestRule';
+import {
+  loadTrelpingPage,
+  requestTrelping,
+  syncTrelpingList,
+  type TrelpingPage,
+} from './trelpingRecords';
+
+/** How often the page asks whether the Trelping that is under way has been carried out. */
+const POLL_MS = 10_000;
+
+/** A page of the user's Trelpings, and the button that asks for the next one. */
+export function useTrelpings() {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const account = useAppSelector((state) => state.account);
+  const { TRELPING_SCHEMA_NEW: schema } = useSchemaNames();
+  const [shown, setShown] = useState<TrelpingPage>();
+  const [page, setPage] = useState(1);
+  /** Goes up when the stored records may have changed. */
+  const [version, setVersion] = useState(0);
+  const [isSyncing, setIsSyncing] = useState(false);
+  const { busy, start } = useTask();
+  const { userId = '', token = '' } = account;
+  const session = { userId, token };
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `version` stands for changed records.
+  useEffect(() => {
+    let isWanted = true;
+    loadTrelpingPage(schema, page).then((read) => isWanted && setShown(read));
+    return () => {
+      isWanted = false;
+    };
+  }, [schema, page, version]);
+
+  const sync = async (onFailure: (error: unknown) => void) => {
+    if (!schema) return;
+    setIsSyncing(true);
+    await syncTrelpingList(session, schema).catch(onFailure);
+    setIsSyncing(false);
+    setVersion((last) => last + 1);
+  };
+  const tell = (error: unknown) => showRequestError(dispatch, error);
+  /** For what the user hasn't asked for: it is tried again by itself. */
+  const log = (error: unknown) => logFailure('looking for the newest Trelping', error);
+
+  const syncOnOpening = useEffectEvent(() => sync(tell));
+  useEffect(() => {
+    if (schema) syncOnOpening();
+  }, [schema]);
+
+  const newest = shown?.newest;
+  const isUnderWay = newest !== undefined && nextTrelpingAt(newest) === undefined;
+  useInterval(() => sync(log), isUnderWay && isFocused && !isSyncing ? POLL_MS : null);
+
+  const request = async () => {
+    if (!schema) return;
+    try {
+      await requestTrelping(session, schema);
+      showMessage(dispatch, t('reqSuccess'), colors.action);
+      setPage(1);
+    } catch (error) {
+      tell(error);
+    }
+    // Also after a failure: the request may have been carried out although its answer got lost.
+    sync(log);
+  };
+
+  const isEmpty = shown?.pageCount === 0;
+  return {
+    shown,
+    openPage: setPage,
+    button: requestButton(t, newest, account),
+    request: () => start(request),
+    // While there is no list yet, the user waits for it.
+    isWaiting: busy || (isSyncing && isEmpty),
+    isEmpty: isEmpty && !isSyncing,
+  };
+}
