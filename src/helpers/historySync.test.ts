@@ -149,5 +149,7 @@ test('only the newest Trelping is replaced, and a later one is added', async () 
 
   await updateLatestTrelpingRecord({ munber: 7 }, schema);
   await updateLatestTrelpingRecord({ munber: 8 }, schema);
+  // An answer that was under way for long.
+  await updateLatestTrelpingRecord({ munber: 7 }, schema);
   expect(await realmGetAll(schema)).toMatchObject([{ id: 1 }, { munber: 7 }, { id: 3, munber: 8 }]);
 });

@@ -29,7 +29,7 @@ export default function TrelpingScreen() {
       {/* A new page begins at its top. */}
       <ScrollView key={shown?.page} style={styles.list} contentContainerStyle={styles.rows}>
         {isEmpty && (
-          <AppText tone="quiet" style={styles.empty}>
+          <AppText size="body" tone="quiet" style={styles.empty}>
             {t('noData')}.
           </AppText>
         )}

@@ -1,0 +1,59 @@
+import type { Page } from '@playwright/test';
+import { mainRoutes } from '@/api/contract/accountRoutes';
+import { trelpingRoutes } from '@/api/contract/trelpingRoutes';
+import { control, expect, loseAnswer, test } from './flow';
+import { signInAs } from './people';
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+/** An entry of the wallet's menu. The tab bar has a button of the same name, but without a text. */
+const choose = (page: Page, name: string) => page.getByText(name, { exact: true }).click();
+const record = (page: Page) => page.getByTestId('trelpingRow');
+const sKova = (page: Page) => page.getByTestId('assetsKova').getByText('ϟ');
+const numberIn = (text: string | null) => Number(text?.replace(/[^\d]/g, ''));
+
+async function openWallet(page: Page, origin: string): Promise<void> {
+  await signInAs(page, origin, 'bruno');
+  await press(page, 'Later');
+  await page.getByTestId('leaveGame').filter({ visible: true }).click();
+  await press(page, 'Assets');
+}
+
+/** Opens the list of assets and fetches the balance of sKova. */
+async function refreshSKova(page: Page): Promise<number> {
+  await choose(page, 'Assets');
+  await press(page, 'Refresh sKova');
+  await expect(page.getByRole('button', { name: 'Refresh sKova' })).toBeDisabled();
+  return numberIn(await sKova(page).textContent());
+}
+
+test('a first Trelping whose answer got lost is carried out once, and pays', async ({
+  page,
+  app,
+}) => {
+  await openWallet(page, app.origin);
+  const before = await refreshSKova(page);
+  await press(page, 'Back');
+
+  await choose(page, 'Trelping');
+  await expect(page.getByText('No data.')).toBeVisible();
+  await loseAnswer(page, `**${trelpingRoutes.request.path}`);
+  // Nor can the phone find out what has become of it.
+  await page.route(`**${mainRoutes.accountInfo.path}`, (route) => route.abort(), { times: 1 });
+  await press(page, 'Request Trelping');
+  await expect(page.getByRole('alert')).toContainText('network');
+  await press(page, 'Request Trelping');
+  await expect(record(page)).toContainText('Processing');
+  await expect(page.getByRole('button', { name: 'Processing' })).toBeDisabled();
+
+  await control(page, app.origin, 'clock', { forward: 30_000 });
+  await expect(record(page)).toContainText('ϟ');
+  await expect(record(page)).toHaveCount(1);
+  await expect(page.getByRole('button', { name: /^Trelping: / })).toBeDisabled();
+  const paid = numberIn(await record(page).getByText('ϟ').textContent());
+  expect(paid).toBeGreaterThan(0);
+
+  await press(page, 'Back');
+  const after = await refreshSKova(page);
+  // All three are shown without their fractions, which can add up to one more.
+  expect([0, 1]).toContain(after - before - paid);
+});

@@ -1,0 +1,101 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import type { Routes } from '@/config/routes';
+import { STORAGE_KEYS } from '@/config/storageKeys';
+import { colors } from '@/config/theme';
+import { realmGetAll, realmUpsert } from '@/database/realmStore';
+import { emptyTables } from '@/database/userTables';
+import { keyValueStore } from '@/helpers/keyValueStore';
+import { accountActions } from '@/store/actionCreators';
+import { store } from '@/store/store';
+import AssetsListScreen from './AssetsListScreen';
+
+const ask = jest.spyOn(globalThis, 'fetch');
+const Stack = createNativeStackNavigator<Routes>();
+
+const answer = (balance: number, success = true, status = 200) =>
+  Response.json({ success, message: 'Not now.', data: { balance } }, { status });
+
+async function open(isNonKycUser = false) {
+  store.dispatch(accountActions.updateAccount({ userId: 'anna', token: 'token', isNonKycUser }));
+  render(
+    <Provider store={store}>
+      <NavigationContainer>
+        <Stack.Navigator>
+          <Stack.Screen name="AssetsListScreen" component={AssetsListScreen} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  await settle();
+}
+
+/** Until the request has been answered and its cover has gone. */
+const settle = () => act(() => jest.advanceTimersByTimeAsync(1000));
+
+const row = (name: string) => within(screen.getByTestId(`asset${name}`));
+const refreshButton = (name: string) => row(name).getByRole('button', { name: `Refresh ${name}` });
+async function refresh(name: string) {
+  fireEvent.press(refreshButton(name));
+  await settle();
+}
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'log').mockImplementation();
+  ask.mockReset().mockRejectedValue(new Error('No connection'));
+  await emptyTables();
+  await keyValueStore.remove(STORAGE_KEYS.BKOVA_BALANCE);
+});
+
+test('a balance from last time is quiet until it is refreshed, and a failed refresh can be repeated', async () => {
+  await realmUpsert('ALLCOIN_SCHEMA', { id: 1, aKova: '1,200', gKova: '70' });
+  await open();
+  const quiet = { color: colors.quiet };
+  expect(row('aKova').getByText('1,200ϟ')).toHaveStyle(quiet);
+
+  for (const failure of [answer(9, false), answer(9, true, 503)]) {
+    ask.mockResolvedValueOnce(failure);
+    await refresh('aKova');
+    expect(store.getState().messageToast.message).toBe('Not now.');
+    expect(row('aKova').getByText('1,200ϟ')).toHaveStyle(quiet);
+  }
+
+  ask.mockResolvedValueOnce(answer(1_200_000.999));
+  await refresh('aKova');
+  expect(row('aKova').getByText('1,200,000ϟ')).not.toHaveStyle(quiet);
+  expect(refreshButton('aKova')).toBeDisabled();
+  expect(refreshButton('gKova')).toBeEnabled();
+  expect(await realmGetAll('ALLCOIN_SCHEMA')).toMatchObject([{ aKova: '1,200,000', gKova: '70' }]);
+});
+
+test('an ended session is told in a popup that leads to the sign-in', async () => {
+  await open();
+  ask.mockResolvedValueOnce(answer(0, false, 401));
+  await refresh('lKova');
+  expect(store.getState().popup).toMatchObject({ visible: true, title: 'Notice' });
+});
+
+test('bKova has a row only if there is some', async () => {
+  await open();
+  expect(screen.queryByTestId('assetbKova')).toBeNull();
+  screen.unmount();
+
+  ask.mockResolvedValueOnce(answer(1000));
+  await open();
+  expect(row('bKova').getByText('1,000ϟ')).toBeOnTheScreen();
+  expect(await keyValueStore.get(STORAGE_KEYS.BKOVA_BALANCE)).toBe('1,000');
+});
+
+test('users without identity verification have a short list', async () => {
+  await open(true);
+  expect(screen.getAllByTestId(/^asset/).map(({ props }) => props.testID)).toEqual([
+    'assetgKova',
+    'assetcKova',
+    'assetzibu',
+    'assetLand',
+  ]);
+  expect(ask).not.toHaveBeenCalled();
+});
