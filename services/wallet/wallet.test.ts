@@ -153,3 +153,17 @@ test('what was sent this year counts against the limit of the user', async () =>
   expect((await pay(50)).data.yearTotal).toBe(first + 50);
   await expect(pay(800_000)).rejects.toMatchObject(refusal(403));
 });
+
+test('the app gets the balance of each asset kind from the right service', async () => {
+  const { balanceFetchers } = await import('@/api/balanceApi');
+  const alice = await started.sessionOf('alice');
+  const balances = Object.entries(balanceFetchers).map(async ([kind, fetchBalance]) => [
+    kind,
+    await fetchBalance(alice),
+  ]);
+  const some = expect.any(Number);
+  expect(Object.fromEntries(await Promise.all(balances))).toEqual({
+    ...{ aKova: 154.25, bKova: 250, lKova: 320, rKova: 61.7, zibu: 15_000 },
+    ...{ sKova: some, gKova: some, cKova: some, Dorvik: some },
+  });
+});

@@ -1,6 +1,9 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { AppButton, BUTTON_TYPE } from '@/components/AppButton';
+import { buttonLooks } from '@/components/AppButton';
+import { AppText } from '@/components/AppText';
 import { IconButton } from '@/components/IconButton';
+import { PressArea } from '@/components/PressArea';
+import { fontSize, fontWeight, spacing } from '@/config/theme';
 import next from '@/static/images_v2/wallet/next.png';
 import nextOff from '@/static/images_v2/wallet/next-off.png';
 import previous from '@/static/images_v2/wallet/previous.png';
@@ -20,6 +23,7 @@ export function TrelpingFoot({ page, pageCount, openPage, button, onRequest }: T
   const hasPages = pageCount > 1;
   const isFirst = page <= 1;
   const isLast = page >= pageCount;
+  const look = buttonLooks[button.isOpen ? 'submit' : 'disabled'];
   return (
     <View style={styles.bar}>
       {hasPages && (
@@ -32,13 +36,15 @@ export function TrelpingFoot({ page, pageCount, openPage, button, onRequest }: T
           onPress={() => openPage(page - 1)}
         />
       )}
-      <AppButton
-        title={button.label}
-        type={button.isOpen ? BUTTON_TYPE.submit : BUTTON_TYPE.disabled}
-        lowerCase
+      <PressArea
+        disabled={!button.isOpen}
         onPress={onRequest}
-        bgStyle={[styles.request, { width: width / 1.5 }]}
-      />
+        style={[styles.request, { width: width / 1.5 }, look.container]}
+      >
+        <AppText numberOfLines={1} adjustsFontSizeToFit style={[styles.label, look.label]}>
+          {button.label}
+        </AppText>
+      </PressArea>
       {hasPages && (
         <IconButton
           source={isLast ? nextOff : next}
@@ -63,5 +69,6 @@ const styles = StyleSheet.create({
     gap: 20,
     margin: 20,
   },
-  request: { flexGrow: 0, flexShrink: 1, flexBasis: 'auto', height: 50, marginHorizontal: 0 },
+  request: { flexShrink: 1, height: 50, paddingHorizontal: spacing.small, borderRadius: 10 },
+  label: { fontSize: fontSize.heading, fontWeight: fontWeight.strong },
 });
