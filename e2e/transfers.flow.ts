@@ -22,7 +22,8 @@ async function openFromWallet(page: Page, coin: Coin) {
   await button(page, 'Assets').click();
   const answered = page.waitForResponse('**/balance');
   if (coin === 'Dorvik') {
-    await button(page, 'Assets').first().click();
+    // By its text, since the tab bar has a button of the same name.
+    await page.getByText('Assets', { exact: true }).click();
     await button(page, /^Dorvik/).click();
   } else await button(page, coin).click();
   await answered;

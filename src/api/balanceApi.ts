@@ -1,8 +1,9 @@
-import { KIND_API_URLS, WALLET_API_URL } from '@/config/appConfig';
+import { KIND_API_URLS } from '@/config/appConfig';
 import type { SessionFields } from './contract/session';
-import { dorvikRoutes, kindRoutes, sKovaRoutes } from './contract/walletRoutes';
+import { kindRoutes } from './contract/walletRoutes';
 import { ask } from './http';
 import { envelopeAlt, envelopeWithAppName } from './payloadCipher';
+import { transferApi } from './transferApi';
 
 type BalanceFetcher = (session: SessionFields) => Promise<number>;
 
@@ -15,20 +16,17 @@ const ofKind =
 
 /** What the user has of each asset kind. They reject when the service refuses or doesn't answer. */
 export const balanceFetchers = {
-  sKova: async (session) =>
-    (await ask(KIND_API_URLS.sKova, sKovaRoutes.balance, session)).data.sKovaBalance,
+  sKova: transferApi.sKova.balance,
   aKova: ofKind('aKova'),
   bKova: ofKind('bKova'),
   lKova: ofKind('lKova'),
   gKova: ofKind('gKova'),
   rKova: ofKind('rKova'),
-  cKova: ofKind('cKova'),
+  cKova: transferApi.cKova.balance,
   zibu: async (session) =>
     (await ask(KIND_API_URLS.zibu, kindRoutes.balance.zibu, await envelopeAlt(session))).data
       .balance,
-  Dorvik: async (session) =>
-    (await ask(WALLET_API_URL, dorvikRoutes.balance, await envelopeWithAppName(session))).data
-      .balance,
+  Dorvik: transferApi.Dorvik.balance,
 } satisfies Record<string, BalanceFetcher>;
 
 export type BalanceKind = keyof typeof balanceFetchers;

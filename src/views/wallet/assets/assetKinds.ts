@@ -27,14 +27,14 @@ const assetTargets = {
   Dorvik: 'DorvikTransferScreen',
 } as const;
 
-/** Opens the history of the kind. Land has none. */
+/** Opens the page from which the kind can be sent, or else its history. Land has neither. */
 export function openAssetScreen(
   navigation: Pick<NavigationProp<Routes>, 'navigate'>,
   { id, name }: WalletAssetKind,
 ): void {
   if (name === 'Land') return;
   if (name === 'sKova' || name === 'cKova' || name === 'Dorvik') {
-    navigation.navigate(assetTargets[name], { screen: 'TransferHistory' });
+    navigation.navigate(assetTargets[name], { screen: 'TransferForm' });
   } else {
     const params = { coin: { coinId: id } };
     navigation.navigate('ExchangeScreen', { screen: 'ExchangeHistory', params });
