@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Dimensions } from 'react-native';
 import { STORAGE_KEYS } from '@/config/storageKeys';
@@ -59,8 +60,10 @@ function useCheckInDue(): boolean {
   const [isDue, setIsDue] = useState(false);
   const [hadTurn, setHadTurn] = useState(false);
   const isWindowOpen = useFrontWindow() !== undefined;
-  // The reminder would lie over the offer to back up the key file, so it comes after it.
-  if (isDue && !isWindowOpen && !hadTurn) setHadTurn(true);
+  const isFocused = useIsFocused();
+  // The reminder would lie over the offer to back up the key file, or over the page that the user has
+  // opened meanwhile, so it waits.
+  if (isDue && isFocused && !isWindowOpen && !hadTurn) setHadTurn(true);
   useEffect(() => {
     if (!FITS_COACH_MARK || !ATTENDANCE_SCHEMA || isNonKycUser) return;
     needsAttendanceCheckIn(userId, token, ATTENDANCE_SCHEMA).then(setIsDue);
