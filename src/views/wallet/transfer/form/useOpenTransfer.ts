@@ -7,6 +7,10 @@ import type { Wallet } from '@/views/wallet/transfer/useWallet';
 import { closeTransfer, type OpenTransfer, readOpenTransfer, wasMade } from './sendTransfer';
 
 const PAUSE_MS = 5000;
+/** A request whose connection broke may still reach the service within this time. */
+const ON_ITS_WAY_MS = 4000;
+
+const logLook = (error: unknown) => logFailure('looking for a transfer', error);
 
 interface Listener {
   /** A transfer is left from before: the app was closed, or the page left, before it was settled. */
@@ -24,31 +28,31 @@ export function useOpenTransfer(wallet: Wallet, { onFound, onSettled, onFailure 
   const [open, setOpen] = useState<OpenTransfer | null>(null);
   const isFocused = useIsFocused();
   const { busy: isLooking, start } = useTask();
-  const wasMissing = useRef(false);
+  /** When the first look began that did not find the transfer. */
+  const missingSince = useRef<number>(null);
 
   const settle = async (transfer: OpenTransfer) => {
+    const began = Date.now();
     const isMade = await wasMade(wallet, transfer);
-    // The request may still be on its way, so only a second look tells that it was not made.
-    if (!isMade && !wasMissing.current) {
-      wasMissing.current = true;
-      return;
-    }
+    missingSince.current ??= began;
+    if (!isMade && began - missingSince.current < ON_ITS_WAY_MS) return;
     await closeTransfer(wallet);
     setOpen(null);
     onSettled(isMade);
   };
 
-  const watch = async (transfer: OpenTransfer) => {
-    wasMissing.current = false;
+  /** Only one look runs at a time. A late one could otherwise settle the transfer a second time. */
+  const watch = (transfer: OpenTransfer) => {
+    missingSince.current = null;
     setOpen(transfer);
-    await settle(transfer).catch((error) => logFailure('looking for a transfer', error));
+    start(() => settle(transfer).catch(logLook));
   };
 
   const resume = useEffectEvent(async () => {
     const left = await readOpenTransfer(wallet);
     if (!left) return;
     onFound(left);
-    await watch(left);
+    watch(left);
   });
   useEffect(() => {
     resume().catch((error) => logFailure('reading a transfer', error));
@@ -57,10 +61,7 @@ export function useOpenTransfer(wallet: Wallet, { onFound, onSettled, onFailure 
   const look = (report: (error: unknown) => void) => {
     if (open) start(() => settle(open).catch(report));
   };
-  useInterval(
-    () => look((error) => logFailure('looking for a transfer', error)),
-    open && isFocused ? PAUSE_MS : null,
-  );
+  useInterval(() => look(logLook), open && isFocused ? PAUSE_MS : null);
 
   return { isOpen: open !== null, isLooking, watch, look: () => look(onFailure) };
 }
