@@ -5,6 +5,7 @@ import { app } from './app';
 import { backgrounds } from './backgrounds';
 import { buildings } from './buildings';
 import { character } from './character';
+import { exchange } from './exchange';
 import { fight } from './fight';
 import { fightAnimations } from './fightAnimations';
 import { flags } from './flags';
@@ -34,6 +35,7 @@ export const families: Record<string, Family> = {
   backgrounds,
   buildings,
   character,
+  exchange,
   fight,
   fightAnimations,
   flags,

@@ -11,12 +11,15 @@ import done from '@/static/images_v2/transfer/done.png';
 import { AmountField } from '@/views/wallet/components/AmountField';
 import { AmountSlider } from '@/views/wallet/components/AmountSlider';
 import { WalletConfirmDialog } from '@/views/wallet/components/WalletConfirmDialog';
+import { OpenPaymentNotice } from '@/views/wallet/payment/OpenPaymentNotice';
 import type { TransferKind } from '@/views/wallet/transfer/transferKinds';
 import { amountText } from './amounts';
 import { OrderDetails } from './OrderDetails';
 import { ReceiverField } from './ReceiverField';
 import { transferFormStyles as styles } from './transferFormStyles';
 import { type TransferFormState, useTransferForm } from './useTransferForm';
+
+const OPEN_TITLE = 'This transfer may have been made';
 
 /** Sends one kind of coin to another user. */
 export function TransferForm({ kind }: { kind: TransferKind }) {
@@ -30,7 +33,11 @@ export function TransferForm({ kind }: { kind: TransferKind }) {
           <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
             <Balance form={form} />
             <Fields form={form} />
-            {form.openTransfer.isOpen ? <OpenNotice form={form} /> : <Summary form={form} />}
+            {form.openTransfer.isOpen ? (
+              <OpenPaymentNotice title={OPEN_TITLE} {...form.openTransfer} />
+            ) : (
+              <Summary form={form} />
+            )}
           </ScrollView>
         )}
       </KeyboardAvoidingView>
@@ -136,25 +143,6 @@ function Summary({ form: { kind, after, send } }: PartProps) {
     </>
   );
 }
-
-/** Takes the place of the button until it is known whether the transfer was made. */
-const OpenNotice = ({ form: { openTransfer } }: PartProps) => (
-  <>
-    <View accessibilityLiveRegion="polite" style={styles.notice}>
-      <AppText weight="strong">This transfer may have been made</AppText>
-      <AppText size="small" tone="quiet">
-        No answer has come. The history will tell as soon as it can be refreshed; until then nothing
-        is sent again.
-      </AppText>
-    </View>
-    <AppButton
-      title="Refresh now"
-      type={openTransfer.isLooking ? BUTTON_TYPE.disabled : BUTTON_TYPE.submit}
-      size="page"
-      onPress={openTransfer.look}
-    />
-  </>
-);
 
 function Done() {
   const { t } = useTranslation();

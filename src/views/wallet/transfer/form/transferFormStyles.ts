@@ -20,14 +20,6 @@ export const transferFormStyles = StyleSheet.create({
   sum: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   sumLabel: { fontSize: fontSize.heading },
   sumValue: { fontSize: 24, lineHeight: 32 },
-  notice: {
-    gap: spacing.hair,
-    padding: spacing.block,
-    borderWidth: 1,
-    borderRadius: radius.card,
-    borderColor: colors.coin,
-    backgroundColor: colors.card,
-  },
   done: {
     flex: 1,
     alignItems: 'center',

@@ -12,12 +12,12 @@ import { useTranslation } from '@/locales/useTranslation';
 import { exactSum } from '@/rules/exactSum';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { walletActions } from '@/store/actionCreators';
+import { useOpenPayment } from '@/views/wallet/payment/useOpenPayment';
 import type { TransferKind } from '@/views/wallet/transfer/transferKinds';
 import { useWallet } from '@/views/wallet/transfer/useWallet';
 import { amountForMax, balanceAfter, highestAmount, typedAmount } from './amounts';
-import { type Order, sendTransfer } from './sendTransfer';
+import { type Order, sendTransfer, transferBook } from './sendTransfer';
 import { useBalance } from './useBalance';
-import { useOpenTransfer } from './useOpenTransfer';
 import { useReceiver } from './useReceiver';
 import { leftThisYear } from './yearlyLimit';
 
@@ -57,7 +57,7 @@ export function useTransferForm(kind: TransferKind) {
     setIsDone(true);
   };
 
-  const openTransfer = useOpenTransfer(wallet, {
+  const openTransfer = useOpenPayment(transferBook(wallet), {
     onFound: (left) => {
       receiver.change(left.receiver);
       setAmount(String(left.amount));

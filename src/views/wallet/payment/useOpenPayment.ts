@@ -3,59 +3,67 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useInterval } from '@/components/useInterval';
 import { useTask } from '@/components/useTask';
 import { logFailure } from '@/helpers/logFailure';
-import type { Wallet } from '@/views/wallet/transfer/useWallet';
-import { closeTransfer, type OpenTransfer, readOpenTransfer, wasMade } from './sendTransfer';
+import {
+  closePayment,
+  type OpenPayment,
+  type PaymentBook,
+  readOpenPayment,
+  wasMade,
+} from './payOnce';
 
 const PAUSE_MS = 5000;
 /** A request whose connection broke may still reach the service within this time. */
 const ON_ITS_WAY_MS = 4000;
 
-const logLook = (error: unknown) => logFailure('looking for a transfer', error);
+const logLook = (error: unknown) => logFailure('looking for a payment', error);
 
-interface Listener {
-  /** A transfer is left from before: the app was closed, or the page left, before it was settled. */
-  onFound: (open: OpenTransfer) => void;
-  onSettled: (isMade: boolean) => void;
+interface Listener<Order> {
+  /** A payment is left from before: the app was closed, or the page left, before it was settled. */
+  onFound: (open: OpenPayment<Order>) => void;
+  onSettled: (isMade: boolean, payment: OpenPayment<Order>) => void;
   /** Only for a look that the user has asked for. */
   onFailure: (error: unknown) => void;
 }
 
 /**
- * Finds out whether a transfer was made whose answer never came. It looks in the history every few
+ * Finds out whether a payment was made whose answer never came. It looks in the history every few
  * seconds while the page is open.
  */
-export function useOpenTransfer(wallet: Wallet, { onFound, onSettled, onFailure }: Listener) {
-  const [open, setOpen] = useState<OpenTransfer | null>(null);
+export function useOpenPayment<Order>(
+  book: PaymentBook<Order>,
+  { onFound, onSettled, onFailure }: Listener<Order>,
+) {
+  const [open, setOpen] = useState<OpenPayment<Order> | null>(null);
   const isFocused = useIsFocused();
   const { busy: isLooking, start } = useTask();
-  /** When the first look began that did not find the transfer. */
+  /** When the first look began that did not find the payment. */
   const missingSince = useRef<number>(null);
 
-  const settle = async (transfer: OpenTransfer) => {
+  const settle = async (payment: OpenPayment<Order>) => {
     const began = Date.now();
-    const isMade = await wasMade(wallet, transfer);
+    const isMade = await wasMade(book, payment);
     missingSince.current ??= began;
     if (!isMade && began - missingSince.current < ON_ITS_WAY_MS) return;
-    await closeTransfer(wallet);
+    await closePayment(book);
     setOpen(null);
-    onSettled(isMade);
+    onSettled(isMade, payment);
   };
 
-  /** Only one look runs at a time. A late one could otherwise settle the transfer a second time. */
-  const watch = (transfer: OpenTransfer) => {
+  /** Only one look runs at a time. A late one could otherwise settle the payment a second time. */
+  const watch = (payment: OpenPayment<Order>) => {
     missingSince.current = null;
-    setOpen(transfer);
-    start(() => settle(transfer).catch(logLook));
+    setOpen(payment);
+    start(() => settle(payment).catch(logLook));
   };
 
   const resume = useEffectEvent(async () => {
-    const left = await readOpenTransfer(wallet);
+    const left = await readOpenPayment(book);
     if (!left) return;
     onFound(left);
     watch(left);
   });
   useEffect(() => {
-    resume().catch((error) => logFailure('reading a transfer', error));
+    resume().catch((error) => logFailure('reading a payment', error));
   }, []);
 
   const look = (report: (error: unknown) => void) => {

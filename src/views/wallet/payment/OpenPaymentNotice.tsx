@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+import { AppButton, BUTTON_TYPE } from '@/components/AppButton';
+import { AppText } from '@/components/AppText';
+import { colors, radius, spacing } from '@/config/theme';
+
+interface OpenPaymentNoticeProps {
+  /** Says which payment may have been made. */
+  title: string;
+  isLooking: boolean;
+  look: () => void;
+}
+
+const MESSAGE =
+  'No answer has come. The history will tell as soon as it can be refreshed; until then nothing is sent again.';
+
+/** Takes the place of a form's button while nobody knows whether its payment was made. */
+export const OpenPaymentNotice = ({ title, isLooking, look }: OpenPaymentNoticeProps) => (
+  <>
+    <View accessibilityLiveRegion="polite" style={styles.notice}>
+      <AppText weight="strong">{title}</AppText>
+      <AppText size="small" tone="quiet">
+        {MESSAGE}
+      </AppText>
+    </View>
+    <AppButton
+      title="Refresh now"
+      type={isLooking ? BUTTON_TYPE.disabled : BUTTON_TYPE.submit}
+      size="page"
+      onPress={look}
+    />
+  </>
+);
+
+const styles = StyleSheet.create({
+  notice: {
+    gap: spacing.hair,
+    padding: spacing.block,
+    borderWidth: 1,
+    borderRadius: radius.card,
+    borderColor: colors.coin,
+    backgroundColor: colors.card,
+  },
+});
