@@ -1,5 +1,6 @@
 import type { Done } from '@/api/contract/route';
 import type { SessionFields } from '@/api/contract/session';
+import { exchangeMemo } from '@/api/contract/walletRoutes';
 import { exchangedAmount, leastExchange } from '@/rules/exchangeAmounts';
 import { exchangePairs, type Pair } from '@/rules/exchangePairs';
 import { signedIn } from '../accounts/access';
@@ -26,7 +27,7 @@ export function exchange(call: Call<SessionFields & { amount: number }>, pair: P
     amount: toMillionths(amount),
     from: user.userId,
     to: HOUSE,
-    memo: `To ${pair.to}`,
+    memo: exchangeMemo(pair.to),
     at: call.now,
   };
   const twin = madeBefore(wallets, given);

@@ -42,10 +42,11 @@ const USER_KEYS = {
   YEAR_TRANSFER_TOTAL: 'YEAR_TRANSFER_TOTAL',
   /** The year that `YEAR_TRANSFER_TOTAL` is about. */
   YEAR_OF_TRANSFER_TOTAL: 'YEAR_OF_TRANSFER_TOTAL',
-  // A transfer from the moment it is sent until the phone knows whether it was made, as JSON.
+  // A payment from the moment it is sent until the phone knows whether it was made, as JSON.
   SKOVA_OPEN_TRANSFER: 'SKOVA_OPEN_TRANSFER',
   CKOVA_OPEN_TRANSFER: 'CKOVA_OPEN_TRANSFER',
   DORVIK_OPEN_TRANSFER: 'DORVIK_OPEN_TRANSFER',
+  OPEN_EXCHANGE: 'OPEN_EXCHANGE',
   /** As the assets list shows it, such as `1,234`. */
   BKOVA_BALANCE: 'BKOVA_BALANCE',
   TRELPING_LIST_LOADED: 'TRELPING_LIST_LOADED',

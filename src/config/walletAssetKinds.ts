@@ -52,6 +52,10 @@ export const WALLET_ASSET_KINDS = [
 
 export type WalletAssetKind = (typeof WALLET_ASSET_KINDS)[number];
 
+/** The number of the kind with this name, or -1. */
+export const assetKindIndex = (name: string): number =>
+  WALLET_ASSET_KINDS.findIndex((kind) => kind.name === name);
+
 export { EXCHANGE_MIN_AMOUNT } from './exchangeRules';
 export { WALLET_SYNC_KEYS } from './storageKeys';
 

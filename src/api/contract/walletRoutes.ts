@@ -95,6 +95,9 @@ const BY_KEY = { ...SESSION, otpKey: 'text' } as const;
 const fullHistory = route<Rows>()('/full-history', BY_KEY, 'main');
 const fullHistoryAlt = route<Rows>()('/full-history-alt', BY_KEY, 'main');
 
+/** The memo of the row with which the user pays for an exchange. */
+export const exchangeMemo = (to: string): string => `To ${to}`;
+
 /** `lastSync` is the time of the newest row on the phone for one of the two kinds, as text. */
 const EXCHANGE = { ...SESSION, amount: 'number', lastSync: 'textOrNull?' } as const;
 const fromSKova = route<Done>()('/from-skova', EXCHANGE, 'main');

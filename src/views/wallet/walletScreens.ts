@@ -7,7 +7,7 @@ export const WalletHomeScreen = lazyScreen(() => import('./menu/WalletHomeScreen
 export const TrelpingScreen = lazyScreen(() => import('./trelping/TrelpingScreen'));
 export const TrelpingInfoPage = lazyScreen(() => import('./trelping/TrelpingInfoPage'));
 export const TransferScreen = lazyScreen(() => import('./transfer/screen/TransferScreen'));
-export const ExchangeScreen = comingScreen('The exchange');
+export const ExchangeScreen = lazyScreen(() => import('./exchange/ExchangeScreen'));
 export const AssetsListScreen = lazyScreen(() => import('./assets/AssetsListScreen'));
 export const DorvikTransferScreen = lazyScreen(
   () => import('./transfer/screen/DorvikTransferScreen'),

@@ -12,8 +12,8 @@ interface AmountFieldProps {
   amount: string;
   /** Gets the text as the user sees it, with commas between the digits. */
   onChange: (typed: string) => void;
-  /** Takes the highest amount. */
-  onMax: () => void;
+  /** Takes the highest amount. A form that has a button of its own for it leaves this out. */
+  onMax?: () => void;
   sign: string;
 }
 
@@ -27,13 +27,13 @@ export function AmountField({ amount, onChange, onMax, sign }: AmountFieldProps)
       accessibilityLabel={t('amount')}
       keyboardType="decimal-pad"
       testID="amount"
-      style={fieldEnd.row}
+      style={onMax && fieldEnd.row}
       textStyle={styles.text}
     >
       <AppText tone="coin" style={styles.text}>
         {sign}
       </AppText>
-      <FieldButton title={t('MAX')} onPress={onMax} />
+      {onMax && <FieldButton title={t('MAX')} onPress={onMax} />}
     </TextField>
   );
 }

@@ -5,12 +5,17 @@ import { answerOf } from '@/helpers/errors';
 import { syncHistory } from '@/helpers/historySync';
 import { keyValueStore } from '@/helpers/keyValueStore';
 import { logFailure } from '@/helpers/logFailure';
+import type { TransferKind } from '@/views/wallet/transfer/transferKinds';
 import type { Wallet } from '@/views/wallet/transfer/useWallet';
 
 const nowInSeconds = () => Math.floor(Date.now() / 1000);
 
 /** Refreshes the history. After that the button rests for a while, also in the next run of the app. */
-export function useHistoryRefresh({ kind, session, schemas }: Wallet) {
+export function useHistoryRefresh({
+  kind,
+  session,
+  schemas,
+}: Wallet<Pick<TransferKind, 'index' | 'refreshKey'>>) {
   const [cooldownSeconds, setCooldownSeconds] = useCountdownSeconds(0);
 
   const restore = useEffectEvent((stamp: string | null) => {

@@ -1,0 +1,45 @@
+import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Ground } from '@/components/Ground';
+import type { ExchangeTabs } from '@/config/routes';
+import { useTranslation } from '@/locales/useTranslation';
+import { TabPage, TOP_TABS } from '@/views/wallet/components/TabPage';
+import { WalletHeader } from '@/views/wallet/components/WalletHeader';
+import { TransferTabBar } from '@/views/wallet/transfer/screen/TransferTabBar';
+import { ExchangeFormTab } from './form/ExchangeFormTab';
+import { ExchangeHistoryTab } from './history/ExchangeHistoryTab';
+
+const Tab = createBottomTabNavigator<ExchangeTabs>();
+
+/** Exchanges one kind of coin for another, and shows the histories of the kinds. */
+export default function ExchangeScreen() {
+  const { t } = useTranslation();
+  const { top } = useSafeAreaInsets();
+  const labels = { ExchangeForm: t('exHeader'), ExchangeHistory: t('history') };
+  const tabBar = (bar: BottomTabBarProps) => <TransferTabBar {...bar} labels={labels} tools={{}} />;
+  return (
+    <View style={[styles.screen, { paddingTop: top }]}>
+      <Ground />
+      <WalletHeader text={t('exHeader')} />
+      <Tab.Navigator {...TOP_TABS} tabBar={tabBar}>
+        <Tab.Screen name="ExchangeForm">
+          {() => (
+            <TabPage>
+              <ExchangeFormTab />
+            </TabPage>
+          )}
+        </Tab.Screen>
+        <Tab.Screen name="ExchangeHistory">
+          {(page) => (
+            <TabPage>
+              <ExchangeHistoryTab {...page} />
+            </TabPage>
+          )}
+        </Tab.Screen>
+      </Tab.Navigator>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

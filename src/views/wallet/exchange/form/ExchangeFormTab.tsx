@@ -1,0 +1,151 @@
+import { useState } from 'react';
+import { Image, ScrollView, View } from 'react-native';
+import { AppButton, BUTTON_TYPE } from '@/components/AppButton';
+import { AppText } from '@/components/AppText';
+import { LoadingModal } from '@/components/LoadingModal';
+import { DECIMALS } from '@/config/generalConstants';
+import { KOVA_SIGN } from '@/config/walletAssetKinds';
+import { formatNumber } from '@/helpers/numbers';
+import { useTranslation } from '@/locales/useTranslation';
+import direction from '@/static/images_v2/exchange/direction.png';
+import { AmountField } from '@/views/wallet/components/AmountField';
+import { FieldButton } from '@/views/wallet/components/FieldButton';
+import { KindPicker } from '@/views/wallet/exchange/KindPicker';
+import { OpenPaymentNotice } from '@/views/wallet/payment/OpenPaymentNotice';
+import { ExchangeConfirmation } from './ExchangeConfirmation';
+import { exchangeFormStyles as styles } from './exchangeFormStyles';
+import { type ExchangeFormState, useExchangeForm } from './useExchangeForm';
+
+const OPEN_TITLE = 'This exchange may have been made';
+
+/** Turns one kind of coin into another, and shows beforehand what comes out. */
+export function ExchangeFormTab() {
+  const form = useExchangeForm();
+  const [openList, setOpenList] = useState<List | null>(null);
+  /** For touches elsewhere. They go on to what was touched. */
+  const closeLists = () => {
+    setOpenList(null);
+    return false;
+  };
+  const isLocked = form.openExchange.isOpen;
+  return (
+    <>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.scrolled}>
+        <View onStartShouldSetResponder={closeLists} style={styles.page}>
+          <View
+            pointerEvents={isLocked ? 'none' : 'auto'}
+            style={[styles.card, styles.order, isLocked && styles.off]}
+          >
+            <Choosers form={form} openList={openList} setOpenList={setOpenList} />
+            <View onStartShouldSetResponderCapture={closeLists}>
+              <Amount form={form} />
+            </View>
+          </View>
+          <Summary form={form} />
+          <View onStartShouldSetResponderCapture={closeLists} style={styles.foot}>
+            <ExchangeButton form={form} />
+          </View>
+        </View>
+      </ScrollView>
+      <ExchangeConfirmation form={form} />
+      <LoadingModal isLoading={form.isBusy} />
+    </>
+  );
+}
+
+type List = 'from' | 'to';
+
+interface PartProps {
+  form: ExchangeFormState;
+}
+
+interface ChoosersProps extends PartProps {
+  openList: List | null;
+  setOpenList: (list: List | null) => void;
+}
+
+function Choosers({ form, openList, setOpenList }: ChoosersProps) {
+  const { t } = useTranslation();
+  const chooser = (list: List, label: string, select: typeof form.selectToKind) => (
+    <View style={styles.side}>
+      <AppText caption>{label}</AppText>
+      <KindPicker
+        label={label}
+        kind={form.pair[list]}
+        options={form.options[list]}
+        isOpen={openList === list}
+        toggle={() => setOpenList(openList === list ? null : list)}
+        choose={(kind) => {
+          setOpenList(null);
+          select(kind);
+        }}
+      />
+    </View>
+  );
+  return (
+    <View style={styles.pair}>
+      {chooser('from', t('FROM'), form.selectFromKind)}
+      <Image source={direction} style={styles.direction} />
+      {chooser('to', t('TO'), form.selectToKind)}
+    </View>
+  );
+}
+
+function Amount({ form }: PartProps) {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.amount}>
+      <AppText tone="quiet">{t('amount')}</AppText>
+      <View style={styles.field}>
+        <AmountField amount={form.amount} onChange={form.onAmountChange} sign={KOVA_SIGN} />
+      </View>
+      <FieldButton title={t('MAX')} onPress={form.takeHighest} />
+    </View>
+  );
+}
+
+function Summary({ form: { pair, fee, sums } }: PartProps) {
+  const { t } = useTranslation();
+  const rows = [
+    { id: 'fee', label: t('fees'), value: fee },
+    { id: 'fromAfter', label: t('exsKovaBalance', { coin: pair.from }), value: sums.fromAfter },
+    { id: 'toAfter', label: t('exsKovaBalance', { coin: pair.to }), value: sums.toAfter },
+  ];
+  return (
+    <View style={[styles.card, styles.summary]}>
+      {rows.map(({ id, label, value }, place) => (
+        <View key={id} style={[styles.sum, place > 0 && styles.nextSum]}>
+          <AppText size="body" tone="quiet">
+            {label}
+          </AppText>
+          <AppText testID={id} size="heading" weight="strong" tone={value < 0 ? 'danger' : 'text'}>
+            {formatNumber(value, DECIMALS)}
+            {KOVA_SIGN}
+          </AppText>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+function ExchangeButton({ form: { openExchange, isReady, onExchangePress } }: PartProps) {
+  const { t } = useTranslation();
+  if (openExchange.isOpen) {
+    return (
+      <OpenPaymentNotice
+        title={OPEN_TITLE}
+        isLooking={openExchange.isLooking}
+        look={openExchange.look}
+      />
+    );
+  }
+  return (
+    <AppButton
+      title={t('Exchange')}
+      type={isReady ? BUTTON_TYPE.submit : BUTTON_TYPE.disabled}
+      size="page"
+      onPress={onExchangePress}
+      testID="exchange"
+    />
+  );
+}

@@ -1,0 +1,29 @@
+import { StyleSheet } from 'react-native';
+import { colors, radius, spacing } from '@/config/theme';
+
+export const exchangeFormStyles = StyleSheet.create({
+  scrolled: { flexGrow: 1 },
+  page: { flex: 1, gap: spacing.block, padding: 10, paddingTop: spacing.block },
+  card: {
+    paddingHorizontal: 16,
+    borderRadius: radius.card,
+    backgroundColor: colors.card,
+  },
+  // Its lists lie over what follows.
+  order: { zIndex: 1, gap: spacing.side, paddingVertical: 16 },
+  off: { opacity: 0.5 },
+  pair: { flexDirection: 'row', alignItems: 'flex-end', gap: spacing.block, zIndex: 1 },
+  side: { flex: 1, gap: spacing.hair, zIndex: 1 },
+  direction: { width: 60, height: 45 },
+  amount: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  field: { flex: 1 },
+  summary: { paddingVertical: 2 },
+  sum: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: 46,
+  },
+  nextSum: { borderTopWidth: 1, borderTopColor: colors.raised },
+  foot: { gap: spacing.block },
+});

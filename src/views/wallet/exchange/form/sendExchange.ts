@@ -1,0 +1,63 @@
+import { exchangeMemo } from '@/api/contract/walletRoutes';
+import { exchangeApi } from '@/api/exchangeApi';
+import type { Session } from '@/api/transferApi';
+import { STORAGE_KEYS } from '@/config/storageKeys';
+import { EXCHANGE_ROW } from '@/config/textConstants';
+import { assetKindIndex, WALLET_SYNC_KEYS } from '@/config/walletAssetKinds';
+import type { HistorySchema } from '@/database/history';
+import { syncHistory } from '@/helpers/historySync';
+import { keyValueStore } from '@/helpers/keyValueStore';
+import type { Pair } from '@/rules/exchangePairs';
+import {
+  noteAll,
+  type OpenPayment,
+  type PaymentBook,
+  payOnce,
+} from '@/views/wallet/payment/payOnce';
+
+export interface ExchangeOrder extends Pair {
+  amount: number;
+}
+
+export type ExchangeBook = PaymentBook<ExchangeOrder>;
+
+export const exchangeBook = (
+  session: Session,
+  schemas: readonly (HistorySchema | undefined)[],
+): ExchangeBook => ({
+  session,
+  schemas,
+  openKey: STORAGE_KEYS.OPEN_EXCHANGE,
+  paidWith: ({ from }) => assetKindIndex(from),
+  isRowOf: (row, { amount, to }) =>
+    row.type === EXCHANGE_ROW &&
+    row.from === session.userId &&
+    row.amount === amount &&
+    row.memo === exchangeMemo(to),
+});
+
+/** The services want to know how far one of the two histories is, unless the pair has cKova. */
+async function lastSyncFor({ from, to }: Pair): Promise<{ lastSync?: string | null }> {
+  if (from === 'cKova' || to === 'cKova') return {};
+  const key = WALLET_SYNC_KEYS[assetKindIndex(from === 'sKova' ? to : from)];
+  return { lastSync: key ? await keyValueStore.get(key) : null };
+}
+
+/** Gives the exchange back if no answer came, and null once it is made. Rejects when it was refused. */
+export const sendExchange = (
+  book: ExchangeBook,
+  { from, to, amount }: ExchangeOrder,
+): Promise<OpenPayment<ExchangeOrder> | null> =>
+  payOnce(book, { from, to, amount }, async () => {
+    const lastSync = await lastSyncFor({ from, to });
+    await exchangeApi.exchange({ from, to }, { ...book.session, amount, ...lastSync });
+  });
+
+/** After an exchange both histories have a new row. */
+export const refreshHistories = ({ session, schemas }: ExchangeBook, { from, to }: Pair) =>
+  noteAll(
+    'refreshing the histories of an exchange',
+    [from, to].map((kind) =>
+      syncHistory(assetKindIndex(kind), session.userId, session.token, schemas),
+    ),
+  );

@@ -1,0 +1,118 @@
+import type { BottomTabScreenProps } from '@react-navigation/bottom-tabs';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { HistoryRow } from '@/api/contract/records';
+import { SETTLEMENT_TYPE } from '@/api/contract/walletRoutes';
+import { LoadingModal } from '@/components/LoadingModal';
+import { useUserKind } from '@/components/useUserKind';
+import type { ExchangeTabs } from '@/config/routes';
+import { spacing } from '@/config/theme';
+import {
+  assetKindIndex,
+  GKOVA_INDEX,
+  KOVA_SIGN,
+  WALLET_ASSET_KINDS,
+} from '@/config/walletAssetKinds';
+import { useTranslation } from '@/locales/useTranslation';
+import { HistoryList } from '@/views/wallet/components/HistoryList';
+import { WalletConfirmDialog } from '@/views/wallet/components/WalletConfirmDialog';
+import { KindPicker } from '@/views/wallet/exchange/KindPicker';
+import { CKovaTxDetailModal } from '@/views/wallet/transfer/history/CKovaTxDetailModal';
+import { HistoryTools } from '@/views/wallet/transfer/screen/HistoryTools';
+import { useExchangeHistory } from './useExchangeHistory';
+
+const KINDS = ['aKova', 'bKova', 'lKova', 'gKova', 'rKova', 'zibu'];
+const NON_KYC_KINDS = ['gKova', 'zibu'];
+
+const isSettlement = ({ type }: HistoryRow) => type === SETTLEMENT_TYPE;
+
+type ExchangeHistoryProps = BottomTabScreenProps<ExchangeTabs, 'ExchangeHistory'>;
+
+/** The history of one kind of coin. The route says which, so other pages can open it at any. */
+export function ExchangeHistoryTab({ navigation, route }: ExchangeHistoryProps) {
+  const { t } = useTranslation();
+  const { isNonKycUser } = useUserKind();
+  const coinId = route.params?.coin.coinId ?? GKOVA_INDEX;
+  const kind = WALLET_ASSET_KINDS[coinId]?.name ?? '';
+  const history = useExchangeHistory(coinId);
+  const [isMenuOpen, setIsMenuOpen] = useState(false);
+  const [isAsking, setIsAsking] = useState(false);
+  /** For touches elsewhere. They go on to what was touched. */
+  const closeMenu = () => {
+    setIsMenuOpen(false);
+    return false;
+  };
+  const chooseKind = (name: string) => {
+    setIsMenuOpen(false);
+    navigation.setParams({ coin: { coinId: assetKindIndex(name) } });
+  };
+
+  return (
+    <View style={styles.page}>
+      <View onStartShouldSetResponder={closeMenu} style={styles.tools}>
+        <KindPicker
+          isNamed
+          label={t('history')}
+          kind={kind}
+          options={(isNonKycUser ? NON_KYC_KINDS : KINDS).filter((name) => name !== kind)}
+          isOpen={isMenuOpen}
+          toggle={() => setIsMenuOpen(!isMenuOpen)}
+          choose={chooseKind}
+        />
+        <View onStartShouldSetResponderCapture={closeMenu} style={styles.buttons}>
+          <HistoryTools
+            cooldownSeconds={history.cooldownSeconds}
+            onRefresh={history.refresh}
+            onDownload={() => setIsAsking(true)}
+          />
+        </View>
+      </View>
+      <View onStartShouldSetResponderCapture={closeMenu} style={styles.page}>
+        <HistoryList
+          // A new list is empty until it has read its own rows, so no kind shows those of another.
+          key={coinId}
+          schema={history.schema}
+          symbol={KOVA_SIGN}
+          emptyText={t('noDataFound')}
+          isOpenable={isSettlement}
+          onOpen={history.openRow}
+        />
+      </View>
+      <WalletConfirmDialog
+        isVisible={isAsking}
+        title={t('history')}
+        message={t('contentLoadTs')}
+        asksPassword={false}
+        cancel={{ text: t('No'), onPress: () => setIsAsking(false) }}
+        confirm={{
+          text: t('Yes'),
+          onPress: () => {
+            setIsAsking(false);
+            history.download();
+          },
+        }}
+      />
+      {history.detail && (
+        <CKovaTxDetailModal
+          showDetails={history.showsDetail}
+          setShowDetails={history.setShowsDetail}
+          item={history.detail}
+        />
+      )}
+      <LoadingModal isLoading={history.isBusy} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  // Its list lies over the history.
+  tools: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    zIndex: 1,
+    paddingHorizontal: spacing.side,
+    paddingTop: spacing.small,
+  },
+  buttons: { flex: 1, alignItems: 'flex-end' },
+});
