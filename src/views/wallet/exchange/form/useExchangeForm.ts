@@ -88,6 +88,9 @@ export function useExchangeForm() {
     onFailure: report,
   });
 
+  const takeHighest = async () =>
+    setAmount(amountText(Math.floor(await balances.current(pair.from))));
+
   const onExchangePress = async () => {
     const given = Number(amount);
     const refusal = tooLittle(t, pair, given);
@@ -106,6 +109,12 @@ export function useExchangeForm() {
     await finish(confirmed);
   };
 
+  const onRefusal = (error: unknown) => {
+    // The balance may be lower than it was, so the next press asks for it again.
+    balances.expire();
+    report(error);
+  };
+
   const { [pair.from]: from, [pair.to]: to } = balances.shown;
   const sums = exchangeSums(pair, Number(amount), { from, to }, nationality);
 
@@ -121,7 +130,7 @@ export function useExchangeForm() {
     onAmountChange: (typed: string) =>
       // An unknown balance doesn't limit what can be typed. It is checked before the confirmation.
       setAmount(limitedAmount(typed, from ?? Number.POSITIVE_INFINITY)),
-    takeHighest: () => setAmount(amountText(Math.floor(from ?? 0))),
+    takeHighest: () => start(() => takeHighest().catch(report)),
     fee: exchangeFee(pair),
     sums,
     isReady: Number(amount) > 0 && pair.from !== SHOWN_ONLY && sums.fromAfter >= 0,
@@ -134,7 +143,7 @@ export function useExchangeForm() {
       cancel: () => setIsConfirming(false),
       confirm: () => {
         setIsConfirming(false);
-        if (order) start(() => submitExchange(order).catch(report));
+        if (order) start(() => submitExchange(order).catch(onRefusal));
       },
     },
   };

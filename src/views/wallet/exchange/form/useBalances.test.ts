@@ -1,0 +1,31 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { fetchBalance } from '@/api/fetchBalance';
+import { useBalances } from './useBalances';
+
+jest.mock('@/api/fetchBalance', () => ({ fetchBalance: jest.fn() }));
+const fetching = jest.mocked(fetchBalance);
+
+const render = () => renderHook(() => useBalances({ userId: 'alice', token: 't' })).result;
+
+test('an answer from before a payment does not replace the balance after it', async () => {
+  const result = render();
+  fetching.mockResolvedValueOnce(100);
+  await act(async () => {
+    const late = result.current.current('sKova');
+    result.current.set('sKova', 90);
+    await late;
+  });
+  expect(result.current.shown).toEqual({ sKova: 90 });
+});
+
+test('a balance is asked for once, and again after a failure or when it is out of date', async () => {
+  const result = render();
+  const ask = () => act(() => result.current.current('zibu'));
+  fetching.mockRejectedValueOnce(new Error('No answer'));
+  await expect(ask()).rejects.toThrow('No answer');
+  fetching.mockResolvedValueOnce(5).mockResolvedValueOnce(6);
+  expect([await ask(), await ask()]).toEqual([5, 5]);
+  result.current.expire();
+  expect(await ask()).toBe(6);
+  expect(result.current.shown).toEqual({ zibu: 6 });
+});
