@@ -1,16 +1,19 @@
 import type { AssetKind } from '@/api/contract/records';
 
-export interface Pair {
-  from: AssetKind;
-  to: AssetKind;
+export interface Pair<Kind = AssetKind> {
+  from: Kind;
+  to: Kind;
 }
+
+/** The kinds in the lists of the form. */
+export type ExchangeKind = Exclude<AssetKind, 'mKova' | 'Dorvik'>;
 
 /**
  * What can be exchanged for what, in the order in which the form offers it. The form also lists
  * bKova, but only to show its balance. In some countries one sKova gives several cKova, so no chain
  * of exchanges may lead from cKova back to sKova.
  */
-const PAIRS: readonly Pair[] = [
+const PAIRS: readonly Pair<ExchangeKind>[] = [
   { from: 'sKova', to: 'lKova' },
   { from: 'sKova', to: 'cKova' },
   { from: 'gKova', to: 'cKova' },
@@ -23,10 +26,10 @@ const PAIRS: readonly Pair[] = [
 ];
 
 /** Users without identity verification can only exchange these kinds. */
-const NON_KYC_KINDS: readonly AssetKind[] = ['gKova', 'cKova', 'zibu'];
+const NON_KYC_KINDS: readonly ExchangeKind[] = ['gKova', 'cKova', 'zibu'];
 
 /** The pairs that this kind of user can exchange. */
-export const exchangePairs = (isNonKycUser: boolean): readonly Pair[] =>
+export const exchangePairs = (isNonKycUser: boolean): readonly Pair<ExchangeKind>[] =>
   isNonKycUser
     ? PAIRS.filter(({ from, to }) => NON_KYC_KINDS.includes(from) && NON_KYC_KINDS.includes(to))
     : PAIRS;

@@ -1,12 +1,11 @@
-import type { AssetKind } from '@/api/contract/records';
-import { exchangePairs, type Pair } from '@/rules/exchangePairs';
+import { type ExchangeKind, exchangePairs, type Pair } from '@/rules/exchangePairs';
 
 /** What the two lists of the form offer. */
 
 /** bKova can't be exchanged. Users choose it to see its balance beside that of sKova. */
 export const SHOWN_ONLY = 'bKova';
 
-const KYC_FROM_KINDS: readonly AssetKind[] = [
+const KYC_FROM_KINDS: readonly ExchangeKind[] = [
   'sKova',
   'gKova',
   'lKova',
@@ -16,18 +15,18 @@ const KYC_FROM_KINDS: readonly AssetKind[] = [
   'cKova',
   'zibu',
 ];
-const NON_KYC_FROM_KINDS: readonly AssetKind[] = ['gKova', 'cKova', 'zibu'];
+const NON_KYC_FROM_KINDS: readonly ExchangeKind[] = ['gKova', 'cKova', 'zibu'];
 
-export const fromKinds = (isNonKycUser: boolean): readonly AssetKind[] =>
+export const fromKinds = (isNonKycUser: boolean): readonly ExchangeKind[] =>
   isNonKycUser ? NON_KYC_FROM_KINDS : KYC_FROM_KINDS;
 
 /** What this kind can be exchanged for. The form takes the first until the user chooses another. */
-export function allowedToKinds(from: AssetKind, isNonKycUser: boolean): readonly AssetKind[] {
+export function allowedToKinds(from: ExchangeKind, isNonKycUser: boolean): readonly ExchangeKind[] {
   if (from === SHOWN_ONLY) return ['sKova'];
   return exchangePairs(isNonKycUser)
     .filter((pair) => pair.from === from)
     .map(({ to }) => to);
 }
 
-export const initialPair = (isNonKycUser: boolean): Pair =>
+export const initialPair = (isNonKycUser: boolean): Pair<ExchangeKind> =>
   isNonKycUser ? { from: 'cKova', to: 'gKova' } : { from: 'sKova', to: 'lKova' };

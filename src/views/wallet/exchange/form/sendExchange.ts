@@ -7,7 +7,7 @@ import { assetKindIndex, WALLET_SYNC_KEYS } from '@/config/walletAssetKinds';
 import type { HistorySchema } from '@/database/history';
 import { syncHistory } from '@/helpers/historySync';
 import { keyValueStore } from '@/helpers/keyValueStore';
-import type { Pair } from '@/rules/exchangePairs';
+import type { ExchangeKind, Pair } from '@/rules/exchangePairs';
 import {
   noteAll,
   type OpenPayment,
@@ -15,7 +15,7 @@ import {
   payOnce,
 } from '@/views/wallet/payment/payOnce';
 
-export interface ExchangeOrder extends Pair {
+export interface ExchangeOrder extends Pair<ExchangeKind> {
   amount: number;
 }
 

@@ -1,9 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { fetchBalance } from '@/api/fetchBalance';
+import { balanceFetchers } from '@/api/balanceApi';
 import { useBalances } from './useBalances';
 
-jest.mock('@/api/fetchBalance', () => ({ fetchBalance: jest.fn() }));
-const fetching = jest.mocked(fetchBalance);
+const fetching = jest.spyOn(balanceFetchers, 'zibu');
 
 const render = () => renderHook(() => useBalances({ userId: 'alice', token: 't' })).result;
 
@@ -11,11 +10,11 @@ test('an answer from before a payment does not replace the balance after it', as
   const result = render();
   fetching.mockResolvedValueOnce(100);
   await act(async () => {
-    const late = result.current.current('sKova');
-    result.current.set('sKova', 90);
+    const late = result.current.current('zibu');
+    result.current.set('zibu', 90);
     await late;
   });
-  expect(result.current.shown).toEqual({ sKova: 90 });
+  expect(result.current.shown).toEqual({ zibu: 90 });
 });
 
 test('a balance is asked for once, and again after a failure or when it is out of date', async () => {

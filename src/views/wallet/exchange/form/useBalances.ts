@@ -1,18 +1,17 @@
 import { useRef, useState } from 'react';
-import type { AssetKind } from '@/api/contract/records';
-import { fetchBalance } from '@/api/fetchBalance';
+import { type BalanceKind, balanceFetchers } from '@/api/balanceApi';
 import type { Session } from '@/api/transferApi';
 
 /** The balances of all kinds that the form has asked for. A failed request is made again next time. */
 export function useBalances(session: Session) {
-  const [shown, setShown] = useState<Partial<Record<AssetKind, number>>>({});
-  const answers = useRef(new Map<AssetKind, Promise<number>>());
+  const [shown, setShown] = useState<Partial<Record<BalanceKind, number>>>({});
+  const answers = useRef(new Map<BalanceKind, Promise<number>>());
 
-  const keep = (kind: AssetKind, balance: number) =>
+  const keep = (kind: BalanceKind, balance: number) =>
     setShown((all) => ({ ...all, [kind]: balance }));
 
-  const ask = (kind: AssetKind): Promise<number> => {
-    const asked = fetchBalance(session, kind);
+  const ask = (kind: BalanceKind): Promise<number> => {
+    const asked = balanceFetchers[kind](session);
     answers.current.set(kind, asked);
     // After a payment, or a visit to another page, an answer from before no longer counts.
     const counts = () => answers.current.get(kind) === asked;
@@ -26,11 +25,11 @@ export function useBalances(session: Session) {
   return {
     shown,
     /** The balance that is known or on its way, else a new one. */
-    current: (kind: AssetKind) => answers.current.get(kind) ?? ask(kind),
+    current: (kind: BalanceKind) => answers.current.get(kind) ?? ask(kind),
     /** Other pages may change the balances. The old ones are shown until the new ones come. */
     expire: () => answers.current.clear(),
     /** The balance after an exchange, which the service has not been asked for. */
-    set: (kind: AssetKind, balance: number) => {
+    set: (kind: BalanceKind, balance: number) => {
       answers.current.set(kind, Promise.resolve(balance));
       keep(kind, balance);
     },

@@ -1,6 +1,5 @@
 import { type NavigationProp, useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import type { AssetKind } from '@/api/contract/records';
 import { useTask } from '@/components/useTask';
 import { useUserKind } from '@/components/useUserKind';
 import type { Routes } from '@/config/routes';
@@ -13,7 +12,7 @@ import { keyValueStore } from '@/helpers/keyValueStore';
 import { logFailure } from '@/helpers/logFailure';
 import { useTranslation } from '@/locales/useTranslation';
 import { exchangeFee } from '@/rules/exchangeAmounts';
-import type { Pair } from '@/rules/exchangePairs';
+import type { ExchangeKind, Pair } from '@/rules/exchangePairs';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { walletActions } from '@/store/actionCreators';
 import { amountText, limitedAmount } from '@/views/wallet/components/limitedAmount';
@@ -49,18 +48,18 @@ export function useExchangeForm() {
   const report = (error: unknown) => showRequestError(dispatch, error);
   const refuse = (message: string) => showMessage(dispatch, message, colors.danger);
 
-  const pairBalances = async ({ from, to }: Pair) => ({
+  const pairBalances = async ({ from, to }: Pair<ExchangeKind>) => ({
     from: await balances.current(from),
     to: await balances.current(to),
   });
   usePairBalances(pair, () => pairBalances(pair).catch(report), balances.expire);
 
-  const choose = (next: Pair) => {
+  const choose = (next: Pair<ExchangeKind>) => {
     setPair(next);
     setAmount('');
   };
 
-  const finish = async ({ from, to }: Pair) => {
+  const finish = async ({ from, to }: Pair<ExchangeKind>) => {
     setAmount('');
     showMessage(dispatch, t('exSuccess'), colors.action);
     await refreshHistories(book, { from, to });
@@ -121,11 +120,11 @@ export function useExchangeForm() {
   return {
     pair,
     options,
-    selectFromKind: (kind: AssetKind) => {
+    selectFromKind: (kind: ExchangeKind) => {
       options.showAll();
       choose({ from: kind, to: allowedToKinds(kind, isNonKycUser)[0] ?? pair.to });
     },
-    selectToKind: (kind: AssetKind) => choose({ from: pair.from, to: kind }),
+    selectToKind: (kind: ExchangeKind) => choose({ from: pair.from, to: kind }),
     amount,
     onAmountChange: (typed: string) =>
       // An unknown balance doesn't limit what can be typed. It is checked before the confirmation.
@@ -152,7 +151,11 @@ export function useExchangeForm() {
 export type ExchangeFormState = ReturnType<typeof useExchangeForm>;
 
 /** Loads the balances of a pair when it is chosen, and again when the user comes back to the page. */
-function usePairBalances({ from, to }: Pair, load: () => void, expire: () => void): void {
+function usePairBalances(
+  { from, to }: Pair<ExchangeKind>,
+  load: () => void,
+  expire: () => void,
+): void {
   const isFocused = useIsFocused();
   const loadPairBalances = useEffectEvent(load);
   const onLeave = useEffectEvent(expire);
@@ -167,7 +170,7 @@ function usePairBalances({ from, to }: Pair, load: () => void, expire: () => voi
 }
 
 /** The lists of the two choosers. */
-function useOptions({ from, to }: Pair, isNonKycUser: boolean) {
+function useOptions({ from, to }: Pair<ExchangeKind>, isNonKycUser: boolean) {
   const [hidesBKova, setHidesBKova] = useState(false);
 
   useEffect(() => {
