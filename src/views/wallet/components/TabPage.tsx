@@ -1,12 +1,14 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { screenLayout } from '@/components/screenLayout';
 import { colors } from '@/config/theme';
 
 /** For the navigators of wallet screens with tabs at the top. */
 export const TOP_TABS = {
   // The back key leaves the screen, as the arrow does.
   backBehavior: 'none',
+  screenLayout,
   screenOptions: {
     headerShown: false,
     tabBarPosition: 'top',

@@ -1,4 +1,4 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { DECIMALS } from '@/config/generalConstants';
 import { colors, radius, spacing } from '@/config/theme';
@@ -8,6 +8,7 @@ import { useTranslation } from '@/locales/useTranslation';
 import { exchangeFee } from '@/rules/exchangeAmounts';
 import becomes from '@/static/images_v2/exchange/becomes.png';
 import { WalletConfirmDialog } from '@/views/wallet/components/WalletConfirmDialog';
+import { ExchangeArrow } from '@/views/wallet/exchange/ExchangeArrow';
 import { KindPicture } from '@/views/wallet/exchange/KindPicture';
 import type { ExchangeFormState, ShownExchange } from './useExchangeForm';
 
@@ -36,7 +37,7 @@ function Details({ order }: { order: ShownExchange }) {
       <View testID="order" style={styles.box}>
         <View style={styles.row}>
           <Side kind={order.from} amount={order.amount} />
-          <Image source={becomes} style={styles.becomes} />
+          <ExchangeArrow source={becomes} width={45} height={32} />
           <Side kind={order.to} amount={order.received} />
         </View>
         <AppText tone="quiet" style={styles.centred}>
@@ -70,6 +71,5 @@ const styles = StyleSheet.create({
   },
   row: { flexDirection: 'row', alignItems: 'center' },
   side: { flex: 1, alignItems: 'center', gap: spacing.small },
-  becomes: { width: 45, height: 32 },
   centred: { textAlign: 'center' },
 });

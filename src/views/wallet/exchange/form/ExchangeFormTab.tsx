@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Image, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { AppButton, BUTTON_TYPE } from '@/components/AppButton';
 import { AppText } from '@/components/AppText';
 import { LoadingModal } from '@/components/LoadingModal';
@@ -10,6 +10,7 @@ import { useTranslation } from '@/locales/useTranslation';
 import direction from '@/static/images_v2/exchange/direction.png';
 import { AmountField } from '@/views/wallet/components/AmountField';
 import { FieldButton } from '@/views/wallet/components/FieldButton';
+import { ExchangeArrow } from '@/views/wallet/exchange/ExchangeArrow';
 import { KindPicker } from '@/views/wallet/exchange/KindPicker';
 import { OpenPaymentNotice } from '@/views/wallet/payment/OpenPaymentNotice';
 import { ExchangeConfirmation } from './ExchangeConfirmation';
@@ -72,7 +73,7 @@ function Choosers({ form, openList, setOpenList }: ChoosersProps) {
       <KindPicker
         label={label}
         kind={form.pair[list]}
-        options={form.options[list]}
+        options={form.lists[list]}
         isOpen={openList === list}
         toggle={() => setOpenList(openList === list ? null : list)}
         choose={(kind) => {
@@ -85,7 +86,7 @@ function Choosers({ form, openList, setOpenList }: ChoosersProps) {
   return (
     <View style={styles.pair}>
       {chooser('from', t('FROM'), form.selectFromKind)}
-      <Image source={direction} style={styles.direction} />
+      <ExchangeArrow source={direction} width={60} height={45} />
       {chooser('to', t('TO'), form.selectToKind)}
     </View>
   );

@@ -14,7 +14,6 @@ export const exchangeFormStyles = StyleSheet.create({
   off: { opacity: 0.5 },
   pair: { flexDirection: 'row', alignItems: 'flex-end', gap: spacing.block, zIndex: 1 },
   side: { flex: 1, gap: spacing.hair, zIndex: 1 },
-  direction: { width: 60, height: 45 },
   amount: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   field: { flex: 1 },
   summary: { paddingVertical: 2 },

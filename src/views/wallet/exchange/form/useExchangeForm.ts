@@ -1,15 +1,12 @@
-import { type NavigationProp, useIsFocused, useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
 import { useTask } from '@/components/useTask';
 import { useUserKind } from '@/components/useUserKind';
 import type { Routes } from '@/config/routes';
-import { STORAGE_KEYS } from '@/config/storageKeys';
 import { colors } from '@/config/theme';
 import { assetKindIndex } from '@/config/walletAssetKinds';
 import { showRequestError } from '@/helpers/errors';
 import { showMessage } from '@/helpers/feedback';
-import { keyValueStore } from '@/helpers/keyValueStore';
-import { logFailure } from '@/helpers/logFailure';
 import { useTranslation } from '@/locales/useTranslation';
 import { exchangeFee } from '@/rules/exchangeAmounts';
 import type { ExchangeKind, Pair } from '@/rules/exchangePairs';
@@ -18,11 +15,12 @@ import { walletActions } from '@/store/actionCreators';
 import { amountText, limitedAmount } from '@/views/wallet/components/limitedAmount';
 import { useHistorySchemas } from '@/views/wallet/components/useHistorySchemas';
 import { useOpenPayment } from '@/views/wallet/payment/useOpenPayment';
-import { allowedToKinds, fromKinds, initialPair, SHOWN_ONLY } from './exchangeOptions';
+import { allowedToKinds, initialPair, SHOWN_ONLY } from './exchangeOptions';
 import { exchangeSums, type Sums } from './exchangeSums';
 import { tooLittle } from './leastAmounts';
 import { type ExchangeOrder, exchangeBook, refreshHistories, sendExchange } from './sendExchange';
-import { useBalances } from './useBalances';
+import { useKindLists } from './useKindLists';
+import { usePairBalances } from './usePairBalances';
 
 const NOT_MADE = 'The exchange was not made. You can send it again.';
 
@@ -37,22 +35,17 @@ export function useExchangeForm() {
   const { isNonKycUser = false } = useUserKind();
   const session = { userId, token };
   const book = exchangeBook(session, useHistorySchemas());
-  const balances = useBalances(session);
   const [pair, setPair] = useState(() => initialPair(isNonKycUser));
   const [amount, setAmount] = useState('');
   const [order, setOrder] = useState<ShownExchange | null>(null);
   const [isConfirming, setIsConfirming] = useState(false);
   const { busy, start } = useTask();
-  const options = useOptions(pair, isNonKycUser);
+  const lists = useKindLists(pair, isNonKycUser);
 
   const report = (error: unknown) => showRequestError(dispatch, error);
   const refuse = (message: string) => showMessage(dispatch, message, colors.danger);
 
-  const pairBalances = async ({ from, to }: Pair<ExchangeKind>) => ({
-    from: await balances.current(from),
-    to: await balances.current(to),
-  });
-  usePairBalances(pair, () => pairBalances(pair).catch(report), balances.expire);
+  const balances = usePairBalances(session, pair, report);
 
   const choose = (next: Pair<ExchangeKind>) => {
     setPair(next);
@@ -78,23 +71,24 @@ export function useExchangeForm() {
       setPair({ from, to });
       setAmount(String(amount));
     },
-    onSettled: (isMade, { from, to }) => {
-      balances.expire();
-      pairBalances({ from, to }).catch(report);
-      if (isMade) finish({ from, to });
+    onSettled: (isMade, exchange) => {
+      balances.reload();
+      if (isMade) finish(exchange);
       else showMessage(dispatch, NOT_MADE);
     },
     onFailure: report,
   });
 
-  const takeHighest = async () =>
-    setAmount(amountText(Math.floor(await balances.current(pair.from))));
+  const takeHighest = async () => {
+    const { from } = await balances.both();
+    setAmount(amountText(Math.floor(from)));
+  };
 
   const onExchangePress = async () => {
     const given = Number(amount);
     const refusal = tooLittle(t, pair, given);
     if (refusal) return refuse(refusal);
-    const sums = exchangeSums(pair, given, await pairBalances(pair), nationality);
+    const sums = exchangeSums(pair, given, await balances.both(), nationality);
     if (sums.fromAfter < 0) return refuse(t('cBalance'));
     setOrder({ ...pair, amount: given, ...sums });
     setIsConfirming(true);
@@ -103,32 +97,30 @@ export function useExchangeForm() {
   const submitExchange = async (confirmed: ShownExchange) => {
     const open = await sendExchange(book, confirmed);
     if (open) return openExchange.watch(open);
-    balances.set(confirmed.from, confirmed.fromAfter);
-    balances.set(confirmed.to, confirmed.toAfter);
+    balances.set({ from: confirmed.fromAfter, to: confirmed.toAfter });
     await finish(confirmed);
   };
 
   const onRefusal = (error: unknown) => {
-    // The balance may be lower than it was, so the next press asks for it again.
-    balances.expire();
+    // It may be that the user has less than the form has shown.
+    balances.reload();
     report(error);
   };
 
-  const { [pair.from]: from, [pair.to]: to } = balances.shown;
-  const sums = exchangeSums(pair, Number(amount), { from, to }, nationality);
+  const sums = exchangeSums(pair, Number(amount), balances.shown, nationality);
 
   return {
     pair,
-    options,
+    lists,
     selectFromKind: (kind: ExchangeKind) => {
-      options.showAll();
+      lists.showAll();
       choose({ from: kind, to: allowedToKinds(kind, isNonKycUser)[0] ?? pair.to });
     },
     selectToKind: (kind: ExchangeKind) => choose({ from: pair.from, to: kind }),
     amount,
     onAmountChange: (typed: string) =>
       // An unknown balance doesn't limit what can be typed. It is checked before the confirmation.
-      setAmount(limitedAmount(typed, from ?? Number.POSITIVE_INFINITY)),
+      setAmount(limitedAmount(typed, balances.shown.from ?? Number.POSITIVE_INFINITY)),
     takeHighest: () => start(() => takeHighest().catch(report)),
     fee: exchangeFee(pair),
     sums,
@@ -149,43 +141,3 @@ export function useExchangeForm() {
 }
 
 export type ExchangeFormState = ReturnType<typeof useExchangeForm>;
-
-/** Loads the balances of a pair when it is chosen, and again when the user comes back to the page. */
-function usePairBalances(
-  { from, to }: Pair<ExchangeKind>,
-  load: () => void,
-  expire: () => void,
-): void {
-  const isFocused = useIsFocused();
-  const loadPairBalances = useEffectEvent(load);
-  const onLeave = useEffectEvent(expire);
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the effect event reads the pair.
-  useEffect(() => {
-    if (isFocused) loadPairBalances();
-  }, [isFocused, from, to]);
-  useEffect(() => {
-    if (!isFocused) onLeave();
-  }, [isFocused]);
-}
-
-/** The lists of the two choosers. */
-function useOptions({ from, to }: Pair<ExchangeKind>, isNonKycUser: boolean) {
-  const [hidesBKova, setHidesBKova] = useState(false);
-
-  useEffect(() => {
-    keyValueStore.get(STORAGE_KEYS.BKOVA_BALANCE).then(
-      (balance) => setHidesBKova(!(Number.parseInt(balance ?? '', 10) > 0)),
-      (error) => logFailure('reading the balance of bKova', error),
-    );
-  }, []);
-
-  return {
-    from: fromKinds(isNonKycUser).filter(
-      (kind) => kind !== from && !(hidesBKova && kind === SHOWN_ONLY),
-    ),
-    to: allowedToKinds(from, isNonKycUser).filter((kind) => kind !== to),
-    /** The first list leaves out an empty bKova, later ones are complete. */
-    showAll: () => setHidesBKova(false),
-  };
-}

@@ -1,19 +1,16 @@
 import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { useIsFocused } from '@react-navigation/native';
-import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Ground } from '@/components/Ground';
 import { LoadingModal } from '@/components/LoadingModal';
-import { screenLayout } from '@/components/screenLayout';
 import { useHideToastOnLeave } from '@/components/useHideToastOnLeave';
 import { useTask } from '@/components/useTask';
 import type { TransferTabs } from '@/config/routes';
-import { colors } from '@/config/theme';
 import { showRequestError } from '@/helpers/errors';
 import { useTranslation } from '@/locales/useTranslation';
 import { useAppDispatch } from '@/store';
 import { walletActions } from '@/store/actionCreators';
+import { TabPage, TOP_TABS } from '@/views/wallet/components/TabPage';
 import { WalletConfirmDialog } from '@/views/wallet/components/WalletConfirmDialog';
 import { WalletHeader } from '@/views/wallet/components/WalletHeader';
 import { TransferForm } from '@/views/wallet/transfer/form/TransferForm';
@@ -36,25 +33,19 @@ export function TransferPages({ kind }: { kind: TransferKind }) {
     <View style={[styles.page, { paddingTop: top }]}>
       <Ground />
       <WalletHeader text={`${kind.name} transfer`} />
-      <Tab.Navigator
-        tabBar={tabBar}
-        // The back key leaves the screen, as the arrow does.
-        backBehavior="none"
-        screenLayout={screenLayout}
-        screenOptions={SCREEN_OPTIONS}
-      >
+      <Tab.Navigator {...TOP_TABS} tabBar={tabBar}>
         <Tab.Screen name="TransferForm">
           {() => (
-            <Page>
+            <TabPage>
               <TransferForm kind={kind} />
-            </Page>
+            </TabPage>
           )}
         </Tab.Screen>
         <Tab.Screen name="TransferHistory">
           {() => (
-            <Page>
+            <TabPage>
               <TransferHistory kind={kind} />
-            </Page>
+            </TabPage>
           )}
         </Tab.Screen>
       </Tab.Navigator>
@@ -63,11 +54,6 @@ export function TransferPages({ kind }: { kind: TransferKind }) {
     </View>
   );
 }
-
-/** Both pages stay mounted on the same background, so the one that is closed has to be hidden. */
-const Page = ({ children }: PropsWithChildren) => (
-  <View style={[styles.page, !useIsFocused() && styles.closed]}>{children}</View>
-);
 
 function useTransferPages(kind: TransferKind) {
   const { t } = useTranslation();
@@ -102,10 +88,4 @@ function useTransferPages(kind: TransferKind) {
   return { busy, fullHistory, tabBar };
 }
 
-const SCREEN_OPTIONS = {
-  headerShown: false,
-  tabBarPosition: 'top',
-  sceneStyle: { backgroundColor: colors.clear },
-} as const;
-
-const styles = StyleSheet.create({ page: { flex: 1 }, closed: { display: 'none' } });
+const styles = StyleSheet.create({ page: { flex: 1 } });
