@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { AppButton, BUTTON_TYPE } from '@/components/AppButton';
 import { AppText } from '@/components/AppText';
@@ -12,6 +11,7 @@ import { AmountField } from '@/views/wallet/components/AmountField';
 import { FieldButton } from '@/views/wallet/components/FieldButton';
 import { ExchangeArrow } from '@/views/wallet/exchange/ExchangeArrow';
 import { KindPicker } from '@/views/wallet/exchange/KindPicker';
+import { useOpenList } from '@/views/wallet/exchange/useOpenList';
 import { OpenPaymentNotice } from '@/views/wallet/payment/OpenPaymentNotice';
 import { ExchangeConfirmation } from './ExchangeConfirmation';
 import { exchangeFormStyles as styles } from './exchangeFormStyles';
@@ -22,28 +22,23 @@ const OPEN_TITLE = 'This exchange may have been made';
 /** Turns one kind of coin into another, and shows beforehand what comes out. */
 export function ExchangeFormTab() {
   const form = useExchangeForm();
-  const [openList, setOpenList] = useState<List | null>(null);
-  /** For touches elsewhere. They go on to what was touched. */
-  const closeLists = () => {
-    setOpenList(null);
-    return false;
-  };
+  const lists = useOpenList<List>();
   const isLocked = form.openExchange.isOpen;
   return (
     <>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.scrolled}>
-        <View onStartShouldSetResponder={closeLists} style={styles.page}>
+        <View onStartShouldSetResponder={lists.closeOnTouch} style={styles.page}>
           <View
             pointerEvents={isLocked ? 'none' : 'auto'}
             style={[styles.card, styles.order, isLocked && styles.off]}
           >
-            <Choosers form={form} openList={openList} setOpenList={setOpenList} />
-            <View onStartShouldSetResponderCapture={closeLists}>
+            <Choosers form={form} lists={lists} />
+            <View onStartShouldSetResponderCapture={lists.closeOnTouch}>
               <Amount form={form} />
             </View>
           </View>
           <Summary form={form} />
-          <View onStartShouldSetResponderCapture={closeLists} style={styles.foot}>
+          <View onStartShouldSetResponderCapture={lists.closeOnTouch} style={styles.foot}>
             <ExchangeButton form={form} />
           </View>
         </View>
@@ -61,11 +56,10 @@ interface PartProps {
 }
 
 interface ChoosersProps extends PartProps {
-  openList: List | null;
-  setOpenList: (list: List | null) => void;
+  lists: ReturnType<typeof useOpenList<List>>;
 }
 
-function Choosers({ form, openList, setOpenList }: ChoosersProps) {
+function Choosers({ form, lists }: ChoosersProps) {
   const { t } = useTranslation();
   const chooser = (list: List, label: string, select: typeof form.selectToKind) => (
     <View style={styles.side}>
@@ -74,10 +68,10 @@ function Choosers({ form, openList, setOpenList }: ChoosersProps) {
         label={label}
         kind={form.pair[list]}
         options={form.lists[list]}
-        isOpen={openList === list}
-        toggle={() => setOpenList(openList === list ? null : list)}
+        isOpen={lists.openList === list}
+        toggle={() => lists.toggle(list)}
         choose={(kind) => {
-          setOpenList(null);
+          lists.close();
           select(kind);
         }}
       />

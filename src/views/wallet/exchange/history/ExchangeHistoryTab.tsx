@@ -17,6 +17,7 @@ import { useTranslation } from '@/locales/useTranslation';
 import { HistoryList } from '@/views/wallet/components/HistoryList';
 import { WalletConfirmDialog } from '@/views/wallet/components/WalletConfirmDialog';
 import { KindPicker } from '@/views/wallet/exchange/KindPicker';
+import { useOpenList } from '@/views/wallet/exchange/useOpenList';
 import { CKovaTxDetailModal } from '@/views/wallet/transfer/history/CKovaTxDetailModal';
 import { HistoryTools } from '@/views/wallet/transfer/screen/HistoryTools';
 import { useExchangeHistory } from './useExchangeHistory';
@@ -35,31 +36,26 @@ export function ExchangeHistoryTab({ navigation, route }: ExchangeHistoryProps) 
   const coinId = route.params?.coin.coinId ?? GKOVA_INDEX;
   const kind = WALLET_ASSET_KINDS[coinId]?.name ?? '';
   const history = useExchangeHistory(coinId);
-  const [isMenuOpen, setIsMenuOpen] = useState(false);
+  const menu = useOpenList<'kinds'>();
   const [isAsking, setIsAsking] = useState(false);
-  /** For touches elsewhere. They go on to what was touched. */
-  const closeMenu = () => {
-    setIsMenuOpen(false);
-    return false;
-  };
   const chooseKind = (name: string) => {
-    setIsMenuOpen(false);
+    menu.close();
     navigation.setParams({ coin: { coinId: assetKindIndex(name) } });
   };
 
   return (
     <View style={styles.page}>
-      <View onStartShouldSetResponder={closeMenu} style={styles.tools}>
+      <View onStartShouldSetResponder={menu.closeOnTouch} style={styles.tools}>
         <KindPicker
           isNamed
           label={t('history')}
           kind={kind}
           options={(isNonKycUser ? NON_KYC_KINDS : KINDS).filter((name) => name !== kind)}
-          isOpen={isMenuOpen}
-          toggle={() => setIsMenuOpen(!isMenuOpen)}
+          isOpen={menu.openList === 'kinds'}
+          toggle={() => menu.toggle('kinds')}
           choose={chooseKind}
         />
-        <View onStartShouldSetResponderCapture={closeMenu} style={styles.buttons}>
+        <View onStartShouldSetResponderCapture={menu.closeOnTouch} style={styles.buttons}>
           <HistoryTools
             cooldownSeconds={history.cooldownSeconds}
             onRefresh={history.refresh}
@@ -67,7 +63,7 @@ export function ExchangeHistoryTab({ navigation, route }: ExchangeHistoryProps) 
           />
         </View>
       </View>
-      <View onStartShouldSetResponderCapture={closeMenu} style={styles.page}>
+      <View onStartShouldSetResponderCapture={menu.closeOnTouch} style={styles.page}>
         <HistoryList
           // A new list is empty until it has read its own rows, so no kind shows those of another.
           key={coinId}
