@@ -6,7 +6,7 @@ import type { ExchangeTabs } from '@/config/routes';
 import { useTranslation } from '@/locales/useTranslation';
 import { TabPage, TOP_TABS } from '@/views/wallet/components/TabPage';
 import { WalletHeader } from '@/views/wallet/components/WalletHeader';
-import { TransferTabBar } from '@/views/wallet/transfer/screen/TransferTabBar';
+import { WalletTabBar } from '@/views/wallet/components/WalletTabBar';
 import { ExchangeFormTab } from './form/ExchangeFormTab';
 import { ExchangeHistoryTab } from './history/ExchangeHistoryTab';
 
@@ -17,7 +17,7 @@ export default function ExchangeScreen() {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
   const labels = { ExchangeForm: t('exHeader'), ExchangeHistory: t('history') };
-  const tabBar = (bar: BottomTabBarProps) => <TransferTabBar {...bar} labels={labels} tools={{}} />;
+  const tabBar = (bar: BottomTabBarProps) => <WalletTabBar {...bar} labels={labels} />;
   return (
     <View style={[styles.screen, { paddingTop: top }]}>
       <Ground />

@@ -5,13 +5,13 @@ import { useHistorySchemas } from '@/views/wallet/components/useHistorySchemas';
 import type { TransferKind } from './transferKinds';
 
 /** One coin of the signed-in user: what every request about it needs. */
-export interface Wallet<Kind = TransferKind> {
-  kind: Kind;
+export interface Wallet {
+  kind: TransferKind;
   session: Session;
   schemas: readonly (HistorySchema | undefined)[];
 }
 
-export function useWallet<Kind>(kind: Kind): Wallet<Kind> {
+export function useWallet(kind: TransferKind): Wallet {
   const { userId = '', token = '' } = useAppSelector(({ account }) => account);
   return { kind, session: { userId, token }, schemas: useHistorySchemas() };
 }

@@ -15,11 +15,11 @@ import {
 } from '@/config/walletAssetKinds';
 import { useTranslation } from '@/locales/useTranslation';
 import { HistoryList } from '@/views/wallet/components/HistoryList';
+import { HistoryTools } from '@/views/wallet/components/HistoryTools';
 import { WalletConfirmDialog } from '@/views/wallet/components/WalletConfirmDialog';
 import { KindPicker } from '@/views/wallet/exchange/KindPicker';
 import { useOpenList } from '@/views/wallet/exchange/useOpenList';
-import { CKovaTxDetailModal } from '@/views/wallet/transfer/history/CKovaTxDetailModal';
-import { HistoryTools } from '@/views/wallet/transfer/screen/HistoryTools';
+import { CKovaTxDetailModal } from '@/views/wallet/settlement/CKovaTxDetailModal';
 import { useExchangeHistory } from './useExchangeHistory';
 
 const KINDS = ['aKova', 'bKova', 'lKova', 'gKova', 'rKova', 'zibu'];

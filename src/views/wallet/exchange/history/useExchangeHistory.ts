@@ -8,22 +8,27 @@ import { showRequestError } from '@/helpers/errors';
 import { showMessage } from '@/helpers/feedback';
 import { makeOtpKey } from '@/helpers/hashHelpers';
 import { replaceWholeHistory } from '@/helpers/historySync';
-import { useAppDispatch } from '@/store';
+import { useAppDispatch, useAppSelector } from '@/store';
 import { walletActions } from '@/store/actionCreators';
+import { useHistoryRefresh } from '@/views/wallet/components/useHistoryRefresh';
+import { useHistorySchemas } from '@/views/wallet/components/useHistorySchemas';
 import {
   buildCKovaTxDetail,
   type CKovaTxDetail,
-} from '@/views/wallet/transfer/history/buildCKovaTxDetail';
-import { useHistoryRefresh } from '@/views/wallet/transfer/screen/useHistoryRefresh';
-import { useWallet } from '@/views/wallet/transfer/useWallet';
-import { loadSettlement } from './loadSettlement';
+} from '@/views/wallet/settlement/buildCKovaTxDetail';
+import { loadSettlement } from '@/views/wallet/settlement/loadSettlement';
 
 /** The requests about the history of one kind, given by its number. */
 export function useExchangeHistory(index: number) {
   const dispatch = useAppDispatch();
-  const wallet = useWallet({ index, refreshKey: STORAGE_KEYS.EXCHANGE_REFRESH_STAMP });
-  const { session, schemas } = wallet;
-  const { cooldownSeconds, refresh } = useHistoryRefresh(wallet);
+  const { userId = '', token = '' } = useAppSelector(({ account }) => account);
+  const session = { userId, token };
+  const schemas = useHistorySchemas();
+  const { cooldownSeconds, refresh } = useHistoryRefresh({
+    kind: { index, refreshKey: STORAGE_KEYS.EXCHANGE_REFRESH_STAMP },
+    session,
+    schemas,
+  });
   const [detail, setDetail] = useState<CKovaTxDetail>();
   const [showsDetail, setShowsDetail] = useState(false);
   const { busy, start } = useTask();
@@ -36,7 +41,7 @@ export function useExchangeHistory(index: number) {
   };
 
   const downloadFullHistory = async () => {
-    const otpKey = await makeOtpKey(session.userId);
+    const otpKey = await makeOtpKey(userId);
     if (!otpKey) {
       showMessage(dispatch, 'otp-warning');
       return;
@@ -49,7 +54,7 @@ export function useExchangeHistory(index: number) {
 
   const openRowDetail = async (row: HistoryRow) => {
     const settlement = await loadSettlement(session, row.hash);
-    setDetail(buildCKovaTxDetail(session.userId, row, settlement));
+    setDetail(buildCKovaTxDetail(userId, row, settlement));
     setShowsDetail(true);
   };
 

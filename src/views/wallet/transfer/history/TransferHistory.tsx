@@ -7,10 +7,13 @@ import { useTask } from '@/components/useTask';
 import { showRequestError } from '@/helpers/errors';
 import { useAppDispatch } from '@/store';
 import { HistoryList } from '@/views/wallet/components/HistoryList';
+import {
+  buildCKovaTxDetail,
+  type CKovaTxDetail,
+} from '@/views/wallet/settlement/buildCKovaTxDetail';
+import { CKovaTxDetailModal } from '@/views/wallet/settlement/CKovaTxDetailModal';
 import type { TransferKind } from '@/views/wallet/transfer/transferKinds';
 import { useWallet } from '@/views/wallet/transfer/useWallet';
-import { buildCKovaTxDetail, type CKovaTxDetail } from './buildCKovaTxDetail';
-import { CKovaTxDetailModal } from './CKovaTxDetailModal';
 
 const isSettlement = ({ type }: HistoryRow) => type === SETTLEMENT_TYPE;
 

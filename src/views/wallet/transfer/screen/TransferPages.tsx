@@ -10,17 +10,17 @@ import { showRequestError } from '@/helpers/errors';
 import { useTranslation } from '@/locales/useTranslation';
 import { useAppDispatch } from '@/store';
 import { walletActions } from '@/store/actionCreators';
+import { HistoryTools } from '@/views/wallet/components/HistoryTools';
 import { TabPage, TOP_TABS } from '@/views/wallet/components/TabPage';
+import { useHistoryRefresh } from '@/views/wallet/components/useHistoryRefresh';
 import { WalletConfirmDialog } from '@/views/wallet/components/WalletConfirmDialog';
 import { WalletHeader } from '@/views/wallet/components/WalletHeader';
+import { WalletTabBar } from '@/views/wallet/components/WalletTabBar';
 import { TransferForm } from '@/views/wallet/transfer/form/TransferForm';
 import { TransferHistory } from '@/views/wallet/transfer/history/TransferHistory';
 import type { TransferKind } from '@/views/wallet/transfer/transferKinds';
 import { useWallet } from '@/views/wallet/transfer/useWallet';
-import { HistoryTools } from './HistoryTools';
-import { TransferTabBar } from './TransferTabBar';
 import { useFullHistory } from './useFullHistory';
-import { useHistoryRefresh } from './useHistoryRefresh';
 
 const Tab = createBottomTabNavigator<TransferTabs>();
 
@@ -83,7 +83,7 @@ function useTransferPages(kind: TransferKind) {
     ),
   };
   const tabBar = (bar: BottomTabBarProps) => (
-    <TransferTabBar {...bar} labels={labels} tools={tools} />
+    <WalletTabBar {...bar} labels={labels} tools={tools} />
   );
   return { busy, fullHistory, tabBar };
 }

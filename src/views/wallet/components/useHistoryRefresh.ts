@@ -1,21 +1,28 @@
 import { useEffect, useEffectEvent } from 'react';
+import type { Session } from '@/api/transferApi';
 import { useCountdownSeconds } from '@/components/useCountdownSeconds';
 import { WALLET_REFRESH_COOLDOWN } from '@/config/walletAssetKinds';
+import type { HistorySchema } from '@/database/history';
 import { answerOf } from '@/helpers/errors';
 import { syncHistory } from '@/helpers/historySync';
 import { keyValueStore } from '@/helpers/keyValueStore';
 import { logFailure } from '@/helpers/logFailure';
-import type { TransferKind } from '@/views/wallet/transfer/transferKinds';
-import type { Wallet } from '@/views/wallet/transfer/useWallet';
+
+interface RefreshedHistory {
+  kind: {
+    /** The number of the asset kind. */
+    index: number;
+    /** When the history was last refreshed. */
+    refreshKey: string;
+  };
+  session: Session;
+  schemas: readonly (HistorySchema | undefined)[];
+}
 
 const nowInSeconds = () => Math.floor(Date.now() / 1000);
 
 /** Refreshes the history. After that the button rests for a while, also in the next run of the app. */
-export function useHistoryRefresh({
-  kind,
-  session,
-  schemas,
-}: Wallet<Pick<TransferKind, 'index' | 'refreshKey'>>) {
+export function useHistoryRefresh({ kind, session, schemas }: RefreshedHistory) {
   const [cooldownSeconds, setCooldownSeconds] = useCountdownSeconds(0);
 
   const restore = useEffectEvent((stamp: string | null) => {

@@ -10,15 +10,15 @@ import {
 } from '@/config/colorPalette';
 import { colors, fontWeight } from '@/config/theme';
 
-interface TransferTabBarProps extends BottomTabBarProps {
+interface WalletTabBarProps extends BottomTabBarProps {
   /** Already translated. */
   labels: Readonly<Record<string, string>>;
   /** Buttons that stand beside a tab's label while it is open. */
-  tools: Readonly<Record<string, ReactNode>>;
+  tools?: Readonly<Record<string, ReactNode>>;
 }
 
 /** The tabs at the top of a wallet screen. */
-export const TransferTabBar = ({ state, navigation, labels, tools }: TransferTabBarProps) => (
+export const WalletTabBar = ({ state, navigation, labels, tools = {} }: WalletTabBarProps) => (
   <View accessibilityRole="tablist" style={styles.bar}>
     {state.routes.map(({ key, name }, index) => {
       const isFocused = index === state.index;
