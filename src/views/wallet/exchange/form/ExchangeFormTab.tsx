@@ -37,10 +37,16 @@ export function ExchangeFormTab() {
               <Amount form={form} />
             </View>
           </View>
-          <Summary form={form} />
-          <View onStartShouldSetResponderCapture={lists.closeOnTouch} style={styles.foot}>
-            <ExchangeButton form={form} />
-          </View>
+          {isLocked ? (
+            <OpenPaymentNotice title={OPEN_TITLE} {...form.openExchange} />
+          ) : (
+            <>
+              <Summary form={form} />
+              <View onStartShouldSetResponderCapture={lists.closeOnTouch}>
+                <ExchangeButton form={form} />
+              </View>
+            </>
+          )}
         </View>
       </ScrollView>
       <ExchangeConfirmation form={form} />
@@ -123,17 +129,8 @@ function Summary({ form: { pair, fee, sums } }: PartProps) {
   );
 }
 
-function ExchangeButton({ form: { openExchange, isReady, onExchangePress } }: PartProps) {
+function ExchangeButton({ form: { isReady, onExchangePress } }: PartProps) {
   const { t } = useTranslation();
-  if (openExchange.isOpen) {
-    return (
-      <OpenPaymentNotice
-        title={OPEN_TITLE}
-        isLooking={openExchange.isLooking}
-        look={openExchange.look}
-      />
-    );
-  }
   return (
     <AppButton
       title={t('Exchange')}

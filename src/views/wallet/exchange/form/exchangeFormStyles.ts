@@ -24,5 +24,4 @@ export const exchangeFormStyles = StyleSheet.create({
     minHeight: 46,
   },
   nextSum: { borderTopWidth: 1, borderTopColor: colors.raised },
-  foot: { gap: spacing.block },
 });

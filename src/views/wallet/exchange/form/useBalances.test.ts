@@ -4,7 +4,8 @@ import { useBalances } from './useBalances';
 
 const fetching = jest.spyOn(balanceFetchers, 'zibu');
 
-const render = () => renderHook(() => useBalances({ userId: 'alice', token: 't' })).result;
+const store = jest.fn();
+const render = () => renderHook(() => useBalances({ userId: 'alice', token: 't' }, store)).result;
 
 test('an answer from before a payment does not replace the balance after it', async () => {
   const result = render();
@@ -15,6 +16,7 @@ test('an answer from before a payment does not replace the balance after it', as
     await late;
   });
   expect(result.current.shown).toEqual({ zibu: 90 });
+  expect(store.mock.calls).toEqual([['zibu', 90]]);
 });
 
 test('a balance is asked for once, and again after a failure or when it is out of date', async () => {

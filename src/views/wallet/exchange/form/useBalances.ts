@@ -3,12 +3,14 @@ import { type BalanceKind, balanceFetchers } from '@/api/balanceApi';
 import type { Session } from '@/api/transferApi';
 
 /** The balances of all kinds that the form has asked for. A failed request is made again next time. */
-export function useBalances(session: Session) {
+export function useBalances(session: Session, store: (kind: BalanceKind, balance: number) => void) {
   const [shown, setShown] = useState<Partial<Record<BalanceKind, number>>>({});
   const answers = useRef(new Map<BalanceKind, Promise<number>>());
 
-  const keep = (kind: BalanceKind, balance: number) =>
+  const keep = (kind: BalanceKind, balance: number) => {
     setShown((all) => ({ ...all, [kind]: balance }));
+    store(kind, balance);
+  };
 
   const ask = (kind: BalanceKind): Promise<number> => {
     const asked = balanceFetchers[kind](session);

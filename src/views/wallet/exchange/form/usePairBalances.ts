@@ -1,16 +1,28 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { Session } from '@/api/transferApi';
+import { useSchemaNames } from '@/database/useSchemaNames';
+import { logFailure } from '@/helpers/logFailure';
+import { formatNumber } from '@/helpers/numbers';
 import type { ExchangeKind, Pair } from '@/rules/exchangePairs';
+import { storeBalance } from '@/views/wallet/assets/storedBalances';
 import { useBalances } from './useBalances';
 
-/** The balances of the chosen pair. They are asked for again when the user comes back to the page. */
+/**
+ * The balances of the chosen pair. They are asked for again when the user comes back to the page, and
+ * stored for the list of assets.
+ */
 export function usePairBalances(
   session: Session,
   { from, to }: Pair<ExchangeKind>,
   onFailure: (error: unknown) => void,
 ) {
-  const { shown, current, expire, set } = useBalances(session);
+  const { ALLCOIN_SCHEMA } = useSchemaNames();
+  const { shown, current, expire, set } = useBalances(session, (kind, balance) => {
+    storeBalance(ALLCOIN_SCHEMA, kind, String(formatNumber(balance))).catch((error) =>
+      logFailure('storing a balance', error),
+    );
+  });
   const isFocused = useIsFocused();
   const [round, setRound] = useState(0);
 
