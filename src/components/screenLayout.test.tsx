@@ -118,10 +118,14 @@ test('a failed first screen is drawn again by its button, which else opens the m
 
 test('every navigator of the app uses it', () => {
   const source = join(__dirname, '..');
-  const navigators = readdirSync(source, { recursive: true, encoding: 'utf8' })
+  const code = readdirSync(source, { recursive: true, encoding: 'utf8' })
     .filter((file) => file.endsWith('.tsx') && !/\.test\.|\/test[A-Z]/.test(file))
     .map((file) => readFileSync(join(source, file), 'utf8'))
-    .flatMap((code) => code.match(/<\w+\.Navigator[\s\S]*?<\w+\.Screen/g) ?? []);
+    .join('\n');
+  const navigators = code.match(/<\w+\.Navigator[\s\S]*?<\w+\.Screen/g) ?? [];
   expect(navigators).not.toHaveLength(0);
-  expect(navigators.filter((tag) => !tag.includes('screenLayout={screenLayout}'))).toEqual([]);
+  // The wallet's screens with tabs share their options.
+  expect(code).toMatch(/const TOP_TABS = \{[^}]*\bscreenLayout,/);
+  const uses = /screenLayout=\{screenLayout\}|\{\.\.\.TOP_TABS\}/;
+  expect(navigators.filter((tag) => !uses.test(tag))).toEqual([]);
 });
