@@ -13,6 +13,7 @@ import type { Service } from './server/service';
 import { signInService } from './sign-in/service';
 import { settingsService, versionService } from './start-up/service';
 import { initialState } from './state';
+import { tokenizingService } from './tokenizing/service';
 import { trelpingService } from './trelping/service';
 import { dorvikService } from './wallet/dorvikService';
 import { kindService } from './wallet/kindService';
@@ -28,6 +29,7 @@ export const services: readonly Service[] = [
   noticeService,
   phoneSignInService,
   trelpingService,
+  tokenizingService,
   kycService,
   sKovaService,
   dorvikService,

@@ -1,6 +1,7 @@
 import type { Accounts } from './accounts/accounts';
 import type { Attendance } from './attendance/attendance';
 import { demoAccounts } from './demo/accounts';
+import { demoAddresses } from './demo/addresses';
 import { demoAttendance } from './demo/attendance';
 import { demoPlayers } from './demo/players';
 import { demoVerifications } from './demo/verifications';
@@ -9,6 +10,8 @@ import type { Players } from './game/players';
 import type { Verification } from './kyc/service';
 import type { PhoneCodes } from './phone/phoneSignIn';
 import type { Message } from './server/outbox';
+import type { OutsideAddresses } from './tokenizing/addresses';
+import type { TokenRequests } from './tokenizing/requests';
 import type { Trelpings } from './trelping/trelpings';
 import type { Wallets } from './wallet/ledger';
 import type { Settlements } from './wallet/settlements';
@@ -23,6 +26,8 @@ export interface ServiceState {
   phoneCodes: PhoneCodes;
   trelpings: Trelpings;
   settlements: Settlements;
+  addresses: OutsideAddresses;
+  tokenRequests: TokenRequests;
   /** The last mails and text messages, the newest first. */
   outbox: Message[];
 }
@@ -34,6 +39,8 @@ export function initialState(now: number): ServiceState {
     wallets: {},
     trelpings: {},
     settlements: {},
+    addresses: demoAddresses(now),
+    tokenRequests: {},
     attendance: demoAttendance(now),
     verifications: demoVerifications(now),
     game: demoPlayers(now),

@@ -15,11 +15,11 @@ const remove = on(accountRoutes.remove, (call) => {
   const { user } = signedIn(call);
   checkOneTimeValue(call, body.userId, body.otpKey);
   checkPassword(call, user.userId, body.password);
-  const { accounts, wallets, trelpings, attendance, verifications, game, settlements } = books;
+  const { accounts, wallets, attendance, verifications, game, settlements } = books;
+  const { trelpings, addresses, tokenRequests } = books;
   closePurses(wallets, user.userId, call.now);
-  for (const book of [accounts, trelpings, attendance, verifications, game]) {
-    delete book[user.userId];
-  }
+  const ownBooks = [accounts, attendance, verifications, game, trelpings, addresses, tokenRequests];
+  for (const book of ownBooks) delete book[user.userId];
   for (const [hash, { owner }] of Object.entries(settlements)) {
     if (owner === user.userId) delete settlements[hash];
   }

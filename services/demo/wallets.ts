@@ -1,7 +1,7 @@
 import type { AssetKind, TrelpingState } from '@/api/contract/records';
 import { DAY_MS } from '@/rules/dates';
 import type { ServiceState } from '../state';
-import { carryOutDue, failTrelping, newTrelping } from '../trelping/trelpings';
+import { carryOutTrelping, failTrelping, newTrelping } from '../trelping/trelpings';
 import { fee } from '../wallet/fees';
 import { HOUSE, move } from '../wallet/ledger';
 import { toMillionths } from '../wallet/millionths';
@@ -90,7 +90,7 @@ export function fillDemoWallets(books: DemoBooks, now: number): void {
       const trelping = newTrelping(munber, at);
       own.push(trelping);
       if (munber === FAILED) failTrelping(trelping, at);
-      else carryOutDue(books, at, true);
+      else carryOutTrelping(books, 'alice', trelping, at);
     };
     const at = now - (8 + (TRELPINGS - munber) * DAYS_BETWEEN) * DAY_MS;
     events.push({ at, happen: ask });

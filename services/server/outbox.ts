@@ -1,6 +1,6 @@
 import { colors } from '@/config/theme';
+import { openWork } from '../openWork';
 import type { ServiceState } from '../state';
-import { waitingTrelpings } from '../trelping/trelpings';
 
 const KEPT = 50;
 
@@ -25,16 +25,13 @@ const row = (message: Message) =>
 <p class="to">${message.kind} to ${escaped(message.to)}, ${new Date(message.at).toISOString()}</p>
 <p>${escaped(message.text)}</p></article>`;
 
-/** Trelpings take half a minute. Whoever tries them out needn't wait. */
+/** Trelpings, for example, take half a minute. Whoever tries them out needn't wait. */
 const waiting = (count: number) =>
   count > 0
-    ? `<form method="post" action="/outbox/carry-out"><button>Carry out ${count} waiting ${count > 1 ? 'Trelpings' : 'Trelping'} now</button></form>`
+    ? `<form method="post" action="/outbox/carry-out"><button>Carry out ${count} waiting ${count > 1 ? 'requests' : 'request'} now</button></form>`
     : '';
 
-export const outboxPage = ({
-  outbox: messages,
-  trelpings,
-}: Pick<ServiceState, 'outbox' | 'trelpings'>): string => `<!doctype html>
+export const outboxPage = (books: ServiceState): string => `<!doctype html>
 <html lang="en"><meta charset="utf-8"><meta name="viewport" content="width=device-width">
 <title>Messages sent by the local services</title>
 <style>
@@ -44,6 +41,6 @@ button { font: inherit; padding: 0.75rem 1.25rem; border: 0; border-radius: 14px
 h1 { font-size: 25px; } h2 { font-size: 18px; margin: 0; } .to { color: ${colors.quiet}; margin: 0; }
 </style>
 <h1>Messages sent by the local services</h1>
-${waiting(waitingTrelpings(trelpings).length)}
-${messages.length ? messages.map(row).join('\n') : '<p>None so far. Mails and text messages appear here.</p>'}
+${waiting(openWork(books).length)}
+${books.outbox.length ? books.outbox.map(row).join('\n') : '<p>None so far. Mails and text messages appear here.</p>'}
 </html>`;

@@ -59,7 +59,7 @@ test('whoever looks at the outbox can carry out what waits', async () => {
   expect(known.filter(({ errorMemo }) => errorMemo)).toHaveLength(1);
   await alice.request();
   const page = await (await fetch(`${phone.origin}/outbox`)).text();
-  expect(page).toContain('Carry out 1 waiting Trelping now');
+  expect(page).toContain('Carry out 1 waiting request now');
   await fetch(`${phone.origin}/outbox/carry-out`, { method: 'POST' });
   expect((await alice.list())[0]).toMatchObject({ munber: 10, processing: false });
 });

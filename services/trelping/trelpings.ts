@@ -1,6 +1,7 @@
 import type { TrelpingState } from '@/api/contract/records';
 import { computeKovaCoin } from '@/rules/accrual';
 import { earningsOf } from '../referral/earnings';
+import type { Work } from '../server/work';
 import type { ServiceState } from '../state';
 import { HOUSE, move } from '../wallet/ledger';
 import { fromMillionths, toMillionths } from '../wallet/millionths';
@@ -8,11 +9,7 @@ import { fromMillionths, toMillionths } from '../wallet/millionths';
 /** What each user has asked for, the oldest first. */
 export type Trelpings = Record<string, TrelpingState[]>;
 
-/** How long it takes to carry one out. */
-const WORK_MS = 30_000;
-
-export const waitingTrelpings = (trelpings: Trelpings): TrelpingState[] =>
-  Object.values(trelpings).flatMap((all) => all.filter(({ processing }) => processing));
+type PaidFrom = Pick<ServiceState, 'accounts' | 'wallets' | 'trelpings'>;
 
 export function newTrelping(munber: number, now: number): TrelpingState {
   return {
@@ -36,8 +33,8 @@ export function failTrelping(trelping: TrelpingState, now: number): void {
 }
 
 /** Pays what the user has earned by the hour since the last one. */
-function carryOut(
-  { accounts, wallets, trelpings }: Pick<ServiceState, 'accounts' | 'wallets' | 'trelpings'>,
+export function carryOutTrelping(
+  { accounts, wallets, trelpings }: PaidFrom,
   userId: string,
   trelping: TrelpingState,
   now: number,
@@ -68,16 +65,12 @@ function carryOut(
   });
 }
 
-/** Carries out the Trelpings whose time has come, or all that wait. */
-export function carryOutDue(
-  books: Pick<ServiceState, 'accounts' | 'wallets' | 'trelpings'>,
-  now: number,
-  all = false,
-): void {
-  for (const [userId, own] of Object.entries(books.trelpings)) {
-    const waiting = own.find(({ processing }) => processing);
-    if (waiting && (all || now >= waiting.createdTimestamp + WORK_MS)) {
-      carryOut(books, userId, waiting, now);
-    }
-  }
-}
+export const trelpingWork = (books: PaidFrom): Work[] =>
+  Object.entries(books.trelpings).flatMap(([userId, own]) =>
+    own
+      .filter(({ processing }) => processing)
+      .map((trelping) => ({
+        since: trelping.createdTimestamp,
+        carryOut: (now) => carryOutTrelping(books, userId, trelping, now),
+      })),
+  );

@@ -8,13 +8,15 @@ interface CheckRowProps {
   onChange: (checked: boolean) => void;
   /** Already translated. */
   label: string;
+  /** One of several answers, of which the user picks one. */
+  isRadio?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** A statement that the user ticks. */
-export const CheckRow = ({ checked, onChange, label, style }: CheckRowProps) => (
+export const CheckRow = ({ checked, onChange, label, isRadio, style }: CheckRowProps) => (
   <PressArea
-    accessibilityRole="checkbox"
+    accessibilityRole={isRadio ? 'radio' : 'checkbox'}
     accessibilityState={{ checked }}
     onPress={() => onChange(!checked)}
     style={[styles.row, style]}

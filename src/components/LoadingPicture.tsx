@@ -12,15 +12,21 @@ export const LoadingPicture = () => (
 );
 
 /** The same for a screen that opens later. */
-export function ScreenOnItsWay() {
-  const isLate = useLongWait(true);
-  return (
-    <View style={styles.window}>
-      <Ground />
-      {isLate && <Ring />}
-    </View>
-  );
-}
+export const ScreenOnItsWay = () => (
+  <View style={styles.window}>
+    <Ground />
+    <LateRing />
+  </View>
+);
+
+/** For a part of a screen that waits for its first answer. */
+export const PartOnItsWay = () => (
+  <View style={styles.window}>
+    <LateRing />
+  </View>
+);
+
+const LateRing = () => useLongWait(true) && <Ring />;
 
 const Ring = () => <Image accessibilityLabel="Velmora" source={loading} style={styles.ring} />;
 

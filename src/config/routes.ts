@@ -129,6 +129,12 @@ export type ExchangeTabs = {
   ExchangeHistory: { coin: { coinId: number } } | None;
 };
 
+/** The two pages of `TokenizingScreen`. */
+export type TokenizingTabs = {
+  TokenizingForm: None;
+  TokenizingHistory: None;
+};
+
 type WalletRoutes = TransferTabs &
   ExchangeTabs & {
     WalletHomeScreen: None;

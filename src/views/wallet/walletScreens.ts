@@ -1,7 +1,6 @@
-import { comingScreen } from '@/components/ComingScreen';
 import { lazyScreen } from '@/components/lazyScreen';
 
-/** The pages of the wallet, with placeholders for those of later versions. */
+/** The pages of the wallet. */
 
 export const WalletHomeScreen = lazyScreen(() => import('./menu/WalletHomeScreen'));
 export const TrelpingScreen = lazyScreen(() => import('./trelping/TrelpingScreen'));
@@ -15,4 +14,4 @@ export const DorvikTransferScreen = lazyScreen(
 export const CKovaTransferScreen = lazyScreen(
   () => import('./transfer/screen/CKovaTransferScreen'),
 );
-export const TokenizingScreen = comingScreen('Tokenizing');
+export const TokenizingScreen = lazyScreen(() => import('./tokenizing/TokenizingScreen'));

@@ -5,27 +5,37 @@ import { controlSize, radius } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
 
 interface AmountSliderProps {
-  /** The amount may have a fraction; the slider moves in whole steps from 0. */
+  /** The amount may have a fraction; the slider moves in whole steps. */
   value: number;
+  min?: number;
   max: number;
+  step?: number;
   onChange: (value: number) => void;
   /** Already translated. */
   label: string;
 }
 
-const within = (value: number, max: number) => Math.min(Math.max(value, 0), max);
-
 /**
  * The thumb follows a sideways movement that begins anywhere on the slider. A touch alone changes
  * nothing, so nobody changes the amount by scrolling the page.
  */
-export function AmountSlider({ value, max, onChange, label }: AmountSliderProps) {
+export function AmountSlider({
+  value,
+  min = 0,
+  max,
+  step = 1,
+  onChange,
+  label,
+}: AmountSliderProps) {
   const { direction } = useTranslation();
   const [width, setWidth] = useState(0);
   const start = useRef({ x: 0, y: 0, value: 0 });
   const highest = Math.floor(max);
-  const position = within(Math.floor(value), highest);
-  const share = highest > 0 ? position / highest : 0;
+  const range = highest - min;
+  const within = (wanted: number) => Math.max(Math.min(wanted, highest), min);
+  const stepAt = (wanted: number) => within(min + Math.round((wanted - min) / step) * step);
+  const position = within(Math.floor(value));
+  const share = range > 0 ? (position - min) / range : 0;
   const travel = Math.max(width - THUMB, 1);
 
   const begin = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => {
@@ -36,22 +46,22 @@ export function AmountSlider({ value, max, onChange, label }: AmountSliderProps)
     Math.abs(pageX - start.current.x) > Math.abs(pageY - start.current.y);
   const follow = ({ nativeEvent: { pageX } }: GestureResponderEvent) => {
     const moved = (pageX - start.current.x) * (direction === 'rtl' ? -1 : 1);
-    const next = within(Math.round(start.current.value + (moved / travel) * highest), highest);
+    const next = stepAt(start.current.value + (moved / travel) * range);
     if (next !== position) onChange(next);
   };
-  const step = Math.max(Math.round(highest / 20), 1);
+  const jump = Math.max(Math.round(range / 20), step);
 
   return (
     <View
       accessible
       accessibilityRole="adjustable"
       accessibilityLabel={label}
-      aria-valuemin={0}
+      aria-valuemin={min}
       aria-valuemax={highest}
       aria-valuenow={position}
       accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
       onAccessibilityAction={({ nativeEvent: { actionName } }) =>
-        onChange(within(position + (actionName === 'increment' ? step : -step), highest))
+        onChange(stepAt(position + (actionName === 'increment' ? jump : -jump)))
       }
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       onStartShouldSetResponderCapture={begin}

@@ -9,7 +9,8 @@ import refreshIcon from '@/static/images_v2/transfer/refresh.png';
 interface HistoryToolsProps {
   cooldownSeconds: number;
   onRefresh: () => void;
-  onDownload: () => void;
+  /** Not every history can be downloaded as a whole. */
+  onDownload?: () => void;
 }
 
 /** Beside the label of a history: one button fetches new rows, the other the whole history. */
@@ -31,16 +32,18 @@ export function HistoryTools({ cooldownSeconds, onRefresh, onDownload }: History
           <Image source={refreshIcon} style={styles.icon} />
         )}
       </PressArea>
-      <PressArea
-        accessibilityLabel="Download the full history"
-        hitSlop={SLOP}
-        onPress={onDownload}
-        style={styles.button}
-      >
-        <AppText numberOfLines={1} adjustsFontSizeToFit style={styles.label}>
-          {t('All')}
-        </AppText>
-      </PressArea>
+      {onDownload && (
+        <PressArea
+          accessibilityLabel="Download the full history"
+          hitSlop={SLOP}
+          onPress={onDownload}
+          style={styles.button}
+        >
+          <AppText numberOfLines={1} adjustsFontSizeToFit style={styles.label}>
+            {t('All')}
+          </AppText>
+        </PressArea>
+      )}
     </View>
   );
 }

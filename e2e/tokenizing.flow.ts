@@ -1,0 +1,134 @@
+import type { Page } from '@playwright/test';
+import { tokenizingRoutes } from '@/api/contract/tokenizingRoutes';
+import { SERVICE_PATHS } from '@/config/servicePaths';
+import { withChecksum } from '@/rules/walletAddress';
+import { FAILURES } from './failures';
+import { expect, loseAnswer, test } from './flow';
+import { passwordOf, signInAs } from './people';
+
+const ADDRESS = '0x52908400098527886e0f7030069857d2e4169ee7';
+const TOKENIZE_KOVA = `**${SERVICE_PATHS.tokenizing}${tokenizingRoutes.tokenize.KOVA.path}`;
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
+
+async function openFromGame(page: Page): Promise<void> {
+  await button(page, 'Open the main pages').click();
+  await button(page, 'Assets').click();
+  await button(page, 'Tokenizing').click();
+}
+
+async function openTokenizing(page: Page, origin: string, user: 'alice' | 'bruno'): Promise<void> {
+  await signInAs(page, origin, user);
+  // Bruno has yet to register an e-mail address.
+  if (user === 'bruno') await button(page, 'Later').click();
+  await openFromGame(page);
+}
+
+/** Answers the question on view, and then the one for the password. */
+async function confirm(page: Page, password: string): Promise<void> {
+  await button(page, 'Confirm').click();
+  await page.getByTestId('passwordPrompt').fill(password);
+  await button(page, 'Confirm').last().dblclick();
+}
+
+/** A line of the form or of a window, such as "Balance". */
+const figure = async (page: Page, list: string, label: string): Promise<number> => {
+  const line = page.getByTestId(list).locator('> div').filter({ hasText: label }).first();
+  return Number((await line.innerText()).replace(label, '').replace(/[^\d.]/g, ''));
+};
+
+test('an address is registered, confirmed, given up and registered again', async ({
+  page,
+  app,
+}) => {
+  await openTokenizing(page, app.origin, 'bruno');
+  const field = page.getByTestId('walletAddress');
+  const register = async (address: string) => {
+    await field.fill(address);
+    await page.getByTestId('registerAddress').click();
+  };
+  const state = page.getByTestId('addressState');
+
+  // One letter in the wrong case breaks the checksum.
+  const checked = withChecksum(ADDRESS);
+  await register(checked.replace('E', 'e'));
+  await expect(page.getByText('not a valid wallet address')).toBeVisible();
+
+  await register(checked);
+  await confirm(page, 'wrong2026');
+  await expect(page.getByRole('alert')).toContainText('password');
+  await expect(field).toHaveValue(checked);
+  await page.getByTestId('registerAddress').click();
+  await confirm(page, passwordOf('bruno'));
+  await expect(state).toContainText('Waiting for confirmation');
+
+  await page.request.post(`${app.origin}/outbox/carry-out`);
+  await expect(state).toContainText('Confirmed', { timeout: 15_000 });
+
+  await button(page, 'Reset').click();
+  await button(page, 'Confirm').click();
+  await register(ADDRESS);
+  await confirm(page, passwordOf('bruno'));
+  await expect(state).toContainText('Waiting for confirmation');
+});
+
+test('a tokenized amount shows in the history, and the balance is the one that was promised', async ({
+  page,
+  app,
+}) => {
+  await openTokenizing(page, app.origin, 'alice');
+  const before = await figure(page, 'figures', 'Balance');
+  await page.getByTestId('amount').fill('300');
+  await page.route(TOKENIZE_KOVA, FAILURES['is refused with the status of a success'], {
+    times: 1,
+  });
+  await button(page, 'Tokenize').click();
+  await confirm(page, passwordOf('alice'));
+  await expect(page.getByRole('alert')).toHaveText('Not now.');
+
+  await button(page, 'Tokenize').click();
+  const promised = await figure(page, 'request', 'Balance afterwards');
+  expect(promised).toBeCloseTo(before - 300, 6);
+  await confirm(page, passwordOf('alice'));
+
+  const row = page.getByTestId('transactionRow');
+  await expect(row).toHaveCount(1);
+  await expect(row).toContainText('-300');
+  await openTab(page, 'Tokenizing');
+  await expect(page.getByTestId('figures')).toContainText('700');
+  expect(await figure(page, 'figures', 'Balance')).toBe(promised);
+});
+
+test('a request whose answer is lost is found in the history, and made once', async ({
+  page,
+  app,
+}) => {
+  await openTokenizing(page, app.origin, 'alice');
+  const before = await figure(page, 'figures', 'Balance');
+  await loseAnswer(page, TOKENIZE_KOVA);
+  await button(page, 'Tokenize').click();
+  await confirm(page, passwordOf('alice'));
+  await expect(page.getByTestId('transactionRow')).toHaveCount(1);
+  await openTab(page, 'Tokenizing');
+  await expect(button(page, 'Tokenize')).toBeVisible();
+  await expect.poll(() => figure(page, 'figures', 'Balance')).toBeCloseTo(before - 100, 6);
+});
+
+test('a request that never arrived can be sent again, also after a restart', async ({
+  page,
+  app,
+}) => {
+  await openTokenizing(page, app.origin, 'alice');
+  await page.route(TOKENIZE_KOVA, (route) => route.abort(), { times: 1 });
+  await button(page, 'Tokenize').click();
+  await confirm(page, passwordOf('alice'));
+  await expect(page.getByText('This request may have been made')).toBeVisible();
+  await page.reload();
+  await openFromGame(page);
+  await button(page, 'Refresh now').click();
+  await expect(page.getByRole('alert')).toContainText('Nothing was tokenized');
+  await button(page, 'Tokenize').click();
+  await confirm(page, passwordOf('alice'));
+  await expect(page.getByTestId('transactionRow')).toHaveCount(1);
+});

@@ -1,0 +1,50 @@
+import { TOKENIZE_API_URL } from '@/config/appConfig';
+import type { SessionFields } from './contract/session';
+import {
+  tokenizingRoutes as routes,
+  type TokenizingCoin,
+  type TokenizingHistoryRow,
+  type TokenizingStatusData,
+  type WalletAddressRecord,
+} from './contract/tokenizingRoutes';
+import { ask } from './http';
+import { envelopeWithAppName } from './payloadCipher';
+
+/** The history shows the last hundred requests. */
+const NEWEST = { skip: 0, limit: 100 };
+
+export const tokenizingApi = {
+  fetchTokenizingStatus: async (session: SessionFields): Promise<TokenizingStatusData> =>
+    (await ask(TOKENIZE_API_URL, routes.status, await envelopeWithAppName(session))).data,
+
+  async registerWalletAddress(
+    session: SessionFields,
+    password: string,
+    address: string,
+  ): Promise<WalletAddressRecord> {
+    const body = await envelopeWithAppName({ ...session, password, address });
+    return (await ask(TOKENIZE_API_URL, routes.register, body)).data;
+  },
+
+  async resetWalletAddress(session: SessionFields): Promise<void> {
+    await ask(TOKENIZE_API_URL, routes.reset, await envelopeWithAppName(session));
+  },
+
+  async requestTokenize(
+    coin: TokenizingCoin,
+    session: SessionFields,
+    password: string,
+    amount: number,
+  ): Promise<void> {
+    const body = await envelopeWithAppName({ ...session, password, amount });
+    await ask(TOKENIZE_API_URL, routes.tokenize[coin], body);
+  },
+
+  async fetchTokenizingHistory(
+    coin: TokenizingCoin,
+    session: SessionFields,
+  ): Promise<TokenizingHistoryRow[]> {
+    const body = await envelopeWithAppName({ ...session, ...NEWEST });
+    return (await ask(TOKENIZE_API_URL, routes.history[coin], body)).data.rows;
+  },
+};

@@ -1,0 +1,33 @@
+import { checkTokenizeAmount, divideAmount, tokenizableAmount } from './tokenizing';
+
+test.each([
+  ['KOVA', 1000, 30, 970],
+  ['DORVIK', 1000, 730, 270],
+  ['KOVA', 0.7, 0.021, 0.679],
+] as const)('of %s %d the service keeps %d, and %d is turned into tokens', (...figures) => {
+  const [coin, amount, fee, received] = figures;
+  expect(divideAmount(coin, amount)).toEqual({ fee, received });
+});
+
+const BOUNDS = { least: 1000, unit: 100 };
+
+test.each([
+  [2345.9, undefined, 1000, 2300],
+  [12_000, 5000, 1000, 5000],
+  [1000, undefined, 1000, 1000],
+  [999.999999, undefined, 0, 0],
+  [5000, 900, 0, 0],
+])('a balance of %d with a limit of %p allows %d to %d', (balance, limit, lowest, highest) => {
+  expect(tokenizableAmount(balance, { ...BOUNDS, limit })).toEqual({ lowest, highest });
+});
+
+test.each([
+  [2300, 2345, undefined],
+  [50, 2345, 'The least amount of KOVA is 1000.'],
+  [Number.NaN, 2345, 'The least amount of KOVA is 1000.'],
+  [1234, 2345, 'The amount must be a multiple of 100.'],
+  [2400, 2345, 'You can tokenize up to 2300 KOVA now.'],
+  [1000, 999, 'You need at least 1000 KOVA to tokenize.'],
+])('to %d of a balance of %d the answer is %p', (amount, balance, fault) => {
+  expect(checkTokenizeAmount('KOVA', amount, balance, BOUNDS)).toBe(fault);
+});

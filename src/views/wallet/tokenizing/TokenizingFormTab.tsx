@@ -1,0 +1,38 @@
+import type { TokenizingCoin, WalletAddressRecord } from '@/api/contract/tokenizingRoutes';
+import { AppButton, BUTTON_TYPE } from '@/components/AppButton';
+import { PartOnItsWay } from '@/components/LoadingPicture';
+import { TokenizePasswordPopup } from './address/TokenizePasswordPopup';
+import { WalletAddressInfo } from './address/WalletAddressInfo';
+import { WalletAddressPopup } from './address/WalletAddressPopup';
+import { TokenizeAmountForm } from './amount/TokenizeAmountForm';
+import { FormPage } from './FormPage';
+import { useStep } from './useStep';
+
+interface TokenizingFormTabProps {
+  tokenizeSuccess: (coin: TokenizingCoin) => void;
+}
+
+/** First the user registers an outside address, then the service checks it, then the user tokenizes. */
+export function TokenizingFormTab({ tokenizeSuccess }: TokenizingFormTabProps) {
+  const { step, hasFailed, open, load, change } = useStep();
+  if (!step) {
+    if (!hasFailed) return <PartOnItsWay />;
+    return (
+      <FormPage>
+        <AppButton title="Try again" type={BUTTON_TYPE.submit} size="page" onPress={open} />
+      </FormPage>
+    );
+  }
+  if (step.status === 'START') {
+    const verifySuccess = (wallet: WalletAddressRecord) => change({ status: 'REGISTED', wallet });
+    return <TokenizePasswordPopup verifySuccess={verifySuccess} />;
+  }
+  if (step.status === 'TOKENIZING') {
+    return <TokenizeAmountForm step={step} reload={load} tokenizeSuccess={tokenizeSuccess} />;
+  }
+  return step.wallet.state === 'WAITING' ? (
+    <WalletAddressPopup wallet={step.wallet} resetSuccess={() => change({ status: 'START' })} />
+  ) : (
+    <WalletAddressInfo wallet={step.wallet} />
+  );
+}

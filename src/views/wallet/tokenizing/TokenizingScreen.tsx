@@ -1,0 +1,63 @@
+import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Ground } from '@/components/Ground';
+import { useHideToastOnLeave } from '@/components/useHideToastOnLeave';
+import type { TokenizingTabs } from '@/config/routes';
+import { useTranslation } from '@/locales/useTranslation';
+import { HistoryTools } from '@/views/wallet/components/HistoryTools';
+import { TabPage, TOP_TABS } from '@/views/wallet/components/TabPage';
+import { WalletHeader } from '@/views/wallet/components/WalletHeader';
+import { WalletTabBar } from '@/views/wallet/components/WalletTabBar';
+import { TokenizingHistoryTab } from './history/TokenizingHistoryTab';
+import { useTokenizingHistory } from './history/useTokenizingHistory';
+import { TokenizingFormTab } from './TokenizingFormTab';
+
+const Tab = createBottomTabNavigator<TokenizingTabs>();
+
+/** Turns coins into tokens at an outside address, and shows what was turned before. */
+export default function TokenizingScreen() {
+  const { t } = useTranslation();
+  const { top } = useSafeAreaInsets();
+  const history = useTokenizingHistory();
+  useHideToastOnLeave();
+
+  const labels = { TokenizingForm: t('Tokenizing'), TokenizingHistory: t('history') };
+  const tools = {
+    TokenizingHistory: (
+      <HistoryTools cooldownSeconds={history.cooldownSeconds} onRefresh={history.refresh} />
+    ),
+  };
+  const tabBar = (bar: BottomTabBarProps) => (
+    <WalletTabBar {...bar} labels={labels} tools={tools} />
+  );
+  return (
+    <View style={[styles.page, { paddingTop: top }]}>
+      <Ground />
+      <WalletHeader text={t('Tokenizing')} />
+      <Tab.Navigator {...TOP_TABS} tabBar={tabBar}>
+        <Tab.Screen name="TokenizingForm">
+          {({ navigation }) => (
+            <TabPage>
+              <TokenizingFormTab
+                tokenizeSuccess={(coin) => {
+                  history.showNew(coin);
+                  navigation.navigate('TokenizingHistory');
+                }}
+              />
+            </TabPage>
+          )}
+        </Tab.Screen>
+        <Tab.Screen name="TokenizingHistory">
+          {() => (
+            <TabPage>
+              <TokenizingHistoryTab history={history} />
+            </TabPage>
+          )}
+        </Tab.Screen>
+      </Tab.Navigator>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,0 +1,104 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import type { WalletAddressRecord } from '@/api/contract/tokenizingRoutes';
+import { tokenizingApi } from '@/api/tokenizingApi';
+import { AppButton, BUTTON_TYPE } from '@/components/AppButton';
+import { AppText } from '@/components/AppText';
+import { LoadingModal } from '@/components/LoadingModal';
+import { TextField } from '@/components/TextField';
+import { useTask } from '@/components/useTask';
+import { spacing } from '@/config/theme';
+import { showRequestError } from '@/helpers/errors';
+import { useTranslation } from '@/locales/useTranslation';
+import { useAppDispatch } from '@/store';
+import { WalletConfirmDialog } from '@/views/wallet/components/WalletConfirmDialog';
+import { Card, FormPage } from '@/views/wallet/tokenizing/FormPage';
+import { useSession } from '@/views/wallet/tokenizing/useSession';
+import { validateWalletAddress } from './validateWalletAddress';
+
+interface TokenizePasswordPopupProps {
+  verifySuccess: (wallet: WalletAddressRecord) => void;
+}
+
+/** Registers the outside address, by the password. */
+export function TokenizePasswordPopup({ verifySuccess }: TokenizePasswordPopupProps) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const session = useSession();
+  const [address, setAddress] = useState('');
+  const [fault, setFault] = useState<string>();
+  const [isConfirming, setIsConfirming] = useState(false);
+  const { busy, start } = useTask();
+
+  const submit = () => {
+    const found = validateWalletAddress(address);
+    setFault(found);
+    setIsConfirming(found === undefined);
+  };
+  const register = (password: string) =>
+    tokenizingApi
+      .registerWalletAddress(session, password, address)
+      .then(verifySuccess, (error) => showRequestError(dispatch, error));
+
+  return (
+    <FormPage>
+      <Card>
+        <AppText caption>Your outside wallet address</AppText>
+        <TextField
+          value={address}
+          // A copied address often ends in a line break.
+          onChangeText={(typed) => {
+            setAddress(typed.trim());
+            setFault(undefined);
+          }}
+          onSubmitEditing={submit}
+          placeholder="0x…"
+          accessibilityLabel="Your outside wallet address"
+          isWrong={fault !== undefined}
+          testID="walletAddress"
+        />
+        {fault && (
+          <AppText accessibilityLiveRegion="polite" size="tiny" tone="danger">
+            {fault}
+          </AppText>
+        )}
+        <AppText size="small" tone="coin">
+          Tokens that are sent to a wrong address are lost. Nobody can bring them back.
+        </AppText>
+        <AppText size="small" tone="quiet">
+          Copy the address from a wallet that is your own, rather than typing it.
+        </AppText>
+        <AppText size="small" tone="quiet">
+          The service then checks the address. You can tokenize as soon as it is registered.
+        </AppText>
+      </Card>
+      <AppButton
+        title={t('Register')}
+        type={BUTTON_TYPE.submit}
+        size="page"
+        onPress={submit}
+        testID="registerAddress"
+      />
+      <WalletConfirmDialog
+        isVisible={isConfirming}
+        title="Register address"
+        message="Is this the address of your own wallet?"
+        cancel={{ text: t('Cancel'), onPress: () => setIsConfirming(false) }}
+        confirm={{
+          text: t('Confirm'),
+          onPress: (password) => {
+            setIsConfirming(false);
+            start(() => register(password));
+          },
+        }}
+      >
+        <AppText weight="strong" style={styles.address}>
+          {address}
+        </AppText>
+      </WalletConfirmDialog>
+      <LoadingModal isLoading={busy} />
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({ address: { margin: spacing.block, textAlign: 'center' } });

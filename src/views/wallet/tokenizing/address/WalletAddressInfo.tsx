@@ -1,0 +1,21 @@
+import type { WalletAddressRecord } from '@/api/contract/tokenizingRoutes';
+import { AppText } from '@/components/AppText';
+import { timeText } from '@/views/wallet/components/times';
+import { shortText } from '@/views/wallet/tokenizing/coins';
+import { FigureRows } from '@/views/wallet/tokenizing/FigureRows';
+import { Card, FormPage } from '@/views/wallet/tokenizing/FormPage';
+
+/** The address once it is registered, until the service lets the user tokenize. */
+export const WalletAddressInfo = ({ wallet }: { wallet: WalletAddressRecord }) => (
+  <FormPage>
+    <Card>
+      <AppText weight="strong">Your address is registered. Tokenizing will open soon.</AppText>
+      <FigureRows
+        rows={[
+          ['Address', shortText(wallet.address, 12)],
+          ['Registered', timeText(wallet.date)],
+        ]}
+      />
+    </Card>
+  </FormPage>
+);

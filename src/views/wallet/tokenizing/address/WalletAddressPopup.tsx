@@ -1,0 +1,77 @@
+import { useState } from 'react';
+import type { WalletAddressRecord } from '@/api/contract/tokenizingRoutes';
+import { tokenizingApi } from '@/api/tokenizingApi';
+import { AppButton, BUTTON_TYPE } from '@/components/AppButton';
+import { AppText } from '@/components/AppText';
+import { LoadingModal } from '@/components/LoadingModal';
+import { useTask } from '@/components/useTask';
+import { showRequestError } from '@/helpers/errors';
+import { useTranslation } from '@/locales/useTranslation';
+import { useAppDispatch } from '@/store';
+import { WalletConfirmDialog } from '@/views/wallet/components/WalletConfirmDialog';
+import { CopyRow } from '@/views/wallet/tokenizing/CopyRow';
+import { shortText } from '@/views/wallet/tokenizing/coins';
+import { FigureRows } from '@/views/wallet/tokenizing/FigureRows';
+import { Card, FormPage } from '@/views/wallet/tokenizing/FormPage';
+import { useSession } from '@/views/wallet/tokenizing/useSession';
+
+interface WalletAddressPopupProps {
+  wallet: WalletAddressRecord;
+  resetSuccess: () => void;
+}
+
+/** The address while the service checks it. Until it is registered, the user can take another one. */
+export function WalletAddressPopup({ wallet, resetSuccess }: WalletAddressPopupProps) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const session = useSession();
+  const [isConfirming, setIsConfirming] = useState(false);
+  const { busy, start } = useTask();
+
+  const reset = () =>
+    tokenizingApi
+      .resetWalletAddress(session)
+      .then(resetSuccess, (error) => showRequestError(dispatch, error));
+
+  return (
+    <FormPage>
+      <Card>
+        <FigureRows
+          testID="addressState"
+          rows={[
+            ['Address', shortText(wallet.address, 14)],
+            ['State', wallet.confirmed ? 'Confirmed' : 'Waiting for confirmation'],
+          ]}
+        />
+        <CopyRow label="Confirmation code" value={wallet.code} />
+        <AppText size="small" tone="quiet">
+          Enter this code in your outside wallet to show that the address is yours.{' '}
+          <AppText weight="strong" tone="coin">
+            Never give it to anybody else.
+          </AppText>
+        </AppText>
+      </Card>
+      <AppButton
+        title={t('Reset')}
+        type={BUTTON_TYPE.cancel}
+        size="page"
+        onPress={() => setIsConfirming(true)}
+      />
+      <WalletConfirmDialog
+        isVisible={isConfirming}
+        title="Reset address"
+        message="Do you want to give up this address and register another one?"
+        asksPassword={false}
+        cancel={{ text: t('Cancel'), onPress: () => setIsConfirming(false) }}
+        confirm={{
+          text: t('Confirm'),
+          onPress: () => {
+            setIsConfirming(false);
+            start(reset);
+          },
+        }}
+      />
+      <LoadingModal isLoading={busy} />
+    </FormPage>
+  );
+}

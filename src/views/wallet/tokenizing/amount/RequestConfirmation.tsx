@@ -1,0 +1,53 @@
+import { StyleSheet } from 'react-native';
+import { AppText } from '@/components/AppText';
+import { spacing } from '@/config/theme';
+import { useTranslation } from '@/locales/useTranslation';
+import { divideAmount } from '@/rules/tokenizing';
+import { WalletConfirmDialog } from '@/views/wallet/components/WalletConfirmDialog';
+import { amountText, feeLabel } from '@/views/wallet/tokenizing/coins';
+import { FigureRows } from '@/views/wallet/tokenizing/FigureRows';
+import type { ShownRequest, TokenizeFormState } from './useTokenizeForm';
+
+/** Shows all that the user confirms, to the last decimal. */
+export function RequestConfirmation({
+  request,
+  isVisible,
+  cancel,
+  confirm,
+}: TokenizeFormState['confirmation']) {
+  const { t } = useTranslation();
+  return (
+    <WalletConfirmDialog
+      isVisible={isVisible}
+      title="Tokenize"
+      message="Do you want to turn this amount into tokens?"
+      cancel={{ text: t('Cancel'), onPress: cancel }}
+      confirm={{ text: t('Confirm'), onPress: confirm }}
+    >
+      {request && <Details request={request} />}
+    </WalletConfirmDialog>
+  );
+}
+
+function Details({ request: { coin, amount, after, address } }: { request: ShownRequest }) {
+  const { t } = useTranslation();
+  const { fee, received } = divideAmount(coin, amount);
+  return (
+    <>
+      <FigureRows
+        testID="request"
+        rows={[
+          [t('amount'), amountText(coin, amount)],
+          [feeLabel(coin), amountText(coin, fee)],
+          ['You receive', amountText(coin, received)],
+          ['Balance afterwards', amountText(coin, after)],
+        ]}
+      />
+      <AppText size="small" tone="quiet" style={styles.address}>
+        The tokens go to {address}
+      </AppText>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ address: { marginTop: spacing.small, textAlign: 'center' } });

@@ -1,0 +1,112 @@
+import { StyleSheet, View } from 'react-native';
+import { AppButton, BUTTON_TYPE } from '@/components/AppButton';
+import { minusIcon, plusIcon } from '@/components/commonIcons';
+import { IconButton } from '@/components/IconButton';
+import { LoadingModal } from '@/components/LoadingModal';
+import { spacing } from '@/config/theme';
+import { useTranslation } from '@/locales/useTranslation';
+import { AmountField } from '@/views/wallet/components/AmountField';
+import { AmountSlider } from '@/views/wallet/components/AmountSlider';
+import { OpenPaymentNotice } from '@/views/wallet/payment/OpenPaymentNotice';
+import { CoinChoice } from '@/views/wallet/tokenizing/CoinChoice';
+import { amountText, COIN_SIGNS, feeLabel, shortText } from '@/views/wallet/tokenizing/coins';
+import { FigureRows } from '@/views/wallet/tokenizing/FigureRows';
+import { Card, FormPage } from '@/views/wallet/tokenizing/FormPage';
+import { RequestConfirmation } from './RequestConfirmation';
+import { TokenizingNotice } from './TokenizingNotice';
+import { type TokenizeFormProps, type TokenizeFormState, useTokenizeForm } from './useTokenizeForm';
+
+/** Turns an amount of a coin into tokens. */
+export function TokenizeAmountForm(props: TokenizeFormProps) {
+  const form = useTokenizeForm(props);
+  const { openRequest, send } = form;
+  return (
+    <FormPage>
+      <Amount form={form} />
+      <Card>
+        <Figures form={form} />
+      </Card>
+      {openRequest.isOpen ? (
+        <OpenPaymentNotice
+          title="This request may have been made"
+          isLooking={openRequest.isLooking}
+          look={openRequest.look}
+        />
+      ) : (
+        <AppButton title="Tokenize" type={BUTTON_TYPE.submit} size="page" onPress={send} />
+      )}
+      <TokenizingNotice />
+      <RequestConfirmation {...form.confirmation} />
+      <LoadingModal isLoading={form.isBusy} />
+    </FormPage>
+  );
+}
+
+interface PartProps {
+  form: TokenizeFormState;
+}
+
+function Amount({ form }: PartProps) {
+  const { t } = useTranslation();
+  const { coin, amount, unit, lowest, highest, choose, openRequest } = form;
+  const isLocked = openRequest.isOpen;
+  return (
+    <View pointerEvents={isLocked ? 'none' : 'auto'} style={isLocked && styles.locked}>
+      <Card>
+        <CoinChoice coin={coin} onChoose={form.chooseCoin} />
+        <AmountField
+          amount={String(amount || '')}
+          onChange={form.type}
+          onMax={() => choose(highest)}
+          sign={COIN_SIGNS[coin]}
+        />
+        <View style={styles.slider}>
+          <IconButton
+            source={minusIcon}
+            {...STEP}
+            label="Less"
+            onPress={() => choose(amount - unit)}
+          />
+          <AmountSlider
+            label={t('amount')}
+            value={amount}
+            min={lowest}
+            max={highest}
+            step={unit}
+            onChange={choose}
+          />
+          <IconButton
+            source={plusIcon}
+            {...STEP}
+            label="More"
+            onPress={() => choose(amount + unit)}
+          />
+        </View>
+      </Card>
+    </View>
+  );
+}
+
+function Figures({ form }: PartProps) {
+  const { coin, address, balance, limit, fee, received, after } = form;
+  return (
+    <FigureRows
+      testID="figures"
+      rows={[
+        ['To', shortText(address, 10)],
+        ['Balance', amountText(coin, balance)],
+        ...(limit === undefined ? [] : [['Left today', amountText(coin, limit)] as const]),
+        [feeLabel(coin), amountText(coin, fee)],
+        ['You receive', amountText(coin, received)],
+        ['Balance afterwards', amountText(coin, after)],
+      ]}
+    />
+  );
+}
+
+const STEP = { width: 16, height: 16 };
+
+const styles = StyleSheet.create({
+  locked: { opacity: 0.5 },
+  slider: { flexDirection: 'row', alignItems: 'center', gap: spacing.block, marginHorizontal: 10 },
+});

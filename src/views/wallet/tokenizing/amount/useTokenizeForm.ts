@@ -1,0 +1,114 @@
+import { useState } from 'react';
+import type { TokenizingCoin } from '@/api/contract/tokenizingRoutes';
+import { useTask } from '@/components/useTask';
+import { colors } from '@/config/theme';
+import { showRequestError } from '@/helpers/errors';
+import { showMessage } from '@/helpers/feedback';
+import { exactSum } from '@/rules/exactSum';
+import { checkTokenizeAmount, divideAmount, tokenizableAmount } from '@/rules/tokenizing';
+import { useAppDispatch } from '@/store';
+import { useHistorySchemas } from '@/views/wallet/components/useHistorySchemas';
+import { useOpenPayment } from '@/views/wallet/payment/useOpenPayment';
+import type { Step, TokenizeStep } from '@/views/wallet/tokenizing/loadStep';
+import { useSession } from '@/views/wallet/tokenizing/useSession';
+import { requestBook, sendRequest, type TokenRequest } from './sendRequest';
+
+export interface TokenizeFormProps {
+  step: TokenizeStep;
+  /** Asks the service for the balances and limits as they are now. */
+  reload: () => Promise<Step>;
+  tokenizeSuccess: (coin: TokenizingCoin) => void;
+}
+
+/** What the user sees when asked to confirm. Exactly this is sent. */
+export interface ShownRequest extends TokenRequest {
+  address: string;
+  after: number;
+}
+
+export function useTokenizeForm({ step, reload, tokenizeSuccess }: TokenizeFormProps) {
+  const dispatch = useAppDispatch();
+  const book = requestBook(useSession(), useHistorySchemas());
+  const [coin, setCoin] = useState<TokenizingCoin>('KOVA');
+  /** Undefined until the user chooses an amount: the form then shows the least one. */
+  const [chosen, setChosen] = useState<number>();
+  const [request, setRequest] = useState<ShownRequest | null>(null);
+  const [isConfirming, setIsConfirming] = useState(false);
+  const { busy, start } = useTask();
+
+  const report = (error: unknown) => showRequestError(dispatch, error);
+  const balance = step.balances[coin];
+  const figures = step.figures[coin];
+  const { lowest, highest } = tokenizableAmount(balance, figures);
+  const amount = Math.min(chosen ?? lowest, highest);
+
+  const finish = (tokenized: TokenizingCoin) => {
+    setChosen(undefined);
+    tokenizeSuccess(tokenized);
+  };
+
+  const openRequest = useOpenPayment(book, {
+    onFound: (open) => {
+      setCoin(open.coin);
+      setChosen(open.amount);
+    },
+    onSettled: (isMade, open) => {
+      if (isMade) finish(open.coin);
+      else showMessage(dispatch, 'Nothing was tokenized. You can send the request again.');
+    },
+    onFailure: report,
+  });
+
+  const askToConfirm = async () => {
+    const now = await reload();
+    if (now.status !== 'TOKENIZING') return;
+    const fault = checkTokenizeAmount(coin, amount, now.balances[coin], now.figures[coin]);
+    if (fault) return showMessage(dispatch, fault, colors.danger);
+    setRequest({
+      coin,
+      amount,
+      address: now.wallet.address,
+      after: exactSum(now.balances[coin], -amount),
+    });
+    setIsConfirming(true);
+  };
+
+  const submit = async (confirmed: ShownRequest, password: string) => {
+    const open = await sendRequest(book, confirmed, password);
+    if (open) openRequest.watch(open);
+    else finish(confirmed.coin);
+  };
+
+  return {
+    coin,
+    chooseCoin: (next: TokenizingCoin) => {
+      setCoin(next);
+      setChosen(undefined);
+    },
+    address: step.wallet.address,
+    balance,
+    limit: figures.limit,
+    unit: figures.unit,
+    lowest,
+    highest,
+    amount,
+    ...divideAmount(coin, amount),
+    after: exactSum(balance, -amount),
+    type: (typed: string) => setChosen(Math.min(Number(typed.replace(/\D/g, '')), highest)),
+    choose: (next: number) => setChosen(Math.max(Math.min(next, highest), lowest)),
+    openRequest,
+    isBusy: busy,
+    send: () => start(() => askToConfirm().catch(report)),
+    confirmation: {
+      request,
+      isVisible: isConfirming,
+      cancel: () => setIsConfirming(false),
+      confirm: (password: string) => {
+        setIsConfirming(false);
+        if (request) start(() => submit(request, password).catch(report));
+      },
+    },
+  };
+}
+
+export type TokenizeFormState = ReturnType<typeof useTokenizeForm>;

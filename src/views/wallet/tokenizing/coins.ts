@@ -1,0 +1,24 @@
+import type { TokenizingCoin } from '@/api/contract/tokenizingRoutes';
+import { DECIMALS } from '@/config/generalConstants';
+import { TOKENIZING_SIGN } from '@/config/textConstants';
+import { KOVA_SIGN } from '@/config/walletAssetKinds';
+import { formatNumber } from '@/helpers/numbers';
+import { TOKENIZING_FEES } from '@/rules/tokenizing';
+
+/** The coins in the order in which users see them. */
+export const TOKENIZING_COINS = ['KOVA', 'DORVIK'] as const satisfies TokenizingCoin[];
+
+export const COIN_SIGNS: Record<TokenizingCoin, string> = {
+  KOVA: KOVA_SIGN,
+  DORVIK: TOKENIZING_SIGN,
+};
+
+/** To the last decimal. */
+export const amountText = (coin: TokenizingCoin, amount: number): string =>
+  `${formatNumber(amount, DECIMALS)} ${COIN_SIGNS[coin]}`;
+
+export const feeLabel = (coin: TokenizingCoin): string => `Fee (${TOKENIZING_FEES[coin]}%)`;
+
+/** The beginning and the end of an address or the like, by which users recognise it. */
+export const shortText = (text: string, kept: number): string =>
+  text.length > 2 * kept ? `${text.slice(0, kept)}…${text.slice(-kept)}` : text;

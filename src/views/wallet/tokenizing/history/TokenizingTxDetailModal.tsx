@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import type { TokenizingCoin, TokenizingHistoryRow } from '@/api/contract/tokenizingRoutes';
+import { AppText } from '@/components/AppText';
+import { ConfirmDialog } from '@/components/ConfirmDialog';
+import { confirmModalStyles } from '@/components/confirmModalStyles';
+import { useTranslation } from '@/locales/useTranslation';
+import { timeText } from '@/views/wallet/components/times';
+import { CopyRow } from '@/views/wallet/tokenizing/CopyRow';
+import { amountText, feeLabel, shortText } from '@/views/wallet/tokenizing/coins';
+import { FigureRows } from '@/views/wallet/tokenizing/FigureRows';
+
+export const STATES: Record<TokenizingHistoryRow['status'], string> = {
+  WAITING: 'On its way',
+  SENT: 'Sent',
+};
+
+interface TokenizingTxDetailModalProps {
+  coin: TokenizingCoin;
+  /** Null closes the window. */
+  row: TokenizingHistoryRow | null;
+  pressClose: () => void;
+}
+
+/** One request in full. Once its tokens are sent, they can be found on the chain by the ID. */
+export function TokenizingTxDetailModal({ coin, row, pressClose }: TokenizingTxDetailModalProps) {
+  const { t } = useTranslation();
+  // Stays on view while the window fades out.
+  const [shown, setShown] = useState(row);
+  if (row && row !== shown) setShown(row);
+  return (
+    <ConfirmDialog
+      visible={row !== null}
+      isTall
+      buttons={{ confirm: { text: t('Close'), onPress: pressClose } }}
+    >
+      <AppText style={confirmModalStyles.title}>{t('detailsTab')}</AppText>
+      {shown && (
+        <>
+          <FigureRows
+            testID="tokenizingDetail"
+            rows={[
+              ['Date', timeText(shown.rowDate)],
+              ['To', shortText(shown.address, 10)],
+              ['State', STATES[shown.status]],
+              [t('amount'), amountText(coin, shown.amount)],
+              [feeLabel(coin), amountText(coin, shown.feeAmount)],
+              ['Received', amountText(coin, shown.closingAmount)],
+            ]}
+          />
+          {shown.status === 'SENT' && (
+            <CopyRow label="Transaction ID" value={shown.txId} shown={shortText(shown.txId, 10)} />
+          )}
+        </>
+      )}
+    </ConfirmDialog>
+  );
+}

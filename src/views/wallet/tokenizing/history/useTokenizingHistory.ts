@@ -1,0 +1,69 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { TokenizingCoin, TokenizingHistoryRow } from '@/api/contract/tokenizingRoutes';
+import { tokenizingApi } from '@/api/tokenizingApi';
+import { useTask } from '@/components/useTask';
+import { STORAGE_KEYS } from '@/config/storageKeys';
+import { showRequestError } from '@/helpers/errors';
+import { keyValueStore } from '@/helpers/keyValueStore';
+import { logFailure } from '@/helpers/logFailure';
+import { useAppDispatch } from '@/store';
+import { useRestingRefresh } from '@/views/wallet/components/useRestingRefresh';
+import { TOKENIZING_COINS } from '@/views/wallet/tokenizing/coins';
+import { useSession } from '@/views/wallet/tokenizing/useSession';
+
+const KEYS: Record<TokenizingCoin, string> = {
+  KOVA: STORAGE_KEYS.TOKENIZING_HISTORY_KOVA,
+  DORVIK: STORAGE_KEYS.TOKENIZING_HISTORY_DORVIK,
+};
+
+type Rows = readonly TokenizingHistoryRow[];
+
+/** What the user has tokenized, by coin. The phone keeps what it last got from the service. */
+export function useTokenizingHistory() {
+  const dispatch = useAppDispatch();
+  const session = useSession();
+  const [coin, setCoin] = useState<TokenizingCoin>('KOVA');
+  const [histories, setHistories] = useState<Partial<Record<TokenizingCoin, Rows>>>({});
+  const { busy, start } = useTask();
+
+  const showStored = useEffectEvent((of: TokenizingCoin, stored: string | null) => {
+    const rows: Rows = stored ? JSON.parse(stored) : [];
+    setHistories((now) => ({ [of]: rows, ...now }));
+  });
+  useEffect(() => {
+    for (const one of TOKENIZING_COINS) {
+      keyValueStore
+        .get(KEYS[one])
+        .then((stored) => showStored(one, stored))
+        .catch((error) => logFailure('reading a tokenizing history', error));
+    }
+  }, []);
+
+  const load = async (of: TokenizingCoin) => {
+    const rows = await tokenizingApi.fetchTokenizingHistory(of, session);
+    setHistories((now) => ({ ...now, [of]: rows }));
+    await keyValueStore.set(KEYS[of], JSON.stringify(rows));
+  };
+  const run = (task: () => Promise<void>) =>
+    start(() => task().catch((error) => showRequestError(dispatch, error)));
+
+  const { cooldownSeconds, refresh } = useRestingRefresh(STORAGE_KEYS.TOKENIZING_RELOAD_STAMP, () =>
+    load(coin),
+  );
+
+  return {
+    coin,
+    choose: setCoin,
+    rows: histories[coin] ?? [],
+    isLoading: busy,
+    cooldownSeconds,
+    refresh: () => run(refresh),
+    /** Right after a request, when the button's rest doesn't matter. */
+    showNew: (tokenized: TokenizingCoin) => {
+      setCoin(tokenized);
+      run(() => load(tokenized));
+    },
+  };
+}
+
+export type TokenizingHistory = ReturnType<typeof useTokenizingHistory>;

@@ -1,0 +1,63 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import type { TokenizingStatusData } from '@/api/contract/tokenizingRoutes';
+import { tokenizingApi } from '@/api/tokenizingApi';
+import { store } from '@/store/store';
+import { useStep } from './useStep';
+
+jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
+jest.spyOn(console, 'log').mockImplementation();
+const fetchStatus = jest.spyOn(tokenizingApi, 'fetchTokenizingStatus');
+
+const wallet = { address: '0x1', state: 'WAITING', confirmed: false, code: 'A1', date: 1 } as const;
+const waiting: TokenizingStatusData = { status: 'REGISTED', wallet };
+const confirmed: TokenizingStatusData = { ...waiting, wallet: { ...wallet, confirmed: true } };
+
+const show = async () => {
+  const { result } = renderHook(useStep, {
+    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+  });
+  await act(async () => {});
+  return result;
+};
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  fetchStatus.mockReset();
+});
+
+test('it asks every ten seconds until the address is confirmed', async () => {
+  fetchStatus.mockResolvedValueOnce(waiting).mockRejectedValueOnce(new Error('offline'));
+  fetchStatus.mockResolvedValue(confirmed);
+  const result = await show();
+  await pass(10_000);
+  expect(result.current.step).toEqual(waiting);
+  await pass(10_000);
+  expect(result.current.step).toEqual(confirmed);
+  await pass(60_000);
+  expect(fetchStatus).toHaveBeenCalledTimes(3);
+});
+
+test('a late answer does not bring back an address that the user has given up', async () => {
+  fetchStatus.mockResolvedValueOnce(waiting);
+  const result = await show();
+  let answer = (_: TokenizingStatusData) => {};
+  fetchStatus.mockReturnValueOnce(
+    new Promise((resolve) => {
+      answer = resolve;
+    }),
+  );
+  await pass(10_000);
+  act(() => result.current.change({ status: 'START' }));
+  await act(async () => answer(confirmed));
+  expect(result.current.step).toEqual({ status: 'START' });
+});
+
+test('after a failure the user can try again', async () => {
+  fetchStatus.mockRejectedValueOnce(new Error('offline')).mockResolvedValueOnce(waiting);
+  const result = await show();
+  expect(result.current).toMatchObject({ step: undefined, hasFailed: true });
+  await act(() => result.current.open());
+  expect(result.current).toMatchObject({ step: waiting, hasFailed: false });
+});
