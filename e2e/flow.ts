@@ -1,5 +1,8 @@
-import { test as base, type Page } from '@playwright/test';
+import { test as base, type Page, type Route } from '@playwright/test';
+import { mainRoutes } from '@/api/contract/accountRoutes';
+import type { AttendanceRecord } from '@/api/contract/records';
 import { SERVICE_PATHS } from '@/config/servicePaths';
+import { dateKey } from '@/rules/dates';
 import type { RunningServer } from '../services/server/server';
 import { startServices } from '../services/start';
 import { APP_BUILD, BENCH_BUILD } from '../tools/webBuild';
@@ -24,17 +27,24 @@ function takeLongSteps() {
   Math.random = () => 0.5 + random() / 2;
 }
 
-/** Lies over the home page until the user has checked in. */
-export const checkInReminder = (page: Page) => page.getByText('Check attendance now.');
+export const ATTENDANCE = `**${SERVICE_PATHS.main}${mainRoutes.attendance.path}`;
+
+/** Lets everybody have checked in today. Otherwise a reminder would lie over the home page. */
+async function checkedIn(route: Route): Promise<void> {
+  const response = await route.fetch();
+  const answer: Partial<AttendanceRecord> = await response.json();
+  if (!answer.data) return route.fulfill({ response });
+  const data = { ...answer.data, [dateKey(Date.now())]: {} };
+  return route.fulfill({ response, json: { ...answer, data, enabled: false } });
+}
 
 /** What the game and the home page show above themselves. It would stop every other flow. */
 export async function skipGreetings(page: Page): Promise<void> {
   await page.addInitScript(() => localStorage.setItem('WELCOME_AGREEMENT', '1'));
   const none = { success: true, data: [] };
   await page.route(`**${SERVICE_PATHS.notice}/**`, (route) => route.fulfill({ json: none }));
-  await page.addLocatorHandler(checkInReminder(page), () =>
-    page.getByRole('dialog').getByRole('button', { name: 'Close' }).click(),
-  );
+  // A test may end, or break the connection, while an answer is on its way.
+  await page.route(ATTENDANCE, (route) => checkedIn(route).catch(() => route.abort()));
 }
 
 /** Each test has its own services, so that flows can run at the same time. */

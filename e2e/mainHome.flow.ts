@@ -1,6 +1,6 @@
 import type { Page, Route } from '@playwright/test';
 import { FAILURES } from './failures';
-import { checkInReminder, expect, test } from './flow';
+import { ATTENDANCE, expect, test } from './flow';
 import { type DemoUser, signInAs } from './people';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -68,13 +68,14 @@ test('the drawer closes by key and by a press beside it, and its pages lead back
 });
 
 test('the reminder to check in leads to the attendance', async ({ page, app }) => {
-  await page.removeLocatorHandler(checkInReminder(page));
+  await page.unroute(ATTENDANCE);
+  const reminder = page.getByText('Check attendance now.');
   await signInAs(page, app.origin, 'alice');
   await button(page, 'Open the main pages').click();
-  await expect(checkInReminder(page)).toBeVisible();
+  await expect(reminder).toBeVisible();
   await page.getByRole('dialog').getByRole('button', { name: 'Attendance' }).click();
   await expect(page.getByText('The attendance calendar')).toBeVisible();
-  await expect(checkInReminder(page)).toBeHidden();
+  await expect(reminder).toBeHidden();
 });
 
 test('five jewels open the identity verification', async ({ page, app }) => {
