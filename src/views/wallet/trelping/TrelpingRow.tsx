@@ -40,7 +40,8 @@ export function TrelpingListRow({ record }: { record: TrelpingRecord }) {
   );
 }
 
-const SHARES = [0.5, 1, 1.5, 1];
+/** Both dates fit into one line on a narrow phone. */
+const SHARES = [0.5, 1.25, 1.25, 1];
 
 const Cell = ({ column, style, ...text }: AppTextProps & { column: number }) => (
   <AppText numberOfLines={2} {...text} style={[styles.cell, { flex: SHARES[column] }, style]} />
