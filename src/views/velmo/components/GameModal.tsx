@@ -2,6 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors, radius, spacing } from '@/config/theme';
 import { ModalWindow } from '@/platform/ModalWindow';
+import { Backdrop } from './Backdrop';
 import { CloseCross } from './CloseCross';
 import { GAME_METRICS } from './gameLayout';
 
@@ -24,23 +25,17 @@ export function GameModal({
 }: PropsWithChildren<GameModalProps>) {
   return (
     <ModalWindow visible={visible} onHidden={onHidden}>
-      <View accessibilityViewIsModal style={styles.backdrop}>
+      <Backdrop>
         <View>
           <CloseCross onPress={onClose} />
           <View style={[styles.box, style]}>{children}</View>
         </View>
-      </View>
+      </Backdrop>
     </ModalWindow>
   );
 }
 
 const styles = StyleSheet.create({
-  backdrop: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.backdrop,
-  },
   box: {
     width: 0.9 * GAME_METRICS.width,
     padding: spacing.side,

@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
 import { ImageBackground, ScrollView, StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
-import { colors, fontSize, fontWeight, spacing } from '@/config/theme';
+import { fontSize, fontWeight, spacing } from '@/config/theme';
 import { ModalWindow } from '@/platform/ModalWindow';
 import ground from '@/views/velmo/static/bg-notification.png';
+import { Backdrop } from './Backdrop';
 import { CloseCross } from './CloseCross';
 import { GAME_METRICS } from './gameLayout';
 
@@ -27,7 +28,7 @@ export function GameWindow(props: GameWindowProps) {
   const { visible, title, children, actions, titleButton, onClose, onHidden } = props;
   return (
     <ModalWindow visible={visible} onHidden={onHidden}>
-      <View accessibilityViewIsModal style={styles.backdrop}>
+      <Backdrop>
         <ImageBackground source={ground} style={styles.window}>
           {onClose && <CloseCross onPress={onClose} />}
           <View style={styles.title}>
@@ -45,7 +46,7 @@ export function GameWindow(props: GameWindowProps) {
           </ScrollView>
           <View style={styles.action}>{actions}</View>
         </ImageBackground>
-      </View>
+      </Backdrop>
     </ModalWindow>
   );
 }
@@ -58,12 +59,6 @@ const WIDTH = 0.9 * GAME_METRICS.width;
 
 /** Title, body and buttons have the heights of the three bands in the picture. */
 const styles = StyleSheet.create({
-  backdrop: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.backdrop,
-  },
   window: { width: WIDTH, height: (WIDTH * 931) / 1048 },
   title: {
     aspectRatio: 6.191192266380236,

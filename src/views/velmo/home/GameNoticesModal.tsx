@@ -9,6 +9,7 @@ import { useTranslation } from '@/locales/useTranslation';
 import { cssBackground } from '@/platform/cssBackground';
 import { ModalWindow } from '@/platform/ModalWindow';
 import { useAppSelector } from '@/store';
+import { Backdrop } from '@/views/velmo/components/Backdrop';
 import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
 import { useGameNotices } from './useGameNotices';
 
@@ -25,7 +26,7 @@ export function GameNoticesModal({ status, setModalNotice }: GameNoticesModalPro
   return (
     // The store may still hold the news of an earlier fetch, before this one has brought the list.
     <ModalWindow visible={status && notices.length > 0}>
-      <View accessibilityViewIsModal style={styles.backdrop}>
+      <Backdrop>
         <View style={[styles.window, night]}>
           <View style={styles.header}>
             <Image source={noticeIcon} style={styles.noticeIcon} />
@@ -48,7 +49,7 @@ export function GameNoticesModal({ status, setModalNotice }: GameNoticesModalPro
             ItemSeparatorComponent={Line}
           />
         </View>
-      </View>
+      </Backdrop>
     </ModalWindow>
   );
 }
@@ -79,12 +80,6 @@ const EDGE = 15;
 const AROUND_CROSS = 12;
 
 const styles = StyleSheet.create({
-  backdrop: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.backdrop,
-  },
   window: {
     width: 0.9 * GAME_METRICS.width,
     maxHeight: Math.min(680, 0.85 * GAME_METRICS.height),
