@@ -29,8 +29,6 @@ export const IP_LOCATION_URL: string =
 
 export const DEFAULT_MAP_CENTER = { longitude: 127.024612, latitude: 37.5326 } as const;
 
-/** The quadkey level of the land's grid. */
-export const TILE_LEVEL = 10;
 /** How many columns a shifted tile moves. */
 export const TILE_X_OFFSET = 3;
 /** Moves every cell that the map draws, in degrees. */

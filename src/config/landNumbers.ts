@@ -9,6 +9,9 @@ const PRICE_START = Date.UTC(2021, 5, 1);
 export const landDayCounter = (now: number): number =>
   2000 + Math.max(0, Math.floor((now - PRICE_START) / ONE_DAY_TIMESTAMP));
 
+/** The level of the land's grid: it has 2 to the power of it columns, and as many rows. */
+export const TILE_LEVEL = 10;
+
 /** The most units that one tile holds. */
 export const TILE_MAX_UNITS = 4096;
 

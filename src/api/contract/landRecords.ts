@@ -1,0 +1,48 @@
+import type { LandUser } from './records';
+
+/** What the land service says. */
+
+/** What one user holds in a tile: land paid with coin, with coupons, and premium land. */
+export interface LandOwnerShare {
+  mainnetId: string;
+  standard: number;
+  standardCoupon: number;
+  lbLand?: number;
+}
+
+export interface LandTileInfo {
+  quadKey: string;
+  quadKeyParent: string;
+  tile: { x: number; y: number };
+  owners: LandOwnerShare[];
+}
+
+/** The coupons that a user holds. */
+export interface LandCoupon {
+  itemId: string;
+  quantity: number;
+  mainnetId: string;
+}
+
+/** Every answer of the land service, once deciphered. */
+export interface LandReply<Data> {
+  success: boolean;
+  error?: { code: number; message: string };
+  data?: Data;
+}
+
+/** After a purchase the service also sends the user's new balances and the coupons that are left. */
+export interface PurchaseReply extends LandReply<LandTileInfo[]> {
+  updatedUser?: LandUser;
+  purchaseRecord?: LandCoupon;
+}
+
+/** The kinds of land, as an order names them. */
+export const LAND_GRADES = { standard: 'standard', premium: 'premium' } as const;
+/** What an order is paid with. */
+export const LAND_PAYMENTS = { coin: 'kova', coupon: 'coupon', lbKova: 'lbKova' } as const;
+/** The land service knows one kind of coupon. */
+export const LAND_COUPON_ID = 'land-coupon';
+
+/** The code of an answer for somebody whose session has ended. */
+export const REJECT_CODE = 2021401;
