@@ -18,3 +18,7 @@ function ComingScreen({ name, door }: { name: string; door?: Door }) {
 export const comingScreen = (name: string, door?: Door) => () => (
   <ComingScreen name={name} door={door} />
 );
+
+/** The same, with the way back. */
+export const comingPage = (name: string) =>
+  comingScreen(name, { title: 'Back', open: (navigation) => navigation.goBack() });

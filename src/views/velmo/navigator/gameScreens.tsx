@@ -1,7 +1,6 @@
-import { comingScreen } from '@/components/ComingScreen';
 import { lazyScreen } from '@/components/lazyScreen';
 
-/** The screens and overlays of the game, with placeholders for those of later versions. */
+/** The screens and overlays of the game. */
 
 export const GameHomeScreen = lazyScreen(() => import('@/views/velmo/home/GameHomeScreen'));
 export const InventoryScreen = lazyScreen(() => import('@/views/velmo/inventory/InventoryScreen'));
@@ -18,7 +17,7 @@ export const GameAccountScreen = lazyScreen(
 );
 export const FightScreen = lazyScreen(() => import('@/views/velmo/fight/FightScreen'));
 export const TwoTabView = lazyScreen(() => import('@/views/velmo/twoTab/TwoTabView'));
-export const GameLandListScreen = comingScreen('The list of your land');
+export const GameLandListScreen = lazyScreen(() => import('@/views/velmo/land/GameLandListScreen'));
 
 export const GamePasswordScreen = lazyScreen(
   () => import('@/views/velmo/account/GamePasswordScreen'),
@@ -32,7 +31,7 @@ export const EmailCodeScreen = lazyScreen(
 export const EmailDoneScreen = lazyScreen(
   () => import('@/views/account/emailDone/EmailDoneScreen'),
 );
-export const KeyDisplayPage = comingScreen('The page for your keys');
+export const KeyDisplayPage = lazyScreen(() => import('@/views/account/keys/KeyDisplayPage'));
 export const GameTermsScreen = lazyScreen(() => import('@/views/content/terms/GameTermsScreen'));
 
 const Nothing = () => null;

@@ -1,0 +1,3 @@
+import { comingPage } from '@/components/ComingScreen';
+
+export default comingPage('Identity verification');
