@@ -1,5 +1,6 @@
 import { StyleSheet, Text, type TextProps } from 'react-native';
-import { colors, fontFamily, fontSize, fontWeight } from '@/config/theme';
+import { colors, fontSize, fontWeight } from '@/config/theme';
+import { useTranslation } from '@/locales/useTranslation';
 import { alignStart } from '@/platform/alignStart';
 
 export interface AppTextProps extends TextProps {
@@ -13,11 +14,13 @@ export interface AppTextProps extends TextProps {
 
 /** Every text of the app. `style` wins over the other props. */
 export function AppText({ size, weight, tone, caption, style, ...text }: AppTextProps) {
+  const { fontFamily } = useTranslation();
   return (
     <Text
       {...text}
       style={[
         styles.defaultStyle,
+        { fontFamily },
         caption && styles.caption,
         size && { fontSize: fontSize[size] },
         weight && { fontWeight: fontWeight[weight] },
@@ -29,6 +32,6 @@ export function AppText({ size, weight, tone, caption, style, ...text }: AppText
 }
 
 const styles = StyleSheet.create({
-  defaultStyle: { ...alignStart, fontFamily, color: colors.text },
+  defaultStyle: { ...alignStart, color: colors.text },
   caption: { fontSize: fontSize.tiny, color: colors.quiet, textTransform: 'uppercase' },
 });

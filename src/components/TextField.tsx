@@ -8,7 +8,8 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { colors, controlSize, fontFamily, fontSize, radius, spacing } from '@/config/theme';
+import { colors, controlSize, fontSize, radius, spacing } from '@/config/theme';
+import { useTranslation } from '@/locales/useTranslation';
 import { TextInput } from '@/platform/TextInput';
 import { cleanPassword } from '@/rules/passwordRules';
 
@@ -52,6 +53,7 @@ export function TextField({
   lineColor,
   ...input
 }: TextFieldProps) {
+  const { fontFamily } = useTranslation();
   const [isFocused, setIsFocused] = useState(false);
   const { placeholder, secureTextEntry } = input;
   return (
@@ -81,7 +83,7 @@ export function TextField({
         onEndEditing={() => onEndEditing?.()}
         onFocus={() => setIsFocused(true)}
         onBlur={() => setIsFocused(false)}
-        style={[styles.text, textStyle]}
+        style={[styles.text, { fontFamily }, textStyle]}
       />
       {children}
     </View>
@@ -124,7 +126,6 @@ const styles = StyleSheet.create({
     alignSelf: 'stretch',
     paddingVertical: spacing.small,
     paddingHorizontal: 0,
-    fontFamily,
     fontSize: fontSize.body,
     color: colors.text,
   },

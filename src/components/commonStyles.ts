@@ -1,13 +1,5 @@
 import { StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
-import {
-  colors,
-  controlSize,
-  fontFamily,
-  fontSize,
-  fontWeight,
-  radius,
-  spacing,
-} from '@/config/theme';
+import { colors, controlSize, fontSize, fontWeight, radius, spacing } from '@/config/theme';
 
 /** The widths of the sides and the middle in the rows of forms and of home headers. */
 const FORM_SIDE = '20%';
@@ -20,8 +12,8 @@ const centred: ViewStyle = { alignItems: 'center', justifyContent: 'center' };
 const acrossRow: ViewStyle = { ...row, alignItems: 'center' };
 const centredRow: ViewStyle = { ...row, ...centred };
 
-const label: TextStyle = { fontFamily, fontSize: fontSize.body, color: colors.text };
-const quietText: TextStyle = { fontFamily, fontSize: fontSize.small, color: colors.quiet };
+const label: TextStyle = { fontSize: fontSize.body, color: colors.text };
+const quietText: TextStyle = { fontSize: fontSize.small, color: colors.quiet };
 
 const openField: ViewStyle = { ...acrossRow, position: 'relative', minHeight: 50, borderRadius: 8 };
 const field: ViewStyle = { ...openField, backgroundColor: colors.raised };

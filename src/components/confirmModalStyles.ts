@@ -1,10 +1,10 @@
 import { Dimensions, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { BACKDROP_COLOR } from '@/config/colorPalette';
-import { colors, controlSize, fontFamily, fontWeight, spacing } from '@/config/theme';
+import { colors, controlSize, fontWeight, spacing } from '@/config/theme';
 
 const { fontScale, height } = Dimensions.get('window');
 
-const text: TextStyle = { fontFamily, textAlign: 'center', color: colors.text };
+const text: TextStyle = { textAlign: 'center', color: colors.text };
 
 const centred: ViewStyle = { alignItems: 'center', justifyContent: 'center' };
 

@@ -1,10 +1,16 @@
 import { useSyncExternalStore } from 'react';
+import { fontFamily } from '@/config/theme';
 import { i18n } from './i18n';
 
 /** Each language has a `t` of its own, so that React redraws what depends on it. */
 const currentLanguage = () => ({
   t: i18n.getFixedT(i18n.language),
   direction: i18n.dir(),
+  /**
+   * Our font lacks most letters that only Vietnamese has. They would come from another font in the middle
+   * of a word, so Vietnamese texts take the system's font.
+   */
+  fontFamily: i18n.language === 'vi' ? undefined : fontFamily,
 });
 
 let current = currentLanguage();

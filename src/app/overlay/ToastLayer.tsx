@@ -1,8 +1,9 @@
 import { type PropsWithChildren, useEffect, useState } from 'react';
-import { Animated, Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { Animated, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AppText } from '@/components/AppText';
 import { FailureBoundary } from '@/components/FailureBoundary';
-import { fontFamily, fontSize, spacing } from '@/config/theme';
+import { fontSize, spacing } from '@/config/theme';
 import { hideToast } from '@/helpers/feedback';
 import { CurrentToast, useFrontWindow } from '@/platform/openWindows';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -57,7 +58,7 @@ export function ToastLayer({ children }: PropsWithChildren) {
           <Animated.View
             style={[styles.containerStyle, plate, shadow && [styles.shadowStyle, { shadowColor }]]}
           >
-            <Text style={[styles.textStyle, { color: textColor }]}>{message}</Text>
+            <AppText style={[styles.textStyle, { color: textColor }]}>{message}</AppText>
           </Animated.View>
         </Pressable>
       </View>
@@ -80,5 +81,5 @@ const styles = StyleSheet.create({
     shadowRadius: SHADOW.radius,
     elevation: SHADOW.elevation,
   },
-  textStyle: { fontFamily, fontSize: fontSize.body, textAlign: 'center' },
+  textStyle: { fontSize: fontSize.body, textAlign: 'center' },
 });

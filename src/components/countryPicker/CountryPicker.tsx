@@ -60,7 +60,7 @@ export function CountryPicker<Item extends PickerItem>({
   children,
   ...looks
 }: CountryPickerProps<Item>) {
-  const { t } = useTranslation();
+  const { t, fontFamily } = useTranslation();
   const { width, height } = useWindowDimensions();
   const [modalVisible, setModalVisible] = useState(false);
   const [filterInput, setFilterInput] = useState('');
@@ -103,7 +103,7 @@ export function CountryPicker<Item extends PickerItem>({
                   placeholderTextColor={colors.quiet}
                   accessibilityLabel={filterPlaceholder || t('Enter_country_name')}
                   autoCorrect={false}
-                  style={styles.searchInput}
+                  style={[styles.searchInput, { fontFamily }]}
                 />
               </View>
             )}

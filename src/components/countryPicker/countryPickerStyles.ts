@@ -1,5 +1,5 @@
 import { StyleSheet, type ViewStyle } from 'react-native';
-import { colors, controlSize, fontFamily, fontSize, radius, spacing } from '@/config/theme';
+import { colors, controlSize, fontSize, radius, spacing } from '@/config/theme';
 
 const shadow: ViewStyle = {
   shadowColor: colors.shadow,
@@ -43,7 +43,6 @@ export const countryPickerStyles = StyleSheet.create({
     minHeight: 40,
     marginStart: 30,
     paddingHorizontal: spacing.small,
-    fontFamily,
     fontSize: fontSize.body,
     color: colors.text,
   },

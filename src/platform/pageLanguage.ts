@@ -1,0 +1,2 @@
+/** A phone chooses the forms of letters by its own settings. */
+export function setPageLanguage(_tag: string): void {}
