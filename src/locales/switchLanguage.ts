@@ -3,17 +3,26 @@ import { setPageLanguage } from '@/platform/pageLanguage';
 import { i18n } from './i18n';
 import type { TranslationTable } from './translationTable';
 
+type GameWords = Pick<TranslationTable, 'Confirm' | 'Cancel' | 'Success' | 'Notice'>;
+
 /** The languages that are translated so far. Each table loads when it is first needed. */
-const tables: Partial<Record<LanguageCode, () => Promise<TranslationTable>>> = {
+const tables: Partial<Record<LanguageCode, () => Promise<GameWords>>> = {
+  ar: () => import('./ar').then((file) => file.arTranslations),
   de: () => import('./de').then((file) => file.deTranslations),
   es: () => import('./es').then((file) => file.esTranslations),
+  fa: () => import('./fa').then((file) => file.faTranslations),
+  fr: () => import('./fr').then((file) => file.frTranslations),
+  hi: () => import('./hi').then((file) => file.hiTranslations),
+  id: () => import('./id').then((file) => file.idTranslations),
+  ja: () => import('./ja').then((file) => file.jaTranslations),
+  ko: () => import('./ko').then((file) => file.koTranslations),
 };
 
 /** The two kinds of Chinese, as browsers and screen readers call them. */
 const TAGS: Partial<Record<LanguageCode, string>> = { zh: 'zh-Hans', zh_TW: 'zh-Hant' };
 
 /** Only English has the texts of the game. These words of it are there under other keys too. */
-const gameWords = ({ Confirm, Cancel, Success, Notice }: TranslationTable, tag: string) => ({
+const gameWords = ({ Confirm, Cancel, Success, Notice }: GameWords, tag: string) => ({
   CONFIRM: Confirm.toLocaleUpperCase(tag),
   CANCEL: Cancel.toLocaleUpperCase(tag),
   SUCCESS: Success.toLocaleUpperCase(tag),

@@ -1,0 +1,78 @@
+import { readdirSync } from 'node:fs';
+import { join } from 'node:path';
+import { LANGUAGE_CODES } from '@/config/languages';
+import { enTranslations, gameTexts } from './en';
+
+type Texts = Record<string, string>;
+
+/** The texts by key, those of a group as `group.key`. */
+function flat(table: object, above = ''): Texts {
+  return Object.fromEntries(
+    Object.entries(table).flatMap(([key, value]: [string, unknown]) =>
+      typeof value === 'object' && value !== null
+        ? Object.entries(flat(value, `${above}${key}.`))
+        : [[above + key, String(value)]],
+    ),
+  );
+}
+
+const english = flat(enTranslations);
+const isOfGame = (key: string) => key in gameTexts;
+
+/** The texts that a table lacks, and those that only it has, apart from the game's. */
+const DIFFERENCES: Record<string, { lacks?: string[]; adds?: string[] }> = {
+  ar: {
+    adds: [
+      ...['Conditions_for_KYC', 'Notes_on_KYC', 'Re-register KYC', 'Token_Expired'],
+      ...['conditions', 're-login-msg', 'server_under_maintenance'],
+    ],
+  },
+  fa: { lacks: ['text_here'], adds: ['Text Here'] },
+  fr: { lacks: ['exchangingKOVA_more_than_10'] },
+  hi: { lacks: ['exchangingKOVA_more_than'] },
+  ko: { lacks: ['exchangingKOVA_more_than'] },
+};
+
+/** Japanese alone spells the key of the general error as English does. */
+const spelled = (code: string, key: string) =>
+  key === 'Something_error' && code !== 'ja' ? 'Somthing_error' : key;
+
+/** What the app fills in, splits at or colours. */
+const marksOf = (text: string) =>
+  (text.match(/\{\{ ?\w+ ?\}\}|\{n\}|___[A-Z_]+___/g) ?? [])
+    .map((mark) => mark.replaceAll(' ', ''))
+    .sort();
+
+const load = (code: string): Texts => {
+  const file: Record<string, object> = jest.requireActual(join(__dirname, code));
+  return flat(file[`${code}Translations`] ?? {});
+};
+
+const codes = LANGUAGE_CODES.filter(
+  (code) => code !== 'en' && readdirSync(__dirname).includes(`${code}.ts`),
+);
+
+describe.each(codes)('the texts in %s', (code) => {
+  const table = load(code);
+
+  it('have the keys of the English ones', () => {
+    const { lacks = [], adds = [] } = DIFFERENCES[code] ?? {};
+    const expected = Object.keys(english)
+      .filter((key) => !isOfGame(key) && !lacks.includes(key))
+      .map((key) => spelled(code, key));
+    expect(Object.keys(table).sort()).toEqual([...expected, ...adds].sort());
+  });
+
+  it('keep the placeholders and markers', () => {
+    const marks = (texts: Texts) =>
+      Object.fromEntries(Object.entries(texts).map(([key, text]) => [key, marksOf(text)]));
+    const expected = marks(english);
+    expect(marks(table)).toEqual(
+      Object.fromEntries(Object.keys(table).map((key) => [key, expected[key] ?? []])),
+    );
+  });
+
+  it('are all there', () => {
+    expect(Object.keys(table).filter((key) => !table[key]?.trim())).toEqual([]);
+  });
+});
