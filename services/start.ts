@@ -4,6 +4,8 @@ import { attendanceService } from './attendance/service';
 import { clockService, reachabilityService } from './clock/service';
 import { gameAltService, gameService } from './game/service';
 import { kycService } from './kyc/service';
+import { landService } from './land/service';
+import { locationService } from './location/service';
 import { noticeService } from './notices/service';
 import { phoneSignInService } from './phone/phoneSignIn';
 import { referralService } from './referral/service';
@@ -36,6 +38,8 @@ export const services: readonly Service[] = [
   kindService,
   gameService,
   gameAltService,
+  landService,
+  locationService,
   clockService,
   reachabilityService,
   settingsService,

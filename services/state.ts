@@ -3,11 +3,13 @@ import type { Attendance } from './attendance/attendance';
 import { demoAccounts } from './demo/accounts';
 import { demoAddresses } from './demo/addresses';
 import { demoAttendance } from './demo/attendance';
+import { fillDemoLands } from './demo/lands';
 import { demoPlayers } from './demo/players';
 import { demoVerifications } from './demo/verifications';
 import { fillDemoWallets } from './demo/wallets';
 import type { Players } from './game/players';
 import type { Verification } from './kyc/service';
+import type { Lands } from './land/lands';
 import type { PhoneCodes } from './phone/phoneSignIn';
 import type { Message } from './server/outbox';
 import type { OutsideAddresses } from './tokenizing/addresses';
@@ -28,6 +30,7 @@ export interface ServiceState {
   settlements: Settlements;
   addresses: OutsideAddresses;
   tokenRequests: TokenRequests;
+  lands: Lands;
   /** The last mails and text messages, the newest first. */
   outbox: Message[];
 }
@@ -45,8 +48,10 @@ export function initialState(now: number): ServiceState {
     verifications: demoVerifications(now),
     game: demoPlayers(now),
     phoneCodes: {},
+    lands: { members: {}, tiles: {} },
     outbox: [],
   };
   fillDemoWallets(state, now);
+  fillDemoLands(state, now);
   return state;
 }

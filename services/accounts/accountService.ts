@@ -1,5 +1,6 @@
 import { accountRoutes } from '@/api/contract/accountRoutes';
 import { SERVICE_PATHS } from '@/config/servicePaths';
+import { leaveLands } from '../land/lands';
 import { on, type Service } from '../server/service';
 import { closePurses } from '../wallet/ledger';
 import { checkOneTimeValue, checkPassword, signedIn } from './access';
@@ -18,6 +19,7 @@ const remove = on(accountRoutes.remove, (call) => {
   const { accounts, wallets, attendance, verifications, game, settlements } = books;
   const { trelpings, addresses, tokenRequests } = books;
   closePurses(wallets, user.userId, call.now);
+  leaveLands(books.lands, user.userId);
   const ownBooks = [accounts, attendance, verifications, game, trelpings, addresses, tokenRequests];
   for (const book of ownBooks) delete book[user.userId];
   for (const [hash, { owner }] of Object.entries(settlements)) {

@@ -2,6 +2,7 @@ import { mainRoutes } from '@/api/contract/accountRoutes';
 import { SERVICE_PATHS } from '@/config/servicePaths';
 import { attendanceScore } from '@/rules/attendanceScore';
 import { dayMap } from '../attendance/attendance';
+import { lbKovaHistory } from '../land/service';
 import { phoneNumbers } from '../phone/phoneNumbers';
 import { on, type Service } from '../server/service';
 import { checkPrivateKey, signedIn } from './access';
@@ -44,5 +45,13 @@ const userClass = on(mainRoutes.userClass, (call) => {
 
 export const mainService: Service = {
   at: SERVICE_PATHS.main,
-  operations: [profile, accountInfo, jewelCount, classIndex, userClass, ...phoneNumbers],
+  operations: [
+    profile,
+    accountInfo,
+    jewelCount,
+    classIndex,
+    userClass,
+    lbKovaHistory,
+    ...phoneNumbers,
+  ],
 };

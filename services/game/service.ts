@@ -1,4 +1,5 @@
 import { SERVICE_PATHS } from '@/config/servicePaths';
+import { gameLands } from '../land/gameLands';
 import type { Service } from '../server/service';
 import { activityOperations } from './activityOperations';
 import { match } from './fightOperation';
@@ -20,6 +21,7 @@ export const gameService: Service = {
     match,
     spin,
     rewardWalk,
+    gameLands,
   ],
 };
 

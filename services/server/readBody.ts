@@ -4,6 +4,7 @@ import {
   APP_CODE_ALT,
   GAME_APP_CODE,
   GAME_PAYLOAD_PASSPHRASE,
+  LAND_PASSPHRASE,
   PAYLOAD_PASSPHRASE,
   PAYLOAD_PASSPHRASE_ALT,
 } from '@/config/serviceSettings';
@@ -24,7 +25,7 @@ const IS_KIND: Record<string, (value: unknown) => boolean> = {
   textOrNull: (value) => value === null || typeof value === 'string',
 };
 
-const PAIRS: Record<Exclude<Encryption, 'plain'>, { app: string; passphrase: string }> = {
+const PAIRS: Record<Exclude<Encryption, 'plain' | 'land'>, { app: string; passphrase: string }> = {
   main: { app: APP_CODE, passphrase: PAYLOAD_PASSPHRASE },
   alt: { app: APP_CODE_ALT, passphrase: PAYLOAD_PASSPHRASE_ALT },
   game: { app: GAME_APP_CODE, passphrase: GAME_PAYLOAD_PASSPHRASE },
@@ -41,18 +42,23 @@ function parsed(text: string): Body {
   return value;
 }
 
-function opened(envelope: Body, encryption: Encryption): Body {
-  if (encryption === 'plain') return envelope;
-  const { app, passphrase } = PAIRS[encryption];
-  if (envelope.app !== app) throw new Refusal(400, 'The request names another app.');
-  if (typeof envelope.data !== 'string') throw new Refusal(400, 'The request holds no data.');
+function deciphered(data: unknown, passphrase: string): Body {
+  if (typeof data !== 'string') throw new Refusal(400, 'The request holds no data.');
   let text: string;
   try {
-    text = decryptWithKey(envelope.data, passphrase);
+    text = decryptWithKey(data, passphrase);
   } catch {
     throw new Refusal(400, 'The request could not be deciphered.');
   }
   return parsed(text);
+}
+
+function opened(envelope: Body, encryption: Encryption): Body {
+  if (encryption === 'plain') return envelope;
+  if (encryption === 'land') return deciphered(envelope.key, LAND_PASSPHRASE);
+  const { app, passphrase } = PAIRS[encryption];
+  if (envelope.app !== app) throw new Refusal(400, 'The request names another app.');
+  return deciphered(envelope.data, passphrase);
 }
 
 /**

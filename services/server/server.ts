@@ -4,6 +4,7 @@ import { getConnInfo } from '@hono/node-server/conninfo';
 import { type Context, Hono } from 'hono';
 import { carryOutDue } from '../openWork';
 import type { ServiceState } from '../state';
+import { answered, refused } from './answers';
 import type { Books } from './books';
 import { isThisMachine, OTHER_HOST, PAGE_HEADERS } from './otherSites';
 import { outboxPage, post } from './outbox';
@@ -39,8 +40,11 @@ const isHeard = (response: Pick<ServerResponse, 'closed' | 'writableFinished' | 
     else response.once('close', tell);
   });
 
-const refused = (context: Context, refusal: Refusal) =>
-  context.json({ ...refusal.details, success: false, message: refusal.message }, refusal.status);
+/** Thrown and returned refusals are answered in the same way. */
+function refusalIn(error: unknown): Refusal {
+  if (error instanceof Refusal) return error;
+  throw error;
+}
 
 export function buildServer(options: ServerOptions): ServerApp {
   const { hostname, services, books, webFolder, testControls, random = Math.random } = options;
@@ -75,7 +79,7 @@ export function buildServer(options: ServerOptions): ServerApp {
     const afterwards: Parameters<Call['afterAnswer']>[0][] = [];
     const body = await readBody(context.req.raw, route, longestBody);
     const tries = triesOf(getConnInfo(context).remote.address ?? '');
-    const result = await books.change((draft) => {
+    const change = books.change((draft) => {
       const now = controls.now();
       carryOutDue(draft, now);
       const said = run({
@@ -91,7 +95,8 @@ export function buildServer(options: ServerOptions): ServerApp {
       // Turned into text here: an answer may hold parts of the draft, which ends with this call.
       return said instanceof Refusal ? said : JSON.stringify(said);
     });
-    if (result instanceof Refusal) return refused(context, result);
+    const result = await change.catch(refusalIn);
+    if (result instanceof Refusal) return refused(context, result, route);
     if (afterwards.length > 0) {
       isHeard(context.env.outgoing).then((wasHeard) =>
         books.change((draft) => {
@@ -99,7 +104,7 @@ export function buildServer(options: ServerOptions): ServerApp {
         }),
       );
     }
-    return context.body(result, 200, { 'Content-Type': 'application/json' });
+    return answered(context, route, result);
   };
 
   for (const { at, operations, longestBody = LONGEST_BODY } of services) {

@@ -9,20 +9,22 @@ export async function startWithApi(options: Partial<StartOptions> = {}) {
   jest.resetModules();
   jest.doMock('@/platform/localServices', () => ({ localServicesOrigin: server.origin }));
   jest.spyOn(console, 'log').mockImplementation();
-  const [{ api }, { kycApi }, { gameApi }, { gameEnvelope }, cipher] = await Promise.all([
-    import('@/api'),
-    import('@/api/kycApi'),
-    import('@/api/game/gameApi'),
-    import('@/api/game/gameEnvelope'),
-    import('@/api/payloadCipher'),
-  ]);
+  const [{ api }, { kycApi }, { landApi }, { gameApi }, { gameEnvelope }, cipher] =
+    await Promise.all([
+      import('@/api'),
+      import('@/api/kycApi'),
+      import('@/api/landApi'),
+      import('@/api/game/gameApi'),
+      import('@/api/game/gameEnvelope'),
+      import('@/api/payloadCipher'),
+    ]);
 
   /** Signs a demo user in by their key. */
   const sessionOf = async (userId: string) => {
     const { data } = await api.fetchProfileByKey(userId, demoKeys(userId).privateKey);
     return { userId, token: data.data.token };
   };
-  return { server, api, kycApi, gameApi, gameEnvelope, sessionOf, ...cipher };
+  return { server, api, kycApi, landApi, gameApi, gameEnvelope, sessionOf, ...cipher };
 }
 
 export type Started = Awaited<ReturnType<typeof startWithApi>>;

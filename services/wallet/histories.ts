@@ -1,7 +1,7 @@
 import type { AssetKind, HistoryRow } from '@/api/contract/records';
 import type { Call } from '../server/service';
 import { fee } from './fees';
-import { type Entry, entriesSince, move, readPurse } from './ledger';
+import { type Entry, entriesSince, move, type PurseKind, readPurse } from './ledger';
 import { fromMillionths } from './millionths';
 import { madeBefore, setHeard } from './repeats';
 
@@ -9,7 +9,7 @@ import { madeBefore, setHeard } from './repeats';
 export function rowsSince(
   { books, afterAnswer }: Pick<Call, 'books' | 'afterAnswer'>,
   userId: string,
-  kind: AssetKind,
+  kind: PurseKind,
   instant: number,
 ): HistoryRow[] {
   const entries = entriesSince(readPurse(books.wallets, userId, kind), instant);

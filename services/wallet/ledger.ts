@@ -11,6 +11,13 @@ const ISSUERS: readonly string[] = [HOUSE, SETTLEMENT_PEER];
 
 export type EntryType = 'transfer' | 'fee' | 'exchange' | 'reward' | typeof SETTLEMENT_TYPE;
 
+/** The land service keeps coins, lbKova and coupons of its own for those who buy land. */
+export const LAND_PURSES = ['landKova', 'lbKova', 'landCoupon'] as const;
+
+export type PurseKind = AssetKind | (typeof LAND_PURSES)[number];
+
+const PURSE_KINDS: readonly PurseKind[] = [...ASSET_KINDS, ...LAND_PURSES];
+
 /** A line in the histories of both the sender and the receiver. Amounts are whole millionths. */
 export interface Entry {
   type: EntryType;
@@ -32,20 +39,20 @@ export interface Purse {
   entries: Entry[];
 }
 
-export type Wallets = Record<string, Partial<Record<AssetKind, Purse>>>;
+export type Wallets = Record<string, Partial<Record<PurseKind, Purse>>>;
 
 const EMPTY: Purse = { balance: 0, reserved: 0, entries: [] };
 
-export const readPurse = (wallets: Wallets, owner: string, kind: AssetKind): Readonly<Purse> =>
+export const readPurse = (wallets: Wallets, owner: string, kind: PurseKind): Readonly<Purse> =>
   wallets[owner]?.[kind] ?? EMPTY;
 
-function openPurse(wallets: Wallets, owner: string, kind: AssetKind): Purse {
+function openPurse(wallets: Wallets, owner: string, kind: PurseKind): Purse {
   wallets[owner] ??= {};
   wallets[owner][kind] ??= { balance: 0, reserved: 0, entries: [] };
   return wallets[owner][kind];
 }
 
-export type Movement = Omit<Entry, 'hash' | 'created'> & { kind: AssetKind; at: number };
+export type Movement = Omit<Entry, 'hash' | 'created'> & { kind: PurseKind; at: number };
 
 /** Every change of a balance goes through here. Only issuers may pay more than they have. */
 export function move(wallets: Wallets, { kind, at, ...movement }: Movement): Entry {
@@ -81,7 +88,7 @@ export function entriesSince({ entries }: Readonly<Purse>, instant: number): Ent
 
 /** When an account is removed, the house takes what is left, so that the books still add up. */
 export function closePurses(wallets: Wallets, owner: string, now: number): void {
-  for (const kind of ASSET_KINDS) {
+  for (const kind of PURSE_KINDS) {
     const { balance, reserved } = readPurse(wallets, owner, kind);
     const amount = balance + reserved;
     if (amount === 0) continue;

@@ -1,6 +1,5 @@
-import type { AssetKind } from '@/api/contract/records';
 import type { Call } from '../server/service';
-import { type Entry, type Movement, readPurse, type Wallets } from './ledger';
+import { type Entry, type Movement, type PurseKind, readPurse, type Wallets } from './ledger';
 
 /** The same payment within this time is a double tap. */
 const REPEAT_MS = 2_000;
@@ -29,7 +28,7 @@ export function madeBefore(
 
 interface Told {
   userId: string;
-  kind: AssetKind;
+  kind: PurseKind;
   hash: string;
 }
 
@@ -45,7 +44,7 @@ export function setHeard(wallets: Wallets, { userId, kind, hash }: Told, wasHear
 export function noteHearing(
   { afterAnswer }: Pick<Call, 'afterAnswer'>,
   { from, hash }: Entry,
-  kind: AssetKind,
+  kind: PurseKind,
 ): void {
   const told = { userId: from, kind, hash };
   afterAnswer(({ wallets }, wasHeard) => setHeard(wallets, told, wasHeard));

@@ -40,10 +40,11 @@ const timeoutFor = (content = '') => 30_000 + content.length / 20;
 let userNumber = 0;
 
 /**
- * Whether the request is about the user: its body then has their ID or is encrypted. The request for
- * the app's settings, for example, has neither.
+ * Whether the request is about the user: its body then has their ID or is encrypted, to the land
+ * service as `key`. The request for the app's settings, for example, has none of them.
  */
-const isPersonal = (body: object = {}): boolean => 'userId' in body || 'data' in body;
+const isPersonal = (body: object = {}): boolean =>
+  'userId' in body || 'data' in body || 'key' in body;
 
 /**
  * Call this when another user signs in. Requests that are still under way for the last one then fail
@@ -54,8 +55,8 @@ export function forgetPendingRequests(): void {
   userNumber += 1;
 }
 
-/** Resolves with the whole answer for a status from 200 to 299. */
-export async function send<Answer>(address: string, body?: object): Promise<HttpAnswer<Answer>> {
+/** Resolves with the answer's text for a status from 200 to 299. */
+export async function sendForText(address: string, body?: object): Promise<HttpAnswer<string>> {
   const askedFor = userNumber;
   const content = JSON.stringify(body);
   const { response, text } = await abortAfter(timeoutFor(content), async (signal) => {
@@ -73,17 +74,24 @@ export async function send<Answer>(address: string, body?: object): Promise<Http
     throw new RequestError(`An answer from ${address} for a former user`);
 
   const { status, headers } = response;
-  const data = parsed(text);
   if (!response.ok) {
+    const data = parsed(text);
     throw new RequestError(`${address} answered ${status}`, {
       status,
       headers,
       data: isRefused(data) ? data : NOTHING_SAID,
     });
   }
+  return { status, headers, data: text };
+}
+
+/** Resolves with the whole answer for a status from 200 to 299. */
+export async function send<Answer>(address: string, body?: object): Promise<HttpAnswer<Answer>> {
+  const answer = await sendForText(address, body);
+  const data = parsed(answer.data);
   // A network's own sign-in page, for example, answers with status 200 and HTML.
   if (data === undefined) throw new RequestError(`No answer from ${address}, but something else`);
-  return { status, headers, data: data as Answer };
+  return { ...answer, data: data as Answer };
 }
 
 /** The answer's body. An answer with `success` false is a refusal too, whatever its status. */

@@ -26,8 +26,10 @@ export const STANDARD_UNIT_PRICE = LAND_DAY_COUNTER;
 
 export const IP_LOCATION_URL: string =
   process.env.EXPO_PUBLIC_IP_LOCATION_URL ?? localServicesOrigin + SERVICE_PATHS.location;
-
-export const DEFAULT_MAP_CENTER = { longitude: 127.024612, latitude: 37.5326 } as const;
+/** Asked if the first one answers with nothing. */
+export const IP_LOCATION_URL_ALT: string =
+  process.env.EXPO_PUBLIC_IP_LOCATION_URL_ALT ??
+  `${localServicesOrigin}${SERVICE_PATHS.location}/alt`;
 
 /** How many columns a shifted tile moves. */
 export const TILE_X_OFFSET = 3;

@@ -12,6 +12,9 @@ export const landDayCounter = (now: number): number =>
 /** The level of the land's grid: it has 2 to the power of it columns, and as many rows. */
 export const TILE_LEVEL = 10;
 
+/** Where the map begins if nobody knows where the phone is. */
+export const DEFAULT_MAP_CENTER = { longitude: 127.024612, latitude: 37.5326 } as const;
+
 /** The most units that one tile holds. */
 export const TILE_MAX_UNITS = 4096;
 

@@ -27,7 +27,7 @@ export interface LandCoupon {
 /** Every answer of the land service, once deciphered. */
 export interface LandReply<Data> {
   success: boolean;
-  error?: { code: number; message: string };
+  error?: { code?: number; message: string };
   data?: Data;
 }
 
@@ -39,10 +39,21 @@ export interface PurchaseReply extends LandReply<LandTileInfo[]> {
 
 /** The kinds of land, as an order names them. */
 export const LAND_GRADES = { standard: 'standard', premium: 'premium' } as const;
+export type LandGrade = (typeof LAND_GRADES)[keyof typeof LAND_GRADES];
+
 /** What an order is paid with. */
-export const LAND_PAYMENTS = { coin: 'kova', coupon: 'coupon', lbKova: 'lbKova' } as const;
+export const LAND_PAYMENTS = { coin: 'coin', coupon: 'coupon', lbKova: 'lbKova' } as const;
+export type LandPayment = (typeof LAND_PAYMENTS)[keyof typeof LAND_PAYMENTS];
+/** The land service has a name of its own for the payment with coins. */
+export const PAYMENT_ALIAS = LAND_PAYMENTS.coin;
+export const PAYMENT_ALIAS_TARGET = 'kova';
+
 /** The land service knows one kind of coupon. */
 export const LAND_COUPON_ID = 'land-coupon';
+
+/** What a new land user has to choose between. */
+export const LAND_TYPES = ['USE_50_PERCENT_ORBISFELD', 'USE_BLKOVA'] as const;
+export type LandType = (typeof LAND_TYPES)[number];
 
 /** The code of an answer for somebody whose session has ended. */
 export const REJECT_CODE = 2021401;

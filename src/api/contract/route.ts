@@ -24,8 +24,11 @@ type Plain<T> = T extends `${infer Kind extends FieldKind}?` ? Kind : T;
 
 type FieldType<T> = Plain<T> extends FieldKind ? FieldTypes[Plain<T>] : never;
 
-/** The passphrase that encrypts the body. A plain body isn't encrypted. */
-export type Encryption = 'plain' | 'main' | 'alt' | 'game';
+/**
+ * The passphrase that encrypts the body. A plain body isn't encrypted. The land service encrypts its
+ * answers as well.
+ */
+export type Encryption = 'plain' | 'main' | 'alt' | 'game' | 'land';
 
 export interface Route<F extends Fields, Answer, E extends Encryption = Encryption> {
   readonly path: string;
@@ -56,10 +59,18 @@ export interface EncryptedEnvelope<Body = unknown> {
   readonly body?: Body;
 }
 
+/** The same for the land service. */
+export interface LandRequestEnvelope<Body = unknown> {
+  key: string;
+  readonly body?: Body;
+}
+
 /** What is sent: the body itself or, for an encrypted route, the envelope with the body in it. */
 export type Sent<F extends Fields, E extends Encryption> = E extends 'plain'
   ? Body<F>
-  : EncryptedEnvelope<Body<F>>;
+  : E extends 'land'
+    ? LandRequestEnvelope<Body<F>>
+    : EncryptedEnvelope<Body<F>>;
 
 export type SentTo<R extends AnyRoute> = R extends AnyRoute
   ? Sent<R['fields'], R['encryption']>

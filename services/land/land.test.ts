@@ -1,0 +1,143 @@
+import { LAND_GRADES, LAND_PAYMENTS, LAND_TYPES, REJECT_CODE } from '@/api/contract/landRecords';
+import { COUPON_LIMIT, DEFAULT_MAP_CENTER } from '@/config/landNumbers';
+import { landPrices } from '@/rules/landPrices';
+import { quadKeyOf, tileAt } from '@/rules/tiles';
+import { type Started, startWithApi } from '../testing/testApi';
+
+const NOON = Date.UTC(2026, 5, 1, 12);
+const PRICE = landPrices(NOON).coin;
+
+let started: Started;
+beforeEach(async () => {
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'setTimeout'], now: NOON });
+  started = await startWithApi({ now: NOON });
+});
+afterEach(() => started.server.close());
+
+const start = tileAt(DEFAULT_MAP_CENTER);
+const tileFromStart = (right: number, down: number) =>
+  quadKeyOf({ x: start.x + right, y: start.y + down });
+const FREE = tileFromStart(4, 4);
+const SOLD_OUT = tileFromStart(1, 1);
+
+/** The date line runs through this island. */
+const TAVEUNI = { longitude: -179.98, latitude: -16.85 };
+
+const COIN = { type: LAND_GRADES.standard, payment: LAND_PAYMENTS.coin };
+const COUPON = { type: LAND_GRADES.standard, payment: LAND_PAYMENTS.coupon };
+const LBKOVA = { type: LAND_GRADES.premium, payment: LAND_PAYMENTS.lbKova };
+
+async function landUser(userId: string) {
+  const { token } = await started.sessionOf(userId);
+  const session = { mainnetId: userId, token };
+  const { landApi } = started;
+  return {
+    session,
+    user: async () => (await landApi.signInLand(session)).data,
+    lands: async () => (await landApi.fetchMyLands(session)).data ?? [],
+    buy: (order: object) =>
+      landApi.purchaseLand({ ...session, quadKey: FREE, quantity: 1, ...COIN, ...order }),
+  };
+}
+
+test('land is paid with coins, the coupons they bring, or lbKova', async () => {
+  const alice = await landUser('alice');
+  const before = await alice.lands();
+
+  const bought = await alice.buy({ quantity: 2 });
+  expect(bought).toMatchObject({
+    success: true,
+    data: [
+      {
+        quadKey: FREE,
+        owners: [{ mainnetId: 'alice', standard: 2, standardCoupon: 0, lbLand: 0 }],
+      },
+    ],
+    updatedUser: { coinBalance: 100_000 - 2 * PRICE, lbKovaBalance: 100_000 },
+    purchaseRecord: { quantity: 1, mainnetId: 'alice' },
+  });
+  expect(await alice.buy(COUPON)).toMatchObject({ purchaseRecord: { quantity: 0 } });
+  expect(await alice.buy({ ...LBKOVA, quantity: 3 })).toMatchObject({
+    data: [{ owners: [{ standard: 2, standardCoupon: 1, lbLand: 3 }] }],
+    updatedUser: { coinBalance: 100_000 - 2 * PRICE, lbKovaBalance: 76_000 },
+  });
+  expect(await alice.lands()).toHaveLength(before.length + 1);
+});
+
+test('an order whose answer was lost is charged once, until the phone knows its own lands', async () => {
+  const alice = await landUser('alice');
+  await alice.buy({});
+  // The phone asks for its own lands after each answer. It has not, so it had none.
+  const again = await alice.buy({});
+  expect(again).toMatchObject({
+    data: [{ owners: [{ standard: 1 }] }],
+    updatedUser: { coinBalance: 100_000 - PRICE },
+  });
+  await alice.lands();
+  expect(await alice.buy({})).toMatchObject({ data: [{ owners: [{ standard: 2 }] }] });
+});
+
+test('a refused order costs nothing', async () => {
+  const alice = await landUser('alice');
+  const bruno = await landUser('bruno');
+  const orders: [buyer: typeof alice, order: object, reason: RegExp][] = [
+    [alice, { type: LAND_GRADES.premium }, /not paid that way/],
+    [alice, { payment: 'gold' }, /not paid that way/],
+    [bruno, LBKOVA, /premium/],
+    [alice, { quadKey: '12' }, /no such tile/],
+    [alice, { quadKey: SOLD_OUT }, /fewer free/],
+    [alice, { quantity: 0.5 }, /whole shares/],
+    [alice, { quantity: 27 }, /balance/],
+    [alice, COUPON, /balance/],
+    [alice, { ...COUPON, quantity: COUPON_LIMIT + 1 }, /at most/],
+  ];
+  for (const [buyer, order, reason] of orders) {
+    const message = expect.stringMatching(reason);
+    expect(await buyer.buy(order)).toMatchObject({ success: false, error: { message } });
+  }
+  expect(await alice.user()).toMatchObject({ coinBalance: 100_000, lbKovaBalance: 100_000 });
+});
+
+test('a new land user has coins for three shares, also some months later', async () => {
+  const julia = await landUser('julia');
+  const { coinBalance = 0 } = (await julia.user()) ?? {};
+  expect(Math.floor(coinBalance / PRICE)).toBe(3);
+  expect(Math.floor(coinBalance / (PRICE + 300))).toBe(3);
+  expect(await julia.lands()).toEqual([]);
+});
+
+test('an ended session is told by its code alone', async () => {
+  const { landApi } = started;
+  expect(await landApi.signInLand({ mainnetId: 'alice', token: 'old' })).toEqual({
+    success: false,
+    error: { code: REJECT_CODE, message: expect.any(String) },
+  });
+});
+
+test('a tile comes with the owned ones within eight columns and rows', async () => {
+  const { session } = await landUser('bruno');
+  const { mainnetId, token } = session;
+  const near = async (quadKey: string) =>
+    (await started.landApi.fetchTileInfo(quadKey, mainnetId, token)).data?.map((one) => one.tile);
+
+  const free = tileFromStart(-8, 0);
+  const around = (await near(free)) ?? [];
+  expect(around[0]).toEqual({ x: start.x - 8, y: start.y });
+  expect(around.slice(1).map(({ x }) => x - start.x)).toEqual([0, 0, -1, 0, 0, 0]);
+  const beyondDateLine = (await near(quadKeyOf({ x: 1020, y: tileAt(TAVEUNI).y }))) ?? [];
+  expect(new Set(beyondDateLine.map(({ x }) => x))).toEqual(new Set([1020, 1023, 0, 1, 2]));
+  expect(await near(quadKeyOf({ x: 0, y: 0 }))).toHaveLength(1);
+});
+
+test('only bruno has to choose a type of land, and only until he has', async () => {
+  const asked = async (userId: string) => {
+    const { selectTypeEnabled, selectTypeDone } = (await (await landUser(userId)).user()) ?? {};
+    return selectTypeEnabled && !selectTypeDone;
+  };
+  expect(await asked('alice')).toBe(false);
+  expect(await asked('bruno')).toBe(true);
+  const { session } = await landUser('bruno');
+  const choice = { ...session, selectType: LAND_TYPES[1] };
+  expect(await started.landApi.postSelectType(choice)).toEqual({ success: true });
+  expect(await asked('bruno')).toBe(false);
+});

@@ -1,0 +1,109 @@
+import {
+  LAND_GRADES,
+  LAND_PAYMENTS,
+  type LandPayment,
+  PAYMENT_ALIAS_TARGET,
+} from '@/api/contract/landRecords';
+import { SETTLEMENT_PEER } from '@/api/contract/walletRoutes';
+import { COUPON_LIMIT } from '@/config/landNumbers';
+import { CLOCK_TOLERANCE } from '@/config/serviceSettings';
+import { landPrices } from '@/rules/landPrices';
+import { Refusal } from '../server/refusal';
+import type { ServiceState } from '../state';
+import { move, type PurseKind } from '../wallet/ledger';
+import { toMillionths } from '../wallet/millionths';
+import { findTile, freeUnits, type Holding, type Order } from './lands';
+import { credit, type SignedInMember } from './members';
+
+interface Terms {
+  grade: string;
+  payment: LandPayment;
+  purse: PurseKind;
+  /** Where the shares are counted. */
+  counted: keyof Omit<Holding, 'bought'>;
+}
+
+/** How land can be paid, by the name that an order gives it. */
+const TERMS: Record<string, Terms | undefined> = {
+  [PAYMENT_ALIAS_TARGET]: {
+    grade: LAND_GRADES.standard,
+    payment: LAND_PAYMENTS.coin,
+    purse: 'landKova',
+    counted: 'standard',
+  },
+  [LAND_PAYMENTS.coupon]: {
+    grade: LAND_GRADES.standard,
+    payment: LAND_PAYMENTS.coupon,
+    purse: 'landCoupon',
+    counted: 'standardCoupon',
+  },
+  [LAND_PAYMENTS.lbKova]: {
+    grade: LAND_GRADES.premium,
+    payment: LAND_PAYMENTS.lbKova,
+    purse: 'lbKova',
+    counted: 'lbLand',
+  },
+};
+
+const NOTHING: Holding = { standard: 0, standardCoupon: 0, lbLand: 0, bought: 0 };
+
+const isSame = (one: Order, other: Order) =>
+  one.quadKey === other.quadKey &&
+  one.type === other.type &&
+  one.quantity === other.quantity &&
+  one.payment === other.payment;
+
+function termsOf({ type, payment }: Order, { premium }: SignedInMember['member']): Terms {
+  const terms = Object.hasOwn(TERMS, payment) ? TERMS[payment] : undefined;
+  if (!terms) throw new Refusal(400, 'Land is not paid that way.');
+  if (terms.grade !== type) throw new Refusal(400, 'This type of land is not paid that way.');
+  if (type === LAND_GRADES.premium && !premium) {
+    throw new Refusal(403, 'You cannot buy premium land.');
+  }
+  return terms;
+}
+
+/**
+ * Sells shares of a tile. An order that comes a second time is not charged again: its answer was lost
+ * if the phone has not fetched its own lands since, which it does after each answer.
+ */
+export function sell(
+  { lands, wallets }: Pick<ServiceState, 'lands' | 'wallets'>,
+  { userId, member }: SignedInMember,
+  order: Order,
+  now: number,
+): void {
+  if (member.unseen.some((sale) => isSame(sale.order, order))) return;
+
+  const { quadKey, quantity } = order;
+  const { payment, purse, counted } = termsOf(order, member);
+  findTile(quadKey);
+  if (!Number.isInteger(quantity) || quantity < 1) {
+    throw new Refusal(400, 'Land is sold in whole shares.');
+  }
+  if (quantity > freeUnits(lands, quadKey)) {
+    throw new Refusal(409, 'The tile has fewer free shares.');
+  }
+  const held = lands.tiles[quadKey]?.[userId] ?? NOTHING;
+  if (payment === LAND_PAYMENTS.coupon && held.standardCoupon + quantity > COUPON_LIMIT) {
+    throw new Refusal(409, `Coupons buy ${COUPON_LIMIT} shares of a tile at most.`);
+  }
+
+  // Just after midnight the phone may still show the price of the day before.
+  const price = landPrices(now - CLOCK_TOLERANCE)[payment];
+  move(wallets, {
+    type: 'transfer',
+    kind: purse,
+    amount: toMillionths(quantity * price),
+    from: userId,
+    to: SETTLEMENT_PEER,
+    memo: `Land ${quadKey}`,
+    at: now,
+  });
+  if (payment === LAND_PAYMENTS.coin) {
+    credit({ wallets }, userId, 'landCoupon', 1, 'For a purchase', now);
+  }
+  lands.tiles[quadKey] ??= {};
+  lands.tiles[quadKey][userId] = { ...held, [counted]: held[counted] + quantity, bought: now };
+  member.unseen.push({ order, at: now });
+}

@@ -1,0 +1,64 @@
+import { LAND_TYPES } from '@/api/contract/landRecords';
+import { landRoutes, lbKovaHistoryRoute } from '@/api/contract/landRoutes';
+import { SERVICE_PATHS } from '@/config/servicePaths';
+import { signedIn } from '../accounts/access';
+import { Refusal } from '../server/refusal';
+import { on, type Service } from '../server/service';
+import { rowsSince } from '../wallet/histories';
+import { landsOf, tileInfo, tilesAround } from './lands';
+import { couponsOf, landUser, signedInMember } from './members';
+import { sell } from './purchase';
+
+const signIn = on(landRoutes.signIn, (call) => ({
+  success: true,
+  data: landUser(call.books, signedInMember(call)),
+}));
+
+const tiles = on(landRoutes.tileInfo, (call) => {
+  signedInMember(call);
+  return { success: true, data: tilesAround(call.books.lands, call.body.quadKey) };
+});
+
+const myLands = on(landRoutes.myLands, (call) => {
+  const { userId } = signedInMember(call);
+  const { now } = call;
+  const { lands } = call.books;
+  call.afterAnswer((books, wasHeard) => {
+    const member = books.lands.members[userId];
+    if (member && wasHeard) member.unseen = member.unseen.filter(({ at }) => at > now);
+  });
+  return { success: true, data: landsOf(lands, userId).map(([key]) => tileInfo(lands, key)) };
+});
+
+const purchase = on(landRoutes.purchase, (call) => {
+  const { books, body, now } = call;
+  const member = signedInMember(call);
+  const { token: _, ...order } = body;
+  sell(books, member, order, now);
+  return {
+    success: true,
+    data: [tileInfo(books.lands, body.quadKey)],
+    updatedUser: landUser(books, member),
+    purchaseRecord: couponsOf(books, member.userId),
+  };
+});
+
+const selectType = on(landRoutes.selectType, (call) => {
+  const { member } = signedInMember(call);
+  const chosenType = LAND_TYPES.find((type) => type === call.body.selectType);
+  if (!chosenType) throw new Refusal(400, 'There is no such type of land.');
+  member.chosenType = chosenType;
+  return { success: true };
+});
+
+export const landService: Service = {
+  at: SERVICE_PATHS.land,
+  operations: [signIn, tiles, myLands, purchase, selectType],
+};
+
+/** The main service answers this one. */
+export const lbKovaHistory = on(lbKovaHistoryRoute, (call) => {
+  const { user } = signedIn(call);
+  const rows = rowsSince(call, user.userId, 'lbKova', call.body.timestamp);
+  return { success: true, data: { rows } };
+});

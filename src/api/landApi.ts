@@ -1,0 +1,94 @@
+import { LAND_API_URL, LAND_DEBUG_LOG } from '@/config/landMapConstants';
+import { logFailure } from '@/helpers/logFailure';
+import {
+  type LandReply,
+  type LandTileInfo,
+  type LandType,
+  PAYMENT_ALIAS,
+  PAYMENT_ALIAS_TARGET,
+  type PurchaseReply,
+} from './contract/landRecords';
+import { landRoutes } from './contract/landRoutes';
+import type { LandUser } from './contract/records';
+import type { BodyOf, Fields, Route } from './contract/route';
+import { sendForText } from './http';
+import { decodeLandPayload, encodeLandPayload } from './landPayloadCipher';
+
+export type LandCredentials = BodyOf<typeof landRoutes.signIn>;
+export type LandPurchaseRequest = BodyOf<typeof landRoutes.purchase>;
+
+/** Resolves with the answer even if the service has refused. `landReplies` tells what it means. */
+async function askLand<F extends Fields, Reply>(
+  route: Route<F, Reply, 'land'>,
+  body: BodyOf<Route<F, Reply>>,
+): Promise<Reply> {
+  const { data } = await sendForText(LAND_API_URL + route.path, encodeLandPayload(body));
+  return decodeLandPayload(data);
+}
+
+const shown = (value: unknown) =>
+  JSON.stringify(value, (name, inner) => (name === 'token' ? undefined : inner));
+
+/** Wrap an operation in this to see its calls and answers in the log while you work on it. */
+export const withDebugLog =
+  <Arguments extends unknown[], Result>(operation: (...given: Arguments) => Promise<Result>) =>
+  async (...given: Arguments): Promise<Result> => {
+    if (LAND_DEBUG_LOG) console.log(`[land] ${operation.name} called with`, shown(given));
+    const result = await operation(...given);
+    if (LAND_DEBUG_LOG) console.log(`[land] ${operation.name} answered`, shown(result));
+    return result;
+  };
+
+export const landApi = {
+  /** Answers with the tile and with all tiles around it that have owners. */
+  async fetchTileInfo(
+    quadKey: string,
+    mainnetId: string,
+    token: string,
+  ): Promise<LandReply<LandTileInfo[]>> {
+    console.log('[land] asking for tiles around', quadKey, 'for', mainnetId);
+    return askLand(landRoutes.tileInfo, { quadKey, mainnetId, token });
+  },
+
+  signInLand: ({ mainnetId, token }: LandCredentials): Promise<LandReply<LandUser>> =>
+    askLand(landRoutes.signIn, { mainnetId, token }),
+
+  fetchMyLands: ({ mainnetId, token }: LandCredentials): Promise<LandReply<LandTileInfo[]>> =>
+    askLand(landRoutes.myLands, { mainnetId, token }),
+
+  /** Resolves with nothing if no answer came. The land may then have been bought or not. */
+  async purchaseLand(order: LandPurchaseRequest): Promise<PurchaseReply | undefined> {
+    try {
+      const { mainnetId, quadKey, type, quantity, payment, token } = order;
+      const reply = await askLand(landRoutes.purchase, {
+        mainnetId,
+        quadKey,
+        type,
+        quantity,
+        payment: payment === PAYMENT_ALIAS ? PAYMENT_ALIAS_TARGET : payment,
+        token,
+      });
+      console.log('[land] purchase answered', shown(reply));
+      return reply;
+    } catch (error) {
+      logFailure('purchase of land', error);
+      return undefined;
+    }
+  },
+
+  /** Never rejects: a request without an answer ends like a refused one. */
+  async postSelectType({
+    mainnetId,
+    token,
+    selectType,
+  }: LandCredentials & { selectType: LandType }): Promise<LandReply<never>> {
+    console.log('[land] choosing', selectType, 'for', mainnetId);
+    try {
+      return await askLand(landRoutes.selectType, { mainnetId, token, selectType });
+    } catch (error) {
+      logFailure('choice of the land type', error);
+      const message = error instanceof Error ? error.message : '';
+      return { success: false, error: { message } };
+    }
+  },
+};

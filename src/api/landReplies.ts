@@ -1,0 +1,14 @@
+import { type LandReply, REJECT_CODE } from './contract/landRecords';
+
+/**
+ * What the land service's answers mean. After the end of a session it refuses everything with one
+ * code, but may still send the tiles that it was asked for.
+ */
+
+/** The session has ended: the user has to sign in again. */
+export const isLandReplyRejected = ({ success, error }: LandReply<unknown>): boolean =>
+  !success && error?.code === REJECT_CODE;
+
+/** The answer is not a refusal of what was asked. Its tiles, if it has any, are true. */
+export const landReplyPasses = (reply: LandReply<unknown>): boolean =>
+  reply.success || isLandReplyRejected(reply);
