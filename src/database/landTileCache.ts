@@ -1,0 +1,135 @@
+import type { LandOwnerShare, LandTileInfo } from '@/api/contract/landRecords';
+import type { Tile } from '@/rules/tiles';
+import { realmFindWhere, realmUpsertMany } from './realmStore';
+import type { NewSchemaRow, SchemaName } from './schemas';
+import type { LandCouponRow, LandTileRow, MyLandRow } from './userSchemas';
+
+/**
+ * What the land service last said about tiles, for the map and the purchase of land. Without a
+ * table's name the calls do nothing. They reject when the database fails.
+ */
+
+type TileSchema = Extract<SchemaName, `ORBISFELD${'' | '_NON_KYC'}`>;
+type MyLandSchema = Extract<SchemaName, `MY_LAND${string}`>;
+type CouponSchema = Extract<SchemaName, `ORBISFELD_COUPON${string}`>;
+
+/** Every row of the user's own land has it. */
+const OWN_LAND_HASH = 'orbisfeld';
+
+function sumOf(
+  shares: readonly LandOwnerShare[],
+  kind: keyof Omit<LandOwnerShare, 'mainnetId'>,
+): number {
+  return Math.trunc(shares.reduce((sum, share) => sum + (share[kind] ?? 0), 0));
+}
+
+const isPlaced = ({ tile }: LandTileInfo) => tile?.x !== undefined;
+
+function tileRow({ quadKey, quadKeyParent, tile, owners }: LandTileInfo, mainnetId: string) {
+  const mine = owners.filter((share) => share.mainnetId === mainnetId);
+  const others = owners.filter((share) => share.mainnetId !== mainnetId);
+  return {
+    quadKey,
+    quadKeyParent,
+    tileX: tile.x,
+    tileY: tile.y,
+    mainnetId,
+    myStandard: sumOf(mine, 'standard'),
+    myStandardCoupon: sumOf(mine, 'standardCoupon'),
+    myLbLand: sumOf(mine, 'lbLand'),
+    otherStandard:
+      sumOf(others, 'standard') + sumOf(others, 'standardCoupon') + sumOf(others, 'lbLand'),
+  };
+}
+
+function myLandRow({ quadKey, tile, owners }: LandTileInfo, mainnetId: string): MyLandRow {
+  const mine = owners.filter((share) => share.mainnetId === mainnetId);
+  return {
+    mainnetId,
+    quadKey,
+    tileX: tile.x,
+    tileY: tile.y,
+    standard: sumOf(mine, 'standard'),
+    standardCoupon: sumOf(mine, 'standardCoupon'),
+    lbLand: sumOf(mine, 'lbLand'),
+    hash: OWN_LAND_HASH,
+  };
+}
+
+async function storeAll<Name extends SchemaName>(
+  schema: Name,
+  rows: NewSchemaRow<Name>[],
+  debug: string,
+): Promise<void> {
+  const stored = await realmUpsertMany(rows, schema, debug);
+  if (stored?.length !== rows.length) throw new Error('The tiles could not be stored');
+}
+
+function found<Row>(rows: Row[] | null | undefined): Row[] {
+  if (!rows) throw new Error('The tiles could not be read');
+  return rows;
+}
+
+const findTileByQuadKey = async (
+  quadKey: string,
+  schema: TileSchema | undefined,
+  debug = '',
+): Promise<LandTileRow[] | undefined> =>
+  schema && found(await realmFindWhere(schema, { quadKey }, debug));
+
+export const landTileCache = {
+  /** `mainnetId` is the ID of the signed-in user, whose shares are counted apart from the others'. */
+  async saveTileInfo(
+    schema: TileSchema | undefined,
+    tiles: LandTileInfo[],
+    mainnetId: string,
+    debug = '',
+  ): Promise<LandTileInfo[] | undefined> {
+    if (!schema) return undefined;
+    const rows = tiles.filter(isPlaced).map((tile) => tileRow(tile, mainnetId));
+    await storeAll(schema, rows, debug);
+    return tiles;
+  },
+
+  /** Stores the tiles in which the user holds land. Others that are stored stay as they are. */
+  async saveMyLands(
+    schema: MyLandSchema | undefined,
+    tiles: LandTileInfo[],
+    mainnetId: string,
+    debug = '',
+  ): Promise<LandTileInfo[] | undefined> {
+    if (!schema) return undefined;
+    const rows = tiles
+      .filter(isPlaced)
+      .map((tile) => myLandRow(tile, mainnetId))
+      .filter(({ standard, standardCoupon, lbLand }) => standard + standardCoupon + lbLand > 0);
+    await storeAll(schema, rows, debug);
+    return tiles;
+  },
+
+  findTileByQuadKey,
+  findTileByKey: findTileByQuadKey,
+
+  findCouponItem: async (
+    schema: CouponSchema | undefined,
+    itemId: string,
+    debug = '',
+  ): Promise<LandCouponRow[] | undefined> =>
+    schema && found(await realmFindWhere(schema, { itemId }, debug)),
+
+  /** The tiles from one corner to the other, both included. */
+  findTilesInRange: async (
+    topLeft: Tile,
+    bottomRight: Tile,
+    schema: TileSchema | undefined,
+    debug = '',
+  ): Promise<LandTileRow[] | undefined> =>
+    schema &&
+    found(
+      await realmFindWhere(
+        schema,
+        { tileX: [topLeft.x, bottomRight.x], tileY: [topLeft.y, bottomRight.y] },
+        debug,
+      ),
+    ),
+};
