@@ -1,3 +1,4 @@
+import type { LandType } from '@/api/contract/landRecords';
 import type { LandUser } from '@/api/contract/records';
 import { DEFAULT_MINE_MARKER_COLOR } from '@/config/landColors';
 import { VIEW_FILTER_START } from '@/config/landNumbers';
@@ -45,6 +46,9 @@ export interface LandPurchaseOrder {
   unit: string;
 }
 
+/** The `ACTION` of a notice that the session has ended: closing it opens the sign-in page. */
+export const RELOGIN_ACTION = 'RELOGIN';
+
 export type MapType = 'standard' | 'night';
 
 export type LandPopup =
@@ -67,8 +71,16 @@ interface MapEntry {
   id: string | number;
 }
 
+/** The land type that the user has to confirm. */
+export interface TypeChoice {
+  label: string;
+  selectType: LandType;
+}
+
 type PopupFields = { [Name in LandPopup]?: object } & {
-  [Name in `${LandPopup}${typeof POPUP_DATA_SUFFIX}`]?: unknown;
+  [Name in `${LandPopup}${typeof POPUP_DATA_SUFFIX}`]?: Name extends 'selectTypeConfirmPopupData'
+    ? TypeChoice
+    : unknown;
 };
 
 /** What the land map shows, what the user has selected, and which panels are open. */
