@@ -1,0 +1,100 @@
+import { type ReactNode, useState } from 'react';
+import {
+  Image,
+  type ImageSourcePropType,
+  KeyboardAvoidingView,
+  ScrollView,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AppText } from '@/components/AppText';
+import { useTimeout } from '@/components/useTimeout';
+import { colors, motion, radius, spacing } from '@/config/theme';
+import { cssBackground } from '@/platform/cssBackground';
+import { MovingView } from '@/platform/MovingView';
+import { useBackKey } from '@/platform/useBackKey';
+import { slidesOver } from './slides';
+
+interface LandSheetProps {
+  icon: ImageSourcePropType;
+  title: string;
+  children: ReactNode;
+  /** The buttons at the foot. `close` lets the sheet slide away. */
+  footer: (close: () => void) => ReactNode;
+  /** Called once the sheet has slid away. */
+  onClosed: () => void;
+}
+
+/** A sheet over the foot of the land map. The back key closes it too. */
+export function LandSheet({ icon, title, children, footer, onClosed }: LandSheetProps) {
+  const { height } = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
+  const [slides] = useState(() => slidesOver(height));
+  const [isLeaving, setIsLeaving] = useState(false);
+  useTimeout(onClosed, isLeaving ? motion.usual : null);
+  const close = () => setIsLeaving(true);
+  useBackKey(() => {
+    close();
+    return true;
+  });
+
+  return (
+    <MovingView
+      accessibilityViewIsModal
+      motion={isLeaving ? slides.out : slides.in}
+      // A second press on a sheet that slides away must not count.
+      pointerEvents={isLeaving ? 'none' : 'auto'}
+      style={[styles.layer, foot]}
+    >
+      <KeyboardAvoidingView behavior="padding" style={styles.place}>
+        <View style={[styles.sheet, { height: SHARE * height, marginBottom: EDGE + bottom }]}>
+          <View style={styles.header}>
+            <Image source={icon} style={styles.icon} />
+            <AppText accessibilityRole="header" size="title" weight="strong" numberOfLines={1}>
+              {title}
+            </AppText>
+          </View>
+          <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.body}>
+            {children}
+          </ScrollView>
+          {footer(close)}
+        </View>
+      </KeyboardAvoidingView>
+    </MovingView>
+  );
+}
+
+/** The sheet's share of the window's height, and its distance from the window's foot. */
+const SHARE = 0.82;
+const EDGE = 10;
+const WIDEST = 420;
+
+/** The map fades into the ground, so that none of its buttons looks out below the sheet. */
+const foot = cssBackground([
+  'linear-gradient(180deg, rgba(14, 16, 48, 0.2) 0%, rgba(14, 16, 48, 0.2) 60%, #0E1030 92%)',
+]);
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, zIndex: 800 },
+  place: { flex: 1, justifyContent: 'flex-end', alignItems: 'center' },
+  sheet: {
+    flexShrink: 1,
+    width: '90%',
+    maxWidth: 0.9 * WIDEST,
+    borderWidth: 2,
+    borderRadius: radius.window,
+    borderColor: colors.line,
+    backgroundColor: colors.card,
+  },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.block,
+    paddingTop: spacing.block,
+    paddingHorizontal: spacing.block,
+  },
+  icon: { width: 35, height: 35 },
+  body: { flexGrow: 1, padding: spacing.block },
+});

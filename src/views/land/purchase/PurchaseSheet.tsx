@@ -1,0 +1,170 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { LandPayment } from '@/api/contract/landRecords';
+import { AppText } from '@/components/AppText';
+import { CheckRow } from '@/components/CheckRow';
+import { FormButtons } from '@/components/FormButtons';
+import { TextField } from '@/components/TextField';
+import { colors, fontSize, fontWeight, radius, spacing } from '@/config/theme';
+import { KOVA_SIGN } from '@/config/walletAssetKinds';
+import { formatNumber } from '@/helpers/numbers';
+import { useTranslation } from '@/locales/useTranslation';
+import { LandSheet } from '@/views/land/components/LandSheet';
+import { ORDER_KINDS, type OrderKindName } from './orderKinds';
+import { type Order, useOrder } from './useOrder';
+
+interface PurchaseSheetProps {
+  kind: OrderKindName;
+  selectQuadKey: string;
+  /** Called when the sheet has closed. */
+  onPressClose: () => void;
+}
+
+/** The order for shares of the selected tile. */
+export function PurchaseSheet({ kind, selectQuadKey, onPressClose }: PurchaseSheetProps) {
+  const { t } = useTranslation();
+  const order = useOrder(kind, selectQuadKey, onPressClose);
+  return (
+    <LandSheet
+      icon={ORDER_KINDS[kind].icon}
+      title={t('Purchase')}
+      onClosed={onPressClose}
+      footer={(close) => (
+        <FormButtons
+          leave={{ title: t('Close'), onPress: close }}
+          submit={{ title: t('BUY'), onPress: order.buy, ready: order.canBuy, busy: false }}
+          side={spacing.block}
+        />
+      )}
+    >
+      <Tile quadKey={selectQuadKey} order={order} />
+      <Sums order={order} />
+    </LandSheet>
+  );
+}
+
+interface RowProps {
+  label: string;
+  isFirst?: boolean;
+  children: ReactNode;
+}
+
+const Row = ({ label, isFirst = false, children }: RowProps) => (
+  <View style={[styles.row, !isFirst && styles.next]}>
+    <AppText size="small" tone="quiet" style={styles.label}>
+      {label}
+    </AppText>
+    {children}
+  </View>
+);
+
+const SHARES = 'shares';
+
+function Tile({ quadKey, order }: { quadKey: string; order: Order }) {
+  const { t } = useTranslation();
+  const { payments, payment, choose, available, coupons } = order;
+  const labels: Record<LandPayment, string> = { coin: 'Kova', coupon: t('Coupon'), lbKova: '' };
+  return (
+    <View style={styles.tile}>
+      <Row isFirst label={t('Quadkey')}>
+        <AppText weight="strong" tone="coin">
+          {quadKey}
+        </AppText>
+      </Row>
+      <Row label={t('Availabel_purchase')}>
+        <AppText testID="available" weight="strong">
+          {available ?? ''} {SHARES}
+        </AppText>
+      </Row>
+      {payments.length > 1 && (
+        <>
+          <Row label={t('Coupon')}>
+            <AppText testID="coupons" weight="strong">
+              {coupons}
+            </AppText>
+          </Row>
+          <Row label={t('Payment')}>
+            {payments.map((one) => (
+              <CheckRow
+                key={one}
+                isRadio
+                checked={one === payment}
+                onChange={() => choose(one)}
+                label={labels[one]}
+              />
+            ))}
+          </Row>
+        </>
+      )}
+    </View>
+  );
+}
+
+function Sums({ order }: { order: Order }) {
+  const { t } = useTranslation();
+  const { payment, quantity, type, price, total, before, after } = order;
+  const amounts = [
+    { id: 'price', label: t('Price'), value: price },
+    { id: 'total', label: t('Total_price'), value: total },
+    { id: 'before', label: t('Before_purchase'), value: before },
+    {
+      id: 'after',
+      label: t('After_purchase'),
+      value: after,
+      tone: after < 0 ? 'danger' : 'action',
+    },
+  ] as const;
+  return (
+    <View style={styles.sums}>
+      <Row isFirst label={t('Quantity')}>
+        <TextField
+          value={String(quantity)}
+          onChangeText={type}
+          keyboardType="number-pad"
+          accessibilityLabel={t('Quantity')}
+          selectTextOnFocus
+          testID="quantity"
+          style={styles.field}
+          textStyle={styles.typed}
+        />
+        <AppText size="small" tone="quiet">
+          {SHARES}
+        </AppText>
+      </Row>
+      {amounts.map(({ id, label, value, ...look }) => (
+        <Row key={id} label={label}>
+          <AppText testID={id} weight="strong" {...look}>
+            {formatNumber(value)}
+            {payment === 'coupon' ? ` ${t('Coupon')}` : <UnitSign />}
+          </AppText>
+        </Row>
+      ))}
+    </View>
+  );
+}
+
+const UnitSign = () => <AppText tone="coin"> {KOVA_SIGN}</AppText>;
+
+const LEAST_ROW = 36;
+
+const styles = StyleSheet.create({
+  tile: { flexGrow: 4, marginBottom: spacing.small },
+  sums: {
+    flexGrow: 5,
+    paddingHorizontal: spacing.block,
+    borderRadius: radius.card,
+    backgroundColor: colors.raised,
+  },
+  row: {
+    flexGrow: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.small,
+    minHeight: LEAST_ROW,
+    maxHeight: 53,
+  },
+  next: { borderTopWidth: 1, borderTopColor: colors.line },
+  label: { flex: 1 },
+  field: { width: 90, minHeight: LEAST_ROW },
+  typed: { fontSize: fontSize.heading, fontWeight: fontWeight.strong },
+});

@@ -1,0 +1,78 @@
+import type { PurchaseReply } from '@/api/contract/landRecords';
+import type { LandUser } from '@/api/contract/records';
+import { landApi } from '@/api/landApi';
+import { isLandReplyRejected, landReplyPasses } from '@/api/landReplies';
+import { realmCreateWithMode, type UserSchemaNames } from '@/database';
+import { landTileCache } from '@/database/landTileCache';
+import { logFailure } from '@/helpers/logFailure';
+import { i18n } from '@/locales/i18n';
+import { messageText } from '@/locales/messages';
+import type { AppDispatch } from '@/store';
+import { type LandPurchaseOrder, landMapActions, RELOGIN_ACTION } from '@/store/slices/orbisfeld';
+
+const NO_ANSWER =
+  'No answer has come. Refresh the list of your land to see whether you have bought it.';
+const LIST_IS_OLD = 'The land is yours, but the list of your land could not be refreshed.';
+
+/** What the purchase needs to know, as it was when the user confirmed. */
+export interface Buyer {
+  user: Partial<LandUser>;
+  schemas: UserSchemaNames;
+  drawing: boolean;
+  dispatch: AppDispatch;
+}
+
+/** Brings the phone up to date with the answer. Rejects if a part of that fails. */
+async function takeOver(
+  { data = [], updatedUser, purchaseRecord }: PurchaseReply,
+  { user, schemas, drawing, dispatch }: Buyer,
+): Promise<void> {
+  const { mainnetId = '', token = '' } = user;
+  if (updatedUser) dispatch(landMapActions.setUser(updatedUser));
+  if (purchaseRecord) {
+    await realmCreateWithMode(schemas.ORBISFELD_COUPON, purchaseRecord, 'update', 'coupons');
+  }
+  if (data.length > 0) {
+    await landTileCache.saveTileInfo(schemas.ORBISFELD, data, mainnetId, 'purchase');
+    dispatch(landMapActions.setDrawing(!drawing));
+  }
+  const own = await landApi.fetchMyLands({ mainnetId, token });
+  if (!landReplyPasses(own)) throw new Error('The service refused to list the user’s land');
+  if (own.data) {
+    await landTileCache.saveMyLands(schemas.MY_LAND, own.data, mainnetId, 'purchase');
+  }
+}
+
+/** Buys the land, and gives the text that tells the user how it went. */
+async function buy(order: LandPurchaseOrder, buyer: Buyer): Promise<string> {
+  const { t } = i18n;
+  const { dispatch } = buyer;
+  const reply = await landApi.purchaseLand(order);
+  if (!reply) return NO_ANSWER;
+  if (!landReplyPasses(reply)) {
+    return `${t('Buy_Land_Unsuccessfully')} ${messageText(t, reply.error?.message ?? '')}`.trim();
+  }
+
+  const isUpToDate = await takeOver(reply, buyer).then(
+    () => true,
+    (error) => logFailure('taking over bought land', error),
+  );
+  if (isLandReplyRejected(reply)) {
+    dispatch(landMapActions.setAction(RELOGIN_ACTION));
+    return t('The_login_session_has_expired');
+  }
+  dispatch(landMapActions.SetMapSelectCell(null));
+  return isUpToDate ? t('Buy_Land_Successfully') : LIST_IS_OLD;
+}
+
+/** Carries out the order that the user has confirmed, and shows the outcome in place of the question. */
+export async function confirmPurchase(order: LandPurchaseOrder, buyer: Buyer): Promise<void> {
+  const outcome = await buy(order, buyer);
+  buyer.dispatch(
+    landMapActions.setNotification({
+      NOTIFICATION: outcome,
+      NOTIFICATION_CONFIRM: '',
+      NOTIFICATION_CONFIRM_DATA: '',
+    }),
+  );
+}

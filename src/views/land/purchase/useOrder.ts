@@ -1,0 +1,102 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { LAND_COUPON_ID, type LandPayment } from '@/api/contract/landRecords';
+import type { LandUser } from '@/api/contract/records';
+import { KOVA_SIGN } from '@/config/walletAssetKinds';
+import { useSchemaNames } from '@/database';
+import { landTileCache } from '@/database/landTileCache';
+import { logFailure } from '@/helpers/logFailure';
+import { useTranslation } from '@/locales/useTranslation';
+import { landPrices } from '@/rules/landPrices';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { type LandPurchaseOrder, landMapActions } from '@/store/slices/orbisfeld';
+import { ORDER_KINDS, type OrderKindName } from './orderKinds';
+import { limitQuantity, type Offer, offerOf, orderSums, typedQuantity } from './orderSums';
+
+const balances = ({ coinBalance = 0, lbKovaBalance = 0 }: Partial<LandUser>, coupons: number) =>
+  ({ coin: coinBalance, coupon: coupons, lbKova: lbKovaBalance }) satisfies Record<
+    LandPayment,
+    number
+  >;
+
+/** An order for shares of a tile. `leave` closes the sheet at once. */
+export function useOrder(kind: OrderKindName, quadKey: string, leave: () => void) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const { ORBISFELD: tiles, ORBISFELD_COUPON: couponItems } = useSchemaNames();
+  const user = useAppSelector(({ orbisfeld }) => orbisfeld.USER);
+  const { grade, payments } = ORDER_KINDS[kind];
+  const [payment, setPayment] = useState<LandPayment>(payments[0]);
+  const [quantity, setQuantity] = useState(0);
+  const [offer, setOffer] = useState<Offer>();
+  const [coupons, setCoupons] = useState(0);
+  // The price that the user sees stays while the sheet is open, also after midnight.
+  const [prices] = useState(() => landPrices(Date.now()));
+
+  const take = useEffectEvent((found: Offer, held: number) => {
+    setCoupons(held);
+    setOffer(found);
+    if (found.available !== 0) return;
+    dispatch(landMapActions.setNotification(t('This_Land_Is_Full')));
+    leave();
+  });
+  useEffect(() => {
+    if (!tiles || !couponItems) return;
+    let isOpen = true;
+    const read = async () => {
+      const [tile] = (await landTileCache.findTileByQuadKey(quadKey, tiles)) ?? [];
+      const [item] = (await landTileCache.findCouponItem(couponItems, LAND_COUPON_ID)) ?? [];
+      const held = item?.quantity ?? 0;
+      if (isOpen) take(offerOf(tile, held), held);
+    };
+    read().catch((error) => logFailure('reading a tile', error));
+    return () => {
+      isOpen = false;
+    };
+  }, [quadKey, tiles, couponItems]);
+
+  const before = balances(user, coupons)[payment];
+  const price = prices[payment];
+  const sums = orderSums(quantity, price, before, offer);
+
+  const choose = (next: LandPayment) => {
+    setPayment(next);
+    setQuantity(limitQuantity(quantity, next, offer));
+  };
+
+  /** Asks the user to confirm the order. The sheet stays open below the question. */
+  const buy = () => {
+    const units = { coin: KOVA_SIGN, coupon: t('Coupon'), lbKova: 'lbKova' };
+    const order: LandPurchaseOrder = {
+      mainnetId: user.mainnetId ?? '',
+      quadKey,
+      type: grade,
+      quantity,
+      payment,
+      token: user.token ?? '',
+      valuePrice: sums.total,
+      unit: units[payment],
+    };
+    dispatch(
+      landMapActions.setNotification({
+        NOTIFICATION_CONFIRM: 'purchase',
+        NOTIFICATION_CONFIRM_DATA: order,
+      }),
+    );
+  };
+
+  return {
+    payments,
+    payment,
+    choose,
+    quantity,
+    type: (text: string) => setQuantity(limitQuantity(typedQuantity(text), payment, offer)),
+    available: offer?.available,
+    coupons,
+    price,
+    before,
+    ...sums,
+    buy,
+  };
+}
+
+export type Order = ReturnType<typeof useOrder>;
