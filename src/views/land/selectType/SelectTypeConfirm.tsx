@@ -1,0 +1,47 @@
+import { landApi } from '@/api/landApi';
+import { AppText } from '@/components/AppText';
+import { FormButtons } from '@/components/FormButtons';
+import { useTask } from '@/components/useTask';
+import { spacing } from '@/config/theme';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { landMapActions } from '@/store/slices/orbisfeld';
+import { TypePanel } from './TypePanel';
+import { BACK, CONFIRM } from './words';
+
+const THIS_POPUP = { names: ['selectTypeConfirmPopup' as const] };
+
+/** Repeats the chosen type of land, and records it with the land service. */
+export function SelectTypeConfirm() {
+  const dispatch = useAppDispatch();
+  const { mainnetId = '', token = '' } = useAppSelector(({ orbisfeld }) => orbisfeld.USER);
+  const choice = useAppSelector(({ orbisfeld }) => orbisfeld.selectTypeConfirmPopupData);
+  const { busy, start } = useTask();
+
+  const goBack = () => {
+    dispatch(landMapActions.removePopup(THIS_POPUP));
+    dispatch(landMapActions.addPopup({ names: ['selectTypePopup'] }));
+  };
+  const record = async () => {
+    if (!choice) return;
+    const { selectType } = choice;
+    const { success } = await landApi.postSelectType({ mainnetId, token, selectType });
+    if (success) dispatch(landMapActions.removePopup(THIS_POPUP));
+  };
+  return (
+    <TypePanel
+      text=", this is your choice. It can’t be changed later."
+      maxHeight={260}
+      buttons={
+        <FormButtons
+          leave={{ title: BACK, onPress: goBack }}
+          submit={{ title: CONFIRM, onPress: () => start(record), ready: true, busy }}
+          side={spacing.side}
+        />
+      }
+    >
+      <AppText weight="strong" tone="coin">
+        {choice?.label}
+      </AppText>
+    </TypePanel>
+  );
+}
