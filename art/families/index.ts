@@ -19,7 +19,9 @@ import { gameScenes } from './gameScenes';
 import { home } from './home';
 import { icons } from './icons';
 import { inventory } from './inventory';
+import { land } from './land';
 import { luckyBox } from './luckyBox';
+import { map } from './map';
 import { purchase } from './purchase';
 import { social } from './social';
 import { spinReel } from './spinReel';
@@ -49,7 +51,9 @@ export const families: Record<string, Family> = {
   home,
   icons,
   inventory,
+  land,
   luckyBox,
+  map,
   purchase,
   social,
   spinReel,

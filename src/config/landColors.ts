@@ -36,3 +36,23 @@ export const MINE_MARKER_COLORS: readonly string[] = [
   '#FFE6AE',
   '#C4892A',
 ];
+
+/** The two looks of the map. `shallows` is the sea beside a coast. */
+export const MAP_LOOKS = {
+  standard: {
+    sea: colors.ground,
+    shallows: '#1C2158',
+    land: '#262B6C',
+    coast: '#4A51A8',
+    border: '#7C84D0',
+    name: colors.quiet,
+  },
+  night: {
+    sea: '#12304B',
+    shallows: '#1C4560',
+    land: '#2A5560',
+    coast: '#4F8790',
+    border: '#8CBDBB',
+    name: '#C7DEDD',
+  },
+} as const;
