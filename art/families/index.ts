@@ -27,6 +27,7 @@ import { social } from './social';
 import { spinReel } from './spinReel';
 import { tabs } from './tabs';
 import { transfer } from './transfer';
+import { verification } from './verification';
 import { wallet } from './wallet';
 import { wardrobe } from './wardrobe';
 
@@ -59,6 +60,7 @@ export const families: Record<string, Family> = {
   spinReel,
   tabs,
   transfer,
+  verification,
   wallet,
   wardrobe,
 };
