@@ -1,0 +1,63 @@
+import { type PropsWithChildren, useMemo, useState } from 'react';
+import { MovingView } from '@/platform/MovingView';
+import type { Curve, Look, Motion } from '@/platform/motion';
+
+/*
+ * Three wrappers that move what they wrap. For every number, 0 means the same as none given. A movement
+ * that has begun doesn't start again when its props change.
+ */
+
+type Wrapper<Props> = PropsWithChildren<Props & { duration?: number }>;
+
+const SLOWING: Curve = [0, 0, 0.2, 1];
+
+const move = (from: Look, to: Look, ms: number): Motion => ({
+  steps: [{ from, to, ms, curve: SLOWING }],
+});
+
+export function KycFadeIn({ duration, children }: Wrapper<object>) {
+  const [motion] = useState(() => move({ opacity: 0 }, {}, duration || 350));
+  return <MovingView motion={motion}>{children}</MovingView>;
+}
+
+const AXES: Partial<Record<string, 'translateX' | 'translateY'>> = {
+  horizontal: 'translateX',
+  vertical: 'translateY',
+};
+
+interface Slide {
+  /** How far from its place the content starts and ends. */
+  from?: number;
+  to?: number;
+  direction?: 'horizontal' | 'vertical';
+}
+
+export function KycSlideIn({ from, to, direction, duration, children }: Wrapper<Slide>) {
+  const axis = AXES[direction || 'horizontal'];
+  const [motion] = useState(
+    () => axis && move({ opacity: 0, [axis]: from || 15 }, { [axis]: to || 0 }, duration || 500),
+  );
+  return axis ? <MovingView motion={motion}>{children}</MovingView> : null;
+}
+
+interface Scale {
+  /** Whether the content stands out. Without it, the content grows once and stays large. */
+  active?: boolean;
+  from?: number;
+  to?: number;
+}
+
+/** Content grows when it becomes active and shrinks back afterwards. From the third time on it jumps. */
+export function KycScaleIn({ active = true, from, to, duration, children }: Wrapper<Scale>) {
+  // Counts the changes of size, so an odd number means large.
+  const [turn, setTurn] = useState(0);
+  const isLarge = turn % 2 === 1;
+  if (active !== isLarge) setTurn(turn + 1);
+
+  const motion = useMemo(() => {
+    const start = from || (isLarge || turn === 0 ? 1 : 1.2);
+    const end = turn === 0 ? start : to || (isLarge ? 1.2 : 1);
+    return move({ scale: turn > 2 ? end : start }, { scale: end }, duration || 250);
+  }, [turn, isLarge, from, to, duration]);
+  return <MovingView motion={motion}>{children}</MovingView>;
+}

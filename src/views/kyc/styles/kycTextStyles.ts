@@ -1,0 +1,33 @@
+import { Dimensions, StyleSheet } from 'react-native';
+import { colors, fontWeight } from '@/config/theme';
+
+const { width, height } = Dimensions.get('window');
+
+const MAIN = colors.action;
+const PRIMARY = colors.text;
+const SECONDARY = colors.resting;
+/** The usual colour of text, which is a light one on the app's dark ground. */
+const BLACK = colors.quiet;
+
+const ALIGNMENT = 'center';
+
+const plain = { fontWeight: fontWeight.regular, letterSpacing: -0.2 } as const;
+const bold = { fontWeight: fontWeight.bold, letterSpacing: -0.2 } as const;
+
+/** The look that all pages about identity verification share. */
+export const kycTextStyles = {
+  widthScreen: width,
+  heightScreen: height,
+  ...StyleSheet.create({
+    mainColor: { color: MAIN },
+    primaryColor: { color: PRIMARY },
+    secondaryColor: { color: SECONDARY },
+    blackColor: { color: BLACK },
+    styleText: { ...plain, fontSize: 16, lineHeight: 24, color: BLACK },
+    text18: { ...bold, fontSize: 18, lineHeight: 24, color: BLACK },
+    styleTextBold: { ...bold, fontSize: 16, lineHeight: 24, color: BLACK },
+    h2: { ...bold, fontSize: 24, lineHeight: 32, textAlign: ALIGNMENT, color: PRIMARY },
+    fontWBold: { fontWeight: fontWeight.bold },
+    flexRow: { flexDirection: 'row', alignItems: ALIGNMENT },
+  }),
+} as const;
