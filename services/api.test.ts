@@ -156,20 +156,6 @@ test('every request reaches its service, and the answer has what the app reads',
   }
 });
 
-test('the pose for the verification of identity stays the same until the photos are sent', async () => {
-  const { kycApi, sessionOf } = started;
-  const carol = await sessionOf('carol');
-  const proven = { ...carol, otpKey: oneTimeValue('carol', Date.now()) };
-
-  const { data } = await kycApi.requestKycAction(proven);
-  expect(data).toMatchObject({ success: true, allowed: true, canStart: true, reason: null });
-  expect((await kycApi.requestKycAction(proven)).data.action).toBe(data.action);
-
-  const photos = { action: 'AAAA', selfie: 'AAAA', front: 'AAAA' };
-  await kycApi.requestKycUpload({ ...proven, ...photos });
-  expect((await kycApi.requestKycAction(proven)).data).toMatchObject({ allowed: false });
-});
-
 test.each(['exchangeByKindB', 'syncHistoryByKind'] as const)(
   '%s sends nothing for a kind without an address',
   async (name) => {

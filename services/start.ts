@@ -1,8 +1,10 @@
+import { dirname, join } from 'node:path';
 import { accountService } from './accounts/accountService';
 import { mainService } from './accounts/mainService';
 import { attendanceService } from './attendance/service';
 import { clockService, reachabilityService } from './clock/service';
 import { gameAltService, gameService } from './game/service';
+import { openPhotoShelf } from './kyc/photos';
 import { kycService } from './kyc/service';
 import { landService } from './land/service';
 import { locationService } from './location/service';
@@ -62,5 +64,6 @@ export interface StartOptions {
 export async function startServices(options: StartOptions): Promise<RunningServer> {
   const { port, hostname, dataFile, now = Date.now(), ...rest } = options;
   const books = await openBooks(initialState(now), dataFile);
-  return listen(buildServer({ hostname, services, books, now, ...rest }), port, hostname);
+  const photos = openPhotoShelf(dataFile && join(dirname(dataFile), 'photos'));
+  return listen(buildServer({ hostname, services, books, photos, now, ...rest }), port, hostname);
 }

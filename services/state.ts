@@ -8,7 +8,7 @@ import { demoPlayers } from './demo/players';
 import { demoVerifications } from './demo/verifications';
 import { fillDemoWallets } from './demo/wallets';
 import type { Players } from './game/players';
-import type { Verification } from './kyc/service';
+import type { Verification } from './kyc/verifications';
 import type { Lands } from './land/lands';
 import type { PhoneCodes } from './phone/phoneSignIn';
 import type { Message } from './server/outbox';

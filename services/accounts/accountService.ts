@@ -22,6 +22,7 @@ const remove = on(accountRoutes.remove, (call) => {
   leaveLands(books.lands, user.userId);
   const ownBooks = [accounts, attendance, verifications, game, trelpings, addresses, tokenRequests];
   for (const book of ownBooks) delete book[user.userId];
+  call.photos.remove(user.userId);
   for (const [hash, { owner }] of Object.entries(settlements)) {
     if (owner === user.userId) delete settlements[hash];
   }

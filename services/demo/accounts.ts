@@ -53,6 +53,17 @@ const PROFILES: Record<(typeof TEST_ACCOUNTS)[number]['userId'], Profile> = {
     kycAdCount: 5,
     isKycDirect: 1,
   },
+  chidi: {
+    email: 'chidi@velmora.example',
+    name: 'Chidi__Okafor',
+    birthName: 'Chidi__Okafor',
+    nationality: 'NG',
+    birthday: '1996-06-30',
+    gender: 1,
+    class: 0,
+    kycAdCount: 5,
+    isKycDirect: 0,
+  },
   david: { email: 'david@velmora.example', nationality: 'FR' },
 };
 

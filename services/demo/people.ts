@@ -30,6 +30,11 @@ export const DEMO_ACCOUNTS = [
     password: 'kevin2026',
     shows: 'Waits until his identity is verified',
   },
+  {
+    userId: 'chidi',
+    password: 'chidi2026',
+    shows: 'Lives in Nigeria, and verifies his identity by a number first',
+  },
 ] as const;
 
 /**

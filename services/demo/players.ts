@@ -67,4 +67,5 @@ export const demoPlayers = (now: number): Players => ({
   bruno: { ...newPlayer(now), ...newCharacter(boy) },
   julia: { ...newPlayer(now), ...newCharacter(girl) },
   kevin: { ...newPlayer(now), ...newCharacter(boy) },
+  chidi: { ...newPlayer(now), ...newCharacter(boy) },
 });

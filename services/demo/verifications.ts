@@ -1,5 +1,5 @@
 import { DAY_MS } from '@/rules/dates';
-import type { Verification } from '../kyc/service';
+import type { Verification } from '../kyc/verifications';
 
 /** Kevin has sent his photos, which are still to be checked. */
 export const demoVerifications = (now: number): Record<string, Verification> => ({

@@ -1,23 +1,14 @@
 import { randomInt } from 'node:crypto';
 import { kycRoutes } from '@/api/contract/kycRoutes';
-import type { KycActionRecord } from '@/api/contract/records';
+import type { KycActionRecord, KycStatusRequest } from '@/api/contract/records';
 import { SERVICE_PATHS } from '@/config/servicePaths';
-import { checkOneTimeValue, signedIn } from '../accounts/access';
+import { checkOneTimeValue, type SignedIn, signedIn } from '../accounts/access';
 import { Refusal } from '../server/refusal';
-import { on, type Service } from '../server/service';
+import { type Call, on, type Service } from '../server/service';
+import { checkPhotos, LARGEST_PHOTO } from './photos';
+import { closeApplication, type Verification, WITHDRAWN } from './verifications';
 
 const POSES = 33;
-/** Four photos of 2 MB each; as text they are a third longer. */
-const LONGEST_UPLOAD = 12 * 1024 * 1024;
-
-export interface Verification {
-  /** The number of the pose that the user has to copy on the photo. */
-  pose: number;
-  /** When the user sent the photos that are still to be checked. */
-  submitted?: number;
-  /** The number of the reason why the last photos were refused. */
-  refused?: number;
-}
 
 const denied = (deniedMessage: string): KycActionRecord => ({
   success: true,
@@ -25,38 +16,75 @@ const denied = (deniedMessage: string): KycActionRecord => ({
   deniedMessage,
 });
 
-const status = on(kycRoutes.status, (call) => {
+/** The user who asks, and how far their verification is. */
+function asking(call: Call<KycStatusRequest>): {
+  user: SignedIn['user'];
+  verification: Verification;
+} {
   const { user } = signedIn(call);
   checkOneTimeValue(call, call.body.userId, call.body.otpKey);
-  if (user.verified) return denied('Your identity is verified already.');
-
   const { verifications } = call.books;
   verifications[user.userId] ??= { pose: randomInt(1, POSES + 1) };
-  const verification = verifications[user.userId];
-  if (verification?.submitted) return denied('Your photos are being checked.');
+  return { user, verification: verifications[user.userId] as Verification };
+}
+
+const status = on(kycRoutes.status, (call) => {
+  const { user, verification } = asking(call);
+  if (user.verified) return denied('Your identity is verified already.');
+  if (verification.submitted) return denied('Your photos are being checked.');
   return {
     success: true,
     allowed: true,
     // The result is sent by mail, so the user needs an address first.
     canStart: Boolean(user.email),
-    reason: verification?.refused ?? null,
-    action: verification?.pose,
+    reason: verification.refused ?? null,
+    action: verification.pose,
   };
 });
 
+/**
+ * Photos that come again, because the answer was lost, replace the first ones. The phone would
+ * otherwise take the application for failed.
+ */
 const upload = on(kycRoutes.upload, (call) => {
-  const { user } = signedIn(call);
-  checkOneTimeValue(call, call.body.userId, call.body.otpKey);
-  const verification = call.books.verifications[user.userId];
-  if (!verification || verification.submitted || user.verified) {
-    throw new Refusal(409, 'No photos are expected now.');
-  }
-  verification.submitted = call.now;
+  const { user, verification } = asking(call);
+  if (user.verified) throw new Refusal(409, 'Your identity is verified already.');
+  const { action, selfie, front, back } = call.body;
+  const photos = { action, selfie, front, back };
+  checkPhotos(photos);
+  call.photos.put(user.userId, photos);
+  verification.submitted ??= call.now;
+  user.isKycDirect = 1;
   return { success: true, message: 'Your photos will be checked.' };
+});
+
+const identityNumber = on(kycRoutes.identityNumber, (call) => {
+  const { user, verification } = asking(call);
+  const { specialKey, isPassport } = call.body;
+  if (!isPassport && !specialKey) throw new Refusal(400, 'The identity number is missing.');
+  const isTaken = Object.entries(call.books.verifications).some(
+    ([userId, other]) => userId !== user.userId && other.identityNumber === specialKey,
+  );
+  if (specialKey && isTaken) {
+    throw new Refusal(409, 'Another account was verified with this identity number.');
+  }
+  verification.identityNumber = isPassport ? undefined : specialKey;
+  return { success: true, message: 'The identity number is accepted.' };
+});
+
+/** Succeeds a second time too: the first answer may have been lost. */
+const withdraw = on(kycRoutes.withdraw, (call) => {
+  const { user } = signedIn(call);
+  if (call.books.verifications[user.userId]?.submitted) {
+    closeApplication(call.books, user.userId, WITHDRAWN);
+    call.photos.remove(user.userId);
+  }
+  return { success: true, message: 'Your photos are deleted.' };
 });
 
 export const kycService: Service = {
   at: SERVICE_PATHS.kyc,
-  operations: [status, upload],
-  longestBody: LONGEST_UPLOAD,
+  operations: [status, upload, identityNumber, withdraw],
+  // Four photos, and a little for the form around them.
+  longestBody: 4 * LARGEST_PHOTO + 10_000,
 };

@@ -1,4 +1,5 @@
 import { colors } from '@/config/theme';
+import { applicants, REFUSAL_REASONS } from '../kyc/verifications';
 import { openWork } from '../openWork';
 import type { ServiceState } from '../state';
 
@@ -31,6 +32,18 @@ const waiting = (count: number) =>
     ? `<form method="post" action="/outbox/carry-out"><button>Carry out ${count} waiting ${count > 1 ? 'requests' : 'request'} now</button></form>`
     : '';
 
+const reasons = REFUSAL_REASONS.map(
+  (reason, at) => `<option value="${at + 1}">${reason}</option>`,
+).join('');
+
+/** Whoever tries out the identity verification also decides on it. */
+const application = (userId: string) =>
+  `<form method="post" action="/outbox/decide"><article><h2>${escaped(userId)} waits for the identity verification</h2>
+<input type="hidden" name="userId" value="${escaped(userId)}">
+<p><button name="verdict" value="accept">Accept ${escaped(userId)}</button></p>
+<p><button name="verdict" value="refuse" class="other">Refuse ${escaped(userId)}</button>
+<select name="reason" aria-label="Reason">${reasons}</select></p></article></form>`;
+
 export const outboxPage = (books: ServiceState): string => `<!doctype html>
 <html lang="en"><meta charset="utf-8"><meta name="viewport" content="width=device-width">
 <title>Messages sent by the local services</title>
@@ -38,9 +51,12 @@ export const outboxPage = (books: ServiceState): string => `<!doctype html>
 body { margin: 0 auto; max-width: 40rem; padding: 1.5rem; background: ${colors.ground}; color: ${colors.text}; font: 16px/1.5 system-ui; }
 article { overflow-wrap: anywhere; background: ${colors.card}; border-radius: 18px; padding: 1rem 1.25rem; margin: 1rem 0; }
 button { font: inherit; padding: 0.75rem 1.25rem; border: 0; border-radius: 14px; background: ${colors.action}; color: ${colors.onAction}; cursor: pointer; }
+select { font: inherit; padding: 0.7rem; border: 1px solid ${colors.line}; border-radius: 14px; background: ${colors.raised}; color: ${colors.text}; max-width: 100%; }
+.other { background: none; color: ${colors.action}; box-shadow: inset 0 0 0 1px ${colors.action}; }
 h1 { font-size: 25px; } h2 { font-size: 18px; margin: 0; } .to { color: ${colors.quiet}; margin: 0; }
 </style>
 <h1>Messages sent by the local services</h1>
 ${waiting(openWork(books).length)}
+${applicants(books).map(application).join('\n')}
 ${books.outbox.length ? books.outbox.map(row).join('\n') : '<p>None so far. Mails and text messages appear here.</p>'}
 </html>`;

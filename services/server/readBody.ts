@@ -1,3 +1,4 @@
+import { parseBody } from 'hono/utils/body';
 import type { AnyRoute, Encryption } from '@/api/contract/route';
 import {
   APP_CODE,
@@ -23,6 +24,8 @@ const IS_KIND: Record<string, (value: unknown) => boolean> = {
   record: isRecord,
   list: Array.isArray,
   textOrNull: (value) => value === null || typeof value === 'string',
+  numberOrNull: (value) => value === null || typeof value === 'number',
+  file: (value) => value instanceof Uint8Array,
 };
 
 const PAIRS: Record<Exclude<Encryption, 'plain' | 'land'>, { app: string; passphrase: string }> = {
@@ -65,21 +68,48 @@ function opened(envelope: Body, encryption: Encryption): Body {
  * Reads a request that is too long to its end as well, but keeps nothing of it. If the server
  * stopped earlier, the connection would close and the browser's next request would fail.
  */
-async function readText({ body }: Request, longest: number): Promise<string> {
-  const chunks: Uint8Array[] = [];
+async function readWhole({ body }: Request, longest: number): Promise<Blob> {
+  const chunks: Uint8Array<ArrayBuffer>[] = [];
   let length = 0;
   for await (const chunk of body ?? []) {
     length += chunk.length;
     if (length <= longest) chunks.push(chunk);
   }
   if (length > longest) throw new Refusal(413, 'The request is too long.');
-  return Buffer.concat(chunks).toString();
+  return new Blob(chunks);
 }
+
+/** A form holds files alone. The other fields travel as headers. */
+async function readForm(
+  { url, headers }: Request,
+  { fields }: AnyRoute,
+  content: Blob,
+): Promise<Body> {
+  const form = await parseBody(new Request(url, { method: 'POST', headers, body: content })).catch(
+    () => {
+      throw new Refusal(400, 'The request is no form.');
+    },
+  );
+  const body: Body = {};
+  for (const name of Object.keys(fields)) {
+    const sent = form[name];
+    body[name] =
+      sent instanceof File
+        ? new Uint8Array(await sent.arrayBuffer())
+        : (headers.get(name) ?? undefined);
+  }
+  return body;
+}
+
+const takesFiles = ({ fields }: AnyRoute) =>
+  Object.values(fields).some((kind) => kind.startsWith('file'));
 
 /** Opens the envelope, if there is one, and refuses a body that lacks a field of the route. */
 export async function readBody(request: Request, route: AnyRoute, longest: number): Promise<Body> {
-  const text = await readText(request, longest);
-  const body = opened(parsed(text || '{}'), route.encryption);
+  const content = await readWhole(request, longest);
+  const body = takesFiles(route)
+    ? await readForm(request, route, content)
+    : opened(parsed((await content.text()) || '{}'), route.encryption);
   for (const [name, kind] of Object.entries(route.fields)) {
     const value = body[name];
     const missing = value === undefined;

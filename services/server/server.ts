@@ -2,6 +2,8 @@ import type { ServerResponse } from 'node:http';
 import { serve } from '@hono/node-server';
 import { getConnInfo } from '@hono/node-server/conninfo';
 import { type Context, Hono } from 'hono';
+import { openPhotoShelf, type PhotoShelf } from '../kyc/photos';
+import { decide } from '../kyc/verifications';
 import { carryOutDue } from '../openWork';
 import type { ServiceState } from '../state';
 import { answered, refused } from './answers';
@@ -23,6 +25,7 @@ export interface ServerOptions {
   hostname?: string;
   services: readonly Service[];
   books: Books<ServiceState>;
+  photos?: PhotoShelf;
   /** The folder of the browser build. Without it there are services, but no app. */
   webFolder?: string;
   /** Opens `/test/…`, by which tests set the clock and make services fail. */
@@ -47,7 +50,15 @@ function refusalIn(error: unknown): Refusal {
 }
 
 export function buildServer(options: ServerOptions): ServerApp {
-  const { hostname, services, books, webFolder, testControls, random = Math.random } = options;
+  const {
+    hostname,
+    services,
+    books,
+    photos = openPhotoShelf(),
+    webFolder,
+    testControls,
+    random = Math.random,
+  } = options;
   const app: ServerApp = new Hono();
   const controls = openTestControls(options.now);
   const triesOf = openTries(controls.now);
@@ -86,6 +97,7 @@ export function buildServer(options: ServerOptions): ServerApp {
         body,
         parts: context.req.param(),
         books: draft,
+        photos,
         now,
         send: (message) => post(draft.outbox, { ...message, at: now }),
         afterAnswer: (change) => afterwards.push(change),
@@ -120,6 +132,16 @@ export function buildServer(options: ServerOptions): ServerApp {
   app.get('/outbox', (context) => context.html(outboxPage(books.read())));
   app.post('/outbox/carry-out', async (context) => {
     await books.change((draft) => carryOutDue(draft, controls.now(), true));
+    return context.redirect('/outbox', 303);
+  });
+  app.post('/outbox/decide', async (context) => {
+    const { userId, verdict, reason } = await context.req.parseBody();
+    const applicant = String(userId);
+    await books.change((draft) => {
+      const mail = decide(draft, applicant, verdict === 'refuse' ? Number(reason) : undefined);
+      if (mail) post(draft.outbox, { ...mail, at: controls.now() });
+    });
+    photos.remove(applicant);
     return context.redirect('/outbox', 303);
   });
   if (testControls) {

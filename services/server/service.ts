@@ -1,4 +1,5 @@
 import type { AnswerOf, AnyRoute, BodyOf } from '@/api/contract/route';
+import type { PhotoShelf } from '../kyc/photos';
 import type { ServiceState } from '../state';
 import type { Message } from './outbox';
 import type { Refusal } from './refusal';
@@ -10,6 +11,8 @@ export interface Call<Body = Record<string, unknown>> {
   parts: Readonly<Record<string, string>>;
   /** The data of all services. Every change made here is on disk before the answer goes out. */
   books: ServiceState;
+  /** What is too large for the books. */
+  photos: PhotoShelf;
   /** The services' own time, which a test can set. */
   now: number;
   /** Sends a mail or a text message, which then shows at `/outbox`. */

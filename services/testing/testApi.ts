@@ -8,6 +8,8 @@ export async function startWithApi(options: Partial<StartOptions> = {}) {
   // The app reads the address while its modules load, so they are loaded again for each test.
   jest.resetModules();
   jest.doMock('@/platform/localServices', () => ({ localServicesOrigin: server.origin }));
+  // Here photos are files as in the browser.
+  jest.doMock('@/platform/pictureFiles', () => jest.requireActual('@/platform/pictureFiles.web'));
   jest.spyOn(console, 'log').mockImplementation();
   const [{ api }, { kycApi }, { landApi }, { gameApi }, { gameEnvelope }, cipher] =
     await Promise.all([

@@ -1,4 +1,5 @@
 import { abortAfter } from '@/helpers/abortAfter';
+import type { FileForm } from '@/platform/pictureFiles';
 import type { HttpAnswer, RequestFailure } from './contract/outcome';
 import type { Done, Encryption, Fields, Refused, Route, Sent } from './contract/route';
 
@@ -34,7 +35,7 @@ const isRefused = (data: unknown): data is Refused => typeof data === 'object' &
 const NOTHING_SAID: Refused = { success: false, message: '' };
 
 /** How long we wait for an answer: 30 s, and a second more for every 20 KB to send on a slow line. */
-const timeoutFor = (content = '') => 30_000 + content.length / 20;
+const timeoutFor = (bytes = 0) => 30_000 + bytes / 20;
 
 /** Goes up with each new user, so that answers for the last one can be told apart. */
 let userNumber = 0;
@@ -55,22 +56,24 @@ export function forgetPendingRequests(): void {
   userNumber += 1;
 }
 
-/** Resolves with the answer's text for a status from 200 to 299. */
-export async function sendForText(address: string, body?: object): Promise<HttpAnswer<string>> {
+interface Sending extends Pick<RequestInit, 'headers' | 'body'> {
+  /** How many bytes the body has. */
+  size?: number;
+  isPersonal: boolean;
+}
+
+async function exchange(
+  address: string,
+  { size, isPersonal, ...content }: Sending,
+): Promise<HttpAnswer<string>> {
   const askedFor = userNumber;
-  const content = JSON.stringify(body);
-  const { response, text } = await abortAfter(timeoutFor(content), async (signal) => {
-    const response = await fetch(address, {
-      method: 'POST',
-      headers: body && { 'Content-Type': 'application/json' },
-      body: content,
-      signal,
-    });
+  const { response, text } = await abortAfter(timeoutFor(size), async (signal) => {
+    const response = await fetch(address, { method: 'POST', ...content, signal });
     return { response, text: await response.text() };
   }).catch(() => {
     throw new RequestError(`No answer from ${address}`);
   });
-  if (askedFor !== userNumber && isPersonal(body))
+  if (askedFor !== userNumber && isPersonal)
     throw new RequestError(`An answer from ${address} for a former user`);
 
   const { status, headers } = response;
@@ -85,13 +88,36 @@ export async function sendForText(address: string, body?: object): Promise<HttpA
   return { status, headers, data: text };
 }
 
-/** Resolves with the whole answer for a status from 200 to 299. */
-export async function send<Answer>(address: string, body?: object): Promise<HttpAnswer<Answer>> {
-  const answer = await sendForText(address, body);
+function read<Answer>(answer: HttpAnswer<string>, address: string): HttpAnswer<Answer> {
   const data = parsed(answer.data);
   // A network's own sign-in page, for example, answers with status 200 and HTML.
   if (data === undefined) throw new RequestError(`No answer from ${address}, but something else`);
   return { ...answer, data: data as Answer };
+}
+
+/** Resolves with the answer's text for a status from 200 to 299. */
+export function sendForText(address: string, body?: object): Promise<HttpAnswer<string>> {
+  const content = JSON.stringify(body);
+  return exchange(address, {
+    headers: body && { 'Content-Type': 'application/json' },
+    body: content,
+    size: content?.length,
+    isPersonal: isPersonal(body),
+  });
+}
+
+/** Resolves with the whole answer for a status from 200 to 299. */
+export const send = async <Answer>(address: string, body?: object): Promise<HttpAnswer<Answer>> =>
+  read(await sendForText(address, body), address);
+
+/** Sends a user's files. What proves who the user is travels in the headers. */
+export async function sendFiles<Answer>(
+  address: string,
+  headers: Record<string, string>,
+  { form, size }: FileForm,
+): Promise<HttpAnswer<Answer>> {
+  // Whoever sends the form also writes its `Content-Type`, which names the border between the files.
+  return read(await exchange(address, { headers, body: form, size, isPersonal: true }), address);
 }
 
 /** The answer's body. An answer with `success` false is a refusal too, whatever its status. */

@@ -3,9 +3,12 @@ import { actionTypes } from '@/store/actionTypes';
 import { kycActions } from '@/store/slices/kyc';
 import { answering, noConnection, startWorkers } from './testWorkers';
 
+jest.mock('@/platform/pictureFiles', () => ({
+  fileForm: async (files: object) => ({ form: Object.keys(files).join(), size: 3 }),
+}));
+
 const session = { userId: 'alice', token: 'secret-token' };
 const proven = { ...session, otpKey: 'secret-value' };
-const photos = { action: 'secret-photo', selfie: '', front: '' };
 
 let post: jest.SpyInstance;
 let log: jest.SpyInstance;
@@ -46,13 +49,6 @@ test.each([
     { type: 'ERROR_GET_ACTION_KYC', err: { response: refused } },
     { type: 'ERROR_GET_ACTION_KYC', err: { response: undefined } },
   ],
-  [
-    'an upload',
-    kycActions.uploadKyc({ ...proven, ...photos }),
-    { type: 'SUCCESS_UPLOAD_KYC', getApiUploadKyc: { data: { success: true } } },
-    { type: 'ERROR_UPLOAD_KYC', err: refused },
-    { type: 'ERROR_UPLOAD_KYC', err: undefined },
-  ],
 ])(
   '%s: sends one request and reports its outcome',
   async (_, request, success, error, noAnswer) => {
@@ -69,6 +65,28 @@ test.each([
     expect(JSON.stringify(log.mock.calls)).not.toContain('secret');
   },
 );
+
+test('photos are sent as a form, and who sends them in the headers', async () => {
+  const { outcome } = startWorkers();
+  const photo = { uri: 'secret-photo', type: 'image/jpeg', name: '1.jpg' };
+  const upload = kycActions.uploadKyc({
+    ...proven,
+    photos: { action: photo, selfie: photo, front: photo },
+  });
+  post.mockImplementation(answering(200, { success: true }));
+  await expect(outcome(upload)).resolves.toMatchObject([
+    { type: 'SUCCESS_UPLOAD_KYC', getApiUploadKyc: { data: { success: true } } },
+  ]);
+  const [, { headers, body }] = post.mock.calls[0];
+  expect(headers).toEqual({ userid: 'alice', token: 'secret-token', otpKey: 'secret-value' });
+  expect(body).toBe('action,selfie,front');
+
+  post.mockImplementation(answering(413, { success: false, message: 'Too large' }));
+  await expect(outcome(upload)).resolves.toMatchObject([
+    { type: 'ERROR_UPLOAD_KYC', err: { status: 413 } },
+  ]);
+  expect(JSON.stringify(log.mock.calls)).not.toContain('secret');
+});
 
 test('a notice is put into the store without a request', async () => {
   const { store, outcome } = startWorkers();

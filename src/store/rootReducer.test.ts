@@ -1,4 +1,5 @@
 import type { UserRecord } from '@/api/contract/records';
+import type { TakenPhoto } from '@/platform/pictureFiles';
 import {
   accountActions,
   adRewardActions,
@@ -14,7 +15,7 @@ import { actionMakers, actionTypes } from './actionTypes';
 import { gameActions } from './game/gameActions';
 import { gameActionTypes } from './game/gameActionTypes';
 import { type RootState, rootReducer } from './rootReducer';
-import { kycActions, kycTable, type TakenPhoto } from './slices/kyc';
+import { kycActions, kycTable } from './slices/kyc';
 import { landMapActions } from './slices/orbisfeld';
 import { viewTable } from './slices/view';
 

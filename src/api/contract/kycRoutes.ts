@@ -1,19 +1,26 @@
 import type { KycActionRecord } from './records';
-import { type BodyOf, type Done, route } from './route';
+import { type Done, route } from './route';
 import { SESSION } from './session';
 
 const PROVEN = { ...SESSION, otpKey: 'text' } as const;
 
 export const kycRoutes = {
   status: route<KycActionRecord>()('/status', PROVEN),
-  /** The photos as Base64 texts; a one-sided document has no back. */
-  upload: route<Done>()('/upload', {
+  /** A one-sided document has no back. */
+  upload: route<Done>()('/photos', {
     ...PROVEN,
-    action: 'text',
-    selfie: 'text',
-    front: 'text',
-    back: 'text?',
+    action: 'file',
+    selfie: 'file',
+    front: 'file',
+    back: 'file?',
   }),
+  /** Users from Nigeria give their identity number and phone number first, or choose the passport. */
+  identityNumber: route<Done>()('/identity-number', {
+    ...PROVEN,
+    specialKey: 'text?',
+    phone: 'numberOrNull?',
+    isPassport: 'flag',
+  }),
+  /** Takes back photos that haven't been checked yet. */
+  withdraw: route<Done>()('/withdraw', SESSION),
 };
-
-export type KycUploadRequest = BodyOf<typeof kycRoutes.upload>;

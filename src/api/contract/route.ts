@@ -10,6 +10,9 @@ interface FieldTypes {
   record: Record<string, unknown>;
   list: unknown[];
   textOrNull: string | null;
+  numberOrNull: number | null;
+  /** The content of a file. A route with files takes a form, and its other fields travel as headers. */
+  file: Uint8Array;
 }
 
 type FieldKind = keyof FieldTypes;

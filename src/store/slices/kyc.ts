@@ -1,16 +1,8 @@
-import type { KycUploadRequest } from '@/api/contract/kycRoutes';
 import type { HttpAnswer, RequestFailure } from '@/api/contract/outcome';
 import type { KycActionRecord, KycStatusRequest } from '@/api/contract/records';
+import type { TakenPhoto } from '@/platform/pictureFiles';
 import { actionsOf, reducerOf } from '../actionsOf';
 import { traced } from '../traced';
-
-/** A photo as the camera gives it. */
-export interface TakenPhoto {
-  uri: string;
-  width: number;
-  height: number;
-  base64?: string;
-}
 
 /** A photo as it is sent. */
 export interface KycPhoto {
@@ -18,6 +10,16 @@ export interface KycPhoto {
   type: string;
   name: string;
   base64?: string;
+}
+
+/** The photos of an application, in the order in which they are sent. */
+export interface KycUpload extends KycStatusRequest {
+  photos: {
+    action: KycPhoto;
+    selfie: KycPhoto;
+    front: KycPhoto;
+    back?: KycPhoto;
+  };
 }
 
 /** The photos that the user has taken to verify their identity, and the state of the request. */
@@ -76,7 +78,7 @@ export const kycActions = {
   setLoadingKyc: data('LOADING_KYC', set('loadingKyc')),
   getActionKyc: data('GET_ACTION_KYC', (state, _: KycStatusRequest) => state),
   deleteStateKyc: bare('DELETE_STATE_KYC', () => ({})),
-  uploadKyc: data('UPLOAD_KYC', (state, _: KycUploadRequest) => state),
+  uploadKyc: data('UPLOAD_KYC', (state, _: KycUpload) => state),
 };
 
 const kycResults = {

@@ -1,0 +1,130 @@
+import { existsSync } from 'node:fs';
+import { mkdtemp, readdir, rm } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { oneTimeValue } from '@/rules/oneTimeValue';
+import type { KycPhoto, KycUpload } from '@/store/slices/kyc';
+import { demoKeys } from '../demo/people';
+import { type Started, startWithApi } from '../testing/testApi';
+import { refusal } from '../testing/testPhone';
+import { LARGEST_PHOTO } from './photos';
+
+const NOON = Date.UTC(2026, 5, 1, 12);
+
+let folder: string;
+let started: Started;
+beforeEach(async () => {
+  folder = await mkdtemp(join(tmpdir(), 'velmora-'));
+  started = await startWithApi({ now: NOON, dataFile: join(folder, 'data.json') });
+});
+afterEach(async () => {
+  await started.server.close();
+  await rm(folder, { recursive: true });
+});
+
+function photo(length = 100, firstByte = 0xff): KycPhoto {
+  const content = new Uint8Array(length);
+  content.set([firstByte, 0xd8, 0xff]);
+  return { uri: URL.createObjectURL(new Blob([content])), type: 'image/jpeg', name: '1.jpg' };
+}
+
+async function userOf(userId: string) {
+  const { kycApi } = started;
+  const proven = {
+    ...(await started.sessionOf(userId)),
+    otpKey: oneTimeValue(userId, NOON),
+  };
+  const good = { action: photo(), selfie: photo(), front: photo() };
+  return {
+    proven,
+    status: async () => (await kycApi.requestKycAction(proven)).data,
+    upload: (photos: Partial<KycUpload['photos']> = {}, as: Partial<KycUpload> = {}) =>
+      kycApi.requestKycUpload({ ...proven, ...as, photos: { ...good, ...photos } }),
+    giveNumber: (specialKey: string) =>
+      kycApi.sendIdentityNumber({ ...proven, specialKey, phone: 7, isPassport: false }),
+    withdraw: () => kycApi.postKycDirectWithdraw(userId, proven.token),
+  };
+}
+
+const decide = (userId: string, verdict: 'accept' | 'refuse', reason = '') =>
+  fetch(`${started.server.origin}/outbox/decide`, {
+    method: 'POST',
+    body: new URLSearchParams({ userId, verdict, reason }),
+  });
+
+const shelf = (userId: string) => join(folder, 'photos', userId);
+
+test('photos are kept until they are refused, and the user can send new ones', async () => {
+  const julia = await userOf('julia');
+  const start = await julia.status();
+  expect(start).toMatchObject({ success: true, allowed: true, canStart: true, reason: null });
+  expect((await julia.status()).action).toBe(start.action);
+
+  await julia.upload({ back: photo() });
+  // The answer was lost, so the phone sends the photos again.
+  await julia.upload({ back: photo() });
+  expect(await readdir(shelf('julia'))).toEqual([
+    'action.jpg',
+    'back.jpg',
+    'front.jpg',
+    'selfie.jpg',
+  ]);
+  expect(await julia.status()).toMatchObject({
+    allowed: false,
+    deniedMessage: 'Your photos are being checked.',
+  });
+
+  await decide('julia', 'refuse', '11');
+  expect(existsSync(shelf('julia'))).toBe(false);
+  await expect(julia.status()).rejects.toMatchObject({ response: { status: 401 } });
+  const again = await userOf('julia');
+  expect(await again.status()).toMatchObject({ allowed: true, reason: 11, action: start.action });
+});
+
+test('whoever is accepted is verified from the next sign-in on, and told by mail', async () => {
+  const carol = await userOf('carol');
+  await decide('carol', 'accept');
+  expect((await carol.status()).allowed).toBe(true);
+
+  await carol.upload();
+  await decide('carol', 'accept');
+  await expect(carol.status()).rejects.toMatchObject({ response: { status: 401 } });
+  const { privateKey } = demoKeys('carol');
+  const { data } = await started.api.fetchProfileByKey('carol', privateKey);
+  expect(data.data).toMatchObject({ verified: true, isNonKycUser: false, isKycDirect: 0 });
+  const outbox = await (await fetch(`${started.server.origin}/test/outbox`)).json();
+  expect(outbox[0]).toMatchObject({
+    to: 'carol@velmora.example',
+    subject: 'Your identity is verified',
+  });
+});
+
+test('a photo that is none, too large or sent for another user is refused', async () => {
+  const julia = await userOf('julia');
+  const { token } = (await userOf('carol')).proven;
+  await expect(julia.upload({ selfie: photo(100, 0x89) })).rejects.toMatchObject(
+    refusal('This is no photo.', 400),
+  );
+  await expect(julia.upload({ front: photo(LARGEST_PHOTO + 1) })).rejects.toMatchObject(
+    refusal('img_too_large', 413),
+  );
+  await expect(julia.upload({}, { token })).rejects.toMatchObject({ response: { status: 401 } });
+  expect(existsSync(shelf('julia'))).toBe(false);
+  expect((await julia.status()).allowed).toBe(true);
+});
+
+test('an identity number belongs to one user, and photos can be withdrawn', async () => {
+  const chidi = await userOf('chidi');
+  await chidi.giveNumber('01234567890');
+  await chidi.giveNumber('01234567890');
+  const julia = await userOf('julia');
+  await expect(julia.giveNumber('01234567890')).rejects.toMatchObject({
+    response: { status: 409 },
+  });
+
+  await chidi.upload();
+  await chidi.withdraw();
+  await chidi.withdraw();
+  expect(existsSync(shelf('chidi'))).toBe(false);
+  expect(await chidi.status()).toMatchObject({ allowed: true, reason: 13 });
+});

@@ -1,0 +1,83 @@
+import type { ServiceState } from '../state';
+
+export interface Verification {
+  /** The number of the pose that the user has to copy on the photo. */
+  pose: number;
+  /** When the user sent the photos that are still to be checked. */
+  submitted?: number;
+  /** The number of the reason why the last photos were refused. */
+  refused?: number;
+  /** The identity number of a user from Nigeria. Without one, a passport counts. */
+  identityNumber?: string;
+}
+
+/** Why photos can be refused. The app has a longer text for each number, which is its place here. */
+export const REFUSAL_REASONS = [
+  'The face can’t be seen',
+  'The name differs',
+  'The date of birth differs',
+  'The nationality differs',
+  'The gender differs',
+  'The document isn’t real',
+  'The document isn’t valid',
+  'The document can’t be read',
+  'The document is missing on the selfie',
+  'The face is covered',
+  'The photos are blurred',
+  'The pose is wrong',
+  'Withdrawn by the user',
+  'The other side is missing',
+];
+
+/** What the app shows after a user has withdrawn the photos. */
+export const WITHDRAWN = REFUSAL_REASONS.indexOf('Withdrawn by the user') + 1;
+
+type Books = Pick<ServiceState, 'accounts' | 'verifications'>;
+
+/** The users whose photos are still to be checked, those who have waited longest first. */
+export const applicants = ({ verifications }: Pick<Books, 'verifications'>): string[] =>
+  Object.entries(verifications)
+    .filter(([, { submitted }]) => submitted)
+    .sort(([, one], [, other]) => (one.submitted ?? 0) - (other.submitted ?? 0))
+    .map(([userId]) => userId);
+
+/** Closes the user's application, so that they can start a new one. */
+export function closeApplication(books: Books, userId: string, refused?: number): void {
+  const account = books.accounts[userId];
+  const verification = books.verifications[userId];
+  if (account) account.user.isKycDirect = 0;
+  if (!verification) return;
+  delete verification.submitted;
+  verification.refused = refused;
+}
+
+/**
+ * Accepts the user's photos, or refuses them for a reason. The session ends, since the phone gets to
+ * know its user anew only when they sign in. Gives the text of the mail, if the user can be told.
+ */
+export function decide(books: Books, userId: string, refused?: number) {
+  const account = books.accounts[userId];
+  if (!account || !books.verifications[userId]?.submitted) return undefined;
+  closeApplication(books, userId, refused);
+  delete account.session;
+  const { user } = account;
+  if (!refused) {
+    // Every verified user has a class.
+    Object.assign(user, { verified: true, isNonKycUser: false, class: user.class || 1 });
+  }
+  if (!user.email) return undefined;
+  const reason = REFUSAL_REASONS[(refused ?? 0) - 1];
+  return {
+    kind: 'mail',
+    to: user.email,
+    ...(refused
+      ? {
+          subject: 'Your identity could not be verified',
+          text: `The reason: ${reason}. Please sign in again and send new photos.`,
+        }
+      : {
+          subject: 'Your identity is verified',
+          text: 'Please sign in again. All pages of Velmora are now open to you.',
+        }),
+  } as const;
+}

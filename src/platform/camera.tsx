@@ -1,0 +1,61 @@
+import { Camera, CameraView } from 'expo-camera';
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import type { TakenPhoto } from './pictureFiles';
+import { turn } from './pictures';
+
+export interface CameraHandle {
+  takePhoto(): Promise<TakenPhoto>;
+}
+
+/** `refused`: the user doesn't allow the camera. `missing`: there is none, or it doesn't start. */
+export type CameraState = 'ready' | 'refused' | 'missing';
+
+export interface CameraPreviewProps {
+  ref: Ref<CameraHandle>;
+  /** `front` looks at the user, and gives photos as a mirror would. */
+  facing: 'front' | 'back';
+  /**
+   * For something wide in an upright frame. Its top is at the left of the frame, and at the top of the
+   * photo.
+   */
+  isSideways?: boolean;
+  onState: (state: CameraState) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** What the camera sees. It asks the user to allow the camera if need be. */
+export function CameraPreview({ ref, facing, isSideways, onState, style }: CameraPreviewProps) {
+  const camera = useRef<CameraView>(null);
+  const [isAllowed, setIsAllowed] = useState(false);
+  const report = useEffectEvent(onState);
+
+  useEffect(() => {
+    Camera.requestCameraPermissionsAsync().then(
+      ({ granted }) => (granted ? setIsAllowed(true) : report('refused')),
+      () => report('missing'),
+    );
+  }, []);
+
+  useImperativeHandle(ref, () => ({
+    async takePhoto() {
+      const photo = await camera.current?.takePictureAsync({ quality: 1, base64: true });
+      if (!photo) throw new Error('There is no camera');
+      // Whoever has turned the phone gets a wide photo already.
+      return isSideways && photo.height > photo.width ? turn(photo) : photo;
+    },
+  }));
+
+  return (
+    isAllowed && (
+      <CameraView
+        ref={camera}
+        facing={facing}
+        mirror={facing === 'front'}
+        onCameraReady={() => onState('ready')}
+        onMountError={() => onState('missing')}
+        style={style}
+      />
+    )
+  );
+}
