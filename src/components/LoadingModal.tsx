@@ -1,10 +1,13 @@
 import { Image, StyleSheet } from 'react-native';
 import loadingPicture from '@/static/images/loading.gif';
-import { WaitingCover } from './WaitingCover';
+import { WaitingCover, type WaitingCoverProps } from './WaitingCover';
 
 /** Covers a screen while its request runs. The screen itself opens and closes it. */
-export const LoadingModal = ({ isLoading = false }: { isLoading?: boolean }) => (
-  <WaitingCover isWaiting={isLoading}>
+export const LoadingModal = ({
+  isLoading = false,
+  ...cover
+}: { isLoading?: boolean } & Omit<WaitingCoverProps, 'isWaiting'>) => (
+  <WaitingCover isWaiting={isLoading} {...cover}>
     <Image source={loadingPicture} resizeMode="contain" style={styles.picture} />
   </WaitingCover>
 );

@@ -5,11 +5,21 @@ import { useTranslation } from '@/locales/useTranslation';
 import { ModalWindow } from '@/platform/ModalWindow';
 import { AppText } from './AppText';
 
+export interface WaitingCoverProps {
+  isWaiting: boolean;
+  /** For a long wait: the back key ends it. */
+  onRequestClose?: () => void;
+}
+
 /** Covers the screen while a request runs. The child in the middle shows that the app is busy. */
-export function WaitingCover({ isWaiting, children }: PropsWithChildren<{ isWaiting: boolean }>) {
+export function WaitingCover({
+  isWaiting,
+  onRequestClose,
+  children,
+}: PropsWithChildren<WaitingCoverProps>) {
   const { t } = useTranslation();
   return (
-    <ModalWindow visible={isWaiting} isCover>
+    <ModalWindow visible={isWaiting} isCover onRequestClose={onRequestClose}>
       <View style={styles.cover}>
         <View
           accessible

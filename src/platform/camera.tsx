@@ -1,6 +1,6 @@
 import { Camera, CameraView } from 'expo-camera';
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { AppState, Linking, type StyleProp, type ViewStyle } from 'react-native';
 import type { TakenPhoto } from './pictureFiles';
 import { turn } from './pictures';
 
@@ -22,6 +22,23 @@ export interface CameraPreviewProps {
   isSideways?: boolean;
   onState: (state: CameraState) => void;
   style?: StyleProp<ViewStyle>;
+}
+
+/**
+ * A phone stops asking after the second no. Then this opens its settings, where the user can still
+ * allow the camera, and ends when they come back.
+ */
+export async function allowCamera(): Promise<void> {
+  const { granted, canAskAgain } = await Camera.getCameraPermissionsAsync();
+  if (granted || canAskAgain) return;
+  await new Promise<void>((resolve) => {
+    const listener = AppState.addEventListener('change', (state) => {
+      if (state !== 'active') return;
+      listener.remove();
+      resolve();
+    });
+    Linking.openSettings();
+  });
 }
 
 /** What the camera sees. It asks the user to allow the camera if need be. */

@@ -11,6 +11,9 @@ const REFUSALS = ['NotAllowedError', 'SecurityError'];
 /** As sharp as the camera can, since documents have small print. */
 const SHARPEST = { width: { ideal: 3840 }, height: { ideal: 2160 } };
 
+/** Only the user can change what the browser allows a page. */
+export const allowCamera = async (): Promise<void> => undefined;
+
 /** What the camera sees. It asks the user to allow the camera if need be. */
 export function CameraPreview({ ref, facing, isSideways, onState, style }: CameraPreviewProps) {
   const video = useRef<HTMLVideoElement>(null);

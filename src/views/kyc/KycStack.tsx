@@ -1,3 +1,14 @@
-import { comingPage } from '@/components/ComingScreen';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { screenLayout } from '@/components/screenLayout';
+import type { Routes } from '@/config/routes';
+import { KycFlowScreen } from './flow/KycFlowScreen';
 
-export default comingPage('Identity verification');
+const Stack = createNativeStackNavigator<Routes>();
+
+export default function KycStack() {
+  return (
+    <Stack.Navigator screenLayout={screenLayout} screenOptions={{ headerShown: false }}>
+      <Stack.Screen name="KycFlowScreen" component={KycFlowScreen} />
+    </Stack.Navigator>
+  );
+}

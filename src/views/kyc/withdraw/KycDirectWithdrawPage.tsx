@@ -1,3 +1,94 @@
-import { comingPage } from '@/components/ComingScreen';
+import type { NavigationProp } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { kycApi } from '@/api/kycApi';
+import { AppButton, BUTTON_TYPE } from '@/components/AppButton';
+import { AppText } from '@/components/AppText';
+import { Ground } from '@/components/Ground';
+import { LoadingModal } from '@/components/LoadingModal';
+import { ScreenHeader } from '@/components/ScreenHeader/ScreenHeader';
+import { useTask } from '@/components/useTask';
+import type { Routes } from '@/config/routes';
+import { colors, spacing } from '@/config/theme';
+import { showRequestError } from '@/helpers/errors';
+import { hidePopup, showPopup } from '@/helpers/feedback';
+import { updateUser } from '@/helpers/storedUser';
+import { useTranslation } from '@/locales/useTranslation';
+import { useAppDispatch, useAppSelector } from '@/store';
 
-export default comingPage('The page to withdraw your verification');
+const TITLE = 'Withdraw your application';
+
+const TEXTS = [
+  'Your photos have arrived and will be checked.',
+  'You can withdraw them until then. They are deleted at once.',
+  'To verify your identity later, you take new photos and wait again.',
+];
+
+/** Takes back the photos that a user has sent to verify their identity. */
+export default function KycDirectWithdrawPage(props: { navigation: NavigationProp<Routes> }) {
+  const { t } = useTranslation();
+  const { top, bottom } = useSafeAreaInsets();
+  const dispatch = useAppDispatch();
+  const { userId = '', token = '' } = useAppSelector(({ account }) => account);
+  const { busy, start } = useTask();
+
+  const withdraw = async () => {
+    try {
+      await kycApi.postKycDirectWithdraw(userId, token);
+    } catch (error) {
+      showRequestError(dispatch, error);
+      return;
+    }
+    await updateUser(dispatch, userId, { isKycDirect: 0 });
+    props.navigation.goBack();
+  };
+  const ask = () => {
+    const close = () => hidePopup(dispatch);
+    const confirm = () => {
+      close();
+      start(withdraw);
+    };
+    showPopup(dispatch, {
+      title: TITLE,
+      message: 'Your photos will be deleted. Do you want to withdraw them?',
+      buttons: {
+        cancel: { text: t('Cancel'), onPress: close },
+        confirm: { text: t('Confirm'), onPress: confirm },
+      },
+    });
+  };
+  return (
+    <View style={[styles.container, { paddingTop: top, paddingBottom: bottom }]}>
+      <Ground />
+      <LoadingModal isLoading={busy} />
+      <ScreenHeader props={props} nonekova={TITLE} />
+      <View style={styles.texts}>
+        {TEXTS.map((text) => (
+          <AppText key={text} style={styles.introTxt}>
+            {text}
+          </AppText>
+        ))}
+      </View>
+      <AppButton
+        title="Withdraw"
+        type={BUTTON_TYPE.submit}
+        size="dialog"
+        lowerCase
+        onPress={ask}
+        bgStyle={styles.purchaseBtn}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: { flex: 1, alignItems: 'center', backgroundColor: colors.ground },
+  texts: {
+    gap: spacing.block,
+    paddingHorizontal: spacing.side,
+    paddingTop: spacing.section,
+    paddingBottom: spacing.section,
+  },
+  introTxt: { fontSize: 16, lineHeight: 24, textAlign: 'center', color: colors.quiet },
+  purchaseBtn: { width: 180 },
+});

@@ -1,0 +1,58 @@
+import { type RefObject, useEffect, useRef } from 'react';
+import { showMessage } from '@/helpers/feedback';
+import { logFailure } from '@/helpers/logFailure';
+import type { CameraHandle } from '@/platform/camera';
+import type { TakenPhoto } from '@/platform/pictureFiles';
+import { reencode } from '@/platform/pictures';
+import { useAppDispatch } from '@/store';
+import { kycActions } from '@/store/slices/kyc';
+import { SHOTS, type ShotName } from '../flow/kycSteps';
+import { useKycTask } from '../flow/useKycTask';
+import { neededQuality } from './photoSize';
+
+const SAVERS = {
+  imgAction: kycActions.saveImageAction,
+  imgSelfie: kycActions.saveImageSelfie,
+  imgFront: kycActions.saveImageFront,
+  imgBack: kycActions.saveImageBack,
+};
+
+async function takePhoto(camera: CameraHandle | null, shot: ShotName): Promise<TakenPhoto> {
+  if (!camera) throw new Error('There is no camera');
+  const photo = await camera.takePhoto();
+  // The small print on a card has to stay readable.
+  const isCard = shot === 'cardFront' || shot === 'cardBack';
+  const quality = isCard ? undefined : neededQuality(photo.base64);
+  return quality ? reencode(photo, quality) : photo;
+}
+
+/** Gives the function that takes the photo, keeps it and goes on. */
+export function useCapture(
+  camera: RefObject<CameraHandle | null>,
+  shot: ShotName,
+  next: () => void,
+): () => void {
+  const dispatch = useAppDispatch();
+  const start = useKycTask();
+  const isOpen = useRef(true);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+
+  return () =>
+    start(async () => {
+      try {
+        const photo = await takePhoto(camera.current, shot);
+        // Whoever has left the page meanwhile leaves no photo behind.
+        if (!isOpen.current) return;
+        dispatch(SAVERS[SHOTS[shot].photo](photo));
+        next();
+      } catch (error) {
+        logFailure('taking a photo', error);
+        showMessage(dispatch, 'error_take_picture');
+      }
+    });
+}

@@ -1,0 +1,56 @@
+import { Image, StyleSheet } from 'react-native';
+import { buttonLooks } from '@/components/AppButton';
+import { AppText } from '@/components/AppText';
+import { PressArea } from '@/components/PressArea';
+import { controlSize, fontWeight } from '@/config/theme';
+import shutter from '@/static/kycAction/iconShutter.png';
+
+interface KycButtonProps {
+  /** Already translated. */
+  title: string;
+  onPress: () => void;
+  disabled?: boolean;
+}
+
+export const KycFilledButton = (button: KycButtonProps) => (
+  <LabelledButton {...button} look={buttonLooks[button.disabled ? 'disabled' : 'submit']} />
+);
+
+export const KycOutlineButton = (button: KycButtonProps) => (
+  <LabelledButton {...button} look={buttonLooks.cancel} />
+);
+
+const LabelledButton = ({
+  title,
+  onPress,
+  disabled,
+  look,
+}: KycButtonProps & { look: (typeof buttonLooks)['submit' | 'cancel' | 'disabled'] }) => (
+  // The flow's callbacks take a step, which the event of the press must not be.
+  <PressArea disabled={disabled} onPress={() => onPress()} style={[styles.button, look.container]}>
+    <AppText style={[styles.content, look.label]}>{title}</AppText>
+  </PressArea>
+);
+
+/** Takes the photo. `label` is for those who can't see the picture. */
+export const KycShutterButton = ({
+  label,
+  onPress,
+  disabled,
+}: Omit<KycButtonProps, 'title'> & { label: string }) => (
+  <PressArea
+    accessibilityLabel={label}
+    disabled={disabled}
+    onPress={() => onPress()}
+    style={[styles.cameraContainer, buttonLooks.submit.container]}
+  >
+    <Image source={shutter} style={styles.shutter} />
+  </PressArea>
+);
+
+const styles = StyleSheet.create({
+  button: { width: 150, minHeight: controlSize.button, borderWidth: 1, borderRadius: 20 },
+  content: { fontSize: 16, lineHeight: 20, fontWeight: fontWeight.strong, textAlign: 'center' },
+  cameraContainer: { width: 135, height: controlSize.button, borderRadius: 20 },
+  shutter: { width: 34, height: 34 },
+});

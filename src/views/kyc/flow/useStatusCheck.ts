@@ -1,0 +1,39 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useTimeout } from '@/components/useTimeout';
+import { answerOf, showRequestError } from '@/helpers/errors';
+import { makeOtpKey } from '@/helpers/hashHelpers';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { kycActions } from '@/store/slices/kyc';
+import { decide } from './decision';
+import type { KycFlow } from './useKycFlow';
+
+/** How long the picture stays after the answer, so that the user can see what is happening. */
+const DECISION_MS = 3500;
+
+/** Asks the service how far the user is, and opens the page that fits. */
+export function useStatusCheck(isChecking: boolean, { next, leave }: KycFlow): void {
+  const dispatch = useAppDispatch();
+  const { userId = '', token = '' } = useAppSelector(({ account }) => account);
+  const { getActionKyc: record, actionKycErr } = useAppSelector(({ kyc }) => kyc);
+
+  const ask = useEffectEvent(async () => {
+    const otpKey = await makeOtpKey(userId);
+    if (otpKey) dispatch(kycActions.getActionKyc({ userId, token, otpKey }));
+    else leave('otp-warning');
+  });
+  useEffect(() => {
+    if (isChecking) ask();
+  }, [isChecking]);
+
+  const goOn = () => {
+    if (!record) return;
+    const decision = decide(record);
+    if (typeof decision === 'number') {
+      next(decision);
+      return;
+    }
+    if (answerOf(actionKycErr)?.status === 401) showRequestError(dispatch, actionKycErr);
+    leave(decision);
+  };
+  useTimeout(goOn, isChecking && record ? DECISION_MS : null);
+}

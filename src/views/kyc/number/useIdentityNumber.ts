@@ -1,0 +1,51 @@
+import { kycApi } from '@/api/kycApi';
+import { showRequestError } from '@/helpers/errors';
+import { showMessage } from '@/helpers/feedback';
+import { makeOtpKey } from '@/helpers/hashHelpers';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { KYC_STEPS } from '../flow/kycSteps';
+import type { KycFlow } from '../flow/useKycFlow';
+import { useKycTask } from '../flow/useKycTask';
+
+const IDENTITY_NUMBER = /^\w{2,20}$/;
+
+/** The number at the start of the text, as the service wants it, or null. */
+export function phoneNumber(typed: string): number | null {
+  const phone = Number.parseInt(typed, 10);
+  return Number.isNaN(phone) ? null : phone;
+}
+
+/** Gives the functions that send the identity number, or the choice of a passport instead. */
+export function useIdentityNumber({ next }: KycFlow) {
+  const dispatch = useAppDispatch();
+  const start = useKycTask();
+  const { userId = '', token = '' } = useAppSelector(({ account }) => account);
+
+  const send = async (typed?: { specialKey: string; phone: string }) => {
+    const otpKey = await makeOtpKey(userId);
+    if (!otpKey) {
+      showMessage(dispatch, 'otp-warning');
+      return;
+    }
+    if (typed && !IDENTITY_NUMBER.test(typed.specialKey)) {
+      showMessage(dispatch, 'This is no valid identity number.');
+      return;
+    }
+    const proven = { userId, token, otpKey };
+    try {
+      await kycApi.sendIdentityNumber(
+        typed
+          ? { ...proven, ...typed, phone: phoneNumber(typed.phone), isPassport: false }
+          : { ...proven, isPassport: true },
+      );
+    } catch (error) {
+      showRequestError(dispatch, error);
+      return;
+    }
+    next(KYC_STEPS.statusCheck);
+  };
+  return {
+    sendNumber: (specialKey: string, phone: string) => start(() => send({ specialKey, phone })),
+    choosePassport: () => start(() => send()),
+  };
+}

@@ -1,0 +1,78 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { AppText } from '@/components/AppText';
+import { spacing } from '@/config/theme';
+import { useTranslation } from '@/locales/useTranslation';
+import { useAppSelector } from '@/store';
+import { DOCUMENT_HEIGHT } from '../camera/DocumentFrame';
+import { KycFilledButton, KycOutlineButton } from '../components/KycButtons';
+import { KycPage } from '../components/KycPage';
+import { SHOTS, type ShotName } from '../flow/kycSteps';
+import type { KycFlow } from '../flow/useKycFlow';
+import { kycTextStyles } from '../styles/kycTextStyles';
+import { useUpload } from './useUpload';
+
+/** Shows a photo, which the user accepts or takes again. A document with one side is also sent here. */
+export function KycReviewStep({ shot, ...flow }: KycFlow & { shot: ShotName }) {
+  const { t } = useTranslation();
+  const upload = useUpload(1, flow);
+  const { stepKyc, photo } = SHOTS[shot];
+  const uri = useAppSelector(({ kyc }) => kyc[photo]?.uri);
+  const isLast = shot === 'oneSide';
+  const titles: Record<ShotName, string> = {
+    action: `${t('Step')} 1`,
+    selfie: `${t('Step')} 2`,
+    oneSide: t('1side'),
+    cardFront: `${t('Identification')}: ${t('front')}`,
+    cardBack: `${t('Identification')}: ${t('back')}`,
+  };
+  return (
+    <KycPage
+      stepKyc={stepKyc}
+      foot={
+        <>
+          <KycOutlineButton title={t('No')} onPress={flow.back} />
+          <KycFilledButton
+            title={isLast ? t('Submit') : t('Yes')}
+            onPress={isLast ? upload : () => flow.next()}
+          />
+        </>
+      }
+    >
+      <AppText accessibilityRole="header" style={kycTextStyles.h2}>
+        {titles[shot]}
+      </AppText>
+      {uri && (
+        <>
+          {stepKyc === 3 ? (
+            <View style={styles.document}>
+              <Image source={{ uri }} style={styles.turned} />
+            </View>
+          ) : (
+            <Image source={{ uri }} style={styles.person} />
+          )}
+          <AppText style={kycTextStyles.styleText}>{t('checkImg')}</AppText>
+        </>
+      )}
+    </KycPage>
+  );
+}
+
+const WIDTH = kycTextStyles.widthScreen;
+
+const styles = StyleSheet.create({
+  person: {
+    width: WIDTH,
+    height: kycTextStyles.heightScreen * 0.65,
+    marginHorizontal: -spacing.side,
+    borderBottomLeftRadius: 30,
+    borderBottomRightRadius: 30,
+  },
+  // Stands as the camera has framed it.
+  document: { width: WIDTH, height: 500, alignItems: 'center', justifyContent: 'center' },
+  turned: {
+    width: DOCUMENT_HEIGHT,
+    height: WIDTH * 0.75,
+    borderRadius: 20,
+    transform: [{ rotate: '-90deg' }],
+  },
+});

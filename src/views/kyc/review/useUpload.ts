@@ -1,0 +1,46 @@
+import { accepted } from '@/api/http';
+import { kycApi } from '@/api/kycApi';
+import { answerOf, showRequestError } from '@/helpers/errors';
+import { showMessage } from '@/helpers/feedback';
+import { makeOtpKey } from '@/helpers/hashHelpers';
+import { updateUser } from '@/helpers/storedUser';
+import { useTranslation } from '@/locales/useTranslation';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { KYC_STEPS } from '../flow/kycSteps';
+import type { KycFlow } from '../flow/useKycFlow';
+import { useKycTask } from '../flow/useKycTask';
+import { uploadFailure } from './uploadFailure';
+
+/**
+ * Gives the function that sends all photos. If that fails, they stay on the page, and the same press
+ * sends them again.
+ */
+export function useUpload(sides: 1 | 2, { next }: KycFlow): () => void {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const start = useKycTask();
+  const { userId = '', token = '' } = useAppSelector(({ account }) => account);
+  const { imgAction, imgSelfie, imgFront, imgBack } = useAppSelector(({ kyc }) => kyc);
+
+  const sendKycUpload = async () => {
+    if (!imgAction || !imgSelfie || !imgFront) return;
+    const otpKey = await makeOtpKey(userId);
+    if (!otpKey) {
+      showMessage(dispatch, 'otp-warning');
+      return;
+    }
+    const back = sides === 2 ? imgBack : undefined;
+    const photos = { action: imgAction, selfie: imgSelfie, front: imgFront, back };
+    try {
+      accepted(await kycApi.requestKycUpload({ userId, token, otpKey, photos }));
+    } catch (error) {
+      if (answerOf(error)?.status === 401) showRequestError(dispatch, error);
+      else showMessage(dispatch, uploadFailure(t, error));
+      return;
+    }
+    // From now on the home page shows that the user waits.
+    await updateUser(dispatch, userId, { isKycDirect: 1 });
+    next(KYC_STEPS.submitted);
+  };
+  return () => start(sendKycUpload);
+}

@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { Image, Pressable, ScrollView, StyleSheet } from 'react-native';
+import { AppText } from '@/components/AppText';
+import { colors, controlSize, radius, spacing } from '@/config/theme';
+import { useTranslation } from '@/locales/useTranslation';
+import { KycFilledButton } from '../components/KycButtons';
+import { KycPage } from '../components/KycPage';
+import { KycTitle } from '../components/KycTitle';
+import type { KycFlow } from '../flow/useKycFlow';
+import { kycActionImages } from '../kycActionImages';
+import { kycTextStyles } from '../styles/kycTextStyles';
+
+/** The terms, to which the user agrees before the first photo. */
+export function KycTermsStep({ next, back }: KycFlow) {
+  const { t } = useTranslation();
+  const [termsAgreed, setTermsAgreed] = useState(false);
+  return (
+    <KycPage
+      back={back}
+      isFixed
+      foot={<KycFilledButton title={t('agree')} disabled={!termsAgreed} onPress={() => next()} />}
+    >
+      <KycTitle />
+      <AppText style={[kycTextStyles.styleText, styles.centred]}>{t('title')}</AppText>
+      <AppText style={[kycTextStyles.text18, kycTextStyles.primaryColor]}>{t('h2Rules')}</AppText>
+      <ScrollView style={styles.terms} contentContainerStyle={styles.termsContent}>
+        <AppText style={kycTextStyles.styleText}>{t('contentRules').trim()}</AppText>
+      </ScrollView>
+      <Pressable
+        accessibilityRole="checkbox"
+        accessibilityState={{ checked: termsAgreed }}
+        onPress={() => setTermsAgreed(!termsAgreed)}
+        style={styles.agreement}
+      >
+        <Image
+          source={termsAgreed ? kycActionImages.iconCheck : kycActionImages.iconUnCheck}
+          style={styles.check}
+        />
+        <AppText style={[kycTextStyles.styleText, kycTextStyles.primaryColor, styles.label]}>
+          {t('contentCheck')}
+        </AppText>
+      </Pressable>
+    </KycPage>
+  );
+}
+
+const CHECK = kycTextStyles.widthScreen / 20;
+
+const styles = StyleSheet.create({
+  centred: { textAlign: 'center' },
+  terms: {
+    flex: 1,
+    alignSelf: 'stretch',
+    borderRadius: radius.card,
+    backgroundColor: colors.card,
+  },
+  termsContent: { padding: spacing.block },
+  agreement: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.small,
+    minHeight: controlSize.touch,
+  },
+  check: { width: CHECK, height: CHECK },
+  label: { flexShrink: 1 },
+});
