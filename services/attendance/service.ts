@@ -1,26 +1,44 @@
 import { mainRoutes } from '@/api/contract/accountRoutes';
-import type { SessionFields } from '@/api/contract/session';
 import { SERVICE_PATHS } from '@/config/servicePaths';
-import { attendanceScore } from '@/rules/attendanceScore';
 import { dateKey } from '@/rules/dates';
-import { signedIn } from '../accounts/access';
-import { type Call, on, type Service } from '../server/service';
-import { dayMap } from './attendance';
-
-const daysOf = (call: Call<SessionFields>) =>
-  dayMap(call.books.attendance[signedIn(call).user.userId] ?? {}, call.now);
+import { checkOneTimeValue, signedIn } from '../accounts/access';
+import { accountInfo } from '../accounts/accountInfo';
+import { Refusal } from '../server/refusal';
+import { on, type Service } from '../server/service';
+import { classOf, daysOf, scoreOf } from './attendance';
 
 const record = on(mainRoutes.attendance, (call) => {
-  const data = daysOf(call);
+  const data = daysOf(signedIn(call), call);
   return { success: true, data, enabled: !Object.hasOwn(data, dateKey(call.now)) };
 });
 
 const score = on(mainRoutes.score, (call) => ({
   success: true,
-  data: { score: attendanceScore(daysOf(call), call.now) },
+  data: { score: scoreOf(signedIn(call), call) },
 }));
+
+/** A day is stamped once: a phone that missed the answer asks again, and gets the same stamp. */
+const checkIn = on(mainRoutes.checkIn, (call) => {
+  const { attendance } = call.books;
+  const account = signedIn(call);
+  const { userId } = account.user;
+  checkOneTimeValue(call, userId, call.body.otpKey);
+  if (scoreOf(account, call) === 0) {
+    throw new Refusal(403, 'Your attendance score is 0, so you can no longer check in.');
+  }
+  const today = dateKey(call.now);
+  attendance[userId] ??= {};
+  attendance[userId][today] ??= { scoreFirst: 0, scoreSecond: 0 };
+  // The new score may bring the next class.
+  classOf(account, call);
+  const stamp = daysOf(account, call)[today] ?? {};
+  return {
+    success: true,
+    data: { ...accountInfo(account, call.books), days: { [today]: stamp } },
+  };
+});
 
 export const attendanceService: Service = {
   at: SERVICE_PATHS.main,
-  operations: [record, score],
+  operations: [record, score, checkIn],
 };

@@ -1,9 +1,9 @@
-import { colors } from './theme';
+import { dayColors } from './theme';
 
 /** The colour of the first attended day, with which the score starts. */
-export const ATTENDANCE_COLOR_A: string = colors.action;
+export const ATTENDANCE_COLOR_A: string = dayColors.first;
 /** The colour of a missed day. */
-export const ATTENDANCE_COLOR_B: string = colors.danger;
+export const ATTENDANCE_COLOR_B: string = dayColors.missed;
 
 /** The score of a user who has never checked in. */
 export const ATTENDANCE_START_SCORE = 100;
@@ -11,3 +11,12 @@ export const ATTENDANCE_START_SCORE = 100;
 export const ATTENDANCE_NUMBER_A = 2;
 /** The points that a missed day costs. */
 export const ATTENDANCE_NUMBER_B = 3;
+
+/** From how many points on an attended day has which colour. A day gives 12 at most. */
+export const ATTENDANCE_DAY_KINDS = [2, 3, 4, 5, 6, 12].map((points, at) => ({
+  points,
+  color: dayColors.points[at] ?? dayColors.first,
+}));
+
+/** The seconds between two reloads of the calendar. */
+export const ATTENDANCE_RELOAD_REST = 600;

@@ -30,6 +30,14 @@ export const colors = {
   clear: 'transparent',
 } as const;
 
+/** The discs of the attendance calendar. Light text can be read on all of them. */
+export const dayColors = {
+  missed: '#6B3350',
+  first: '#12705F',
+  /** The more points an attended day has given, the warmer. */
+  points: ['#3B3480', '#5244A5', '#6F58D2', '#8455C4', '#A24FA0', '#A85A2A'],
+} as const;
+
 /** The background fades from `groundTop` to `ground` over this part of the screen's height. */
 export const GROUND_FADE = 0.46;
 

@@ -1,4 +1,11 @@
-import type { AttendanceRecord, CoinData, InvitedList, TrelpingState, UserRecord } from './records';
+import type {
+  AttendanceDay,
+  AttendanceRecord,
+  CoinData,
+  InvitedList,
+  TrelpingState,
+  UserRecord,
+} from './records';
 import { type Answered, type Done, route } from './route';
 import { SESSION } from './session';
 
@@ -8,6 +15,12 @@ export interface AccountInfo {
   standing: Pick<UserRecord, 'class' | 'kycAdCount' | 'verified'>;
   /** Only given if the user's newest Trelping has changed. */
   trelping?: TrelpingState;
+}
+
+/** What a check-in has changed. */
+export interface CheckIn extends AccountInfo {
+  /** Only today, with its stamp. */
+  days: Record<string, AttendanceDay>;
 }
 
 export interface UserClass {
@@ -20,6 +33,13 @@ export const mainRoutes = {
   profile: route<Answered<UserRecord>>()('/profile', { userId: 'text', privateKey: 'text' }),
   accountInfo: route<Answered<AccountInfo>>()('/account-info', SESSION),
   attendance: route<AttendanceRecord>()('/attendance', SESSION),
+  /** A second check-in on the same day gets the same stamp again. */
+  checkIn: route<Answered<CheckIn>>()('/check-in', {
+    token: 'text',
+    userId: 'text',
+    appVersion: 'text',
+    otpKey: 'text',
+  }),
   /** The user's present class. */
   classIndex: route<Done & { index: number }>()('/class-index', SESSION),
   /** The same class, with the attendance score on which it rests. */

@@ -86,7 +86,11 @@ export interface HistoryRow {
 }
 
 export interface AttendanceDay {
+  /** Whether the calendar shows the day on a disc. Days attended and missed have one. */
+  selected?: boolean;
   selectedColor?: string;
+  /** Marks today until the user has checked in. */
+  marked?: boolean;
   scoreFirst?: number | string;
   scoreSecond?: number | string;
 }
