@@ -2,6 +2,7 @@ import type { Family } from '../drawing';
 import { account } from './account';
 import { animations } from './animations';
 import { app } from './app';
+import { attendance } from './attendance';
 import { backgrounds } from './backgrounds';
 import { buildings } from './buildings';
 import { character } from './character';
@@ -35,6 +36,7 @@ export const families: Record<string, Family> = {
   account,
   animations,
   app,
+  attendance,
   backgrounds,
   buildings,
   character,

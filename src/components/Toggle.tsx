@@ -11,45 +11,44 @@ interface ToggleProps {
 }
 
 /** A switch with its label. Both can be pressed, since the switch alone is small. */
-export function Toggle({ label, isOn, onPress }: ToggleProps) {
+export const Toggle = ({ label, isOn, onPress }: ToggleProps) => (
+  <PressArea
+    accessibilityRole="switch"
+    accessibilityLabel={label}
+    aria-checked={isOn}
+    onPress={onPress}
+    style={styles.area}
+  >
+    <AppText maxFontSizeMultiplier={1.2} style={styles.label}>
+      {label}
+    </AppText>
+    <SwitchTrack isOn={isOn} />
+  </PressArea>
+);
+
+/** The switch itself, for pieces with labels of their own. `size` is that of its thumb. */
+export function SwitchTrack({ isOn, size = 14 }: { isOn: boolean; size?: number }) {
   const [place] = useState(() => new Animated.Value(isOn ? 1 : 0));
   useEffect(() => {
     const slide = { toValue: isOn ? 1 : 0, duration: motion.quick, useNativeDriver: true };
     Animated.timing(place, slide).start();
   }, [isOn, place]);
-  const translateX = place.interpolate({ inputRange: [0, 1], outputRange: [0, TRAVEL] });
-
+  const translateX = place.interpolate({ inputRange: [0, 1], outputRange: [0, size] });
   return (
-    <PressArea
-      accessibilityRole="switch"
-      accessibilityLabel={label}
-      aria-checked={isOn}
-      onPress={onPress}
-      style={styles.area}
-    >
-      <AppText maxFontSizeMultiplier={1.2} style={styles.label}>
-        {label}
-      </AppText>
-      <View style={[styles.track, isOn && styles.on]}>
-        <Animated.View style={[styles.thumb, { transform: [{ translateX }] }]} />
-      </View>
-    </PressArea>
+    <View style={[styles.track, { width: 2 * (size + EDGE) }, isOn && styles.on]}>
+      <Animated.View
+        style={[styles.thumb, { width: size, height: size, transform: [{ translateX }] }]}
+      />
+    </View>
   );
 }
 
-const THUMB = 14;
 const EDGE = 2;
-const TRAVEL = 14;
 
 const styles = StyleSheet.create({
   area: { flexDirection: 'row', gap: spacing.small },
   label: { fontSize: 15 },
-  track: {
-    width: THUMB + TRAVEL + 2 * EDGE,
-    padding: EDGE,
-    borderRadius: radius.full,
-    backgroundColor: colors.line,
-  },
+  track: { padding: EDGE, borderRadius: radius.full, backgroundColor: colors.line },
   on: { backgroundColor: colors.action },
-  thumb: { width: THUMB, height: THUMB, borderRadius: radius.full, backgroundColor: colors.text },
+  thumb: { borderRadius: radius.full, backgroundColor: colors.text },
 });

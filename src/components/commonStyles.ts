@@ -108,7 +108,13 @@ export const headerRowStyles = StyleSheet.create({
 });
 
 export const calendarStyles = StyleSheet.create({
-  style: { borderRadius: 15, borderWidth: 0, elevation: 0 },
+  style: {
+    borderRadius: 15,
+    borderWidth: 0,
+    borderColor: colors.line,
+    elevation: 0,
+    paddingBottom: 10,
+  },
 });
 
 export const calendarTheme = {
@@ -116,8 +122,8 @@ export const calendarTheme = {
   calendarBackground: colors.card,
   textSectionTitleColor: colors.quiet,
   textSectionTitleDisabledColor: colors.disabled,
-  selectedDayBackgroundColor: colors.action,
-  selectedDayTextColor: colors.onAction,
+  selectedDayBackgroundColor: colors.raised,
+  selectedDayTextColor: colors.text,
   // Hides the days that can't be chosen: they have the colour of the background.
   textDisabledColor: colors.card,
   dotColor: colors.action,

@@ -18,5 +18,8 @@ export const ATTENDANCE_DAY_KINDS = [2, 3, 4, 5, 6, 12].map((points, at) => ({
   color: dayColors.points[at] ?? dayColors.first,
 }));
 
-/** The seconds between two reloads of the calendar. */
+/** How many seconds the button that reloads the calendar rests after a press. */
 export const ATTENDANCE_RELOAD_REST = 600;
+
+/** These days of a month, pressed one after the other, reload the calendar even then. At most three. */
+export const password_reload = JSON.stringify([7, 7, 7]);

@@ -150,8 +150,8 @@ type WalletRoutes = TransferTabs &
 
 type TabContentRoutes = {
   InvitedListScreen: None;
-  AttendancePage: None;
-  AttendanceScoreRulesPage: None;
+  AttendanceHome: None;
+  AttendanceRules: None;
   KycFlowScreen: None;
 };
 

@@ -35,7 +35,7 @@ export const dayColors = {
   missed: '#6B3350',
   first: '#12705F',
   /** The more points an attended day has given, the warmer. */
-  points: ['#3B3480', '#5244A5', '#6F58D2', '#8455C4', '#A24FA0', '#A85A2A'],
+  points: ['#3B3480', '#4C41A0', '#5F50C0', '#705CD0', '#9A50B0', '#A85A2A'],
 } as const;
 
 /** The background fades from `groundTop` to `ground` over this part of the screen's height. */

@@ -6,7 +6,8 @@ import { dateKey } from '@/rules/dates';
 import { logFailure } from './logFailure';
 import { type AttendanceSchema, mathScore, storedAttendance } from './storedAttendance';
 
-async function refreshAttendance(
+/** Fetches and stores the user's attendance. Rejects if that fails. */
+export async function refreshAttendance(
   userId: string,
   token: string,
   schema: AttendanceSchema,

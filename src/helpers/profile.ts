@@ -1,4 +1,5 @@
 import { api } from '@/api';
+import type { AccountInfo } from '@/api/contract/accountRoutes';
 import type { UserRecord } from '@/api/contract/records';
 import { accepted } from '@/api/http';
 import type { RecordSchema } from '@/database/userTables';
@@ -7,7 +8,7 @@ import { type TrelpingSchema, updateLatestTrelpingRecord } from './historySync';
 import { type AttendanceSchema, mathScore } from './storedAttendance';
 import { updateUser } from './storedUser';
 
-/** Both functions reject if the request fails, and then change nothing. */
+/** The functions that send a request reject if it fails, and then change nothing. */
 
 /** Fetches the whole record of the user, who is identified by the private key. */
 export async function loadProfile(
@@ -29,7 +30,18 @@ export async function refreshProfile(
   trelpingSchemaName: TrelpingSchema | undefined,
   userSchemaName?: RecordSchema,
 ): Promise<void> {
-  const { profile, standing, trelping } = accepted(await api.fetchAccountInfo(userId, token)).data;
+  const { data } = accepted(await api.fetchAccountInfo(userId, token));
+  await storeAccountInfo(dispatch, userId, data, trelpingSchemaName, userSchemaName);
+}
+
+/** Stores what an answer says about the user, unless another one has signed in since. */
+export async function storeAccountInfo(
+  dispatch: AppDispatch,
+  userId: string,
+  { profile, standing, trelping }: AccountInfo,
+  trelpingSchemaName: TrelpingSchema | undefined,
+  userSchemaName?: RecordSchema,
+): Promise<void> {
   const fields = { ...profile, ...standing };
   if (await updateUser(dispatch, userId, fields, userSchemaName)) {
     updateLatestTrelpingRecord(trelping, trelpingSchemaName);

@@ -51,5 +51,5 @@ export const TAB_BAR_SCREENS: readonly string[] = [
   'Home',
   'WalletHomeScreen',
   'InvitedListScreen',
-  'AttendancePage',
+  'AttendanceHome',
 ];

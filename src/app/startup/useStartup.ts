@@ -3,9 +3,9 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { REACHABILITY_HOST } from '@/config/appConfig';
 import { realmGetAll } from '@/database/realmStore';
 import { useSchemaNames } from '@/database/useSchemaNames';
+import { showClockAlert } from '@/helpers/clockAlert';
 import { resolveHost } from '@/helpers/hostLookup';
 import { logFailure } from '@/helpers/logFailure';
-import { i18n } from '@/locales/i18n';
 import { showBlockingAlert } from '@/platform/alert';
 import { closeApp } from '@/platform/closeApp';
 import { openLink } from '@/platform/links';
@@ -71,14 +71,7 @@ export function useStartup() {
       return;
     }
     const restored = await restoreSession(dispatch);
-    if (restored === 'clockIsWrong') {
-      showBlockingAlert({
-        title: i18n.t('Notice'),
-        // No time source may have answered, so this names the network too.
-        message: i18n.t('check_network'),
-        button: { text: i18n.t('Ok'), onPress: closeApp },
-      });
-    }
+    if (restored === 'clockIsWrong') showClockAlert();
     if (restored === 'emailIsMissing') {
       hasAskedForEmail.current = true;
       navigation.navigate('AccountSetup', {

@@ -1,3 +1,20 @@
-import { comingPage } from '@/components/ComingScreen';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { screenLayout } from '@/components/screenLayout';
+import type { Routes } from '@/config/routes';
+import AttendancePage from './AttendancePage';
+import AttendanceScoreRulesPage from './AttendanceScoreRulesPage';
 
-export default comingPage('The attendance calendar');
+const Stack = createNativeStackNavigator<Routes>();
+
+export default function AttendanceNavigator() {
+  return (
+    <Stack.Navigator
+      initialRouteName="AttendanceHome"
+      screenLayout={screenLayout}
+      screenOptions={{ headerShown: false }}
+    >
+      <Stack.Screen name="AttendanceHome" component={AttendancePage} />
+      <Stack.Screen name="AttendanceRules" component={AttendanceScoreRulesPage} />
+    </Stack.Navigator>
+  );
+}

@@ -54,21 +54,29 @@ function useHomeWidget(): HomeWidget | undefined {
   return widget;
 }
 
+/** Whether to remind the user of today's check-in. */
 function useCheckInDue(): boolean {
   const { userId = '', token = '' } = useAppSelector((state) => state.account);
   const { ATTENDANCE_SCHEMA, isNonKycUser } = useSchemaNames();
-  const [isDue, setIsDue] = useState(false);
-  const [hadTurn, setHadTurn] = useState(false);
-  const isWindowOpen = useFrontWindow() !== undefined;
   const isFocused = useIsFocused();
-  // The reminder would lie over the offer to back up the key file, or over the page that the user has
-  // opened meanwhile, so it waits.
-  if (isDue && isFocused && !isWindowOpen && !hadTurn) setHadTurn(true);
+  const isWindowOpen = useFrontWindow() !== undefined;
+  const [reminder, setReminder] = useState<'none' | 'waits' | 'shows'>('none');
+  // It would lie over the offer to back up the key file.
+  if (reminder === 'waits' && !isWindowOpen) setReminder('shows');
+
   useEffect(() => {
-    if (!FITS_COACH_MARK || !ATTENDANCE_SCHEMA || isNonKycUser) return;
-    needsAttendanceCheckIn(userId, token, ATTENDANCE_SCHEMA).then(setIsDue);
-  }, [userId, token, ATTENDANCE_SCHEMA, isNonKycUser]);
-  return isDue && hadTurn;
+    if (!isFocused || !FITS_COACH_MARK || !ATTENDANCE_SCHEMA || isNonKycUser) return;
+    let isCurrent = true;
+    needsAttendanceCheckIn(userId, token, ATTENDANCE_SCHEMA).then((isDue) => {
+      if (isCurrent) setReminder((now) => (isDue ? (now === 'none' ? 'waits' : now) : 'none'));
+    });
+    return () => {
+      isCurrent = false;
+      // The user may check in before the next visit.
+      setReminder((now) => (now === 'waits' ? 'none' : now));
+    };
+  }, [userId, token, ATTENDANCE_SCHEMA, isNonKycUser, isFocused]);
+  return reminder === 'shows';
 }
 
 /** What the home page shows, besides the first work for a signed-in user. */

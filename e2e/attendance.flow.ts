@@ -1,0 +1,125 @@
+import type { Page } from '@playwright/test';
+import { mainRoutes } from '@/api/contract/accountRoutes';
+import { SERVICE_PATHS } from '@/config/servicePaths';
+import { DAY_MS } from '@/rules/dates';
+import { FAILURES } from './failures';
+import { ATTENDANCE, control, expect, loseAnswer, test } from './flow';
+import { signInAs } from './people';
+
+const CHECK_IN = `**${SERVICE_PATHS.main}${mainRoutes.checkIn.path}`;
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const stamp = (page: Page) => page.getByTestId('checkIn');
+const reminder = (page: Page) => page.getByText('Check attendance now.');
+const expectScore = (page: Page, score: number) =>
+  expect(page.getByRole('heading', { name: 'Attendance score' })).toHaveText(
+    `Attendance score: ${score}`,
+  );
+
+/** Bruno has never checked in. */
+async function openAttendance(page: Page, origin: string): Promise<void> {
+  await page.unroute(ATTENDANCE);
+  await signInAs(page, origin, 'bruno');
+  await button(page, 'Later').click();
+  await button(page, 'Open the main pages').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Attendance' }).click();
+  await expectScore(page, 100);
+}
+
+const [year, month] = [new Date().getUTCFullYear(), new Date().getUTCMonth()];
+
+// In both places it is another month than in UTC.
+for (const [timezoneId, start] of [
+  ['Pacific/Kiritimati', Date.UTC(year, month + 2, 0, 15)],
+  ['Pacific/Honolulu', Date.UTC(year, month + 1, 1, 5)],
+] as const) {
+  test.describe(timezoneId, () => {
+    test.use({ timezoneId });
+
+    test('each day in UTC is stamped once, and a missed one costs points', async ({
+      page,
+      app,
+    }) => {
+      const goTo = async (now: number) => {
+        await control(page, app.origin, 'clock', { now });
+        await page.clock.setFixedTime(now);
+      };
+      const checkIn = async (score: number) => {
+        await stamp(page).click();
+        await expect(stamp(page)).toBeHidden();
+        await expectScore(page, score);
+      };
+      /** Goes to the home page, where the reminder leads back on a new day. */
+      const comeBackAt = async (now: number) => {
+        await goTo(now);
+        await button(page, 'Home').click();
+        await page.getByRole('dialog').getByRole('button', { name: 'Attendance' }).click();
+      };
+      const monthName = { month: 'long', year: 'numeric', timeZone: 'UTC' } as const;
+      const title = new Date(start).toLocaleDateString('en-US', monthName);
+
+      await goTo(start);
+      await openAttendance(page, app.origin);
+      await expect(page.getByRole('heading', { name: title })).toBeVisible();
+      const sent = page.waitForRequest(CHECK_IN);
+      await checkIn(100);
+
+      // Neither the home page nor the next run of the app asks for a second stamp.
+      await button(page, 'Home').click();
+      await expect(button(page, 'Back to the game')).toBeVisible();
+      await expect(reminder(page)).toBeHidden();
+      await page.reload();
+      await button(page, 'Later').click();
+      await button(page, 'Open the main pages').click();
+      await button(page, 'Attendance').click();
+      await expectScore(page, 100);
+      await expect(stamp(page)).toBeHidden();
+
+      await comeBackAt(start + DAY_MS);
+      await checkIn(102);
+      await comeBackAt(start + 3 * DAY_MS);
+      await expectScore(page, 99);
+      await checkIn(101);
+
+      const { userId, token } = (await sent).postDataJSON();
+      const answer = await page.request.post(
+        app.origin + SERVICE_PATHS.main + mainRoutes.score.path,
+        { data: { userId, token } },
+      );
+      expect(await answer.json()).toMatchObject({ data: { score: 101 } });
+    });
+  });
+}
+
+test('a check-in that fails in any way is told, and the same press works again', async ({
+  page,
+  app,
+}) => {
+  await openAttendance(page, app.origin);
+  const told = [
+    ['gets no answer', /network/],
+    ['is refused', 'Not now.'],
+    ['is carried out, but its answer is lost', /network/],
+    ['meets a service that is down', 'Out of order.'],
+  ] as const;
+  for (const [how, message] of told) {
+    await page.route(CHECK_IN, FAILURES[how], { times: 1 });
+    await stamp(page).click();
+    await expect(page.getByRole('alert')).toHaveText(message);
+  }
+  await stamp(page).click();
+  await expect(stamp(page)).toBeHidden();
+  await expectScore(page, 100);
+});
+
+test('a reload finds the check-in whose answer got lost', async ({ page, app }) => {
+  await openAttendance(page, app.origin);
+  await loseAnswer(page, CHECK_IN);
+  await stamp(page).click();
+  await expect(page.getByRole('alert')).toContainText('network');
+  const reload = button(page, 'Reload the attendance');
+  await reload.click();
+  await expect(stamp(page)).toBeHidden();
+  await expectScore(page, 100);
+  await expect(reload).toBeDisabled();
+});

@@ -1,0 +1,11 @@
+import { i18n } from '@/locales/i18n';
+import { showBlockingAlert } from '@/platform/alert';
+import { closeApp } from '@/platform/closeApp';
+
+/** For a phone whose clock is wrong, or whom no time source has answered. Its button closes the app. */
+export const showClockAlert = (): void =>
+  showBlockingAlert({
+    title: i18n.t('Notice'),
+    message: i18n.t('check_network'),
+    button: { text: i18n.t('Ok'), onPress: closeApp },
+  });

@@ -1,0 +1,74 @@
+import { useIsFocused } from '@react-navigation/native';
+import { type ComponentProps, useEffect, useRef } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { calendarStyles, calendarTheme } from '@/components/commonStyles';
+import { PressArea } from '@/components/PressArea';
+import { password_reload } from '@/config/attendanceMarks';
+import adStamp from '@/static/images/attendance/stamp-with-ad.png';
+import { AttendanceNote } from './AttendanceNote';
+import { AttendanceStamp } from './AttendanceStamp';
+import { MonthCalendar } from './MonthCalendar';
+import { currentMonth, monthText } from './months';
+import { keepShownMonth } from './shownMonth';
+import type { Attendance } from './useAttendance';
+
+interface AttendanceCalendarProps {
+  attendance: Pick<Attendance, 'days' | 'stamp' | 'checkIn' | 'reload'>;
+  /** Offers an advertisement for more points, beside the open stamp. */
+  adBonusScore?: boolean;
+  showAdForScoreMore?: () => void;
+}
+
+/** The days on which the user has checked in, and the stamp for today. */
+export function AttendanceCalendar(props: AttendanceCalendarProps) {
+  const { attendance, adBonusScore = false, showAdForScoreMore } = props;
+  const { days, stamp, checkIn, reload } = attendance;
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused) keepShownMonth(currentMonth());
+  }, [isFocused]);
+
+  const pressed = useRef<number[]>([]);
+  const pressDay: ComponentProps<typeof MonthCalendar>['onDayPress'] = ({ day }) => {
+    const sequence = [...pressed.current, day];
+    if (JSON.stringify(sequence) === password_reload) reload();
+    pressed.current = sequence.length < 3 ? sequence : [];
+  };
+
+  return (
+    <View style={styles.view}>
+      <MonthCalendar
+        // Each visit begins with the present month.
+        key={String(isFocused)}
+        markedDates={days}
+        theme={calendarTheme}
+        style={calendarStyles.style}
+        onDayPress={pressDay}
+        onMonthChange={(month) => keepShownMonth(monthText(month))}
+      />
+      <AttendanceNote />
+      <View pointerEvents="box-none" style={styles.stamp}>
+        <AttendanceStamp state={stamp} onPress={checkIn} />
+      </View>
+      {adBonusScore && stamp === 'open' && (
+        <PressArea
+          accessibilityLabel="More points for an advertisement"
+          onPress={showAdForScoreMore}
+          style={styles.adStamp}
+        >
+          <Image source={adStamp} style={styles.adPicture} />
+        </PressArea>
+      )}
+    </View>
+  );
+}
+
+const ABOVE_TABS = 26;
+
+const styles = StyleSheet.create({
+  view: { flex: 1 },
+  // On a low window it lies over the calendar.
+  stamp: { position: 'absolute', bottom: ABOVE_TABS, start: 0, end: 0, alignItems: 'center' },
+  adStamp: { position: 'absolute', bottom: ABOVE_TABS, end: '5%' },
+  adPicture: { width: 75, height: 75 },
+});

@@ -1,0 +1,88 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AppText } from '@/components/AppText';
+import { Ground } from '@/components/Ground';
+import { IconButton } from '@/components/IconButton';
+import { LoadingModal } from '@/components/LoadingModal';
+import { RefreshButton } from '@/components/RefreshButton';
+import { useHideToastOnLeave } from '@/components/useHideToastOnLeave';
+import type { Routes } from '@/config/routes';
+import { fontWeight } from '@/config/theme';
+import { useTranslation } from '@/locales/useTranslation';
+import { useBackKey } from '@/platform/useBackKey';
+import rulesIcon from '@/static/images/attendance/rules.png';
+import homeIcon from '@/static/images_v2/corner-home.png';
+import { AttendanceCalendar } from './AttendanceCalendar';
+import { AttendanceNote } from './AttendanceNote';
+import { MonthStampGrid } from './MonthStampGrid';
+import { useAttendance } from './useAttendance';
+import { ViewSwitch } from './ViewSwitch';
+
+/** The user's attendance score, and the days that it comes from. */
+export default function AttendancePage({
+  navigation,
+}: NativeStackScreenProps<Routes, 'AttendanceHome'>) {
+  const { t } = useTranslation();
+  const { top } = useSafeAreaInsets();
+  const attendance = useAttendance();
+  const [isStampView, setIsStampView] = useState(false);
+  useHideToastOnLeave();
+  const goHome = () => navigation.navigate('HomeTab');
+  useBackKey(() => {
+    goHome();
+    return true;
+  });
+
+  return (
+    <View style={[styles.page, { paddingTop: top }]}>
+      <Ground />
+      <View style={styles.header}>
+        <IconButton source={homeIcon} width={35} height={35} label={t('Home')} onPress={goHome} />
+        <IconButton
+          source={rulesIcon}
+          width={30}
+          height={30}
+          label="How the score is counted"
+          onPress={() => navigation.navigate('AttendanceRules')}
+        />
+      </View>
+      <View style={styles.scoreRow}>
+        <AppText accessibilityRole="header" style={styles.score}>
+          {t('Attendance_Score')}: {attendance.score}
+        </AppText>
+        {!isStampView && (
+          <RefreshButton
+            label="Reload the attendance"
+            secondsLeft={attendance.secondsToReload}
+            onPress={attendance.reload}
+          />
+        )}
+      </View>
+      <ViewSwitch isStampView={isStampView} onPress={() => setIsStampView(!isStampView)} />
+      {isStampView ? (
+        <>
+          <MonthStampGrid days={attendance.days} />
+          <AttendanceNote />
+        </>
+      ) : (
+        <AttendanceCalendar attendance={attendance} />
+      )}
+      <LoadingModal isLoading={attendance.isWaiting} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, paddingHorizontal: 10 },
+  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  scoreRow: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 30,
+    marginBottom: 20,
+    paddingEnd: 40,
+  },
+  score: { flex: 1, fontSize: 22, fontWeight: fontWeight.strong },
+});

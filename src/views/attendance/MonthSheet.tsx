@@ -1,0 +1,93 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { AppText } from '@/components/AppText';
+import type { calendarTheme } from '@/components/commonStyles';
+import { IconButton } from '@/components/IconButton';
+import { fontWeight } from '@/config/theme';
+import next from '@/static/images/attendance/next-month.png';
+import previous from '@/static/images/attendance/previous-month.png';
+import { laterMonth, titleOf, WEEKDAYS, weeksOf } from './months';
+
+export type CalendarTheme = typeof calendarTheme;
+
+interface MonthSheetProps {
+  month: string;
+  /** Called with the month that an arrow leads to. */
+  onMonth: (month: string) => void;
+  /** The first and the last month to which the arrows lead. Without them there is no end. */
+  from?: string;
+  until?: string;
+  renderDay: (date: string) => ReactNode;
+  theme: CalendarTheme;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A page of a calendar: the month's name between two arrows, and its weeks. */
+export function MonthSheet({
+  month,
+  onMonth,
+  from = '',
+  until,
+  renderDay,
+  theme,
+  style,
+}: MonthSheetProps) {
+  const arrow = (source: typeof next, months: number, isEnd: boolean) => (
+    <IconButton
+      source={source}
+      {...ARROW}
+      mirrors
+      label={titleOf(laterMonth(month, months))}
+      disabled={isEnd}
+      onPress={() => onMonth(laterMonth(month, months))}
+      style={isEnd && styles.end}
+    />
+  );
+  const title = { fontSize: theme.textMonthFontSize, fontWeight: fontWeight.strong };
+  const weekday = { fontSize: theme.textDayHeaderFontSize, color: theme.textSectionTitleColor };
+  return (
+    <View style={[styles.sheet, { backgroundColor: theme.calendarBackground }, style]}>
+      <View style={styles.head}>
+        {arrow(previous, -1, month <= from)}
+        <AppText accessibilityRole="header" style={title}>
+          {titleOf(month)}
+        </AppText>
+        {arrow(next, 1, until !== undefined && month >= until)}
+      </View>
+      <View style={styles.week}>
+        {WEEKDAYS.map((name) => (
+          <AppText key={name} numberOfLines={1} style={[styles.weekday, weekday]}>
+            {name}
+          </AppText>
+        ))}
+      </View>
+      {weeksOf(month).map((week, at) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: the weeks of a month never change places.
+        <View key={at} style={styles.week}>
+          {week.map((date, day) => (
+            <View key={WEEKDAYS[day]} style={styles.day}>
+              {date && renderDay(date)}
+            </View>
+          ))}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const ARROW = { width: 10, height: 15 };
+
+const styles = StyleSheet.create({
+  sheet: { paddingHorizontal: 10 },
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: 40,
+    paddingHorizontal: 10,
+  },
+  end: { opacity: 0.3 },
+  week: { flexDirection: 'row' },
+  weekday: { flex: 1, textAlign: 'center' },
+  day: { flex: 1, alignItems: 'center' },
+});

@@ -1,0 +1,25 @@
+import { laterMonth, titleOf, weeksOf } from './months';
+
+test.each([
+  ['2024-02-01', 29, 4, 5],
+  // It begins on a Sunday and fills four weeks.
+  ['2026-02-01', 28, 0, 4],
+  ['2026-08-01', 31, 6, 6],
+  ['2026-12-01', 31, 2, 5],
+])('%s has %i days, %i gaps before them, and %i weeks', (month, days, gaps, weeks) => {
+  const table = weeksOf(month);
+  expect(table).toHaveLength(weeks);
+  expect(table.every((week) => week.length === 7)).toBe(true);
+  const cells = table.flat();
+  expect(cells.findIndex(Boolean)).toBe(gaps);
+  const dates = cells.filter((date) => date !== undefined);
+  expect(new Set(dates).size).toBe(days);
+  expect(dates[0]).toBe(month);
+  expect(dates.at(-1)).toBe(`${month.slice(0, 8)}${days}`);
+});
+
+test('months follow each other over the end of a year', () => {
+  expect(laterMonth('2026-12-01', 1)).toBe('2027-01-01');
+  expect(laterMonth('2027-01-01', -1)).toBe('2026-12-01');
+  expect(titleOf('2026-09-01')).toBe('September 2026');
+});

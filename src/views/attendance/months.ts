@@ -1,0 +1,42 @@
+import { DAYS_PER_WEEK } from '@/config/generalConstants';
+import { DAY_MS, dateKey, getDates } from '@/rules/dates';
+
+/** A month is written as its first day: `2026-12-01`. Like all days of the attendance it is one in UTC. */
+
+export const WEEKDAYS = ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat'] as const;
+const NAMES = [
+  ...['January', 'February', 'March', 'April', 'May', 'June'],
+  ...['July', 'August', 'September', 'October', 'November', 'December'],
+];
+
+export const monthOf = (date: string): string => `${date.slice(0, 7)}-01`;
+
+export const currentMonth = (): string => monthOf(dateKey(Date.now()));
+
+export const yearAndMonth = (month: string): { year: number; month: number } => ({
+  year: Number(month.slice(0, 4)),
+  month: Number(month.slice(5, 7)),
+});
+
+export const monthText = ({ year, month }: { year: number; month: number }): string =>
+  `${year}-${String(month).padStart(2, '0')}-01`;
+
+export function titleOf(date: string): string {
+  const { year, month } = yearAndMonth(date);
+  return `${NAMES[month - 1]} ${year}`;
+}
+
+/** The month that lies this many months later. */
+export function laterMonth(date: string, months: number): string {
+  const { year, month } = yearAndMonth(date);
+  return dateKey(Date.UTC(year, month - 1 + months));
+}
+
+/** The weeks from Sunday to Saturday. Before the first day and after the last one they have gaps. */
+export function weeksOf(month: string): (string | undefined)[][] {
+  const gaps = Array<undefined>(new Date(month).getUTCDay()).fill(undefined);
+  const days = [...gaps, ...getDates(month, Date.parse(laterMonth(month, 1)) - DAY_MS)];
+  return Array.from({ length: Math.ceil(days.length / DAYS_PER_WEEK) }, (_, week) =>
+    Array.from({ length: DAYS_PER_WEEK }, (_, day) => days[week * DAYS_PER_WEEK + day]),
+  );
+}

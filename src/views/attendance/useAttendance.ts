@@ -1,0 +1,140 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { AppState } from 'react-native';
+import type { AttendanceRecord } from '@/api/contract/records';
+import { useRest } from '@/components/useRest';
+import { useTask } from '@/components/useTask';
+import { REACHABILITY_HOST } from '@/config/appConfig';
+import { ATTENDANCE_RELOAD_REST } from '@/config/attendanceMarks';
+import { STORAGE_KEYS } from '@/config/storageKeys';
+import { useSchemaNames } from '@/database/useSchemaNames';
+import { showClockAlert } from '@/helpers/clockAlert';
+import { fetchDateTimeSync } from '@/helpers/clockCheck';
+import { showRequestError } from '@/helpers/errors';
+import { showMessage } from '@/helpers/feedback';
+import { makeOtpKey } from '@/helpers/hashHelpers';
+import { resolveHost } from '@/helpers/hostLookup';
+import { logFailure } from '@/helpers/logFailure';
+import { fetchNotices } from '@/helpers/notices/fetchNotices';
+import { refreshProfile, storeAccountInfo } from '@/helpers/profile';
+import { type AttendanceSchema, storedAttendance } from '@/helpers/storedAttendance';
+import { updateUser } from '@/helpers/storedUser';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { singleDataAction } from '@/store/slices/notice';
+import {
+  type Days,
+  loadAttendance,
+  reloadAttendance,
+  scoreOf,
+  stampToday,
+} from './attendanceRecord';
+
+async function isClockRight(): Promise<boolean> {
+  // `success` is true when the clock is wrong.
+  const isWrong = (await fetchDateTimeSync(STORAGE_KEYS.SERVER_CLOCK_KEY))?.success;
+  if (isWrong) showClockAlert();
+  return !isWrong;
+}
+
+/** The user's attendance, which is loaded at each visit, and the buttons that change it. */
+export function useAttendance() {
+  const dispatch = useAppDispatch();
+  const { userId = '', token = '', score, class: level } = useAppSelector(({ account }) => account);
+  const language = useAppSelector(({ setting }) => setting.language);
+  const { ATTENDANCE_SCHEMA, USER_SCHEMA, NOTICE_SCHEMA, TRELPING_SCHEMA_NEW } = useSchemaNames();
+  const [record, setRecord] = useState<AttendanceRecord>();
+  const { busy, start } = useTask();
+  const rest = useRest(STORAGE_KEYS.ATTENDANCE_RELOAD_AT, ATTENDANCE_RELOAD_REST);
+  const session = { userId, token };
+
+  const last = useRef(Promise.resolve());
+  /** Each work waits for the one before. An answer that comes late could otherwise hide a new stamp. */
+  const inTurn = (work: (schema: AttendanceSchema) => Promise<void>): Promise<void> => {
+    last.current = last.current
+      .then(async () => {
+        if (ATTENDANCE_SCHEMA && (await isClockRight())) await work(ATTENDANCE_SCHEMA);
+      })
+      .catch((error: unknown) => showRequestError(dispatch, error));
+    return last.current;
+  };
+
+  const show = async (loaded: AttendanceRecord) => {
+    setRecord(loaded);
+    const counted = scoreOf(loaded);
+    if (counted !== score) await updateUser(dispatch, userId, { score: counted }, USER_SCHEMA);
+  };
+
+  const load = () => inTurn(async (schema) => show(await loadAttendance(session, schema)));
+
+  const reload = () =>
+    inTurn(async (schema) => {
+      await show(await reloadAttendance(session, schema));
+      await rest.begin();
+      await refreshProfile(dispatch, session, TRELPING_SCHEMA_NEW, USER_SCHEMA);
+    });
+
+  const checkIn = () =>
+    inTurn(async (schema) => {
+      const otpKey = await makeOtpKey(userId);
+      if (!otpKey) return showMessage(dispatch, 'otp-warning');
+      const { record: stamped, info } = await stampToday(session, otpKey, schema);
+      setRecord(stamped);
+      const profile = { ...info.profile, score: scoreOf(stamped) };
+      const changed = { ...info, profile };
+      await storeAccountInfo(dispatch, userId, changed, TRELPING_SCHEMA_NEW, USER_SCHEMA);
+    });
+
+  const showStored = useEffectEvent(async () => {
+    const { data } = (await storedAttendance(ATTENDANCE_SCHEMA)) ?? {};
+    // Whether today is still open shows only once the services have told the date.
+    if (data) setRecord((shown) => shown ?? { success: true, data, enabled: false });
+  });
+  useEffect(() => {
+    if (ATTENDANCE_SCHEMA) {
+      showStored().catch((error) => logFailure('reading the stored attendance', error));
+    }
+  }, [ATTENDANCE_SCHEMA]);
+
+  useVisits(load);
+
+  /** The press of each day is a good moment to look for notices, too. */
+  const lookForNotices = async () => {
+    const { hasNotice } = await fetchNotices(NOTICE_SCHEMA, language);
+    if (hasNotice) dispatch(singleDataAction(true));
+  };
+
+  // A disabled account has the class -1.
+  const isBarred = level === -1 || score === 0;
+  return {
+    score,
+    days: record?.data ?? NO_DAYS,
+    stamp: isBarred ? 'barred' : record?.enabled ? 'open' : 'done',
+    checkIn: () => {
+      lookForNotices();
+      start(checkIn);
+    },
+    reload: () => start(reload),
+    secondsToReload: rest.secondsLeft,
+    isWaiting: busy,
+  } as const;
+}
+
+export type Attendance = ReturnType<typeof useAttendance>;
+
+const NO_DAYS: Days = {};
+
+/** Calls back whenever the user comes to the page, also from another app. */
+function useVisits(callback: () => void): void {
+  const isFocused = useIsFocused();
+  const visit = useEffectEvent(callback);
+  useEffect(() => {
+    if (!isFocused) return;
+    visit();
+    const listener = AppState.addEventListener('change', async (state) => {
+      if (state !== 'active') return;
+      // A phone that wakes up has no network for a moment, and the check of its clock would close the app.
+      await resolveHost(REACHABILITY_HOST).then(visit, (error) => logFailure('waking up', error));
+    });
+    return () => listener.remove();
+  }, [isFocused]);
+}
