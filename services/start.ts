@@ -10,6 +10,7 @@ import { landService } from './land/service';
 import { locationService } from './location/service';
 import { noticeService } from './notices/service';
 import { phoneSignInService } from './phone/phoneSignIn';
+import { profileService } from './profile/service';
 import { referralService } from './referral/service';
 import { openBooks } from './server/books';
 import { buildServer, listen, type RunningServer } from './server/server';
@@ -27,6 +28,7 @@ import { sKovaService } from './wallet/sKovaService';
 export const services: readonly Service[] = [
   mainService,
   accountService,
+  profileService,
   signInService,
   attendanceService,
   referralService,

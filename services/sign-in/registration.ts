@@ -28,7 +28,7 @@ interface TypedProfile {
   birthday: string;
 }
 
-function profileOf({ body, now }: Pick<Call<TypedProfile>, 'body' | 'now'>) {
+export function profileOf({ body, now }: Pick<Call<TypedProfile>, 'body' | 'now'>) {
   const { nationality, gender, name, birthName, birthday } = body;
   const born = Date.parse(birthday);
   if (Number.isNaN(born) || born > now) throw new Refusal(400, 'Plz_Enter_BirthDate');
@@ -36,7 +36,7 @@ function profileOf({ body, now }: Pick<Call<TypedProfile>, 'body' | 'now'>) {
 }
 
 /** The user who invited the new one, if anybody did. */
-function witnessOf({ body, books }: Pick<Call<TypedProfile>, 'body' | 'books'>) {
+export function witnessOf({ body, books }: Pick<Call<TypedProfile>, 'body' | 'books'>) {
   if (!body.witness) return undefined;
   const witness = findAccount(books.accounts, body.witness)?.user.userId;
   if (!witness || witness === accountId(body.userId)) {

@@ -1,0 +1,28 @@
+import { profileRoutes } from '@/api/contract/profileRoutes';
+import { FEES } from '@/config/generalConstants';
+import { checkPassword, signedIn } from '../accounts/access';
+import { publicKeyOf } from '../accounts/keys';
+import { Refusal } from '../server/refusal';
+import { on } from '../server/service';
+import { balanceOf } from '../wallet/balances';
+import { fee } from '../wallet/fees';
+import { move } from '../wallet/ledger';
+
+export const reissueKeys = on(profileRoutes.reissueKeys, (call) => {
+  const { body, books, now } = call;
+  const { user } = signedIn(call);
+  const { userId } = user;
+  const { pass, publicKey, privateKey } = body;
+  checkPassword(call, userId, pass);
+  if (publicKeyOf(privateKey) !== publicKey) throw new Refusal(400, 'Invalid_Private_Key');
+
+  const answer = { success: true, publicKey, privateKey };
+  // The phone has missed the first answer.
+  if (user.publicKey === publicKey) return answer;
+
+  if (!user.email) throw new Refusal(403, 'Please_update_mail');
+  if (balanceOf(books.wallets, userId, 'sKova').balance < FEES) throw new Refusal(403, '_skova');
+  move(books.wallets, fee('sKova', userId, 'New keys', now));
+  user.publicKey = publicKey;
+  return answer;
+});
