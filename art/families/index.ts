@@ -23,6 +23,7 @@ import { inventory } from './inventory';
 import { land } from './land';
 import { luckyBox } from './luckyBox';
 import { map } from './map';
+import { profile } from './profile';
 import { purchase } from './purchase';
 import { social } from './social';
 import { spinReel } from './spinReel';
@@ -57,6 +58,7 @@ export const families: Record<string, Family> = {
   land,
   luckyBox,
   map,
+  profile,
   purchase,
   social,
   spinReel,

@@ -73,9 +73,13 @@ type EmailRoutes = {
   EmailDone: EmailStepParams | None;
 };
 
+/** Lets the page of the keys offer to share the key file. */
+export const KEY_PAGE_REISSUE_TYPE = 'reissue';
+
 export interface KeyPageParams {
+  /** Already translated. */
   title: string;
-  type?: string;
+  type?: typeof KEY_PAGE_REISSUE_TYPE;
   data: { privateKey: string; publicKey: string };
 }
 

@@ -85,10 +85,10 @@ const PHONE_KEYS = {
   /** Each user has an entry: `_` and the user ID are added to this key. */
   LBKOVA_REFRESH_COOLDOWN: 'LBKOVA_REFRESH_COOLDOWN',
   /**
-   * The private key of a user who is registering, in case the answer gets lost. `_` and the user ID
-   * are added to this key. It is kept in protected storage and never logged.
+   * The private key that a user gets at the registration or by a re-issue, in case the answer gets lost.
+   * `_` and the user ID are added to this key. It is kept in protected storage and never logged.
    */
-  REGISTRATION_KEY: 'REGISTRATION_KEY',
+  KEPT_KEY: 'KEPT_KEY',
   /** Made at random when first needed. */
   DEVICE_ID: 'DEVICE_ID',
   /** The user ID whose data this phone holds. */
@@ -140,4 +140,4 @@ export const USER_OWNED_KEYS: readonly string[] = [
 
 /** Whether an entry must be kept in protected storage, and out of the log. */
 export const isProtected = (key: string): boolean =>
-  key === STORAGE_KEYS.USER_PRIVATE_KEY || key.startsWith(STORAGE_KEYS.REGISTRATION_KEY);
+  key === STORAGE_KEYS.USER_PRIVATE_KEY || key.startsWith(STORAGE_KEYS.KEPT_KEY);

@@ -81,13 +81,18 @@ export const shareKeyFile = ({ account }: KeyFileRecord): Promise<void> =>
     title: 'Key file',
   });
 
-/** Lets the user share the key file, and then stores under `flagKey` that there is a backup. */
-export async function exportKeyFile(userId: string, flagKey: string): Promise<void> {
-  if (!(await pathExists(keyFilePath(userId)))) return;
+/**
+ * Lets the user share the key file, and then stores under `flagKey` that there is a backup. False if there
+ * is no whole key file, or if it can't be shared.
+ */
+export async function exportKeyFile(userId: string, flagKey: string): Promise<boolean> {
+  if (!(await pathExists(keyFilePath(userId)))) return false;
   try {
     await shareKeyFile(await wholeKeyFile(userId));
     await setItem(flagKey, DONE_MARK);
+    return true;
   } catch (error) {
     logFailure('share the key file', error);
+    return false;
   }
 }

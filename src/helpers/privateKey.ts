@@ -1,15 +1,16 @@
-import type { UserRecord } from '@/api/contract/records';
+import type { KeyFileRecord, UserRecord } from '@/api/contract/records';
 import { STORAGE_KEYS } from '@/config/storageKeys';
-import { saveKeyFile } from '@/helpers/keyFile';
-import { publicHalfOf } from '@/helpers/keyPairs';
-import { forgetKeptKeyPair, keptKeyPair } from '@/helpers/registrationKeys';
-import { getItem, removeItem, setItem } from '@/helpers/storageService';
+import { forgetKeptKeyPair, keptKeyPair } from './keptKeys';
+import { saveKeyFile } from './keyFile';
+import { publicHalfOf } from './keyPairs';
+import { getItem, removeItem, setItem } from './storageService';
 
-const { USER_PRIVATE_KEY } = STORAGE_KEYS;
+const { USER_PRIVATE_KEY, KEY_BACKUP_DONE } = STORAGE_KEYS;
 
 type KeyOwner = Pick<UserRecord, 'userId' | 'publicKey'>;
 
-function fits(privateKey: string, publicKey: string): boolean {
+/** Whether the two keys are a pair. */
+export function isKeyPair(privateKey: string, publicKey: string): boolean {
   try {
     return publicHalfOf(privateKey) === publicKey;
   } catch {
@@ -17,25 +18,33 @@ function fits(privateKey: string, publicKey: string): boolean {
   }
 }
 
+/** Stores the user's own keys on this phone. False if there is no key file with them. */
+export async function storeKeys(record: KeyFileRecord): Promise<boolean> {
+  const isFiled = await saveKeyFile(record);
+  // Any copy that the user has made holds the former keys.
+  if ((await getItem(USER_PRIVATE_KEY)) !== record.privateKey) await removeItem(KEY_BACKUP_DONE);
+  await setItem(USER_PRIVATE_KEY, record.privateKey);
+  return isFiled;
+}
+
 /**
- * Stores the private key of the user who signs in: the one that they signed in with, or the one
- * that this phone made for their registration. A stored key that isn't theirs is removed.
+ * Stores the private key of a user whose public key has just come from the service: the one that they
+ * signed in with, or the one that this phone made for them. A stored key that isn't theirs is removed.
  */
 export async function settlePrivateKey(
   { userId, publicKey }: KeyOwner,
-  given: string | undefined,
+  given?: string,
 ): Promise<void> {
   const kept = await keptKeyPair(userId);
   const keptFits = kept?.publicKey === publicKey;
   const privateKey = given || (keptFits ? kept.privateKey : undefined);
   if (privateKey) {
-    const isFiled = await saveKeyFile({ account: userId, publicKey, privateKey });
-    await setItem(USER_PRIVATE_KEY, privateKey);
+    const isFiled = await storeKeys({ account: userId, publicKey, privateKey });
     // Another user's sign-in removes the entry, and only the key file stays. So the kept pair must stay
     // until there is a key file.
     if (keptFits && isFiled) await forgetKeptKeyPair(userId);
     return;
   }
   const stored = await getItem(USER_PRIVATE_KEY);
-  if (stored && publicKey && !fits(stored, publicKey)) await removeItem(USER_PRIVATE_KEY);
+  if (stored && publicKey && !isKeyPair(stored, publicKey)) await removeItem(USER_PRIVATE_KEY);
 }

@@ -1,5 +1,5 @@
 import { checkUserId } from '@/api/registrationApi';
-import { keptKeyPair } from '@/helpers/registrationKeys';
+import { keptKeyPair } from '@/helpers/keptKeys';
 import { hasKeys } from './makeAccount';
 
 /**

@@ -1,10 +1,10 @@
 import type { UserRecord } from '@/api/contract/records';
 import { realmUpsert } from '@/database/realmStore';
 import type { RecordSchema } from '@/database/userTables';
+import { forgetKeptKeyPair } from '@/helpers/keptKeys';
 import { saveKeyFile } from '@/helpers/keyFile';
 import type { KeyPair } from '@/helpers/keyPairs';
 import { logFailure } from '@/helpers/logFailure';
-import { forgetKeptKeyPair } from '@/helpers/registrationKeys';
 import { setItem } from '@/helpers/storageService';
 
 /**

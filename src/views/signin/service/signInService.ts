@@ -8,13 +8,13 @@ import { claimLocalData } from '@/helpers/claimLocalData';
 import { keyFilePath, pathExists } from '@/helpers/fileSystem';
 import { readKeyFile } from '@/helpers/keyFile';
 import { logFailure } from '@/helpers/logFailure';
+import { settlePrivateKey } from '@/helpers/privateKey';
 import { getToken } from '@/helpers/pushToken';
 import { getKeys, setItem } from '@/helpers/storageService';
 import type { AttendanceSchema } from '@/helpers/storedAttendance';
 import { updateUser } from '@/helpers/storedUser';
 import type { AppDispatch } from '@/store';
 import { accountActions, splashActions } from '@/store/actionCreators';
-import { settlePrivateKey } from './privateKey';
 import { failedSignIn, type SignInResult } from './signInResult';
 import { userFlagDefaults } from './userFlagDefaults';
 

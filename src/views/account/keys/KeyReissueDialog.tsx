@@ -1,0 +1,139 @@
+import type { NavigationProp } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { AppText } from '@/components/AppText';
+import { ConfirmDialog } from '@/components/ConfirmDialog';
+import { confirmModalStyles } from '@/components/confirmModalStyles';
+import { LoadingModal } from '@/components/LoadingModal';
+import { useTask } from '@/components/useTask';
+import { KEY_PAGE_REISSUE_TYPE, type Routes } from '@/config/routes';
+import { fontSize, spacing } from '@/config/theme';
+import { answerOf, isRefusal, refusalOf, showRequestError } from '@/helpers/errors';
+import { showMessage } from '@/helpers/feedback';
+import type { KeyPair } from '@/helpers/keyPairs';
+import { logFailure } from '@/helpers/logFailure';
+import { messageText } from '@/locales/messages';
+import { useTranslation } from '@/locales/useTranslation';
+import { passwordError } from '@/rules/passwordRules';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { PasswordField } from '@/views/account/passwordPrompt/PasswordPromptModal';
+import { reissueKeys } from './reissueKeys';
+
+const NOT_FINISHED =
+  'The new keys are not in place yet. Please submit again: nothing is lost, and you pay only once.';
+
+interface KeyReissueDialogProps {
+  /** Shows the question with which a re-issue begins. */
+  visible: boolean;
+  setVisible: (visible: boolean) => void;
+  navigation: Pick<NavigationProp<Routes>, 'navigate'>;
+  /** Called when the user gives up after a try. */
+  onClose: () => void;
+}
+
+/** Gives the user new keys, after a question and the password, and opens the page that shows them. */
+export function KeyReissueDialog({
+  visible,
+  setVisible,
+  navigation,
+  onClose,
+}: KeyReissueDialogProps) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const user = useAppSelector(({ account }) => account);
+  const [step, setStep] = useState<'question' | 'confirmed' | 'password'>('question');
+  const [password, setPassword] = useState('');
+  const [error, setError] = useState('');
+  const [keys, setKeys] = useState<KeyPair>();
+  const { busy, start } = useTask();
+
+  const type = (text: string) => {
+    setPassword(text);
+    setError('');
+  };
+  const close = () => {
+    setStep('question');
+    type('');
+  };
+
+  const submit = async () => {
+    const broken = passwordError(password);
+    if (broken) {
+      setError(broken);
+      return;
+    }
+    try {
+      const made = await reissueKeys(dispatch, user, password);
+      setKeys(made);
+      if (made) close();
+      else showMessage(dispatch, 'generate_key_failed');
+    } catch (failure) {
+      logFailure('re-issuing the keys', failure);
+      if (answerOf(failure)?.status === 401) {
+        close();
+        showRequestError(dispatch, failure);
+      } else setError(isRefusal(failure) ? refusalOf(failure) : NOT_FINISHED);
+    }
+  };
+
+  const openKeys = () => {
+    if (!keys) return;
+    setKeys(undefined);
+    const title = t('Certificate_update');
+    navigation.navigate('KeyDisplay', { title, type: KEY_PAGE_REISSUE_TYPE, data: keys });
+  };
+
+  return (
+    <>
+      <ConfirmDialog
+        visible={visible}
+        onHidden={() => step === 'confirmed' && setStep('password')}
+        buttons={{
+          cancel: { text: t('Cancel'), onPress: () => setVisible(false) },
+          confirm: {
+            text: t('Confirm'),
+            onPress: () => {
+              setStep('confirmed');
+              setVisible(false);
+            },
+          },
+        }}
+      >
+        <AppText style={confirmModalStyles.title}>{t('Certificate_update')}</AppText>
+        <AppText style={confirmModalStyles.message2}>{t('content_upKey')}</AppText>
+      </ConfirmDialog>
+      <ConfirmDialog
+        visible={step === 'password'}
+        onHidden={openKeys}
+        buttons={{
+          cancel: {
+            text: t('Cancel'),
+            onPress: () => {
+              close();
+              onClose();
+            },
+          },
+          confirm: { text: t('Submit'), onPress: () => start(submit) },
+        }}
+      >
+        <AppText style={confirmModalStyles.title}>{t('noticePass')}</AppText>
+        <PasswordField label={t('noticePass')} onChange={type} />
+        {error !== '' && (
+          <AppText accessibilityLiveRegion="polite" tone="danger" style={styles.error}>
+            {messageText(t, error)}
+          </AppText>
+        )}
+      </ConfirmDialog>
+      <LoadingModal isLoading={busy} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  error: {
+    marginTop: spacing.small,
+    fontSize: fontSize.small,
+    lineHeight: 20,
+    textAlign: 'center',
+  },
+});

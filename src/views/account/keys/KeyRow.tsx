@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { Image, StyleSheet } from 'react-native';
+import { AppText } from '@/components/AppText';
+import { PressArea } from '@/components/PressArea';
+import { colors, spacing } from '@/config/theme';
+import { useTranslation } from '@/locales/useTranslation';
+import eye from '@/static/images/profile/show.png';
+
+interface KeyRowProps {
+  /** Already translated. */
+  title: string;
+  value: string;
+  /** Shows the value only once the user has pressed it. */
+  isSecret?: boolean;
+}
+
+export function KeyRow({ title, value, isSecret = false }: KeyRowProps) {
+  const { t } = useTranslation();
+  const [isHidden, setIsHidden] = useState(isSecret);
+  return (
+    <>
+      <AppText size="body" style={styles.title}>
+        {title}
+      </AppText>
+      <PressArea
+        accessibilityLabel={isHidden ? `${t('View_more')}: ${title}` : undefined}
+        accessibilityRole={isHidden ? 'button' : 'text'}
+        disabled={!isHidden}
+        onPress={() => setIsHidden(false)}
+        style={[styles.box, isHidden && styles.hidden]}
+      >
+        {isHidden ? (
+          <Image source={eye} style={styles.eye} />
+        ) : (
+          <AppText numberOfLines={3} style={styles.value}>
+            {value}
+          </AppText>
+        )}
+      </PressArea>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { marginBottom: spacing.small },
+  box: {
+    alignItems: 'flex-start',
+    justifyContent: 'flex-start',
+    minHeight: 90,
+    marginBottom: spacing.block,
+    padding: spacing.small,
+    borderWidth: 1,
+    borderRadius: 11,
+    borderColor: colors.line,
+    backgroundColor: colors.card,
+  },
+  hidden: { alignItems: 'center', justifyContent: 'center' },
+  eye: { width: 30, height: 30 },
+  value: { width: '100%', fontSize: 16, lineHeight: 24 },
+});

@@ -1,0 +1,75 @@
+import { api } from '@/api';
+import type { UserRecord } from '@/api/contract/records';
+import { accepted } from '@/api/http';
+import { requestKeyReissue } from '@/api/profileApi';
+import { isRefusal } from '@/helpers/errors';
+import { forgetKeptKeyPair, keepNewKeyPair, keepPrivateKey, keptKeyPair } from '@/helpers/keptKeys';
+import { saveKeyFile } from '@/helpers/keyFile';
+import type { KeyPair } from '@/helpers/keyPairs';
+import { storeKeys } from '@/helpers/privateKey';
+import { updateUser } from '@/helpers/storedUser';
+import type { AppDispatch } from '@/store';
+
+type User = Partial<Pick<UserRecord, 'userId' | 'token' | 'publicKey'>>;
+
+/**
+ * Stores the kept pair as the user's own, now that the service uses it. The pair stays kept until all of
+ * this is done, so that `finishReissue` can do the rest.
+ */
+async function adopt(dispatch: AppDispatch, userId: string, keys: KeyPair): Promise<void> {
+  const isFiled = await storeKeys({ account: userId, ...keys });
+  if (!(await updateUser(dispatch, userId, { publicKey: keys.publicKey }))) {
+    throw new Error('The new public key could not be stored');
+  }
+  if (isFiled) await forgetKeptKeyPair(userId);
+}
+
+/**
+ * Takes over the keys of a re-issue whose answer was lost, if the service has carried it out. Rejects if
+ * the service can't be asked.
+ */
+export async function finishReissue(
+  dispatch: AppDispatch,
+  { userId = '', token = '', publicKey }: User,
+): Promise<void> {
+  const kept = await keptKeyPair(userId);
+  if (!kept) return;
+  if (kept.publicKey !== publicKey) {
+    const { profile } = accepted(await api.fetchAccountInfo(userId, token)).data;
+    if (profile.publicKey !== kept.publicKey) return;
+  }
+  await adopt(dispatch, userId, kept);
+}
+
+/** The pair of an earlier try, which the service may have taken already, or else a new one. */
+async function pairToSend(userId: string, publicKey: string | undefined) {
+  const kept = await keptKeyPair(userId);
+  if (kept && kept.publicKey !== publicKey) return { pair: kept, isNew: false };
+  // These are the present keys, kept because there is no key file with them. The new pair takes their place.
+  if (kept && !(await saveKeyFile({ account: userId, ...kept }))) {
+    throw new Error('The present keys could not be saved');
+  }
+  return { pair: await keepNewKeyPair(userId), isNew: true };
+}
+
+/**
+ * Replaces the user's keys and gives the new ones, or undefined if this phone can't make any. Rejects if
+ * the service refuses or doesn't answer. The user can then try again, and pays only once.
+ */
+export async function reissueKeys(
+  dispatch: AppDispatch,
+  { userId = '', token = '', publicKey: present }: User,
+  pass: string,
+): Promise<KeyPair | undefined> {
+  const { pair, isNew } = await pairToSend(userId, present);
+  if (!pair) return undefined;
+  try {
+    const { publicKey, privateKey } = await requestKeyReissue({ userId, token, pass, ...pair });
+    await keepPrivateKey(userId, privateKey);
+    await adopt(dispatch, userId, { publicKey, privateKey });
+    return { publicKey, privateKey };
+  } catch (error) {
+    if (isNew && isRefusal(error)) await forgetKeptKeyPair(userId);
+    throw error;
+  }
+}
