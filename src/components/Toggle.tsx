@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors, motion, radius, spacing } from '@/config/theme';
 import { AppText } from './AppText';
 import { PressArea } from './PressArea';
@@ -8,16 +8,17 @@ interface ToggleProps {
   label: string;
   isOn: boolean;
   onPress: () => void;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** A switch with its label. Both can be pressed, since the switch alone is small. */
-export const Toggle = ({ label, isOn, onPress }: ToggleProps) => (
+export const Toggle = ({ label, isOn, onPress, style }: ToggleProps) => (
   <PressArea
     accessibilityRole="switch"
     accessibilityLabel={label}
     aria-checked={isOn}
     onPress={onPress}
-    style={styles.area}
+    style={[styles.area, style]}
   >
     <AppText maxFontSizeMultiplier={1.2} style={styles.label}>
       {label}

@@ -20,19 +20,27 @@ interface ScreenHeaderProps {
   none?: boolean;
   /** The key of the title, or the title itself. */
   nonekova?: string;
+  /** Also for users without identity verification, on pages that all users open. */
+  isForAll?: boolean;
 }
 
 /**
- * The header for users with identity verification. For the others it is empty: their pages have one
- * of their own.
+ * The header for users with identity verification. For the others it is usually empty: their pages have
+ * one of their own.
  */
-export function ScreenHeader({ props: { navigation }, menu, none, nonekova }: ScreenHeaderProps) {
+export function ScreenHeader({
+  props: { navigation },
+  menu,
+  none,
+  nonekova,
+  isForAll,
+}: ScreenHeaderProps) {
   const { t } = useTranslation();
   const drawerHost = useNavigation();
   const { isNonKycUser } = useUserKind();
   useCoinDataCache();
 
-  if (isNonKycUser) return null;
+  if (isNonKycUser && !isForAll) return null;
   return (
     <View style={styles.bar}>
       <View style={signInStyles.header}>

@@ -1,3 +1,77 @@
-import { comingPage } from '@/components/ComingScreen';
+import type { NavigationProp } from '@react-navigation/native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AppButton, BUTTON_TYPE } from '@/components/AppButton';
+import { AppText } from '@/components/AppText';
+import { Ground } from '@/components/Ground';
+import { LoadingModal } from '@/components/LoadingModal';
+import { ScreenHeader } from '@/components/ScreenHeader/ScreenHeader';
+import { Toggle } from '@/components/Toggle';
+import type { Routes } from '@/config/routes';
+import { colors, spacing } from '@/config/theme';
+import { useTranslation } from '@/locales/useTranslation';
+import attendanceIcon from '@/static/setting/attendance.png';
+import witnessIcon from '@/static/setting/witness.png';
+import { useAppSelector } from '@/store';
+import { LanguageChoice } from './LanguageChoice';
+import { SettingsRow } from './SettingsRow';
+import { useNoticeSettings } from './useNoticeSettings';
 
-export default comingPage('The page for your settings');
+const NOTICES = [
+  { name: 'attendance', icon: attendanceIcon, label: 'Attendance' },
+  { name: 'witness', icon: witnessIcon, label: 'witness_register' },
+] as const;
+
+/** Which notices the user gets, and the language. Only users with identity verification get notices. */
+export default function SettingsPage(props: { navigation: NavigationProp<Routes> }) {
+  const { t } = useTranslation();
+  const { top, bottom } = useSafeAreaInsets();
+  const isNonKycUser = useAppSelector(({ account }) => account.isNonKycUser);
+  const { chosen, toggle, isUnchanged, isSaving, saveSettings } = useNoticeSettings();
+  return (
+    <View style={[styles.whole, { paddingTop: top, paddingBottom: bottom }]}>
+      <Ground />
+      <ScreenHeader props={props} isForAll />
+      <ScrollView contentContainerStyle={styles.page}>
+        <AppText accessibilityRole="header" size="title" weight="strong">
+          {t('Setting')}
+        </AppText>
+        {!isNonKycUser && (
+          <View style={styles.notices}>
+            <AppText style={styles.section}>{t('Alarm')}</AppText>
+            {NOTICES.map(({ name, icon, label }) => (
+              <SettingsRow key={name} icon={icon}>
+                <Toggle
+                  label={t(label)}
+                  isOn={chosen[name]}
+                  onPress={() => toggle(name)}
+                  style={styles.toggle}
+                />
+              </SettingsRow>
+            ))}
+          </View>
+        )}
+        <AppText style={styles.section}>{t('Language')}</AppText>
+        <LanguageChoice />
+      </ScrollView>
+      <AppButton
+        title={t('update')}
+        type={isUnchanged ? BUTTON_TYPE.disabled : BUTTON_TYPE.submit}
+        size="page"
+        lowerCase
+        onPress={saveSettings}
+        bgStyle={styles.save}
+      />
+      <LoadingModal isLoading={isSaving} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  whole: { flex: 1 },
+  page: { paddingHorizontal: spacing.side },
+  notices: { paddingBottom: 20, borderBottomWidth: 1, borderBottomColor: colors.line },
+  section: { marginTop: 20, marginBottom: spacing.small, fontSize: 20 },
+  toggle: { flex: 1, justifyContent: 'space-between' },
+  save: { minHeight: 50, marginHorizontal: 20, marginVertical: spacing.block, borderRadius: 8 },
+});

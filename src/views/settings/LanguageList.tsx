@@ -1,0 +1,89 @@
+import { FlatList, Image, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AppText } from '@/components/AppText';
+import { IconButton } from '@/components/IconButton';
+import { PressArea } from '@/components/PressArea';
+import type { LanguageCode } from '@/config/languages';
+import { colors, fontWeight, radius } from '@/config/theme';
+import { useTranslation } from '@/locales/useTranslation';
+import { ModalWindow } from '@/platform/ModalWindow';
+import closeIcon from '@/static/setting/close.png';
+import checkIcon from '@/static/setting/iconCheck.png';
+import { type LanguageEntry, languageList } from './languageList';
+
+interface LanguageListProps {
+  isOpen: boolean;
+  selected: LanguageCode;
+  onSelect: (entry: LanguageEntry) => void;
+  onClose: () => void;
+}
+
+/** All languages, beginning with the one in use. */
+export function LanguageList({ isOpen, selected, onSelect, onClose }: LanguageListProps) {
+  const { t } = useTranslation();
+  const { width, height } = useWindowDimensions();
+  const { top } = useSafeAreaInsets();
+  return (
+    <ModalWindow visible={isOpen} onRequestClose={onClose}>
+      <View style={styles.backdrop}>
+        <View
+          accessibilityViewIsModal
+          style={[styles.panel, { width: width - 40, height: height - 130, marginTop: top + 50 }]}
+        >
+          <View style={styles.bar}>
+            <IconButton
+              source={closeIcon}
+              width={20}
+              height={20}
+              label={t('Close')}
+              onPress={onClose}
+            />
+            <AppText accessibilityRole="header" style={styles.title}>
+              {t('Language')}
+            </AppText>
+            <View style={styles.balance} />
+          </View>
+          <FlatList
+            data={languageList}
+            keyExtractor={({ id }) => String(id)}
+            initialScrollIndex={languageList.findIndex(({ code }) => code === selected)}
+            getItemLayout={(_, index) => ({ length: ROW, offset: ROW * index, index })}
+            renderItem={({ item }) => (
+              <PressArea
+                accessibilityRole="radio"
+                aria-checked={item.code === selected}
+                onPress={() => onSelect(item)}
+                style={styles.row}
+              >
+                <View style={styles.check}>
+                  {item.code === selected && <Image source={checkIcon} style={styles.checkIcon} />}
+                </View>
+                <AppText size="body">{item.name}</AppText>
+              </PressArea>
+            )}
+          />
+        </View>
+      </View>
+    </ModalWindow>
+  );
+}
+
+const ROW = 50;
+
+const styles = StyleSheet.create({
+  backdrop: { flex: 1, alignItems: 'center', backgroundColor: colors.backdrop },
+  panel: { borderRadius: radius.window, overflow: 'hidden', backgroundColor: colors.card },
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: ROW,
+    paddingHorizontal: 20,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.line,
+  },
+  title: { flex: 1, fontSize: 16, fontWeight: fontWeight.strong, textAlign: 'center' },
+  balance: { width: 20 },
+  row: { flexDirection: 'row', justifyContent: 'flex-start', height: ROW, paddingStart: 30 },
+  check: { width: 20, marginEnd: 20 },
+  checkIcon: { width: 20, height: 20 },
+});
