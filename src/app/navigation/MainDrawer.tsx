@@ -3,12 +3,12 @@ import { screenLayout } from '@/components/screenLayout';
 import type { Routes } from '@/config/routes';
 import { createDrawerNavigator } from '@/views/home/drawer/createDrawerNavigator';
 import { DrawerContent } from '@/views/home/drawer/DrawerContent';
+import { ProfileStack } from './ProfileStack';
 import {
   AboutKycPage,
   FaqPage,
   HomeScreen,
   KycDirectWithdrawPage,
-  ProfileScreen,
   SettingsPage,
   TermsPage,
   WebsitePage,
@@ -26,7 +26,7 @@ export function MainDrawer(props: { navigation: NavigationProp<Routes> }) {
       drawerContent={() => <DrawerContent {...props} />}
     >
       <Drawer.Screen name="DrawerHome" component={HomeScreen} />
-      <Drawer.Screen name="DrawerProfile" component={ProfileScreen} />
+      <Drawer.Screen name="DrawerProfile" component={ProfileStack} />
       <Drawer.Screen name="DrawerWhitepaper" component={WhitepaperPage} />
       <Drawer.Screen name="DrawerWebsite" component={WebsitePage} />
       <Drawer.Screen name="DrawerTerms" component={TermsPage} />

@@ -3,6 +3,7 @@ import { screenLayout } from '@/components/screenLayout';
 import { useUserKind } from '@/components/useUserKind';
 import type { Routes } from '@/config/routes';
 import { MainDrawer } from './MainDrawer';
+import { profilePages } from './profilePages';
 import {
   AdRewardPage,
   GameRoot,
@@ -10,8 +11,6 @@ import {
   KycStack,
   LandScreen,
   LuckyBoxGuideScreen,
-  PasswordScreen,
-  ProfileScreen,
   ReferralRewardPage,
   ScoreNoticeListPage,
   SettingsPage,
@@ -36,9 +35,8 @@ export function MainStackNavigator() {
       <Stack.Screen name="RewardedAd" component={AdRewardPage} />
       <Stack.Screen name="Game" component={GameRoot} />
       <Stack.Screen name="ScoreAd" component={ScoreNoticeListPage} />
-      <Stack.Screen name="Profile" component={ProfileScreen} />
       <Stack.Screen name="Settings" component={SettingsPage} />
-      <Stack.Screen name="ChangePassword" component={PasswordScreen} />
+      {profilePages}
     </Stack.Navigator>
   );
 }

@@ -8,28 +8,50 @@ interface AccountTileProps {
   icon: ImageSourcePropType;
   /** Already translated. */
   label: string;
-  onPress: () => void;
+  /** Without it the tile can't be pressed. */
+  onPress?: () => void;
   /** Nothing is left to do there, so it can't be pressed any more. */
   isDone?: boolean;
+  /** For a page with many other things. */
+  isSmall?: boolean;
   testID?: string;
 }
 
 /** Leads to a page where the user looks after one thing of the account. */
-export const AccountTile = ({ icon, label, onPress, isDone = false, testID }: AccountTileProps) => (
-  <PressArea
-    disabled={isDone}
-    accessibilityState={{ disabled: isDone, checked: isDone }}
-    onPress={onPress}
-    testID={testID}
-    style={[styles.tile, isDone && styles.done]}
-  >
-    <Image source={icon} style={[styles.icon, isDone && styles.doneIcon]} />
-    <AppText numberOfLines={2} tone={isDone ? 'quiet' : 'text'} style={styles.label}>
-      {label}
-    </AppText>
-    {isDone && <Image source={check} style={styles.check} />}
-  </PressArea>
-);
+export function AccountTile({
+  icon,
+  label,
+  onPress,
+  isDone = false,
+  isSmall = false,
+  testID,
+}: AccountTileProps) {
+  const disabled = isDone || !onPress;
+  const look = isDone ? looks.done : looks[disabled ? 'disabled' : 'open'];
+  return (
+    <PressArea
+      disabled={disabled}
+      accessibilityState={{ disabled, checked: isDone }}
+      onPress={onPress}
+      testID={testID}
+      style={[styles.tile, isSmall && styles.smallTile, look.tile]}
+    >
+      <Image
+        source={icon}
+        style={[styles.icon, isSmall && styles.smallIcon, disabled && styles.faint]}
+      />
+      <AppText
+        numberOfLines={2}
+        size={isSmall ? 'small' : undefined}
+        tone={look.label}
+        style={styles.label}
+      >
+        {label}
+      </AppText>
+      {isDone && <Image source={check} style={[styles.check, isSmall && styles.smallCheck]} />}
+    </PressArea>
+  );
+}
 
 const styles = StyleSheet.create({
   tile: {
@@ -38,13 +60,22 @@ const styles = StyleSheet.create({
     minHeight: 88,
     padding: spacing.small,
     borderWidth: 1,
-    borderColor: colors.raised,
     borderRadius: radius.control,
-    backgroundColor: colors.raised,
   },
+  smallTile: { gap: 2, minHeight: 55, paddingVertical: spacing.hair },
+  open: { borderColor: colors.raised, backgroundColor: colors.raised },
   done: { borderColor: colors.line, backgroundColor: colors.clear },
+  disabled: { borderColor: colors.disabled, backgroundColor: colors.disabled },
   icon: { width: 30, height: 30 },
-  doneIcon: { opacity: 0.6 },
+  smallIcon: { width: 20, height: 20 },
+  faint: { opacity: 0.6 },
   label: { textAlign: 'center' },
   check: { position: 'absolute', top: spacing.small, end: spacing.small, width: 20, height: 20 },
+  smallCheck: { width: 14, height: 14 },
 });
+
+const looks = {
+  open: { tile: styles.open, label: 'text' },
+  done: { tile: styles.done, label: 'quiet' },
+  disabled: { tile: styles.disabled, label: 'onDisabled' },
+} as const;

@@ -17,11 +17,11 @@ import passwordIcon from '@/static/images/account/Pass_white.png';
 import phoneIcon from '@/static/images/account/phone_white.png';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { gameActions } from '@/store/game/gameActions';
+import { AccountTile } from '@/views/account/AccountTile';
 import { AccountDeleteDialog } from '@/views/account/removal/AccountDeleteDialog';
 import { useAccountRemoval } from '@/views/account/removal/useAccountRemoval';
 import { GamePage } from '@/views/velmo/components/GamePage';
 import { GameHeader } from '@/views/velmo/header/GameHeader';
-import { AccountTile } from './AccountTile';
 
 /** Where a player looks after the account without leaving the game. */
 export default function GameAccountScreen({

@@ -8,16 +8,20 @@ import { logFailure } from '@/helpers/logFailure';
 const nowInSeconds = () => Math.floor(Date.now() / 1000);
 
 /**
- * Refreshes a list. After that its button rests for a while, also in the next run of the app: the time
- * of the last refresh is kept under `stampKey`.
+ * Refreshes a list. After that its button rests for some seconds, also in the next run of the app: the
+ * time of the last refresh is kept under `stampKey`.
  */
-export function useRestingRefresh(stampKey: string, run: () => Promise<void>) {
+export function useRestingRefresh(
+  stampKey: string,
+  run: () => Promise<void>,
+  restSeconds = WALLET_REFRESH_COOLDOWN,
+) {
   const [cooldownSeconds, setCooldownSeconds] = useCountdownSeconds(0);
 
   const restore = useEffectEvent((stamp: string | null) => {
-    const left = Number(stamp) + WALLET_REFRESH_COOLDOWN - nowInSeconds();
+    const left = Number(stamp) + restSeconds - nowInSeconds();
     // A stamp from the future was made with a wrong clock.
-    if (left > 0) setCooldownSeconds(Math.min(left, WALLET_REFRESH_COOLDOWN));
+    if (left > 0) setCooldownSeconds(Math.min(left, restSeconds));
   });
   useEffect(() => {
     keyValueStore
@@ -26,7 +30,7 @@ export function useRestingRefresh(stampKey: string, run: () => Promise<void>) {
   }, [stampKey]);
 
   const refresh = async () => {
-    setCooldownSeconds(WALLET_REFRESH_COOLDOWN);
+    setCooldownSeconds(restSeconds);
     await keyValueStore.set(stampKey, String(nowInSeconds()));
     try {
       await run();

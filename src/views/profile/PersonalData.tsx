@@ -1,0 +1,117 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
+import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { AppText } from '@/components/AppText';
+import { PressArea } from '@/components/PressArea';
+import { colors, fontWeight, radius, spacing } from '@/config/theme';
+import { useTranslation } from '@/locales/useTranslation';
+import { dateKey } from '@/rules/dates';
+import birthdayIcon from '@/static/images/profile/birthday.png';
+import genderIcon from '@/static/images/profile/gender.png';
+import idIcon from '@/static/images/profile/id.png';
+import nameIcon from '@/static/images/profile/name.png';
+import orderIcon from '@/static/images/profile/name-order.png';
+import nationalityIcon from '@/static/images/profile/nationality.png';
+import registeredIcon from '@/static/images/profile/registered.png';
+import { useAppSelector } from '@/store';
+import { countryTable } from './countryTable';
+import { nameDisplay } from './nameDisplay';
+
+function nationalityText(code = ''): string {
+  const country = countryTable.find((row) => row.code === code);
+  if (!country) return code;
+  const { value, localValue } = country;
+  return value === localValue ? value : `${value} / ${localValue}`;
+}
+
+/** Who the user is, as far as the identity verification knows it. */
+export function PersonalData() {
+  const { t } = useTranslation();
+  const user = useAppSelector(({ account }) => account);
+  const rows = [
+    [idIcon, t('ID'), user.userId],
+    [nationalityIcon, t('Nationality'), nationalityText(user.nationality)],
+    [genderIcon, t('Gender'), user.gender === 1 ? t('Male') : t('Female')],
+    [birthdayIcon, t('Date_Of_Birth'), user.birthday],
+    [registeredIcon, t('Register'), user.created && dateKey(user.created)],
+  ] as const;
+  return (
+    <View style={styles.card}>
+      <Row icon={nameIcon} label={t('Name')}>
+        <Name />
+      </Row>
+      {rows.map(([icon, label, value]) => (
+        <Row key={label} icon={icon} label={`${label.trim()} :`}>
+          <AppText size="small" style={styles.value}>
+            {value}
+          </AppText>
+        </Row>
+      ))}
+    </View>
+  );
+}
+
+interface RowProps {
+  icon: ImageSourcePropType;
+  label: string;
+  children: React.ReactNode;
+}
+
+const Row = ({ icon, label, children }: RowProps) => (
+  <View style={styles.row}>
+    <Image source={icon} style={styles.icon} />
+    <AppText size="small" tone="quiet" style={styles.label}>
+      {label}
+    </AppText>
+    {children}
+  </View>
+);
+
+/** The name in Latin letters. A press shows it as it is written in the user's own country. */
+function Name() {
+  const { t } = useTranslation();
+  const user = useAppSelector(({ account }) => account);
+  const [isLocal, setIsLocal] = useState(false);
+  const isFocused = useIsFocused();
+  if (!isFocused && isLocal) setIsLocal(false);
+  const { name, country } = nameDisplay(user, isLocal);
+  return (
+    <PressArea
+      accessibilityLabel={`${name}, ${country}`}
+      accessibilityHint={t('Name')}
+      hitSlop={{ top: 8, bottom: 8 }}
+      onPress={() => setIsLocal(!isLocal)}
+      style={styles.name}
+    >
+      <AppText size="small" style={styles.nameText}>
+        {name}
+      </AppText>
+      <Image source={orderIcon} style={styles.order} />
+      <AppText size="tiny" tone="quiet">
+        {country}
+      </AppText>
+    </PressArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    paddingVertical: spacing.small,
+    paddingHorizontal: spacing.block,
+    borderRadius: radius.card,
+    backgroundColor: colors.card,
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 27 },
+  icon: { width: 17, height: 17 },
+  label: { width: 92 },
+  value: { flex: 1, fontWeight: fontWeight.strong },
+  name: {
+    flex: 1,
+    flexDirection: 'row',
+    justifyContent: 'flex-start',
+    gap: spacing.small,
+    minHeight: 27,
+  },
+  nameText: { flexShrink: 1, fontWeight: fontWeight.strong },
+  order: { width: 14, height: 14 },
+});

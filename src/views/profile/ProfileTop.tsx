@@ -1,0 +1,113 @@
+import { useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { AppText } from '@/components/AppText';
+import { PressArea } from '@/components/PressArea';
+import { IMAGE_BASE_URL } from '@/config/appConfig';
+import { colors, radius, spacing } from '@/config/theme';
+import { remoteSettings } from '@/helpers/remoteSettings';
+import { useTranslation } from '@/locales/useTranslation';
+import usualAvatar from '@/static/images/profile/avatar.png';
+import fixedAvatar from '@/static/images/profile/fixed-avatar.png';
+import refreshIcon from '@/static/images/profile/refresh.png';
+import { useAppSelector } from '@/store';
+import { ProfileBadge } from './ProfileBadge';
+
+/** A class from which on the badge of the class shows, and the one with the star. */
+const HIGH_CLASS = 3;
+const STAR_CLASS = 4;
+
+export function badgeColorForStatus(status: number): string {
+  if (status === 1 || status === 2) return colors.action;
+  if (status === 3 || status === 4) return colors.coin;
+  return colors.quiet;
+}
+
+interface ProfileTopProps {
+  /** How long the refresh button still rests. */
+  restSeconds: number;
+  onRefreshPress: () => void;
+}
+
+/** The user's picture. Below it, users with identity verification see their badges. */
+export function ProfileTop({ restSeconds, onRefreshPress }: ProfileTopProps) {
+  const { isNonKycUser, class: status = 0, verified } = useAppSelector(({ account }) => account);
+  const isUsual = remoteSettings().profileSt === 1;
+  return (
+    <View style={styles.top}>
+      {isUsual ? <Avatar /> : <Image source={fixedAvatar} style={styles.avatar} />}
+      {!isNonKycUser && (
+        <View style={styles.badges}>
+          {status !== 0 && <ProfileBadge color={badgeColorForStatus(status)} title="Active" />}
+          {verified && <ProfileBadge color={colors.secondText} title="Verified" />}
+          {status >= HIGH_CLASS && (
+            <ProfileBadge
+              color={colors.coin}
+              title={`Class ${status}`}
+              isStar={status === STAR_CLASS}
+            />
+          )}
+          {isUsual && <RefreshButton restSeconds={restSeconds} onRefreshPress={onRefreshPress} />}
+        </View>
+      )}
+    </View>
+  );
+}
+
+function Avatar() {
+  const path = useAppSelector(({ account }) => account.avatar);
+  const [failedPath, setFailedPath] = useState<string>();
+  const hasOwn = path && path !== failedPath;
+  return (
+    <Image
+      source={hasOwn ? { uri: `${IMAGE_BASE_URL}/avatar/${path}` } : usualAvatar}
+      onError={() => setFailedPath(path)}
+      style={styles.avatar}
+    />
+  );
+}
+
+function RefreshButton({ restSeconds, onRefreshPress }: ProfileTopProps) {
+  const { t } = useTranslation();
+  if (restSeconds > 0) {
+    return (
+      <View style={[styles.refresh, styles.resting]}>
+        <AppText size="tiny" tone="onDisabled">
+          {restSeconds}
+        </AppText>
+      </View>
+    );
+  }
+  return (
+    <PressArea
+      accessibilityLabel={t('update')}
+      hitSlop={10}
+      onPress={onRefreshPress}
+      style={styles.refresh}
+    >
+      <Image source={refreshIcon} style={styles.refreshIcon} />
+    </PressArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  top: { alignItems: 'center', gap: 10 },
+  avatar: { width: 120, height: 120, borderRadius: radius.full },
+  badges: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing.small,
+  },
+  refresh: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    minWidth: 32,
+    minHeight: 24,
+    paddingHorizontal: spacing.small,
+    borderRadius: radius.full,
+    backgroundColor: colors.raised,
+  },
+  resting: { backgroundColor: colors.disabled },
+  refreshIcon: { width: 16, height: 16 },
+});

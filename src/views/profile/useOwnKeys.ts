@@ -1,0 +1,85 @@
+import { type NavigationProp, useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffectEvent, useState } from 'react';
+import type { Routes } from '@/config/routes';
+import { STORAGE_KEYS } from '@/config/storageKeys';
+import { showMessage } from '@/helpers/feedback';
+import { readFileText } from '@/helpers/fileSystem';
+import { logFailure } from '@/helpers/logFailure';
+import { storeKeys } from '@/helpers/privateKey';
+import { getItem } from '@/helpers/storageService';
+import { useTranslation } from '@/locales/useTranslation';
+import { copyText } from '@/platform/clipboard';
+import { pickDocument } from '@/platform/documentPicker';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { finishReissue } from '@/views/account/keys/reissueKeys';
+import { openKeyFile } from './openKeyFile';
+
+const { USER_PRIVATE_KEY } = STORAGE_KEYS;
+
+/** Phones don't know the type of key files, so all files have to be offered. */
+const ANY_FILE = ['*/*'];
+
+/** Copies the user's keys, and brings a lost private key back from the key file. */
+export function useOwnKeys(navigation: Pick<NavigationProp<Routes>, 'navigate'>) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const user = useAppSelector(({ account }) => account);
+  /** Unset until the phone has been asked. The key itself is read only when it is copied. */
+  const [hasPrivateKey, setHasPrivateKey] = useState<boolean>();
+
+  const look = async () => setHasPrivateKey((await getItem(USER_PRIVATE_KEY)) !== null);
+
+  const load = async () => {
+    try {
+      await look();
+      await finishReissue(dispatch, user);
+      await look();
+    } catch (error) {
+      logFailure('looking for the keys', error);
+    }
+  };
+  const loadNow = useEffectEvent(load);
+  useFocusEffect(
+    useCallback(() => {
+      loadNow();
+    }, []),
+  );
+
+  const copy = async (read: () => Promise<string>) => {
+    try {
+      await copyText(await read());
+      showMessage(dispatch, 'Copied');
+    } catch (error) {
+      logFailure('copying a value', error);
+      showMessage(dispatch, 'error');
+    }
+  };
+
+  const importCertificate = async () => {
+    try {
+      const picked = await pickDocument(ANY_FILE);
+      if (!picked) return;
+      const text = (await readFileText(picked.address)) || '';
+      const keys = openKeyFile({ name: picked.name, text }, user);
+      if (typeof keys === 'string') {
+        showMessage(dispatch, keys);
+        return;
+      }
+      await storeKeys(keys);
+      setHasPrivateKey(true);
+      navigation.navigate('KeyDisplay', { title: t('Read_Certificate'), data: keys });
+    } catch (error) {
+      logFailure('importing a key file', error);
+      showMessage(dispatch, 'Read_file_not_success');
+    }
+  };
+
+  return {
+    hasPrivateKey,
+    load,
+    importCertificate,
+    copyPublicKey: () => copy(async () => user.publicKey ?? ''),
+    copyPrivateKey: () => copy(async () => (await getItem(USER_PRIVATE_KEY)) ?? ''),
+    copyShownValue: () => copy(async () => user.userId ?? ''),
+  };
+}

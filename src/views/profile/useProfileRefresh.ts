@@ -1,0 +1,27 @@
+import { useTask } from '@/components/useTask';
+import { RELOAD_PROFILE_INTERVAL } from '@/config/generalConstants';
+import { STORAGE_KEYS } from '@/config/storageKeys';
+import { useSchemaNames } from '@/database';
+import { showRequestError } from '@/helpers/errors';
+import { refreshProfile } from '@/helpers/profile';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { useRestingRefresh } from '@/views/wallet/components/useRestingRefresh';
+
+/** Fetches what the services have changed in the user's record, once in a while. */
+export function useProfileRefresh() {
+  const dispatch = useAppDispatch();
+  const user = useAppSelector(({ account }) => account);
+  const { TRELPING_SCHEMA_NEW, USER_SCHEMA } = useSchemaNames();
+  const { busy, start } = useTask();
+  const { cooldownSeconds, refresh } = useRestingRefresh(
+    STORAGE_KEYS.PROFILE_RELOAD_TIMESTAMP,
+    () => refreshProfile(dispatch, user, TRELPING_SCHEMA_NEW, USER_SCHEMA),
+    RELOAD_PROFILE_INTERVAL,
+  );
+  return {
+    isLoading: busy,
+    restSeconds: cooldownSeconds,
+    onRefreshPress: () =>
+      start(() => refresh().catch((error) => showRequestError(dispatch, error))),
+  };
+}
