@@ -7,6 +7,7 @@ import { realmGetAll, realmUpsert, useSchemaNames } from '@/database';
 import { showRequestError } from '@/helpers/errors';
 import { showMessage } from '@/helpers/feedback';
 import { getToken } from '@/helpers/pushToken';
+import { updateUser } from '@/helpers/storedUser';
 import { useAppDispatch, useAppSelector } from '@/store';
 
 interface NoticeSettings {
@@ -14,15 +15,18 @@ interface NoticeSettings {
   witness: boolean;
 }
 
-const OFF: NoticeSettings = { attendance: false, witness: false };
-
 /** Which notices the user gets. The services send them, so a change counts once they have it. */
 export function useNoticeSettings() {
   const dispatch = useAppDispatch();
-  const { userId = '', token = '', isNonKycUser } = useAppSelector(({ account }) => account);
-  const { SETTING_SCHEMA } = useSchemaNames();
-  const [saved, setSaved] = useState(OFF);
-  const [chosen, setChosen] = useState(OFF);
+  const user = useAppSelector(({ account }) => account);
+  const { userId = '', token = '', isNonKycUser } = user;
+  const { SETTING_SCHEMA, USER_SCHEMA } = useSchemaNames();
+  // Right after the first sign-in there are no settings on the phone, but the user's record has these two.
+  const [saved, setSaved] = useState<NoticeSettings>({
+    attendance: user.attendanceNotices === true,
+    witness: user.witnessNotices === true,
+  });
+  const [chosen, setChosen] = useState(saved);
   const { busy, start } = useTask();
 
   useFocusEffect(
@@ -55,6 +59,8 @@ export function useNoticeSettings() {
       setSaved(chosen);
       showMessage(dispatch, 'Update_Success', colors.action);
       await realmUpsert(SETTING_SCHEMA, { id: 1, attendance, witness });
+      const fields = { attendanceNotices: attendance, witnessNotices: witness };
+      await updateUser(dispatch, userId, fields, USER_SCHEMA);
     } catch (error) {
       showRequestError(dispatch, error);
     }

@@ -1,0 +1,165 @@
+import { STORAGE_KEYS } from '@/config/storageKeys';
+import { realmGetAll, realmUpsert } from '@/database/realmStore';
+import * as userTables from '@/database/userTables';
+import { keptKeyPair } from '@/helpers/keptKeys';
+import { keyFileRecordOf, readKeyFile } from '@/helpers/keyFile';
+import { genKeyFunction, type KeyPair } from '@/helpers/keyPairs';
+import { keyValueStore } from '@/helpers/keyValueStore';
+import type { AppDispatch } from '@/store';
+import { rootReducer } from '@/store/rootReducer';
+import { finishReissue, reissueKeys } from './reissueKeys';
+
+const mockFiles = new Map<string, string>();
+/** How many more writes the phone makes before it dies. */
+let mockWritesLeft = Number.POSITIVE_INFINITY;
+const mockWrite = () => {
+  mockWritesLeft -= 1;
+  if (mockWritesLeft < 0) throw new Error('The phone is off');
+};
+jest.mock('@/platform/files', () => ({
+  appFolder: '/keys',
+  pathExists: async (path: string) => path === '/keys' || mockFiles.has(path),
+  readFile: async (path: string) => mockFiles.get(path),
+  writeFile: async (path: string, text: string) => {
+    mockWrite();
+    mockFiles.set(path, text);
+  },
+}));
+
+const { USER_PRIVATE_KEY, KEY_BACKUP_DONE, KEPT_KEY } = STORAGE_KEYS;
+const log = jest.spyOn(console, 'log').mockImplementation();
+const ask = jest.spyOn(globalThis, 'fetch');
+
+function newKeys(): KeyPair {
+  const pair = genKeyFunction();
+  if (!pair.success) throw new Error('No key pair could be made');
+  return { publicKey: pair.publicKey, privateKey: pair.privateKey };
+}
+
+let state = rootReducer(undefined, { type: 'start' });
+const dispatch: AppDispatch = (action) => {
+  state = rootReducer(state, action);
+  return action;
+};
+
+/** The account as the service knows it, and how often the user has paid for new keys. */
+let account: { publicKey: string; paid: number };
+let fate: 'answered' | 'lost' | 'never arrived' | 'refused';
+
+async function service(address: unknown, init?: RequestInit): Promise<Response> {
+  const { publicKey } = JSON.parse(String(init?.body));
+  if (String(address).endsWith('/account-info')) {
+    const profile = { publicKey: account.publicKey };
+    return Response.json({ success: true, data: { profile, standing: {} } });
+  }
+  if (fate === 'never arrived') throw new TypeError('Network request failed');
+  if (fate === 'refused') {
+    return Response.json({ success: false, message: 'incorest_pass' }, { status: 403 });
+  }
+  if (publicKey !== account.publicKey) account = { publicKey, paid: account.paid + 1 };
+  if (fate === 'lost') throw new TypeError('Network request failed');
+  return Response.json({ success: true, ...JSON.parse(String(init?.body)) });
+}
+
+const reissue = () => reissueKeys(dispatch, state.account, 'secret123');
+
+beforeAll(() => {
+  for (const name of ['set', 'remove'] as const) {
+    const write = keyValueStore[name] as (...given: string[]) => Promise<void>;
+    jest.spyOn(keyValueStore, name).mockImplementation(async (...given: string[]) => {
+      mockWrite();
+      return write(...given);
+    });
+  }
+  const { updateRecord } = userTables;
+  jest.spyOn(userTables, 'updateRecord').mockImplementation(async (...given) => {
+    // The database reports a failure in this way.
+    if (mockWritesLeft <= 0) return undefined;
+    mockWrite();
+    return updateRecord(...given);
+  });
+});
+
+beforeEach(async () => {
+  mockWritesLeft = Number.POSITIVE_INFINITY;
+  mockFiles.clear();
+  fate = 'answered';
+  ask.mockReset().mockImplementation(service);
+  const { publicKey, privateKey } = newKeys();
+  account = { publicKey, paid: 0 };
+  const user = { userId: 'anna1', token: 'session-token', publicKey };
+  state = rootReducer(undefined, { type: 'start' });
+  dispatch({ type: 'UPDATE_ACCOUNT', payload: user });
+  await realmUpsert('USER_SCHEMA', { id: 1, data: JSON.stringify(user) });
+  await keyValueStore.set(USER_PRIVATE_KEY, privateKey);
+  await keyValueStore.set(KEY_BACKUP_DONE, 'ok');
+  await keyValueStore.remove(`${KEPT_KEY}_anna1`);
+});
+
+/** The app starts again, and the user opens the profile. */
+async function visitAgain() {
+  mockWritesLeft = Number.POSITIVE_INFINITY;
+  const [stored] = (await realmGetAll('USER_SCHEMA')) ?? [];
+  state = rootReducer(undefined, { type: 'start' });
+  dispatch({ type: 'UPDATE_ACCOUNT', payload: JSON.parse(stored?.data ?? '{}') });
+  await finishReissue(dispatch, state.account);
+}
+
+async function expectNewKeys() {
+  const privateKey = await keyValueStore.get(USER_PRIVATE_KEY);
+  const keys = { account: 'anna1', publicKey: account.publicKey, privateKey };
+  expect(keyFileRecordOf((await readKeyFile('anna1')) ?? '')).toEqual(keys);
+  expect(state.account.publicKey).toBe(account.publicKey);
+  expect(await keptKeyPair('anna1')).toBeUndefined();
+  // The user's copy of the key file holds the former keys.
+  expect(await keyValueStore.get(KEY_BACKUP_DONE)).toBeNull();
+  expect(account.paid).toBe(1);
+}
+
+test('the pair in the answer becomes the user’s own, whichever was sent', async () => {
+  const chosen = newKeys();
+  ask.mockImplementationOnce(async () => {
+    account = { publicKey: chosen.publicKey, paid: 1 };
+    return Response.json({ success: true, ...chosen });
+  });
+  expect(await reissue()).toEqual(chosen);
+  await expectNewKeys();
+  expect(JSON.stringify(log.mock.calls)).not.toMatch(`${chosen.privateKey}|secret123`);
+});
+
+test('a phone that dies at any point of a re-issue has the keys after its next start', async () => {
+  let deaths = 0;
+  for (let writes = 1; ; writes++) {
+    mockWritesLeft = writes;
+    const made = await reissue().catch(() => undefined);
+    if (made && mockWritesLeft >= 0) break;
+    deaths++;
+    await visitAgain();
+    await expectNewKeys();
+    account.paid = 0;
+    await keyValueStore.set(KEY_BACKUP_DONE, 'ok');
+  }
+  expect(deaths).toBeGreaterThan(4);
+});
+
+test.each(['lost', 'never arrived'] as const)(
+  'if the answer is %s, a second try finishes the first and costs nothing more',
+  async (what) => {
+    fate = what;
+    await expect(reissue()).rejects.toThrow('No answer');
+    fate = 'refused';
+    await expect(reissue()).rejects.toThrow('403');
+    fate = 'answered';
+    await reissue();
+    await expectNewKeys();
+  },
+);
+
+test('a refusal leaves the user’s keys as they were', async () => {
+  fate = 'refused';
+  const before = await keyValueStore.get(USER_PRIVATE_KEY);
+  await expect(reissue()).rejects.toThrow('403');
+  expect(await keyValueStore.get(USER_PRIVATE_KEY)).toBe(before);
+  expect(await keptKeyPair('anna1')).toBeUndefined();
+  expect(await keyValueStore.get(KEY_BACKUP_DONE)).toBe('ok');
+});
