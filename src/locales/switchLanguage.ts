@@ -16,6 +16,8 @@ const tables: Partial<Record<LanguageCode, () => Promise<GameWords>>> = {
   id: () => import('./id').then((file) => file.idTranslations),
   ja: () => import('./ja').then((file) => file.jaTranslations),
   ko: () => import('./ko').then((file) => file.koTranslations),
+  zh: () => import('./zh').then((file) => file.zhTranslations),
+  zh_TW: () => import('./zh_TW').then((file) => file.zh_TWTranslations),
 };
 
 /** The two kinds of Chinese, as browsers and screen readers call them. */
