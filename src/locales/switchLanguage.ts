@@ -16,6 +16,8 @@ const tables: Partial<Record<LanguageCode, () => Promise<GameWords>>> = {
   id: () => import('./id').then((file) => file.idTranslations),
   ja: () => import('./ja').then((file) => file.jaTranslations),
   ko: () => import('./ko').then((file) => file.koTranslations),
+  ru: () => import('./ru').then((file) => file.ruTranslations),
+  vi: () => import('./vi').then((file) => file.viTranslations),
   zh: () => import('./zh').then((file) => file.zhTranslations),
   zh_TW: () => import('./zh_TW').then((file) => file.zh_TWTranslations),
 };
