@@ -1,48 +1,50 @@
 import { Image, StyleSheet } from 'react-native';
 import { BLOCKED_COLOR, BLOCKED_TEXT_COLOR } from '@/config/colorPalette';
-import { colors, fontSize } from '@/config/theme';
+import loading from '@/static/images/loading.gif';
 import refreshIcon from '@/static/images_v2/transfer/refresh.png';
 import { AppText } from './AppText';
-import { PressArea } from './PressArea';
+import { ToolButton } from './ToolButton';
+import { useLongWait } from './useLongWait';
 
 interface RefreshButtonProps {
-  /** What it refreshes, for those who can't see the picture. */
+  /** What it refreshes, for those who can't see its picture. */
   label: string;
-  /** While it rests, it shows the seconds that are left and can't be pressed. */
-  secondsLeft: number;
   onPress: () => void;
+  /** How long it still rests after the last press. */
+  cooldownSeconds?: number;
+  /** Whether the request of the last press is under way. */
+  isBusy?: boolean;
 }
 
-export function RefreshButton({ label, secondsLeft, onPress }: RefreshButtonProps) {
-  const isResting = secondsLeft > 0;
+/** Fetches what is new in a list. It can't be pressed while it works or rests. */
+export function RefreshButton({
+  label,
+  onPress,
+  cooldownSeconds = 0,
+  isBusy = false,
+}: RefreshButtonProps) {
+  const isSlow = useLongWait(isBusy);
+  const isResting = cooldownSeconds > 0;
   return (
-    <PressArea
+    <ToolButton
       accessibilityLabel={label}
-      disabled={isResting}
-      hitSlop={SLOP}
+      disabled={isResting || isBusy}
       onPress={onPress}
-      style={[styles.button, isResting && styles.resting]}
+      style={isResting && styles.resting}
     >
       {isResting ? (
-        <AppText style={styles.seconds}>{secondsLeft}s</AppText>
+        <AppText size="body" style={styles.seconds}>
+          {cooldownSeconds}s
+        </AppText>
       ) : (
-        <Image source={refreshIcon} style={styles.icon} />
+        <Image source={isSlow ? loading : refreshIcon} style={styles.icon} />
       )}
-    </PressArea>
+    </ToolButton>
   );
 }
 
-const SLOP = { top: 7, bottom: 7, left: 4, right: 4 };
-
 const styles = StyleSheet.create({
-  button: {
-    width: 45,
-    height: 30,
-    minHeight: 30,
-    borderRadius: 20,
-    backgroundColor: colors.line,
-  },
   resting: { backgroundColor: BLOCKED_COLOR },
-  seconds: { fontSize: fontSize.body, color: BLOCKED_TEXT_COLOR },
+  seconds: { color: BLOCKED_TEXT_COLOR },
   icon: { width: 25, height: 25 },
 });

@@ -55,7 +55,7 @@ export default function AttendancePage({
         {!isStampView && (
           <RefreshButton
             label="Reload the attendance"
-            secondsLeft={attendance.secondsToReload}
+            cooldownSeconds={attendance.secondsToReload}
             onPress={attendance.reload}
           />
         )}
