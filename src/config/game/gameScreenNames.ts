@@ -8,6 +8,7 @@ export const GAME_SCREEN_NAMES = {
   history: 'History',
   account: 'Profile',
   fight: 'Fight',
+  land: 'Land',
 } as const;
 
 export type GameScreenName = (typeof GAME_SCREEN_NAMES)[keyof typeof GAME_SCREEN_NAMES];

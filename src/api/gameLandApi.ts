@@ -1,0 +1,20 @@
+import { GAME_LAND_LIST_URL } from '@/config/appConfig';
+import type { GameLandPage, gameLandsRoute } from './contract/landRoutes';
+import type { AnswerOf, SentTo } from './contract/route';
+import type { SessionFields } from './contract/session';
+import { gameEnvelope } from './game/gameEnvelope';
+import { accepted, send } from './http';
+
+export const buildGameLandEnvelope = ({
+  userId,
+  token,
+}: SessionFields): SentTo<typeof gameLandsRoute> => gameEnvelope({ userId, token });
+
+/** The user's lands, as the game lists them. This list has an address of its own. */
+export async function fetchGameLands(session: SessionFields): Promise<GameLandPage> {
+  const answer = await send<AnswerOf<typeof gameLandsRoute>>(
+    GAME_LAND_LIST_URL,
+    buildGameLandEnvelope(session),
+  );
+  return accepted(answer).landPage;
+}

@@ -1,0 +1,58 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { GameLandRecord } from '@/api/contract/landRoutes';
+import { AppText } from '@/components/AppText';
+import { IconButton } from '@/components/IconButton';
+import { spacing } from '@/config/theme';
+import { useTranslation } from '@/locales/useTranslation';
+import { CertificateTable } from '@/views/land/components/CertificateTable';
+import { back } from '@/views/velmo/components/gameIcons';
+import { timeText } from '@/views/wallet/components/times';
+
+interface GameLandCertificateProps {
+  land: GameLandRecord;
+  onBack: () => void;
+}
+
+/** What the player holds in a land. */
+export function GameLandCertificate({ land, onBack }: GameLandCertificateProps) {
+  const { t } = useTranslation();
+  const notes = [land.labelNote1, land.labelNote2, land.labelNote3].filter(Boolean);
+  return (
+    <ScrollView contentContainerStyle={styles.page}>
+      <View style={styles.header}>
+        <IconButton
+          source={back}
+          width={20}
+          height={20}
+          mirrors
+          label={t('Back')}
+          onPress={onBack}
+        />
+        <AppText accessibilityRole="header" size="title" weight="strong">
+          {t('Certificate')}
+        </AppText>
+      </View>
+      <CertificateTable
+        fields={[
+          { title: t('Quadkey'), value: land.landCode },
+          {
+            title: t('Quantity'),
+            value: [land.landLabel, ...notes.map((note) => `(${note})`)].join('\n'),
+          },
+          { title: t('GPS'), value: land.landDetail },
+          { title: t('Purchase'), value: timeText(Date.parse(land.landDate)) },
+        ]}
+      />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { padding: spacing.side },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.side,
+    marginBottom: spacing.block,
+  },
+});

@@ -1,0 +1,48 @@
+import { memo } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import type { GameLandRecord } from '@/api/contract/landRoutes';
+import { AppText } from '@/components/AppText';
+import { PressArea } from '@/components/PressArea';
+import { colors, spacing } from '@/config/theme';
+import { useTranslation } from '@/locales/useTranslation';
+import certificateIcon from '@/static/Orbisfeld/images/orbisfeld/certificate.png';
+import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
+
+interface GameLandRowProps {
+  item: GameLandRecord;
+  onPressCertificate: (land: GameLandRecord) => void;
+}
+
+export const LAND_ROW_HEIGHT = 56;
+
+/** A land of the player. The button at its end opens its certificate. */
+export const GameLandRow = memo(({ item, onPressCertificate }: GameLandRowProps) => {
+  const { t } = useTranslation();
+  return (
+    <View testID="gameLandRow" style={styles.row}>
+      <AppText numberOfLines={1} style={styles.title}>
+        {item.rowTitle}
+      </AppText>
+      <PressArea
+        accessibilityLabel={`${t('Certificate')} ${item.landCode}`}
+        onPress={() => onPressCertificate(item)}
+      >
+        <Image source={certificateIcon} style={styles.icon} />
+      </PressArea>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    width: GAME_METRICS.width - 2 * spacing.block,
+    height: LAND_ROW_HEIGHT,
+    paddingStart: spacing.small,
+    borderBottomWidth: 2,
+    borderBottomColor: colors.line,
+  },
+  title: { flex: 1 },
+  icon: { width: 20, height: 20, tintColor: colors.action },
+});
