@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { colors, motion, radius, spacing } from '@/config/theme';
 import { AppText } from './AppText';
 import { PressArea } from './PressArea';
@@ -8,17 +8,18 @@ interface ToggleProps {
   label: string;
   isOn: boolean;
   onPress: () => void;
-  style?: StyleProp<ViewStyle>;
+  /** Fills its row, with the switch at the end. */
+  isWide?: boolean;
 }
 
 /** A switch with its label. Both can be pressed, since the switch alone is small. */
-export const Toggle = ({ label, isOn, onPress, style }: ToggleProps) => (
+export const Toggle = ({ label, isOn, onPress, isWide }: ToggleProps) => (
   <PressArea
     accessibilityRole="switch"
     accessibilityLabel={label}
     aria-checked={isOn}
     onPress={onPress}
-    style={[styles.area, style]}
+    style={[styles.area, isWide && styles.wide]}
   >
     <AppText maxFontSizeMultiplier={1.2} style={styles.label}>
       {label}
@@ -48,6 +49,7 @@ const EDGE = 2;
 
 const styles = StyleSheet.create({
   area: { flexDirection: 'row', gap: spacing.small },
+  wide: { flexGrow: 1, alignSelf: 'stretch', justifyContent: 'space-between' },
   label: { fontSize: 15 },
   track: { padding: EDGE, borderRadius: radius.full, backgroundColor: colors.line },
   on: { backgroundColor: colors.action },

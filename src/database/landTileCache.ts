@@ -1,6 +1,6 @@
 import type { LandOwnerShare, LandTileInfo } from '@/api/contract/landRecords';
 import type { Tile } from '@/rules/tiles';
-import { realmFindWhere, realmUpsertMany } from './realmStore';
+import { realmFindWhere, realmReplaceAll, realmUpsertMany } from './realmStore';
 import type { NewSchemaRow, SchemaName } from './schemas';
 import type { LandCouponRow, LandTileRow, MyLandRow } from './userSchemas';
 
@@ -56,6 +56,12 @@ function myLandRow({ quadKey, tile, owners }: LandTileInfo, mainnetId: string): 
   };
 }
 
+const myLandRows = (tiles: LandTileInfo[], mainnetId: string): MyLandRow[] =>
+  tiles
+    .filter(isPlaced)
+    .map((tile) => myLandRow(tile, mainnetId))
+    .filter(({ standard, standardCoupon, lbLand }) => standard + standardCoupon + lbLand > 0);
+
 async function storeAll<Name extends SchemaName>(
   schema: Name,
   rows: NewSchemaRow<Name>[],
@@ -99,12 +105,19 @@ export const landTileCache = {
     debug = '',
   ): Promise<LandTileInfo[] | undefined> {
     if (!schema) return undefined;
-    const rows = tiles
-      .filter(isPlaced)
-      .map((tile) => myLandRow(tile, mainnetId))
-      .filter(({ standard, standardCoupon, lbLand }) => standard + standardCoupon + lbLand > 0);
-    await storeAll(schema, rows, debug);
+    await storeAll(schema, myLandRows(tiles, mainnetId), debug);
     return tiles;
+  },
+
+  /** The same, in place of all that are stored. If it fails, they stay. */
+  async replaceMyLands(
+    schema: MyLandSchema | undefined,
+    tiles: LandTileInfo[],
+    mainnetId: string,
+    debug = '',
+  ): Promise<void> {
+    const stored = await realmReplaceAll(schema, myLandRows(tiles, mainnetId), debug);
+    if (schema && !stored) throw new Error('The tiles could not be stored');
   },
 
   findTileByQuadKey,

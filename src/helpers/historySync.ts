@@ -1,9 +1,12 @@
 import { api } from '@/api';
 import type { HistoryRow, TrelpingState } from '@/api/contract/records';
 import type { BodyOf } from '@/api/contract/route';
+import type { SessionFields } from '@/api/contract/session';
 import type { sKovaRoutes } from '@/api/contract/walletRoutes';
 import { accepted } from '@/api/http';
+import { fetchLbKovaHistory } from '@/api/lbKovaApi';
 import { envelopeWithAppName } from '@/api/payloadCipher';
+import { STORAGE_KEYS } from '@/config/storageKeys';
 import {
   DORVIK_INDEX,
   SKOVA_INDEX,
@@ -40,22 +43,30 @@ type HistorySchemas = readonly (HistorySchema | undefined)[];
  * Stores the rows of an answer, the newest first, and only then moves the sync point; otherwise the
  * next sync would not ask for them again. Rejects when they can't be stored.
  */
-const keepRows =
+async function keepRows(
+  store: typeof storeHistory,
+  key: string,
+  schema: HistorySchema | undefined,
+  rows: readonly HistoryRow[],
+): Promise<void> {
+  if (!(await store(schema, rows, 'history'))) {
+    throw new Error('The history could not be stored');
+  }
+  const newest = rows[0];
+  if (newest) await keyValueStore.set(key, String(newest.created));
+}
+
+const keepRowsOfKind =
   (store: typeof storeHistory) =>
   async (kindId: number, schemas: HistorySchemas, rows: readonly HistoryRow[]): Promise<void> => {
     const key = WALLET_SYNC_KEYS[kindId];
-    if (!key) return;
-    if (!(await store(schemas[kindId], rows, 'history'))) {
-      throw new Error('The history could not be stored');
-    }
-    const newest = rows[0];
-    if (newest) await keyValueStore.set(key, String(newest.created));
+    if (key) await keepRows(store, key, schemas[kindId], rows);
   };
 
 /** Adds new rows to a history. */
-export const addToHistory = keepRows(storeHistory);
+export const addToHistory = keepRowsOfKind(storeHistory);
 /** Stores a whole history in place of what the phone has. */
-export const replaceWholeHistory = keepRows(replaceHistory);
+export const replaceWholeHistory = keepRowsOfKind(replaceHistory);
 
 async function requestRows(kind: WalletAssetKind, body: SyncBody): Promise<readonly HistoryRow[]> {
   if (kind.id === SKOVA_INDEX) return accepted(await api.syncSKovaHistory(body)).data;
@@ -81,6 +92,16 @@ export async function syncHistory(
   const timestamp = Number(await getLastSyncTimestamp(key));
   const rows = await requestRows(kind, { userId, token, timestamp });
   await addToHistory(kindId, historySchemaNames, rows);
+}
+
+/** The same for lbKova, which pays for premium land and is no kind of the wallet. */
+export async function syncLbKovaHistory(
+  session: SessionFields,
+  schema: HistorySchema | undefined,
+): Promise<void> {
+  const key = STORAGE_KEYS.LBKOVA_HISTORY_SYNC_POINT;
+  const rows = await fetchLbKovaHistory(session, Number(await getLastSyncTimestamp(key)));
+  await keepRows(storeHistory, key, schema, rows);
 }
 
 export type TrelpingSchema = Extract<SchemaName, `TRELPING_SCHEMA_NEW${string}`>;

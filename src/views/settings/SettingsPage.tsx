@@ -41,12 +41,7 @@ export default function SettingsPage(props: { navigation: NavigationProp<Routes>
             <AppText style={styles.section}>{t('Alarm')}</AppText>
             {NOTICES.map(({ name, icon, label }) => (
               <SettingsRow key={name} icon={icon}>
-                <Toggle
-                  label={t(label)}
-                  isOn={chosen[name]}
-                  onPress={() => toggle(name)}
-                  style={styles.toggle}
-                />
+                <Toggle label={t(label)} isOn={chosen[name]} onPress={() => toggle(name)} isWide />
               </SettingsRow>
             ))}
           </View>
@@ -72,6 +67,5 @@ const styles = StyleSheet.create({
   page: { paddingHorizontal: spacing.side },
   notices: { paddingBottom: 20, borderBottomWidth: 1, borderBottomColor: colors.line },
   section: { marginTop: 20, marginBottom: spacing.small, fontSize: 20 },
-  toggle: { flex: 1, justifyContent: 'space-between' },
   save: { minHeight: 50, marginHorizontal: 20, marginVertical: spacing.block, borderRadius: 8 },
 });

@@ -1,0 +1,125 @@
+import { useState } from 'react';
+import { Animated, Image, type ImageSourcePropType, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AppText } from '@/components/AppText';
+import { PressArea } from '@/components/PressArea';
+import { useTimeout } from '@/components/useTimeout';
+import { useTranslation } from '@/locales/useTranslation';
+import { MovingView } from '@/platform/MovingView';
+import type { Motion } from '@/platform/motion';
+import lbKovaIcon from '@/static/Orbisfeld/images/lbKovaHistory.png';
+import landIcon from '@/static/Orbisfeld/images/orbisfeld/info.png';
+import menuIcon from '@/static/Orbisfeld/images/orbisfeld/menu.png';
+import settingIcon from '@/static/Orbisfeld/images/orbisfeld/setting.png';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { type LandPopup, landMapActions } from '@/store/slices/orbisfeld';
+import { landMenuStyles as styles } from './landMenuStyles';
+
+const UNFOLDING_MS = 600;
+const HALF_TURN = { inputRange: [0, 1], outputRange: ['0deg', '180deg'] };
+
+interface LandMenuItem {
+  type: 'LAND' | 'LBKOVA_HISTORY' | 'SETTING';
+  name: 'land' | 'history' | 'Setting';
+  icon: ImageSourcePropType;
+  popup: LandPopup;
+  appearing: Motion;
+  vanishing: Motion;
+}
+
+/** Stays as it is for a share of the time, and fades for the rest of it. */
+const fade = (waiting: number, from: number, to: number): Motion => ({
+  steps: [
+    { from: { opacity: from }, to: { opacity: from }, ms: waiting * UNFOLDING_MS },
+    { from: { opacity: from }, to: { opacity: to }, ms: (1 - waiting) * UNFOLDING_MS },
+  ],
+});
+
+/** The items appear from the top down and vanish from the bottom up. */
+const ITEMS: readonly LandMenuItem[] = [
+  {
+    type: 'LAND',
+    name: 'land',
+    icon: landIcon,
+    popup: 'myLandPopup',
+    appearing: fade(0.2, 0, 1),
+    vanishing: fade(0.8, 1, 0),
+  },
+  {
+    type: 'LBKOVA_HISTORY',
+    name: 'history',
+    icon: lbKovaIcon,
+    popup: 'lbKovaHistoryPopup',
+    appearing: fade(0.4, 0, 1),
+    vanishing: fade(0.6, 1, 0),
+  },
+  {
+    type: 'SETTING',
+    name: 'Setting',
+    icon: settingIcon,
+    popup: 'landSettingPopup',
+    appearing: fade(0.6, 0, 1),
+    vanishing: fade(0.4, 1, 0),
+  },
+];
+
+/** The round button at the map's corner. It unfolds the buttons that open the panels. */
+export function LandMenu() {
+  const { t } = useTranslation();
+  const { top } = useSafeAreaInsets();
+  const [turn] = useState(() => new Animated.Value(0));
+  const [state, setState] = useState<'closed' | 'open' | 'closing'>('closed');
+  useTimeout(() => setState('closed'), state === 'closing' ? UNFOLDING_MS : null);
+
+  const press = () => {
+    turn.setValue(0);
+    Animated.timing(turn, { toValue: 1, duration: UNFOLDING_MS, useNativeDriver: true }).start();
+    setState(state === 'closed' ? 'open' : 'closing');
+  };
+
+  return (
+    <View pointerEvents="box-none" style={[styles.container, { marginTop: top }]}>
+      <PressArea
+        accessibilityLabel={t('View_more')}
+        aria-expanded={state === 'open'}
+        testID="landMenu"
+        onPress={press}
+        style={styles.menuView}
+      >
+        <Animated.Image
+          source={menuIcon}
+          style={[styles.menuImg, { transform: [{ rotate: turn.interpolate(HALF_TURN) }] }]}
+        />
+      </PressArea>
+      {state !== 'closed' && <Items isClosing={state === 'closing'} />}
+    </View>
+  );
+}
+
+function Items({ isClosing }: { isClosing: boolean }) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const hasLabels = useAppSelector(({ orbisfeld }) => orbisfeld.DIS_FUN_INFO);
+  // Premium land is paid in lbKova, so only its buyers have a history.
+  const hasHistory = useAppSelector(({ orbisfeld }) => orbisfeld.USER.premium);
+  return ITEMS.filter(({ type }) => type !== 'LBKOVA_HISTORY' || hasHistory).map(
+    ({ type, name, icon, popup, appearing, vanishing }) => (
+      <MovingView key={type} motion={isClosing ? vanishing : appearing}>
+        <PressArea
+          accessibilityLabel={t(name)}
+          onPress={() => dispatch(landMapActions.addPopup({ names: [popup] }))}
+          style={styles.menuItem}
+        >
+          {hasLabels && (
+            <AppText numberOfLines={1} style={styles.itemText}>
+              {t(name)}
+            </AppText>
+          )}
+          <View style={styles.itemIconView}>
+            <Image source={icon} style={styles.itemIcon} />
+          </View>
+        </PressArea>
+      </MovingView>
+    ),
+  );
+}

@@ -1,0 +1,58 @@
+import { RefreshButton } from '@/components/RefreshButton';
+import { useTask } from '@/components/useTask';
+import { STORAGE_KEYS } from '@/config/storageKeys';
+import { KOVA_SIGN } from '@/config/walletAssetKinds';
+import { useSchemaNames } from '@/database/useSchemaNames';
+import { showRequestError } from '@/helpers/errors';
+import { syncLbKovaHistory } from '@/helpers/historySync';
+import { useTranslation } from '@/locales/useTranslation';
+import lbKovaIcon from '@/static/Orbisfeld/images/lbKovaHistory.png';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { walletActions } from '@/store/actionCreators';
+import { LandPanel } from '@/views/land/panels/LandPanel';
+import { HistoryList } from '@/views/wallet/components/HistoryList';
+import { useRestingRefresh } from '@/views/wallet/components/useRestingRefresh';
+
+/** What the user has paid and received in lbKova, the coin for premium land. */
+export function LbKovaHistoryPanel() {
+  const { t } = useTranslation();
+  const { schema, cooldownSeconds, isBusy, refresh } = useLbKovaHistory();
+  return (
+    <LandPanel
+      name="lbKovaHistoryPopup"
+      icon={lbKovaIcon}
+      title={t('history')}
+      tools={
+        <RefreshButton
+          label="Refresh the history"
+          cooldownSeconds={cooldownSeconds}
+          isBusy={isBusy}
+          onPress={refresh}
+        />
+      }
+    >
+      <HistoryList schema={schema} symbol={KOVA_SIGN} emptyText={t('noDataFound')} />
+    </LandPanel>
+  );
+}
+
+function useLbKovaHistory() {
+  const dispatch = useAppDispatch();
+  const { userId = '', token = '' } = useAppSelector(({ account }) => account);
+  const { LBKOVA_SCHEMA: schema } = useSchemaNames();
+  const { busy, start } = useTask();
+  const { cooldownSeconds, refresh } = useRestingRefresh(
+    `${STORAGE_KEYS.LBKOVA_REFRESH_COOLDOWN}_${userId}`,
+    () => syncLbKovaHistory({ userId, token }, schema),
+  );
+
+  const sync = async () => {
+    try {
+      await refresh();
+      dispatch(walletActions.refreshHistory());
+    } catch (error) {
+      showRequestError(dispatch, error);
+    }
+  };
+  return { schema, cooldownSeconds, isBusy: busy, refresh: () => start(sync) };
+}

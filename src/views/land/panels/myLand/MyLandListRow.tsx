@@ -1,0 +1,49 @@
+import { memo } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { AppText } from '@/components/AppText';
+import { PressArea } from '@/components/PressArea';
+import { colors } from '@/config/theme';
+import type { MyLandRow } from '@/database/userSchemas';
+import { formatNumber } from '@/helpers/numbers';
+import { useTranslation } from '@/locales/useTranslation';
+import certificateIcon from '@/static/Orbisfeld/images/orbisfeld/certificate.png';
+
+interface MyLandListRowProps {
+  item: MyLandRow;
+  onPressCertificate: (item: MyLandRow) => void;
+}
+
+/** A tile in which the user holds land. The button at its end opens its certificate. */
+export const MyLandListRow = memo(({ item, onPressCertificate }: MyLandListRowProps) => {
+  const { t } = useTranslation();
+  const shares = item.standard + item.standardCoupon + item.lbLand;
+  return (
+    <View testID="myLandRow" style={styles.row}>
+      <AppText size="body" tone="quiet" numberOfLines={1} style={styles.text}>
+        <AppText weight="strong">{item.quadKey}</AppText> (
+        <AppText weight="strong" tone="coin">
+          {formatNumber(shares)}
+        </AppText>{' '}
+        shares)
+      </AppText>
+      <PressArea
+        accessibilityLabel={`${t('Certificate')} ${item.quadKey}`}
+        onPress={() => onPressCertificate(item)}
+      >
+        <Image source={certificateIcon} style={styles.icon} />
+      </PressArea>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 48,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.line,
+  },
+  text: { flex: 1 },
+  icon: { width: 20, height: 20, tintColor: colors.action },
+});

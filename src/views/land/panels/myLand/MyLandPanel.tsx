@@ -1,0 +1,103 @@
+import { useState } from 'react';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { AppText } from '@/components/AppText';
+import { PartOnItsWay } from '@/components/LoadingPicture';
+import { RefreshButton } from '@/components/RefreshButton';
+import { spacing } from '@/config/theme';
+import type { MyLandRow } from '@/database/userSchemas';
+import { formatNumber } from '@/helpers/numbers';
+import { useTranslation } from '@/locales/useTranslation';
+import certificateIcon from '@/static/Orbisfeld/images/orbisfeld/certificate.png';
+import emptyPicture from '@/static/Orbisfeld/images/orbisfeld/empty.png';
+import landIcon from '@/static/Orbisfeld/images/orbisfeld/info.png';
+import { LandPanel } from '@/views/land/panels/LandPanel';
+import { Paginator } from '@/views/wallet/components/Paginator';
+import { LandCertificate } from './LandCertificate';
+import { MyLandListRow } from './MyLandListRow';
+import { PAGE_LENGTH, useMyLands } from './useMyLands';
+
+/** The tiles in which the user holds land, each with its certificate. */
+export function MyLandPanel() {
+  const { t } = useTranslation();
+  const lands = useMyLands();
+  const [certified, setCertified] = useState<MyLandRow>();
+  const { tiles, shares } = lands.shown ?? { tiles: 0, shares: 0 };
+  if (certified) {
+    return (
+      <LandPanel
+        name="myLandPopup"
+        icon={certificateIcon}
+        title={t('Certificate')}
+        onBack={() => setCertified(undefined)}
+      >
+        <LandCertificate land={certified} />
+      </LandPanel>
+    );
+  }
+  return (
+    <LandPanel
+      name="myLandPopup"
+      icon={landIcon}
+      title={t('land')}
+      detail={`(${formatNumber(tiles)} tiles, ${formatNumber(shares)} shares)`}
+      tools={
+        <RefreshButton
+          label="Refresh the list of your land"
+          isBusy={lands.isRefreshing}
+          onPress={lands.refresh}
+        />
+      }
+    >
+      <MyLandList {...lands} onPressCertificate={setCertified} />
+    </LandPanel>
+  );
+}
+
+interface MyLandListProps
+  extends Pick<ReturnType<typeof useMyLands>, 'shown' | 'isRefreshing' | 'open'> {
+  onPressCertificate: (land: MyLandRow) => void;
+}
+
+function MyLandList({ shown, isRefreshing, open, onPressCertificate }: MyLandListProps) {
+  if (!shown) return null;
+  const { rows, tiles, page } = shown;
+  if (tiles === 0 && isRefreshing) return <PartOnItsWay />;
+  if (tiles === 0) {
+    return (
+      <View style={styles.empty}>
+        <Image source={emptyPicture} resizeMode="contain" style={styles.picture} />
+        <AppText tone="quiet">You have no land yet.</AppText>
+      </View>
+    );
+  }
+  return (
+    <>
+      {/* A new page begins at its top. */}
+      <ScrollView
+        key={page}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.rows}
+      >
+        {rows.map((land) => (
+          <MyLandListRow key={land.quadKey} item={land} onPressCertificate={onPressCertificate} />
+        ))}
+      </ScrollView>
+      {tiles > PAGE_LENGTH && (
+        <Paginator
+          key={tiles}
+          total={tiles}
+          limit={PAGE_LENGTH}
+          max={6}
+          active={page}
+          receiver={open}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  rows: { paddingHorizontal: spacing.side },
+  empty: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: spacing.block },
+  picture: { width: 80, height: 80 },
+});

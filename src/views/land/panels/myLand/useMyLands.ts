@@ -1,0 +1,75 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useTask } from '@/components/useTask';
+import { realmGetPageSorted } from '@/database/realmStore';
+import type { MyLandRow } from '@/database/userSchemas';
+import { useSchemaNames } from '@/database/useSchemaNames';
+import { showRequestError } from '@/helpers/errors';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { type MyLandSchema, refreshMyLands } from './refreshMyLands';
+
+export const PAGE_LENGTH = 10;
+
+interface LandPage {
+  page: number;
+  rows: MyLandRow[];
+  /** Of all pages. */
+  tiles: number;
+  shares: number;
+}
+
+async function loadMyLandPage(schema: MyLandSchema, page: number): Promise<LandPage | undefined> {
+  const from = (page - 1) * PAGE_LENGTH;
+  const read = await realmGetPageSorted(schema, from, from + PAGE_LENGTH, 'quadKey', PAGE_LENGTH);
+  if (!read) return undefined;
+  const { data: rows, totalRecord: tiles = 0, totalPage = 1, dataAll } = read;
+  // After a refresh there may be fewer pages.
+  if (page > totalPage) return loadMyLandPage(schema, totalPage);
+  const sum = (kind: keyof MyLandRow) => dataAll?.sum(kind) ?? 0;
+  const shares = sum('standard') + sum('standardCoupon') + sum('lbLand');
+  return { page, rows, tiles, shares };
+}
+
+/** A page of the tiles in which the user holds land, as this phone knows them. */
+export function useMyLands() {
+  const dispatch = useAppDispatch();
+  const { MY_LAND: schema } = useSchemaNames();
+  const { userId = '', token = '' } = useAppSelector(({ account }) => account);
+  const [wanted, setWanted] = useState({ page: 1 });
+  const [shown, setShown] = useState<LandPage>();
+  const { busy, start } = useTask();
+
+  useEffect(() => {
+    if (!schema) return;
+    let isWanted = true;
+    loadMyLandPage(schema, wanted.page).then((read) => {
+      if (read && isWanted) setShown(read);
+    });
+    return () => {
+      isWanted = false;
+    };
+  }, [schema, wanted]);
+
+  const refresh = async () => {
+    try {
+      await refreshMyLands(schema, { mainnetId: userId, token });
+      // Each new object reads the page again.
+      setWanted(({ page }) => ({ page }));
+    } catch (error) {
+      showRequestError(dispatch, error);
+    }
+  };
+
+  // On a new phone the list is empty until it has asked once.
+  const isEmpty = shown?.tiles === 0;
+  const fill = useEffectEvent(() => start(refresh));
+  useEffect(() => {
+    if (isEmpty) fill();
+  }, [isEmpty]);
+
+  return {
+    shown,
+    open: (page: number) => setWanted({ page }),
+    isRefreshing: busy,
+    refresh: () => start(refresh),
+  };
+}

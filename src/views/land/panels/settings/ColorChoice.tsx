@@ -1,0 +1,53 @@
+import { StyleSheet, View } from 'react-native';
+import { PressArea } from '@/components/PressArea';
+import { MINE_MARKER_COLORS } from '@/config/landColors';
+import { colors, controlSize, radius } from '@/config/theme';
+
+interface ColorChoiceProps {
+  chosen: string;
+  onChoose: (color: string) => void;
+}
+
+/** The list has three shades of each hue, one after the other. Here each hue is a column. */
+const SHADES = [0, 1, 2];
+const ROWS = SHADES.map((shade) =>
+  MINE_MARKER_COLORS.filter((_, index) => index % SHADES.length === shade),
+);
+
+/** The colours for the numbers on the map. */
+export const ColorChoice = ({ chosen, onChoose }: ColorChoiceProps) => (
+  <View accessibilityRole="radiogroup">
+    {ROWS.map((row, shade) => (
+      <View key={row[0]} style={styles.row}>
+        {row.map((color, hue) => (
+          <PressArea
+            key={color}
+            accessibilityRole="radio"
+            accessibilityLabel={`Colour ${hue * SHADES.length + shade + 1}`}
+            aria-checked={color === chosen}
+            onPress={() => onChoose(color)}
+            style={styles.swatch}
+          >
+            <View style={[styles.ring, color === chosen && styles.chosen]}>
+              <View style={[styles.color, { backgroundColor: color }]} />
+            </View>
+          </PressArea>
+        ))}
+      </View>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'space-between' },
+  // Seven of them share the width, also on narrow phones.
+  swatch: { flexShrink: 1, width: controlSize.touch, minWidth: 0 },
+  ring: {
+    padding: 4,
+    borderWidth: 2,
+    borderRadius: radius.full,
+    borderColor: colors.clear,
+  },
+  chosen: { borderColor: colors.text },
+  color: { width: 26, height: 26, borderRadius: radius.full },
+});

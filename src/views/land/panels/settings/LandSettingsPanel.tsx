@@ -1,0 +1,100 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { AppText } from '@/components/AppText';
+import { Toggle } from '@/components/Toggle';
+import { colors, spacing } from '@/config/theme';
+import { logFailure } from '@/helpers/logFailure';
+import { useTranslation } from '@/locales/useTranslation';
+import settingIcon from '@/static/Orbisfeld/images/orbisfeld/setting-dark.png';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { type MapSetting, mapSettings, readMapSettings } from '@/views/land/mapSettings';
+import { LandPanel } from '@/views/land/panels/LandPanel';
+import { ColorChoice } from './ColorChoice';
+import { NumberFilter } from './NumberFilter';
+
+/** What the map shows. Each change counts at once. */
+export function LandSettingsPanel() {
+  const { t } = useTranslation();
+  return (
+    <LandPanel
+      name="landSettingPopup"
+      icon={settingIcon}
+      title={t('Setting')}
+      showsMap
+      note={
+        <AppText size="small" tone="quiet">
+          Orbisfeld
+        </AppText>
+      }
+    >
+      <Settings />
+    </LandPanel>
+  );
+}
+
+function Settings() {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const isRead = useStoredSettings();
+  const { DIS_FUN_INFO, SHOW_TEXT_MARKER, NUMBER_SHOW_TEXT, COLOR_MARKER_MINE } = useAppSelector(
+    ({ orbisfeld }) => orbisfeld,
+  );
+  const change = (keep: MapSetting) => {
+    keep(dispatch).catch((error) => logFailure('keeping a setting of the map', error));
+  };
+  if (!isRead) return null;
+  return (
+    <ScrollView contentContainerStyle={styles.rows}>
+      <View style={styles.row}>
+        <Toggle
+          isWide
+          label={t('Icon_Detail')}
+          isOn={DIS_FUN_INFO}
+          onPress={() => change(mapSettings.showLabels(!DIS_FUN_INFO))}
+        />
+      </View>
+      <View style={styles.row}>
+        <Toggle
+          isWide
+          label={t('Land_Count')}
+          isOn={SHOW_TEXT_MARKER}
+          onPress={() => change(mapSettings.showNumbers(!SHOW_TEXT_MARKER))}
+        />
+      </View>
+      <View style={styles.row}>
+        <NumberFilter
+          label={t('Filter_of_View')}
+          start={NUMBER_SHOW_TEXT}
+          onChange={(most) => change(mapSettings.filterNumbers(most))}
+        />
+      </View>
+      <ColorChoice
+        chosen={COLOR_MARKER_MINE}
+        onChoose={(color) => change(mapSettings.colorNumbers(color))}
+      />
+    </ScrollView>
+  );
+}
+
+/** Whether the kept settings are in the store. If they can't be read, it has the usual ones. */
+function useStoredSettings(): boolean {
+  const dispatch = useAppDispatch();
+  const [isRead, setIsRead] = useState(false);
+  useEffect(() => {
+    readMapSettings(dispatch)
+      .catch((error) => logFailure('reading the settings of the map', error))
+      .then(() => setIsRead(true));
+  }, [dispatch]);
+  return isRead;
+}
+
+const styles = StyleSheet.create({
+  rows: { paddingHorizontal: spacing.side },
+  row: {
+    justifyContent: 'center',
+    minHeight: 56,
+    marginBottom: spacing.small,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.line,
+  },
+});

@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { AppText } from '@/components/AppText';
+import { minusIcon, plusIcon } from '@/components/commonIcons';
+import { PressArea } from '@/components/PressArea';
+import { useInterval } from '@/components/useInterval';
+import { VIEW_FILTER_MAX } from '@/config/landNumbers';
+import { colors, controlSize, radius, spacing } from '@/config/theme';
+
+interface NumberFilterProps {
+  label: string;
+  /** The number at the start. After that the filter keeps its own. */
+  start: number;
+  onChange: (number: number) => void;
+}
+
+const STEP = 5;
+const REPEAT_MS = 200;
+
+/** A number with two buttons. They step on a press, and go on for as long as they are held. */
+export function NumberFilter({ label, start, onChange }: NumberFilterProps) {
+  const [number, setNumber] = useState(start);
+  const [heldStep, setHeldStep] = useState(0);
+  useInterval(
+    () => setNumber(Math.min(Math.max(number + heldStep, 0), VIEW_FILTER_MAX)),
+    heldStep === 0 ? null : REPEAT_MS,
+  );
+
+  const stepBy = (step: number) => {
+    const next = number + step;
+    if (next <= 0 || next > VIEW_FILTER_MAX) return;
+    setNumber(next);
+    onChange(next);
+  };
+  const release = () => {
+    if (heldStep === 0) return;
+    setHeldStep(0);
+    onChange(number);
+  };
+
+  const button = (name: string, icon: ImageSourcePropType, step: number) => (
+    <PressArea
+      accessibilityLabel={`${label}: ${name}`}
+      onPress={() => stepBy(step)}
+      onLongPress={() => setHeldStep(step)}
+      onPressOut={release}
+      style={styles.button}
+    >
+      <Image source={icon} style={styles.icon} />
+    </PressArea>
+  );
+  return (
+    <View style={styles.row}>
+      <AppText style={styles.label}>{label}</AppText>
+      {button('less', minusIcon, -STEP)}
+      <AppText weight="strong" testID="numberFilter" style={styles.number}>
+        {number}
+      </AppText>
+      {button('more', plusIcon, STEP)}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.hair },
+  label: { flex: 1, fontSize: 15 },
+  button: {
+    width: controlSize.touch,
+    borderRadius: radius.control,
+    backgroundColor: colors.raised,
+  },
+  icon: { width: 16, height: 16 },
+  number: { width: 60, textAlign: 'center' },
+});
