@@ -20,21 +20,39 @@ import { slidesOver } from './slides';
 interface LandSheetProps {
   icon: ImageSourcePropType;
   title: string;
+  /** A smaller line below the title. */
+  detail?: string;
+  /** Stands at the end of the title. */
+  tools?: ReactNode;
   children: ReactNode;
+  /** For content with a list, which scrolls by itself. */
+  hasList?: boolean;
   /** The buttons at the foot. `close` lets the sheet slide away. */
   footer: (close: () => void) => ReactNode;
+  /** For a page above the sheet's first one: closing it leads back there instead. */
+  onBack?: () => void;
   /** Called once the sheet has slid away. */
   onClosed: () => void;
 }
 
 /** A sheet over the foot of the land map. The back key closes it too. */
-export function LandSheet({ icon, title, children, footer, onClosed }: LandSheetProps) {
+export function LandSheet({
+  icon,
+  title,
+  detail,
+  tools,
+  children,
+  hasList,
+  footer,
+  onBack,
+  onClosed,
+}: LandSheetProps) {
   const { height } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
   const [slides] = useState(() => slidesOver(height));
   const [isLeaving, setIsLeaving] = useState(false);
   useTimeout(onClosed, isLeaving ? motion.usual : null);
-  const close = () => setIsLeaving(true);
+  const close = onBack ?? (() => setIsLeaving(true));
   useBackKey(() => {
     close();
     return true;
@@ -49,16 +67,38 @@ export function LandSheet({ icon, title, children, footer, onClosed }: LandSheet
       style={[styles.layer, foot]}
     >
       <KeyboardAvoidingView behavior="padding" style={styles.place}>
-        <View style={[styles.sheet, { height: SHARE * height, marginBottom: EDGE + bottom }]}>
+        <View
+          style={[
+            styles.sheet,
+            { maxHeight: SHEET_SHARE * height, marginBottom: EDGE + bottom },
+            hasList && styles.high,
+          ]}
+        >
           <View style={styles.header}>
             <Image source={icon} style={styles.icon} />
-            <AppText accessibilityRole="header" size="title" weight="strong" numberOfLines={1}>
-              {title}
-            </AppText>
+            <View style={styles.titles}>
+              <AppText accessibilityRole="header" size="title" weight="strong" numberOfLines={1}>
+                {title}
+              </AppText>
+              {detail && (
+                <AppText size="small" tone="quiet" numberOfLines={1}>
+                  {detail}
+                </AppText>
+              )}
+            </View>
+            {tools}
           </View>
-          <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.body}>
-            {children}
-          </ScrollView>
+          {hasList ? (
+            <View style={styles.list}>{children}</View>
+          ) : (
+            <ScrollView
+              keyboardShouldPersistTaps="handled"
+              style={styles.scrolled}
+              contentContainerStyle={styles.body}
+            >
+              {children}
+            </ScrollView>
+          )}
           {footer(close)}
         </View>
       </KeyboardAvoidingView>
@@ -66,14 +106,15 @@ export function LandSheet({ icon, title, children, footer, onClosed }: LandSheet
   );
 }
 
-/** The sheet's share of the window's height, and its distance from the window's foot. */
-const SHARE = 0.82;
+/** The most that the sheet takes of the window's height. */
+export const SHEET_SHARE = 0.82;
+/** Its distance from the window's foot. */
 const EDGE = 10;
 const WIDEST = 420;
 
 /** The map fades into the ground, so that none of its buttons looks out below the sheet. */
 const foot = cssBackground([
-  'linear-gradient(180deg, rgba(14, 16, 48, 0.2) 0%, rgba(14, 16, 48, 0.2) 60%, #0E1030 92%)',
+  'linear-gradient(180deg, rgba(14, 16, 48, 0.2) 0%, rgba(14, 16, 48, 0.2) 45%, #0E1030 80%)',
 ]);
 
 const styles = StyleSheet.create({
@@ -88,6 +129,7 @@ const styles = StyleSheet.create({
     borderColor: colors.line,
     backgroundColor: colors.card,
   },
+  high: { height: '100%' },
   header: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -96,5 +138,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing.block,
   },
   icon: { width: 35, height: 35 },
-  body: { flexGrow: 1, padding: spacing.block },
+  titles: { flex: 1 },
+  scrolled: { flexGrow: 0, flexShrink: 1 },
+  body: { padding: spacing.block },
+  list: { flex: 1, paddingTop: spacing.small },
 });

@@ -1,5 +1,7 @@
 import { useAppSelector } from '@/store';
 import type { LandPopup } from '@/store/slices/orbisfeld';
+import { SelectTypeConfirm } from '@/views/land/selectType/SelectTypeConfirm';
+import { SelectTypePopup } from '@/views/land/selectType/SelectTypePopup';
 import { LbKovaHistoryPanel } from './history/LbKovaHistoryPanel';
 import { MyLandPanel } from './myLand/MyLandPanel';
 import { LandSettingsPanel } from './settings/LandSettingsPanel';
@@ -11,11 +13,15 @@ const useIsOpen = (name: LandPopup): boolean =>
 export function LandPopupHost() {
   const hasMyLand = useIsOpen('myLandPopup');
   const hasSettings = useIsOpen('landSettingPopup');
+  const hasTypes = useIsOpen('selectTypePopup');
+  const hasTypeQuestion = useIsOpen('selectTypeConfirmPopup');
   const hasHistory = useIsOpen('lbKovaHistoryPopup');
   return (
     <>
       {hasMyLand && <MyLandPanel />}
       {hasSettings && <LandSettingsPanel />}
+      {hasTypes && <SelectTypePopup />}
+      {hasTypeQuestion && <SelectTypeConfirm />}
       {hasHistory && <LbKovaHistoryPanel />}
     </>
   );

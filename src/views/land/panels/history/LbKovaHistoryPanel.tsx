@@ -30,6 +30,7 @@ export function LbKovaHistoryPanel() {
           onPress={refresh}
         />
       }
+      hasList
     >
       <HistoryList schema={schema} symbol={KOVA_SIGN} emptyText={t('noDataFound')} />
     </LandPanel>

@@ -1,5 +1,3 @@
-import { ScrollView, StyleSheet } from 'react-native';
-import { spacing } from '@/config/theme';
 import type { MyLandRow } from '@/database/userSchemas';
 import { formatNumber } from '@/helpers/numbers';
 import { useTranslation } from '@/locales/useTranslation';
@@ -16,29 +14,25 @@ export function LandCertificate({ land }: { land: MyLandRow }) {
     { title: t('landPremium'), count: land.lbLand },
   ].filter(({ count }) => count > 0);
   return (
-    <ScrollView contentContainerStyle={styles.page}>
-      <CertificateTable
-        fields={[
-          { title: t('Quadkey'), value: land.quadKey },
-          { title: t('UserId'), value: land.mainnetId },
-          {
-            title: t('Quantity'),
-            dataField: shares.map(({ title, count }) => ({ title, value: formatNumber(count) })),
-          },
-          {
-            title: t('GPS'),
-            dataField: [
-              { title: t('Latitude'), value: degrees(latitude) },
-              { title: t('Longitude'), value: degrees(longitude) },
-            ],
-          },
-        ]}
-      />
-    </ScrollView>
+    <CertificateTable
+      fields={[
+        { title: t('Quadkey'), value: land.quadKey },
+        { title: t('UserId'), value: land.mainnetId },
+        {
+          title: t('Quantity'),
+          dataField: shares.map(({ title, count }) => ({ title, value: formatNumber(count) })),
+        },
+        {
+          title: t('GPS'),
+          dataField: [
+            { title: t('Latitude'), value: degrees(latitude) },
+            { title: t('Longitude'), value: degrees(longitude) },
+          ],
+        },
+      ]}
+    />
   );
 }
 
 /** Further decimals would be noise of the computation. */
 const degrees = (angle: number): number => Number(angle.toFixed(10));
-
-const styles = StyleSheet.create({ page: { paddingHorizontal: spacing.side } });

@@ -47,6 +47,7 @@ export function MyLandPanel() {
           onPress={lands.refresh}
         />
       }
+      hasList
     >
       <MyLandList {...lands} onPressCertificate={setCertified} />
     </LandPanel>
@@ -97,7 +98,7 @@ function MyLandList({ shown, isRefreshing, open, onPressCertificate }: MyLandLis
 }
 
 const styles = StyleSheet.create({
-  rows: { paddingHorizontal: spacing.side },
+  rows: { paddingHorizontal: spacing.block },
   empty: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: spacing.block },
   picture: { width: 80, height: 80 },
 });

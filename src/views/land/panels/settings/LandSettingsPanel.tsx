@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { Toggle } from '@/components/Toggle';
 import { colors, spacing } from '@/config/theme';
@@ -20,7 +20,6 @@ export function LandSettingsPanel() {
       name="landSettingPopup"
       icon={settingIcon}
       title={t('Setting')}
-      showsMap
       note={
         <AppText size="small" tone="quiet">
           Orbisfeld
@@ -44,7 +43,7 @@ function Settings() {
   };
   if (!isRead) return null;
   return (
-    <ScrollView contentContainerStyle={styles.rows}>
+    <>
       <View style={styles.row}>
         <Toggle
           isWide
@@ -72,7 +71,7 @@ function Settings() {
         chosen={COLOR_MARKER_MINE}
         onChoose={(color) => change(mapSettings.colorNumbers(color))}
       />
-    </ScrollView>
+    </>
   );
 }
 
@@ -89,7 +88,6 @@ function useStoredSettings(): boolean {
 }
 
 const styles = StyleSheet.create({
-  rows: { paddingHorizontal: spacing.side },
   row: {
     justifyContent: 'center',
     minHeight: 56,
