@@ -1,3 +1,5 @@
+import './settings';
+
 import { Trouble } from './run';
 import { APP_BUILD, BENCH_BUILD, buildWeb } from './webBuild';
 

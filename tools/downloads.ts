@@ -15,7 +15,7 @@ export async function compileAhead(folder: string): Promise<void> {
   }
 }
 
-const COMPRESSIBLE = /\.(js|ttf|wasm|ico)$/;
+const COMPRESSIBLE = /\.(m?js|ttf|wasm|ico|pbf)$/;
 const brotli = promisify(brotliCompress);
 
 /** Adds a compressed copy of each file, which the services send to browsers that can unpack it. */

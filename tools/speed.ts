@@ -1,3 +1,5 @@
+import './settings';
+
 import { readdir, stat } from 'node:fs/promises';
 import { join } from 'node:path';
 import { type Browser, type CDPSession, chromium } from '@playwright/test';

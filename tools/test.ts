@@ -1,3 +1,5 @@
+import './settings';
+
 import { drawAll } from '../art/draw';
 import { ensureChromium } from './chromium';
 import { passMidnight } from './midnight';

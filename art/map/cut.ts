@@ -10,7 +10,7 @@ type Layers = Record<string, GeoJSON.GeoJSON>;
 export function cutAt(level: number, layers: Layers): (x: number, y: number) => Uint8Array {
   const cut = Object.entries(layers).map(([name, shapes]) => {
     // The last level keeps every point. One before it, those that nobody would see are left out.
-    const options = { maxZoom: level + 1, indexMaxZoom: level, extent: EXTENT, tolerance: 2 };
+    const options = { maxZoom: level + 1, indexMaxZoom: level, extent: EXTENT, tolerance: 1 };
     return [name, new GeoJSONVT(shapes, { ...options, indexMaxPoints: 0, buffer: 64 })] as const;
   });
   return (x, y) => {

@@ -1,5 +1,5 @@
 import { feature } from 'topojson-client';
-import { readAtlas } from './countries';
+import { polygonsOf, readAtlas } from './countries';
 
 const RADIANS = Math.PI / 180;
 
@@ -39,11 +39,9 @@ export const within = ({ x, y, radius }: Globe, drawn: string): string =>
 /** The path of all land on the side that faces the viewer. */
 export function landOn(globe: Globe): string {
   const atlas = readAtlas('land-110m.json');
-  const shapes = feature(atlas, atlas.objects.land).features.flatMap(({ geometry }) => {
-    if (geometry.type === 'Polygon') return geometry.coordinates;
-    return geometry.type === 'MultiPolygon' ? geometry.coordinates.flat() : [];
-  });
-  return shapes
+  return feature(atlas, atlas.objects.land)
+    .features.flatMap(polygonsOf)
+    .flat()
     .map((ring) => ring.map((position) => seen(globe, position)))
     .filter((ring) => ring.some(({ isInFront }) => isInFront))
     .map((ring) => `M${ring.map(({ at }) => at).join('L')}Z`)

@@ -18,6 +18,11 @@ export const GAME_PAYLOAD_PASSPHRASE: string =
 export const LAND_PASSPHRASE: string =
   process.env.EXPO_PUBLIC_LAND_PASSPHRASE ?? 'local-land-passphrase';
 
+/** From this instant on no land is sold, in ms. */
+export const LAND_SALE_END: number = Date.parse(
+  process.env.EXPO_PUBLIC_LAND_SALE_END ?? '2022-08-01T00:00:00Z',
+);
+
 export const OTP_SALT: string = process.env.EXPO_PUBLIC_OTP_SALT ?? 'local-one-time-salt';
 /**
  * How a one-time value is derived: the number of rounds, and of bytes in the result. A password

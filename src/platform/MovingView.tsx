@@ -1,6 +1,6 @@
 import { useEffect, useMemo } from 'react';
 import { Animated, Easing, type ViewProps } from 'react-native';
-import { type Look, type Motion, STILL } from './motion';
+import { type Look, type Motion, STILL, stepsOf } from './motion';
 
 export interface MovingViewProps extends ViewProps {
   /** Each new object starts a new movement. Without one, the view stands still. */
@@ -20,19 +20,20 @@ export function MovingView({ motion, style, ...view }: MovingViewProps) {
 }
 
 function prepare(motion: Motion) {
-  const isEndless = 'repeats' in motion;
-  const steps = isEndless ? [motion.repeats] : motion.steps;
+  const steps = stepsOf(motion);
   // Counts the steps: from 0 to 1 the first one runs, from 1 to 2 the second.
   const progress = new Animated.Value(0);
-  const runs = steps.map(({ ms, curve }, at) => {
-    const run = Animated.timing(progress, {
+  const runs = steps.map(({ ms, curve }, at) =>
+    Animated.timing(progress, {
       toValue: at + 1,
       duration: ms,
       easing: curve ? Easing.bezier(...curve) : Easing.linear,
       useNativeDriver: true,
-    });
-    return isEndless ? Animated.loop(run) : run;
-  });
+    }),
+  );
+  // Only a single step can repeat without script.
+  const [first, second] = runs;
+  const run = first && !second ? first : Animated.sequence(runs);
   const animated = (part: keyof Look) =>
     progress.interpolate({
       inputRange: steps.flatMap((_, at) => [at, at + 1]),
@@ -42,7 +43,7 @@ function prepare(motion: Motion) {
       ]),
     });
   return {
-    run: Animated.sequence(runs),
+    run: 'repeats' in motion ? Animated.loop(run) : run,
     look: {
       opacity: animated('opacity'),
       transform: [

@@ -1,7 +1,7 @@
 import { useLayoutEffect, useRef } from 'react';
 import { View } from 'react-native';
 import type { MovingViewProps } from './MovingView';
-import { type Look, type Motion, STILL } from './motion';
+import { type Look, type Motion, STILL, stepsOf } from './motion';
 
 /**
  * Moves without script on each frame, so that it stays smooth while the app works. All steps make one
@@ -24,7 +24,6 @@ export function MovingView({ motion, style, ...view }: MovingViewProps) {
   return <View ref={frame} {...view} style={style} />;
 }
 
-const stepsOf = (motion: Motion) => ('repeats' in motion ? [motion.repeats] : motion.steps);
 const durationOf = (motion: Motion) => stepsOf(motion).reduce((sum, { ms }) => sum + ms, 0);
 
 function keyframesOf(motion: Motion): Keyframe[] {

@@ -19,9 +19,12 @@ export interface Step {
 }
 
 /**
- * Steps that follow each other, after which the view stays as it is, or one step that repeats without
- * end.
+ * Steps that follow each other. After the last one the view stays as it is, or all of them repeat
+ * without end.
  */
-export type Motion = { steps: readonly Step[] } | { repeats: Step };
+export type Motion = { steps: readonly Step[] } | { repeats: Step | readonly Step[] };
+
+export const stepsOf = (motion: Motion): readonly Step[] =>
+  'repeats' in motion ? [motion.repeats].flat() : motion.steps;
 
 export const STILL = { translateX: 0, translateY: 0, scale: 1, opacity: 1 } satisfies Look;

@@ -8,16 +8,23 @@ import { hideToast, showMessage } from '@/helpers/feedback';
 import { useTranslation } from '@/locales/useTranslation';
 import { isIos } from '@/platform/platformName';
 import { useAppDispatch, useAppSelector } from '@/store';
-import { RESTRICTED_TAB_ROUTES, TAB_BAR_SCREENS, TAB_BUTTONS } from './tabButtons';
+import {
+  RESTRICTED_TAB_ROUTES,
+  TAB_BAR_SCREENS,
+  TAB_BUTTONS,
+  TABS_WITHOUT_BAR,
+} from './tabButtons';
 
 const HEIGHT = isIos() ? 80 : 55;
 const FAINT = 0.3;
 
 const REFUSAL = 'Verify your identity to open this page.';
 
-/** A tab with a single screen has no nested screen name. It shows the bar. */
-const showsBar = (screen: string | undefined): boolean =>
-  screen === undefined || TAB_BAR_SCREENS.includes(screen);
+/** A tab with a single screen has no nested screen name. */
+function showsBar(tab: BottomTabBarProps['state']['routes'][number]): boolean {
+  const screen = getFocusedRouteNameFromRoute(tab);
+  return screen ? TAB_BAR_SCREENS.includes(screen) : !TABS_WITHOUT_BAR.includes(tab.name);
+}
 
 export function MainTabBar({ state, navigation }: BottomTabBarProps) {
   const { t } = useTranslation();
@@ -25,7 +32,7 @@ export function MainTabBar({ state, navigation }: BottomTabBarProps) {
   const dispatch = useAppDispatch();
   const restricted = useAppSelector(({ account }) => account.isNonKycUser) === true;
   const current = state.routes[state.index];
-  if (current && !showsBar(getFocusedRouteNameFromRoute(current))) return null;
+  if (current && !showsBar(current)) return null;
 
   const press = (target: string, name: string) => {
     const event = navigation.emit({ type: 'tabPress', target, canPreventDefault: true });

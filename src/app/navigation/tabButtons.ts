@@ -53,3 +53,6 @@ export const TAB_BAR_SCREENS: readonly string[] = [
   'InvitedListScreen',
   'AttendanceHome',
 ];
+
+/** Tabs that have the window to themselves. */
+export const TABS_WITHOUT_BAR: readonly string[] = ['LandTab'];

@@ -1,6 +1,7 @@
 import { Image, ImageBackground, StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { Ground } from '@/components/Ground';
+import { LoadingBar } from '@/components/LoadingBar';
 import { fontSize, spacing } from '@/config/theme';
 import { useBackKey } from '@/platform/useBackKey';
 import { useAppSelector } from '@/store';
@@ -12,7 +13,7 @@ import background from '@/views/velmo/static/bgLoading.png';
 import lettering from '@/views/velmo/static/logo-text-velmora-login.png';
 import logo from '@/views/velmo/static/logo-velmora-login.png';
 import { GenderChoice } from './GenderChoice';
-import { LoadingBar } from './LoadingBar';
+import { STEP_MS } from './useGameEntrance';
 
 interface GameLoadingScreenProps {
   /** From 0 for an empty bar to 1 for a full one. It may grow further. */
@@ -44,7 +45,11 @@ export default function GameLoadingScreen(props: GameLoadingScreenProps) {
         <GenderChoice />
       ) : (
         <View style={styles.progress}>
-          {onRetry ? <Unreachable onRetry={onRetry} /> : <LoadingBar value={valueLoading} />}
+          {onRetry ? (
+            <Unreachable onRetry={onRetry} />
+          ) : (
+            <LoadingBar value={valueLoading} width={0.7 * W} height={10} stepMs={STEP_MS} />
+          )}
         </View>
       )}
       <GameLoadingAnimation />

@@ -7,7 +7,8 @@ import { useAppDispatch, useAppSelector } from '@/store';
 import { gameActions } from '@/store/game/gameActions';
 import { useReport } from '@/store/reports';
 
-const STEP_MS = 1000;
+/** The loading bar grows this often. */
+export const STEP_MS = 1000;
 /**
  * How long the full bar waits for the user's record before the screen offers another try. A new try
  * drops the answer to the last one, so each waits twice as long: that way a slow service succeeds

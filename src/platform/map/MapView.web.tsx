@@ -1,0 +1,82 @@
+import { type LngLat, Map as MapEngine, prewarm, setWorkerUrl } from 'maplibre-gl';
+import { createContext, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { motion } from '@/config/theme';
+import { repaint } from '../browser/repaintMap';
+import { MAP_WORKER } from './mapFiles.web';
+import { MAP_ZOOM_MS, type MapPosition, type MapViewProps } from './mapProps';
+
+setWorkerUrl(MAP_WORKER);
+// Starts the worker while the app still shows something else.
+prewarm();
+
+/** The map that shapes are drawn on, once it has loaded. */
+export const MapContext = createContext<MapEngine | undefined>(undefined);
+
+const pairOf = ({ longitude, latitude }: MapPosition): [number, number] => [longitude, latitude];
+const positionOf = ({ lng, lat }: LngLat): MapPosition => ({ longitude: lng, latitude: lat });
+
+/** A map that the user can move, but neither turn nor zoom. It fills its frame. */
+export function MapView(props: MapViewProps) {
+  const { mapStyle, center, zoom, label, children } = props;
+  const frame = useRef<View>(null);
+  const [map, setMap] = useState<MapEngine>();
+  const last = useRef({ mapStyle, center, zoom });
+
+  const press = useEffectEvent((at: LngLat) => props.onPress(positionOf(at)));
+  const ready = useEffectEvent(() => props.onReady());
+  const settle = useEffectEvent((moved: MapEngine) => {
+    const bounds = moved.getBounds();
+    props.onSettled({
+      ...positionOf(moved.getCenter()),
+      northEast: positionOf(bounds.getNorthEast()),
+      southWest: positionOf(bounds.getSouthWest()),
+    });
+  });
+  const create = useEffectEvent(
+    (container: HTMLElement) =>
+      new MapEngine({
+        container,
+        style: mapStyle,
+        center: pairOf(center),
+        zoom,
+        attributionControl: false,
+        scrollZoom: false,
+        boxZoom: false,
+        doubleClickZoom: false,
+        touchZoomRotate: false,
+        touchPitch: false,
+        dragRotate: false,
+        keyboard: false,
+      }),
+  );
+
+  useEffect(() => {
+    const container: unknown = frame.current;
+    if (!(container instanceof HTMLElement)) return;
+    const created = create(container);
+    created.on('click', ({ lngLat }) => press(lngLat));
+    created.on('moveend', () => settle(created));
+    created.once('load', () => {
+      setMap(created);
+      ready();
+    });
+    return () => created.remove();
+  }, []);
+
+  useEffect(() => {
+    if (!map) return;
+    const shown = last.current;
+    last.current = { mapStyle, center, zoom };
+    if (shown.mapStyle !== mapStyle) repaint(map, mapStyle.layers);
+    if (shown.center !== center) map.easeTo({ center: pairOf(center), duration: motion.slow });
+    if (shown.zoom !== zoom) map.easeTo({ zoom, duration: MAP_ZOOM_MS });
+  }, [map, mapStyle, center, zoom]);
+
+  return (
+    <View style={StyleSheet.absoluteFill}>
+      <View ref={frame} role="img" aria-label={label} style={StyleSheet.absoluteFill} />
+      <MapContext value={map}>{map && children}</MapContext>
+    </View>
+  );
+}

@@ -1,0 +1,116 @@
+import { useEffect, useState } from 'react';
+import { Dimensions, Image, PixelRatio, StyleSheet, View } from 'react-native';
+import { AppText } from '@/components/AppText';
+import { LoadingBar } from '@/components/LoadingBar';
+import { useInterval } from '@/components/useInterval';
+import { colors, fontSize, fontWeight, spacing } from '@/config/theme';
+import { logFailure } from '@/helpers/logFailure';
+import { MovingView } from '@/platform/MovingView';
+import type { Curve, Motion } from '@/platform/motion';
+import background from '@/static/Orbisfeld/images/landLoading3.png';
+import largePoint from '@/static/Orbisfeld/images/point01.png';
+import smallPoint from '@/static/Orbisfeld/images/point02.png';
+import sky from '@/static/Orbisfeld/images/sky.png';
+import { ensureMapSettingDefaults } from './ensureMapSettingDefaults';
+
+const STEP_MS = 500;
+
+/** The short scene before the map, which loads in the meantime. It takes three steps or more. */
+export default function LandLoadingScreen({ loadingDone }: { loadingDone: () => void }) {
+  const [progress, setProgress] = useState(0);
+  const [isDone, setIsDone] = useState(false);
+
+  useInterval(
+    () => {
+      if (progress < 1) return setProgress(progress + Math.random());
+      setIsDone(true);
+      loadingDone();
+    },
+    isDone ? null : STEP_MS,
+  );
+  useEffect(() => {
+    ensureMapSettingDefaults().catch((error) => logFailure('storing the map settings', error));
+  }, []);
+
+  return (
+    <View testID="landIntro" style={styles.window}>
+      <Image source={background} style={styles.background} />
+      <View style={styles.area}>
+        <MovingView motion={DRIFT} style={styles.sky}>
+          <Image source={sky} style={styles.whole} />
+        </MovingView>
+        <AppText style={styles.title}>Orbisfeld</AppText>
+        <AppText style={styles.line}>The whole world in tiles.</AppText>
+        <AppText style={styles.line}>Find one that is yours.</AppText>
+      </View>
+      <View style={styles.area}>
+        <MovingView motion={SMALL_BOB} style={styles.smallPoint}>
+          <Image source={smallPoint} resizeMode="contain" style={styles.whole} />
+        </MovingView>
+        <MovingView motion={LARGE_BOB} style={styles.largePoint}>
+          <Image source={largePoint} resizeMode="contain" style={styles.whole} />
+        </MovingView>
+      </View>
+      <View style={styles.foot}>
+        <LoadingBar
+          value={progress}
+          width={W - 2 * spacing.formSide}
+          height={12}
+          stepMs={STEP_MS}
+        />
+      </View>
+    </View>
+  );
+}
+
+/** Goes down faster than it comes up again. */
+function bobbing(height: number, ms: number): Motion {
+  const [high, low] = [{ translateY: -height }, { translateY: 0 }];
+  return {
+    repeats: [
+      { from: high, to: low, ms: 0.6 * ms, curve: SOFT },
+      { from: low, to: high, ms: 0.4 * ms, curve: SOFT },
+    ],
+  };
+}
+const SOFT: Curve = [0.42, 0, 0.58, 1];
+const SMALL_BOB = bobbing(24, 700);
+const LARGE_BOB = bobbing(30, 1000);
+
+const DRIFT: Motion = {
+  repeats: { from: { translateX: 500 }, to: { translateX: -500 }, ms: 6000 },
+};
+
+const { width: W, height: H } = Dimensions.get('window');
+const whole = PixelRatio.roundToNearestPixel;
+
+const styles = StyleSheet.create({
+  window: { flex: 1, overflow: 'hidden', backgroundColor: colors.ground },
+  background: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  whole: { width: '100%', height: '100%' },
+  area: { flex: 4.5 },
+  sky: { position: 'absolute', start: 0, width: 500, height: 160 },
+  title: {
+    marginTop: whole(0.2 * H),
+    marginBottom: 10,
+    fontSize: 30,
+    fontWeight: fontWeight.bold,
+    color: colors.action,
+    textAlign: 'center',
+  },
+  line: { fontSize: fontSize.body, textAlign: 'center' },
+  smallPoint: {
+    position: 'absolute',
+    start: whole(0.16 * W),
+    width: whole(0.12 * W),
+    height: whole(0.2 * H),
+  },
+  largePoint: {
+    position: 'absolute',
+    top: 60,
+    end: 40,
+    width: whole(0.4 * W),
+    height: whole(0.4 * H),
+  },
+  foot: { flex: 1, alignItems: 'center' },
+});

@@ -1,0 +1,145 @@
+import { MAP_LOOKS } from '@/config/landColors';
+import { MAP_FONT, MAP_PIECES } from '@/platform/map/mapFiles';
+import type { MapStyle } from '@/platform/map/mapProps';
+import type { MapType } from '@/store/slices/orbisfeld';
+
+type Layer = MapStyle['layers'][number];
+type SymbolLayout = Extract<Layer, { type: 'symbol' }>['layout'];
+type Look = (typeof MAP_LOOKS)[MapType];
+
+/** The layers of the map's names. What is drawn on the map stays below them. */
+export const NAMES = 'country-names';
+
+export const MAP_TEXT = ['Outfit'];
+
+/** Up to this zoom the whole world is drawn from one coarse piece, and then from fine ones. */
+const CHANGE = 4.5;
+
+function groundOf(source: 'world' | 'pieces', look: Look): Layer[] {
+  const isWorld = source === 'world';
+  const common = { source, ...(isWorld ? { maxzoom: CHANGE } : { minzoom: CHANGE }) };
+  const round = { 'line-join': 'round' } as const;
+  return [
+    {
+      ...common,
+      id: `${source}-shallows`,
+      type: 'line',
+      'source-layer': 'coasts',
+      layout: round,
+      paint: {
+        'line-color': look.shallows,
+        'line-width': isWorld ? 7 : 16,
+        'line-blur': isWorld ? 3 : 6,
+      },
+    },
+    {
+      ...common,
+      id: `${source}-land`,
+      type: 'fill',
+      'source-layer': 'land',
+      paint: { 'fill-color': look.land, 'fill-antialias': false },
+    },
+    {
+      ...common,
+      id: `${source}-borders`,
+      type: 'line',
+      'source-layer': 'borders',
+      layout: round,
+      paint: {
+        'line-color': look.border,
+        'line-opacity': isWorld ? 0.45 : 0.8,
+        'line-width': isWorld ? 0.8 : 1.2,
+        ...(!isWorld && { 'line-dasharray': [4, 3] }),
+      },
+    },
+    {
+      ...common,
+      id: `${source}-coasts`,
+      type: 'line',
+      'source-layer': 'coasts',
+      layout: round,
+      paint: { 'line-color': look.coast, 'line-width': isWorld ? 1 : 1.5 },
+    },
+  ];
+}
+
+const countryText: SymbolLayout = {
+  'text-field': ['get', 'name'],
+  'text-font': MAP_TEXT,
+  'text-transform': 'uppercase',
+  'text-letter-spacing': 0.14,
+  'text-max-width': 8,
+  'symbol-sort-key': ['get', 'rank'],
+};
+
+function namesOf(look: Look): Layer[] {
+  const paint = {
+    'text-color': look.name,
+    'text-halo-color': look.land,
+    'text-halo-width': 1.2,
+  };
+  return [
+    {
+      id: 'world-names',
+      type: 'symbol',
+      source: 'world',
+      'source-layer': 'names',
+      maxzoom: CHANGE,
+      layout: { ...countryText, 'text-size': 10, 'text-padding': 6 },
+      paint,
+    },
+    {
+      id: NAMES,
+      type: 'symbol',
+      source: 'pieces',
+      'source-layer': 'names',
+      minzoom: CHANGE,
+      filter: ['==', ['get', 'kind'], 'country'],
+      layout: { ...countryText, 'text-size': 11, 'text-padding': 24 },
+      paint: { ...paint, 'text-opacity': 0.8 },
+    },
+    {
+      id: 'city-names',
+      type: 'symbol',
+      source: 'pieces',
+      'source-layer': 'names',
+      minzoom: CHANGE,
+      filter: ['==', ['get', 'kind'], 'city'],
+      layout: {
+        // The dot marks the place. It is a part of the text, so that none stands alone.
+        'text-field': ['concat', '•\n', ['get', 'name']],
+        'text-font': MAP_TEXT,
+        'text-size': 12,
+        'text-line-height': 1,
+        'text-anchor': 'top',
+        'text-offset': [0, -0.5],
+        'symbol-sort-key': ['get', 'rank'],
+      },
+      paint,
+    },
+  ];
+}
+
+function styleOf(look: Look): MapStyle {
+  const source = { type: 'vector' as const, tiles: [MAP_PIECES] };
+  return {
+    version: 8,
+    'font-faces': { Outfit: MAP_FONT },
+    sources: {
+      world: { ...source, minzoom: 0, maxzoom: 0 },
+      pieces: { ...source, minzoom: 4, maxzoom: 4 },
+    },
+    layers: [
+      { id: 'sea', type: 'background', paint: { 'background-color': look.sea } },
+      ...groundOf('world', look),
+      ...groundOf('pieces', look),
+      ...namesOf(look),
+    ],
+  };
+}
+
+/** The map in its two looks, drawn from the app's own files. */
+export const MAP_STYLES: Record<MapType, MapStyle> = {
+  standard: styleOf(MAP_LOOKS.standard),
+  night: styleOf(MAP_LOOKS.night),
+};

@@ -1,0 +1,60 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { DEFAULT_MAP_CENTER } from '@/config/landMapConstants';
+import { LAND_SALE_END } from '@/config/serviceSettings';
+import type { MapPosition, MapRegion } from '@/platform/map/mapProps';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { landMapActions, type OrbisfeldState } from '@/store/slices/orbisfeld';
+import { getStartLocation } from './startLocation';
+import { cellAt } from './tileGeometry';
+
+/** The engine counts in pictures of 512 pixels, and the land's levels in those of 256. */
+const zoomOf = (level: OrbisfeldState['ZOOM_LEVEL']) => level;
+
+/** What the map shows, and what it does when the user moves or presses it. */
+export function useLandMap() {
+  const dispatch = useAppDispatch();
+  const { ZOOM_LEVEL, CUR_REGION, CELL, mapType, isDisablePurchase } = useAppSelector(
+    ({ orbisfeld }) => orbisfeld,
+  );
+  const [center, setCenter] = useState<MapPosition>(DEFAULT_MAP_CENTER);
+  const [start, setStart] = useState<MapPosition>();
+  const [region, setRegion] = useState<MapRegion>();
+
+  const backToStart = useEffectEvent(() => {
+    if (start) setCenter({ ...start });
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each change is a request, whatever the value.
+  useEffect(() => backToStart(), [CUR_REGION]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: looks at the clock whenever the map has moved.
+  useEffect(() => {
+    if (!isDisablePurchase && Date.now() > LAND_SALE_END) {
+      dispatch(landMapActions.setDisablePurchase(true));
+    }
+  }, [region, isDisablePurchase, dispatch]);
+
+  const open = async () => {
+    const found = await getStartLocation();
+    setStart(found);
+    setCenter(found);
+  };
+
+  const press = (position: MapPosition) => {
+    if (isDisablePurchase) return;
+    const cell = cellAt(position);
+    if (cell.quadKey === CELL?.quadKey) dispatch(landMapActions.SetMapSelectCell(null));
+    else if (ZOOM_LEVEL === 7) dispatch(landMapActions.SetMapSelectCell(cell));
+  };
+
+  return {
+    isNear: ZOOM_LEVEL === 7,
+    isOnSale: !isDisablePurchase,
+    mapType,
+    selected: CELL,
+    center,
+    zoom: zoomOf(ZOOM_LEVEL),
+    onReady: open,
+    onPress: press,
+    onSettled: setRegion,
+  };
+}
