@@ -2,19 +2,28 @@ import {
   Camera,
   type CameraRef,
   type LngLat,
+  type MapRef,
   Map as NativeMap,
+  type ViewState,
 } from '@maplibre/maplibre-react-native';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { motion } from '@/config/theme';
-import { MAP_ZOOM_MS, type MapPosition, type MapViewProps } from './mapProps';
+import { MAP_ZOOM_MS, type MapPosition, type MapRegion, type MapViewProps } from './mapProps';
 
 const pairOf = ({ longitude, latitude }: MapPosition): LngLat => [longitude, latitude];
 const positionOf = ([longitude, latitude]: LngLat): MapPosition => ({ longitude, latitude });
+const regionOf = ({ center, zoom, bounds: [west, south, east, north] }: ViewState): MapRegion => ({
+  ...positionOf(center),
+  zoom,
+  northEast: { longitude: east, latitude: north },
+  southWest: { longitude: west, latitude: south },
+});
 
 /** A map that the user can move, but neither turn nor zoom. It fills its frame. */
 export function MapView(props: MapViewProps) {
   const { mapStyle, center, zoom, label, onReady, onPress, onSettled, children } = props;
+  const map = useRef<MapRef>(null);
   const camera = useRef<CameraRef>(null);
   const [start] = useState(() => ({ center: pairOf(center), zoom }));
   const last = useRef({ center, zoom });
@@ -32,8 +41,18 @@ export function MapView(props: MapViewProps) {
     camera.current?.zoomTo(zoom, { duration: MAP_ZOOM_MS });
   }, [zoom]);
 
+  const open = async () => {
+    // Another style loads the map again.
+    if (isReady.current) return;
+    isReady.current = true;
+    onReady();
+    const view = await map.current?.getViewState();
+    if (view) onSettled(regionOf(view));
+  };
+
   return (
     <NativeMap
+      ref={map}
       style={StyleSheet.absoluteFill}
       accessibilityLabel={label}
       mapStyle={mapStyle}
@@ -45,20 +64,9 @@ export function MapView(props: MapViewProps) {
       attribution={false}
       logo={false}
       compass={false}
-      // Another style loads the map again.
-      onDidFinishLoadingMap={() => {
-        if (!isReady.current) onReady();
-        isReady.current = true;
-      }}
+      onDidFinishLoadingMap={open}
       onPress={({ nativeEvent }) => onPress(positionOf(nativeEvent.lngLat))}
-      onRegionDidChange={({ nativeEvent: { center: middle, bounds } }) => {
-        const [west, south, east, north] = bounds;
-        onSettled({
-          ...positionOf(middle),
-          northEast: { longitude: east, latitude: north },
-          southWest: { longitude: west, latitude: south },
-        });
-      }}
+      onRegionDidChange={({ nativeEvent }) => onSettled(regionOf(nativeEvent))}
     >
       <Camera ref={camera} initialViewState={start} />
       {children}

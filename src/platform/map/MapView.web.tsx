@@ -29,6 +29,7 @@ export function MapView(props: MapViewProps) {
     const bounds = moved.getBounds();
     props.onSettled({
       ...positionOf(moved.getCenter()),
+      zoom: moved.getZoom(),
       northEast: positionOf(bounds.getNorthEast()),
       southWest: positionOf(bounds.getSouthWest()),
     });
@@ -59,6 +60,7 @@ export function MapView(props: MapViewProps) {
     created.on('moveend', () => settle(created));
     created.once('load', () => {
       setMap(created);
+      settle(created);
       ready();
     });
     return () => created.remove();

@@ -14,6 +14,7 @@ export interface MapPosition {
 
 /** What the map shows once it stands still. */
 export interface MapRegion extends MapPosition {
+  zoom: number;
   northEast: MapPosition;
   southWest: MapPosition;
 }

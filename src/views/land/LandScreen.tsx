@@ -5,6 +5,7 @@ import { lazyScreen } from '@/components/lazyScreen';
 import { colors } from '@/config/theme';
 import { useBackKey } from '@/platform/useBackKey';
 import LandLoadingScreen from './intro/LandLoadingScreen';
+import { useLandSignIn } from './useLandSignIn';
 import { useLeaveLand } from './useLeaveLand';
 
 const LandMapView = lazyScreen(() => import('./map/LandMapView'));
@@ -18,6 +19,7 @@ export default function LandScreen() {
 function Land() {
   const [loading, setLoading] = useState(true);
   const leave = useLeaveLand();
+  useLandSignIn();
 
   useBackKey(() => {
     leave();

@@ -11,12 +11,15 @@ import background from '@/static/Orbisfeld/images/landLoading3.png';
 import largePoint from '@/static/Orbisfeld/images/point01.png';
 import smallPoint from '@/static/Orbisfeld/images/point02.png';
 import sky from '@/static/Orbisfeld/images/sky.png';
+import { useAppDispatch } from '@/store';
+import { readMapSettings } from '@/views/land/mapSettings';
 import { ensureMapSettingDefaults } from './ensureMapSettingDefaults';
 
 const STEP_MS = 500;
 
 /** The short scene before the map, which loads in the meantime. It takes three steps or more. */
 export default function LandLoadingScreen({ loadingDone }: { loadingDone: () => void }) {
+  const dispatch = useAppDispatch();
   const [progress, setProgress] = useState(0);
   const [isDone, setIsDone] = useState(false);
 
@@ -29,8 +32,11 @@ export default function LandLoadingScreen({ loadingDone }: { loadingDone: () => 
     isDone ? null : STEP_MS,
   );
   useEffect(() => {
-    ensureMapSettingDefaults().catch((error) => logFailure('storing the map settings', error));
-  }, []);
+    ensureMapSettingDefaults()
+      .catch((error) => logFailure('storing the map settings', error))
+      .then(() => readMapSettings(dispatch))
+      .catch((error) => logFailure('reading the map settings', error));
+  }, [dispatch]);
 
   return (
     <View testID="landIntro" style={styles.window}>

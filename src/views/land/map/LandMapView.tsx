@@ -2,6 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/locales/useTranslation';
 import { MapView } from '@/platform/map/MapView';
+import { LandMenu } from '@/views/land/panels/LandMenu';
+import { LandPopupHost } from '@/views/land/panels/LandPopupHost';
+import { LandNoticePopup } from '@/views/land/purchase/LandNoticePopup';
+import { PremiumPurchaseButton, PurchaseButton } from '@/views/land/purchase/PurchaseButtons';
+import { PurchaseConfirmSheet } from '@/views/land/purchase/PurchaseConfirmSheet';
 import { EDGE } from './buttons/buttonStyles';
 import { CenterMarkerImage } from './buttons/CenterMarkerImage';
 import { ExitLandButton } from './buttons/ExitLandButton';
@@ -40,6 +45,16 @@ export default function LandMapView() {
           <MyLocationButton />
         </View>
       )}
+      {isNear && isOnSale && (
+        <>
+          <PurchaseButton />
+          <PremiumPurchaseButton />
+        </>
+      )}
+      <PurchaseConfirmSheet />
+      <LandMenu />
+      <LandPopupHost />
+      <LandNoticePopup />
     </View>
   );
 }

@@ -1,6 +1,12 @@
+import { getIpLocation } from '@/api/ipLocation';
 import { DEFAULT_MAP_CENTER } from '@/config/landMapConstants';
 import type { Position } from '@/rules/tiles';
 
+/** Where the map begins: near the user, if that can be found out. Never rejects. */
 export async function getStartLocation(): Promise<Position> {
-  return DEFAULT_MAP_CENTER;
+  const found = await getIpLocation();
+  // The services for this give numbers or texts, and 0 if they don't know.
+  const longitude = Number.parseFloat(String(found.longitude));
+  const latitude = Number.parseFloat(String(found.latitude));
+  return longitude && latitude ? { longitude, latitude } : DEFAULT_MAP_CENTER;
 }

@@ -3,12 +3,10 @@ import { DEFAULT_MAP_CENTER } from '@/config/landMapConstants';
 import { LAND_SALE_END } from '@/config/serviceSettings';
 import type { MapPosition, MapRegion } from '@/platform/map/mapProps';
 import { useAppDispatch, useAppSelector } from '@/store';
-import { landMapActions, type OrbisfeldState } from '@/store/slices/orbisfeld';
+import { landMapActions } from '@/store/slices/orbisfeld';
 import { getStartLocation } from './startLocation';
 import { cellAt } from './tileGeometry';
-
-/** The engine counts in pictures of 512 pixels, and the land's levels in those of 256. */
-const zoomOf = (level: OrbisfeldState['ZOOM_LEVEL']) => level;
+import { useVisibleTiles } from './useVisibleTiles';
 
 /** What the map shows, and what it does when the user moves or presses it. */
 export function useLandMap() {
@@ -19,6 +17,8 @@ export function useLandMap() {
   const [center, setCenter] = useState<MapPosition>(DEFAULT_MAP_CENTER);
   const [start, setStart] = useState<MapPosition>();
   const [region, setRegion] = useState<MapRegion>();
+  // While the map moves closer, it still has the region that it showed from far.
+  useVisibleTiles(ZOOM_LEVEL === 7 && region && Math.round(region.zoom) === 7 ? region : undefined);
 
   const backToStart = useEffectEvent(() => {
     if (start) setCenter({ ...start });
@@ -52,7 +52,7 @@ export function useLandMap() {
     mapType,
     selected: CELL,
     center,
-    zoom: zoomOf(ZOOM_LEVEL),
+    zoom: ZOOM_LEVEL,
     onReady: open,
     onPress: press,
     onSettled: setRegion,

@@ -1,0 +1,45 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useThrottled } from '@/components/useThrottled';
+import { useSchemaNames } from '@/database';
+import { logFailure } from '@/helpers/logFailure';
+import type { MapRegion } from '@/platform/map/mapProps';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { landMapActions } from '@/store/slices/orbisfeld';
+import { loadVisibleTiles, refreshTiles } from './visibleTiles';
+
+const REST_MS = 2000;
+
+/**
+ * Shows who owns land wherever the map has come to rest: first what this phone knows, and then what the
+ * land service says. From far there are no tiles to show.
+ */
+export function useVisibleTiles(latest: MapRegion | undefined): void {
+  const dispatch = useAppDispatch();
+  const { ORBISFELD: schema } = useSchemaNames();
+  const drawing = useAppSelector(({ orbisfeld }) => orbisfeld.DRAWING);
+  const { mainnetId, token } = useAppSelector(({ orbisfeld }) => orbisfeld.USER);
+  const region = useThrottled(latest, REST_MS);
+
+  const redraw = useEffectEvent(() => dispatch(landMapActions.setDrawing(!drawing)));
+
+  useEffect(() => {
+    if (region) dispatch(landMapActions.setRegion(region));
+  }, [region, dispatch]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `drawing` changes with the stored tiles.
+  useEffect(() => {
+    if (!region || !schema) return;
+    loadVisibleTiles(region, schema).then(
+      (tiles) => dispatch(landMapActions.setMapTiles(tiles)),
+      (error) => logFailure('reading the tiles in sight', error),
+    );
+  }, [region, schema, drawing, dispatch]);
+
+  useEffect(() => {
+    if (!region || !schema || !mainnetId || !token) return;
+    refreshTiles(region, schema, { mainnetId, token }).then(
+      (isNew) => isNew && redraw(),
+      (error) => logFailure('asking for the tiles in sight', error),
+    );
+  }, [region, schema, mainnetId, token]);
+}
