@@ -60,7 +60,6 @@ export function LandSheet({
 
   return (
     <MovingView
-      accessibilityViewIsModal
       motion={isLeaving ? slides.out : slides.in}
       // A second press on a sheet that slides away must not count.
       pointerEvents={isLeaving ? 'none' : 'auto'}

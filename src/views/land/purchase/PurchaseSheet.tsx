@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { LandPayment } from '@/api/contract/landRecords';
 import { AppText } from '@/components/AppText';
 import { CheckRow } from '@/components/CheckRow';
@@ -9,7 +9,7 @@ import { colors, fontSize, fontWeight, radius, spacing } from '@/config/theme';
 import { KOVA_SIGN } from '@/config/walletAssetKinds';
 import { formatNumber } from '@/helpers/numbers';
 import { useTranslation } from '@/locales/useTranslation';
-import { LandSheet } from '@/views/land/components/LandSheet';
+import { LandSheet, SHEET_SHARE } from '@/views/land/components/LandSheet';
 import { ORDER_KINDS, type OrderKindName } from './orderKinds';
 import { type Order, useOrder } from './useOrder';
 
@@ -49,14 +49,19 @@ interface RowProps {
   children: ReactNode;
 }
 
-const Row = ({ label, isFirst = false, children }: RowProps) => (
-  <View style={[styles.row, !isFirst && styles.next]}>
-    <AppText size="small" tone="quiet" style={styles.label}>
-      {label}
-    </AppText>
-    {children}
-  </View>
-);
+function Row({ label, isFirst = false, children }: RowProps) {
+  const { height } = useWindowDimensions();
+  const share = (SHEET_SHARE * height - AROUND_ROWS) / ROWS;
+  const minHeight = Math.min(Math.max(share, LEAST_ROW), HIGHEST_ROW);
+  return (
+    <View style={[styles.row, { minHeight }, !isFirst && styles.next]}>
+      <AppText size="small" tone="quiet" style={styles.label}>
+        {label}
+      </AppText>
+      {children}
+    </View>
+  );
+}
 
 const SHARES = 'shares';
 
@@ -73,7 +78,7 @@ function Tile({ quadKey, order }: { quadKey: string; order: Order }) {
       </Row>
       <Row label={t('Availabel_purchase')}>
         <AppText testID="available" weight="strong">
-          {available ?? ''} {SHARES}
+          {available !== undefined && `${available} ${SHARES}`}
         </AppText>
       </Row>
       {payments.length > 1 && (
@@ -145,23 +150,24 @@ function Sums({ order }: { order: Order }) {
 
 const UnitSign = () => <AppText tone="coin"> {KOVA_SIGN}</AppText>;
 
+/** An order has so many rows at most. On low windows they shrink before the sheet scrolls. */
+const ROWS = 9;
 const LEAST_ROW = 36;
+const HIGHEST_ROW = 50;
+/** The height of the sheet's title, buttons and margins. */
+const AROUND_ROWS = 190;
 
 const styles = StyleSheet.create({
-  tile: { flexGrow: 4, marginBottom: spacing.small },
+  tile: { marginBottom: spacing.small },
   sums: {
-    flexGrow: 5,
     paddingHorizontal: spacing.block,
     borderRadius: radius.card,
     backgroundColor: colors.raised,
   },
   row: {
-    flexGrow: 1,
     flexDirection: 'row',
     alignItems: 'center',
     gap: spacing.small,
-    minHeight: LEAST_ROW,
-    maxHeight: 53,
   },
   next: { borderTopWidth: 1, borderTopColor: colors.line },
   label: { flex: 1 },

@@ -20,13 +20,13 @@ export function offerOf(tile: LandTileRow | undefined, coupons: number): Offer {
   };
 }
 
-/** Cuts a quantity to what can be bought. Nothing can be until the offer is known. */
+/** Cuts a quantity to what can be bought, once the offer is known. */
 export function limitQuantity(
   quantity: number,
   payment: LandPayment,
   offer: Offer | undefined,
 ): number {
-  if (!offer) return 0;
+  if (!offer) return quantity;
   const cap = payment === 'coupon' ? offer.couponCap : offer.available;
   return Math.max(Math.min(quantity, cap), 0);
 }

@@ -35,6 +35,7 @@ export function useOrder(kind: OrderKindName, quadKey: string, leave: () => void
   const take = useEffectEvent((found: Offer, held: number) => {
     setCoupons(held);
     setOffer(found);
+    setQuantity(limitQuantity(quantity, payment, found));
     if (found.available !== 0) return;
     dispatch(landMapActions.setNotification(t('This_Land_Is_Full')));
     leave();

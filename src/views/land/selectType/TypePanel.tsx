@@ -24,7 +24,7 @@ export function TypePanel({ text, maxHeight, children, buttons }: TypePanelProps
   return (
     <View accessibilityViewIsModal style={styles.layer}>
       <MovingView motion={slides.in} style={[styles.panel, { maxHeight }]}>
-        <ScrollView contentContainerStyle={styles.content}>
+        <ScrollView style={styles.scrolled} contentContainerStyle={styles.content}>
           <AppText style={styles.text}>
             <AppText weight="strong" tone="coin">
               {userId}
@@ -49,12 +49,12 @@ const styles = StyleSheet.create({
   },
   panel: {
     width: '90%',
-    height: '90%',
     borderWidth: 2,
     borderRadius: radius.window,
     borderColor: colors.line,
     backgroundColor: colors.card,
   },
-  content: { flexGrow: 1, gap: spacing.block, padding: spacing.side },
+  scrolled: { flexGrow: 0, flexShrink: 1 },
+  content: { gap: spacing.small, padding: spacing.side },
   text: { lineHeight: 23 },
 });

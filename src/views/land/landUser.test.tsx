@@ -1,0 +1,90 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { REJECT_CODE } from '@/api/contract/landRecords';
+import { landApi } from '@/api/landApi';
+import { accountActions } from '@/store/actionCreators';
+import { landMapActions, RELOGIN_ACTION } from '@/store/slices/orbisfeld';
+import { store } from '@/store/store';
+import { SelectTypeConfirm } from './selectType/SelectTypeConfirm';
+import { SelectTypePopup } from './selectType/SelectTypePopup';
+import { useLandSignIn } from './useLandSignIn';
+
+const signInLand = jest.spyOn(landApi, 'signInLand');
+const postSelectType = jest.spyOn(landApi, 'postSelectType');
+
+const USER = {
+  mainnetId: 'anna',
+  token: 'token',
+  selectTypeEnabled: true,
+  selectTypeDone: false,
+  coinBalance: 5,
+  lbKovaBalance: 0,
+  premium: false,
+};
+
+const land = () => store.getState().orbisfeld;
+
+function Screen() {
+  useLandSignIn();
+  return null;
+}
+
+const show = (element: React.ReactElement) => {
+  const drawn = render(<Provider store={store}>{element}</Provider>);
+  return act(async () => drawn);
+};
+
+beforeEach(() => {
+  jest.spyOn(console, 'log').mockImplementation();
+  jest.spyOn(console, 'debug').mockImplementation();
+  store.dispatch(accountActions.removeAccount());
+  store.dispatch(accountActions.updateAccount({ userId: 'anna', token: 'token' }));
+});
+
+test('the land user is known once the map opens, and chooses a type if they have not', async () => {
+  signInLand.mockResolvedValue({ success: true, data: USER });
+  await show(<Screen />);
+  expect(signInLand).toHaveBeenCalledWith({ mainnetId: 'anna', token: 'token' });
+  expect(land()).toMatchObject({ USER, selectTypePopup: {} });
+
+  store.dispatch(landMapActions.removePopup({ names: ['selectTypePopup'] }));
+  signInLand.mockResolvedValue({ success: true, data: { ...USER, selectTypeDone: true } });
+  await show(<Screen />);
+  expect(land().selectTypePopup).toBeUndefined();
+});
+
+test.each([
+  [{ code: REJECT_CODE, message: '' }, 'The login session has expired', RELOGIN_ACTION],
+  [{ code: 503, message: '' }, 'Error, please try again later!', undefined],
+  [undefined, 'Please check time or network in your device', undefined],
+])('a failed sign-in changes no user and says why: %j', async (error, notice, action) => {
+  if (error) signInLand.mockResolvedValue({ success: false, error });
+  else signInLand.mockRejectedValue(new Error('No answer'));
+  await show(<Screen />);
+  expect(land().USER).toEqual({});
+  expect(land().NOTIFICATION).toBe(notice);
+  expect(land().ACTION).toBe(action);
+});
+
+test('the choice of a type ends only when the service has recorded it', async () => {
+  store.dispatch(landMapActions.setUser(USER));
+  await show(<SelectTypePopup />);
+  fireEvent.press(screen.getByRole('radio', { name: 'Use my blKova.' }));
+  fireEvent.press(screen.getByRole('button', { name: '확인' }));
+  expect(land().selectTypePopup).toBeUndefined();
+
+  postSelectType.mockResolvedValueOnce({ success: false });
+  await show(<SelectTypeConfirm />);
+  const confirm = () =>
+    act(async () => fireEvent.press(screen.getByRole('button', { name: '확인' })));
+  expect(screen.getByText('Use my blKova.')).toBeVisible();
+  await confirm();
+  expect(land().selectTypeConfirmPopup).toBeDefined();
+
+  postSelectType.mockResolvedValueOnce({ success: true });
+  await confirm();
+  expect(postSelectType).toHaveBeenLastCalledWith(
+    expect.objectContaining({ mainnetId: 'anna', selectType: 'USE_BLKOVA' }),
+  );
+  expect(land().selectTypeConfirmPopup).toBeUndefined();
+});

@@ -1,0 +1,207 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { LAND_COUPON_ID, type PurchaseReply, REJECT_CODE } from '@/api/contract/landRecords';
+import { landApi } from '@/api/landApi';
+import { COUPON_LIMIT, TILE_MAX_UNITS } from '@/config/landNumbers';
+import { realmGetAll, realmUpsert } from '@/database';
+import { emptyTables } from '@/database/userTables';
+import { accountActions } from '@/store/actionCreators';
+import { landMapActions } from '@/store/slices/orbisfeld';
+import { store } from '@/store/store';
+import { LandNoticePopup } from './LandNoticePopup';
+import { PremiumPurchaseButton, PurchaseButton } from './PurchaseButtons';
+import { PurchaseConfirmSheet } from './PurchaseConfirmSheet';
+
+const purchaseLand = jest.spyOn(landApi, 'purchaseLand');
+const fetchMyLands = jest.spyOn(landApi, 'fetchMyLands');
+
+const QUAD_KEY = '1321103023';
+const CELL = { quadKey: QUAD_KEY, x: 873, y: 395, level: 10, cell: [], lng: 126.9, lat: 37.7 };
+const USER = { mainnetId: 'anna', token: 'token', coinBalance: 12_117, lbKovaBalance: 20_000 };
+const NOON = Date.UTC(2026, 11, 31, 12);
+const PRICE = 4039;
+
+const METRICS = {
+  frame: { x: 0, y: 0, width: 360, height: 760 },
+  insets: { top: 0, left: 0, right: 0, bottom: 0 },
+};
+
+const settle = () => act(() => jest.advanceTimersByTimeAsync(500));
+const press = async (name: string) => {
+  fireEvent.press(screen.getByRole('button', { name }));
+  await settle();
+};
+const type = (text: string) => fireEvent.changeText(screen.getByTestId('quantity'), text);
+const select = (cell: typeof CELL | null) =>
+  act(async () => {
+    store.dispatch(landMapActions.SetMapSelectCell(cell));
+  });
+
+const sold = (shares: object) =>
+  realmUpsert('ORBISFELD', {
+    quadKey: QUAD_KEY,
+    quadKeyParent: QUAD_KEY.slice(0, -1),
+    tileX: CELL.x,
+    tileY: CELL.y,
+    mainnetId: 'anna',
+    myStandard: 0,
+    myStandardCoupon: 0,
+    myLbLand: 0,
+    otherStandard: 0,
+    ...shares,
+  });
+
+const tileOfAnna = (standard: number) => ({
+  quadKey: QUAD_KEY,
+  quadKeyParent: QUAD_KEY.slice(0, -1),
+  tile: { x: CELL.x, y: CELL.y },
+  owners: [{ mainnetId: 'anna', standard, standardCoupon: 0 }],
+});
+
+beforeEach(async () => {
+  jest.useFakeTimers({ now: NOON });
+  jest.spyOn(console, 'log').mockImplementation();
+  jest.spyOn(console, 'debug').mockImplementation();
+  purchaseLand.mockReset();
+  fetchMyLands.mockReset().mockResolvedValue({ success: true, data: [tileOfAnna(2)] });
+  await emptyTables();
+  store.dispatch(accountActions.removeAccount());
+  store.dispatch(accountActions.updateAccount({ userId: 'anna', isNonKycUser: false }));
+  store.dispatch(landMapActions.setUser({ ...USER, premium: true }));
+  render(
+    <Provider store={store}>
+      <SafeAreaProvider initialMetrics={METRICS}>
+        <PurchaseButton />
+        <PremiumPurchaseButton />
+        <PurchaseConfirmSheet />
+        <LandNoticePopup />
+      </SafeAreaProvider>
+    </Provider>,
+  );
+});
+
+async function order(shares: string) {
+  await select(CELL);
+  await press('Purchase, Standard');
+  type(shares);
+  await press('BUY');
+}
+
+test('without a tile the user is asked to choose one', async () => {
+  await press('Purchase, Standard');
+  expect(screen.getByText('Please choose land!')).toBeVisible();
+  await press('OK');
+  expect(screen.queryByText('Please choose land!')).toBeNull();
+});
+
+test('an order is limited by the tile, the balance and the coupons', async () => {
+  await sold({ otherStandard: TILE_MAX_UNITS - 5, myStandardCoupon: 1 });
+  await realmUpsert('ORBISFELD_COUPON', { itemId: LAND_COUPON_ID, quantity: 2, mainnetId: 'anna' });
+  await select(CELL);
+  await press('Purchase, Standard');
+  const buy = () => screen.getByRole('button', { name: 'BUY' });
+
+  expect(screen.getByTestId('available')).toHaveTextContent('4 shares');
+  expect(buy()).toBeDisabled();
+  type('x99');
+  expect(screen.getByTestId('quantity')).toHaveProp('value', '4');
+  expect(screen.getByTestId('after')).toHaveTextContent('-4,039 ϟ');
+  expect(buy()).toBeDisabled();
+  type('3');
+  expect(screen.getByTestId('after')).toHaveTextContent('0 ϟ');
+  expect(buy()).toBeEnabled();
+
+  fireEvent.press(screen.getByRole('radio', { name: 'Coupon' }));
+  expect(screen.getByTestId('quantity')).toHaveProp('value', '2');
+  expect(screen.getByTestId('total')).toHaveTextContent('2 Coupon');
+  expect(buy()).toBeEnabled();
+});
+
+test('a tile that is sold out closes the order with a message', async () => {
+  await sold({ otherStandard: TILE_MAX_UNITS });
+  await select(CELL);
+  await press('Purchase, Premium');
+  expect(screen.getByText('This land is full')).toBeVisible();
+  expect(screen.queryByText('BUY')).toBeNull();
+});
+
+test('bought land is in the tile, in the own list and in the balance', async () => {
+  const reply: PurchaseReply = {
+    success: true,
+    data: [tileOfAnna(2)],
+    updatedUser: {
+      ...USER,
+      premium: true,
+      selectTypeEnabled: false,
+      selectTypeDone: false,
+      coinBalance: 12_117 - 2 * PRICE,
+    },
+    purchaseRecord: { itemId: LAND_COUPON_ID, quantity: 1, mainnetId: 'anna' },
+  };
+  purchaseLand.mockResolvedValue(reply);
+  await order('2');
+  expect(screen.getByText('Do you want to buy 2 share(s)? (8078 ϟ)')).toBeVisible();
+  fireEvent.press(screen.getByRole('button', { name: 'Confirm' }));
+  // A second press at once must not buy a second time.
+  fireEvent.press(screen.getByRole('button', { name: 'Confirm' }));
+  await settle();
+
+  expect(purchaseLand).toHaveBeenCalledTimes(1);
+  expect(screen.getByText('Buy land successfully!')).toBeVisible();
+  expect(await realmGetAll('ORBISFELD')).toMatchObject([{ quadKey: QUAD_KEY, myStandard: 2 }]);
+  expect(await realmGetAll('MY_LAND')).toMatchObject([{ quadKey: QUAD_KEY, standard: 2 }]);
+  expect(await realmGetAll('ORBISFELD_COUPON')).toMatchObject([{ quantity: 1 }]);
+  expect(store.getState().orbisfeld).toMatchObject({ USER: { coinBalance: 4039 }, CELL: null });
+  await press('OK');
+  expect(screen.queryByText('Confirm')).toBeNull();
+});
+
+test.each<[what: string, reply: PurchaseReply | undefined, message: RegExp]>([
+  ['a lost answer', undefined, /^No answer has come/],
+  [
+    'a refusal',
+    { success: false, error: { code: 409, message: 'The tile has fewer free shares.' } },
+    /^Buy land unsuccessfully! The tile has fewer/,
+  ],
+])('%s is told as what it is, and the order can be sent again', async (_, reply, message) => {
+  purchaseLand.mockResolvedValue(reply);
+  await order('2');
+  await press('Confirm');
+  expect(screen.getByText(message)).toBeVisible();
+  expect(fetchMyLands).not.toHaveBeenCalled();
+  await press('OK');
+  await press('BUY');
+  await press('Confirm');
+  expect(purchaseLand).toHaveBeenCalledTimes(2);
+});
+
+test('land stays bought if the list of it can’t be refreshed', async () => {
+  purchaseLand.mockResolvedValue({ success: true, data: [tileOfAnna(2)] });
+  fetchMyLands.mockRejectedValue(new Error('No answer'));
+  await order('2');
+  await press('Confirm');
+  expect(screen.getByText(/^The land is yours/)).toBeVisible();
+  expect(await realmGetAll('ORBISFELD')).toHaveLength(1);
+});
+
+test('after the end of the session the notice leads to the sign-in page', async () => {
+  const ended = { success: false, error: { code: REJECT_CODE, message: 'Ended.' } };
+  purchaseLand.mockResolvedValue(ended);
+  fetchMyLands.mockResolvedValue(ended);
+  await order('1');
+  await press('Confirm');
+  expect(screen.getByText('The login session has expired')).toBeVisible();
+  await press('OK');
+  expect(store.getState().splash).toMatchObject({ isAuth: true });
+});
+
+test('a tile that the phone doesn’t know has no owners, and its coupons are counted later', async () => {
+  await select(CELL);
+  await press('Purchase, Standard');
+  expect(screen.getByTestId('available')).toHaveTextContent('4096 shares');
+  fireEvent.press(screen.getByRole('radio', { name: 'Coupon' }));
+  type('5000');
+  expect(screen.getByTestId('quantity')).toHaveProp('value', String(COUPON_LIMIT));
+  expect(screen.getByRole('button', { name: 'BUY' })).toBeDisabled();
+});
