@@ -1,8 +1,14 @@
 import { LAND_GRADES, LAND_PAYMENTS, LAND_TYPES, REJECT_CODE } from '@/api/contract/landRecords';
 import { COUPON_LIMIT, DEFAULT_MAP_CENTER } from '@/config/landNumbers';
+import { DAY_MS } from '@/rules/dates';
 import { landPrices } from '@/rules/landPrices';
 import { quadKeyOf, tileAt } from '@/rules/tiles';
-import { type Started, startWithApi } from '../testing/testApi';
+import { moveClock, type Started, startWithApi } from '../testing/testApi';
+
+jest.mock('@/config/serviceSettings', () => ({
+  ...jest.requireActual('@/config/serviceSettings'),
+  LAND_SALE_END: Date.UTC(2026, 5, 2),
+}));
 
 const NOON = Date.UTC(2026, 5, 1, 12);
 const PRICE = landPrices(NOON).coin;
@@ -140,4 +146,13 @@ test('only bruno has to choose a type of land, and only until he has', async () 
   const choice = { ...session, selectType: LAND_TYPES[1] };
   expect(await started.landApi.postSelectType(choice)).toEqual({ success: true });
   expect(await asked('bruno')).toBe(false);
+});
+
+test('nothing is sold after the end of the sale, but an earlier order is still answered', async () => {
+  const alice = await landUser('alice');
+  await moveClock(started.server, DAY_MS / 2 - 1000);
+  await alice.buy({});
+  await moveClock(started.server, 1000);
+  expect(await alice.buy({})).toMatchObject({ success: true });
+  expect(await alice.buy({ quantity: 2 })).toMatchObject({ success: false });
 });

@@ -6,7 +6,7 @@ import {
 } from '@/api/contract/landRecords';
 import { SETTLEMENT_PEER } from '@/api/contract/walletRoutes';
 import { COUPON_LIMIT } from '@/config/landNumbers';
-import { CLOCK_TOLERANCE } from '@/config/serviceSettings';
+import { CLOCK_TOLERANCE, LAND_SALE_END } from '@/config/serviceSettings';
 import { landPrices } from '@/rules/landPrices';
 import { Refusal } from '../server/refusal';
 import type { ServiceState } from '../state';
@@ -74,6 +74,7 @@ export function sell(
   now: number,
 ): void {
   if (member.unseen.some((sale) => isSame(sale.order, order))) return;
+  if (now >= LAND_SALE_END) throw new Refusal(409, 'Land is no longer sold.');
 
   const { quadKey, quantity } = order;
   const { payment, purse, counted } = termsOf(order, member);
