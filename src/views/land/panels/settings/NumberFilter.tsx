@@ -22,7 +22,7 @@ export function NumberFilter({ label, start, onChange }: NumberFilterProps) {
   const [number, setNumber] = useState(start);
   const [heldStep, setHeldStep] = useState(0);
   useInterval(
-    () => setNumber(Math.min(Math.max(number + heldStep, 0), VIEW_FILTER_MAX)),
+    () => setNumber((last) => Math.min(Math.max(last + heldStep, 0), VIEW_FILTER_MAX)),
     heldStep === 0 ? null : REPEAT_MS,
   );
 
