@@ -10,20 +10,15 @@ import { landMapActions } from '@/store/slices/orbisfeld';
 const { MAP_HINT, STORED_SHOW_TEXT_MARKER, STORED_NUMBER_SHOW_TEXT, STORED_COLOR_MARKER_MINE } =
   STORAGE_KEYS;
 
-export const SWITCHED_ON = 'true';
-export const SWITCHED_OFF = 'false';
-
-const switchText = (isOn: boolean) => (isOn ? SWITCHED_ON : SWITCHED_OFF);
-
 /** Until the user changes them, the switches are on. */
-const isOn = (stored: string | null) => stored !== SWITCHED_OFF;
+const isOn = (stored: string | null) => stored !== 'false';
 
 const filterOf = (stored: string | null) => {
   const number = Number.parseInt(stored ?? '', 10);
   return Number.isNaN(number) ? VIEW_FILTER_DEFAULT : number;
 };
 
-export const markerColorOf = (stored: string | null): string =>
+const markerColorOf = (stored: string | null): string =>
   stored !== null && MINE_MARKER_COLORS.includes(stored) ? stored : DEFAULT_MINE_MARKER_COLOR;
 
 /** Brings the stored settings into the store. */
@@ -42,7 +37,7 @@ export async function readMapSettings(dispatch: AppDispatch): Promise<void> {
 
 type Change = ReturnType<(typeof landMapActions)[keyof typeof landMapActions]>;
 
-/** Keeps a setting first: the map reads the kept ones again when the store changes. */
+/** Keeps a setting before the map shows it: what the user sees is there again after a restart. */
 const keep = (key: string, text: string, change: Change) => async (dispatch: AppDispatch) => {
   await keyValueStore.set(key, text);
   dispatch(change);
@@ -52,9 +47,9 @@ export type MapSetting = ReturnType<typeof keep>;
 
 export const mapSettings = {
   showLabels: (shown: boolean) =>
-    keep(MAP_HINT, switchText(shown), landMapActions.changeZoomDisFunInfo(shown)),
+    keep(MAP_HINT, String(shown), landMapActions.changeZoomDisFunInfo(shown)),
   showNumbers: (shown: boolean) =>
-    keep(STORED_SHOW_TEXT_MARKER, switchText(shown), landMapActions.setShowTextMarker(shown)),
+    keep(STORED_SHOW_TEXT_MARKER, String(shown), landMapActions.setShowTextMarker(shown)),
   filterNumbers: (most: number) =>
     keep(STORED_NUMBER_SHOW_TEXT, String(most), landMapActions.setNumberFilter(most)),
   colorNumbers: (color: string) =>

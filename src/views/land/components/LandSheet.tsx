@@ -8,7 +8,6 @@ import {
   useWindowDimensions,
   View,
 } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppText } from '@/components/AppText';
 import { useTimeout } from '@/components/useTimeout';
 import { colors, motion, radius, spacing } from '@/config/theme';
@@ -48,7 +47,6 @@ export function LandSheet({
   onClosed,
 }: LandSheetProps) {
   const { height } = useWindowDimensions();
-  const { bottom } = useSafeAreaInsets();
   const [slides] = useState(() => slidesOver(height));
   const [isLeaving, setIsLeaving] = useState(false);
   useTimeout(onClosed, isLeaving ? motion.usual : null);
@@ -66,13 +64,7 @@ export function LandSheet({
       style={[styles.layer, foot]}
     >
       <KeyboardAvoidingView behavior="padding" style={styles.place}>
-        <View
-          style={[
-            styles.sheet,
-            { maxHeight: SHEET_SHARE * height, marginBottom: EDGE + bottom },
-            hasList && styles.high,
-          ]}
-        >
+        <View style={[styles.sheet, { maxHeight: SHEET_SHARE * height }, hasList && styles.high]}>
           <View style={styles.header}>
             <Image source={icon} style={styles.icon} />
             <View style={styles.titles}>
@@ -122,6 +114,7 @@ const styles = StyleSheet.create({
   sheet: {
     flexShrink: 1,
     width: '90%',
+    marginBottom: EDGE,
     maxWidth: 0.9 * WIDEST,
     borderWidth: 2,
     borderRadius: radius.window,

@@ -18,6 +18,7 @@ import { quadKeyOf } from '@/rules/tiles';
 import { accountActions } from '@/store/actionCreators';
 import { landMapActions } from '@/store/slices/orbisfeld';
 import { store } from '@/store/store';
+import { readMapSettings } from '@/views/land/mapSettings';
 import { LandMenu } from './LandMenu';
 import { LandPopupHost } from './LandPopupHost';
 
@@ -31,12 +32,13 @@ async function press(name: string | RegExp) {
   await wait(700);
 }
 
-/** The land map, with its menu unfolded. */
+/** Opens what the intro and the map do around the panels, and unfolds the menu. */
 async function openMap({ premium = true } = {}) {
   store.dispatch(
     accountActions.updateAccount({ userId: 'anna', token: 'token', isNonKycUser: false }),
   );
   store.dispatch(landMapActions.setUser({ mainnetId: 'anna', token: 'token', premium }));
+  await readMapSettings(store.dispatch);
   render(
     <Provider store={store}>
       <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 0, left: 0 }}>

@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { Toggle } from '@/components/Toggle';
@@ -7,7 +6,7 @@ import { logFailure } from '@/helpers/logFailure';
 import { useTranslation } from '@/locales/useTranslation';
 import settingIcon from '@/static/Orbisfeld/images/orbisfeld/setting-dark.png';
 import { useAppDispatch, useAppSelector } from '@/store';
-import { type MapSetting, mapSettings, readMapSettings } from '@/views/land/mapSettings';
+import { type MapSetting, mapSettings } from '@/views/land/mapSettings';
 import { LandPanel } from '@/views/land/panels/LandPanel';
 import { ColorChoice } from './ColorChoice';
 import { NumberFilter } from './NumberFilter';
@@ -34,14 +33,12 @@ export function LandSettingsPanel() {
 function Settings() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const isRead = useStoredSettings();
   const { DIS_FUN_INFO, SHOW_TEXT_MARKER, NUMBER_SHOW_TEXT, COLOR_MARKER_MINE } = useAppSelector(
     ({ orbisfeld }) => orbisfeld,
   );
   const change = (keep: MapSetting) => {
     keep(dispatch).catch((error) => logFailure('keeping a setting of the map', error));
   };
-  if (!isRead) return null;
   return (
     <>
       <View style={styles.row}>
@@ -73,18 +70,6 @@ function Settings() {
       />
     </>
   );
-}
-
-/** Whether the kept settings are in the store. If they can't be read, it has the usual ones. */
-function useStoredSettings(): boolean {
-  const dispatch = useAppDispatch();
-  const [isRead, setIsRead] = useState(false);
-  useEffect(() => {
-    readMapSettings(dispatch)
-      .catch((error) => logFailure('reading the settings of the map', error))
-      .then(() => setIsRead(true));
-  }, [dispatch]);
-  return isRead;
 }
 
 const styles = StyleSheet.create({
