@@ -19,18 +19,20 @@ function flat(table: object, above = ''): Texts {
 const english = flat(enTranslations);
 const isOfGame = (key: string) => key in gameTexts;
 
+/** Arabic and Portuguese have some texts under a second key. */
+const SECOND_KEYS = [
+  ...['Conditions_for_KYC', 'Notes_on_KYC', 'Re-register KYC', 'Token_Expired'],
+  ...['conditions', 're-login-msg', 'server_under_maintenance'],
+];
+
 /** The texts that a table lacks, and those that only it has, apart from the game's. */
 const DIFFERENCES: Record<string, { lacks?: string[]; adds?: string[] }> = {
-  ar: {
-    adds: [
-      ...['Conditions_for_KYC', 'Notes_on_KYC', 'Re-register KYC', 'Token_Expired'],
-      ...['conditions', 're-login-msg', 'server_under_maintenance'],
-    ],
-  },
+  ar: { adds: SECOND_KEYS },
   fa: { lacks: ['text_here'], adds: ['Text Here'] },
   fr: { lacks: ['exchangingKOVA_more_than_10'] },
   hi: { lacks: ['exchangingKOVA_more_than'] },
   ko: { lacks: ['exchangingKOVA_more_than'] },
+  pt: { adds: SECOND_KEYS },
 };
 
 /** Japanese alone spells the key of the general error as English does. */
