@@ -82,8 +82,8 @@ export function closeUp(side: number, canvas: { width: number; height: number },
 
 interface Film {
   frames: string[];
-  /** Milliseconds; GIF files count in steps of ten. */
-  frameTime: number;
+  /** Milliseconds, for all frames or for each; GIF files count in steps of ten. */
+  frameTime: number | readonly number[];
   /** The colour behind the picture in the app. Edges are mixed with it, as a GIF can't be half transparent. */
   ground: string;
   scale?: number;
@@ -95,11 +95,19 @@ interface Film {
 export function film(width: number, height: number, given: Film): Drawing {
   const { frameTime, ground, scale = SHARP, colors = 256 } = given;
   const frames = given.frames.map((body) => frame(width, height, scale, body));
+  // A picture that returns is drawn once.
+  const pictures = [...new Set(frames)];
   return {
     shown: { width, height },
     source: [frameTime, ground, colors, ...frames].join('\n'),
-    draw: async () =>
-      encodeGif(await Promise.all(frames.map(render)), { frameTime, ground, colors }),
+    draw: async () => {
+      const order = frames.map((svg) => pictures.indexOf(svg));
+      return encodeGif(await Promise.all(pictures.map(render)), order, {
+        frameTime,
+        ground,
+        colors,
+      });
+    },
   };
 }
 

@@ -7,43 +7,72 @@ const LEAST_ALPHA = 24;
 /** The number of the palette entry that means "transparent". */
 const NOTHING = 0;
 
-function layOn(ground: readonly number[], image: RenderedImage) {
-  return new Uint8Array(image.pixels).map((value, at, pixels) => {
-    const part = at % 4;
-    const alpha = pixels[at - part + 3] ?? 0;
-    return part === 3 ? 255 : Math.round(value + ((ground[part] ?? 0) * (255 - alpha)) / 255);
-  });
+/*
+ * The loops below run over every pixel of every frame, millions in all. So they count up instead of
+ * calling a function for each.
+ */
+
+function layOn(ground: readonly number[], pixels: Uint8Array) {
+  const laid = new Uint8Array(pixels);
+  for (let at = 3; at < laid.length; at += 4) {
+    const alpha = laid[at] ?? 0;
+    if (alpha === 255) continue;
+    for (const part of [0, 1, 2])
+      laid[at - 3 + part] = Math.round(
+        (laid[at - 3 + part] ?? 0) + ((ground[part] ?? 0) * (255 - alpha)) / 255,
+      );
+    laid[at] = 255;
+  }
+  return laid;
+}
+
+/** The palette's number for each pixel, where the numbers begin after that of `NOTHING`. */
+function placesOf(pixels: Uint8Array, laid: Uint8Array, colors: number[][]) {
+  const places = applyPalette(laid, colors);
+  for (let at = 0; at < places.length; at++)
+    places[at] = (pixels[at * 4 + 3] ?? 0) < LEAST_ALPHA ? NOTHING : (places[at] ?? 0) + 1;
+  return places;
+}
+
+function changes(image: Uint8Array, before: Uint8Array) {
+  const changed = new Uint8Array(image);
+  for (let at = 0; at < changed.length; at++) if (changed[at] === before[at]) changed[at] = NOTHING;
+  return changed;
 }
 
 interface Options {
-  frameTime: number;
+  /** In milliseconds; one number holds for all frames. */
+  frameTime: number | readonly number[];
   ground: string;
   colors: number;
 }
 
-export function encodeGif(images: RenderedImage[], options: Options): Uint8Array {
-  const ground = [1, 3, 5].map((at) => Number.parseInt(options.ground.slice(at, at + 2), 16));
-  const frames = images.map((image) => layOn(ground, image));
-  const all = new Uint8Array(frames.reduce((length, { length: more }) => length + more, 0));
-  frames.reduce((at, frame) => {
-    all.set(frame, at);
-    return at + frame.length;
-  }, 0);
-  const colors = quantize(all, options.colors - 1);
-  const palette = [ground, ...colors];
+/** `frames` names the images by their numbers, in the order in which they play. */
+export function encodeGif(
+  images: readonly RenderedImage[],
+  frames: readonly number[],
+  { frameTime, ground: groundColor, colors: colorCount }: Options,
+): Uint8Array {
+  const ground = [1, 3, 5].map((at) => Number.parseInt(groundColor.slice(at, at + 2), 16));
+  // Each reading of `pixels` makes a new copy.
+  const pixels = images.map((image) => image.pixels);
+  const laid = pixels.map((image) => layOn(ground, image));
+  const colors = quantize(Buffer.concat(laid), colorCount - 1);
+  const places = laid.map((image, at) => placesOf(pixels[at] ?? image, image, colors));
+  // Images without gaps can lie on each other, so each frame holds only what differs from the one before.
+  const isFull = places.every((image) => !image.includes(NOTHING));
 
   const gif = GIFEncoder();
-  images.forEach(({ pixels, width, height }, at) => {
-    const nearest = applyPalette(frames[at] ?? all, colors);
-    const places = nearest.map((place, pixel) =>
-      (pixels[pixel * 4 + 3] ?? 0) < LEAST_ALPHA ? NOTHING : place + 1,
-    );
-    gif.writeFrame(places, width, height, {
-      palette: at === 0 ? palette : undefined,
-      delay: options.frameTime,
+  frames.forEach((image, at) => {
+    const { width, height } = images[image] ?? { width: 0, height: 0 };
+    const shown = places[image] ?? new Uint8Array();
+    const before = isFull ? places[frames[at - 1] ?? -1] : undefined;
+    gif.writeFrame(before ? changes(shown, before) : shown, width, height, {
+      palette: at === 0 ? [ground, ...colors] : undefined,
+      delay: typeof frameTime === 'number' ? frameTime : (frameTime[at] ?? 0),
       transparent: true,
       transparentIndex: NOTHING,
-      dispose: 2,
+      dispose: isFull ? 1 : 2,
     });
   });
   gif.finish();

@@ -1,22 +1,22 @@
 import { both, mirrored, onHead } from './body';
 import { dot, fiveStar, light, stroke } from './fabric';
 
-const INK = '#2B2140';
-const LIPS = '#7A2A35';
-const BROW = '#4A2C2A';
+export const INK = '#2B2140';
+export const LIPS = '#7A2A35';
+export const BROW = '#4A2C2A';
 
-const eye = (color: string) =>
+export const eye = (color: string) =>
   `<ellipse cx="129" cy="134" rx="7.500" ry="9.500" fill="${INK}"/><ellipse cx="129" cy="138" rx="5" ry="5" fill="${color}"/>`;
 
 /** Not mirrored like the eyes: the light falls on both from the same side. */
 const glints = dot(131.5, 130, 2.8, '#fff') + dot(173.5, 130, 2.8, '#fff');
 const eyes = (color: string) => both(eye(color)) + glints;
 
-const lashes = stroke('M121 128l-7-4M120 134l-7-1', INK, 3);
-const cheeks = both(
+export const lashes = stroke('M121 128l-7-4M120 134l-7-1', INK, 3);
+export const cheeks = both(
   '<ellipse cx="112" cy="151" rx="9" ry="7.500" fill="#FF6F6A" fill-opacity=".38"/>',
 );
-const nose =
+export const nose =
   '<path d="M147 145q4 4 7 0" fill="none" stroke="#5A1F2E" stroke-opacity=".4" stroke-width="3.500" stroke-linecap="round"/>';
 const freckles = [
   [106, 146],
@@ -35,7 +35,7 @@ const grin = `<path d="M131 156Q150 161 169 156 168 177 150 177 132 177 131 156Z
 const lips = (color: string) =>
   `<path d="M133 156Q142 159 150 157 158 159 167 156 162 173 150 173 138 173 133 156Z" fill="${color}"/><path d="M136 158Q150 169 164 158" stroke="${LIPS}" stroke-width="2.500" fill="none" stroke-linecap="round"/>`;
 const laugh = `<path d="M135 156Q150 161 165 156 163 174 150 174 137 174 135 156Z" fill="${LIPS}"/><path d="M141 170Q150 163 159 170 150 177 141 170Z" fill="#FF8F9A"/>`;
-const closedEye = stroke('M120 136q9-9 18 0', INK, 4.5);
+export const closedEye = stroke('M120 136q9-9 18 0', INK, 4.5);
 
 const glasses = `${both('<circle cx="128" cy="135" r="17" fill="#fff" fill-opacity=".22"/><circle cx="128" cy="135" r="17" fill="none" stroke="#FFC857" stroke-width="4"/><path d="M111 132 98 128" stroke="#FFC857" stroke-width="4" stroke-linecap="round"/>')}<path d="M144 133Q150 129 156 133" stroke="#FFC857" stroke-width="4" fill="none"/>`;
 

@@ -24,6 +24,7 @@ import { land } from './land';
 import { luckyBox } from './luckyBox';
 import { map } from './map';
 import { profile } from './profile';
+import { poses } from './poses';
 import { purchase } from './purchase';
 import { social } from './social';
 import { spinReel } from './spinReel';
@@ -59,6 +60,7 @@ export const families: Record<string, Family> = {
   luckyBox,
   map,
   profile,
+  poses,
   purchase,
   social,
   spinReel,

@@ -1,31 +1,10 @@
 import { colors } from '@/config/theme';
-import { skin, skins } from '../character/body';
-import { faces } from '../character/faces';
-import { hairs } from '../character/hair';
-import { shirts } from '../character/shirts';
 import { film, inFolder, picture } from '../drawing';
 import { gem } from '../motifs';
 import { emoji, sign } from '../svg';
 
 const icon = (size: number, name: string, color: string = colors.text) =>
   picture(size, size, sign(name, { size, color }));
-
-const person = `<g transform="translate(-34 6) scale(1.060)">${skin(skins.peach)}${faces.girl[1]}${hairs.girl[0]}${shirts[0]?.worn}</g>`;
-
-const pose = (hand: string) =>
-  film(250, 250, {
-    frames: [
-      `<rect width="250" height="250" fill="${colors.second}"/>${person}${emoji(hand, { x: 160, y: 96, size: 84 })}`,
-    ],
-    frameTime: 2000,
-    ground: colors.second,
-    scale: 1,
-    colors: 64,
-  });
-
-const poses = Object.fromEntries(
-  Array.from({ length: 33 }, (_, at) => [`Action-${at + 1}.gif`, pose('victory-hand')]),
-);
 
 const card = (main: string) =>
   picture(
@@ -35,7 +14,6 @@ const card = (main: string) =>
   );
 
 export const verification = inFolder('src/static/kycAction', {
-  ...poses,
   'loading.gif': film(120, 120, {
     frames: [emoji('identification-card', { x: 10, y: 10, size: 100 })],
     frameTime: 2000,
