@@ -2,24 +2,26 @@ import { light, shade, stroke } from './fabric';
 
 /* A left hand with its wrist at 0, 0 and its fingers upwards. Mirrored, it is a right one. */
 
-type Point = readonly [x: number, y: number];
-
-/** The middle line of a finger: a Bézier curve from the hand to the fingertip. */
-type Line = readonly [Point, Point, Point, Point];
+/** The middle of a finger, from the hand to the tip: the four points of a Bézier curve, each x and y. */
+type Line = readonly [number, number, number, number, number, number, number, number];
 
 /** Into how many straight pieces a bent finger is cut. */
 const BENDS = 14;
 
 const rounded = (value: number) => Number(value.toFixed(1));
 
-const pointOn = ([a, b, c, d]: Line, t: number) => {
+function pointOn([ax, ay, bx, by, cx, cy, dx, dy]: Line, t: number) {
   const u = 1 - t;
-  const place = (axis: 0 | 1) =>
-    u ** 3 * a[axis] + 3 * u * u * t * b[axis] + 3 * u * t * t * c[axis] + t ** 3 * d[axis];
-  const slope = (axis: 0 | 1) =>
-    u * u * (b[axis] - a[axis]) + 2 * u * t * (c[axis] - b[axis]) + t * t * (d[axis] - c[axis]);
-  return { x: place(0), y: place(1), angle: Math.atan2(slope(1), slope(0)) };
-};
+  const place = (a: number, b: number, c: number, d: number) =>
+    u ** 3 * a + 3 * u * u * t * b + 3 * u * t * t * c + t ** 3 * d;
+  const slope = (a: number, b: number, c: number, d: number) =>
+    u * u * (b - a) + 2 * u * t * (c - b) + t * t * (d - c);
+  return {
+    x: place(ax, bx, cx, dx),
+    y: place(ay, by, cy, dy),
+    angle: Math.atan2(slope(ay, by, cy, dy), slope(ax, bx, cx, dx)),
+  };
+}
 
 /** The outline of a finger that follows a line and has round ends. */
 function finger(line: Line, startRadius: number, endRadius: number, steps = 1) {
@@ -34,57 +36,29 @@ function finger(line: Line, startRadius: number, endRadius: number, steps = 1) {
   return `M${there.join('L')}${round(endRadius, back[0])}L${back.join('L')}${round(startRadius, there[0])}Z`;
 }
 
-function straight([x, y]: Point, length: number, degrees: number): Line {
+function straight(x: number, y: number, length: number, degrees: number): Line {
   const angle = (degrees * Math.PI) / 180;
-  const at = (part: number): Point => [
-    x + Math.sin(angle) * length * part,
-    y - Math.cos(angle) * length * part,
-  ];
-  return [at(0), at(1 / 3), at(2 / 3), at(1)];
+  const [dx, dy] = [(Math.sin(angle) * length) / 3, (-Math.cos(angle) * length) / 3];
+  return [x, y, x + dx, y + dy, x + 2 * dx, y + 2 * dy, x + 3 * dx, y + 3 * dy];
 }
 
 /** From the index finger to the little one, with the angles at which they stand when spread. */
 const FINGERS = [
-  { base: [-19, -46], length: 42, angle: -14, radius: 8 },
-  { base: [-6.5, -50], length: 48, angle: -4, radius: 8.2 },
-  { base: [7, -49], length: 44, angle: 6, radius: 8 },
-  { base: [19, -43], length: 34, angle: 18, radius: 7.2 },
+  { x: -19, y: -46, length: 42, angle: -14, radius: 8 },
+  { x: -6.5, y: -50, length: 48, angle: -4, radius: 8.2 },
+  { x: 7, y: -49, length: 44, angle: 6, radius: 8 },
+  { x: 19, y: -43, length: 34, angle: 18, radius: 7.2 },
 ] as const;
 
 const PALM = 'M-13 4C-14-8-30-14-29-32C-28-48-24-53-13-54L14-53C26-51 28-44 27-30C26-16 14-8 13 4Z';
 
 const THUMBS = {
-  out: [
-    [-14, -18],
-    [-26, -23],
-    [-36, -33],
-    [-45, -47],
-  ],
-  in: [
-    [-19, -17],
-    [-21, -33],
-    [-8, -35],
-    [7, -31],
-  ],
+  out: [-14, -18, -26, -23, -36, -33, -45, -47],
+  in: [-19, -17, -21, -33, -8, -35, 7, -31],
   /** Beside the index finger. */
-  near: [
-    [-16, -20],
-    [-26, -28],
-    [-31, -38],
-    [-32, -52],
-  ],
-  ring: [
-    [-14, -16],
-    [-30, -14],
-    [-46, -22],
-    [-49, -41],
-  ],
-  pinch: [
-    [-14, -18],
-    [-26, -20],
-    [-38, -26],
-    [-47, -37],
-  ],
+  near: [-16, -20, -26, -28, -31, -38, -32, -52],
+  ring: [-14, -16, -30, -14, -46, -22, -49, -41],
+  pinch: [-14, -18, -26, -20, -38, -26, -47, -37],
 } satisfies Record<string, Line>;
 
 interface Gesture {
@@ -104,18 +78,8 @@ const GESTURES = {
     fingers: '1100',
     thumb: 'in',
     bent: [
-      [
-        [-16, -46],
-        [-18, -64],
-        [-2, -76],
-        [8, -94],
-      ],
-      [
-        [-3, -50],
-        [-2, -68],
-        [-12, -84],
-        [-19, -99],
-      ],
+      [-16, -46, -18, -64, -2, -76, 8, -94],
+      [-3, -50, -2, -68, -12, -84, -19, -99],
     ],
   },
   three: { fingers: '1110', thumb: 'in' },
@@ -130,26 +94,12 @@ const GESTURES = {
   ring: {
     fingers: '1111',
     thumb: 'ring',
-    bent: [
-      [
-        [-18, -48],
-        [-24, -70],
-        [-51, -72],
-        [-50, -45],
-      ],
-    ],
+    bent: [[-18, -48, -24, -70, -51, -72, -50, -45]],
   },
   pinch: {
     fingers: '1000',
     thumb: 'pinch',
-    bent: [
-      [
-        [-18, -48],
-        [-26, -62],
-        [-40, -66],
-        [-50, -59],
-      ],
-    ],
+    bent: [[-18, -48, -26, -62, -40, -66, -50, -59]],
   },
 } satisfies Record<string, Gesture>;
 
@@ -167,18 +117,18 @@ function layered(id: string, shapes: readonly string[], color: string) {
 }
 
 const lineOf = ({ fingers, spread = 1, bent = [] }: Gesture, at: number): Line | undefined => {
-  const { base, length, angle } = FINGERS[at] ?? FINGERS[0];
-  if (fingers[at] === '1') return bent[at] ?? straight(base, length, angle * spread);
+  const { x, y, length, angle } = FINGERS[at] ?? FINGERS[0];
+  if (fingers[at] === '1') return bent[at] ?? straight(x, y, length, angle * spread);
 };
 
 export function palm(name: GestureName, color: string) {
   const gesture: Gesture = GESTURES[name];
   const stretched: string[] = [];
   const folded: string[] = [];
-  FINGERS.forEach(({ base: [x, y], radius }, at) => {
+  FINGERS.forEach(({ x, y, radius }, at) => {
     const line = lineOf(gesture, at);
     if (line) stretched.unshift(finger(line, radius, radius - 0.8, gesture.bent ? BENDS : 1));
-    else folded.unshift(finger(straight([x * 0.95, y - 5], 19, 180), 7.6, 7.6));
+    else folded.unshift(finger(straight(x * 0.95, y - 5, 19, 180), 7.6, 7.6));
   });
   const thumb = finger(THUMBS[gesture.thumb], 9, 7.8, BENDS);
   if (gesture.thumb === 'in') folded.push(thumb);
@@ -198,31 +148,26 @@ const nail = (line: Line, color: string) => {
 /** The back of the hand: folded fingers show only their knuckles. */
 export function back(name: GestureName, color: string) {
   const gesture: Gesture = GESTURES[name];
-  const lines = FINGERS.map(({ base }, at) => lineOf(gesture, at) ?? straight(base, 7, 0));
+  const lines = FINGERS.map(({ x, y }, at) => lineOf(gesture, at) ?? straight(x, y, 7, 0));
   const shapes = lines.map((line, at) => finger(line, FINGERS[at]?.radius ?? 8, 7.2));
   const thumb = gesture.thumb === 'in' ? undefined : THUMBS[gesture.thumb];
   const drawn = [
     thumb ? `<path d="${finger(thumb, 9, 7.8, BENDS)}" fill="${color}"/>${nail(thumb, color)}` : '',
     layered(`${name}Back`, shapes.toReversed(), color),
     `<path d="${PALM}" fill="${color}"/>`,
-    stroke('M-11-53V-45M1.700-56V-47M15-53V-45', shade(color, 0.3), 2.2),
+    stroke('M-10-53V-45M2.900-56V-46M16-52V-44', shade(color, 0.3), 2.2),
     ...lines.map((line, at) => (gesture.fingers[at] === '1' ? nail(line, color) : '')),
   ];
   return `<g transform="scale(-1 1)">${drawn.join('')}</g>`;
 }
 
 /** A fist seen from the front. Its thumb points upwards, or turned by some degrees to the right. */
-export function thumb(turn: number, color: string) {
+export function thumbFist(turn: number, color: string) {
   const heel = 'M0-58H14C30-58 35-46 34-30 33-10 26 4 8 4H-4Z';
   const bars = [-49, -34.5, -20, -6.5].map((y, at) =>
-    finger(straight([15, y], 32 - at * 2, -90), 8, 7.8),
+    finger(straight(15, y, 32 - at * 2, -90), 8, 7.8),
   );
-  const line: Line = [
-    [20, -42],
-    [14, -60],
-    [2, -70],
-    [4, -92],
-  ];
+  const line: Line = [20, -42, 14, -60, 2, -70, 4, -92];
   const drawn = layered('thumb', [heel, finger(line, 12, 9, BENDS), ...bars.toReversed()], color);
   return `<g transform="rotate(${turn} 6 -28)">${drawn}</g>`;
 }
