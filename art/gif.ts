@@ -34,6 +34,13 @@ function placesOf(pixels: Uint8Array, laid: Uint8Array, colors: number[][]) {
   return places;
 }
 
+/** Such images can lie on each other, so that each frame holds only what differs from the one before. */
+function hasSameGaps(image: Uint8Array, other: Uint8Array) {
+  for (let at = 0; at < image.length; at++)
+    if ((image[at] === NOTHING) !== (other[at] === NOTHING)) return false;
+  return true;
+}
+
 function changes(image: Uint8Array, before: Uint8Array) {
   const changed = new Uint8Array(image);
   for (let at = 0; at < changed.length; at++) if (changed[at] === before[at]) changed[at] = NOTHING;
@@ -59,20 +66,19 @@ export function encodeGif(
   const laid = pixels.map((image) => layOn(ground, image));
   const colors = quantize(Buffer.concat(laid), colorCount - 1);
   const places = laid.map((image, at) => placesOf(pixels[at] ?? image, image, colors));
-  // Images without gaps can lie on each other, so each frame holds only what differs from the one before.
-  const isFull = places.every((image) => !image.includes(NOTHING));
+  const canOverlap = places.every((image) => hasSameGaps(image, places[0] ?? image));
 
   const gif = GIFEncoder();
   frames.forEach((image, at) => {
     const { width, height } = images[image] ?? { width: 0, height: 0 };
     const shown = places[image] ?? new Uint8Array();
-    const before = isFull ? places[frames[at - 1] ?? -1] : undefined;
+    const before = canOverlap ? places[frames[at - 1] ?? -1] : undefined;
     gif.writeFrame(before ? changes(shown, before) : shown, width, height, {
       palette: at === 0 ? [ground, ...colors] : undefined,
       delay: typeof frameTime === 'number' ? frameTime : (frameTime[at] ?? 0),
       transparent: true,
       transparentIndex: NOTHING,
-      dispose: isFull ? 1 : 2,
+      dispose: canOverlap ? 1 : 2,
     });
   });
   gif.finish();

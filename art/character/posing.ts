@@ -1,5 +1,5 @@
 import { colors } from '@/config/theme';
-import type { Place } from '../svg';
+import { mix, type Place } from '../svg';
 import { bust, CANVAS, mirrored, skins } from './body';
 import { type Expression, expression, type Features } from './expressions';
 import { shade, stroke } from './fabric';
@@ -134,6 +134,10 @@ function lowered({ elbow, wrist, lean = 0 }: Arm, part: number): Arm {
   };
 }
 
+/** Lies behind everybody who poses. It has few colours, since animations with many are large. */
+export const poseGround = ({ x = 0, y = 0, size }: Place) =>
+  `<rect x="${x}" y="${y}" width="${size}" height="${size}" fill="${mix(colors.second, colors.ground, 0.35)}"/><circle cx="${x + size / 2}" cy="${y + size / 2}" r="${size * 0.43}" fill="${mix(colors.second, colors.ground, 0.2)}"/>`;
+
 /** The width and height of the canvas's part that a picture shows. */
 const VIEW = 292;
 
@@ -159,3 +163,15 @@ export function posing(pose: Posing, { x = 0, y = 0, size }: Place, fall = 0) {
   const left = pose.isRight ? CANVAS.width - 42 - VIEW : 42;
   return `<svg x="${x}" y="${y}" width="${size}" height="${size}" viewBox="${left} ${8 - (arm.room ?? 0)} ${VIEW} ${VIEW}">${drawn.join('')}</svg>`;
 }
+
+/** A calm face for documents and small round pictures, on a square. */
+export const portrait = (name: keyof typeof people, { x = 0, y = 0, size }: Place) => {
+  const who: Person = people[name];
+  const drawn = [
+    bust(who.skin),
+    who.hair,
+    expression('calm', who),
+    shirt({ color: who.cloth }).worn,
+  ];
+  return `<svg x="${x}" y="${y}" width="${size}" height="${size}" viewBox="36 30 228 228">${drawn.join('')}</svg>`;
+};

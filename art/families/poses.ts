@@ -1,7 +1,6 @@
 import { colors } from '@/config/theme';
-import { front, type Posing, posing, reverse, withThumb } from '../character/posing';
+import { front, type Posing, poseGround, posing, reverse, withThumb } from '../character/posing';
 import { film, inFolder } from '../drawing';
-import { mix } from '../svg';
 
 /*
  * The poses that a user may have to copy on a photo. The other hand holds the phone, so each needs only
@@ -47,14 +46,12 @@ const table: readonly Pose[] = [
   ['jonas', 'teeth', 'aboveHead', front('five')],
 ];
 
-const GROUND = `<rect width="250" height="250" fill="${mix(colors.second, colors.ground, 0.35)}"/><circle cx="125" cy="125" r="108" fill="${mix(colors.second, colors.ground, 0.2)}"/>`;
-
 /** The finished pose stays for most of the two seconds. Then the arm goes down and comes up again. */
 const poseFilm = ([who, face, arm, hand, side]: Pose) =>
   film(250, 250, {
     frames: [0, 0.45, 0.8, 1, 0.8, 0.45].map(
       (lowered) =>
-        GROUND +
+        poseGround({ size: 250 }) +
         posing({ who, face, arm, hand, isRight: side === 'right' }, { size: 250 }, lowered),
     ),
     frameTime: [1300, 80, 80, 380, 80, 80],
