@@ -37,7 +37,7 @@ const lips = (color: string) =>
 const laugh = `<path d="M135 156Q150 161 165 156 163 174 150 174 137 174 135 156Z" fill="${LIPS}"/><path d="M141 170Q150 163 159 170 150 177 141 170Z" fill="#FF8F9A"/>`;
 export const closedEye = stroke('M120 136q9-9 18 0', INK, 4.5);
 
-const glasses = `${both('<circle cx="128" cy="135" r="17" fill="#fff" fill-opacity=".22"/><circle cx="128" cy="135" r="17" fill="none" stroke="#FFC857" stroke-width="4"/><path d="M111 132 98 128" stroke="#FFC857" stroke-width="4" stroke-linecap="round"/>')}<path d="M144 133Q150 129 156 133" stroke="#FFC857" stroke-width="4" fill="none"/>`;
+export const glasses = `${both('<circle cx="128" cy="135" r="17" fill="#fff" fill-opacity=".22"/><circle cx="128" cy="135" r="17" fill="none" stroke="#FFC857" stroke-width="4"/><path d="M111 132 98 128" stroke="#FFC857" stroke-width="4" stroke-linecap="round"/>')}<path d="M144 133Q150 129 156 133" stroke="#FFC857" stroke-width="4" fill="none"/>`;
 
 const sunglasses = `${both('<path d="M104 124H146Q148 148 128 150 108 150 104 124Z" fill="#2B2140"/><path d="M110 128H122L114 142Q110 136 110 128Z" fill="#8B6CFF"/><path d="M106 126 96 124" stroke="#2B2140" stroke-width="5" stroke-linecap="round"/>')}<path d="M142 126H158" stroke="#2B2140" stroke-width="5"/>`;
 

@@ -53,6 +53,9 @@ const wavy = (color: string) =>
 const dreamy = (color: string, ends: string) =>
   `${both(`${dot(84, 108, 20, color)}${stroke('M76 104Q80 96 90 98', light(color, 0.3), 4)}`)}<path d="M150 41C102 41 82 74 86 126 88 160 78 190 70 226 86 244 114 240 124 228 106 196 100 164 102 134 108 112 116 100 126 92 142 106 160 106 174 92 184 100 192 112 198 134 200 164 194 196 176 228 186 240 214 244 230 226 222 190 212 160 214 126 218 74 198 41 150 41Z" fill="${color}"/>${both(`<path d="M79 186Q74 206 70 226C86 244 114 240 124 228Q114 210 108 190 94 204 79 186Z" fill="${ends}"/>`)}<path d="M126 92Q142 106 174 92L168 80Q150 92 132 80Z" fill="${shade(color, 0.2)}"/>${shine('M110 80Q120 62 142 56', color)}${fiveStar(184, 104, 24, '#FFC857')}`;
 
+/** The cuts that suit everybody, in any colour. */
+export const cuts = { short, spiky, curls, quiff, long, bob, wavy } as const;
+
 const boys = [
   short('#5A3620'),
   spiky('#F0B54A'),

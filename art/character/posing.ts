@@ -164,14 +164,13 @@ export function posing(pose: Posing, { x = 0, y = 0, size }: Place, fall = 0) {
   return `<svg x="${x}" y="${y}" width="${size}" height="${size}" viewBox="${left} ${8 - (arm.room ?? 0)} ${VIEW} ${VIEW}">${drawn.join('')}</svg>`;
 }
 
-/** A calm face for documents and small round pictures, on a square. */
-export const portrait = (name: keyof typeof people, { x = 0, y = 0, size }: Place) => {
+/** Head and shoulders of somebody drawn on the canvas of all characters, on a square. */
+export const closeView = (drawn: string, { x = 0, y = 0, size }: Place) =>
+  `<svg x="${x}" y="${y}" width="${size}" height="${size}" viewBox="31 16 238 238">${drawn}</svg>`;
+
+/** A calm face, for documents. */
+export function portrait(name: keyof typeof people, given: Place) {
   const who: Person = people[name];
-  const drawn = [
-    bust(who.skin),
-    who.hair,
-    expression('calm', who),
-    shirt({ color: who.cloth }).worn,
-  ];
-  return `<svg x="${x}" y="${y}" width="${size}" height="${size}" viewBox="36 30 228 228">${drawn.join('')}</svg>`;
-};
+  const top = shirt({ color: who.cloth }).worn;
+  return closeView([bust(who.skin), who.hair, expression('calm', who), top].join(''), given);
+}

@@ -29,10 +29,12 @@ import { purchase } from './purchase';
 import { social } from './social';
 import { spinReel } from './spinReel';
 import { tabs } from './tabs';
+import { team } from './team';
 import { transfer } from './transfer';
 import { verification } from './verification';
 import { wallet } from './wallet';
 import { wardrobe } from './wardrobe';
+import { whitepaper } from './whitepaper';
 
 export const families: Record<string, Family> = {
   account,
@@ -65,8 +67,10 @@ export const families: Record<string, Family> = {
   social,
   spinReel,
   tabs,
+  team,
   transfer,
   verification,
   wallet,
   wardrobe,
+  whitepaper,
 };
