@@ -1,5 +1,5 @@
 import type { RenderedImage } from '@resvg/resvg-js';
-import { applyPalette, GIFEncoder, quantize } from 'gifenc';
+import { GIFEncoder, nearestColorIndex, quantize } from 'gifenc';
 
 /** Pixels more transparent than this become empty, since a GIF has no half-transparent ones. */
 const LEAST_ALPHA = 24;
@@ -28,9 +28,23 @@ function layOn(ground: readonly number[], pixels: Uint8Array) {
 
 /** The palette's number for each pixel, where the numbers begin after that of `NOTHING`. */
 function placesOf(pixels: Uint8Array, laid: Uint8Array, colors: number[][]) {
-  const places = applyPalette(laid, colors);
-  for (let at = 0; at < places.length; at++)
-    places[at] = (pixels[at * 4 + 3] ?? 0) < LEAST_ALPHA ? NOTHING : (places[at] ?? 0) + 1;
+  const places = new Uint8Array(laid.length / 4);
+  const known = new Map<number, number>();
+  const bytes = new DataView(laid.buffer);
+  let last = -1;
+  let place = NOTHING;
+  for (let at = 0; at < places.length; at++) {
+    if ((pixels[at * 4 + 3] ?? 0) < LEAST_ALPHA) continue;
+    const color = bytes.getUint32(at * 4);
+    // Most pixels have the colour of their neighbour.
+    if (color !== last) {
+      last = color;
+      place =
+        known.get(color) ?? nearestColorIndex(colors, [...laid.subarray(at * 4, at * 4 + 3)]) + 1;
+      known.set(color, place);
+    }
+    places[at] = place;
+  }
   return places;
 }
 

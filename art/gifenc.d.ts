@@ -2,7 +2,7 @@ declare module 'gifenc' {
   type Palette = number[][];
 
   export function quantize(rgba: Uint8Array, maxColors: number): Palette;
-  export function applyPalette(rgba: Uint8Array, palette: Palette): Uint8Array;
+  export function nearestColorIndex(palette: Palette, color: number[]): number;
   export function GIFEncoder(): {
     writeFrame(
       places: Uint8Array,
