@@ -7,6 +7,20 @@ const together = (features: Name[]): GeoJSON.FeatureCollection => ({
   features,
 });
 
+/** Covers the whole map, and so each of its pieces. */
+const EVERYWHERE: GeoJSON.Polygon = {
+  type: 'Polygon',
+  coordinates: [
+    [
+      [-180, 89],
+      [180, 89],
+      [180, -89],
+      [-180, -89],
+      [-180, 89],
+    ],
+  ],
+};
+
 const CUTTERS = {
   0: () => {
     const countries = readAtlas('countries-50m.json');
@@ -15,7 +29,7 @@ const CUTTERS = {
   4: () => {
     const countries = readAtlas('countries-10m.json');
     const names = [...repeatedCountryNames(countries), ...cityNames()];
-    return cutAt(4, { ...shapesOf(countries), names: together(names) });
+    return cutAt(4, { piece: EVERYWHERE, ...shapesOf(countries), names: together(names) });
   },
 };
 

@@ -10,7 +10,7 @@ export function useThrottled<Value>(value: Value, ms: number): Value {
       passedAt.current = Date.now();
       setPassed(value);
     };
-    const timer = setTimeout(pass, passedAt.current + ms - Date.now());
+    const timer = setTimeout(pass, Math.max(passedAt.current + ms - Date.now(), 0));
     return () => clearTimeout(timer);
   }, [value, ms]);
 

@@ -8,8 +8,13 @@ import {
 } from '@maplibre/maplibre-react-native';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { motion } from '@/config/theme';
-import { MAP_ZOOM_MS, type MapPosition, type MapRegion, type MapViewProps } from './mapProps';
+import {
+  MAP_ZOOM_MS,
+  type MapPosition,
+  type MapRegion,
+  type MapViewProps,
+  moveTime,
+} from './mapProps';
 
 const pairOf = ({ longitude, latitude }: MapPosition): LngLat => [longitude, latitude];
 const positionOf = ([longitude, latitude]: LngLat): MapPosition => ({ longitude, latitude });
@@ -27,27 +32,30 @@ export function MapView(props: MapViewProps) {
   const camera = useRef<CameraRef>(null);
   const [start] = useState(() => ({ center: pairOf(center), zoom }));
   const last = useRef({ center, zoom });
+  const region = useRef<MapRegion>(undefined);
   const isReady = useRef(false);
 
   useEffect(() => {
-    if (last.current.center === center) return;
-    last.current.center = center;
-    camera.current?.easeTo({ center: pairOf(center), duration: motion.slow });
-  }, [center]);
+    const shown = last.current;
+    last.current = { center, zoom };
+    if (shown.center !== center) {
+      // A new movement ends the last one, which may have been on its way to this zoom.
+      const duration = moveTime(region.current, center);
+      camera.current?.easeTo({ center: pairOf(center), zoom, duration });
+    } else if (shown.zoom !== zoom) camera.current?.zoomTo(zoom, { duration: MAP_ZOOM_MS });
+  }, [center, zoom]);
 
-  useEffect(() => {
-    if (last.current.zoom === zoom) return;
-    last.current.zoom = zoom;
-    camera.current?.zoomTo(zoom, { duration: MAP_ZOOM_MS });
-  }, [zoom]);
-
+  const settle = (view: ViewState) => {
+    region.current = regionOf(view);
+    onSettled(region.current);
+  };
   const open = async () => {
     // Another style loads the map again.
     if (isReady.current) return;
     isReady.current = true;
     onReady();
     const view = await map.current?.getViewState();
-    if (view) onSettled(regionOf(view));
+    if (view) settle(view);
   };
 
   return (
@@ -66,7 +74,7 @@ export function MapView(props: MapViewProps) {
       compass={false}
       onDidFinishLoadingMap={open}
       onPress={({ nativeEvent }) => onPress(positionOf(nativeEvent.lngLat))}
-      onRegionDidChange={({ nativeEvent }) => onSettled(regionOf(nativeEvent))}
+      onRegionDidChange={({ nativeEvent }) => settle(nativeEvent)}
     >
       <Camera ref={camera} initialViewState={start} />
       {children}

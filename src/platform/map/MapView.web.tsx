@@ -1,10 +1,15 @@
 import { type LngLat, Map as MapEngine, prewarm, setWorkerUrl } from 'maplibre-gl';
 import { createContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { motion } from '@/config/theme';
 import { repaint } from '../browser/repaintMap';
 import { MAP_WORKER } from './mapFiles.web';
-import { MAP_ZOOM_MS, type MapPosition, type MapViewProps } from './mapProps';
+import {
+  MAP_ZOOM_MS,
+  type MapPosition,
+  type MapRegion,
+  type MapViewProps,
+  moveTime,
+} from './mapProps';
 
 setWorkerUrl(MAP_WORKER);
 // Starts the worker while the app still shows something else.
@@ -16,6 +21,16 @@ export const MapContext = createContext<MapEngine | undefined>(undefined);
 const pairOf = ({ longitude, latitude }: MapPosition): [number, number] => [longitude, latitude];
 const positionOf = ({ lng, lat }: LngLat): MapPosition => ({ longitude: lng, latitude: lat });
 
+function regionOf(map: MapEngine): MapRegion {
+  const bounds = map.getBounds();
+  return {
+    ...positionOf(map.getCenter()),
+    zoom: map.getZoom(),
+    northEast: positionOf(bounds.getNorthEast()),
+    southWest: positionOf(bounds.getSouthWest()),
+  };
+}
+
 /** A map that the user can move, but neither turn nor zoom. It fills its frame. */
 export function MapView(props: MapViewProps) {
   const { mapStyle, center, zoom, label, children } = props;
@@ -25,15 +40,7 @@ export function MapView(props: MapViewProps) {
 
   const press = useEffectEvent((at: LngLat) => props.onPress(positionOf(at)));
   const ready = useEffectEvent(() => props.onReady());
-  const settle = useEffectEvent((moved: MapEngine) => {
-    const bounds = moved.getBounds();
-    props.onSettled({
-      ...positionOf(moved.getCenter()),
-      zoom: moved.getZoom(),
-      northEast: positionOf(bounds.getNorthEast()),
-      southWest: positionOf(bounds.getSouthWest()),
-    });
-  });
+  const settle = useEffectEvent((moved: MapEngine) => props.onSettled(regionOf(moved)));
   const create = useEffectEvent(
     (container: HTMLElement) =>
       new MapEngine({
@@ -58,7 +65,7 @@ export function MapView(props: MapViewProps) {
     const created = create(container);
     created.on('click', ({ lngLat }) => press(lngLat));
     created.on('moveend', () => settle(created));
-    created.once('load', () => {
+    created.once('style.load', () => {
       setMap(created);
       settle(created);
       ready();
@@ -71,8 +78,11 @@ export function MapView(props: MapViewProps) {
     const shown = last.current;
     last.current = { mapStyle, center, zoom };
     if (shown.mapStyle !== mapStyle) repaint(map, mapStyle.layers);
-    if (shown.center !== center) map.easeTo({ center: pairOf(center), duration: motion.slow });
-    if (shown.zoom !== zoom) map.easeTo({ zoom, duration: MAP_ZOOM_MS });
+    if (shown.center !== center) {
+      // A new movement ends the last one, which may have been on its way to this zoom.
+      const duration = moveTime(regionOf(map), center);
+      map.easeTo({ center: pairOf(center), zoom, duration });
+    } else if (shown.zoom !== zoom) map.easeTo({ zoom, duration: MAP_ZOOM_MS });
   }, [map, mapStyle, center, zoom]);
 
   return (

@@ -19,6 +19,22 @@ export interface MapRegion extends MapPosition {
   southWest: MapPosition;
 }
 
+const GLIDE_MS = 300;
+
+/** How long the map takes to a new place. It glides to what is near, and far away it just appears. */
+export function moveTime(
+  shown: MapRegion | undefined,
+  { longitude, latitude }: MapPosition,
+): number {
+  if (!shown) return 0;
+  const { northEast, southWest } = shown;
+  const isNear =
+    Math.abs(longitude - shown.longitude) <
+      2 * Math.abs(northEast.longitude - southWest.longitude) &&
+    Math.abs(latitude - shown.latitude) < 2 * (northEast.latitude - southWest.latitude);
+  return isNear ? GLIDE_MS : 0;
+}
+
 export interface MapViewProps {
   mapStyle: MapStyle;
   /** The map moves here whenever it gets a new object. In between, the user moves it. */

@@ -24,9 +24,8 @@ const LOOKS = {
 
 /** The tiles in which somebody holds land, and on them how much of each is still free. */
 export function TileLayer() {
-  const tiles = useAppSelector(({ orbisfeld }) => orbisfeld.MAP_TILES);
-  const isNear = useAppSelector(({ orbisfeld }) => orbisfeld.ZOOM_LEVEL === 7);
-  if (!isNear) return null;
+  const { MAP_TILES, ZOOM_LEVEL } = useAppSelector(({ orbisfeld }) => orbisfeld);
+  const tiles = ZOOM_LEVEL === 7 ? MAP_TILES : NONE;
   return (
     <>
       {STATUSES.map((status) => (
@@ -36,6 +35,8 @@ export function TileLayer() {
     </>
   );
 }
+
+const NONE: MapTile[] = [];
 
 function StatusGroup({ status, tiles }: { status: MapTile['status']; tiles: MapTile[] }) {
   const rings = tiles.filter((tile) => tile.status === status).map(({ cell }) => cell);
@@ -88,6 +89,8 @@ const numberLook = (color: string): ShapeLayer[] => [
       'text-font': MAP_TEXT,
       'text-size': 11,
       'text-allow-overlap': true,
+      // Other names keep away from the plate.
+      'text-padding': 7,
     },
     paint: { 'text-color': color },
   },

@@ -12,12 +12,15 @@ export const NAMES = 'country-names';
 
 export const MAP_TEXT = ['Outfit'];
 
-/** Up to this zoom the whole world is drawn from one coarse piece, and then from fine ones. */
+/**
+ * The whole world is drawn from one coarse piece. From this zoom on, fine pieces cover it as they come,
+ * each with its own part of the sea.
+ */
 const CHANGE = 4.5;
 
 function groundOf(source: 'world' | 'pieces', look: Look): Layer[] {
   const isWorld = source === 'world';
-  const common = { source, ...(isWorld ? { maxzoom: CHANGE } : { minzoom: CHANGE }) };
+  const common = { source, minzoom: isWorld ? 0 : CHANGE };
   const round = { 'line-join': 'round' } as const;
   return [
     {
@@ -107,12 +110,12 @@ function namesOf(look: Look): Layer[] {
       filter: ['==', ['get', 'kind'], 'city'],
       layout: {
         // The dot marks the place. It is a part of the text, so that none stands alone.
-        'text-field': ['concat', '•\n', ['get', 'name']],
+        'text-field': ['format', '•', { 'font-scale': 2 }, '\n', {}, ['get', 'name'], {}],
         'text-font': MAP_TEXT,
         'text-size': 12,
         'text-line-height': 1,
         'text-anchor': 'top',
-        'text-offset': [0, -0.5],
+        'text-offset': [0, -0.9],
         'symbol-sort-key': ['get', 'rank'],
       },
       paint,
@@ -132,6 +135,14 @@ function styleOf(look: Look): MapStyle {
     layers: [
       { id: 'sea', type: 'background', paint: { 'background-color': look.sea } },
       ...groundOf('world', look),
+      {
+        id: 'pieces-sea',
+        type: 'fill',
+        source: 'pieces',
+        'source-layer': 'piece',
+        minzoom: CHANGE,
+        paint: { 'fill-color': look.sea, 'fill-antialias': false },
+      },
       ...groundOf('pieces', look),
       ...namesOf(look),
     ],

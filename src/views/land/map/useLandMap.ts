@@ -8,6 +8,9 @@ import { getStartLocation } from './startLocation';
 import { cellAt } from './tileGeometry';
 import { useVisibleTiles } from './useVisibleTiles';
 
+const isSamePlace = (one: MapPosition, other: MapPosition) =>
+  Math.hypot(one.longitude - other.longitude, one.latitude - other.latitude) < 0.01;
+
 /** What the map shows, and what it does when the user moves or presses it. */
 export function useLandMap() {
   const dispatch = useAppDispatch();
@@ -33,11 +36,13 @@ export function useLandMap() {
     }
   }, [region, isDisablePurchase, dispatch]);
 
-  const open = async () => {
-    const found = await getStartLocation();
-    setStart(found);
-    setCenter(found);
-  };
+  const moveToStart = useEffectEvent(() => {
+    // The answer may be late. It doesn't take the map away from somebody who moves it already.
+    const isUntouched = !region || isSamePlace(region, DEFAULT_MAP_CENTER);
+    if (start && isUntouched) setCenter(start);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once the start is known.
+  useEffect(() => moveToStart(), [start]);
 
   const press = (position: MapPosition) => {
     if (isDisablePurchase) return;
@@ -53,7 +58,7 @@ export function useLandMap() {
     selected: CELL,
     center,
     zoom: ZOOM_LEVEL,
-    onReady: open,
+    onReady: () => getStartLocation().then(setStart),
     onPress: press,
     onSettled: setRegion,
   };
