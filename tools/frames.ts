@@ -65,32 +65,32 @@ export async function smoothness(
 }
 
 export interface Movement {
-  /** The entry of the game's menu that opens the screen. */
-  tab: string;
+  /** Leads from the game's first page to the screen. */
+  open: (page: Page) => Promise<unknown>;
   /** Sets the screen in motion. */
-  start: (page: Page, origin: string) => Promise<unknown>;
-  /** How long it then moves without a rest, in ms. */
-  lasts: number;
+  start?: (page: Page, origin: string) => Promise<unknown>;
+  /** Keeps it moving, or waits while it moves without a rest. */
+  whileMoving: (page: Page) => Promise<unknown>;
 }
 
-/** How smoothly a screen of the game moves on a slow processor. */
-export async function gameSmoothness(
+/** How smoothly a screen of the signed-in app moves on a slow processor. */
+export async function appSmoothness(
   browser: Browser,
-  { tab, start, lasts }: Movement,
+  { open, start, whileMoving }: Movement,
 ): Promise<Smoothness> {
   const services = await startServices({
     port: 0,
     webFolder: APP_BUILD.folder,
     testControls: true,
   });
-  const context = await browser.newContext({ viewport: PHONE });
+  const context = await browser.newContext({ viewport: PHONE, hasTouch: true });
   const page = await context.newPage();
   await skipGreetings(page);
   await signInAs(page, services.origin, 'alice');
-  await page.getByRole('tab', { name: tab }).click();
+  await open(page);
   await slowProcessor(await context.newCDPSession(page));
-  await start(page, services.origin);
-  const measured = await smoothness(browser, page, () => page.waitForTimeout(lasts));
+  await start?.(page, services.origin);
+  const measured = await smoothness(browser, page, () => whileMoving(page));
   await context.close();
   await services.close();
   return measured;

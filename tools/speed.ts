@@ -2,14 +2,15 @@ import './settings';
 
 import { readdir, stat } from 'node:fs/promises';
 import { join } from 'node:path';
-import { type Browser, type CDPSession, chromium } from '@playwright/test';
+import { type Browser, type CDPSession, chromium, type Page } from '@playwright/test';
 import { SERVICE_PATHS } from '@/config/servicePaths';
 import { drawAll } from '../art/draw';
 import { control } from '../e2e/flow';
+import { openLandMap } from '../e2e/landMap';
 import { startServices } from '../services/start';
 import { chromiumPath, ensureChromium } from './chromium';
 import { SCRIPTS } from './downloads';
-import { gameSmoothness, type Movement, PHONE, slowProcessor } from './frames';
+import { appSmoothness, type Movement, PHONE, slowProcessor } from './frames';
 import { PARTS } from './sharedCode';
 import { task } from './task';
 import { APP_BUILD, buildWeb, EMPTY_BUILD, type WebBuild } from './webBuild';
@@ -102,24 +103,50 @@ async function sharedCode(): Promise<string> {
   return (await Promise.all(sizes)).join(', ');
 }
 
-/** What moves in the game while the player waits. */
+const openTab = (name: string) => (page: Page) => page.getByRole('tab', { name }).click();
+
+/** A finger that draws the page to and fro, as fast as one that looks for something. */
+async function drag(page: Page): Promise<void> {
+  const devtools = await page.context().newCDPSession(page);
+  await devtools.send('Input.synthesizeScrollGesture', {
+    x: PHONE.width / 2,
+    y: PHONE.height / 2,
+    xDistance: -PHONE.width / 3,
+    yDistance: PHONE.height / 3,
+    speed: 700,
+    gestureSourceType: 'touch',
+    repeatCount: 12,
+    repeatDelayMs: 0,
+  });
+}
+
+/** What moves while the user waits, or under the user's finger. */
 const MOVEMENTS: Record<string, Movement> = {
   'the reel': {
-    tab: 'Spin',
+    open: openTab('Spin'),
     start: async (page, origin) => {
       await control(page, origin, 'faults', { [`${SERVICE_PATHS.game}/spin`]: { delay: 10_000 } });
       await page.getByRole('button', { name: 'SPIN', exact: true }).click();
     },
-    lasts: 5000,
+    whileMoving: (page) => page.waitForTimeout(5000),
   },
   'a fight': {
-    tab: 'Fight',
+    open: openTab('Fight'),
     start: async (page) => {
       await page.getByRole('button', { name: 'FIGHT' }).click();
       await page.getByRole('button', { name: 'CONFIRM' }).click();
       await page.getByText('Strength').waitFor();
     },
-    lasts: 6000,
+    whileMoving: (page) => page.waitForTimeout(6000),
+  },
+  'the land map': {
+    open: async (page) => {
+      await openLandMap(page);
+      await page.getByRole('button', { name: 'Show the tiles' }).click();
+      // The map moves closer and asks who owns the tiles.
+      await page.waitForTimeout(4000);
+    },
+    whileMoving: drag,
   },
 };
 
@@ -147,7 +174,7 @@ task(async () => {
   }
   const movements: string[] = [];
   for (const [name, movement] of Object.entries(MOVEMENTS)) {
-    const { late, longest } = await gameSmoothness(browser, movement);
+    const { late, longest } = await appSmoothness(browser, movement);
     movements.push(
       `${name} has ${(100 * late).toFixed(1)} % of its frames over 16.7 ms, the longest ${longest.toFixed(0)} ms`,
     );

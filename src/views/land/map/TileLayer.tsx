@@ -24,8 +24,9 @@ const LOOKS = {
 
 /** The tiles in which somebody holds land, and on them how much of each is still free. */
 export function TileLayer() {
-  const { MAP_TILES, ZOOM_LEVEL } = useAppSelector(({ orbisfeld }) => orbisfeld);
-  const tiles = ZOOM_LEVEL === 7 ? MAP_TILES : NONE;
+  const tiles = useAppSelector(({ orbisfeld }) =>
+    orbisfeld.ZOOM_LEVEL === 7 ? orbisfeld.MAP_TILES : NONE,
+  );
   return (
     <>
       {STATUSES.map((status) => (
