@@ -1,0 +1,64 @@
+import type { Page } from '@playwright/test';
+import { landRoutes } from '@/api/contract/landRoutes';
+import { DEFAULT_MAP_CENTER, TILE_LEVEL } from '@/config/landNumbers';
+import { SERVICE_PATHS } from '@/config/servicePaths';
+import { quadKeyOf, type Tile, tileAt } from '@/rules/tiles';
+import { expect } from './flow';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+/** The tile in which the map begins. */
+const START = tileAt(DEFAULT_MAP_CENTER);
+
+/** A tile as wide as this on the window, in pixels. */
+const TILE_SIZE = 64;
+
+export const tileFromStart = (right: number, down: number): Tile => ({
+  x: START.x + right,
+  y: START.y + down,
+});
+
+/** Opens the map of a signed-in user, close enough to choose a tile. */
+export async function openTiles(page: Page): Promise<void> {
+  await button(page, 'Open the main pages').click();
+  await button(page, 'Land').click();
+  // The map asks who owns the land in sight once it stands still.
+  const isThere = page.waitForResponse(`**${SERVICE_PATHS.land}${landRoutes.tileInfo.path}`);
+  await button(page, 'Show the tiles').click();
+  await isThere;
+}
+
+/** Where the tile's middle is on the window, while the map has not been moved. */
+function placeOf(page: Page, { x, y }: Tile): { x: number; y: number } {
+  // Six levels further down, the tiles are as large as the pixels of this one.
+  const middle = tileAt(DEFAULT_MAP_CENTER, TILE_LEVEL + Math.log2(TILE_SIZE));
+  const { width = 0, height = 0 } = page.viewportSize() ?? {};
+  return {
+    x: width / 2 + (x + 0.5) * TILE_SIZE - middle.x,
+    y: height / 2 + (y + 0.5) * TILE_SIZE - middle.y,
+  };
+}
+
+export async function pressTile(page: Page, tile: Tile): Promise<void> {
+  const { x, y } = placeOf(page, tile);
+  await page.mouse.click(x, y);
+}
+
+export async function selectTile(page: Page, tile: Tile): Promise<void> {
+  await pressTile(page, tile);
+  await expect(page.getByRole('img', { name: `Quadkey ${quadKeyOf(tile)}` })).toBeVisible();
+}
+
+/** How green the tile is, from 0 to 255. The user's own tiles are mint. */
+export async function greenOf(page: Page, tile: Tile): Promise<number> {
+  const { x, y } = placeOf(page, tile);
+  const clip = { x: x - TILE_SIZE / 4, y: y + TILE_SIZE / 4, width: TILE_SIZE / 2, height: 4 };
+  const picture = (await page.screenshot({ clip })).toString('base64');
+  return page.evaluate(async (data) => {
+    const bytes = Uint8Array.from(atob(data), (sign) => sign.charCodeAt(0));
+    const bitmap = await createImageBitmap(new Blob([bytes]));
+    const pen = new OffscreenCanvas(1, 1).getContext('2d');
+    pen?.drawImage(bitmap, 0, 0, 1, 1);
+    return pen?.getImageData(0, 0, 1, 1).data[1] ?? 0;
+  }, picture);
+}

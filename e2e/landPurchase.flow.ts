@@ -1,0 +1,112 @@
+import type { Page } from '@playwright/test';
+import { landRoutes } from '@/api/contract/landRoutes';
+import { SERVICE_PATHS } from '@/config/servicePaths';
+import { quadKeyOf } from '@/rules/tiles';
+import { control, expect, loseAnswer, test } from './flow';
+import { greenOf, openTiles, pressTile, selectTile, tileFromStart } from './land';
+import { signInAs } from './people';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const available = (page: Page) => page.getByTestId('available');
+
+/** Nobody holds land there. */
+const FREE = tileFromStart(-2, -2);
+const SOLD_OUT = tileFromStart(1, 1);
+
+/** Orders shares on the open sheet, and confirms the order. */
+async function buy(page: Page, quantity: number, payment?: string): Promise<void> {
+  if (payment) await page.getByRole('radio', { name: payment }).click();
+  await page.getByTestId('quantity').fill(String(quantity));
+  await button(page, 'BUY').click();
+  await button(page, 'Confirm').click();
+}
+
+async function expectBought(page: Page): Promise<void> {
+  await expect(page.getByText('Buy land successfully!')).toBeVisible();
+  await button(page, 'OK').click();
+}
+
+test('bought land shows on the map, in the list and in the balance, also after a restart', async ({
+  page,
+  app,
+}) => {
+  await signInAs(page, app.origin, 'alice');
+  await openTiles(page);
+  const green = await greenOf(page, FREE);
+
+  await selectTile(page, FREE);
+  await button(page, 'Purchase, Standard').click();
+  await expect(available(page)).toHaveText('4096 shares');
+  await buy(page, 3);
+  await expectBought(page);
+  await expect.poll(() => greenOf(page, FREE)).toBeGreaterThan(green + 30);
+
+  // The order opens by itself for the next tile. The purchase has brought a coupon.
+  await selectTile(page, FREE);
+  await expect(available(page)).toHaveText('4093 shares');
+  await buy(page, 1, 'Coupon');
+  await expectBought(page);
+  await selectTile(page, FREE);
+  await expect(available(page)).toHaveText('4092 shares');
+  await expect(page.getByTestId('coupons')).toHaveText('0');
+  await button(page, 'Close').click();
+
+  await button(page, 'Purchase, Premium').click();
+  await buy(page, 2);
+  await expectBought(page);
+
+  await page.reload();
+  await openTiles(page);
+  await expect.poll(() => greenOf(page, FREE)).toBeGreaterThan(green + 30);
+  await selectTile(page, FREE);
+  await button(page, 'Purchase, Premium').click();
+  await expect(available(page)).toHaveText('4090 shares');
+  await expect(page.getByTestId('before')).toHaveText(/^84,000/);
+  await button(page, 'Close').click();
+  await button(page, 'View more').click();
+  await button(page, 'Land').click();
+  const row = page.getByTestId('myLandRow').filter({ hasText: quadKeyOf(FREE) });
+  await expect(row).toContainText('6 shares');
+});
+
+test('a tile that is sold out can’t be ordered', async ({ page, app }) => {
+  await signInAs(page, app.origin, 'alice');
+  await openTiles(page);
+  await selectTile(page, SOLD_OUT);
+  await button(page, 'Purchase, Standard').click();
+  await expect(page.getByText('This land is full')).toBeVisible();
+  await expect(button(page, 'BUY')).toBeHidden();
+});
+
+test('land is charged once if its answer was lost and the order is sent again', async ({
+  page,
+  app,
+}) => {
+  await signInAs(page, app.origin, 'alice');
+  await openTiles(page);
+  await selectTile(page, FREE);
+  await button(page, 'Purchase, Standard').click();
+  await loseAnswer(page, `**${SERVICE_PATHS.land}${landRoutes.purchase.path}`);
+  await buy(page, 2);
+  await expect(page.getByText(/^No answer has come/)).toBeVisible();
+  await button(page, 'OK').click();
+
+  await buy(page, 2);
+  await expectBought(page);
+  await selectTile(page, FREE);
+  await expect(available(page)).toHaveText('4094 shares');
+});
+
+test('after the end of the sale the map only shows land', async ({ page, app }) => {
+  const now = Date.UTC(2100, 0, 1, 12);
+  await control(page, app.origin, 'clock', { now });
+  await page.clock.install({ time: now });
+  await signInAs(page, app.origin, 'alice');
+  await openTiles(page);
+  await pressTile(page, FREE);
+  await expect(page.getByRole('img', { name: 'Land', exact: true })).toBeVisible();
+  await expect(button(page, 'Purchase, Standard')).toBeHidden();
+  await button(page, 'View more').click();
+  await button(page, 'Land').click();
+  await expect(page.getByTestId('myLandRow').first()).toBeVisible();
+});
