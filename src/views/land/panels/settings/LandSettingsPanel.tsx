@@ -60,7 +60,7 @@ function Settings() {
       <View style={styles.row}>
         <NumberFilter
           label={t('Filter_of_View')}
-          start={NUMBER_SHOW_TEXT}
+          value={NUMBER_SHOW_TEXT}
           onChange={(most) => change(mapSettings.filterNumbers(most))}
         />
       </View>

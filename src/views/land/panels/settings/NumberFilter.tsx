@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { minusIcon, plusIcon } from '@/components/commonIcons';
@@ -9,8 +9,8 @@ import { colors, controlSize, radius, spacing } from '@/config/theme';
 
 interface NumberFilterProps {
   label: string;
-  /** The number at the start. After that the filter keeps its own. */
-  start: number;
+  value: number;
+  /** Called when the number has come to rest. */
   onChange: (number: number) => void;
 }
 
@@ -18,32 +18,32 @@ const STEP = 5;
 const REPEAT_MS = 200;
 
 /** A number with two buttons. They step on a press, and go on for as long as they are held. */
-export function NumberFilter({ label, start, onChange }: NumberFilterProps) {
-  const [number, setNumber] = useState(start);
+export function NumberFilter({ label, value, onChange }: NumberFilterProps) {
+  const [number, setNumber] = useState(value);
   const [heldStep, setHeldStep] = useState(0);
   useInterval(
     () => setNumber((last) => Math.min(Math.max(last + heldStep, 0), VIEW_FILTER_MAX)),
     heldStep === 0 ? null : REPEAT_MS,
   );
 
+  const report = useEffectEvent(() => {
+    if (number !== value) onChange(number);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the last step may come after the release.
+  useEffect(() => {
+    if (heldStep === 0) report();
+  }, [heldStep, number]);
+
   const stepBy = (step: number) => {
     const next = number + step;
-    if (next <= 0 || next > VIEW_FILTER_MAX) return;
-    setNumber(next);
-    onChange(next);
+    if (next > 0 && next <= VIEW_FILTER_MAX) setNumber(next);
   };
-  const release = () => {
-    if (heldStep === 0) return;
-    setHeldStep(0);
-    onChange(number);
-  };
-
   const button = (name: string, icon: ImageSourcePropType, step: number) => (
     <PressArea
       accessibilityLabel={`${label}: ${name}`}
       onPress={() => stepBy(step)}
       onLongPress={() => setHeldStep(step)}
-      onPressOut={release}
+      onPressOut={() => setHeldStep(0)}
       style={styles.button}
     >
       <Image source={icon} style={styles.icon} />
