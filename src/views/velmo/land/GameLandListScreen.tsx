@@ -1,10 +1,9 @@
-import type { BottomTabScreenProps } from '@react-navigation/bottom-tabs';
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import type { GameLandRecord } from '@/api/contract/landRoutes';
 import { AppText } from '@/components/AppText';
 import { GAME_SCREEN_NAMES } from '@/config/game/gameScreenNames';
-import type { Routes } from '@/config/routes';
 import { colors, radius, spacing } from '@/config/theme';
 import { formatNumber } from '@/helpers/numbers';
 import { useTranslation } from '@/locales/useTranslation';
@@ -20,9 +19,8 @@ import { GameLandRow, LAND_ROW_HEIGHT } from './GameLandRow';
 import { useGameLands } from './useGameLands';
 
 /** The player's lands, each with its certificate. */
-export default function GameLandListScreen({
-  navigation,
-}: BottomTabScreenProps<Routes, 'GameLandListScreen'>) {
+export default function GameLandListScreen() {
+  const navigation = useNavigation();
   const [certified, setCertified] = useState<GameLandRecord>();
   const goBack = () => (certified ? setCertified(undefined) : navigation.goBack());
   useBackKey(() => {

@@ -20,7 +20,7 @@ export const GameLandRow = memo(({ item, onPressCertificate }: GameLandRowProps)
   const { t } = useTranslation();
   return (
     <View testID="gameLandRow" style={styles.row}>
-      <AppText numberOfLines={1} style={styles.title}>
+      <AppText size="body" numberOfLines={1} style={styles.title}>
         {item.rowTitle}
       </AppText>
       <PressArea
@@ -39,7 +39,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     width: GAME_METRICS.width - 2 * spacing.block,
     height: LAND_ROW_HEIGHT,
-    paddingStart: spacing.small,
+    paddingStart: spacing.hair,
     borderBottomWidth: 2,
     borderBottomColor: colors.line,
   },

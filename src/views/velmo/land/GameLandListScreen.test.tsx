@@ -1,0 +1,54 @@
+import { screen, userEvent } from '@testing-library/react-native';
+import type { GameLandPage, GameLandRecord } from '@/api/contract/landRoutes';
+import { showGameScreen } from '@/views/velmo/testGameScreen';
+import GameLandListScreen from './GameLandListScreen';
+
+const ask = jest.spyOn(globalThis, 'fetch');
+beforeEach(() => {
+  jest.spyOn(console, 'log').mockImplementation();
+  ask.mockReset();
+});
+
+const land = (landId: string, notes: Partial<GameLandRecord> = {}): GameLandRecord => ({
+  landId,
+  rowTitle: `Land ${landId}`,
+  landCode: landId,
+  landLabel: 'Shares: 3',
+  landDetail: '37° N, 127° E',
+  landDate: '2026-03-04T12:00:00.000Z',
+  ...notes,
+});
+
+const answer = (...landList: GameLandRecord[]) => {
+  const landPage: GameLandPage = { landTotal: landList.length, landList };
+  return Response.json({ success: true, landPage });
+};
+
+test('each visit asks anew, and a refusal keeps the list', async () => {
+  ask.mockResolvedValueOnce(answer());
+  const { leave, comeBack } = await showGameScreen(<GameLandListScreen />);
+  expect(await screen.findByText('You have no land yet.')).toBeOnTheScreen();
+
+  await leave();
+  ask.mockResolvedValueOnce(answer(land('12'), land('13')));
+  await comeBack();
+  expect(await screen.findByText('Land 12')).toBeOnTheScreen();
+  expect(screen.getByText('Lands: 2')).toBeOnTheScreen();
+
+  await leave();
+  ask.mockResolvedValueOnce(Response.json({ success: false, message: 'No.' }, { status: 503 }));
+  await comeBack();
+  expect(screen.getByText('Land 12')).toBeOnTheScreen();
+});
+
+test('the certificate names each kind of share on a line of its own', async () => {
+  ask.mockResolvedValueOnce(
+    answer(land('12', { labelNote2: '2 by coupon', labelNote3: '1 premium' })),
+  );
+  await showGameScreen(<GameLandListScreen />);
+  await userEvent.press(await screen.findByRole('button', { name: 'Certificate 12' }));
+  expect(screen.getByText('Shares: 3\n(2 by coupon)\n(1 premium)')).toBeOnTheScreen();
+  await userEvent.press(screen.getByRole('button', { name: 'Back' }));
+  expect(screen.getByText('Land 12')).toBeOnTheScreen();
+  expect(ask).toHaveBeenCalledTimes(1);
+});
