@@ -74,7 +74,7 @@ test('the reminder to check in leads to the attendance', async ({ page, app }) =
   await button(page, 'Open the main pages').click();
   await expect(reminder).toBeVisible();
   await page.getByRole('dialog').getByRole('button', { name: 'Attendance' }).click();
-  await expect(page.getByText('Attendance score')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Attendance score' })).toBeVisible();
   await expect(reminder).toBeHidden();
 });
 

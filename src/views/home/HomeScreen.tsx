@@ -24,11 +24,13 @@ export default function HomeScreen(props: { navigation: NavigationProp<Routes> }
   const { navigation } = props;
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
-  const { isNonKycUser, isBusy, widget, isCheckInDue } = useHome();
+  const { isNonKycUser, isBusy, widget, checkInDue } = useHome();
   return (
     <View style={[styles.page, { paddingTop: top }]}>
       <AttendanceCoachMark
-        isVisible={isCheckInDue}
+        // Closing it is for one day.
+        key={checkInDue}
+        isVisible={checkInDue !== undefined}
         navigation={navigation}
         message={t('attendance_notice_msg')}
       />

@@ -9,6 +9,7 @@ import { getItem } from '@/helpers/storageService';
 import { useFrontWindow } from '@/platform/openWindows';
 import { releaseNumber } from '@/platform/systemVersion';
 import { useBackKey } from '@/platform/useBackKey';
+import { dateKey } from '@/rules/dates';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { kycActions } from '@/store/slices/kyc';
 import { ensureSettings, refreshClass } from './bookkeeping';
@@ -54,29 +55,32 @@ function useHomeWidget(): HomeWidget | undefined {
   return widget;
 }
 
-/** Whether to remind the user of today's check-in. */
-function useCheckInDue(): boolean {
+/** The day whose check-in the user is reminded of, if it is still due. */
+function useCheckInDue(): string | undefined {
   const { userId = '', token = '' } = useAppSelector((state) => state.account);
   const { ATTENDANCE_SCHEMA, isNonKycUser } = useSchemaNames();
   const isFocused = useIsFocused();
   const isWindowOpen = useFrontWindow() !== undefined;
-  const [reminder, setReminder] = useState<'none' | 'waits' | 'shows'>('none');
-  // It would lie over the offer to back up the key file.
-  if (reminder === 'waits' && !isWindowOpen) setReminder('shows');
+  const [reminder, setReminder] = useState<{ day: string; isShown: boolean }>();
+  // It would lie over the offer to back up the key file, so it waits.
+  if (reminder && !reminder.isShown && !isWindowOpen) setReminder({ ...reminder, isShown: true });
 
   useEffect(() => {
     if (!isFocused || !FITS_COACH_MARK || !ATTENDANCE_SCHEMA || isNonKycUser) return;
     let isCurrent = true;
     needsAttendanceCheckIn(userId, token, ATTENDANCE_SCHEMA).then((isDue) => {
-      if (isCurrent) setReminder((now) => (isDue ? (now === 'none' ? 'waits' : now) : 'none'));
+      if (!isCurrent) return;
+      const day = dateKey(Date.now());
+      const fresh = isDue ? { day, isShown: false } : undefined;
+      setReminder((last) => (isDue && last?.day === day ? last : fresh));
     });
     return () => {
       isCurrent = false;
       // The user may check in before the next visit.
-      setReminder((now) => (now === 'waits' ? 'none' : now));
+      setReminder((last) => (last?.isShown ? last : undefined));
     };
   }, [userId, token, ATTENDANCE_SCHEMA, isNonKycUser, isFocused]);
-  return reminder === 'shows';
+  return reminder?.isShown ? reminder.day : undefined;
 }
 
 /** What the home page shows, besides the first work for a signed-in user. */
@@ -88,6 +92,6 @@ export function useHome() {
     isNonKycUser: useAppSelector(({ account }) => account.isNonKycUser === true),
     isBusy: useAppSelector(({ kyc }) => kyc.loadingKyc === true),
     widget: useHomeWidget(),
-    isCheckInDue: useCheckInDue(),
+    checkInDue: useCheckInDue(),
   };
 }
