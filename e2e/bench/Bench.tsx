@@ -17,6 +17,7 @@ const pages: Record<string, () => Promise<{ default: ComponentType }>> = {
   storage: () => import('./Storage'),
   walk: () => import('./Walk'),
   luckyBox: () => import('./LuckyBox'),
+  attendance: () => import('./Attendance'),
 };
 
 /** A page is chosen when the app loads, so the address alone is not enough. */

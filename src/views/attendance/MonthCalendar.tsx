@@ -1,8 +1,8 @@
-import { memo, useState } from 'react';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { AttendanceDay } from '@/api/contract/records';
 import { AppText } from '@/components/AppText';
-import { fontWeight, motion, radius } from '@/config/theme';
+import { fontWeight, motion } from '@/config/theme';
 import { MovingView } from '@/platform/MovingView';
 import type { Motion } from '@/platform/motion';
 import { type CalendarTheme, MonthSheet } from './MonthSheet';
@@ -38,50 +38,48 @@ export function MonthCalendar(props: MonthCalendarProps) {
       onMonth={turnTo}
       theme={theme}
       style={style}
-      renderDay={(date) => {
-        const day = Number(date.slice(8));
-        return (
-          <Pressable tabIndex={-1} onPress={() => onDayPress({ ...yearAndMonth(date), day })}>
-            <Day key={date} day={day} mark={markedDates[date]} theme={theme} />
-          </Pressable>
-        );
-      }}
+      renderDay={(date) => (
+        <Day date={date} mark={markedDates[date]} theme={theme} onPress={onDayPress} />
+      )}
     />
   );
 }
 
 interface DayProps {
-  day: number;
+  date: string;
   mark: AttendanceDay | undefined;
   theme: CalendarTheme;
+  onPress: MonthCalendarProps['onDayPress'];
 }
 
-const Day = memo(({ day, mark = {}, theme }: DayProps) => {
+function Day({ date, mark = {}, theme, onPress }: DayProps) {
   const { selected, selectedColor = theme.selectedDayBackgroundColor, marked } = mark;
-  // The disc of a day that is stamped while the user looks on grows.
-  const [hadDot, setHadDot] = useState(false);
-  if (marked && !hadDot) setHadDot(true);
+  const day = Number(date.slice(8));
+  // A day that is stamped while the user looks on had a dot before. Its disc grows.
+  const [dotted, setDotted] = useState<string>();
+  if (marked && dotted !== date) setDotted(date);
+  const grows = dotted === date;
+  const disc = selected && { backgroundColor: selectedColor };
   return (
-    <View style={styles.day}>
-      {selected && (
-        <MovingView
-          motion={hadDot ? GROW : undefined}
-          style={[styles.disc, { backgroundColor: selectedColor }]}
-        />
-      )}
+    <View style={[styles.day, !grows && disc]}>
+      {selected && grows && <MovingView motion={GROW} style={[styles.newDisc, disc]} />}
       <AppText
-        style={{
-          fontSize: theme.textDayFontSize,
-          fontWeight: marked ? fontWeight.bold : theme.textDayFontWeight,
-          color: theme.selectedDayTextColor,
-        }}
+        onPress={() => onPress({ ...yearAndMonth(date), day })}
+        style={[
+          styles.number,
+          {
+            fontSize: theme.textDayFontSize,
+            fontWeight: marked ? fontWeight.bold : theme.textDayFontWeight,
+            color: theme.selectedDayTextColor,
+          },
+        ]}
       >
         {day}
       </AppText>
       {marked && <View style={[styles.dot, { backgroundColor: theme.dotColor }]} />}
     </View>
   );
-});
+}
 
 const GROW: Motion = {
   steps: [{ from: { scale: 0 }, to: { scale: 1 }, ms: motion.slow, curve: [0, 0, 0.2, 1] }],
@@ -90,14 +88,22 @@ const GROW: Motion = {
 const DISC = 28;
 
 const styles = StyleSheet.create({
-  day: { width: 36, height: 32, alignItems: 'center', justifyContent: 'center' },
-  disc: {
-    position: 'absolute',
-    top: 2,
-    start: 4,
+  day: {
     width: DISC,
     height: DISC,
-    borderRadius: radius.full,
+    marginVertical: 2,
+    justifyContent: 'center',
+    borderRadius: DISC,
   },
-  dot: { position: 'absolute', bottom: 1, width: 5, height: 5, borderRadius: radius.full },
+  newDisc: { ...StyleSheet.absoluteFill, borderRadius: DISC },
+  // The days aren't buttons for the eye.
+  number: { textAlign: 'center', cursor: 'auto' },
+  dot: {
+    position: 'absolute',
+    bottom: -1,
+    width: 5,
+    height: 5,
+    alignSelf: 'center',
+    borderRadius: DISC,
+  },
 });

@@ -1,0 +1,43 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Ground } from '@/components/Ground';
+import { useTranslation } from '@/locales/useTranslation';
+import { useAppDispatch } from '@/store';
+import { AttendanceAdPopup } from '@/views/attendance/AttendanceAdPopup';
+import { AttendanceCalendar } from '@/views/attendance/AttendanceCalendar';
+import { Providers } from './Providers';
+
+const nothing = () => {};
+const attendance = { days: {}, stamp: 'open', checkIn: nothing, reload: nothing } as const;
+
+function Page() {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const [points, setPoints] = useState(0);
+  const [isRewarded, setIsRewarded] = useState(false);
+  const watch = () => {
+    setPoints(points + 1);
+    setIsRewarded(true);
+  };
+  return (
+    <View style={styles.page}>
+      <Ground />
+      <AttendanceCalendar attendance={attendance} adBonusScore showAdForScoreMore={watch} />
+      <AttendanceAdPopup
+        visible={isRewarded}
+        setVisible={setIsRewarded}
+        title={t('Notice')}
+        message={`${t('successfully_one')} ${points} ${t('successfully_two')}`}
+        confirmText={t('Ok')}
+        confirmArgument={dispatch}
+      />
+    </View>
+  );
+}
+
+/** More points for the attendance, which need an advertisement network. */
+export default function Attendance() {
+  return <Providers page={Page} />;
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, padding: 10 } });

@@ -1,0 +1,95 @@
+import type { AttendanceDay, AttendanceRecord } from '@/api/contract/records';
+import { ATTENDANCE_COLOR_B } from '@/config/attendanceMarks';
+import { realmDeleteAll, realmUpsert } from '@/database/realmStore';
+import { storedAttendance } from '@/helpers/storedAttendance';
+import {
+  daysUntil,
+  loadAttendance,
+  reloadAttendance,
+  scoreOf,
+  stampToday,
+} from './attendanceRecord';
+
+const SCHEMA = 'ATTENDANCE_SCHEMA';
+const session = { userId: 'anna', token: 'token' };
+const stamped: AttendanceDay = { selected: true, selectedColor: '#3B3480', marked: false };
+const missed = { selected: true, selectedColor: ATTENDANCE_COLOR_B };
+const open = { marked: true };
+
+/** The services' answers by path. Without one the line is dead. */
+const answers = new Map<string, object>();
+const ask = jest.spyOn(globalThis, 'fetch').mockImplementation(async (address) => {
+  const answer = answers.get(String(address).split('/').pop() ?? '');
+  if (!answer) throw new Error('No connection');
+  return Response.json({ success: true, ...answer });
+});
+const askedFor = (path: string) =>
+  ask.mock.calls.filter(([address]) => String(address).endsWith(`/${path}`)).length;
+
+const setDay = (date: string) => answers.set('clock', { data: Date.parse(`${date}T10:00:00Z`) });
+const keep = (data: AttendanceRecord['data'], enabled = true) =>
+  realmUpsert(SCHEMA, { id: 1, data: JSON.stringify({ success: true, data, enabled }) });
+
+beforeEach(async () => {
+  jest.spyOn(console, 'log').mockImplementation();
+  answers.clear();
+  ask.mockClear();
+  await realmDeleteAll(SCHEMA);
+});
+
+test('days without a stamp are missed, except for today and before the first stamp', () => {
+  const known = { '2024-02-27': open, '2024-02-28': stamped, '2024-02-29': open };
+  const days = daysUntil('2024-03-02', known);
+  expect(Object.entries(days)).toEqual([
+    ['2024-02-28', stamped],
+    ['2024-02-29', missed],
+    ['2024-03-01', missed],
+    ['2024-03-02', open],
+  ]);
+  expect(daysUntil('2024-03-02', {})).toEqual({ '2024-03-02': open });
+});
+
+test('a new day is fetched once, with a check-in that this phone has missed', async () => {
+  await keep({ '2024-03-04': stamped, '2024-03-05': open });
+  setDay('2024-03-06');
+  answers.set('attendance', {
+    data: { '2024-03-04': stamped, '2024-03-05': stamped },
+    enabled: true,
+  });
+  const first = await loadAttendance(session, SCHEMA);
+  expect(first.data).toEqual({
+    '2024-03-04': stamped,
+    '2024-03-05': stamped,
+    '2024-03-06': open,
+  });
+  expect(first.enabled).toBe(true);
+  expect(scoreOf(first)).toBe(102);
+  expect(await loadAttendance(session, SCHEMA)).toEqual(first);
+  expect(askedFor('attendance')).toBe(1);
+});
+
+test('without an answer the phone goes on with what it knows, and asks again next time', async () => {
+  setDay('2024-03-06');
+  await expect(loadAttendance(session, SCHEMA)).rejects.toThrow();
+  await keep({ '2024-03-04': stamped }, false);
+  const record = await loadAttendance(session, SCHEMA);
+  expect(record).toMatchObject({ data: { '2024-03-05': missed }, enabled: true });
+  expect(scoreOf(record)).toBe(97);
+  await loadAttendance(session, SCHEMA);
+  expect(askedFor('attendance')).toBe(3);
+});
+
+test('a stamp is kept, and a reload takes over what the service says', async () => {
+  await keep({ '2024-03-04': stamped, '2024-03-06': open });
+  const days = { '2024-03-06': stamped };
+  answers.set('check-in', { data: { profile: {}, standing: { class: 1 }, days } });
+  const { record, info } = await stampToday(session, 'key', SCHEMA);
+  expect(record).toMatchObject({ data: { '2024-03-05': missed, ...days }, enabled: false });
+  expect(info.standing).toEqual({ class: 1 });
+  expect(await storedAttendance(SCHEMA)).toEqual(record);
+
+  setDay('2024-03-06');
+  answers.set('attendance', { data: days, enabled: false });
+  expect(await reloadAttendance(session, SCHEMA)).toMatchObject({ data: days, enabled: false });
+  expect((await storedAttendance(SCHEMA))?.data).toEqual(days);
+});
