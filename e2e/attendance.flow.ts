@@ -123,3 +123,26 @@ test('a reload finds the check-in whose answer got lost', async ({ page, app }) 
   await expectScore(page, 100);
   await expect(reload).toBeDisabled();
 });
+
+test('a page that stays open offers the next stamp on the new day', async ({ page, app }) => {
+  const evening = Math.ceil(Date.now() / DAY_MS) * DAY_MS - 600_000;
+  await control(page, app.origin, 'clock', { now: evening });
+  await page.clock.install({ time: evening });
+  await openAttendance(page, app.origin);
+  await stamp(page).click();
+  await expect(stamp(page)).toBeHidden();
+
+  const forward = 780_000;
+  await control(page, app.origin, 'clock', { forward });
+  await page.clock.fastForward(forward);
+  await stamp(page).click();
+  await expectScore(page, 102);
+});
+
+test('the stamp for an advertisement tells what it has brought', async ({ page, bench }) => {
+  await page.goto(`${bench.origin}/app/#attendance`);
+  await button(page, 'More points for an advertisement').click();
+  await expect(page.getByText('You have just received 1 attendance point.')).toBeVisible();
+  await button(page, 'Ok').click();
+  await expect(page.getByText('You have just received')).toBeHidden();
+});

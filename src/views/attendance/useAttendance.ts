@@ -4,7 +4,7 @@ import { AppState } from 'react-native';
 import type { AttendanceRecord } from '@/api/contract/records';
 import { useRest } from '@/components/useRest';
 import { useTask } from '@/components/useTask';
-import { REACHABILITY_HOST } from '@/config/appConfig';
+import { OTP_WINDOW_START, REACHABILITY_HOST } from '@/config/appConfig';
 import { ATTENDANCE_RELOAD_REST } from '@/config/attendanceMarks';
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { useSchemaNames } from '@/database/useSchemaNames';
@@ -19,6 +19,7 @@ import { fetchNotices } from '@/helpers/notices/fetchNotices';
 import { refreshProfile, storeAccountInfo } from '@/helpers/profile';
 import { type AttendanceSchema, storedAttendance } from '@/helpers/storedAttendance';
 import { updateUser } from '@/helpers/storedUser';
+import { DAY_MS, startOfDay } from '@/rules/dates';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { singleDataAction } from '@/store/slices/notice';
 import {
@@ -123,18 +124,26 @@ export type Attendance = ReturnType<typeof useAttendance>;
 
 const NO_DAYS: Days = {};
 
-/** Calls back whenever the user comes to the page, also from another app. */
+/** Calls back when the user comes to the page, also from another app, and when a new day begins there. */
 function useVisits(callback: () => void): void {
   const isFocused = useIsFocused();
   const visit = useEffectEvent(callback);
+  // A phone that wakes up has no network for a moment, and the check of its clock would close the app.
+  const wakeUp = useEffectEvent(() =>
+    resolveHost(REACHABILITY_HOST).then(visit, (error) => logFailure('waking up', error)),
+  );
   useEffect(() => {
     if (!isFocused) return;
     visit();
-    const listener = AppState.addEventListener('change', async (state) => {
-      if (state !== 'active') return;
-      // A phone that wakes up has no network for a moment, and the check of its clock would close the app.
-      await resolveHost(REACHABILITY_HOST).then(visit, (error) => logFailure('waking up', error));
+    const listener = AppState.addEventListener('change', (state) => {
+      if (state === 'active') wakeUp();
     });
-    return () => listener.remove();
+    const now = Date.now();
+    const nextCheckIn = startOfDay(now) + DAY_MS + OTP_WINDOW_START;
+    const timer = setTimeout(wakeUp, nextCheckIn - now);
+    return () => {
+      listener.remove();
+      clearTimeout(timer);
+    };
   }, [isFocused]);
 }

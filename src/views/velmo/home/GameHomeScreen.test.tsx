@@ -2,6 +2,7 @@ import { act, screen, userEvent } from '@testing-library/react-native';
 import type { GameUser } from '@/api/contract/gameRecords';
 import { POPUP_KINDS } from '@/config/game/popups';
 import { STORAGE_KEYS } from '@/config/storageKeys';
+import { noticeRepository } from '@/database';
 import { setItem } from '@/helpers/storageService';
 import { buildingPrice } from '@/rules/gameRules';
 import { player } from '@/store/game/testPlayer';
@@ -150,7 +151,11 @@ test('new notices open once, and when no other window is open', async () => {
   await leave();
   await comeBack();
   expect(notices()).not.toBeOnTheScreen();
-  await send(noticeActions.singleDataAction(false));
+
+  // Another page has fetched one more since.
+  const next = { language: 'en', timestamp: 2, title: 'More news', content: 'Still well.' };
+  await noticeRepository.createMany('NOTICE_SCHEMA', [next]);
   await send(noticeActions.singleDataAction(true));
-  expect(notices()).toBeOnTheScreen();
+  await fade();
+  expect(screen.getByText('Still well.')).toBeOnTheScreen();
 });

@@ -5,6 +5,7 @@ import { logFailure } from '@/helpers/logFailure';
 import { getItem } from '@/helpers/storageService';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { gameActions } from '@/store/game/gameActions';
+import { singleDataAction } from '@/store/slices/notice';
 import { useOutcome } from '@/views/velmo/components/useOutcome';
 import type { HomeModalKind } from './homeModals';
 
@@ -26,9 +27,6 @@ export function useGameHome() {
   const isGreeted = useAppSelector((state) => state.statusVelmoReducer.modalWelcome === true);
 
   const [opened, setOpened] = useState<HomeModalKind>();
-  const [told, setTold] = useState(false);
-  // The window opens again as soon as the store reports new notices.
-  if (!hasNotice && told) setTold(false);
 
   const begin = useEffectEvent(() => {
     isWelcomeDue().then(
@@ -50,7 +48,7 @@ export function useGameHome() {
     /** Unlike a toggle, it can't open a window that is fading away. */
     close: () => setOpened(undefined),
     // Other pages fetch notices too, and show them themselves.
-    isNoticeOpen: hasNotice && !told && isFocused && !isGreeted && !opened,
-    closeNotices: () => setTold(true),
+    isNoticeOpen: hasNotice && isFocused && !isGreeted && !opened,
+    closeNotices: () => dispatch(singleDataAction(false)),
   };
 }

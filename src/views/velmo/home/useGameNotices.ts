@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { type NoticeRow, useSchemaNames } from '@/database';
+import { type NoticeRow, noticeRepository, useSchemaNames } from '@/database';
 import { fetchNotices } from '@/helpers/notices/fetchNotices';
-import { useAppDispatch } from '@/store';
+import { useAppDispatch, useAppSelector } from '@/store';
 import { singleDataAction } from '@/store/slices/notice';
 
 /**
@@ -29,6 +29,16 @@ export function useGameNotices(language = 'en'): [notices: NoticeRow[], hasNotic
       isCurrent = false;
     };
   }, [dispatch, NOTICE_SCHEMA]);
+
+  // The daily check-in stores new notices too, and tells the store.
+  const isNew = useAppSelector(({ notice }) => notice.hasNotice);
+  const readStored = useEffectEvent(async () => {
+    const stored = await noticeRepository.getByLanguage(NOTICE_SCHEMA, language);
+    if (stored?.length) setNotices([...stored].reverse());
+  });
+  useEffect(() => {
+    if (isNew) readStored();
+  }, [isNew]);
 
   return [notices, hasNotice];
 }
