@@ -13,6 +13,7 @@ const pages: Record<string, () => Promise<{ default: ComponentType }>> = {
   account: () => import('./Account'),
   session: () => import('./Session'),
   registration: () => import('./Registration'),
+  profileUpdate: () => import('./ProfileUpdate'),
   countries: () => import('./Countries'),
   storage: () => import('./Storage'),
   walk: () => import('./Walk'),

@@ -42,7 +42,7 @@ export default function ProfileScreen(props: { navigation: NavigationProp<Routes
   return (
     <View style={[styles.whole, { paddingTop: top }]}>
       <Ground />
-      <ScreenHeader props={props} nonekova={`@${userId}`} isForAll />
+      <ScreenHeader props={props} nonekova={`@${userId ?? ''}`} isForAll />
       <ScrollView contentContainerStyle={[styles.page, { paddingBottom: bottom + spacing.small }]}>
         <ProfileTop {...refresh} />
         {!isNonKycUser && <PersonalData />}

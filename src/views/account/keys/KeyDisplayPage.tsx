@@ -62,6 +62,6 @@ export default function KeyDisplayPage({
 }
 
 const styles = StyleSheet.create({
-  keys: { margin: 20, marginTop: 40 },
-  buttons: { gap: spacing.block, marginHorizontal: 20, marginTop: 40, marginBottom: 20 },
+  keys: { marginHorizontal: 20, marginTop: 10 },
+  buttons: { gap: spacing.block, marginHorizontal: 20, marginVertical: 10 },
 });

@@ -8,7 +8,7 @@ import { LoadingModal } from '@/components/LoadingModal';
 import { useTask } from '@/components/useTask';
 import { KEY_PAGE_REISSUE_TYPE, type Routes } from '@/config/routes';
 import { fontSize, spacing } from '@/config/theme';
-import { answerOf, isRefusal, refusalOf, showRequestError } from '@/helpers/errors';
+import { answerOf, refusalOf, showRequestError } from '@/helpers/errors';
 import { showMessage } from '@/helpers/feedback';
 import type { KeyPair } from '@/helpers/keyPairs';
 import { logFailure } from '@/helpers/logFailure';
@@ -72,7 +72,7 @@ export function KeyReissueDialog({
       if (answerOf(failure)?.status === 401) {
         close();
         showRequestError(dispatch, failure);
-      } else setError(isRefusal(failure) ? refusalOf(failure) : NOT_FINISHED);
+      } else setError(refusalOf(failure) || NOT_FINISHED);
     }
   };
 

@@ -16,7 +16,7 @@ import countryIcon from '@/static/images/profile/update-country.png';
 import genderIcon from '@/static/images/profile/update-gender.png';
 import personIcon from '@/static/images/profile/update-person.png';
 import { useAppDispatch, useAppSelector } from '@/store';
-import { splitName } from '../splitName';
+import { nameDisplay } from '../nameDisplay';
 import { submitProfileUpdate } from './submitProfileUpdate';
 
 /** The last look at a changed profile before it is sent. The page before it gives all the values. */
@@ -60,7 +60,7 @@ export default function ProfileUpdatePage({
       <View style={styles.rows}>
         <Row icon={personIcon} label={`${t('Name')} (${nationality})`} value={name} />
         {showsName && (
-          <Row label={t('FullName')} value={splitName(nationality, birthName).nameSliced} />
+          <Row label={t('FullName')} value={nameDisplay({ birthName, nationality }, true).name} />
         )}
         <Row icon={countryIcon} label={t('Country')} value={countryName} />
         <Row icon={genderIcon} label={t('Gender')} value={gender === 1 ? t('Male') : t('Female')} />
