@@ -24,7 +24,7 @@ store.dispatch(accountActions.updateAccount({ userId, token }));
 
 const Stack = createNativeStackNavigator<Routes>();
 
-/** Opens the account screens, until the profile screen does. */
+/** Opens the account screens without the steps that lead there in the app. */
 function Opener() {
   const { navigate } = useNavigation<NavigationProp<Routes>>();
   const [given, setGiven] = useState<readonly string[]>([]);

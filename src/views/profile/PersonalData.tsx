@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { PressArea } from '@/components/PressArea';
@@ -54,7 +54,7 @@ export function PersonalData() {
 interface RowProps {
   icon: ImageSourcePropType;
   label: string;
-  children: React.ReactNode;
+  children: ReactNode;
 }
 
 const Row = ({ icon, label, children }: RowProps) => (
@@ -103,7 +103,8 @@ const styles = StyleSheet.create({
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 27 },
   icon: { width: 17, height: 17 },
-  label: { width: 92 },
+  // Longer in some languages: a word must not break.
+  label: { minWidth: 92, maxWidth: '60%' },
   value: { flex: 1, fontWeight: fontWeight.strong },
   name: {
     flex: 1,

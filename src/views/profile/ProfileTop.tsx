@@ -16,7 +16,7 @@ import { ProfileBadge } from './ProfileBadge';
 const HIGH_CLASS = 3;
 const STAR_CLASS = 4;
 
-export function badgeColorForStatus(status: number): string {
+function badgeColorForStatus(status: number): string {
   if (status === 1 || status === 2) return colors.action;
   if (status === 3 || status === 4) return colors.coin;
   return colors.quiet;

@@ -1,5 +1,6 @@
 import { type NavigationProp, useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffectEvent, useState } from 'react';
+import { useTask } from '@/components/useTask';
 import type { Routes } from '@/config/routes';
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { showMessage } from '@/helpers/feedback';
@@ -26,6 +27,7 @@ export function useOwnKeys(navigation: Pick<NavigationProp<Routes>, 'navigate'>)
   const user = useAppSelector(({ account }) => account);
   /** Unset until the phone has been asked. The key itself is read only when it is copied. */
   const [hasPrivateKey, setHasPrivateKey] = useState<boolean>();
+  const { start } = useTask();
 
   const look = async () => setHasPrivateKey((await getItem(USER_PRIVATE_KEY)) !== null);
 
@@ -55,7 +57,7 @@ export function useOwnKeys(navigation: Pick<NavigationProp<Routes>, 'navigate'>)
     }
   };
 
-  const importCertificate = async () => {
+  const importFile = async () => {
     try {
       const picked = await pickDocument(ANY_FILE);
       if (!picked) return;
@@ -77,7 +79,7 @@ export function useOwnKeys(navigation: Pick<NavigationProp<Routes>, 'navigate'>)
   return {
     hasPrivateKey,
     load,
-    importCertificate,
+    importCertificate: () => start(importFile),
     copyPublicKey: () => copy(async () => user.publicKey ?? ''),
     copyPrivateKey: () => copy(async () => (await getItem(USER_PRIVATE_KEY)) ?? ''),
     copyShownValue: () => copy(async () => user.userId ?? ''),

@@ -41,7 +41,7 @@ export function KeyReissueDialog({
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const user = useAppSelector(({ account }) => account);
-  const [step, setStep] = useState<'question' | 'confirmed' | 'password'>('question');
+  const [step, setStep] = useState<'start' | 'confirmed' | 'password'>('start');
   const [password, setPassword] = useState('');
   const [error, setError] = useState('');
   const [keys, setKeys] = useState<KeyPair>();
@@ -52,7 +52,7 @@ export function KeyReissueDialog({
     setError('');
   };
   const close = () => {
-    setStep('question');
+    setStep('start');
     type('');
   };
 
