@@ -1,11 +1,11 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { HistoryRow } from '@/api/contract/records';
 import { AppText } from '@/components/AppText';
+import { Paginator } from '@/components/Paginator';
 import { PressArea } from '@/components/PressArea';
 import { spacing } from '@/config/theme';
 import type { HistorySchema } from '@/database/history';
 import { useAppSelector } from '@/store';
-import { Paginator } from './Paginator';
 import { TransactionRow } from './TransactionRow';
 import { PAGE_LENGTH, useHistoryPage } from './useHistoryPage';
 

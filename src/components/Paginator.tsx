@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/components/AppText';
-import { PressArea } from '@/components/PressArea';
 import { colors, fontSize, fontWeight } from '@/config/theme';
+import { AppText } from './AppText';
+import { PressArea } from './PressArea';
 import { pageItems, SPACER } from './pageItems';
 
 interface PaginatorProps {
