@@ -5,7 +5,9 @@ import { type Context, Hono } from 'hono';
 import { openPhotoShelf, type PhotoShelf } from '../kyc/photos';
 import { decide } from '../kyc/verifications';
 import { carryOutDue } from '../openWork';
+import { openInvitation } from '../referral/invitations';
 import type { ServiceState } from '../state';
+import { serveWebsite } from '../website/website';
 import { answered, refused } from './answers';
 import type { Books } from './books';
 import { isThisMachine, OTHER_HOST, PAGE_HEADERS } from './otherSites';
@@ -102,6 +104,7 @@ export function buildServer(options: ServerOptions): ServerApp {
         send: (message) => post(draft.outbox, { ...message, at: now }),
         afterAnswer: (change) => afterwards.push(change),
         tries,
+        invitation: openInvitation(context),
         random,
       });
       // Turned into text here: an answer may hold parts of the draft, which ends with this call.
@@ -149,7 +152,10 @@ export function buildServer(options: ServerOptions): ServerApp {
     app.get('/test/outbox', (context) => context.json(books.read().outbox));
   }
   app.all('/api/*', (context) => refused(context, new Refusal(404, 'Nothing answers here.')));
-  if (webFolder) serveWebApp(app, webFolder);
+  if (webFolder) {
+    serveWebApp(app, webFolder);
+    serveWebsite(app, () => books.read().accounts);
+  }
 
   app.onError((error, context) => {
     if (error instanceof Refusal) return refused(context, error);

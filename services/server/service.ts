@@ -1,5 +1,6 @@
 import type { AnswerOf, AnyRoute, BodyOf } from '@/api/contract/route';
 import type { PhotoShelf } from '../kyc/photos';
+import type { Invitation } from '../referral/invitations';
 import type { ServiceState } from '../state';
 import type { Message } from './outbox';
 import type { Refusal } from './refusal';
@@ -23,6 +24,7 @@ export interface Call<Body = Record<string, unknown>> {
    */
   afterAnswer(change: (books: ServiceState, wasHeard: boolean) => void): void;
   tries: Tries;
+  invitation: Invitation;
   /** Like `Math.random`, which a test can replace to decide what happens by chance. */
   random(): number;
 }

@@ -45,14 +45,22 @@ export function witnessOf({ body, books }: Pick<Call<TypedProfile>, 'body' | 'bo
   return witness;
 }
 
+type Registering = Pick<Call, 'books' | 'invitation'>;
+
+/** The user by whose invitation this browser came here, if they still have an account. */
+const inviter = ({ books, invitation }: Registering) =>
+  findAccount(books.accounts, invitation.from)?.user.userId;
+
 const register = on(signInRoutes.register, (call) => {
-  const data = openAccount(call, { isNonKycUser: true });
+  const data = openAccount(call, { isNonKycUser: true }, inviter(call));
+  call.invitation.close();
   return { success: true, message: 'The account is ready.', data, isNonKycUser: true };
 });
 
 const registerWithProfile = on(signInRoutes.registerWithProfile, (call) => {
   const profile = { ...profileOf(call), isNonKycUser: false, isKycDirect: 0 } as const;
-  const data = openAccount(call, profile, witnessOf(call));
+  const data = openAccount(call, profile, witnessOf(call) ?? inviter(call));
+  call.invitation.close();
   return { success: true, message: 'The account is ready.', data };
 });
 

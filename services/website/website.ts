@@ -1,0 +1,23 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { serveStatic } from '@hono/node-server/serve-static';
+import { SERVICE_PATHS } from '@/config/servicePaths';
+import { type Accounts, findAccount } from '../accounts/accounts';
+import { noteInvitation } from '../referral/invitations';
+import type { ServerApp } from '../server/serverApp';
+import { invitationPage } from './invitationPage';
+
+/** The page that tells what Velmora is. With a user's ID behind its address it is their invitation. */
+export function serveWebsite(app: ServerApp, accounts: () => Accounts): void {
+  const at = SERVICE_PATHS.website;
+  const page = readFileSync(join(__dirname, 'page.html'), 'utf8');
+  app.get(at, (context) => context.html(page));
+  app.get(`${at}page.css`, serveStatic({ root: __dirname, path: 'page.css' }));
+  app.get(`${at}:code`, (context) => {
+    const account = findAccount(accounts(), context.req.param('code'));
+    // Users without an ID share a code that belongs to nobody.
+    if (!account) return context.redirect(at);
+    noteInvitation(context, account.user.userId);
+    return context.html(invitationPage(account.user.userId));
+  });
+}
