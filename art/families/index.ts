@@ -21,6 +21,7 @@ import { home } from './home';
 import { icons } from './icons';
 import { inventory } from './inventory';
 import { land } from './land';
+import { invited } from './invited';
 import { luckyBox } from './luckyBox';
 import { map } from './map';
 import { poses } from './poses';
@@ -59,6 +60,7 @@ export const families: Record<string, Family> = {
   icons,
   inventory,
   land,
+  invited,
   luckyBox,
   map,
   profile,

@@ -31,7 +31,7 @@ test.each([
   [
     'the invited list',
     roomActions.getApiGetInvitedList(session),
-    { type: 'SUCCESS_GET_INVITED_LIST', getApiDataInvited: { data: { success: true } } },
+    { type: 'SUCCESS_GET_INVITED_LIST', getApiDataInvited: { data: { success: true, data: [] } } },
     { type: 'ERROR_GET_INVITED_LIST', err: refused },
     { type: 'ERROR_GET_INVITED_LIST', err: undefined },
   ],
@@ -53,7 +53,7 @@ test.each([
   '%s: sends one request and reports its outcome',
   async (_, request, success, error, noAnswer) => {
     const { outcome } = startWorkers();
-    post.mockImplementation(answering(200, { success: true }));
+    post.mockImplementation(answering(200, { success: true, data: [] }));
     await expect(outcome(request)).resolves.toMatchObject([success]);
     expect(post).toHaveBeenCalledTimes(1);
     expect(JSON.parse(post.mock.calls[0][1].body)).toEqual(request.data);
@@ -99,7 +99,7 @@ test('a notice is put into the store without a request', async () => {
 });
 
 test('an answer at which a reducer throws counts as a failure', async () => {
-  post.mockImplementation(answering(200, { success: true }));
+  post.mockImplementation(answering(200, { success: true, data: [] }));
   const { outcome } = startWorkers({ refusing: actionTypes.SUCCESS_GET_SCORE });
   await expect(outcome(roomActions.getApiGetScore(session))).resolves.toMatchObject([
     { type: 'SUCCESS_GET_SCORE' },
@@ -111,7 +111,7 @@ test('an error in one worker does not stop the others', async () => {
   post.mockImplementation(noConnection);
   const { outcome } = startWorkers({ refusing: actionTypes.ERROR_GET_SCORE });
   await outcome(roomActions.getApiGetScore(session));
-  post.mockImplementation(answering(200, { success: true }));
+  post.mockImplementation(answering(200, { success: true, data: [] }));
   await expect(outcome(roomActions.getApiGetInvitedList(session))).resolves.toMatchObject([
     { type: 'SUCCESS_GET_INVITED_LIST' },
   ]);

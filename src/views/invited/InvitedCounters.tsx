@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+import type { InvitedEntry } from '@/api/contract/records';
+import { AppText } from '@/components/AppText';
+import { colors, fontSize, fontWeight } from '@/config/theme';
+import { sumActived, sumKycUser, sumLength } from '@/helpers/listCounts';
+import { useTranslation } from '@/locales/useTranslation';
+
+/** How many of the invited users are verified, still earn coin, and are there in all. */
+export function InvitedCounters({ list }: { list: readonly InvitedEntry[] }) {
+  const { t } = useTranslation();
+  const counters = [
+    { label: t('Verified'), count: sumKycUser(list) },
+    { label: t('Active'), count: sumActived(list) },
+    { label: t('Total'), count: sumLength(list) },
+  ];
+  return (
+    <View style={styles.row}>
+      {counters.map(({ label, count }) => (
+        <View key={label} accessible style={styles.box}>
+          <AppText numberOfLines={1} adjustsFontSizeToFit tone="quiet" style={styles.label}>
+            {label}
+          </AppText>
+          <AppText style={styles.count}>{count}</AppText>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 10 },
+  box: {
+    flex: 1,
+    alignItems: 'center',
+    padding: 10,
+    borderWidth: 1,
+    borderColor: colors.line,
+    borderRadius: 10,
+    backgroundColor: colors.card,
+  },
+  label: { fontSize: fontSize.body, fontWeight: fontWeight.strong, textAlign: 'center' },
+  count: { fontSize: fontSize.title, fontWeight: fontWeight.bold, textAlign: 'center' },
+});

@@ -1,0 +1,162 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useState } from 'react';
+import { FlatList, Image, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AppText } from '@/components/AppText';
+import { Ground } from '@/components/Ground';
+import { IconButton } from '@/components/IconButton';
+import { Paginator } from '@/components/Paginator';
+import { RefreshButton } from '@/components/RefreshButton';
+import { useHideToastOnLeave } from '@/components/useHideToastOnLeave';
+import type { Routes } from '@/config/routes';
+import { colors, fontWeight, radius, spacing } from '@/config/theme';
+import { useTranslation } from '@/locales/useTranslation';
+import { useBackKey } from '@/platform/useBackKey';
+import shareIcon from '@/static/images/invited/share.png';
+import loading from '@/static/images/loading.gif';
+import homeIcon from '@/static/images_v2/corner-home.png';
+import { useInvitation } from '@/views/home/useInvitation';
+import { LuckyBoxEntry } from '@/views/luckyBox/LuckyBoxEntry';
+import { InvitedCounters } from './InvitedCounters';
+import { InvitedRow } from './InvitedRow';
+import { PAGE_LENGTH, pageOf, totalOf } from './invitedFigures';
+import { KovaAmount } from './KovaAmount';
+import { useInvitedList } from './useInvitedList';
+import { useShownParts } from './useShownParts';
+
+type InvitedListProps = NativeStackScreenProps<Routes, 'InvitedListScreen'>;
+
+/** The users whom this one has invited, and what they bring. */
+export function InvitedListScreen({ navigation }: InvitedListProps) {
+  const { t } = useTranslation();
+  const { top } = useSafeAreaInsets();
+  const { list, now, isWaiting, secondsLeft, refresh } = useInvitedList();
+  const shown = useShownParts();
+  const invite = useInvitation();
+  const [chosenPage, setPage] = useState(1);
+  /** The place of the open row on its page. */
+  const [openRow, setOpenRow] = useState<number>();
+  useHideToastOnLeave();
+  const goHome = () => navigation.navigate('HomeTab');
+  useBackKey(() => {
+    goHome();
+    return true;
+  });
+
+  // A new list may have fewer pages.
+  const page = pageOf(list, chosenPage).length > 0 ? chosenPage : 1;
+  const rows = pageOf(list, page);
+  return (
+    <View style={[styles.screen, { paddingTop: top }]}>
+      <Ground />
+      <View style={styles.header}>
+        <IconButton source={homeIcon} {...HOME} label={t('Home')} onPress={goHome} />
+        <RefreshButton label="Refresh the list" secondsLeft={secondsLeft} onPress={refresh} />
+      </View>
+      <FlatList
+        // A new page begins at its top.
+        key={page}
+        data={rows}
+        keyExtractor={({ userId }) => userId}
+        contentContainerStyle={styles.content}
+        ListHeaderComponent={
+          <View style={styles.head}>
+            <View style={styles.titleLine}>
+              <View style={styles.balance} />
+              <AppText accessibilityRole="header" numberOfLines={2} style={styles.title}>
+                {t('Invited_List')}
+              </AppText>
+              <IconButton source={shareIcon} {...SHARE} label={t('Share')} onPress={invite} />
+            </View>
+            <InvitedCounters list={list} />
+          </View>
+        }
+        renderItem={({ item, index }) => (
+          <View
+            style={[
+              styles.row,
+              index === 0 && styles.first,
+              index === rows.length - 1 && styles.last,
+            ]}
+          >
+            <InvitedRow
+              entry={item}
+              now={now}
+              isOpen={index === openRow}
+              onPress={
+                shown.details ? () => setOpenRow(index === openRow ? undefined : index) : undefined
+              }
+              hasAmount={shown.amounts}
+            />
+          </View>
+        )}
+        ListFooterComponent={
+          <View style={styles.foot}>
+            {isWaiting ? (
+              <Image source={loading} style={styles.ring} />
+            ) : (
+              <LuckyBoxEntry navigation={navigation} />
+            )}
+          </View>
+        }
+      />
+      {list.length > PAGE_LENGTH && (
+        <Paginator
+          key={list.length}
+          total={list.length}
+          limit={PAGE_LENGTH}
+          max={5}
+          active={page}
+          receiver={setPage}
+        />
+      )}
+      {shown.total && (
+        <View testID="invitedTotal" style={styles.total}>
+          <AppText tone="quiet">{t('Total')}</AppText>
+          <KovaAmount amount={totalOf(list)} sizes={TOTAL_SIZES} tone="coin" />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const HOME = { width: 35, height: 35 };
+const SHARE = { width: 90, height: 40 };
+const TOTAL_SIZES = [20, 13, 22] as const;
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: 50,
+    marginTop: 5,
+    paddingHorizontal: spacing.side,
+  },
+  content: { paddingHorizontal: spacing.side },
+  head: { gap: spacing.block, marginBottom: spacing.block },
+  titleLine: { flexDirection: 'row', alignItems: 'center' },
+  // As wide as the share button, so that the title stands in the middle.
+  balance: { width: SHARE.width },
+  title: { flex: 1, fontSize: 22, fontWeight: fontWeight.bold, textAlign: 'center' },
+  row: { borderTopWidth: 1, borderTopColor: colors.line, backgroundColor: colors.card },
+  first: {
+    borderTopWidth: 0,
+    borderTopStartRadius: radius.card,
+    borderTopEndRadius: radius.card,
+  },
+  last: { borderBottomStartRadius: radius.card, borderBottomEndRadius: radius.card },
+  foot: { alignItems: 'center' },
+  ring: { width: 50, height: 50, marginTop: 70 },
+  total: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: 40,
+    paddingHorizontal: spacing.side,
+    borderTopWidth: 1,
+    borderTopColor: colors.line,
+    backgroundColor: colors.card,
+  },
+});

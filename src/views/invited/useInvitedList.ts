@@ -1,0 +1,86 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useMemo, useState } from 'react';
+import type { InvitedEntry } from '@/api/contract/records';
+import { useRest } from '@/components/useRest';
+import { INTERVAL_A } from '@/config/singleInterval';
+import { STORAGE_KEYS } from '@/config/storageKeys';
+import { useSchemaNames } from '@/database';
+import { showRequestError } from '@/helpers/errors';
+import { showMessage } from '@/helpers/feedback';
+import { useTranslation } from '@/locales/useTranslation';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { roomActions } from '@/store/actionCreators';
+import { withAmountsOf } from './invitedFigures';
+import { latestList } from './latestList';
+
+/** The time at which the user last came to the screen. */
+function useVisitTime(): number {
+  const [now, setNow] = useState(Date.now);
+  useFocusEffect(useCallback(() => setNow(Date.now()), []));
+  return now;
+}
+
+/** Tells the user why the list did not load. */
+function useFailureReport(onFailure: (wasAnswered: boolean) => void): void {
+  const dispatch = useAppDispatch();
+  const { t } = useTranslation();
+  const failure = useAppSelector(({ view }) => view.errDataInvited);
+  const report = useEffectEvent(() => {
+    const wasTold = failure.data === null;
+    if (!('type' in failure) || wasTold) return;
+    onFailure(failure.err !== undefined);
+    // It stays in the store, so the next visit tells of the maintenance again.
+    if (failure.err?.status === 503) return showMessage(dispatch, t('Server_maintenance'));
+    dispatch(roomActions.removeErrInvited(null));
+    showRequestError(dispatch, { response: failure.err });
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each new failure is reported.
+  useEffect(() => report(), [failure]);
+}
+
+/** The users whom this one invited, as of this visit. */
+export function useInvitedList() {
+  const dispatch = useAppDispatch();
+  const { userId = '', token = '' } = useAppSelector(({ account }) => account);
+  const answer = useAppSelector(({ view }) => view.susDataInvited.data);
+  const { INVITED_LIST_SCHEMA } = useSchemaNames();
+  const [list, setList] = useState<readonly InvitedEntry[]>();
+  const [isWaiting, setIsWaiting] = useState(true);
+  const now = useVisitTime();
+  const rest = useRest(STORAGE_KEYS.LAST_INVITED_LIST_RELOAD, INTERVAL_A);
+
+  const request = () => {
+    dispatch(roomActions.getApiGetInvitedList({ userId, token }));
+  };
+  const requestFirst = useEffectEvent(request);
+  useEffect(() => {
+    if (!INVITED_LIST_SCHEMA) return;
+    let isCurrent = true;
+    latestList(INVITED_LIST_SCHEMA, answer).then((latest) => {
+      if (!isCurrent) return;
+      if (!latest) return requestFirst();
+      setList(latest);
+      setIsWaiting(false);
+    });
+    return () => {
+      isCurrent = false;
+    };
+  }, [INVITED_LIST_SCHEMA, answer]);
+
+  useFailureReport((wasAnswered) => {
+    setIsWaiting(false);
+    // Nobody has answered, so there is no service to spare.
+    if (!wasAnswered) rest.end();
+  });
+
+  return {
+    list: useMemo(() => withAmountsOf(now, list ?? []), [now, list]),
+    now,
+    isWaiting,
+    secondsLeft: rest.secondsLeft,
+    refresh: async () => {
+      await rest.begin();
+      request();
+    },
+  };
+}
