@@ -6,6 +6,7 @@ import { attendance } from './attendance';
 import { backgrounds } from './backgrounds';
 import { buildings } from './buildings';
 import { character } from './character';
+import { content } from './content';
 import { exchange } from './exchange';
 import { fight } from './fight';
 import { fightAnimations } from './fightAnimations';
@@ -45,6 +46,7 @@ export const families: Record<string, Family> = {
   backgrounds,
   buildings,
   character,
+  content,
   exchange,
   fight,
   fightAnimations,

@@ -1,3 +1,77 @@
-import { comingPage } from '@/components/ComingScreen';
+import type { NavigationProp } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Ground } from '@/components/Ground';
+import { PartOnItsWay } from '@/components/LoadingPicture';
+import { ScreenHeader } from '@/components/ScreenHeader/ScreenHeader';
+import type { Routes } from '@/config/routes';
+import { colors, radius } from '@/config/theme';
+import { failureText } from '@/helpers/errors';
+import { showMessage } from '@/helpers/feedback';
+import { useTranslation } from '@/locales/useTranslation';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { FaqItem } from './FaqItem';
+import { type FaqList, loadFaq } from './faqContent';
 
-export default comingPage('The page with answers to your questions');
+/** Questions about the app. One answer is open at a time. */
+export default function FaqPage(props: { navigation: NavigationProp<Routes> }) {
+  const { t } = useTranslation();
+  const { top } = useSafeAreaInsets();
+  const list = useFaq();
+  const [openId, setOpenId] = useState<string>();
+  return (
+    <View style={[styles.page, { paddingTop: top }]}>
+      <Ground />
+      <View style={styles.header}>
+        <ScreenHeader props={props} nonekova={t('FAQ')} />
+      </View>
+      {list ? (
+        <ScrollView style={styles.list} contentContainerStyle={styles.entries}>
+          {list.map(({ _id, title, content }) => (
+            <FaqItem
+              key={_id}
+              title={title}
+              content={content}
+              isOpen={_id === openId}
+              onPress={() => setOpenId(_id === openId ? undefined : _id)}
+            />
+          ))}
+        </ScrollView>
+      ) : (
+        <PartOnItsWay />
+      )}
+    </View>
+  );
+}
+
+/** The questions in the app's language. */
+function useFaq(): FaqList | undefined {
+  const dispatch = useAppDispatch();
+  const language = useAppSelector(({ setting }) => setting.language);
+  const [list, setList] = useState<FaqList>();
+  useEffect(() => {
+    let isCurrent = true;
+    loadFaq(language).then(
+      (loaded) => isCurrent && setList(loaded),
+      (error) => showMessage(dispatch, failureText(error)),
+    );
+    return () => {
+      isCurrent = false;
+    };
+  }, [dispatch, language]);
+  return list;
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  header: { marginHorizontal: 10, paddingTop: 10 },
+  list: {
+    flex: 1,
+    marginHorizontal: 10,
+    marginTop: 10,
+    marginBottom: 30,
+    borderRadius: radius.card,
+  },
+  entries: { overflow: 'hidden', backgroundColor: colors.card },
+});

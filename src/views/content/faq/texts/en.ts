@@ -1,0 +1,154 @@
+import type { FaqList } from '../faqContent';
+
+export const en: FaqList = [
+  {
+    _id: 'velmora',
+    title: 'What is Velmora?',
+    content:
+      '<p>A game that you play with a character of your own, and an app around it: a wallet for Kova, a map on which you can own land, and rewards for inviting friends. It belongs to the Quandrel ecosystem.</p>',
+  },
+  {
+    _id: 'earning',
+    title: 'How do I earn Kova?',
+    content:
+      '<p>You earn it by the hour, whether the app is open or not: 0.3ϟ for yourself, and 0.2ϟ for each friend who joined by your invitation. A Trelping brings it into your wallet.</p>',
+  },
+  {
+    _id: 'trelping',
+    title: 'What is a Trelping?',
+    content:
+      '<p>It turns what you have earned by the hour into sKova, which you can spend. Open <b>Trelping</b> in the wallet and press <b>Request Trelping</b>.</p><p>You can ask for one a week. If one fails, you can ask again on the next day, and nothing is lost. You need to have verified your identity.</p>',
+  },
+  {
+    _id: 'kinds',
+    title: 'Why are there so many kinds of Kova?',
+    content:
+      '<p>Each kind comes from one place or is used in one:</p><ul><li><b>sKova</b>: from Trelpings; you can send it to others.</li><li><b>aKova</b>: for watching advertisements.</li><li><b>cKova</b>: for the whole platform; you can send it too.</li><li><b>gKova</b>: for the game.</li><li><b>lKova</b>: for land.</li><li><b>rKova</b>: rewards from our team.</li></ul><p>Many of them can be exchanged for each other.</p>',
+  },
+  {
+    _id: 'sending',
+    title: 'How do I send Kova to a friend?',
+    content:
+      '<p>Open <b>sKova</b> or <b>cKova</b> in the wallet, enter your friend’s ID and the amount, and confirm with your password. A transfer costs 1ϟ.</p><p><b>It cannot be undone</b>, so please check the ID before you confirm.</p>',
+  },
+  {
+    _id: 'limit',
+    title: 'How much can I send in a year?',
+    content:
+      '<p>That depends on your level: up to 50,000ϟ without one, 500,000ϟ with the first, and 200,000ϟ more with each further level. Your attendance score decides on your level.</p>',
+  },
+  {
+    _id: 'exchange',
+    title: 'Can I exchange one kind of Kova for another?',
+    content:
+      '<p>Yes, with <b>Exchange</b> in the wallet. Choose what you give, and the list beside it shows what you can get for it. The fee stands there before you confirm.</p><p>Without identity verification you can exchange gKova, cKova and Zibu.</p>',
+  },
+  {
+    _id: 'tokenizing',
+    title: 'How do I move Kova to a wallet outside the app?',
+    content:
+      '<p>With <b>Tokenizing</b> in the wallet. Enter the address of your outside wallet, then choose an amount: 100ϟ or a multiple of it, and up to 1,000ϟ a day. 3% of it is kept as a fee.</p><p>Please check the address well. Nobody can bring back what went to a wrong one.</p>',
+  },
+  {
+    _id: 'attendance',
+    title: 'Why should I check in every day?',
+    content:
+      '<p>Each day on which you press the stamp on the attendance page adds at least 2 points to your attendance score. The higher it is, the more you can send in a year. If it falls to 0, your account is disabled.</p>',
+  },
+  {
+    _id: 'missed',
+    title: 'What happens if I miss a day?',
+    content:
+      '<p>You lose 3 points. Once your score has reached 300, missed days can’t take it below the last full hundred.</p><p>A day begins at midnight UTC, which may be another time where you live.</p>',
+  },
+  {
+    _id: 'invite',
+    title: 'How do I invite a friend?',
+    content:
+      '<p>Press the share button on the home page or above the list of invited friends, and send the message to your friend. It holds your personal link. An account that is created in the browser where the link was opened counts as invited by you.</p>',
+  },
+  {
+    _id: 'five-friends',
+    title: 'What do I get for inviting five friends?',
+    content:
+      '<p>When five friends whom you invited have verified their identity, you get one share of land on Orbisfeld. The list of invited friends shows who has done so.</p>',
+  },
+  {
+    _id: 'verification',
+    title: 'Why should I verify my identity?',
+    content:
+      '<p>It opens the rest of the app to you: Trelpings, sKova, land, attendance, and the list of your invited friends. It also makes sure that each person has one account only, which keeps the game fair.</p>',
+  },
+  {
+    _id: 'verify-how',
+    title: 'How do I verify my identity?',
+    content:
+      '<p>Collect five jewels, then press them on the home page. You take three pictures:</p><ul><li>one of yourself in the pose that the app shows,</li><li>one of yourself with your ID card in your hand,</li><li>one of the ID card, with everything on it easy to read.</li></ul><p>Checking them may take up to 14 days.</p>',
+  },
+  {
+    _id: 'refused',
+    title: 'My verification was refused. What now?',
+    content:
+      '<p>The app tells you the reason, such as a blurred picture or a name that differs from your ID card. Put it right and apply again. A new application costs 15ϟ.</p>',
+  },
+  {
+    _id: 'private-key',
+    title: 'What is my private key?',
+    content:
+      '<p>A long text that belongs to your account and proves that you are its owner. Your phone made it when you registered. <b>Never show it to anybody</b>, not even to somebody who says they are from our team: whoever has it can use your account.</p>',
+  },
+  {
+    _id: 'certificate',
+    title: 'What is the certificate file for?',
+    content:
+      '<p>It holds your private key. If you lose your phone, this file is the way to get the key back, so keep a copy of it somewhere else. The app offers you that on the home page until you have one.</p>',
+  },
+  {
+    _id: 'new-phone',
+    title: 'How do I change to a new phone?',
+    content:
+      '<p>Sign in there with your ID and password. Your coins, your land and your character are all there. To have your private key on the new phone as well, open your profile and read in your certificate file.</p>',
+  },
+  {
+    _id: 'password',
+    title: 'What can I do if I have forgotten my password?',
+    content:
+      '<p>Press <b>Find Password</b> on the sign-in page. We send a code to your confirmed e-mail address, and with it you set a new password. The code is valid for 10 minutes.</p>',
+  },
+  {
+    _id: 'signed-out',
+    title: 'Why has the app signed me out?',
+    content:
+      '<p>You can be signed in on one phone at a time, so signing in on another one ends it here. If that wasn’t you, sign in again and change your password at once.</p>',
+  },
+  {
+    _id: 'clock',
+    title: 'Why does the app ask me to check the time?',
+    content:
+      '<p>Your phone’s clock must be right to within five minutes. Let your phone set date and time by itself, then start the app again.</p>',
+  },
+  {
+    _id: 'game-money',
+    title: 'What are Dol and Zibu?',
+    content:
+      '<p><b>Dol</b> is what you earn by playing. It pays for buildings and better items, and it stays in the game.</p><p><b>Zibu</b> pays for spins, energy, repairs and new looks. You can exchange it for gKova, and gKova for Zibu.</p>',
+  },
+  {
+    _id: 'energy',
+    title: 'How do I get more energy in the game?',
+    content:
+      '<p>It comes back by itself while time passes. You can also win some on the reel, or buy it for Zibu.</p>',
+  },
+  {
+    _id: 'land',
+    title: 'What do I own when I buy land?',
+    content:
+      '<p>Shares of a tile on the Orbisfeld map. They give you no right to the real place. The price rises a little every day.</p>',
+  },
+  {
+    _id: 'delete',
+    title: 'How do I delete my account?',
+    content:
+      '<p>At the end of your profile. Everything in the account is then gone for good: coins, land and character. Send what you want to keep to somebody else first.</p><p>Do you have another question? Write to <a href="mailto:help@velmora.example">help@velmora.example</a>.</p>',
+  },
+];
