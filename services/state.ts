@@ -11,6 +11,7 @@ import type { Players } from './game/players';
 import type { Verification } from './kyc/verifications';
 import type { Lands } from './land/lands';
 import type { PhoneCodes } from './phone/phoneSignIn';
+import type { WatchedAds } from './referral/adRewards';
 import type { Message } from './server/outbox';
 import type { OutsideAddresses } from './tokenizing/addresses';
 import type { TokenRequests } from './tokenizing/requests';
@@ -26,6 +27,7 @@ export interface ServiceState {
   verifications: Record<string, Verification>;
   game: Players;
   phoneCodes: PhoneCodes;
+  watchedAds: WatchedAds;
   trelpings: Trelpings;
   settlements: Settlements;
   addresses: OutsideAddresses;
@@ -49,6 +51,8 @@ export function initialState(now: number): ServiceState {
     game: demoPlayers(now),
     phoneCodes: {},
     lands: { members: {}, tiles: {} },
+    // No advertisement network is connected, so nobody could watch them here.
+    watchedAds: { alice: 12, bruno: 5 },
     outbox: [],
   };
   fillDemoWallets(state, now);

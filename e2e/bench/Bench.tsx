@@ -19,6 +19,7 @@ const pages: Record<string, () => Promise<{ default: ComponentType }>> = {
   walk: () => import('./Walk'),
   luckyBox: () => import('./LuckyBox'),
   attendance: () => import('./Attendance'),
+  rewards: () => import('./Rewards'),
 };
 
 /** A page is chosen when the app loads, so the address alone is not enough. */

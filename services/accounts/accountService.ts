@@ -17,10 +17,13 @@ const remove = on(accountRoutes.remove, (call) => {
   checkOneTimeValue(call, body.userId, body.otpKey);
   checkPassword(call, user.userId, body.password);
   const { accounts, wallets, attendance, verifications, game, settlements } = books;
-  const { trelpings, addresses, tokenRequests } = books;
+  const { trelpings, addresses, tokenRequests, watchedAds } = books;
   closePurses(wallets, user.userId, call.now);
   leaveLands(books.lands, user.userId);
-  const ownBooks = [accounts, attendance, verifications, game, trelpings, addresses, tokenRequests];
+  const ownBooks = [
+    ...[accounts, attendance, verifications, game, trelpings],
+    ...[addresses, tokenRequests, watchedAds],
+  ];
   for (const book of ownBooks) delete book[user.userId];
   call.photos.remove(user.userId);
   for (const [hash, { owner }] of Object.entries(settlements)) {

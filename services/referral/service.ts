@@ -4,6 +4,7 @@ import { SERVICE_PATHS } from '@/config/servicePaths';
 import { computeKovaCoin } from '@/rules/accrual';
 import { signedIn } from '../accounts/access';
 import { type Call, on, type Service } from '../server/service';
+import { adRewards } from './adRewards';
 import { earningsOf } from './earnings';
 
 const earningsIn = (call: Call<SessionFields>) =>
@@ -23,5 +24,5 @@ const earnedCoin = on(mainRoutes.earnedCoin, (call) => ({
 
 export const referralService: Service = {
   at: SERVICE_PATHS.main,
-  operations: [coinData, invitedList, earnedCoin],
+  operations: [coinData, invitedList, earnedCoin, ...adRewards],
 };

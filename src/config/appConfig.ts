@@ -72,8 +72,7 @@ export const APP_ENV: string = process.env.EXPO_PUBLIC_APP_ENV ?? 'development';
 export const APP_VERSION = versionText;
 export const BUILD_NUMBER = 7;
 
-/** How many advertisements a user has to watch for one claim. */
-export const REWARDED_AD_COUNT = 12;
+export { REWARDED_AD_COUNT } from './serviceSettings';
 
 // Whether the database and the key-value store log, and whether they leave out marked records.
 export const DEBUG_LOG = true;

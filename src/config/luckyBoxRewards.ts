@@ -138,6 +138,8 @@ export const KYC_JEWEL_MAX = 5;
 export const AD_RETRY_INTERVAL = 120;
 /** The wait between two claimed rewards, in seconds. */
 export const AD_REWARD_COOLDOWN = 300;
+/** How long the refresh button of the offer wall rests after a press, in seconds. */
+export const OFFERWALL_RELOAD_INTERVAL = 300;
 export const AD_RETRY_MAX = 5;
 /** How often a disabled button checks whether it can be pressed again, in ms. */
 export const AD_WATCH_DELAY = 3000;

@@ -38,3 +38,6 @@ export const OTP_WINDOW_END = 86_280_000;
 
 export const SETTINGS_SECRET: string =
   process.env.EXPO_PUBLIC_SETTINGS_SECRET ?? 'local-settings-secret';
+
+/** How many advertisements a user has to watch for one reward. */
+export const REWARDED_AD_COUNT = 12;

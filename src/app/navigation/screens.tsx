@@ -11,7 +11,7 @@ export const KycStack = lazyScreen(() => import('@/views/kyc/KycStack'));
 export const LandScreen = lazyScreen(() => import('@/views/land/LandScreen'));
 export const LuckyBoxGuideScreen = lazyScreen(() => import('@/views/luckyBox/LuckyBoxGuideScreen'));
 export const ReferralRewardPage = lazyScreen(() => import('@/views/rewards/ReferralRewardPage'));
-export const AdRewardPage = lazyScreen(() => import('@/views/rewards/AdRewardPage'));
+export const AdRewardPage = lazyScreen(() => import('@/views/rewards/ads/AdRewardPage'));
 export const ScoreNoticeListPage = lazyScreen(() => import('@/views/rewards/ScoreNoticeListPage'));
 export const ProfileScreen = lazyScreen(() => import('@/views/profile/ProfileScreen'));
 export const ProfileUpdatePage = lazyScreen(

@@ -1,0 +1,105 @@
+import type { NavigationProp } from '@react-navigation/native';
+import { Image, ImageBackground, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AppText } from '@/components/AppText';
+import { Ground } from '@/components/Ground';
+import { IconButton } from '@/components/IconButton';
+import { RefreshButton } from '@/components/RefreshButton';
+import { useRest } from '@/components/useRest';
+import { OFFERWALL_RELOAD_INTERVAL } from '@/config/luckyBoxRewards';
+import type { Routes } from '@/config/routes';
+import { STORAGE_KEYS } from '@/config/storageKeys';
+import { colors, fontWeight } from '@/config/theme';
+import { logFailure } from '@/helpers/logFailure';
+import { useTranslation } from '@/locales/useTranslation';
+import plate from '@/static/images/ads/offerwall/icon-bg.png';
+import count from '@/static/images/ads/offerwall/offerwall-count.png';
+import reward from '@/static/images/ads/offerwall/offerwall-reward-amount.png';
+import back from '@/static/images/icon/back.png';
+import { useAppSelector } from '@/store';
+
+const DETAILS = [
+  'offerwall-event-detail',
+  'offerwall-event-detail-1',
+  'offerwall-event-detail-2',
+  'offerwall-event-detail-3',
+] as const;
+
+/** Explains the missions of partners, and shows how many the user has completed. */
+export function OfferwallPage({ navigation }: { navigation: NavigationProp<Routes> }) {
+  const { t } = useTranslation();
+  const { top } = useSafeAreaInsets();
+  const offerwall = useAppSelector(({ Ads }) => Ads.offerwall);
+  const rest = useRest(STORAGE_KEYS.OFFERWALL_RELOAD_STAMP, OFFERWALL_RELOAD_INTERVAL);
+  const refresh = () => {
+    rest.begin().catch((error) => logFailure('keeping the time of the refresh', error));
+  };
+  return (
+    <View style={[styles.container, { paddingTop: top }]}>
+      <Ground />
+      <View style={styles.header}>
+        <IconButton
+          source={back}
+          {...BACK}
+          mirrors
+          label={t('Back')}
+          onPress={() => navigation.navigate('HomeTab')}
+        />
+        <Badge icon={count} value={offerwall?.count} />
+        <Badge icon={reward} value={offerwall?.reward} />
+        <RefreshButton
+          label="Refresh the missions"
+          secondsLeft={rest.secondsLeft}
+          onPress={refresh}
+        />
+      </View>
+      <AppText accessibilityRole="header" style={styles.titleTxt}>
+        {t('offerwall-title')}
+      </AppText>
+      <View style={styles.content}>
+        {DETAILS.map((key) => (
+          <AppText key={key} style={styles.detailTxt}>
+            {t(key)}
+          </AppText>
+        ))}
+        <AppText style={[styles.detailTxt, styles.lastDetail]}>
+          {t('offerwall-event-detail-4')}
+        </AppText>
+      </View>
+    </View>
+  );
+}
+
+const Badge = ({ icon, value }: { icon: ImageSourcePropType; value: unknown }) => (
+  <ImageBackground source={plate} style={styles.info}>
+    <Image source={icon} style={styles.infoIcon} />
+    <AppText style={styles.infoTxt}>{String(value || 0)}</AppText>
+  </ImageBackground>
+);
+
+const BACK = { width: 35, height: 35 };
+
+const styles = StyleSheet.create({
+  container: { flex: 1, paddingHorizontal: 25 },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginHorizontal: -25,
+    marginBottom: 10,
+    paddingHorizontal: 10,
+    paddingTop: 10,
+  },
+  info: { flexDirection: 'row', alignItems: 'center', width: 90, height: 30 },
+  infoIcon: { width: 20, height: 20, marginStart: 15, marginEnd: 8 },
+  infoTxt: { fontSize: 16 },
+  titleTxt: {
+    marginVertical: 30,
+    fontSize: 20,
+    fontWeight: fontWeight.strong,
+    textAlign: 'center',
+  },
+  content: { flex: 6, gap: 6 },
+  detailTxt: { fontSize: 16, lineHeight: 23, color: colors.quiet, textAlign: 'center' },
+  lastDetail: { marginTop: 15, fontSize: 15 },
+});

@@ -1,0 +1,92 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { claimAdReward, fetchAdCount } from '@/api/adRewardApi';
+import { CODE_FOR_THE_USER } from '@/api/contract/adRewardRoutes';
+import { RequestError } from '@/api/http';
+import { useCountdownSeconds } from '@/components/useCountdownSeconds';
+import { AD_REWARD_COOLDOWN } from '@/config/luckyBoxRewards';
+import { STORAGE_KEYS } from '@/config/storageKeys';
+import { showRequestError } from '@/helpers/errors';
+import { keyValueStore } from '@/helpers/keyValueStore';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { adRewardActions } from '@/store/actionCreators';
+
+const { AD_REWARD_MARK, AD_REWARD_COOLDOWN_START } = STORAGE_KEYS;
+
+/** The seconds until the next advertisement can be watched; 0 or less when it can be now. */
+async function restLeft(): Promise<number> {
+  if (!(await keyValueStore.get(AD_REWARD_MARK))) return 0;
+  const start = Number(await keyValueStore.get(AD_REWARD_COOLDOWN_START));
+  return start + AD_REWARD_COOLDOWN - Math.floor(Date.now() / 1000) || 0;
+}
+
+/** How a claim ended: with the reward in aKova, or with the reason why there is none. */
+export type ClaimResult = { reward: number } | { failure: string };
+
+const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
+/** Only this refusal's message is meant for the user. */
+function reasonOf(error: unknown): string {
+  const refusal = error instanceof RequestError ? error.response?.data : undefined;
+  return refusal?.code === CODE_FOR_THE_USER ? refusal.message : 'error';
+}
+
+export function useAdReward() {
+  const dispatch = useAppDispatch();
+  const { userId = '', token = '' } = useAppSelector(({ account }) => account);
+  const watched = useAppSelector(({ Ads }) => Ads.aKovaAds.totalGKova);
+  const [isLoading, setIsLoading] = useState(true);
+  const [secondsLeft, setSecondsLeft] = useCountdownSeconds(0);
+  const [result, setResult] = useState<ClaimResult>();
+  const [showsResult, setShowsResult] = useState(false);
+
+  const setWatched = (totalGKova: number) =>
+    dispatch(adRewardActions.totalChallengeGKova({ totalGKova }));
+
+  const open = useEffectEvent(async () => {
+    try {
+      setSecondsLeft(await restLeft());
+      setWatched(await fetchAdCount(userId, token));
+    } catch (error) {
+      setWatched(0);
+      showRequestError(dispatch, error);
+    }
+    setIsLoading(false);
+  });
+  useEffect(() => {
+    open();
+  }, []);
+
+  const tell = async (end: ClaimResult) => {
+    setResult(end);
+    await pause(100);
+    setShowsResult(true);
+  };
+
+  return {
+    watched,
+    isLoading,
+    secondsLeft,
+    result,
+    showsResult,
+    claim: async () => {
+      setIsLoading(true);
+      try {
+        const { count, reward } = await claimAdReward(userId, token);
+        setWatched(count);
+        await tell({ reward });
+      } catch (error) {
+        // Keeps the user from claiming again and again while the service refuses.
+        await pause(1200);
+        setIsLoading(false);
+        await tell({ failure: reasonOf(error) });
+      }
+    },
+    closeResult: async () => {
+      setShowsResult(false);
+      // The window still shows its text while it fades out.
+      await pause(500);
+      setResult(undefined);
+      setIsLoading(false);
+    },
+  };
+}
