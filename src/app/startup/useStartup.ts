@@ -20,6 +20,15 @@ import { seedSyncPoints } from './seedSyncPoints';
 import { startLanguage } from './startLanguage';
 import { STORE_PAGE } from './storePage';
 
+/** The app may have been closed while the user was verifying their identity. */
+async function deleteOldPhotos(): Promise<void> {
+  try {
+    (await import('@/platform/pictureFiles')).deletePhotos();
+  } catch (error) {
+    logFailure('deleting old photos', error);
+  }
+}
+
 /** Runs the start of the app. The screen gets what it needs for the dialog that offers an update. */
 export function useStartup() {
   const dispatch = useAppDispatch();
@@ -71,6 +80,7 @@ export function useStartup() {
       return;
     }
     const restored = await restoreSession(dispatch);
+    deleteOldPhotos();
     if (restored === 'clockIsWrong') showClockAlert();
     if (restored === 'emailIsMissing') {
       hasAskedForEmail.current = true;

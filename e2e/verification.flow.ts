@@ -1,0 +1,190 @@
+import type { Page } from '@playwright/test';
+import { chromiumPath } from '../tools/chromium';
+import { FAILURES } from './failures';
+import { expect, loseAnswer, test } from './flow';
+import {
+  agreeToTerms,
+  type DemoUser,
+  game,
+  mailedCode,
+  NEW_PASSWORD,
+  signInAs,
+  typeNewUser,
+  typeSignIn,
+} from './people';
+
+const CAMERA = ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'];
+test.use({ launchOptions: { executablePath: chromiumPath(), args: CAMERA } });
+
+const UPLOAD = '**/api/kyc/photos';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const press = (page: Page, ...names: string[]) =>
+  names.reduce((last, name) => last.then(() => button(page, name).click()), Promise.resolve());
+const toast = (page: Page) => page.getByRole('alert');
+const atHome = (page: Page) => expect(button(page, 'Back to the game')).toBeVisible();
+
+async function startVerification(page: Page): Promise<void> {
+  await expect(page.getByTestId('jewel5')).toBeVisible();
+  await page.getByTestId('jewels').click();
+  await press(page, 'KYC Action');
+}
+
+async function openVerification(page: Page, origin: string, userId: DemoUser): Promise<void> {
+  await signInAs(page, origin, userId);
+  await press(page, 'Open the main pages');
+  await startVerification(page);
+}
+
+async function agree(page: Page): Promise<void> {
+  await expect(button(page, 'Agree')).toBeDisabled();
+  await page.getByRole('checkbox').click();
+  await press(page, 'Agree');
+}
+
+/** From the pose to the choice of the document. */
+const takePersonalPhotos = (page: Page) =>
+  press(page, 'Got it', 'Next', 'Take the photo', 'Yes', 'Next', 'Take the photo', 'Yes');
+
+async function takePassportPhoto(page: Page): Promise<void> {
+  await page.getByRole('radio', { name: /One side/ }).click();
+  await press(page, 'Next', 'Next', 'Take the photo');
+}
+
+/** Decides on an application, as a person at the service would. */
+async function decide(page: Page, origin: string, verdict: string, reason?: string) {
+  const desk = await page.context().newPage();
+  await desk.goto(`${origin}/outbox`);
+  if (reason) await desk.getByRole('combobox').selectOption(reason);
+  await desk.getByRole('button', { name: verdict }).click();
+  await expect(desk.getByRole('button', { name: verdict })).toBeHidden();
+  await desk.close();
+}
+
+test('both sides of a card are sent, after a photo taken again and two failed uploads', async ({
+  page,
+  app,
+}) => {
+  await openVerification(page, app.origin, 'julia');
+  await agree(page);
+  await press(page, 'Got it', 'Next', 'Take the photo', 'No', 'Take the photo', 'Yes');
+  await press(page, 'Next', 'Take the photo', 'Yes');
+  await page.getByRole('radio', { name: /Two sides/ }).click();
+  await press(page, 'Next', 'Next', 'Take the photo', 'Yes', 'Next', 'Take the photo', 'Yes');
+
+  await page.clock.setFixedTime(new Date().setUTCHours(23, 59, 0, 0));
+  await press(page, 'Submit');
+  await expect(toast(page)).toHaveText('Please try again after 4 minutes.');
+  await page.clock.setFixedTime(Date.now());
+  await page.route(UPLOAD, FAILURES['meets a service that is down'], { times: 1 });
+  await press(page, 'Submit');
+  await expect(toast(page)).toHaveText('503 Out of order.');
+  await loseAnswer(page, UPLOAD);
+  await press(page, 'Submit');
+  await expect(toast(page)).toContainText('network');
+  const sent = page.waitForRequest(UPLOAD);
+  await press(page, 'Submit');
+  const form = (await sent).postDataBuffer()?.toString('latin1') ?? '';
+  expect([...form.matchAll(/; name="(\w+)"/g)].map(([, name]) => name)).toEqual([
+    ...['action', 'selfie', 'front', 'back'],
+  ]);
+
+  await expect(page.getByText('Every step of your application is done.')).toBeVisible();
+  await press(page, 'Ok');
+  await press(page, 'Processing', 'Withdraw', 'Confirm');
+  await expect(page.getByTestId('jewels')).toBeVisible();
+});
+
+test('every step has a way back, also without the camera and without an answer', async ({
+  page,
+  app,
+}) => {
+  await page.addInitScript(() => {
+    const { mediaDevices } = navigator;
+    const open = mediaDevices.getUserMedia.bind(mediaDevices);
+    let isAllowed = false;
+    mediaDevices.getUserMedia = async (wanted) => {
+      if (isAllowed) return open(wanted);
+      isAllowed = true;
+      throw new DOMException('', 'NotAllowedError');
+    };
+  });
+  await openVerification(page, app.origin, 'julia');
+  await agree(page);
+  await press(page, 'Got it', 'Next');
+  await expect(page.getByText('Velmora needs the camera')).toBeVisible();
+  await press(page, 'Try again', 'Take the photo', 'Yes');
+  // From the selfie back to the terms, and out.
+  for (const way of ['Back', 'No', 'Back', 'Got it', 'Back']) await press(page, way);
+  await expect(button(page, 'Agree')).toBeDisabled();
+  await page.keyboard.press('Escape');
+  await atHome(page);
+
+  await page.route('**/api/kyc/status', (route) => route.abort());
+  await startVerification(page);
+  await expect(toast(page)).toHaveText('Error, please try again later!');
+  await atHome(page);
+});
+
+test('a user from Nigeria gives a number first', async ({ page, app }) => {
+  await openVerification(page, app.origin, 'chidi');
+  await press(page, 'Use my NIN');
+  await page.getByPlaceholder('NIN').fill('0123 4567');
+  await page.getByPlaceholder('Phone number').fill('08031234567');
+  await press(page, 'Send');
+  await expect(toast(page)).toHaveText('This is no valid identity number.');
+  await page.getByPlaceholder('NIN').fill('01234567');
+  await page.route('**/identity-number', FAILURES['gets no answer'], { times: 1 });
+  await press(page, 'Send');
+  await expect(toast(page)).toContainText('network');
+  await press(page, 'Send');
+
+  await agree(page);
+  await takePersonalPhotos(page);
+  await expect(page.getByRole('radio')).toHaveCount(1);
+  await takePassportPhoto(page);
+  await press(page, 'Submit', 'Ok');
+  await expect(button(page, 'Processing')).toBeVisible();
+});
+
+test('refused photos are explained, and the user begins again', async ({ page, app }) => {
+  await decide(page, app.origin, 'Refuse kevin', 'The face is covered');
+  await openVerification(page, app.origin, 'kevin');
+  await expect(page.getByText('You took a picture while wearing a medical mask')).toBeVisible();
+  await press(page, 'Re-register KYC', 'Got it', 'Back');
+  await press(page, 'Re-register KYC');
+  await takePersonalPhotos(page);
+  await takePassportPhoto(page);
+  await press(page, 'Submit', 'Ok');
+  await expect(button(page, 'Processing')).toBeVisible();
+});
+
+test('a new user is verified, and opens the land', async ({ page, app }) => {
+  await agreeToTerms(page, `${app.origin}/app/`);
+  await typeNewUser(page, 'newcomer1');
+  await page.getByTestId('register').click();
+  await page.getByTestId('email').fill('new@velmora.example');
+  await page.getByTestId('emailAgain').fill('new@velmora.example');
+  await press(page, 'Send');
+  await page.getByTestId('emailCodeInput').fill(await mailedCode(page, app.origin));
+  await press(page, 'Confirm');
+  await expect(page.getByTestId('emailDone')).toBeVisible();
+  await press(page, 'Confirm');
+  await expect(game(page)).toBeVisible();
+  await page.getByRole('radio', { name: 'Girl' }).click();
+  await press(page, 'Start the game', 'Open the main pages', 'Later', 'Land');
+  await expect(toast(page)).toHaveText('Verify your identity to open this page.');
+
+  await page.getByRole('link', { name: 'KYC Action' }).click();
+  await agree(page);
+  await takePersonalPhotos(page);
+  await takePassportPhoto(page);
+  await press(page, 'Submit', 'Ok');
+  await decide(page, app.origin, 'Accept newcomer1');
+
+  await page.reload();
+  await typeSignIn(page, 'newcomer1', NEW_PASSWORD);
+  await press(page, 'Open the main pages', 'Land');
+  await expect(toast(page)).toBeHidden();
+  await expect(page.getByText('land map')).toBeVisible();
+});
