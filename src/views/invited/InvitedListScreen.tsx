@@ -51,7 +51,7 @@ export function InvitedListScreen({ navigation }: InvitedListProps) {
       <Ground />
       <View style={styles.header}>
         <IconButton source={homeIcon} {...HOME} label={t('Home')} onPress={goHome} />
-        <RefreshButton label="Refresh the list" secondsLeft={secondsLeft} onPress={refresh} />
+        <RefreshButton label="Refresh the list" cooldownSeconds={secondsLeft} onPress={refresh} />
       </View>
       <FlatList
         // A new page begins at its top.

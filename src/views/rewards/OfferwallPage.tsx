@@ -49,7 +49,7 @@ export function OfferwallPage({ navigation }: { navigation: NavigationProp<Route
         <Badge icon={reward} value={offerwall?.reward} />
         <RefreshButton
           label="Refresh the missions"
-          secondsLeft={rest.secondsLeft}
+          cooldownSeconds={rest.secondsLeft}
           onPress={refresh}
         />
       </View>

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { PartOnItsWay } from '@/components/LoadingPicture';
+import { Paginator } from '@/components/Paginator';
 import { RefreshButton } from '@/components/RefreshButton';
 import { spacing } from '@/config/theme';
 import type { MyLandRow } from '@/database/userSchemas';
@@ -11,7 +12,6 @@ import certificateIcon from '@/static/Orbisfeld/images/orbisfeld/certificate.png
 import emptyPicture from '@/static/Orbisfeld/images/orbisfeld/empty.png';
 import landIcon from '@/static/Orbisfeld/images/orbisfeld/info.png';
 import { LandPanel } from '@/views/land/panels/LandPanel';
-import { Paginator } from '@/views/wallet/components/Paginator';
 import { LandCertificate } from './LandCertificate';
 import { MyLandListRow } from './MyLandListRow';
 import { PAGE_LENGTH, useMyLands } from './useMyLands';
