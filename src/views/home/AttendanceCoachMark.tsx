@@ -1,6 +1,6 @@
 import type { NavigationProp } from '@react-navigation/native';
 import { useState } from 'react';
-import { Dimensions, Image, Pressable, StyleSheet, View } from 'react-native';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppText } from '@/components/AppText';
 import { PressArea } from '@/components/PressArea';
@@ -10,20 +10,8 @@ import { useTranslation } from '@/locales/useTranslation';
 import { ModalWindow } from '@/platform/ModalWindow';
 import noticeButton from '@/static/images/attendance/attendance_notice_bt.png';
 
-interface CoachMarkSlot {
-  id: number;
-  imageUrl?: typeof noticeButton;
-}
-
-/** The bar lies over the tab bar, and all its slots are as wide as each other. */
-const SLOTS: readonly CoachMarkSlot[] = [
-  { id: 1 },
-  { id: 2 },
-  { id: 3 },
-  { id: 4 },
-  { id: 5, imageUrl: noticeButton },
-  { id: 6 },
-];
+/** How many buttons the tab bar has. That for the attendance is the last. */
+const TABS = 4;
 
 interface AttendanceCoachMarkProps {
   /** A press closes the layer. It opens again once this was false in between. */
@@ -52,17 +40,17 @@ export function AttendanceCoachMark({ isVisible, navigation, message }: Attendan
         style={styles.modalBackground}
       />
       <View pointerEvents="box-none" style={[styles.containerBottom, { bottom }]}>
-        {SLOTS.map(({ id, imageUrl }) => (
-          <View key={id} pointerEvents="box-none" style={styles.itemBottom}>
-            {imageUrl && (
-              <PressArea accessibilityLabel={t('Attendance')} onPress={openAttendance}>
-                <Image source={imageUrl} style={styles.picture} />
-              </PressArea>
-            )}
-          </View>
-        ))}
+        <PressArea
+          accessibilityLabel={t('Attendance')}
+          onPress={openAttendance}
+          style={styles.itemBottom}
+        >
+          <Image source={noticeButton} style={styles.picture} />
+        </PressArea>
         <View pointerEvents="none" style={styles.bgNotice}>
           <AppText style={styles.message}>{message}</AppText>
+        </View>
+        <View pointerEvents="none" style={styles.pointerPlace}>
           <View style={styles.triangle} />
         </View>
       </View>
@@ -70,36 +58,33 @@ export function AttendanceCoachMark({ isVisible, navigation, message }: Attendan
   );
 }
 
-const WIDTH = Dimensions.get('window').width;
-const UNIT = WIDTH / 6;
 const POINTER = 10;
 
 const styles = StyleSheet.create({
   modalBackground: { ...StyleSheet.absoluteFill, backgroundColor: colors.backdrop },
-  containerBottom: {
-    position: 'absolute',
-    left: -UNIT,
-    flexDirection: 'row',
-    width: WIDTH + UNIT,
-    height: 55,
-  },
-  itemBottom: { width: (WIDTH + UNIT) / 6, alignItems: 'center', justifyContent: 'center' },
+  containerBottom: { position: 'absolute', start: 0, end: 0, height: 55, alignItems: 'flex-end' },
+  itemBottom: { width: `${100 / TABS}%`, height: '100%' },
   picture: { width: 50, height: 50 },
   bgNotice: {
     position: 'absolute',
     bottom: 65,
-    right: UNIT,
-    width: 4 * UNIT,
-    height: 80,
+    end: spacing.side,
+    width: '67%',
+    minHeight: 80,
     justifyContent: 'center',
     paddingHorizontal: spacing.block,
     borderRadius: 15,
     backgroundColor: colors.text,
   },
-  triangle: {
+  // As wide as the button below it, with its point in the middle.
+  pointerPlace: {
     position: 'absolute',
-    bottom: -POINTER,
-    right: WIDTH / 12 + 5,
+    bottom: 65 - POINTER,
+    end: 0,
+    width: `${100 / TABS}%`,
+    alignItems: 'center',
+  },
+  triangle: {
     borderWidth: POINTER,
     borderBottomWidth: 0,
     borderColor: colors.clear,
