@@ -156,3 +156,19 @@ test('nothing is sold after the end of the sale, but an earlier order is still a
   expect(await alice.buy({})).toMatchObject({ success: true });
   expect(await alice.buy({ quantity: 2 })).toMatchObject({ success: false });
 });
+
+test('land bought with lbKova is in that coin’s history and first in the game’s list', async () => {
+  const alice = await landUser('alice');
+  const session = { userId: 'alice', token: alice.session.token };
+  const { fetchGameLands } = await import('@/api/gameLandApi');
+  const { fetchLbKovaHistory } = await import('@/api/lbKovaApi');
+  const before = await fetchGameLands(session);
+  await alice.buy({ ...LBKOVA, quantity: 2 });
+
+  const after = await fetchGameLands(session);
+  expect(after.landTotal).toBe(before.landTotal + 1);
+  expect(after.landList[0]).toMatchObject({ landCode: FREE, labelNote3: '2 premium' });
+  expect(await fetchLbKovaHistory(session, NOON - 1)).toMatchObject([
+    { from: 'alice', amount: 16_000, memo: `Land ${FREE}` },
+  ]);
+});
