@@ -39,6 +39,13 @@ function placeOf(page: Page, { x, y }: Tile): { x: number; y: number } {
   };
 }
 
+/** The number on the tile, as the map draws it. */
+export async function numberOn(page: Page, tile: Tile): Promise<string> {
+  const { x, y } = placeOf(page, tile);
+  const clip = { x: x - TILE_SIZE / 4, y: y - 8, width: TILE_SIZE / 2, height: 16 };
+  return (await page.screenshot({ clip })).toString('base64');
+}
+
 export async function pressTile(page: Page, tile: Tile): Promise<void> {
   const { x, y } = placeOf(page, tile);
   await page.mouse.click(x, y);

@@ -3,6 +3,7 @@ import { gameLandsRoute, landRoutes } from '@/api/contract/landRoutes';
 import { SERVICE_PATHS } from '@/config/servicePaths';
 import { FAILURES, type Failure } from './failures';
 import { expect, loseAnswer, test } from './flow';
+import { numberOn, openTiles, selectTile, tileFromStart } from './land';
 import { signInAs } from './people';
 
 const OFFLINE = 'Please check time or network in your device';
@@ -17,7 +18,7 @@ const lands = (page: Page) => page.getByTestId('myLandRow');
 async function openMenu(page: Page): Promise<void> {
   await press(page, 'Open the main pages');
   await press(page, 'Land');
-  await page.getByTestId('landMenu').click();
+  await press(page, 'View more');
 }
 
 test('the user’s land is listed with its certificates, and a failed refresh keeps the list', async ({
@@ -51,28 +52,51 @@ test('the user’s land is listed with its certificates, and a failed refresh ke
   await expect(page.getByTestId('landMenu')).toBeVisible();
 });
 
-test('the map’s settings are there again after a restart', async ({ page, app }) => {
-  const gold = page.getByRole('radio', { name: 'Colour 19' });
+test('the map’s settings show on it at once, and again after a restart', async ({ page, app }) => {
+  // They have 2880 and 4081 free shares.
+  const [some, many] = [tileFromStart(0, -1), tileFromStart(0, -2)];
   const filter = page.getByTestId('numberFilter');
   await signInAs(page, app.origin, 'alice');
-  await openMenu(page);
+  await openTiles(page);
+  const before = [await numberOn(page, some), await numberOn(page, many)];
+
+  await press(page, 'View more');
   await press(page, 'Settings');
-  await gold.click();
+  await page.getByRole('radio', { name: 'Colour 19' }).click();
   await press(page, 'View filter: less');
-  await expect(filter).toHaveText('4085');
   await button(page, 'View filter: less').click({ delay: 1500 });
-  const chosen = Number(await filter.innerText());
-  expect(chosen).toBeLessThan(4080);
-  await page.getByRole('switch', { name: 'Icon names' }).click();
+  const most = Number(await filter.innerText());
+  expect(most).toBeLessThan(4080);
   await press(page, 'Close');
-  await expect(button(page, 'Settings')).toHaveText('');
+  await expect(filter).toBeHidden();
+  const after = [await numberOn(page, some), await numberOn(page, many)];
+  expect(after[0]).not.toBe(before[0]);
+  expect(after[1]).not.toBe(before[1]);
 
   await page.reload();
-  await openMenu(page);
-  await expect(button(page, 'Settings')).toHaveText('');
+  await openTiles(page);
+  await expect.poll(() => numberOn(page, some)).toBe(after[0]);
+  await expect.poll(() => numberOn(page, many)).toBe(after[1]);
+  await press(page, 'View more');
   await press(page, 'Settings');
-  await expect(gold).toBeChecked();
-  await expect(filter).toHaveText(String(chosen));
+  await expect(filter).toHaveText(String(most));
+});
+
+test('lbKova that was paid for land is in its history', async ({ page, app }) => {
+  await signInAs(page, app.origin, 'alice');
+  await openTiles(page);
+  await selectTile(page, tileFromStart(-2, -2));
+  await press(page, 'Purchase, Premium');
+  await page.getByTestId('quantity').fill('2');
+  await press(page, 'BUY');
+  await press(page, 'Confirm');
+  await press(page, 'OK');
+
+  await press(page, 'View more');
+  await press(page, 'History');
+  await expect(page.getByText('No data found')).toBeVisible();
+  await press(page, 'Refresh the history');
+  await expect(page.getByTestId('transactionRow')).toContainText('-16,000ϟ');
 });
 
 test('the game lists the player’s lands, and asks again after a lost answer', async ({

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { PressArea } from '@/components/PressArea';
 import { MINE_MARKER_COLORS } from '@/config/landColors';
-import { colors, controlSize, radius } from '@/config/theme';
+import { colors, controlSize, radius, spacing } from '@/config/theme';
 
 interface ColorChoiceProps {
   chosen: string;
@@ -16,7 +16,7 @@ const ROWS = SHADES.map((shade) =>
 
 /** The colours for the numbers on the map. */
 export const ColorChoice = ({ chosen, onChoose }: ColorChoiceProps) => (
-  <View accessibilityRole="radiogroup">
+  <View accessibilityRole="radiogroup" style={styles.colors}>
     {ROWS.map((row, shade) => (
       <View key={row[0]} style={styles.row}>
         {row.map((color, hue) => (
@@ -39,6 +39,7 @@ export const ColorChoice = ({ chosen, onChoose }: ColorChoiceProps) => (
 );
 
 const styles = StyleSheet.create({
+  colors: { marginTop: spacing.small },
   row: { flexDirection: 'row', justifyContent: 'space-between' },
   // Seven of them share the width, also on narrow phones.
   swatch: { flexShrink: 1, width: controlSize.touch, minWidth: 0 },

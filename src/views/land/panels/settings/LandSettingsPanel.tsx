@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { Toggle } from '@/components/Toggle';
-import { colors, spacing } from '@/config/theme';
+import { colors } from '@/config/theme';
 import { logFailure } from '@/helpers/logFailure';
 import { useTranslation } from '@/locales/useTranslation';
 import settingIcon from '@/static/Orbisfeld/images/orbisfeld/setting-dark.png';
@@ -75,8 +75,7 @@ function Settings() {
 const styles = StyleSheet.create({
   row: {
     justifyContent: 'center',
-    minHeight: 56,
-    marginBottom: spacing.small,
+    minHeight: 50,
     borderBottomWidth: 1,
     borderBottomColor: colors.line,
   },
