@@ -57,7 +57,7 @@ test('the drawer closes by key and by a press beside it, and its pages lead back
 
   await open();
   await drawer(page).getByRole('link', { name: 'About KYC' }).click();
-  await expect(page.getByText('about identity verification')).toBeVisible();
+  await expect(page.getByText('Notes on KYC')).toBeVisible();
   await page.keyboard.press('Escape');
   await atHome(page);
   // The home page is where the back key stops.
@@ -83,7 +83,7 @@ test('five jewels open the identity verification', async ({ page, app }) => {
   await expect(page.getByTestId('jewel5')).toBeVisible();
   await page.getByTestId('jewels').click();
   await button(page, 'KYC Action').click();
-  await expect(page.getByText('Identity verification is')).toBeVisible();
+  await expect(page.getByText('Terms of Use(Gestaro)')).toBeVisible();
   await button(page, 'Back').click();
   await atHome(page);
 });
@@ -92,7 +92,7 @@ test('whoever waits for the verification can look after it', async ({ page, app 
   await openHome(page, app.origin, 'kevin');
   await expect(page.getByTestId('jewels')).toBeHidden();
   await button(page, 'Processing').click();
-  await expect(page.getByText('withdraw your verification')).toBeVisible();
+  await expect(page.getByText('Your photos have arrived')).toBeVisible();
   await button(page, 'Back').click();
   await atHome(page);
 });

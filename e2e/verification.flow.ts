@@ -2,16 +2,7 @@ import type { Page } from '@playwright/test';
 import { chromiumPath } from '../tools/chromium';
 import { FAILURES } from './failures';
 import { expect, loseAnswer, test } from './flow';
-import {
-  agreeToTerms,
-  type DemoUser,
-  game,
-  mailedCode,
-  NEW_PASSWORD,
-  signInAs,
-  typeNewUser,
-  typeSignIn,
-} from './people';
+import { agreeToTerms, type DemoUser, game, mailedCode, signInAs, typeNewUser } from './people';
 
 const CAMERA = ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'];
 test.use({ launchOptions: { executablePath: chromiumPath(), args: CAMERA } });
@@ -120,6 +111,12 @@ test('every step has a way back, also without the camera and without an answer',
   await page.keyboard.press('Escape');
   await atHome(page);
 
+  await page.clock.setFixedTime(new Date().setUTCHours(23, 59, 0, 0));
+  await startVerification(page);
+  await expect(toast(page)).toHaveText('Please try again after 4 minutes.');
+  await atHome(page);
+  await page.clock.setFixedTime(Date.now());
+
   await page.route('**/api/kyc/status', (route) => route.abort());
   await startVerification(page);
   await expect(toast(page)).toHaveText('Error, please try again later!');
@@ -182,9 +179,9 @@ test('a new user is verified, and opens the land', async ({ page, app }) => {
   await press(page, 'Submit', 'Ok');
   await decide(page, app.origin, 'Accept newcomer1');
 
+  // The session has ended, and the key file signs the user in again.
   await page.reload();
-  await typeSignIn(page, 'newcomer1', NEW_PASSWORD);
-  await press(page, 'Open the main pages', 'Land');
-  await expect(toast(page)).toBeHidden();
-  await expect(page.getByText('land map')).toBeVisible();
+  await press(page, 'CONFIRM', 'Open the main pages', 'Later', 'Land');
+  // The menu of the map.
+  await expect(button(page, 'View more')).toBeVisible();
 });

@@ -6,7 +6,7 @@ import { task } from './task';
 import { EXPO_ENV } from './webBuild';
 
 const MAIN = 'android/app/src/main';
-const PERMISSIONS = ['INTERNET', 'POST_NOTIFICATIONS', 'VIBRATE'];
+const PERMISSIONS = ['INTERNET', 'POST_NOTIFICATIONS', 'VIBRATE', 'CAMERA'];
 
 const found = (text: string, pattern: RegExp) =>
   [...text.matchAll(pattern)].map(([, name]) => name);

@@ -41,7 +41,7 @@ const application = (userId: string) =>
   `<form method="post" action="/outbox/decide"><article><h2>${escaped(userId)} waits for the identity verification</h2>
 <input type="hidden" name="userId" value="${escaped(userId)}">
 <p><button name="verdict" value="accept">Accept ${escaped(userId)}</button></p>
-<p><button name="verdict" value="refuse" class="other">Refuse ${escaped(userId)}</button>
+<p class="choice"><button name="verdict" value="refuse" class="other">Refuse ${escaped(userId)}</button>
 <select name="reason" aria-label="Reason">${reasons}</select></p></article></form>`;
 
 export const outboxPage = (books: ServiceState): string => `<!doctype html>
@@ -52,6 +52,7 @@ body { margin: 0 auto; max-width: 40rem; padding: 1.5rem; background: ${colors.g
 article { overflow-wrap: anywhere; background: ${colors.card}; border-radius: 18px; padding: 1rem 1.25rem; margin: 1rem 0; }
 button { font: inherit; padding: 0.75rem 1.25rem; border: 0; border-radius: 14px; background: ${colors.action}; color: ${colors.onAction}; cursor: pointer; }
 select { font: inherit; padding: 0.7rem; border: 1px solid ${colors.line}; border-radius: 14px; background: ${colors.raised}; color: ${colors.text}; max-width: 100%; }
+.choice { display: flex; flex-wrap: wrap; gap: 0.5rem; }
 .other { background: none; color: ${colors.action}; box-shadow: inset 0 0 0 1px ${colors.action}; }
 h1 { font-size: 25px; } h2 { font-size: 18px; margin: 0; } .to { color: ${colors.quiet}; margin: 0; }
 </style>

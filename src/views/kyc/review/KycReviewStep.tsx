@@ -68,7 +68,12 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: 30,
   },
   // Stands as the camera has framed it.
-  document: { width: WIDTH, height: 500, alignItems: 'center', justifyContent: 'center' },
+  document: {
+    width: WIDTH,
+    height: DOCUMENT_HEIGHT,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   turned: {
     width: DOCUMENT_HEIGHT,
     height: WIDTH * 0.75,

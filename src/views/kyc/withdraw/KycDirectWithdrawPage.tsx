@@ -16,7 +16,7 @@ import { updateUser } from '@/helpers/storedUser';
 import { useTranslation } from '@/locales/useTranslation';
 import { useAppDispatch, useAppSelector } from '@/store';
 
-const TITLE = 'Withdraw your application';
+const TITLE = 'Withdraw photos';
 
 const TEXTS = [
   'Your photos have arrived and will be checked.',
