@@ -74,6 +74,9 @@ test('photos are kept until they are refused, and the user can send new ones', a
     deniedMessage: 'Your photos are being checked.',
   });
 
+  expect((await decide('julia', 'refuse', '15')).status).toBe(400);
+  await decide('../photos', 'refuse', '11');
+  expect(existsSync(shelf('julia'))).toBe(true);
   await decide('julia', 'refuse', '11');
   expect(existsSync(shelf('julia'))).toBe(false);
   await expect(julia.status()).rejects.toMatchObject({ response: { status: 401 } });

@@ -1,3 +1,4 @@
+import { Refusal } from '../server/refusal';
 import type { ServiceState } from '../state';
 
 export interface Verification {
@@ -52,32 +53,28 @@ export function closeApplication(books: Books, userId: string, refused?: number)
 }
 
 /**
- * Accepts the user's photos, or refuses them for a reason. The session ends, since the phone gets to
- * know its user anew only when they sign in. Gives the text of the mail, if the user can be told.
+ * Accepts an applicant's photos, or refuses them for a reason. The session ends, since the phone gets to
+ * know its user anew only when they sign in. Gives the mail that tells the user, if they have an address.
  */
 export function decide(books: Books, userId: string, refused?: number) {
   const account = books.accounts[userId];
-  if (!account || !books.verifications[userId]?.submitted) return undefined;
+  const reason = refused === undefined ? undefined : REFUSAL_REASONS[refused - 1];
+  if (refused !== undefined && !reason) throw new Refusal(400, 'There is no such reason.');
   closeApplication(books, userId, refused);
+  if (!account) return undefined;
   delete account.session;
   const { user } = account;
-  if (!refused) {
+  if (!reason) {
     // Every verified user has a class.
     Object.assign(user, { verified: true, isNonKycUser: false, class: user.class || 1 });
   }
   if (!user.email) return undefined;
-  const reason = REFUSAL_REASONS[(refused ?? 0) - 1];
   return {
     kind: 'mail',
     to: user.email,
-    ...(refused
-      ? {
-          subject: 'Your identity could not be verified',
-          text: `The reason: ${reason}. Please sign in again and send new photos.`,
-        }
-      : {
-          subject: 'Your identity is verified',
-          text: 'Please sign in again. All pages of Velmora are now open to you.',
-        }),
+    subject: reason ? 'Your identity could not be verified' : 'Your identity is verified',
+    text: reason
+      ? `The reason: ${reason}. Please sign in again and send new photos.`
+      : 'Please sign in again. All pages of Velmora are now open to you.',
   } as const;
 }

@@ -3,7 +3,7 @@ import { serve } from '@hono/node-server';
 import { getConnInfo } from '@hono/node-server/conninfo';
 import { type Context, Hono } from 'hono';
 import { openPhotoShelf, type PhotoShelf } from '../kyc/photos';
-import { decide } from '../kyc/verifications';
+import { applicants, decide } from '../kyc/verifications';
 import { carryOutDue } from '../openWork';
 import { openInvitation } from '../referral/invitations';
 import type { ServiceState } from '../state';
@@ -139,12 +139,13 @@ export function buildServer(options: ServerOptions): ServerApp {
   });
   app.post('/outbox/decide', async (context) => {
     const { userId, verdict, reason } = await context.req.parseBody();
-    const applicant = String(userId);
     await books.change((draft) => {
-      const mail = decide(draft, applicant, verdict === 'refuse' ? Number(reason) : undefined);
+      const applicant = applicants(draft).find((one) => one === userId);
+      if (!applicant) return;
+      const mail = decide(draft, applicant, verdict === 'accept' ? undefined : Number(reason));
       if (mail) post(draft.outbox, { ...mail, at: controls.now() });
+      photos.remove(applicant);
     });
-    photos.remove(applicant);
     return context.redirect('/outbox', 303);
   });
   if (testControls) {
