@@ -28,6 +28,8 @@ export interface Account {
   phone?: { number: string; isConfirmed: boolean };
   /** The ID of the user who invited this one. */
   witness?: string;
+  /** The user has had the reward for five verified friends, which nobody gets twice. */
+  hasFriendsReward?: boolean;
   /** When this user stops, or has stopped, earning coin for the witness. */
   earnsUntil?: number;
   /** Signing in is refused until the profile is complete. */

@@ -1,3 +1,4 @@
+import { rewardWitness } from '../referral/fiveFriends';
 import { Refusal } from '../server/refusal';
 import type { ServiceState } from '../state';
 
@@ -56,7 +57,12 @@ export function closeApplication(books: Books, userId: string, refused?: number)
  * Accepts an applicant's photos, or refuses them for a reason. The session ends, since the phone gets to
  * know its user anew only when they sign in. Gives the mail that tells the user, if they have an address.
  */
-export function decide(books: Books, userId: string, refused?: number) {
+export function decide(
+  books: Books & Pick<ServiceState, 'wallets'>,
+  userId: string,
+  now: number,
+  refused?: number,
+) {
   const account = books.accounts[userId];
   const reason = refused === undefined ? undefined : REFUSAL_REASONS[refused - 1];
   if (refused !== undefined && !reason) throw new Refusal(400, 'There is no such reason.');
@@ -67,6 +73,7 @@ export function decide(books: Books, userId: string, refused?: number) {
   if (!reason) {
     // Every verified user has a class.
     Object.assign(user, { verified: true, isNonKycUser: false, class: user.class || 1 });
+    rewardWitness(books, userId, now);
   }
   if (!user.email) return undefined;
   return {

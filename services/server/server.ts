@@ -142,8 +142,9 @@ export function buildServer(options: ServerOptions): ServerApp {
     await books.change((draft) => {
       const applicant = applicants(draft).find((one) => one === userId);
       if (!applicant) return;
-      const mail = decide(draft, applicant, verdict === 'accept' ? undefined : Number(reason));
-      if (mail) post(draft.outbox, { ...mail, at: controls.now() });
+      const now = controls.now();
+      const mail = decide(draft, applicant, now, verdict === 'accept' ? undefined : Number(reason));
+      if (mail) post(draft.outbox, { ...mail, at: now });
       photos.remove(applicant);
     });
     return context.redirect('/outbox', 303);
