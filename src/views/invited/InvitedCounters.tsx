@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { InvitedEntry } from '@/api/contract/records';
 import { AppText } from '@/components/AppText';
-import { colors, fontSize, fontWeight } from '@/config/theme';
+import { colors, fontSize, fontWeight, spacing } from '@/config/theme';
 import { sumActived, sumKycUser, sumLength } from '@/helpers/listCounts';
 import { useTranslation } from '@/locales/useTranslation';
 
@@ -17,7 +17,7 @@ export function InvitedCounters({ list }: { list: readonly InvitedEntry[] }) {
     <View style={styles.row}>
       {counters.map(({ label, count }) => (
         <View key={label} accessible style={styles.box}>
-          <AppText numberOfLines={1} adjustsFontSizeToFit tone="quiet" style={styles.label}>
+          <AppText numberOfLines={2} tone="quiet" style={styles.label}>
             {label}
           </AppText>
           <AppText style={styles.count}>{count}</AppText>
@@ -32,12 +32,14 @@ const styles = StyleSheet.create({
   box: {
     flex: 1,
     alignItems: 'center',
-    padding: 10,
+    justifyContent: 'space-between',
+    paddingVertical: 10,
+    paddingHorizontal: spacing.hair,
     borderWidth: 1,
     borderColor: colors.line,
     borderRadius: 10,
     backgroundColor: colors.card,
   },
-  label: { fontSize: fontSize.body, fontWeight: fontWeight.strong, textAlign: 'center' },
+  label: { fontSize: fontSize.small, fontWeight: fontWeight.strong, textAlign: 'center' },
   count: { fontSize: fontSize.title, fontWeight: fontWeight.bold, textAlign: 'center' },
 });

@@ -22,12 +22,7 @@ export function InvitedRow({ entry, now, isOpen, onPress, hasAmount }: InvitedRo
   const tone = stopped ? 'resting' : 'text';
   return (
     <View>
-      <PressArea
-        accessibilityState={{ expanded: isOpen }}
-        disabled={!onPress}
-        onPress={onPress}
-        style={styles.row}
-      >
+      <PressArea aria-expanded={isOpen} disabled={!onPress} onPress={onPress} style={styles.row}>
         <View style={[styles.badge, badgeStyle(verified, stopped)]}>
           <Image source={invitee} style={styles.icon} />
         </View>

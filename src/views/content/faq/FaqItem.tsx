@@ -17,7 +17,7 @@ interface FaqItemProps {
 /** A question, with its answer below while it is open. */
 export const FaqItem = ({ title, content, isOpen, onPress }: FaqItemProps) => (
   <View style={styles.item}>
-    <PressArea accessibilityState={{ expanded: isOpen }} onPress={onPress} style={styles.question}>
+    <PressArea aria-expanded={isOpen} onPress={onPress} style={styles.question}>
       <AppText tone={isOpen ? 'action' : 'text'} style={styles.title}>
         {title}
       </AppText>
