@@ -1,3 +1,57 @@
-import { comingPage } from '@/components/ComingScreen';
+import { type NavigationProp, useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Ground } from '@/components/Ground';
+import { ScreenHeader } from '@/components/ScreenHeader/ScreenHeader';
+import type { Routes } from '@/config/routes';
+import { useTranslation } from '@/locales/useTranslation';
+import { useAppSelector } from '@/store';
+import { ChapterButton, ChapterList } from './ChapterChooser';
+import { bodyIn } from './whitepaperBodies';
 
-export default comingPage('The whitepaper');
+/** What the coin and the apps around it are meant for, to be read chapter by chapter. */
+export default function WhitepaperPage(props: { navigation: NavigationProp<Routes> }) {
+  const { t } = useTranslation();
+  const { top } = useSafeAreaInsets();
+  const Body = bodyIn(useAppSelector(({ setting }) => setting.language));
+  const [selectedChapter, setSelectedChapter] = useState(1);
+  const [isListOpen, setIsListOpen] = useState(false);
+  useFocusEffect(useCallback(() => () => setIsListOpen(false), []));
+
+  const selectChapter = (chapter: number) => {
+    setSelectedChapter(chapter);
+    setIsListOpen(false);
+  };
+  return (
+    <View style={[styles.page, { paddingTop: top }]}>
+      <Ground />
+      <View style={styles.header}>
+        <ScreenHeader props={props} nonekova={t('WhitePaper')} />
+      </View>
+      <ChapterButton
+        selectedChapter={selectedChapter}
+        isOpen={isListOpen}
+        onPress={() => setIsListOpen(!isListOpen)}
+      />
+      <View style={styles.page}>
+        <ScrollView aria-hidden={isListOpen} contentContainerStyle={styles.text}>
+          <Body activePicker={selectedChapter} />
+        </ScrollView>
+        {isListOpen && (
+          <ChapterList
+            selectedChapter={selectedChapter}
+            selectChapter={selectChapter}
+            close={() => setIsListOpen(false)}
+          />
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  header: { marginHorizontal: 10, paddingTop: 10 },
+  text: { flexGrow: 1 },
+});

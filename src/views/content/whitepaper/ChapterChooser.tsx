@@ -1,0 +1,103 @@
+import { FlatList, Image, StyleSheet } from 'react-native';
+import { AppText } from '@/components/AppText';
+import { PressArea } from '@/components/PressArea';
+import { colors, fontSize, motion, spacing } from '@/config/theme';
+import { useTranslation } from '@/locales/useTranslation';
+import { MovingView } from '@/platform/MovingView';
+import { useBackKey } from '@/platform/useBackKey';
+import mark from '@/static/images_v2/exchange/choose.png';
+import { CHAPTER_TITLES } from './chapterTitles';
+
+interface ChapterButtonProps {
+  selectedChapter: number;
+  isOpen: boolean;
+  onPress: () => void;
+}
+
+/** Names the chapter on view. A press opens the list of all chapters, and another one closes it. */
+export function ChapterButton({ selectedChapter, isOpen, onPress }: ChapterButtonProps) {
+  const { t } = useTranslation();
+  const title = CHAPTER_TITLES[selectedChapter - 1];
+  return (
+    <PressArea aria-expanded={isOpen} onPress={onPress} style={styles.button}>
+      <AppText numberOfLines={2} weight="strong" style={styles.title}>
+        {title && t(title)}
+      </AppText>
+      <Image source={mark} style={[styles.mark, isOpen && styles.turned]} />
+    </PressArea>
+  );
+}
+
+interface ChapterListProps {
+  selectedChapter: number;
+  selectChapter: (chapter: number) => void;
+  close: () => void;
+}
+
+/** Lies over the text, which stays where it was scrolled to. */
+export function ChapterList({ selectedChapter, selectChapter, close }: ChapterListProps) {
+  const { t } = useTranslation();
+  useBackKey(() => {
+    close();
+    return true;
+  });
+  const chapterList = CHAPTER_TITLES.map((key, at) => ({ value: at + 1, name: t(key) }));
+  return (
+    <MovingView motion={OPENING} style={styles.list}>
+      <FlatList
+        accessibilityRole="radiogroup"
+        data={chapterList}
+        keyExtractor={({ name }) => name}
+        initialScrollIndex={Math.max(selectedChapter - 3, 0)}
+        initialNumToRender={chapterList.length}
+        getItemLayout={(_, index) => ({ length: ROW, offset: ROW * index, index })}
+        renderItem={({ item: { value, name } }) => (
+          <PressArea
+            accessibilityRole="radio"
+            aria-checked={value === selectedChapter}
+            onPress={() => selectChapter(value)}
+            style={styles.row}
+          >
+            <AppText
+              size="body"
+              numberOfLines={2}
+              tone={value === selectedChapter ? 'action' : 'text'}
+            >
+              {name}
+            </AppText>
+          </PressArea>
+        )}
+      />
+    </MovingView>
+  );
+}
+
+const OPENING = {
+  steps: [{ from: { opacity: 0, translateY: -8 }, to: {}, ms: motion.quick }],
+};
+
+const ROW = 50;
+
+const styles = StyleSheet.create({
+  button: {
+    flexDirection: 'row',
+    minHeight: 50,
+    gap: spacing.small,
+    margin: 10,
+    paddingHorizontal: 15,
+    borderRadius: 8,
+    backgroundColor: colors.raised,
+  },
+  title: { flex: 1, fontSize: fontSize.heading },
+  mark: { width: 20, height: 20 },
+  turned: { transform: [{ rotate: '180deg' }] },
+  list: {
+    ...StyleSheet.absoluteFill,
+    marginHorizontal: 10,
+    marginBottom: 10,
+    borderRadius: 8,
+    overflow: 'hidden',
+    backgroundColor: colors.card,
+  },
+  row: { height: ROW, alignItems: 'flex-start', paddingHorizontal: 15 },
+});

@@ -1,0 +1,101 @@
+import { Dimensions, Image, StyleSheet, View } from 'react-native';
+import { AppText } from '@/components/AppText';
+import { colors, fontSize, fontWeight, spacing } from '@/config/theme';
+import { DirectionView } from '@/platform/DirectionView';
+import { pictureSize, whitepaperPictures } from './pictures';
+import { teamPortraits } from './teamPortraits';
+import type { ChapterElement, WhitepaperText } from './whitepaperText';
+
+interface WhitepaperBodyProps {
+  text: WhitepaperText;
+  /** The number of the chapter to draw, from 1. */
+  activePicker: number;
+}
+
+export const WhitepaperBody = ({ text, activePicker }: WhitepaperBodyProps) => (
+  // All three texts run from left to right, even where the rest of the app doesn't.
+  <DirectionView direction="ltr" style={styles.body}>
+    {text.chapters[activePicker - 1]?.map((element, at) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: the elements of a chapter never change.
+      <Element key={`${activePicker}.${at}`} element={element} text={text} />
+    ))}
+  </DirectionView>
+);
+
+function Element({ element, text }: { element: ChapterElement; text: WhitepaperText }) {
+  const words = [styles.textStyles, { fontSize: text.textSize }];
+  if (typeof element === 'string') return <AppText style={words}>{element}</AppText>;
+  if ('strong' in element)
+    return <AppText style={[words, styles.strong]}>{element.strong}</AppText>;
+  if ('strongest' in element)
+    return <AppText style={[words, styles.strongest]}>{element.strongest}</AppText>;
+  if ('number' in element)
+    return (
+      <View style={styles.viewContainerNumber}>
+        <View style={styles.viewBoderNumber}>
+          <AppText style={styles.textNumber}>{element.number}</AppText>
+        </View>
+        <AppText style={[words, styles.itemText]}>{element.text}</AppText>
+      </View>
+    );
+  if ('picture' in element)
+    return (
+      <View style={styles.picture}>
+        <Image
+          source={whitepaperPictures[element.picture].source}
+          resizeMode="contain"
+          style={pictureSize(element.picture, WINDOW_WIDTH)}
+        />
+        <AppText style={[words, styles.strong, styles.caption]}> {element.caption} </AppText>
+      </View>
+    );
+  if ('team' in element)
+    return (
+      <View style={styles.team}>
+        {element.team.map(({ portrait, name, role }) => (
+          <View key={portrait} style={styles.viewItemTeam}>
+            <Image source={teamPortraits[portrait]} style={styles.portrait} />
+            <AppText style={[styles.textName, { fontSize: text.nameSize }]}>{name}</AppText>
+            <AppText style={styles.role}>{role}</AppText>
+          </View>
+        ))}
+      </View>
+    );
+  return <AppText style={words}>{element}</AppText>;
+}
+
+/** Read once: the pictures keep their sizes when the phone is turned. */
+const WINDOW_WIDTH = Dimensions.get('window').width;
+
+const RING = 15;
+
+const styles = StyleSheet.create({
+  body: { margin: 10 },
+  textStyles: {
+    color: colors.text,
+    fontWeight: fontWeight.regular,
+    lineHeight: 22,
+    paddingBottom: 10,
+  },
+  strong: { fontWeight: fontWeight.bold },
+  strongest: { fontWeight: fontWeight.bold, fontStyle: 'italic' },
+  viewContainerNumber: { flexDirection: 'row', paddingLeft: 15, alignContent: 'center' },
+  viewBoderNumber: {
+    top: 5,
+    width: RING,
+    height: RING,
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: 50,
+    borderColor: colors.text,
+  },
+  textNumber: { fontSize: 11, lineHeight: RING - 2, textAlign: 'center' },
+  itemText: { flex: 1, paddingLeft: 10 },
+  picture: { flexDirection: 'column', alignItems: 'center', justifyContent: 'center' },
+  caption: { textAlign: 'center' },
+  team: { flexDirection: 'row', flexWrap: 'wrap', rowGap: spacing.side },
+  viewItemTeam: { width: '33%', alignItems: 'center' },
+  portrait: { width: 72, height: 72, marginBottom: spacing.small },
+  textName: { lineHeight: 18, paddingBottom: 5, textAlign: 'center' },
+  role: { fontSize: fontSize.tiny, color: colors.quiet, textAlign: 'center' },
+});
