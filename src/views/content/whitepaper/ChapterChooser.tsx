@@ -76,7 +76,8 @@ const OPENING = {
   steps: [{ from: { opacity: 0, translateY: -8 }, to: {}, ms: motion.quick }],
 };
 
-const ROW = 50;
+/** On most phones the last row on view is cut, which shows that there are more. */
+const ROW = 48;
 
 const styles = StyleSheet.create({
   button: {

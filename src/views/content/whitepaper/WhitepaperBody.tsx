@@ -70,14 +70,14 @@ const WINDOW_WIDTH = Dimensions.get('window').width;
 const RING = 15;
 
 const styles = StyleSheet.create({
-  body: { margin: 10 },
+  body: { margin: 10, paddingHorizontal: spacing.side - 10 },
   textStyles: {
     color: colors.text,
     fontWeight: fontWeight.regular,
     lineHeight: 22,
     paddingBottom: 10,
   },
-  strong: { fontWeight: fontWeight.bold },
+  strong: { paddingTop: spacing.small, fontWeight: fontWeight.bold },
   strongest: { fontWeight: fontWeight.bold, fontStyle: 'italic' },
   viewContainerNumber: { flexDirection: 'row', paddingLeft: 15, alignContent: 'center' },
   viewBoderNumber: {
@@ -91,9 +91,14 @@ const styles = StyleSheet.create({
   },
   textNumber: { fontSize: 11, lineHeight: RING - 2, textAlign: 'center' },
   itemText: { flex: 1, paddingLeft: 10 },
-  picture: { flexDirection: 'column', alignItems: 'center', justifyContent: 'center' },
+  picture: { alignItems: 'center', justifyContent: 'center', paddingVertical: spacing.small },
   caption: { textAlign: 'center' },
-  team: { flexDirection: 'row', flexWrap: 'wrap', rowGap: spacing.side },
+  team: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    rowGap: spacing.side,
+    paddingVertical: spacing.block,
+  },
   viewItemTeam: { width: '33%', alignItems: 'center' },
   portrait: { width: 72, height: 72, marginBottom: spacing.small },
   textName: { lineHeight: 18, paddingBottom: 5, textAlign: 'center' },

@@ -74,7 +74,7 @@ export const en: WhitepaperText = {
       'A coin that lies in a drawer does nothing for anybody. It comes alive when it is passed on.',
       { picture: 'cycle', caption: 'Time becomes coins, and coins become time' },
       'Follow the arrows. Your hours become coins. Some day you give a few of them to a friend who has repaired your bicycle.',
-      'Your friend buys a share of land with them, or a new hat for a character in the game.',
+      'Your friend buys a share of land with them, or a new look for a character in the game.',
       'And you? You have a bicycle that runs, and a free afternoon that you would have spent on repairing it. So the coins have become time again.',
       'A transfer costs 1ϟ, however much you send. The app shows this before you confirm.',
       { strong: 'The whole model in five sentences' },
@@ -129,7 +129,7 @@ export const en: WhitepaperText = {
       },
       {
         number: 3,
-        text: 'Then she waits, for up to 14 days. When the answer is there, she asks for her first Trelping and sends her cousin 5ϟ with the note “Thank you!”.',
+        text: 'Then she waits, for up to 14 days. When the answer is there, she asks for her first Trelping. The first 5ϟ go to her cousin, with the note “Thank you!”.',
       },
       'That is the whole way. There was no course to take, no contract to sign and nothing to buy.',
     ],
@@ -139,7 +139,7 @@ export const en: WhitepaperText = {
       'An hour at the dentist’s is long. An hour with an old friend is over before the tea is cold. The clock counts both the same, and so does KOVA.',
       { picture: 'time', caption: 'From sunrise to moonrise' },
       'We like this calm. Your coins grow whether you look at them or not. So you can leave the phone in your pocket and look out of the window.',
-      'For all of us together, a day begins at midnight UTC. In Hanoi people are having breakfast then, in Seoul they are on their way to work, and in Lima the sun has just set. It is the same moment, and everybody’s calendar turns its page.',
+      'For all of us together, a day begins at midnight UTC. In Hanoi people are having breakfast then, in Seoul they are on their way to work, and in Lima the sun has just set. It is the same moment, and a new day begins on everybody’s calendar.',
       {
         strongest:
           'What you do with an hour is up to you. That you get it is something we all share.',
@@ -148,7 +148,7 @@ export const en: WhitepaperText = {
 
     // 10. Total amount of KOVA
     [
-      'How many KOVA are there? No number was fixed at the start. The total depends on how many people take part, and for how long.',
+      'How many KOVA are there? No number was fixed at the start. The total grows with the number of people who take part, and with the time for which they do.',
       { picture: 'total', caption: 'More people, more hours, more coins' },
       'You can work it out on the back of an envelope. A hundred people earn 30ϟ an hour for themselves, which makes 720ϟ a day. If each of them was invited by somebody, another 20ϟ an hour go to their witnesses.',
       'Before 10 October 2021 it was twice as much. The coins that had been earned until then were not touched.',
@@ -180,7 +180,7 @@ export const en: WhitepaperText = {
       },
       {
         number: 2,
-        text: 'Buy land with it. Each tile of Orbisfeld has 4,096 shares, and the price of a share rises by one each day.',
+        text: 'Buy land with it. Each tile of Orbisfeld has 4,096 shares, and the price of a share rises by 1ϟ each day.',
       },
       {
         number: 3,
@@ -262,7 +262,7 @@ export const en: WhitepaperText = {
       },
       { number: 2, text: 'a for advertisement: earned by watching one.' },
       { number: 3, text: 'r for reward: given by the Quandrel team.' },
-      'A Trelping or an exchange makes no new coins. It only turns one kind into another.',
+      'All other kinds come about when a Trelping or an exchange turns one kind into another.',
       'There are coupons as well. A coupon is not a coin: it pays for one share of land on Orbisfeld, whatever the price is on that day.',
       'You won’t find a button that sells you KOVA for money. There is none.',
     ],
@@ -306,7 +306,7 @@ export const en: WhitepaperText = {
       { picture: 'timeline', caption: 'The road so far' },
       {
         number: 1,
-        text: '1 June 2021. A share of land on Orbisfeld costs 2,000. Since then the price has risen by one each day.',
+        text: '1 June 2021. A share of land on Orbisfeld costs 2,000ϟ. Since then the price has risen by 1ϟ each day.',
       },
       { number: 2, text: '10 October 2021. From now on, an hour brings half as much KOVA.' },
       {
