@@ -6,7 +6,7 @@ import { kycActionImages } from '../kycActionImages';
 import { kycTextStyles } from '../styles/kycTextStyles';
 
 /** The height at which a document is framed and shown afterwards. On low windows it leaves room. */
-export const DOCUMENT_HEIGHT = Math.min(471, kycTextStyles.heightScreen * 0.6);
+export const DOCUMENT_HEIGHT = Math.min(471, kycTextStyles.heightScreen * 0.62);
 
 /** A document is wider than the phone, so it stands on its side: its top is at the left. */
 export function DocumentFrame({ children }: PropsWithChildren) {
@@ -31,7 +31,12 @@ const WIDTH = kycTextStyles.widthScreen;
 const styles = StyleSheet.create({
   // The sides must not change places where reading runs from right to left.
   row: { flexDirection: 'row', direction: 'ltr', height: DOCUMENT_HEIGHT },
-  styleFrame: { width: WIDTH / 8, alignItems: 'center', justifyContent: 'center' },
+  styleFrame: {
+    width: WIDTH / 8,
+    height: DOCUMENT_HEIGHT,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   cameraSide: { flex: 1 },
   textFrame: { width: WIDTH / 2.5, transform: [{ rotate: '-90deg' }] },
 });
