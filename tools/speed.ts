@@ -2,6 +2,7 @@ import './settings';
 
 import { readdir, stat } from 'node:fs/promises';
 import { join } from 'node:path';
+import { setTimeout as pause } from 'node:timers/promises';
 import { type Browser, type CDPSession, chromium, type Page } from '@playwright/test';
 import { SERVICE_PATHS } from '@/config/servicePaths';
 import { drawAll } from '../art/draw';
@@ -105,20 +106,25 @@ async function sharedCode(): Promise<string> {
 
 const openTab = (name: string) => (page: Page) => page.getByRole('tab', { name }).click();
 
-/** A finger that draws the page to and fro, as fast as one that looks for something. */
+/** A finger that draws the page around in circles for some seconds. */
 async function drag(page: Page): Promise<void> {
   const devtools = await page.context().newCDPSession(page);
-  await devtools.send('Input.synthesizeScrollGesture', {
-    x: PHONE.width / 2,
-    y: PHONE.height / 2,
-    xDistance: -PHONE.width / 3,
-    yDistance: PHONE.height / 3,
-    speed: 700,
-    gestureSourceType: 'touch',
-    repeatCount: 12,
-    repeatDelayMs: 0,
-  });
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', angle: number) => {
+    const x = PHONE.width / 2 + 140 * Math.cos(angle);
+    const y = PHONE.height / 2 + 240 * Math.sin(angle);
+    const touchPoints = type === 'touchEnd' ? [] : [{ x, y }];
+    return devtools.send('Input.dispatchTouchEvent', { type, touchPoints });
+  };
+  await touch('touchStart', 0);
+  const moves: Promise<unknown>[] = [];
+  for (const start = Date.now(); Date.now() < start + DRAG_MS; await pause(4)) {
+    // Not one after the other: a finger doesn't wait for the page either.
+    moves.push(touch('touchMove', (Date.now() - start) / 500));
+  }
+  await Promise.all(moves);
+  await touch('touchEnd', 0);
 }
+const DRAG_MS = 5000;
 
 /** What moves while the user waits, or under the user's finger. */
 const MOVEMENTS: Record<string, Movement> = {

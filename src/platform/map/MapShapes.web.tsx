@@ -5,17 +5,17 @@ import { MapContext } from './MapView.web';
 import type { MapShapesProps } from './mapProps';
 
 const layersOf = ({ id, layers }: MapShapesProps): LayerSpecification[] =>
-  layers.map((layer) => ({ ...layer, id: `${id}-${layer.type}`, source: id }));
+  layers.map(({ below, ...layer }) => ({ ...layer, source: id }));
 
-/** Shapes on the map. */
+/** Shapes on the map. The fewer of these there are, the smoother the map moves. */
 export function MapShapes(props: MapShapesProps) {
-  const { id, shapes, layers, below } = props;
+  const { id, shapes, layers } = props;
   const map = useContext(MapContext);
   const shown = useRef(props);
 
   const add = useEffectEvent(() => {
     map?.addSource(id, { type: 'geojson', data: shapes });
-    for (const layer of layersOf(props)) map?.addLayer(layer, below);
+    for (const { below, ...layer } of layers) map?.addLayer({ ...layer, source: id }, below);
     shown.current = props;
   });
   const change = useEffectEvent(() => {

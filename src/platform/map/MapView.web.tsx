@@ -31,6 +31,9 @@ function regionOf(map: MapEngine): MapRegion {
   };
 }
 
+/** What a map without controls needs of the engine's style sheet. The browser must leave touches to it. */
+const CANVAS = { position: 'absolute', touchAction: 'none', userSelect: 'none', cursor: 'grab' };
+
 /** A map that the user can move, but neither turn nor zoom. It fills its frame. */
 export function MapView(props: MapViewProps) {
   const { mapStyle, center, zoom, label, children } = props;
@@ -63,6 +66,7 @@ export function MapView(props: MapViewProps) {
     const container: unknown = frame.current;
     if (!(container instanceof HTMLElement)) return;
     const created = create(container);
+    Object.assign(created.getCanvas().style, CANVAS);
     created.on('click', ({ lngLat }) => press(lngLat));
     created.on('moveend', () => settle(created));
     created.once('style.load', () => {

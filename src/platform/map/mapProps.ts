@@ -50,17 +50,18 @@ export interface MapViewProps {
   children?: ReactNode;
 }
 
-type Drawn<Type extends Layer['type']> = Omit<Extract<Layer, { type: Type }>, 'id' | 'source'>;
+type Drawn<Type extends Layer['type']> = Omit<Extract<Layer, { type: Type }>, 'source'>;
 
-/** One way in which shapes are drawn. */
-export type ShapeLayer = Drawn<'fill'> | Drawn<'line'> | Drawn<'symbol'>;
+/** One way in which shapes are drawn, with a name of its own on the whole map. */
+export type ShapeLayer = (Drawn<'fill'> | Drawn<'line'> | Drawn<'symbol'>) & {
+  /** A layer of the map's style that stays above this one. */
+  below?: string;
+};
 
 export interface MapShapesProps {
   /** Stays the same. No other shapes on the map may have it. */
   id: string;
   shapes: GeoJSON.GeoJSON;
-  /** Their number and kinds stay the same, but not their colours. */
+  /** They stay the same but for their colours. */
   layers: readonly ShapeLayer[];
-  /** A layer of the map's style that stays above the shapes. */
-  below?: string;
 }

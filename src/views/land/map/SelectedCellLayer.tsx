@@ -1,17 +1,25 @@
 import { MARKER_COLORS } from '@/config/landColors';
 import { MapShapes } from '@/platform/map/MapShapes';
+import type { ShapeLayer } from '@/platform/map/mapProps';
 import { useAppSelector } from '@/store';
 import { NAMES } from './mapStyle';
-import { tileLook } from './TileLayer';
 import { toFeatureCollection } from './tileGeometry';
 
-const LOOK = tileLook(MARKER_COLORS.PICKED, 0.5);
+const color = MARKER_COLORS.PICKED;
+
+const LAYERS: ShapeLayer[] = [
+  {
+    id: 'selected',
+    type: 'fill',
+    below: NAMES,
+    paint: { 'fill-color': color, 'fill-opacity': 0.5, 'fill-antialias': false },
+  },
+  { id: 'selected-edge', type: 'line', below: NAMES, paint: { 'line-color': color } },
+];
 
 /** Marks the tile that the user has selected. */
 export function SelectedCellLayer() {
   const selected = useAppSelector(({ orbisfeld }) => orbisfeld.CELL);
-  const rings = selected?.cell.length ? [selected.cell] : [];
-  return (
-    <MapShapes id="selected" shapes={toFeatureCollection(rings)} layers={LOOK} below={NAMES} />
-  );
+  if (!selected?.cell.length) return null;
+  return <MapShapes id="selected" shapes={toFeatureCollection([selected.cell])} layers={LAYERS} />;
 }

@@ -13,14 +13,14 @@ export const NAMES = 'country-names';
 export const MAP_TEXT = ['Outfit'];
 
 /**
- * The whole world is drawn from one coarse piece. From this zoom on, fine pieces cover it as they come,
- * each with its own part of the sea.
+ * The whole world is drawn from one coarse piece, and what is near from fine ones. While the map moves
+ * from one to the other, the fine pieces cover the coarse one as they come.
  */
-const CHANGE = 4.5;
+const CHANGE = { from: 4.5, to: 6 };
 
 function groundOf(source: 'world' | 'pieces', look: Look): Layer[] {
   const isWorld = source === 'world';
-  const common = { source, minzoom: isWorld ? 0 : CHANGE };
+  const common = { source, ...(isWorld ? { maxzoom: CHANGE.to } : { minzoom: CHANGE.from }) };
   const round = { 'line-join': 'round' } as const;
   return [
     {
@@ -31,8 +31,8 @@ function groundOf(source: 'world' | 'pieces', look: Look): Layer[] {
       layout: round,
       paint: {
         'line-color': look.shallows,
-        'line-width': isWorld ? 7 : 16,
-        'line-blur': isWorld ? 3 : 6,
+        'line-width': isWorld ? 7 : 12,
+        'line-blur': isWorld ? 3 : 5,
       },
     },
     {
@@ -87,7 +87,7 @@ function namesOf(look: Look): Layer[] {
       type: 'symbol',
       source: 'world',
       'source-layer': 'names',
-      maxzoom: CHANGE,
+      maxzoom: CHANGE.from,
       layout: { ...countryText, 'text-size': 10, 'text-padding': 6 },
       paint,
     },
@@ -96,7 +96,7 @@ function namesOf(look: Look): Layer[] {
       type: 'symbol',
       source: 'pieces',
       'source-layer': 'names',
-      minzoom: CHANGE,
+      minzoom: CHANGE.from,
       filter: ['==', ['get', 'kind'], 'country'],
       layout: { ...countryText, 'text-size': 11, 'text-padding': 24 },
       paint: { ...paint, 'text-opacity': 0.8 },
@@ -106,7 +106,7 @@ function namesOf(look: Look): Layer[] {
       type: 'symbol',
       source: 'pieces',
       'source-layer': 'names',
-      minzoom: CHANGE,
+      minzoom: CHANGE.from,
       filter: ['==', ['get', 'kind'], 'city'],
       layout: {
         // The dot marks the place. It is a part of the text, so that none stands alone.
@@ -140,7 +140,8 @@ function styleOf(look: Look): MapStyle {
         type: 'fill',
         source: 'pieces',
         'source-layer': 'piece',
-        minzoom: CHANGE,
+        minzoom: CHANGE.from,
+        maxzoom: CHANGE.to,
         paint: { 'fill-color': look.sea, 'fill-antialias': false },
       },
       ...groundOf('pieces', look),

@@ -4,6 +4,7 @@ import { LAND_SALE_END } from '@/config/serviceSettings';
 import type { MapPosition, MapRegion } from '@/platform/map/mapProps';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { landMapActions } from '@/store/slices/orbisfeld';
+import { prepareSurroundings } from './piecesAround';
 import { getStartLocation } from './startLocation';
 import { cellAt } from './tileGeometry';
 import { useVisibleTiles } from './useVisibleTiles';
@@ -60,6 +61,9 @@ export function useLandMap() {
     zoom: ZOOM_LEVEL,
     onReady: () => getStartLocation().then(setStart),
     onPress: press,
-    onSettled: setRegion,
+    onSettled: (settled: MapRegion) => {
+      setRegion(settled);
+      prepareSurroundings(settled);
+    },
   };
 }
