@@ -1,0 +1,113 @@
+import type { Page } from '@playwright/test';
+import { MAP_LOOKS } from '@/config/landColors';
+import { SERVICE_PATHS } from '@/config/servicePaths';
+import { quadKeyOf, type Tile, tileCorner } from '@/rules/tiles';
+import { expect, test } from './flow';
+import { openLandMap } from './landMap';
+import { signInAs } from './people';
+
+/** From near, a tile is a square of so many pixels. */
+const TILE = 64;
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const selected = (page: Page, tile: Tile) =>
+  page.getByRole('img', { name: `Quadkey ${quadKeyOf(tile)}` });
+
+/** Lets the map begin in the middle of this tile. */
+async function beginAt(page: Page, { x, y }: Tile): Promise<void> {
+  const json = tileCorner({ x: x + 0.5, y: y + 0.5 });
+  await page.route(`**${SERVICE_PATHS.location}`, (route) => route.fulfill({ json }));
+}
+
+const middle = (page: Page) => {
+  const { width = 0, height = 0 } = page.viewportSize() ?? {};
+  return { x: width / 2, y: height / 2 };
+};
+
+/** The colour of one pixel of the page, as #RRGGBB. */
+async function colorAt(page: Page, x: number, y: number): Promise<string> {
+  const picture = await page.screenshot({ clip: { x, y, width: 1, height: 1 } });
+  return page.evaluate(async (data) => {
+    const image = new Image();
+    image.src = `data:image/png;base64,${data}`;
+    await image.decode();
+    const pen = new OffscreenCanvas(1, 1).getContext('2d');
+    pen?.drawImage(image, 0, 0);
+    const [red = 0, green = 0, blue = 0] = pen?.getImageData(0, 0, 1, 1).data ?? [];
+    return `#${((red << 16) + (green << 8) + blue).toString(16).padStart(6, '0').toUpperCase()}`;
+  }, picture.toString('base64'));
+}
+
+async function openTiles(page: Page, origin: string): Promise<void> {
+  await signInAs(page, origin, 'alice');
+  await openLandMap(page);
+  await button(page, 'Show the tiles').click();
+  await expect(button(page, 'Show the world')).toBeEnabled();
+}
+
+for (const { where, start, taps } of [
+  {
+    where: 'west of Greenwich',
+    start: { x: 500, y: 340 },
+    taps: [
+      { right: 0, down: 0, tile: { x: 500, y: 340 } },
+      { right: -2, down: 3, tile: { x: 498, y: 343 } },
+    ],
+  },
+  {
+    where: 'on both sides of the date line',
+    start: { x: 1023, y: 560 },
+    taps: [
+      { right: -1, down: 0, tile: { x: 1022, y: 560 } },
+      { right: 1, down: -1, tile: { x: 0, y: 559 } },
+    ],
+  },
+  {
+    // The map can't move beyond its end, so its first row is at the top of the window.
+    where: 'at the northern end of the map',
+    start: { x: 300, y: 0 },
+    taps: [{ right: 1, down: -5.5, tile: { x: 301, y: 0 } }],
+  },
+]) {
+  test(`a tap selects the tile under the finger ${where}`, async ({ page, app }) => {
+    await beginAt(page, start);
+    await openTiles(page, app.origin);
+    // From far, the map could not come near its end.
+    await button(page, 'Back to the start').click();
+    const { x, y } = middle(page);
+    for (const { right, down, tile } of taps) {
+      const at = [x + right * TILE, y + down * TILE] as const;
+      await page.mouse.click(...at);
+      await expect(selected(page, tile)).toBeVisible();
+    }
+  });
+}
+
+test('the map shows the tiles that have owners, changes its colours, and leads home', async ({
+  page,
+  app,
+}) => {
+  // Land without a name or a border near it.
+  const start = { x: 640, y: 420 };
+  await beginAt(page, start);
+  await openTiles(page, app.origin);
+  const { x, y } = middle(page);
+  await expect.poll(() => colorAt(page, x - 8, y - 8)).toBe(MAP_LOOKS.standard.land);
+  await button(page, 'Map type').click();
+  await expect.poll(() => colorAt(page, x - 8, y - 8)).toBe(MAP_LOOKS.night.land);
+
+  await page.mouse.click(x, y);
+  await expect(selected(page, start)).toBeVisible();
+  await page.mouse.click(x, y);
+  await expect(selected(page, start)).toBeHidden();
+  await page.mouse.click(x, y);
+
+  await expect(button(page, 'Assets')).toBeHidden();
+  await button(page, 'Leave').click();
+  await expect(button(page, 'Back to the game')).toBeVisible();
+  await button(page, 'Land').click();
+  // The intro again, since nothing stays of a map that was left.
+  await expect(page.getByTestId('landIntro')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(button(page, 'Back to the game')).toBeVisible();
+});
