@@ -3,7 +3,7 @@ import { MAP_LOOKS } from '@/config/landColors';
 import { SERVICE_PATHS } from '@/config/servicePaths';
 import { quadKeyOf, type Tile, tileCorner } from '@/rules/tiles';
 import { expect, test } from './flow';
-import { openLandMap } from './landMap';
+import { openTiles } from './land';
 import { signInAs } from './people';
 
 /** From near, a tile is a square of so many pixels. */
@@ -38,13 +38,6 @@ async function colorAt(page: Page, x: number, y: number): Promise<string> {
   }, picture.toString('base64'));
 }
 
-async function openTiles(page: Page, origin: string): Promise<void> {
-  await signInAs(page, origin, 'alice');
-  await openLandMap(page);
-  await button(page, 'Show the tiles').click();
-  await expect(button(page, 'Show the world')).toBeEnabled();
-}
-
 for (const { where, start, taps } of [
   {
     where: 'west of Greenwich',
@@ -71,7 +64,8 @@ for (const { where, start, taps } of [
 ]) {
   test(`a tap selects the tile under the finger ${where}`, async ({ page, app }) => {
     await beginAt(page, start);
-    await openTiles(page, app.origin);
+    await signInAs(page, app.origin, 'alice');
+    await openTiles(page);
     // From far, the map could not come near its end.
     await button(page, 'Back to the start').click();
     const { x, y } = middle(page);
@@ -90,7 +84,8 @@ test('the map shows the tiles that have owners, changes its colours, and leads h
   // Land without a name or a border near it.
   const start = { x: 640, y: 420 };
   await beginAt(page, start);
-  await openTiles(page, app.origin);
+  await signInAs(page, app.origin, 'alice');
+  await openTiles(page);
   const { x, y } = middle(page);
   await expect.poll(() => colorAt(page, x - 8, y - 8)).toBe(MAP_LOOKS.standard.land);
   await button(page, 'Map type').click();

@@ -7,7 +7,7 @@ import { type Browser, type CDPSession, chromium, type Page } from '@playwright/
 import { SERVICE_PATHS } from '@/config/servicePaths';
 import { drawAll } from '../art/draw';
 import { control } from '../e2e/flow';
-import { openLandMap } from '../e2e/landMap';
+import { openTiles } from '../e2e/land';
 import { startServices } from '../services/start';
 import { chromiumPath, ensureChromium } from './chromium';
 import { SCRIPTS } from './downloads';
@@ -147,10 +147,9 @@ const MOVEMENTS: Record<string, Movement> = {
   },
   'the land map': {
     open: async (page) => {
-      await openLandMap(page);
-      await page.getByRole('button', { name: 'Show the tiles' }).click();
-      // The map moves closer and asks who owns the tiles.
-      await page.waitForTimeout(4000);
+      await openTiles(page);
+      // The tiles are still to be drawn.
+      await page.waitForTimeout(1000);
     },
     whileMoving: drag,
   },

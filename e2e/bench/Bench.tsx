@@ -20,6 +20,7 @@ const pages: Record<string, () => Promise<{ default: ComponentType }>> = {
   luckyBox: () => import('./LuckyBox'),
   attendance: () => import('./Attendance'),
   rewards: () => import('./Rewards'),
+  land: () => import('./Land'),
 };
 
 /** A page is chosen when the app loads, so the address alone is not enough. */

@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { useCountdownSeconds } from './useCountdownSeconds';
 import { useInterval } from './useInterval';
+import { useThrottled } from './useThrottled';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -63,4 +64,23 @@ describe('useCountdownSeconds', () => {
     unmount();
     expect(jest.getTimerCount()).toBe(0);
   });
+});
+
+test('a throttled value changes at once, then after a while, and skips what came between', () => {
+  jest.setSystemTime(Date.UTC(2026, 11, 31));
+  const { result, rerender } = renderHook(
+    ({ value }: { value: string }) => useThrottled(value, 2000),
+    {
+      initialProps: { value: 'first' },
+    },
+  );
+  pass(5000);
+  const values = ['second', 'third', 'fourth'].map((value) => {
+    rerender({ value });
+    pass(100);
+    return result.current;
+  });
+  expect(values).toEqual(['second', 'second', 'second']);
+  pass(2000);
+  expect(result.current).toBe('fourth');
 });

@@ -2,10 +2,11 @@ import type { LandType } from '@/api/contract/landRecords';
 import type { LandUser } from '@/api/contract/records';
 import { DEFAULT_MINE_MARKER_COLOR } from '@/config/landColors';
 import { VIEW_FILTER_START } from '@/config/landNumbers';
+import type { Position } from '@/rules/tiles';
 import { actionsOf, reducerOf } from '../actionsOf';
 import { traced } from '../traced';
 
-type Position = [longitude: number, latitude: number];
+type Corner = [longitude: number, latitude: number];
 
 /** A tile of the map. Its outline has five corners: the last is the first again. */
 export interface TileCell {
@@ -13,7 +14,7 @@ export interface TileCell {
   x: number;
   y: number;
   level: number;
-  cell: Position[];
+  cell: Corner[];
   lng: number;
   lat: number;
 }
@@ -21,7 +22,7 @@ export interface TileCell {
 /** A tile in which somebody holds land. */
 export interface MapTile {
   quadKey: string;
-  cell: Position[];
+  cell: Corner[];
   status: 'FULL' | 'MINE' | 'OTHER';
   /** How many units of the tile can still be bought. */
   canBuy: number;
@@ -114,7 +115,8 @@ export interface OrbisfeldState extends PopupFields {
   TILES?: unknown;
   FINISHED?: boolean;
   ZOOM_LEVEL_STATUS?: unknown;
-  REGION?: unknown;
+  /** The middle of what the map shows, once it has been close enough for tiles. */
+  REGION?: Position;
   /** Names what the map does when the user closes the open notice. */
   ACTION?: string;
   notification?: LandNotice;

@@ -59,7 +59,9 @@ export function useLandMap() {
     selected: CELL,
     center,
     zoom: ZOOM_LEVEL,
-    onReady: () => getStartLocation().then(setStart),
+    onReady: () => {
+      getStartLocation().then(setStart);
+    },
     onPress: press,
     onSettled: (settled: MapRegion) => {
       setRegion(settled);

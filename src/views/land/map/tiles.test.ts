@@ -1,0 +1,85 @@
+import { TILE_MAX_UNITS } from '@/config/landNumbers';
+import type { MapRegion } from '@/platform/map/mapProps';
+import { quadKeyOf, tileCorner } from '@/rules/tiles';
+import { toMapTile } from './mapTiles';
+import { piecesAround } from './piecesAround';
+import { cellAt } from './tileGeometry';
+import { tileShapes } from './tileShapes';
+import { rangesOf } from './visibleTiles';
+
+const row = (units: { mine?: number; coupon?: number; premium?: number; others?: number }) => ({
+  quadKey: quadKeyOf({ x: 873, y: 396 }),
+  quadKeyParent: '',
+  tileX: 873,
+  tileY: 396,
+  mainnetId: 'anna',
+  myStandard: units.mine ?? 0,
+  myStandardCoupon: units.coupon ?? 0,
+  myLbLand: units.premium ?? 0,
+  otherStandard: units.others ?? 0,
+});
+
+test.each([
+  [{ others: 5 }, 'OTHER', TILE_MAX_UNITS - 5],
+  [{ premium: 1, others: 5 }, 'MINE', TILE_MAX_UNITS - 6],
+  [{ mine: 6, coupon: 4, others: TILE_MAX_UNITS - 10 }, 'FULL', 0],
+  [{}, 'OTHER', TILE_MAX_UNITS],
+])('a tile with the units %o is drawn as %s, with %i free ones', (units, status, canBuy) => {
+  expect(toMapTile(row(units))).toMatchObject({ status, canBuy });
+});
+
+test('a tap inside a drawn tile selects the same tile', () => {
+  const { cell, location, quadKey } = toMapTile(row({ mine: 1 }));
+  expect(cellAt(location)).toMatchObject({ quadKey, cell, x: 873, y: 396, level: 10 });
+  expect(cell).toHaveLength(5);
+  expect(cell[4]).toEqual(cell[0]);
+});
+
+test('numbers stand on tiles with free units, up to the user’s limit', () => {
+  const tiles = [4000, 4001, 0].map((canBuy) => ({ ...toMapTile(row({})), canBuy }));
+  const numbersUpTo = (most?: number) =>
+    tileShapes(tiles, most).features.flatMap(({ properties }) => properties?.units ?? []);
+  expect(numbersUpTo(4000)).toEqual(['4000']);
+  expect(numbersUpTo(4095)).toEqual(['4000', '4001']);
+  expect(numbersUpTo()).toEqual([]);
+});
+
+/** What the map shows with these tiles in its corners. */
+function regionOf(left: number, right: number): MapRegion {
+  const middleOf = (x: number, y: number) => tileCorner({ x: x + 0.5, y: y + 0.5 });
+  return {
+    ...middleOf((left + right) / 2, 505),
+    zoom: 7,
+    northEast: middleOf(right, 500),
+    southWest: middleOf(left, 510),
+  };
+}
+
+test.each([
+  ['in the west', regionOf(300, 306), [[300, 306]]],
+  [
+    'across the date line',
+    regionOf(1021, 1026),
+    [
+      [1021, 1023],
+      [0, 2],
+    ],
+  ],
+])('the tiles in sight are looked up on each side: %s', (_, region, columns) => {
+  expect(rangesOf(region)).toEqual(
+    columns.map(([from, to]) => [
+      { x: from, y: 500 },
+      { x: to, y: 510 },
+    ]),
+  );
+});
+
+test('the pieces in sight are known ahead, also across the date line', () => {
+  expect(piecesAround(tileCorner({ x: 100, y: 420 }))).toEqual([{ x: 1, y: 6 }]);
+  expect(piecesAround(tileCorner({ x: 1022, y: 450 }))).toEqual([
+    { x: 15, y: 6 },
+    { x: 15, y: 7 },
+    { x: 0, y: 6 },
+    { x: 0, y: 7 },
+  ]);
+});
