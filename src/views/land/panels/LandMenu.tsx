@@ -19,13 +19,16 @@ const UNFOLDING_MS = 600;
 const HALF_TURN = { inputRange: [0, 1], outputRange: ['0deg', '180deg'] };
 
 interface LandMenuItem {
-  type: 'LAND' | 'LBKOVA_HISTORY' | 'SETTING';
+  popup: LandPopup;
   name: 'land' | 'history' | 'Setting';
   icon: ImageSourcePropType;
-  popup: LandPopup;
-  appearing: Motion;
-  vanishing: Motion;
 }
+
+const ITEMS: readonly LandMenuItem[] = [
+  { popup: 'myLandPopup', name: 'land', icon: landIcon },
+  { popup: 'lbKovaHistoryPopup', name: 'history', icon: lbKovaIcon },
+  { popup: 'landSettingPopup', name: 'Setting', icon: settingIcon },
+];
 
 /** Stays as it is for a share of the time, and fades for the rest of it. */
 const fade = (waiting: number, from: number, to: number): Motion => ({
@@ -36,32 +39,8 @@ const fade = (waiting: number, from: number, to: number): Motion => ({
 });
 
 /** The items appear from the top down and vanish from the bottom up. */
-const ITEMS: readonly LandMenuItem[] = [
-  {
-    type: 'LAND',
-    name: 'land',
-    icon: landIcon,
-    popup: 'myLandPopup',
-    appearing: fade(0.2, 0, 1),
-    vanishing: fade(0.8, 1, 0),
-  },
-  {
-    type: 'LBKOVA_HISTORY',
-    name: 'history',
-    icon: lbKovaIcon,
-    popup: 'lbKovaHistoryPopup',
-    appearing: fade(0.4, 0, 1),
-    vanishing: fade(0.6, 1, 0),
-  },
-  {
-    type: 'SETTING',
-    name: 'Setting',
-    icon: settingIcon,
-    popup: 'landSettingPopup',
-    appearing: fade(0.6, 0, 1),
-    vanishing: fade(0.4, 1, 0),
-  },
-];
+const APPEARING = [0.2, 0.4, 0.6].map((waiting) => fade(waiting, 0, 1));
+const VANISHING = [0.8, 0.6, 0.4].map((waiting) => fade(waiting, 1, 0));
 
 /** The round button at the map's corner. It unfolds the buttons that open the panels. */
 export function LandMenu() {
@@ -102,24 +81,25 @@ function Items({ isClosing }: { isClosing: boolean }) {
   const hasLabels = useAppSelector(({ orbisfeld }) => orbisfeld.DIS_FUN_INFO);
   // Premium land is paid in lbKova, so only its buyers have a history.
   const hasHistory = useAppSelector(({ orbisfeld }) => orbisfeld.USER.premium);
-  return ITEMS.filter(({ type }) => type !== 'LBKOVA_HISTORY' || hasHistory).map(
-    ({ type, name, icon, popup, appearing, vanishing }) => (
-      <MovingView key={type} motion={isClosing ? vanishing : appearing}>
-        <PressArea
-          accessibilityLabel={t(name)}
-          onPress={() => dispatch(landMapActions.addPopup({ names: [popup] }))}
-          style={styles.menuItem}
-        >
-          {hasLabels && (
-            <AppText numberOfLines={1} style={styles.itemText}>
-              {t(name)}
-            </AppText>
-          )}
-          <View style={styles.itemIconView}>
-            <Image source={icon} style={styles.itemIcon} />
-          </View>
-        </PressArea>
-      </MovingView>
-    ),
+  return ITEMS.map(
+    ({ popup, name, icon }, place) =>
+      (popup !== 'lbKovaHistoryPopup' || hasHistory) && (
+        <MovingView key={popup} motion={(isClosing ? VANISHING : APPEARING)[place]}>
+          <PressArea
+            accessibilityLabel={t(name)}
+            onPress={() => dispatch(landMapActions.addPopup({ names: [popup] }))}
+            style={styles.menuItem}
+          >
+            {hasLabels && (
+              <AppText numberOfLines={1} style={styles.itemText}>
+                {t(name)}
+              </AppText>
+            )}
+            <View style={styles.itemIconView}>
+              <Image source={icon} style={styles.itemIcon} />
+            </View>
+          </PressArea>
+        </MovingView>
+      ),
   );
 }

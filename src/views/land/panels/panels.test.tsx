@@ -124,6 +124,15 @@ describe('own land', () => {
     expect(rows()).toHaveLength(1);
   });
 
+  test('is not said to be nothing before the service has said so', async () => {
+    await openMap();
+    await press('Land');
+    expect(screen.getByText('Refresh the list to see your land.')).toBeOnTheScreen();
+    ask.mockResolvedValueOnce(said({ success: true, data: [] }));
+    await press('Refresh the list of your land');
+    expect(screen.getByText('You have no land yet.')).toBeOnTheScreen();
+  });
+
   test('has a certificate with the coordinates, and the back key leads out of it', async () => {
     const shares = { standard: 0, standardCoupon: 1200, lbLand: 2 };
     ask.mockResolvedValueOnce(said({ success: true, data: [tile(513, 511, shares)] }));

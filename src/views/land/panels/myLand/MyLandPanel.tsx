@@ -55,19 +55,21 @@ export function MyLandPanel() {
 }
 
 interface MyLandListProps
-  extends Pick<ReturnType<typeof useMyLands>, 'shown' | 'isRefreshing' | 'open'> {
+  extends Pick<ReturnType<typeof useMyLands>, 'shown' | 'hasFailed' | 'open'> {
   onPressCertificate: (land: MyLandRow) => void;
 }
 
-function MyLandList({ shown, isRefreshing, open, onPressCertificate }: MyLandListProps) {
+function MyLandList({ shown, hasFailed, open, onPressCertificate }: MyLandListProps) {
   if (!shown) return null;
-  const { rows, tiles, page } = shown;
-  if (tiles === 0 && isRefreshing) return <PartOnItsWay />;
+  const { rows, tiles, page, isFresh } = shown;
+  if (tiles === 0 && !isFresh && !hasFailed) return <PartOnItsWay />;
   if (tiles === 0) {
     return (
       <View style={styles.empty}>
         <Image source={emptyPicture} resizeMode="contain" style={styles.picture} />
-        <AppText tone="quiet">You have no land yet.</AppText>
+        <AppText tone="quiet">
+          {isFresh ? 'You have no land yet.' : 'Refresh the list to see your land.'}
+        </AppText>
       </View>
     );
   }

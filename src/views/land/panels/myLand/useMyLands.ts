@@ -34,15 +34,17 @@ export function useMyLands() {
   const dispatch = useAppDispatch();
   const { MY_LAND: schema } = useSchemaNames();
   const { userId = '', token = '' } = useAppSelector(({ account }) => account);
-  const [wanted, setWanted] = useState({ page: 1 });
-  const [shown, setShown] = useState<LandPage>();
+  // Each new object reads the page again.
+  const [wanted, setWanted] = useState({ page: 1, isFresh: false });
+  const [shown, setShown] = useState<LandPage & { isFresh: boolean }>();
+  const [hasFailed, setHasFailed] = useState(false);
   const { busy, start } = useTask();
 
   useEffect(() => {
     if (!schema) return;
     let isWanted = true;
     loadMyLandPage(schema, wanted.page).then((read) => {
-      if (read && isWanted) setShown(read);
+      if (read && isWanted) setShown({ ...read, isFresh: wanted.isFresh });
     });
     return () => {
       isWanted = false;
@@ -52,9 +54,9 @@ export function useMyLands() {
   const refresh = async () => {
     try {
       await refreshMyLands(schema, { mainnetId: userId, token });
-      // Each new object reads the page again.
-      setWanted(({ page }) => ({ page }));
+      setWanted(({ page }) => ({ page, isFresh: true }));
     } catch (error) {
+      setHasFailed(true);
       showRequestError(dispatch, error);
     }
   };
@@ -68,7 +70,8 @@ export function useMyLands() {
 
   return {
     shown,
-    open: (page: number) => setWanted({ page }),
+    hasFailed,
+    open: (page: number) => setWanted({ ...wanted, page }),
     isRefreshing: busy,
     refresh: () => start(refresh),
   };
