@@ -52,7 +52,7 @@ function Lands({ onPressCertificate, onClose }: LandsProps) {
         <View style={styles.disc}>
           <Image source={iconLandColor} style={styles.icon} />
         </View>
-        <AppText size="heading">Lands: {formatNumber(page?.landTotal)}</AppText>
+        <AppText size="heading">Lands{page && `: ${formatNumber(page.landTotal)}`}</AppText>
       </View>
       <View style={styles.page}>
         {page?.landList.length === 0 ? (

@@ -34,7 +34,7 @@ export function useMyLands() {
   const dispatch = useAppDispatch();
   const { MY_LAND: schema } = useSchemaNames();
   const { userId = '', token = '' } = useAppSelector(({ account }) => account);
-  // Each new object reads the page again.
+  // Each new object reads the page again. It is fresh once the service has named the user's land.
   const [wanted, setWanted] = useState({ page: 1, isFresh: false });
   const [shown, setShown] = useState<LandPage & { isFresh: boolean }>();
   const [hasFailed, setHasFailed] = useState(false);
