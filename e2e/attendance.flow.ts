@@ -122,6 +122,12 @@ test('a reload finds the check-in whose answer got lost', async ({ page, app }) 
   await expect(stamp(page)).toBeHidden();
   await expectScore(page, 100);
   await expect(reload).toBeDisabled();
+
+  // While the button rests, three presses on the 7th reload too.
+  const asked = page.waitForRequest(ATTENDANCE);
+  const seventh = page.getByText('7', { exact: true });
+  for (let press = 0; press < 3; press++) await seventh.click();
+  await asked;
 });
 
 test('a page that stays open offers the next stamp on the new day', async ({ page, app }) => {

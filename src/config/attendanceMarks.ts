@@ -12,10 +12,10 @@ export const ATTENDANCE_NUMBER_A = 2;
 /** The points that a missed day costs. */
 export const ATTENDANCE_NUMBER_B = 3;
 
-/** From how many points on an attended day has which colour. A day gives 12 at most. */
-export const ATTENDANCE_DAY_KINDS = [2, 3, 4, 5, 6, 12].map((points, at) => ({
-  points,
-  color: dayColors.points[at] ?? dayColors.first,
+/** The colours of the other attended days, each from so many points on. A day gives 12 at most. */
+export const ATTENDANCE_DAY_KINDS = Object.entries(dayColors.points).map(([points, color]) => ({
+  points: Number(points),
+  color,
 }));
 
 /** How many seconds the button that reloads the calendar rests after a press. */

@@ -34,8 +34,15 @@ export const colors = {
 export const dayColors = {
   missed: '#6B3350',
   first: '#12705F',
-  /** The more points an attended day has given, the warmer. */
-  points: ['#3B3480', '#4C41A0', '#5F50C0', '#705CD0', '#9A50B0', '#A85A2A'],
+  /** Attended days that have given so many points or more. */
+  points: {
+    2: '#3B3480',
+    3: '#4C41A0',
+    4: '#5F50C0',
+    5: '#705CD0',
+    6: '#9A50B0',
+    12: '#A85A2A',
+  },
 } as const;
 
 /** The background fades from `groundTop` to `ground` over this part of the screen's height. */

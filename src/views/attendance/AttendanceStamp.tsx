@@ -28,7 +28,7 @@ export function AttendanceStamp({ state, onPress }: AttendanceStampProps) {
     <MovingView motion={isOpen ? undefined : SHRINK}>
       <Pressable
         accessibilityRole="button"
-        accessibilityLabel={t('Attendance')}
+        accessibilityLabel={t('attendance_notice_msg')}
         testID="checkIn"
         disabled={!isOpen}
         onPress={onPress}

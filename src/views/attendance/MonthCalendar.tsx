@@ -55,10 +55,11 @@ interface DayProps {
 function Day({ date, mark = {}, theme, onPress }: DayProps) {
   const { selected, selectedColor = theme.selectedDayBackgroundColor, marked } = mark;
   const day = Number(date.slice(8));
-  // A day that is stamped while the user looks on had a dot before. Its disc grows.
+  // The disc grows if it takes the place of a dot, since then the user has just checked in.
   const [dotted, setDotted] = useState<string>();
-  if (marked && dotted !== date) setDotted(date);
-  const grows = dotted === date;
+  const nowDotted = marked || dotted === date ? date : undefined;
+  if (nowDotted !== dotted) setDotted(nowDotted);
+  const grows = nowDotted !== undefined;
   const disc = selected && { backgroundColor: selectedColor };
   return (
     <View style={[styles.day, !grows && disc]}>

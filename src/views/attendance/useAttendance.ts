@@ -1,10 +1,7 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { AppState } from 'react-native';
 import type { AttendanceRecord } from '@/api/contract/records';
 import { useRest } from '@/components/useRest';
 import { useTask } from '@/components/useTask';
-import { OTP_WINDOW_START, REACHABILITY_HOST } from '@/config/appConfig';
 import { ATTENDANCE_RELOAD_REST } from '@/config/attendanceMarks';
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { useSchemaNames } from '@/database/useSchemaNames';
@@ -13,13 +10,11 @@ import { fetchDateTimeSync } from '@/helpers/clockCheck';
 import { showRequestError } from '@/helpers/errors';
 import { showMessage } from '@/helpers/feedback';
 import { makeOtpKey } from '@/helpers/hashHelpers';
-import { resolveHost } from '@/helpers/hostLookup';
 import { logFailure } from '@/helpers/logFailure';
 import { fetchNotices } from '@/helpers/notices/fetchNotices';
 import { refreshProfile, storeAccountInfo } from '@/helpers/profile';
 import { type AttendanceSchema, storedAttendance } from '@/helpers/storedAttendance';
 import { updateUser } from '@/helpers/storedUser';
-import { DAY_MS, startOfDay } from '@/rules/dates';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { singleDataAction } from '@/store/slices/notice';
 import {
@@ -29,6 +24,7 @@ import {
   scoreOf,
   stampToday,
 } from './attendanceRecord';
+import { useVisits } from './useVisits';
 
 async function isClockRight(): Promise<boolean> {
   // `success` is true when the clock is wrong.
@@ -49,7 +45,7 @@ export function useAttendance() {
   const session = { userId, token };
 
   const last = useRef(Promise.resolve());
-  /** Each work waits for the one before. An answer that comes late could otherwise hide a new stamp. */
+  /** Requests wait for each other: the late answer to an earlier one could otherwise hide a new stamp. */
   const inTurn = (work: (schema: AttendanceSchema) => Promise<void>): Promise<void> => {
     last.current = last.current
       .then(async () => {
@@ -74,6 +70,12 @@ export function useAttendance() {
       await refreshProfile(dispatch, session, TRELPING_SCHEMA_NEW, USER_SCHEMA);
     });
 
+  /** The game shows them at the next visit. */
+  const lookForNotices = async () => {
+    const { hasNotice } = await fetchNotices(NOTICE_SCHEMA, language);
+    if (hasNotice) dispatch(singleDataAction(true));
+  };
+
   const checkIn = () =>
     inTurn(async (schema) => {
       const otpKey = await makeOtpKey(userId);
@@ -83,6 +85,7 @@ export function useAttendance() {
       const profile = { ...info.profile, score: scoreOf(stamped) };
       const changed = { ...info, profile };
       await storeAccountInfo(dispatch, userId, changed, TRELPING_SCHEMA_NEW, USER_SCHEMA);
+      lookForNotices();
     });
 
   const showStored = useEffectEvent(async () => {
@@ -98,22 +101,13 @@ export function useAttendance() {
 
   useVisits(load);
 
-  /** The press of each day is a good moment to look for notices, too. */
-  const lookForNotices = async () => {
-    const { hasNotice } = await fetchNotices(NOTICE_SCHEMA, language);
-    if (hasNotice) dispatch(singleDataAction(true));
-  };
-
   // A disabled account has the class -1.
   const isBarred = level === -1 || score === 0;
   return {
     score,
     days: record?.data ?? NO_DAYS,
     stamp: isBarred ? 'barred' : record?.enabled ? 'open' : 'done',
-    checkIn: () => {
-      lookForNotices();
-      start(checkIn);
-    },
+    checkIn: () => start(checkIn),
     reload: () => start(reload),
     secondsToReload: rest.secondsLeft,
     isWaiting: busy,
@@ -123,27 +117,3 @@ export function useAttendance() {
 export type Attendance = ReturnType<typeof useAttendance>;
 
 const NO_DAYS: Days = {};
-
-/** Calls back when the user comes to the page, also from another app, and when a new day begins there. */
-function useVisits(callback: () => void): void {
-  const isFocused = useIsFocused();
-  const visit = useEffectEvent(callback);
-  // A phone that wakes up has no network for a moment, and the check of its clock would close the app.
-  const wakeUp = useEffectEvent(() =>
-    resolveHost(REACHABILITY_HOST).then(visit, (error) => logFailure('waking up', error)),
-  );
-  useEffect(() => {
-    if (!isFocused) return;
-    visit();
-    const listener = AppState.addEventListener('change', (state) => {
-      if (state === 'active') wakeUp();
-    });
-    const now = Date.now();
-    const nextCheckIn = startOfDay(now) + DAY_MS + OTP_WINDOW_START;
-    const timer = setTimeout(wakeUp, nextCheckIn - now);
-    return () => {
-      listener.remove();
-      clearTimeout(timer);
-    };
-  }, [isFocused]);
-}
