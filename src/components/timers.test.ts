@@ -1,6 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { keyValueStore } from '@/helpers/keyValueStore';
 import { useCountdownSeconds } from './useCountdownSeconds';
 import { useInterval } from './useInterval';
+import { useRest } from './useRest';
 import { useThrottled } from './useThrottled';
 
 beforeEach(() => jest.useFakeTimers());
@@ -83,4 +85,32 @@ test('a throttled value changes at once, then after a while, and skips what came
   expect(values).toEqual(['second', 'second', 'second']);
   pass(2000);
   expect(result.current).toBe('fourth');
+});
+
+describe('useRest', () => {
+  it('goes on after the phone has slept, and in the next run of the app', async () => {
+    const open = async () => {
+      const { result, unmount } = renderHook(() => useRest('RELOADED_AT', 600));
+      await act(async () => {});
+      return { rest: () => result.current, unmount };
+    };
+    const first = await open();
+    expect(first.rest().secondsLeft).toBe(0);
+    await act(() => first.rest().begin());
+    expect(first.rest().secondsLeft).toBe(600);
+    jest.setSystemTime(Date.now() + 200_000);
+    pass(1000);
+    expect(first.rest().secondsLeft).toBe(399);
+    first.unmount();
+
+    const next = await open();
+    expect(next.rest().secondsLeft).toBe(399);
+    jest.setSystemTime(Date.now() + 400_000);
+    pass(1000);
+    expect(next.rest().secondsLeft).toBe(0);
+
+    // Made while the phone's clock was a day ahead.
+    await keyValueStore.set('RELOADED_AT', String(Date.now() / 1000 + 86_400));
+    expect((await open()).rest().secondsLeft).toBe(600);
+  });
 });

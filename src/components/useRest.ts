@@ -1,7 +1,7 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useState } from 'react';
 import { keyValueStore } from '@/helpers/keyValueStore';
 import { logFailure } from '@/helpers/logFailure';
-import { useCountdownSeconds } from './useCountdownSeconds';
+import { useInterval } from './useInterval';
 
 const nowInSeconds = () => Math.floor(Date.now() / 1000);
 
@@ -10,28 +10,35 @@ const nowInSeconds = () => Math.floor(Date.now() / 1000);
  * is kept under `stampKey`.
  */
 export function useRest(stampKey: string, length: number) {
-  const [secondsLeft, setSecondsLeft] = useCountdownSeconds(0);
+  const [pressed, setPressed] = useState(0);
+  const [now, setNow] = useState(nowInSeconds);
+  const secondsLeft = Math.max(pressed + length - now, 0);
+  // Each tick reads the clock, because there are no ticks while the phone sleeps.
+  useInterval(() => setNow(nowInSeconds()), secondsLeft > 0 ? 1000 : null);
 
-  const restore = useEffectEvent((stamp: string | null) => {
-    const left = Number(stamp) + length - nowInSeconds();
-    // A stamp from the future was made with a wrong clock.
-    if (left > 0) setSecondsLeft(Math.min(left, length));
-  });
   useEffect(() => {
-    keyValueStore
-      .get(stampKey)
-      .then(restore, (error) => logFailure('reading the last press', error));
+    keyValueStore.get(stampKey).then(
+      (stamp) => {
+        const present = nowInSeconds();
+        setNow(present);
+        // A stamp from the future was made with a wrong clock.
+        setPressed(Math.min(Number(stamp), present));
+      },
+      (error) => logFailure('reading the last press', error),
+    );
   }, [stampKey]);
 
   return {
     secondsLeft,
     begin: () => {
-      setSecondsLeft(length);
-      return keyValueStore.set(stampKey, String(nowInSeconds()));
+      const present = nowInSeconds();
+      setNow(present);
+      setPressed(present);
+      return keyValueStore.set(stampKey, String(present));
     },
     /** Lets the button be pressed again at once. */
     end: () => {
-      setSecondsLeft(0);
+      setPressed(0);
       return keyValueStore.remove(stampKey);
     },
   };
