@@ -18,6 +18,7 @@ const tables: Partial<Record<LanguageCode, () => Promise<GameWords>>> = {
   ko: () => import('./ko').then((file) => file.koTranslations),
   pt: () => import('./pt').then((file) => file.ptTranslations),
   ru: () => import('./ru').then((file) => file.ruTranslations),
+  th: () => import('./th').then((file) => file.thTranslations),
   tr: () => import('./tr').then((file) => file.trTranslations),
   vi: () => import('./vi').then((file) => file.viTranslations),
   zh: () => import('./zh').then((file) => file.zhTranslations),
