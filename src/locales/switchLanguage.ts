@@ -19,6 +19,7 @@ const tables: Partial<Record<LanguageCode, () => Promise<GameWords>>> = {
   pt: () => import('./pt').then((file) => file.ptTranslations),
   ru: () => import('./ru').then((file) => file.ruTranslations),
   th: () => import('./th').then((file) => file.thTranslations),
+  tl: () => import('./tl').then((file) => file.tlTranslations),
   tr: () => import('./tr').then((file) => file.trTranslations),
   vi: () => import('./vi').then((file) => file.viTranslations),
   zh: () => import('./zh').then((file) => file.zhTranslations),
