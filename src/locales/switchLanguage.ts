@@ -21,6 +21,7 @@ const tables: Partial<Record<LanguageCode, () => Promise<GameWords>>> = {
   th: () => import('./th').then((file) => file.thTranslations),
   tl: () => import('./tl').then((file) => file.tlTranslations),
   tr: () => import('./tr').then((file) => file.trTranslations),
+  ur: () => import('./ur').then((file) => file.urTranslations),
   vi: () => import('./vi').then((file) => file.viTranslations),
   zh: () => import('./zh').then((file) => file.zhTranslations),
   zh_TW: () => import('./zh_TW').then((file) => file.zh_TWTranslations),
