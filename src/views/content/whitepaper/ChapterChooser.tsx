@@ -95,8 +95,8 @@ const styles = StyleSheet.create({
   list: {
     ...StyleSheet.absoluteFill,
     marginHorizontal: 10,
-    marginBottom: 10,
-    borderRadius: 8,
+    borderTopStartRadius: 8,
+    borderTopEndRadius: 8,
     overflow: 'hidden',
     backgroundColor: colors.card,
   },

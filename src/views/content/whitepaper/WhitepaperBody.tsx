@@ -25,10 +25,14 @@ export const WhitepaperBody = ({ text, activePicker }: WhitepaperBodyProps) => (
 function Element({ element, text }: { element: ChapterElement; text: WhitepaperText }) {
   const words = [styles.textStyles, { fontSize: text.textSize }];
   if (typeof element === 'string') return <AppText style={words}>{element}</AppText>;
-  if ('strong' in element)
-    return <AppText style={[words, styles.strong]}>{element.strong}</AppText>;
-  if ('strongest' in element)
-    return <AppText style={[words, styles.strongest]}>{element.strongest}</AppText>;
+  if ('heading' in element)
+    return (
+      <AppText accessibilityRole="header" style={[words, styles.heading]}>
+        {element.heading}
+      </AppText>
+    );
+  if ('takeaway' in element)
+    return <AppText style={[words, styles.takeaway]}>{element.takeaway}</AppText>;
   if ('number' in element)
     return (
       <View style={styles.viewContainerNumber}>
@@ -46,7 +50,7 @@ function Element({ element, text }: { element: ChapterElement; text: WhitepaperT
           resizeMode="contain"
           style={pictureSize(element.picture, WINDOW_WIDTH)}
         />
-        <AppText style={[words, styles.strong, styles.caption]}> {element.caption} </AppText>
+        <AppText style={[words, styles.heading, styles.caption]}> {element.caption} </AppText>
       </View>
     );
   if ('team' in element)
@@ -77,8 +81,8 @@ const styles = StyleSheet.create({
     lineHeight: 22,
     paddingBottom: 10,
   },
-  strong: { paddingTop: spacing.small, fontWeight: fontWeight.bold },
-  strongest: { fontWeight: fontWeight.bold, fontStyle: 'italic' },
+  heading: { paddingTop: spacing.small, fontWeight: fontWeight.bold },
+  takeaway: { fontWeight: fontWeight.bold, fontStyle: 'italic' },
   viewContainerNumber: { flexDirection: 'row', paddingLeft: 15, alignContent: 'center' },
   viewBoderNumber: {
     top: 5,
@@ -102,5 +106,5 @@ const styles = StyleSheet.create({
   viewItemTeam: { width: '33%', alignItems: 'center' },
   portrait: { width: 72, height: 72, marginBottom: spacing.small },
   textName: { lineHeight: 18, paddingBottom: 5, textAlign: 'center' },
-  role: { fontSize: fontSize.tiny, color: colors.quiet, textAlign: 'center' },
+  role: { fontSize: fontSize.tiny, lineHeight: 16, color: colors.quiet, textAlign: 'center' },
 });

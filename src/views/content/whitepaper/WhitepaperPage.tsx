@@ -1,5 +1,5 @@
-import { type NavigationProp, useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import type { NavigationProp } from '@react-navigation/native';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Ground } from '@/components/Ground';
@@ -17,7 +17,6 @@ export default function WhitepaperPage(props: { navigation: NavigationProp<Route
   const Body = bodyIn(useAppSelector(({ setting }) => setting.language));
   const [selectedChapter, setSelectedChapter] = useState(1);
   const [isListOpen, setIsListOpen] = useState(false);
-  useFocusEffect(useCallback(() => () => setIsListOpen(false), []));
 
   const selectChapter = (chapter: number) => {
     setSelectedChapter(chapter);

@@ -7,9 +7,12 @@ import time from '@/static/images/whitepaper/quandrel_img_3.png';
 import oneAccount from '@/static/images/whitepaper/quandrel_img_5.png';
 import timeline from '@/static/images/whitepaper/quandrel_img_6.png';
 
-/** `wide` is the size in a wide window. In others the picture leaves `margins` of the window's width. */
 const LANDSCAPE = { wide: [650, 440], margins: [50, 150] } as const;
 
+/**
+ * `wide` is a picture's size in a wide window. In others, width and height are the window's width less
+ * the `margins`.
+ */
 export const whitepaperPictures = {
   day: { source: day, wide: [650, 550], margins: [50, 100] },
   cycle: { source: cycle, wide: [600, 500], margins: [100, 100] },
@@ -25,7 +28,6 @@ export type WhitepaperPicture = keyof typeof whitepaperPictures;
 
 const WIDE_WINDOW = 700;
 
-/** The height follows the window's width too, so that a picture looks the same on long and short phones. */
 export function pictureSize(picture: WhitepaperPicture, windowWidth: number) {
   const { wide, margins } = whitepaperPictures[picture];
   const [width, height] =

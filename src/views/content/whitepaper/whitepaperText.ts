@@ -5,25 +5,23 @@ import type { TeamPortrait } from './teamPortraits';
 export type ChapterElement =
   | string
   | readonly [string, string]
-  | { strong: string }
-  /** For the few sentences that the reader should take along. */
-  | { strongest: string }
+  | { heading: string }
+  /** One of the few sentences that the reader should remember. */
+  | { takeaway: string }
   | { number: 1 | 2 | 3 | 4 | 5; text: string }
   | { picture: WhitepaperPicture; caption: string }
   | { team: readonly TeamCard[] };
 
 /** A made-up person behind the whitepaper. */
-export interface TeamCard {
+interface TeamCard {
   portrait: TeamPortrait;
   name: string;
   role: string;
 }
 
-export type Chapter = readonly ChapterElement[];
-
 /** The whitepaper in one language. */
 export interface WhitepaperText {
   textSize: number;
   nameSize: number;
-  chapters: readonly Chapter[];
+  chapters: readonly (readonly ChapterElement[])[];
 }

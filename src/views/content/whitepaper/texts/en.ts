@@ -32,22 +32,22 @@ export const en: WhitepaperText = {
       { number: 2, text: 'How does a coin stay with the person who has earned it?' },
       { number: 3, text: 'What can you do with it once you have it?' },
       'The following chapters are our answers. The shortest form of them is this:',
-      { strongest: 'One person, one account, and the same hours for everybody.' },
+      { takeaway: 'One person, one account, and the same hours for everybody.' },
       'If that sounds simple, good. A rule that everybody can repeat is a rule that everybody can check.',
     ],
 
     // 3. Human
     [
-      { strong: 'People are more than what they earn' },
+      { heading: 'People are more than what they earn' },
       'The hour in which you listened to a friend stands on no payslip. Neither does the soup that you took to a neighbour who was ill. Yet we would not want to live in a place without such hours.',
-      { strong: 'People trust those whom they know' },
+      { heading: 'People trust those whom they know' },
       'In a village everybody knows who has borrowed the ladder. On the internet one person can pretend to be a thousand, and so a promise is worth little there. Trust needs to know that somebody is real.',
-      { strong: 'People like to play' },
+      { heading: 'People like to play' },
       'We learn by playing long before we can count. That is why the middle of Velmora is a game and not a table of prices.',
       'You play it with a character of your own. You dress it, train it, buy it a better house and measure yourself against others. The rest of the app is there when you want it.',
-      { strongest: 'A coin for people has to begin with people.' },
+      { takeaway: 'A coin for people has to begin with people.' },
       'So KOVA doesn’t ask how rich you are or how fast your computer is. It asks whether you are there.',
-      { strongest: 'And it has to leave them free.' },
+      { takeaway: 'And it has to leave them free.' },
       'Nobody has to play, to invite others or to buy land. Your hours count while the app is closed, too. All that we ask for is a sign from you each day, and that takes one press.',
     ],
 
@@ -60,15 +60,15 @@ export const en: WhitepaperText = {
 
     // 5. Quandrel economic model
     [
-      { strong: 'Where the coins come from' },
+      { heading: 'Where the coins come from' },
       'KOVA is earned by the hour. In the beginning an hour brought 0.6ϟ to the person who lived it, and 0.4ϟ to the friend who had invited them. Together that was one coin an hour, or 24 a day. The sign ϟ stands for KOVA.',
       'On 10 October 2021 both parts were halved. Since then an hour brings you 0.3ϟ for yourself, and 0.2ϟ for each friend who has joined by your invitation.',
-      { strong: 'Why the friend gets something too' },
+      { heading: 'Why the friend gets something too' },
       'Somebody has to explain all this, help with the first steps and answer questions late in the evening. In Quandrel this person is called the witness. What the witness gets is a thank-you, and it takes nothing away from you.',
-      { strong: 'How they become yours to spend' },
+      { heading: 'When you can spend them' },
       'What the hours bring is called fKOVA, or flying KOVA. You can watch it grow, but you can’t spend it yet.',
       'A Trelping brings it down to earth: it turns fKOVA into sKova, which you can send to others. You can ask for one a week. Your identity has to be verified first, so that there is a real person behind the hours.',
-      { strong: 'The same day for everybody' },
+      { heading: 'The same day for everybody' },
       'The dots around the coin are the hours of one day. Count them, and you will find 24, whichever of the four people you begin with.',
       { picture: 'day', caption: 'One day, shared by all' },
       'A coin that lies in a drawer does nothing for anybody. It comes alive when it is passed on.',
@@ -77,7 +77,7 @@ export const en: WhitepaperText = {
       'Your friend buys a share of land with them, or a new look for a character in the game.',
       'And you? You have a bicycle that runs, and a free afternoon that you would have spent on repairing it. So the coins have become time again.',
       'A transfer costs 1ϟ, however much you send. The app shows this before you confirm.',
-      { strong: 'The whole model in five sentences' },
+      { heading: 'The whole model in five sentences' },
       { number: 1, text: 'An hour brings the same to everybody.' },
       {
         number: 2,
@@ -141,7 +141,7 @@ export const en: WhitepaperText = {
       'We like this calm. Your coins grow whether you look at them or not. So you can leave the phone in your pocket and look out of the window.',
       'For all of us together, a day begins at midnight UTC. In Hanoi people are having breakfast then, in Seoul they are on their way to work, and in Lima the sun has just set. It is the same moment, and a new day begins on everybody’s calendar.',
       {
-        strongest:
+        takeaway:
           'What you do with an hour is up to you. That you get it is something we all share.',
       },
     ],
@@ -197,13 +197,13 @@ export const en: WhitepaperText = {
     // 13. Quandrel program
     [
       'Quandrel is not one app but several services. They know the same account, so you don’t have to introduce yourself each time.',
-      { strong: 'Velmora' },
+      { heading: 'Velmora' },
       'The app that you are reading this in. It has the game in the middle, and around it the wallet, the calendar of your days and the list of the friends you have invited.',
-      { strong: 'Orbisfeld' },
+      { heading: 'Orbisfeld' },
       'A map of the world with 1,024 columns and as many rows. You can own shares of its tiles. They give you no right to the real place, but it is nice to see your home town in your own colour.',
-      { strong: 'Gestaro' },
+      { heading: 'Gestaro' },
       'The identity verification. It makes sure that there is one person behind each account.',
-      { strong: 'Dorvik' },
+      { heading: 'Dorvik' },
       'Another app, with a coin of its own. Your wallet shows how much of it you have, beside all the kinds of KOVA.',
     ],
 
@@ -230,7 +230,7 @@ export const en: WhitepaperText = {
       'People forget passwords. They lose phones and type a 7 where a 1 should be. We know that because we do it ourselves.',
       'Where we can help, we do. A code by e-mail lets you set a new password. The key file brings your key to a new phone. A Trelping that has failed can be repeated the next day, and nothing is lost.',
       'Where we can’t help, we tell you before, not after. Coins sent to a wrong ID, a key without a copy, a deleted account: nobody can bring these back. That is why the app asks once more at such places, even if you are in a hurry.',
-      { strongest: 'Machines should be patient with people, not people with machines.' },
+      { takeaway: 'Machines should be patient with people, not people with machines.' },
     ],
 
     // 17. Quandrel restrictions
@@ -258,7 +258,7 @@ export const en: WhitepaperText = {
       'New KOVA comes about in three ways. The small letter in front tells you which one it was:',
       {
         number: 1,
-        text: 'f for flying: earned by the hour, by you and by the friends you have invited.',
+        text: 'f for flying: earned with your own hours and those of the friends you have invited.',
       },
       { number: 2, text: 'a for advertisement: earned by watching one.' },
       { number: 3, text: 'r for reward: given by the Quandrel team.' },
@@ -308,7 +308,7 @@ export const en: WhitepaperText = {
         number: 1,
         text: '1 June 2021. A share of land on Orbisfeld costs 2,000ϟ. Since then the price has risen by 1ϟ each day.',
       },
-      { number: 2, text: '10 October 2021. From now on, an hour brings half as much KOVA.' },
+      { number: 2, text: '10 October 2021. From this day on, an hour brings half as much KOVA.' },
       {
         number: 3,
         text: 'The day on which you joined. Your own timeline begins there, and your profile remembers the date.',
@@ -349,7 +349,7 @@ export const en: WhitepaperText = {
     [
       'If you have read all of this, it has taken you about twenty minutes. In that time you have earned 0.1ϟ.',
       'We hope that it was worth more than that to you. Now put the phone away for a while. Somebody near you has the same twenty-four hours today, and might like to spend one of them with you.',
-      { strongest: 'Time is precious. Thank you for yours.' },
+      { takeaway: 'Time is precious. Thank you for yours.' },
     ],
   ],
 };

@@ -41,22 +41,22 @@ export const vi: WhitepaperText = {
       { number: 3, text: 'Có coin rồi thì dùng vào việc gì?' },
       { number: 4, text: 'Ai sẽ giúp những người mới đến?' },
       'Các chương sau là câu trả lời của chúng tôi. Nói ngắn gọn nhất thì thế này:',
-      { strongest: 'Mỗi người một tài khoản, và thời gian chia đều cho tất cả.' },
+      { takeaway: 'Mỗi người một tài khoản, và thời gian chia đều cho tất cả.' },
       'Nghe đơn giản quá ư? Thế thì tốt. Quy tắc nào ai cũng nhớ được thì ai cũng kiểm tra được.',
     ],
 
     // 3. Human
     [
-      { strong: 'Con người không chỉ là số tiền họ kiếm được' },
+      { heading: 'Con người không chỉ là số tiền họ kiếm được' },
       'Một giờ bạn ngồi nghe bạn bè tâm sự không được ghi trên bảng lương nào cả. Bát cháo bạn mang sang cho người hàng xóm bị ốm cũng vậy. Thế nhưng chẳng ai muốn sống ở một nơi không có những giờ phút như thế.',
-      { strong: 'Con người tin người mình quen' },
+      { heading: 'Con người tin người mình quen' },
       'Ở làng quê, ai mượn cái thang thì cả xóm đều biết. Trên mạng, một người có thể giả làm cả nghìn người, nên lời hứa chẳng nặng là bao. Muốn tin nhau, trước hết phải biết bên kia là người thật.',
-      { strong: 'Con người thích chơi' },
+      { heading: 'Con người thích chơi' },
       'Chúng ta học qua trò chơi từ rất lâu trước khi biết đếm. Vì thế, ở trung tâm của Velmora là một trò chơi chứ không phải một bảng giá.',
       'Bạn chơi bằng nhân vật của riêng mình: chọn quần áo, cho nhân vật tập luyện, mua ngôi nhà đẹp hơn và thi tài với người khác. Những phần còn lại của ứng dụng luôn ở đó khi bạn cần.',
-      { strongest: 'Đồng coin dành cho con người phải bắt đầu từ con người.' },
+      { takeaway: 'Đồng coin dành cho con người phải bắt đầu từ con người.' },
       'Vì vậy, KOVA không hỏi bạn giàu đến đâu hay máy tính của bạn nhanh cỡ nào. KOVA chỉ hỏi bạn có ở đây không.',
-      { strongest: 'Và phải để con người được tự do.' },
+      { takeaway: 'Và phải để con người được tự do.' },
       'Không ai bắt buộc phải chơi, phải mời bạn bè hay phải mua đất. Những giờ bạn đóng ứng dụng vẫn được tính. Chúng tôi chỉ mong mỗi ngày bạn điểm danh một lần, và việc đó chỉ cần một cú chạm.',
     ],
 
@@ -69,15 +69,15 @@ export const vi: WhitepaperText = {
 
     // 5. Quandrel economic model
     [
-      { strong: 'Coin đến từ đâu' },
+      { heading: 'Coin đến từ đâu' },
       'KOVA được tính theo giờ. Ban đầu, mỗi giờ trôi qua mang lại 0.6ϟ cho chính bạn và 0.4ϟ cho người đã giới thiệu bạn. Cộng lại là một coin mỗi giờ, 24 coin mỗi ngày. ϟ là ký hiệu của KOVA.',
       'Ngày 10 tháng 10 năm 2021, cả hai phần đều giảm một nửa. Từ đó, mỗi giờ bạn nhận 0.3ϟ cho mình, và thêm 0.2ϟ nhờ mỗi người tham gia qua lời mời của bạn.',
-      { strong: 'Vì sao người giới thiệu cũng có phần' },
+      { heading: 'Vì sao người giới thiệu cũng có phần' },
       'Phải có ai đó giải thích mọi thứ, giúp những bước đầu tiên và trả lời câu hỏi lúc đêm muộn. Ở Quandrel, đó là người giới thiệu. Phần họ nhận là lời cảm ơn, và không hề lấy bớt phần của bạn.',
-      { strong: 'Khi nào thì tiêu được' },
+      { heading: 'Khi nào thì tiêu được' },
       'Số coin cộng theo giờ gọi là fKOVA, tức KOVA đang bay. Bạn thấy nó tăng lên, nhưng chưa tiêu được.',
       'Trelping đưa nó xuống mặt đất: fKOVA trở thành sKova, và bạn có thể gửi sKova cho người khác. Mỗi tuần bạn được yêu cầu một lần. Trước đó bạn cần xác minh danh tính, để chắc chắn rằng đằng sau những giờ ấy là một người thật.',
-      { strong: 'Một ngày của ai cũng như nhau' },
+      { heading: 'Một ngày của ai cũng như nhau' },
       { picture: 'day', caption: 'Một ngày, chia đều cho tất cả' },
       'Những chấm tròn quanh đồng coin là các giờ trong một ngày. Bắt đầu đếm từ ai trong bốn người thì cũng đủ hai mươi bốn. Nhưng coin nằm im trong ngăn kéo thì chẳng giúp được ai. Nó chỉ sống khi được trao đi.',
       { picture: 'cycle', caption: 'Thời gian thành coin, coin lại thành thời gian' },
@@ -85,7 +85,7 @@ export const vi: WhitepaperText = {
       'Cậu ấy dùng số coin đó mua một phần đất, hoặc đổi ngoại hình cho nhân vật trong trò chơi.',
       'Còn bạn có một chiếc xe chạy ngon lành, và cả một buổi chiều rảnh rỗi mà lẽ ra phải ngồi sửa xe. Thế là coin lại thành thời gian.',
       'Mỗi lần gửi mất phí 1ϟ, gửi nhiều hay ít cũng vậy. Ứng dụng cho bạn thấy phí trước khi xác nhận.',
-      { strong: 'Cả mô hình trong năm câu' },
+      { heading: 'Cả mô hình trong năm câu' },
       { number: 1, text: 'Một giờ mang lại cho ai cũng bằng nhau.' },
       { number: 2, text: 'Người giới thiệu bạn cũng có phần, và bạn không mất gì.' },
       {
@@ -99,7 +99,7 @@ export const vi: WhitepaperText = {
     // 6. A new economy
     [
       'Nhắc đến kinh tế, người ta thường nghĩ tới ngân hàng, giá cả và thuế. Chúng tôi nói về một điều nhỏ hơn: những người làm việc cho nhau và sòng phẳng với nhau một cách vui vẻ. Ai cũng theo năm quy tắc sau:',
-      { number: 1, text: 'Có trả tiền thì coin cũng không đến nhanh hơn.' },
+      { number: 1, text: 'Trả thêm tiền thì coin cũng không đến nhanh hơn.' },
       { number: 2, text: 'Ai điểm danh đều đặn thì được gửi nhiều hơn.' },
       { number: 3, text: 'Loại coin nào cũng có công dụng riêng.' },
       { number: 4, text: 'Chi phí luôn hiện ra trước khi bạn xác nhận, không phải sau đó.' },
@@ -145,7 +145,7 @@ export const vi: WhitepaperText = {
       'Chúng tôi thích sự thong thả ấy. Bạn có nhìn hay không thì coin vẫn tăng. Vậy nên cứ cất điện thoại vào túi mà ngắm ra ngoài cửa sổ.',
       'Với tất cả chúng ta, ngày mới bắt đầu lúc 0 giờ UTC. Khi đó ở Hà Nội là bảy giờ, người ta đang ăn sáng; ở Seoul mọi người đang trên đường đi làm; còn ở Lima mặt trời vừa lặn. Cùng một khoảnh khắc, lịch của tất cả cùng sang ngày mới.',
       {
-        strongest:
+        takeaway:
           'Dùng một giờ vào việc gì là tùy mỗi người. Nhưng có được một giờ ấy thì ai cũng như ai.',
       },
     ],
@@ -201,13 +201,13 @@ export const vi: WhitepaperText = {
     // 13. Quandrel program
     [
       'Quandrel không phải là một ứng dụng mà là nhiều dịch vụ. Tất cả dùng chung một tài khoản, nên bạn không phải đăng ký lại từ đầu.',
-      { strong: 'Velmora' },
+      { heading: 'Velmora' },
       'Chính là ứng dụng bạn đang dùng để đọc những dòng này. Ở giữa là trò chơi, xung quanh là ví, lịch điểm danh và danh sách những người bạn đã mời.',
-      { strong: 'Orbisfeld' },
+      { heading: 'Orbisfeld' },
       'Bản đồ thế giới chia thành 1,024 cột và 1,024 hàng. Bạn có thể sở hữu các phần của mỗi ô. Điều đó không cho bạn quyền gì với địa điểm có thật, nhưng thấy quê mình mang màu của mình thì cũng vui.',
-      { strong: 'Gestaro' },
+      { heading: 'Gestaro' },
       'Dịch vụ xác minh danh tính. Nhờ đó, đằng sau mỗi tài khoản là đúng một người.',
-      { strong: 'Dorvik' },
+      { heading: 'Dorvik' },
       'Một ứng dụng khác, có đồng coin riêng. Trong ví, bạn thấy số coin ấy nằm cạnh các loại KOVA.',
     ],
 
@@ -234,7 +234,7 @@ export const vi: WhitepaperText = {
       'Con người hay quên mật khẩu. Chúng ta đánh mất điện thoại, và gõ số 7 vào chỗ lẽ ra là số 1. Chúng tôi biết, vì chính chúng tôi cũng vậy.',
       'Việc gì giúp được, chúng tôi giúp. Với mã gửi qua email, bạn đặt được mật khẩu mới. Với tệp khóa, bạn lấy lại được khóa trên điện thoại mới. Trelping không thành công thì hôm sau bạn yêu cầu lại, và không mất gì cả.',
       'Việc gì không giúp được, chúng tôi nói trước chứ không đợi đến sau. Coin gửi nhầm ID, khóa không có bản sao, tài khoản đã xóa: không ai lấy lại được. Vì thế, ở những chỗ như vậy ứng dụng sẽ hỏi lại một lần nữa, dù bạn đang vội.',
-      { strongest: 'Máy móc phải kiên nhẫn với con người, chứ không phải ngược lại.' },
+      { takeaway: 'Máy móc phải kiên nhẫn với con người, chứ không phải ngược lại.' },
     ],
 
     // 17. Quandrel restrictions
@@ -298,7 +298,7 @@ export const vi: WhitepaperText = {
           { portrait: 'thandi', name: 'Thandi', role: 'Giao diện' },
           { portrait: 'uma', name: 'Uma', role: 'Sự kiện' },
           { portrait: 'viktor', name: 'Viktor', role: 'Dữ liệu' },
-          { portrait: 'wen', name: 'Wen', role: 'Vòng quay, và cà phê' },
+          { portrait: 'wen', name: 'Wen', role: 'Vòng quay, cà phê' },
         ],
       },
       'Cả nhóm dùng chung một địa chỉ: help@velmora.example.',
@@ -356,7 +356,7 @@ export const vi: WhitepaperText = {
     [
       'Nếu đã đọc hết, bạn mất chừng hai mươi phút. Trong lúc đó bạn đã kiếm được 0.1ϟ.',
       'Mong rằng với bạn, hai mươi phút ấy đáng giá hơn thế. Giờ thì cất điện thoại đi một lúc nhé. Ai đó ở gần bạn hôm nay cũng có hai mươi bốn giờ, và có lẽ muốn dành một giờ bên bạn.',
-      { strongest: 'Thời gian rất quý. Cảm ơn bạn đã dành thời gian cho chúng tôi.' },
+      { takeaway: 'Thời gian rất quý. Cảm ơn bạn đã dành thời gian cho chúng tôi.' },
     ],
   ],
 };
