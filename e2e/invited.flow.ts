@@ -48,6 +48,12 @@ test('somebody registers by an invitation and then stands in the list', async ({
   await expect(page.getByTestId('invitedDetails')).toContainText(
     '120 Days × 6ϟ × 80%= 576.000000ϟ',
   );
+
+  await button(page, 'Invite 5 people').click();
+  await button(page, 'Back').click();
+  await button(page, 'Invite 5 people').click();
+  await page.getByRole('link', { name: 'here' }).click();
+  await expect(page.getByRole('heading', { name: 'Notes on KYC' })).toBeVisible();
 });
 
 test('the list stays when a refresh fails, and the user is told', async ({ page, app }) => {

@@ -13,13 +13,6 @@ import { roomActions } from '@/store/actionCreators';
 import { withAmountsOf } from './invitedFigures';
 import { latestList } from './latestList';
 
-/** The time at which the user last came to the screen. */
-function useVisitTime(): number {
-  const [now, setNow] = useState(Date.now);
-  useFocusEffect(useCallback(() => setNow(Date.now()), []));
-  return now;
-}
-
 /** Tells the user why the list did not load. */
 function useFailureReport(onFailure: (wasAnswered: boolean) => void): void {
   const dispatch = useAppDispatch();
@@ -38,29 +31,36 @@ function useFailureReport(onFailure: (wasAnswered: boolean) => void): void {
   useEffect(() => report(), [failure]);
 }
 
-/** The users whom this one invited, as of this visit. */
+/** The users whom this one invited. */
 export function useInvitedList() {
   const dispatch = useAppDispatch();
+  const { t } = useTranslation();
   const { userId = '', token = '' } = useAppSelector(({ account }) => account);
   const answer = useAppSelector(({ view }) => view.susDataInvited.data);
   const { INVITED_LIST_SCHEMA } = useSchemaNames();
   const [list, setList] = useState<readonly InvitedEntry[]>();
   const [isWaiting, setIsWaiting] = useState(true);
-  const now = useVisitTime();
+  /** For which the amounts are computed. */
+  const [now, setNow] = useState(Date.now);
+  useFocusEffect(useCallback(() => setNow(Date.now()), []));
   const rest = useRest(STORAGE_KEYS.LAST_INVITED_LIST_RELOAD, INTERVAL_A);
 
   const request = () => {
     dispatch(roomActions.getApiGetInvitedList({ userId, token }));
   };
-  const requestFirst = useEffectEvent(request);
+  const show = useEffectEvent((latest: readonly InvitedEntry[] | undefined) => {
+    if (!latest) return request();
+    // Friends hardly ever leave all at once, so nobody should take this for a fault of the page.
+    if (list?.length && latest.length === 0) showMessage(dispatch, t('noDataFound'));
+    setList(latest);
+    setNow(Date.now());
+    setIsWaiting(false);
+  });
   useEffect(() => {
     if (!INVITED_LIST_SCHEMA) return;
     let isCurrent = true;
     latestList(INVITED_LIST_SCHEMA, answer).then((latest) => {
-      if (!isCurrent) return;
-      if (!latest) return requestFirst();
-      setList(latest);
-      setIsWaiting(false);
+      if (isCurrent) show(latest);
     });
     return () => {
       isCurrent = false;

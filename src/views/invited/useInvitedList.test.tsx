@@ -1,0 +1,76 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { legacy_createStore as createStore } from 'redux';
+import type { InvitedEntry } from '@/api/contract/records';
+import { rootReducer } from '@/store/rootReducer';
+import { accountActions } from '@/store/slices/account';
+import { viewTable } from '@/store/slices/view';
+import { useInvitedList } from './useInvitedList';
+
+jest.mock('@react-navigation/native', () => ({
+  useFocusEffect: jest.requireActual('react').useEffect,
+}));
+
+const HOUR = 3_600_000;
+const friend = { userId: 'ben', amount: 7, verified: true, stopped: false };
+
+async function open() {
+  const store = createStore(rootReducer);
+  store.dispatch(accountActions.updateAccount({ userId: 'ann', token: 'x', isNonKycUser: false }));
+  const { result } = renderHook(useInvitedList, {
+    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+  });
+  await act(async () => {});
+  const send = (action: Parameters<typeof store.dispatch>[0]) =>
+    act(async () => {
+      store.dispatch(action);
+    });
+  return {
+    result,
+    view: () => store.getState().view,
+    toast: () => store.getState().messageToast.message,
+    answer: (data: InvitedEntry[]) =>
+      send(
+        viewTable.successGetInvitedList({
+          status: 200,
+          data: { success: true, me: { start: 0 }, data },
+        }),
+      ),
+    fail: (status?: number) =>
+      send(
+        viewTable.errorGetInvitedList({
+          err: status ? { status, data: { success: false, message: 'Not now.' } } : undefined,
+        }),
+      ),
+  };
+}
+
+test('asks for the first list, counts its amounts on, and says when a refresh empties it', async () => {
+  const page = await open();
+  await waitFor(() => expect(page.view().fthDataInvited).toBe(true));
+  expect(page.result.current).toMatchObject({ isWaiting: true, list: [] });
+
+  // The service sent it ten hours ago; each hour brings 0.2.
+  await page.answer([{ ...friend, start: Date.now() - 45 * HOUR }]);
+  await waitFor(() => expect(page.result.current.isWaiting).toBe(false));
+  expect(page.result.current.list[0]?.amount).toBeCloseTo(9, 3);
+
+  await act(async () => page.result.current.refresh());
+  expect(page.result.current.secondsLeft).toBeGreaterThan(0);
+  await page.answer([]);
+  await waitFor(() => expect(page.result.current.list).toEqual([]));
+  expect(page.toast()).toBe('No data found');
+});
+
+test('a failure is told once, and only an unanswered one lets the user refresh again at once', async () => {
+  const page = await open();
+  await act(async () => page.result.current.refresh());
+  await page.fail(403);
+  expect(page.toast()).toBe('Not now.');
+  expect(page.view().errDataInvited.data).toBeNull();
+  expect(page.result.current.secondsLeft).toBeGreaterThan(0);
+
+  await page.fail();
+  expect(page.toast()).toMatch(/network/);
+  expect(page.result.current.secondsLeft).toBe(0);
+});
