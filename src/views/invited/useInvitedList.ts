@@ -50,7 +50,7 @@ export function useInvitedList() {
   };
   const show = useEffectEvent((latest: readonly InvitedEntry[] | undefined) => {
     if (!latest) return request();
-    // Friends hardly ever leave all at once, so nobody should take this for a fault of the page.
+    // The user should know that the service has sent an empty list.
     if (list?.length && latest.length === 0) showMessage(dispatch, t('noDataFound'));
     setList(latest);
     setNow(Date.now());
