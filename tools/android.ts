@@ -43,6 +43,9 @@ async function checkProject(): Promise<void> {
     await pictures('src/views/velmo/static'),
   );
 
+  const mapFiles = await readdir(`${MAIN}/assets/map`);
+  same('map', mapFiles, ['0', '4', 'Outfit-600.ttf']);
+
   const icons = await readdir(`${MAIN}/res/mipmap-xxxhdpi`);
   for (const icon of ['ic_launcher', 'ic_launcher_foreground']) {
     if (!icons.some((file) => file.startsWith(`${icon}.`))) {
