@@ -118,9 +118,13 @@ export function repeatedCountryNames(atlas: Countries): Name[] {
   });
 }
 
+/** Without the marks on letters that the app's font doesn't have, and without Korea's word for a city. */
+const written = (name: string) =>
+  name.replace(/-si$/, '').replace(/[ţḩŏ]/gi, (letter) => letter.normalize('NFD').charAt(0));
+
 export const cityNames = (): Name[] =>
   cities
     .filter(({ population }) => population >= LEAST_PEOPLE)
     .map(({ name, population, loc }) =>
-      nameAt(loc.coordinates, 'city', name.replace(/-si$/, ''), -population / LEAST_PEOPLE),
+      nameAt(loc.coordinates, 'city', written(name), -population / LEAST_PEOPLE),
     );
