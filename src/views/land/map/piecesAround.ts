@@ -1,18 +1,21 @@
+import { TILE_LEVEL } from '@/config/landNumbers';
 import { preparePiece } from '@/platform/map/mapFiles';
 import { type Position, type Tile, tileAt } from '@/rules/tiles';
 
 /** From near, a phone shows at most so many land tiles to each side of the middle. */
 const SIGHT = { columns: 4, rows: 8 };
-/** A piece of the map has so many of them in a row. */
-const PIECE = 64;
+
+/** The map has so many pieces in a row, and each of them so many land tiles. */
+const PIECES = 16;
+const TILES = 2 ** TILE_LEVEL / PIECES;
+
+const pieceAt = (tile: number) => (Math.floor(tile / TILES) + PIECES) % PIECES;
 
 /** The pieces of the map that would be in sight if the user looked at this position from near. */
 export function piecesAround(position: Position): Tile[] {
   const { x, y } = tileAt(position);
-  const at = (tile: number, by: number) =>
-    Math.floor(((((tile + by) % 1024) + 1024) % 1024) / PIECE);
-  const columns = new Set([at(x, -SIGHT.columns), at(x, SIGHT.columns)]);
-  const rows = new Set([at(y, -SIGHT.rows), at(y, SIGHT.rows)]);
+  const columns = new Set([pieceAt(x - SIGHT.columns), pieceAt(x + SIGHT.columns)]);
+  const rows = new Set([pieceAt(y - SIGHT.rows), pieceAt(y + SIGHT.rows)]);
   return [...columns].flatMap((column) => [...rows].map((row) => ({ x: column, y: row })));
 }
 
