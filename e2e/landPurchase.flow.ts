@@ -26,14 +26,10 @@ async function expectBought(page: Page): Promise<void> {
   await button(page, 'OK').click();
 }
 
-test('bought land shows on the map, in the list and in the balance, also after a restart', async ({
-  page,
-  app,
-}) => {
+test('standard land is paid with coins, and the coupon they bring', async ({ page, app }) => {
   await signInAs(page, app.origin, 'alice');
   await openTiles(page);
   const green = await greenOf(page, FREE);
-
   await selectTile(page, FREE);
   await button(page, 'Purchase, Standard').click();
   await expect(available(page)).toHaveText('4096 shares');
@@ -41,7 +37,7 @@ test('bought land shows on the map, in the list and in the balance, also after a
   await expectBought(page);
   await expect.poll(() => greenOf(page, FREE)).toBeGreaterThan(green + 30);
 
-  // The order opens by itself for the next tile. The purchase has brought a coupon.
+  // The order opens by itself for the next tile.
   await selectTile(page, FREE);
   await expect(available(page)).toHaveText('4093 shares');
   await buy(page, 1, 'Coupon');
@@ -49,8 +45,16 @@ test('bought land shows on the map, in the list and in the balance, also after a
   await selectTile(page, FREE);
   await expect(available(page)).toHaveText('4092 shares');
   await expect(page.getByTestId('coupons')).toHaveText('0');
-  await button(page, 'Close').click();
+});
 
+test('premium land stays on the map, in the list and in the balance after a restart', async ({
+  page,
+  app,
+}) => {
+  await signInAs(page, app.origin, 'alice');
+  await openTiles(page);
+  const green = await greenOf(page, FREE);
+  await selectTile(page, FREE);
   await button(page, 'Purchase, Premium').click();
   await buy(page, 2);
   await expectBought(page);
@@ -60,13 +64,13 @@ test('bought land shows on the map, in the list and in the balance, also after a
   await expect.poll(() => greenOf(page, FREE)).toBeGreaterThan(green + 30);
   await selectTile(page, FREE);
   await button(page, 'Purchase, Premium').click();
-  await expect(available(page)).toHaveText('4090 shares');
+  await expect(available(page)).toHaveText('4094 shares');
   await expect(page.getByTestId('before')).toHaveText(/^84,000/);
   await button(page, 'Close').click();
   await button(page, 'View more').click();
   await button(page, 'Land').click();
   const row = page.getByTestId('myLandRow').filter({ hasText: quadKeyOf(FREE) });
-  await expect(row).toContainText('6 shares');
+  await expect(row).toContainText('2 shares');
 });
 
 test('a tile that is sold out can’t be ordered', async ({ page, app }) => {

@@ -50,12 +50,12 @@ export function initialState(now: number): ServiceState {
     verifications: demoVerifications(now),
     game: demoPlayers(now),
     phoneCodes: {},
-    lands: { members: {}, tiles: {} },
+    lands: { members: {}, purses: {}, tiles: {} },
     // No advertisement network is connected, so nobody could watch them here.
     watchedAds: { alice: 12, bruno: 5 },
     outbox: [],
   };
   fillDemoWallets(state, now);
-  fillDemoLands(state, now);
+  fillDemoLands(state.lands, now);
   return state;
 }

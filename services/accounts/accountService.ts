@@ -19,7 +19,7 @@ const remove = on(accountRoutes.remove, (call) => {
   const { accounts, wallets, attendance, verifications, game, settlements } = books;
   const { trelpings, addresses, tokenRequests, watchedAds } = books;
   closePurses(wallets, user.userId, call.now);
-  leaveLands(books.lands, user.userId);
+  leaveLands(books.lands, user.userId, call.now);
   const ownBooks = [
     ...[accounts, attendance, verifications, game, trelpings],
     ...[addresses, tokenRequests, watchedAds],

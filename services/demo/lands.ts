@@ -1,9 +1,8 @@
 import { DEFAULT_MAP_CENTER, TILE_MAX_UNITS } from '@/config/landNumbers';
 import { DAY_MS } from '@/rules/dates';
 import { type Position, quadKeyOf, tileAt } from '@/rules/tiles';
-import { type Holding, neighbour } from '../land/lands';
+import { type Holding, type Lands, neighbour, sharesOf } from '../land/lands';
 import { credit, openMember } from '../land/members';
-import type { ServiceState } from '../state';
 
 const OWNERS = ['emily', 'felix', 'grace', 'henry', 'irene'] as const;
 
@@ -61,8 +60,8 @@ const PLACE_TILES: readonly (readonly [right: number, down: number])[] = [
 const NOTHING: Holding = { standard: 0, standardCoupon: 0, lbLand: 0, bought: 0 };
 
 /** Shares of some hundred tiles, and what alice and bruno bring to buy more. */
-export function fillDemoLands(books: ServiceState, now: number): void {
-  const { tiles } = books.lands;
+export function fillDemoLands(lands: Lands, now: number): void {
+  const { tiles } = lands;
   const start = now - 90 * DAY_MS;
 
   /** Two users share what is sold of the tile. */
@@ -80,7 +79,7 @@ export function fillDemoLands(books: ServiceState, now: number): void {
     const quadKey = quadKeyOf(neighbour(middle, right, down));
     const own = { ...NOTHING, ...alice, bought: start + turn * DAY_MS };
     if (alice) tiles[quadKey] = { alice: own };
-    sellTo(quadKey, TILE_MAX_UNITS - free - own.standard - own.standardCoupon - own.lbLand, turn);
+    sellTo(quadKey, TILE_MAX_UNITS - free - sharesOf(own), turn);
   }
   for (const [place, position] of PLACES.entries()) {
     const centre = tileAt(position);
@@ -90,7 +89,7 @@ export function fillDemoLands(books: ServiceState, now: number): void {
     }
   }
 
-  openMember(books, 'alice', start, { coins: 100_000, premium: true });
-  credit(books, 'alice', 'lbKova', 100_000, 'Welcome', start);
-  openMember(books, 'bruno', start, { mustChoose: true });
+  openMember(lands, 'alice', start, { coins: 100_000, premium: true });
+  credit(lands, 'alice', 'lbKova', 100_000, 'Welcome', start);
+  openMember(lands, 'bruno', start, { mustChoose: true });
 }

@@ -4,6 +4,7 @@ import type { BodyOf } from '@/api/contract/route';
 import { TILE_LEVEL, TILE_MAX_UNITS } from '@/config/landNumbers';
 import { quadKeyOf, type Tile, tileOf } from '@/rules/tiles';
 import { Refusal } from '../server/refusal';
+import { closePurses, type Wallets } from '../wallet/ledger';
 
 /** What one user holds in a tile. */
 export interface Holding extends Required<Omit<LandOwnerShare, 'mainnetId'>> {
@@ -31,6 +32,8 @@ export interface LandMember {
 
 export interface Lands {
   members: Record<string, LandMember>;
+  /** What the users have to buy land with. */
+  purses: Wallets;
   /** By the tile's name and the owner's ID. */
   tiles: Record<string, Record<string, Holding>>;
 }
@@ -91,8 +94,9 @@ export const landsOf = ({ tiles }: Lands, userId: string): [quadKey: string, hol
   );
 
 /** The land of a removed account is free again. */
-export function leaveLands({ members, tiles }: Lands, userId: string): void {
+export function leaveLands({ members, purses, tiles }: Lands, userId: string, now: number): void {
   delete members[userId];
+  closePurses(purses, userId, now);
   for (const [quadKey, holdings] of Object.entries(tiles)) {
     delete holdings[userId];
     if (Object.keys(holdings).length === 0) delete tiles[quadKey];

@@ -4,13 +4,10 @@ import { SETTLEMENT_PEER } from '@/api/contract/walletRoutes';
 import { landPrices } from '@/rules/landPrices';
 import { signedIn } from '../accounts/access';
 import type { Call } from '../server/service';
-import type { ServiceState } from '../state';
 import { balanceOf } from '../wallet/balances';
 import { move, type PurseKind } from '../wallet/ledger';
 import { toMillionths } from '../wallet/millionths';
-import type { LandMember } from './lands';
-
-type Books = Pick<ServiceState, 'lands' | 'wallets'>;
+import type { LandMember, Lands } from './lands';
 
 /** A new land user can buy so many shares. */
 const FIRST_SHARES = 3;
@@ -20,7 +17,7 @@ const DAYS = 365;
 const firstCoins = (now: number) => FIRST_SHARES * (landPrices(now).coin + DAYS);
 
 export function credit(
-  { wallets }: Pick<Books, 'wallets'>,
+  { purses }: Pick<Lands, 'purses'>,
   to: string,
   kind: PurseKind,
   amount: number,
@@ -28,18 +25,18 @@ export function credit(
   at: number,
 ): void {
   const from = SETTLEMENT_PEER;
-  move(wallets, { type: 'reward', kind, amount: toMillionths(amount), from, to, memo, at });
+  move(purses, { type: 'reward', kind, amount: toMillionths(amount), from, to, memo, at });
 }
 
 export function openMember(
-  books: Books,
+  lands: Lands,
   userId: string,
   now: number,
   { coins = firstCoins(now), ...given }: Partial<LandMember> & { coins?: number } = {},
 ): LandMember {
   const member = { premium: false, mustChoose: false, unseen: [], ...given };
-  books.lands.members[userId] = member;
-  credit(books, userId, 'landKova', coins, 'Welcome', now);
+  lands.members[userId] = member;
+  credit(lands, userId, 'landKova', coins, 'Welcome', now);
   return member;
 }
 
@@ -56,25 +53,26 @@ export function signedInMember({
   now,
 }: Pick<Call<{ mainnetId: string; token: string }>, 'books' | 'body' | 'now'>): SignedInMember {
   const { userId } = signedIn({ books, body: { userId: mainnetId, token } }).user;
-  const member = books.lands.members[userId] ?? openMember(books, userId, now);
+  const { lands } = books;
+  const member = lands.members[userId] ?? openMember(lands, userId, now);
   return { userId, token, member };
 }
 
-const balance = ({ wallets }: Books, userId: string, kind: PurseKind) =>
-  balanceOf(wallets, userId, kind).balance;
+const balance = ({ purses }: Lands, userId: string, kind: PurseKind) =>
+  balanceOf(purses, userId, kind).balance;
 
-export const landUser = (books: Books, { userId, token, member }: SignedInMember): LandUser => ({
+export const landUser = (lands: Lands, { userId, token, member }: SignedInMember): LandUser => ({
   mainnetId: userId,
   token,
   selectTypeEnabled: member.mustChoose,
   selectTypeDone: member.chosenType !== undefined,
-  coinBalance: balance(books, userId, 'landKova'),
-  lbKovaBalance: balance(books, userId, 'lbKova'),
+  coinBalance: balance(lands, userId, 'landKova'),
+  lbKovaBalance: balance(lands, userId, 'lbKova'),
   premium: member.premium,
 });
 
-export const couponsOf = (books: Books, userId: string): LandCoupon => ({
+export const couponsOf = (lands: Lands, userId: string): LandCoupon => ({
   itemId: LAND_COUPON_ID,
-  quantity: balance(books, userId, 'landCoupon'),
+  quantity: balance(lands, userId, 'landCoupon'),
   mainnetId: userId,
 });

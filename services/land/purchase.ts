@@ -9,10 +9,9 @@ import { COUPON_LIMIT } from '@/config/landNumbers';
 import { CLOCK_TOLERANCE, LAND_SALE_END } from '@/config/serviceSettings';
 import { landPrices } from '@/rules/landPrices';
 import { Refusal } from '../server/refusal';
-import type { ServiceState } from '../state';
 import { move, type PurseKind } from '../wallet/ledger';
 import { toMillionths } from '../wallet/millionths';
-import { findTile, freeUnits, type Holding, type Order } from './lands';
+import { findTile, freeUnits, type Holding, type Lands, type Order } from './lands';
 import { credit, type SignedInMember } from './members';
 
 interface Terms {
@@ -68,7 +67,7 @@ function termsOf({ type, payment }: Order, { premium }: SignedInMember['member']
  * if the phone has not fetched its own lands since, which it does after each answer.
  */
 export function sell(
-  { lands, wallets }: Pick<ServiceState, 'lands' | 'wallets'>,
+  lands: Lands,
   { userId, member }: SignedInMember,
   order: Order,
   now: number,
@@ -92,7 +91,7 @@ export function sell(
 
   // Just after midnight the phone may still show the price of the day before.
   const price = landPrices(now - CLOCK_TOLERANCE)[payment];
-  move(wallets, {
+  move(lands.purses, {
     type: 'transfer',
     kind: purse,
     amount: toMillionths(quantity * price),
@@ -102,7 +101,7 @@ export function sell(
     at: now,
   });
   if (payment === LAND_PAYMENTS.coin) {
-    credit({ wallets }, userId, 'landCoupon', 1, 'For a purchase', now);
+    credit(lands, userId, 'landCoupon', 1, 'For a purchase', now);
   }
   lands.tiles[quadKey] ??= {};
   lands.tiles[quadKey][userId] = { ...held, [counted]: held[counted] + quantity, bought: now };

@@ -4,14 +4,15 @@ import { SERVICE_PATHS } from '@/config/servicePaths';
 import { signedIn } from '../accounts/access';
 import { Refusal } from '../server/refusal';
 import { on, type Service } from '../server/service';
-import { rowsSince } from '../wallet/histories';
+import { historyRow } from '../wallet/histories';
+import { entriesSince, readPurse } from '../wallet/ledger';
 import { landsOf, tileInfo, tilesAround } from './lands';
 import { couponsOf, landUser, signedInMember } from './members';
 import { sell } from './purchase';
 
 const signIn = on(landRoutes.signIn, (call) => ({
   success: true,
-  data: landUser(call.books, signedInMember(call)),
+  data: landUser(call.books.lands, signedInMember(call)),
 }));
 
 const tiles = on(landRoutes.tileInfo, (call) => {
@@ -31,15 +32,16 @@ const myLands = on(landRoutes.myLands, (call) => {
 });
 
 const purchase = on(landRoutes.purchase, (call) => {
-  const { books, body, now } = call;
+  const { body, now } = call;
+  const { lands } = call.books;
   const member = signedInMember(call);
   const { token: _, ...order } = body;
-  sell(books, member, order, now);
+  sell(lands, member, order, now);
   return {
     success: true,
-    data: [tileInfo(books.lands, body.quadKey)],
-    updatedUser: landUser(books, member),
-    purchaseRecord: couponsOf(books, member.userId),
+    data: [tileInfo(lands, body.quadKey)],
+    updatedUser: landUser(lands, member),
+    purchaseRecord: couponsOf(lands, member.userId),
   };
 });
 
@@ -58,7 +60,8 @@ export const landService: Service = {
 
 /** The main service answers this one. */
 export const lbKovaHistory = on(lbKovaHistoryRoute, (call) => {
-  const { user } = signedIn(call);
-  const rows = rowsSince(call, user.userId, 'lbKova', call.body.timestamp);
+  const { userId } = signedIn(call).user;
+  const purse = readPurse(call.books.lands.purses, userId, 'lbKova');
+  const rows = entriesSince(purse, call.body.timestamp).map(historyRow);
   return { success: true, data: { rows } };
 });

@@ -1,15 +1,21 @@
 import type { AssetKind, HistoryRow } from '@/api/contract/records';
 import type { Call } from '../server/service';
 import { fee } from './fees';
-import { type Entry, entriesSince, move, type PurseKind, readPurse } from './ledger';
+import { type Entry, entriesSince, move, readPurse } from './ledger';
 import { fromMillionths } from './millionths';
 import { madeBefore, setHeard } from './repeats';
+
+/** An entry as the phone gets it. */
+export const historyRow = ({ isUnheard: _, ...entry }: Entry): HistoryRow => ({
+  ...entry,
+  amount: fromMillionths(entry.amount),
+});
 
 /** The history since an instant, the newest row first. */
 export function rowsSince(
   { books, afterAnswer }: Pick<Call, 'books' | 'afterAnswer'>,
   userId: string,
-  kind: PurseKind,
+  kind: AssetKind,
   instant: number,
 ): HistoryRow[] {
   const entries = entriesSince(readPurse(books.wallets, userId, kind), instant);
@@ -19,10 +25,7 @@ export function rowsSince(
       afterAnswer(({ wallets }, wasHeard) => setHeard(wallets, { userId, kind, hash }, wasHeard));
     }
   }
-  return entries.map(({ isUnheard: _, ...entry }) => ({
-    ...entry,
-    amount: fromMillionths(entry.amount),
-  }));
+  return entries.map(historyRow);
 }
 
 /**

@@ -1,5 +1,6 @@
+import type { AssetKind } from '@/api/contract/records';
 import type { Call } from '../server/service';
-import { type Entry, type Movement, type PurseKind, readPurse, type Wallets } from './ledger';
+import { type Entry, type Movement, readPurse, type Wallets } from './ledger';
 
 /** The same payment within this time is a double tap. */
 const REPEAT_MS = 2_000;
@@ -28,7 +29,7 @@ export function madeBefore(
 
 interface Told {
   userId: string;
-  kind: PurseKind;
+  kind: AssetKind;
   hash: string;
 }
 
@@ -44,7 +45,7 @@ export function setHeard(wallets: Wallets, { userId, kind, hash }: Told, wasHear
 export function noteHearing(
   { afterAnswer }: Pick<Call, 'afterAnswer'>,
   { from, hash }: Entry,
-  kind: PurseKind,
+  kind: AssetKind,
 ): void {
   const told = { userId: from, kind, hash };
   afterAnswer(({ wallets }, wasHeard) => setHeard(wallets, told, wasHeard));
