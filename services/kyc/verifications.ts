@@ -58,7 +58,7 @@ export function closeApplication(books: Books, userId: string, refused?: number)
  * know its user anew only when they sign in. Gives the mail that tells the user, if they have an address.
  */
 export function decide(
-  books: Books & Pick<ServiceState, 'wallets'>,
+  books: Books & Pick<ServiceState, 'lands'>,
   userId: string,
   now: number,
   refused?: number,

@@ -62,6 +62,10 @@ test('land is paid with coins, the coupons they bring, or lbKova', async () => {
     updatedUser: { coinBalance: 100_000 - 2 * PRICE, lbKovaBalance: 100_000 },
     purchaseRecord: { quantity: 1, mainnetId: 'alice' },
   });
+  // A new phone learns of the coupon when it signs in.
+  expect(await started.landApi.signInLand(alice.session)).toMatchObject({
+    purchaseRecord: { quantity: 1 },
+  });
   expect(await alice.buy(COUPON)).toMatchObject({ purchaseRecord: { quantity: 0 } });
   expect(await alice.buy({ ...LBKOVA, quantity: 3 })).toMatchObject({
     data: [{ owners: [{ standard: 2, standardCoupon: 1, lbLand: 3 }] }],

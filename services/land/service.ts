@@ -10,10 +10,15 @@ import { landsOf, tileInfo, tilesAround } from './lands';
 import { couponsOf, landUser, signedInMember } from './members';
 import { sell } from './purchase';
 
-const signIn = on(landRoutes.signIn, (call) => ({
-  success: true,
-  data: landUser(call.books.lands, signedInMember(call)),
-}));
+const signIn = on(landRoutes.signIn, (call) => {
+  const { lands } = call.books;
+  const member = signedInMember(call);
+  return {
+    success: true,
+    data: landUser(lands, member),
+    purchaseRecord: couponsOf(lands, member.userId),
+  };
+});
 
 const tiles = on(landRoutes.tileInfo, (call) => {
   signedInMember(call);

@@ -5,7 +5,7 @@ import { rewardWitness } from './fiveFriends';
 test('the fifth verified friend brings a share of land, and the next ones bring none', () => {
   const now = Date.UTC(2026, 5, 1, 12);
   const books = initialState(now);
-  const coupons = () => readPurse(books.wallets, 'alice', 'landCoupon').balance / 1_000_000;
+  const coupons = () => readPurse(books.lands.purses, 'alice', 'landCoupon').balance / 1_000_000;
   const before = coupons();
   // Three of alice's friends are verified already.
   for (const [friend, gained] of [

@@ -8,7 +8,7 @@ const FRIENDS = 5;
  * the invited friends are.
  */
 export function rewardWitness(
-  { accounts, wallets }: Pick<ServiceState, 'accounts' | 'wallets'>,
+  { accounts, lands }: Pick<ServiceState, 'accounts' | 'lands'>,
   userId: string,
   now: number,
 ): void {
@@ -18,5 +18,5 @@ export function rewardWitness(
     user.verified && by === witness.user.userId;
   if (Object.values(accounts).filter(isVerifiedFriend).length < FRIENDS) return;
   witness.hasFriendsReward = true;
-  credit({ wallets }, witness.user.userId, 'landCoupon', 1, 'For five friends', now);
+  credit(lands, witness.user.userId, 'landCoupon', 1, 'For five friends', now);
 }

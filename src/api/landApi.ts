@@ -7,9 +7,9 @@ import {
   PAYMENT_ALIAS,
   PAYMENT_ALIAS_TARGET,
   type PurchaseReply,
+  type SignInReply,
 } from './contract/landRecords';
 import { landRoutes } from './contract/landRoutes';
-import type { LandUser } from './contract/records';
 import type { BodyOf, Fields, Route } from './contract/route';
 import { sendForText } from './http';
 import { decodeLandPayload, encodeLandPayload } from './landPayloadCipher';
@@ -50,7 +50,7 @@ export const landApi = {
     return askLand(landRoutes.tileInfo, { quadKey, mainnetId, token });
   },
 
-  signInLand: ({ mainnetId, token }: LandCredentials): Promise<LandReply<LandUser>> =>
+  signInLand: ({ mainnetId, token }: LandCredentials): Promise<SignInReply> =>
     askLand(landRoutes.signIn, { mainnetId, token }),
 
   fetchMyLands: ({ mainnetId, token }: LandCredentials): Promise<LandReply<LandTileInfo[]>> =>

@@ -31,10 +31,16 @@ export interface LandReply<Data> {
   data?: Data;
 }
 
-/** After a purchase the service also sends the user's new balances and the coupons that are left. */
-export interface PurchaseReply extends LandReply<LandTileInfo[]> {
-  updatedUser?: LandUser;
+/** The sign-in and a purchase also tell how many coupons the user has now. */
+interface CouponReply<Data> extends LandReply<Data> {
   purchaseRecord?: LandCoupon;
+}
+
+export type SignInReply = CouponReply<LandUser>;
+
+export interface PurchaseReply extends CouponReply<LandTileInfo[]> {
+  /** The user with the new balances. */
+  updatedUser?: LandUser;
 }
 
 /** The kinds of land, as an order names them. */

@@ -1,5 +1,5 @@
-import type { LandReply, LandTileInfo, PurchaseReply } from './landRecords';
-import type { HistoryRow, LandUser } from './records';
+import type { LandReply, LandTileInfo, PurchaseReply, SignInReply } from './landRecords';
+import type { HistoryRow } from './records';
 import { type Answered, type Done, route } from './route';
 import { SESSION } from './session';
 
@@ -8,7 +8,7 @@ const CREDENTIALS = { mainnetId: 'text', token: 'text' } as const;
 
 /** Below `LAND_API_URL`. */
 export const landRoutes = {
-  signIn: route<LandReply<LandUser>>()('/sign-in', CREDENTIALS, 'land'),
+  signIn: route<SignInReply>()('/sign-in', CREDENTIALS, 'land'),
   /** The tile, and all tiles around it in which somebody holds land. */
   tileInfo: route<LandReply<LandTileInfo[]>>()(
     '/tile-info',

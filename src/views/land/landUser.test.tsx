@@ -1,7 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { REJECT_CODE } from '@/api/contract/landRecords';
+import { LAND_COUPON_ID, REJECT_CODE } from '@/api/contract/landRecords';
 import { landApi } from '@/api/landApi';
+import { realmGetAll } from '@/database';
 import { accountActions } from '@/store/actionCreators';
 import { landMapActions, RELOGIN_ACTION } from '@/store/slices/orbisfeld';
 import { store } from '@/store/store';
@@ -38,14 +39,18 @@ beforeEach(() => {
   jest.spyOn(console, 'log').mockImplementation();
   jest.spyOn(console, 'debug').mockImplementation();
   store.dispatch(accountActions.removeAccount());
-  store.dispatch(accountActions.updateAccount({ userId: 'anna', token: 'token' }));
+  store.dispatch(
+    accountActions.updateAccount({ userId: 'anna', token: 'token', isNonKycUser: false }),
+  );
 });
 
 test('the land user is known once the map opens, and chooses a type if they have not', async () => {
-  signInLand.mockResolvedValue({ success: true, data: USER });
+  const purchaseRecord = { itemId: LAND_COUPON_ID, quantity: 3, mainnetId: 'anna' };
+  signInLand.mockResolvedValue({ success: true, data: USER, purchaseRecord });
   await show(<Screen />);
   expect(signInLand).toHaveBeenCalledWith({ mainnetId: 'anna', token: 'token' });
   expect(land()).toMatchObject({ USER, selectTypePopup: {} });
+  expect(await realmGetAll('ORBISFELD_COUPON')).toEqual([purchaseRecord]);
 
   store.dispatch(landMapActions.removePopup({ names: ['selectTypePopup'] }));
   signInLand.mockResolvedValue({ success: true, data: { ...USER, selectTypeDone: true } });

@@ -1,6 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
+import type { SignInReply } from '@/api/contract/landRecords';
 import { landApi } from '@/api/landApi';
 import { isLandReplyRejected } from '@/api/landReplies';
+import { realmCreateWithMode, useSchemaNames } from '@/database';
 import { logFailure } from '@/helpers/logFailure';
 import { useTranslation } from '@/locales/useTranslation';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -14,33 +16,36 @@ export function useLandSignIn(): void {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const account = useAppSelector((state) => state.account);
+  const { ORBISFELD_COUPON: coupons } = useSchemaNames();
 
+  const tell = (notice: string) => dispatch(landMapActions.setNotification(notice));
+
+  const takeOver = async ({ data, purchaseRecord }: SignInReply) => {
+    if (!data) return;
+    dispatch(landMapActions.setUser(data));
+    if (data.selectTypeEnabled && !data.selectTypeDone) {
+      // The confirmation may still be open from the last visit.
+      dispatch(landMapActions.removePopup({ names: ['selectTypeConfirmPopup'] }));
+      dispatch(landMapActions.addPopup({ names: ['selectTypePopup'] }));
+    }
+    // A new phone doesn't have the coupons, nor does one whose user has won another.
+    if (purchaseRecord) await realmCreateWithMode(coupons, purchaseRecord, 'update', 'coupons');
+  };
   const signIn = useEffectEvent(async () => {
-    const { userId = '', token = '' } = account;
-    const reply = await landApi.signInLand({ mainnetId: userId, token });
-    if (reply.success && reply.data) {
-      dispatch(landMapActions.setUser(reply.data));
-      const { selectTypeEnabled, selectTypeDone } = reply.data;
-      if (selectTypeEnabled && !selectTypeDone) {
-        // The confirmation may still be open from the last visit.
-        dispatch(landMapActions.removePopup({ names: ['selectTypeConfirmPopup'] }));
-        dispatch(landMapActions.addPopup({ names: ['selectTypePopup'] }));
-      }
-    } else if (isLandReplyRejected(reply)) {
-      dispatch(landMapActions.setAction(RELOGIN_ACTION));
-      dispatch(landMapActions.setNotification(t('The_login_session_has_expired')));
-    } else {
-      dispatch(landMapActions.setNotification(t('Undefined_Errors')));
+    try {
+      const { userId = '', token = '' } = account;
+      const reply = await landApi.signInLand({ mainnetId: userId, token });
+      if (reply.success) await takeOver(reply);
+      else if (isLandReplyRejected(reply)) {
+        dispatch(landMapActions.setAction(RELOGIN_ACTION));
+        tell(t('The_login_session_has_expired'));
+      } else tell(t('Undefined_Errors'));
+    } catch (error) {
+      logFailure('signing in to the land service', error);
+      tell(t('check_network'));
     }
   });
   useEffect(() => {
-    signIn().catch((error) => {
-      logFailure('signing in to the land service', error);
-      tellOfFailure();
-    });
+    signIn();
   }, []);
-
-  const tellOfFailure = useEffectEvent(() => {
-    dispatch(landMapActions.setNotification(t('check_network')));
-  });
 }

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { Image, StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PressArea } from '@/components/PressArea';
 import { useTranslation } from '@/locales/useTranslation';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -20,10 +19,9 @@ export function PremiumPurchaseButton() {
 function OrderButton({ kind, isHidden }: { kind: OrderKindName; isHidden?: boolean }) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const { bottom: inset } = useSafeAreaInsets();
   const quadKey = useAppSelector(({ orbisfeld }) => orbisfeld.CELL?.quadKey);
   const [isOpen, setIsOpen] = useState(false);
-  const { button, bottom } = ORDER_KINDS[kind];
+  const { name, button, bottom } = ORDER_KINDS[kind];
 
   const press = () => {
     if (quadKey) setIsOpen(true);
@@ -42,9 +40,9 @@ function OrderButton({ kind, isHidden }: { kind: OrderKindName; isHidden?: boole
       )}
       {!isHidden && (
         <PressArea
-          accessibilityLabel={`${t('Purchase')}, ${t(kind === 'premium' ? 'landPremium' : 'landStandard')}`}
+          accessibilityLabel={`${t('Purchase')}, ${t(name)}`}
           onPress={press}
-          style={[styles.button, { bottom: bottom + inset }]}
+          style={[styles.button, { bottom }]}
         >
           <Image source={button} style={styles.picture} />
         </PressArea>

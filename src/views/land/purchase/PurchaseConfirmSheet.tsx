@@ -15,13 +15,13 @@ export function PurchaseConfirmSheet() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const schemas = useSchemaNames();
-  const land = useAppSelector(({ orbisfeld }) => orbisfeld);
+  const notice = useAppSelector(({ orbisfeld }) => orbisfeld.NOTIFICATION);
+  const request = useAppSelector(({ orbisfeld }) => orbisfeld.NOTIFICATION_CONFIRM ?? '');
+  const order = useAppSelector(({ orbisfeld }) => orbisfeld.NOTIFICATION_CONFIRM_DATA);
+  const action = useAppSelector(({ orbisfeld }) => orbisfeld.ACTION);
+  const user = useAppSelector(({ orbisfeld }) => orbisfeld.USER);
+  const drawing = useAppSelector(({ orbisfeld }) => orbisfeld.DRAWING);
   const { busy, start } = useTask();
-  const {
-    NOTIFICATION: notice,
-    NOTIFICATION_CONFIRM: request = '',
-    NOTIFICATION_CONFIRM_DATA: order,
-  } = land;
 
   const question =
     request && order
@@ -36,14 +36,13 @@ export function PurchaseConfirmSheet() {
 
   const close = () => {
     dispatch(landMapActions.setNotification({ NOTIFICATION: '', NOTIFICATION_CONFIRM: '' }));
-    if (land.ACTION !== RELOGIN_ACTION) return;
+    if (action !== RELOGIN_ACTION) return;
     dispatch(landMapActions.setAction(''));
     reLoginApp(dispatch);
   };
   const confirm = () => {
     if (!order || !schemas.ORBISFELD) return;
-    const buyer = { user: land.USER, schemas, drawing: land.DRAWING, dispatch };
-    start(() => confirmPurchase(order, buyer));
+    start(() => confirmPurchase(order, { user, schemas, drawing, dispatch }));
   };
 
   return (

@@ -11,6 +11,8 @@ import purchaseLbKovaIcon from '@/static/Orbisfeld/images/purchaseLbKovaIcon.png
 
 interface OrderKind {
   grade: LandGrade;
+  /** The key of the grade's name. */
+  name: 'landStandard' | 'landPremium';
   /** The first one is chosen when the sheet opens. */
   payments: readonly [LandPayment, ...LandPayment[]];
   button: ImageSourcePropType;
@@ -23,6 +25,7 @@ interface OrderKind {
 export const ORDER_KINDS = {
   standard: {
     grade: LAND_GRADES.standard,
+    name: 'landStandard',
     payments: [LAND_PAYMENTS.coin, LAND_PAYMENTS.coupon],
     button: purchaseIcon,
     icon: purchaseIcon,
@@ -30,6 +33,7 @@ export const ORDER_KINDS = {
   },
   premium: {
     grade: LAND_GRADES.premium,
+    name: 'landPremium',
     payments: [LAND_PAYMENTS.lbKova],
     button: purchaseLbKovaIcon,
     icon: lbKovaIcon,
