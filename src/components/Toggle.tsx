@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { colors, motion, radius, spacing } from '@/config/theme';
+import { useTranslation } from '@/locales/useTranslation';
 import { AppText } from './AppText';
 import { PressArea } from './PressArea';
 
@@ -30,12 +31,16 @@ export const Toggle = ({ label, isOn, onPress, isWide }: ToggleProps) => (
 
 /** The switch itself, for pieces with labels of their own. `size` is that of its thumb. */
 export function SwitchTrack({ isOn, size = 14 }: { isOn: boolean; size?: number }) {
+  const { direction } = useTranslation();
   const [place] = useState(() => new Animated.Value(isOn ? 1 : 0));
   useEffect(() => {
     const slide = { toValue: isOn ? 1 : 0, duration: motion.quick, useNativeDriver: true };
     Animated.timing(place, slide).start();
   }, [isOn, place]);
-  const translateX = place.interpolate({ inputRange: [0, 1], outputRange: [0, size] });
+  const translateX = place.interpolate({
+    inputRange: [0, 1],
+    outputRange: [0, direction === 'rtl' ? -size : size],
+  });
   return (
     <View style={[styles.track, { width: 2 * (size + EDGE) }, isOn && styles.on]}>
       <Animated.View
@@ -50,7 +55,7 @@ const EDGE = 2;
 const styles = StyleSheet.create({
   area: { flexDirection: 'row', gap: spacing.small },
   wide: { flexGrow: 1, alignSelf: 'stretch', justifyContent: 'space-between' },
-  label: { fontSize: 15 },
+  label: { flexShrink: 1, fontSize: 15 },
   track: { padding: EDGE, borderRadius: radius.full, backgroundColor: colors.line },
   on: { backgroundColor: colors.action },
   thumb: { borderRadius: radius.full, backgroundColor: colors.text },
