@@ -4,6 +4,7 @@ import { colors, radius, spacing } from '@/config/theme';
 
 interface CertificateFieldProps {
   title: string;
+  /** May have several lines. */
   value?: string;
   /** Lines below the value, each with a label of its own. */
   dataField?: readonly { title: string; value: string | number }[];
@@ -24,13 +25,13 @@ const CertificateField = ({ title, value, dataField = [] }: CertificateFieldProp
   <>
     <AppText tone="quiet">{title}</AppText>
     <View style={styles.values}>
-      {value && (
-        <AppText selectable size="body" weight="strong" style={styles.value}>
-          {value}
+      {value?.split('\n').map((line) => (
+        <AppText key={line} selectable size="body" weight="strong">
+          {line}
         </AppText>
-      )}
+      ))}
       {dataField.map((line) => (
-        <AppText key={line.title} tone="quiet" style={styles.value}>
+        <AppText key={line.title} tone="quiet">
           {line.title}:{' '}
           <AppText selectable size="body" weight="strong">
             {line.value}
@@ -55,6 +56,5 @@ const styles = StyleSheet.create({
     paddingVertical: spacing.small,
   },
   further: { borderTopWidth: 1, borderTopColor: colors.line },
-  values: { flex: 1, gap: spacing.hair },
-  value: { textAlign: 'right' },
+  values: { flex: 1, alignItems: 'flex-end', gap: spacing.hair },
 });

@@ -47,7 +47,9 @@ test('the certificate names each kind of share on a line of its own', async () =
   );
   await showGameScreen(<GameLandListScreen />);
   await userEvent.press(await screen.findByRole('button', { name: 'Certificate 12' }));
-  expect(screen.getByText('Shares: 3\n(2 by coupon)\n(1 premium)')).toBeOnTheScreen();
+  for (const line of ['Shares: 3', '(2 by coupon)', '(1 premium)']) {
+    expect(screen.getByText(line)).toBeOnTheScreen();
+  }
   await userEvent.press(screen.getByRole('button', { name: 'Back' }));
   expect(screen.getByText('Land 12')).toBeOnTheScreen();
   expect(ask).toHaveBeenCalledTimes(1);
