@@ -4,7 +4,7 @@ export const tlTranslations: TranslationTable = {
   // Drawer menu and page titles
   Home: 'Home',
   Profile: 'Profile',
-  Terms: 'Mga tuntunin ng paggamit',
+  Terms: 'Mga tuntunin',
   FAQ: 'FAQ',
   WhitePaper: 'WhitePaper',
   Website: 'Website',
@@ -207,7 +207,7 @@ export const tlTranslations: TranslationTable = {
   // E-mail registration, e-mail code and password reset
   Register_mail: 'Irehistro ang email',
   one_more_step: 'Isang hakbang na lang',
-  Register: 'Magrehistro',
+  Register: 'Rehistro',
   Success: 'Tagumpay',
   Forget_pass: 'Kalimutan ang Password',
   reset_Pass: 'I-reset ang password',
@@ -434,7 +434,7 @@ export const tlTranslations: TranslationTable = {
     'Kailangan mong mangolekta ng 5 Jewels upang makakuha ng sertipikasyon ng KYC. Kung pinapanood mo ang anunsyo, maaari kang makakuha ng 1 Jewel bilang kapalit.',
   'earn-diamond': 'Kumita ng diamante',
   'full-jewels-collected':
-    'Nakakolekta ka na ng 5 Jewel. Puwede ka nang magrehistro sa Aksyon ng KYC. Kumpletuhin ang KYC at makinabang sa iba pang benepisyo.',
+    'May 5 Jewel ka na. Puwede ka nang magrehistro sa Aksyon ng KYC. Kumpletuhin ito at makinabang pa.',
   'action-kyc': 'Aksyon ng KYC',
 
   // Land
