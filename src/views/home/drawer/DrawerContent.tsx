@@ -72,16 +72,19 @@ const styles = StyleSheet.create({
   icon: { width: 25, height: 25 },
   label: { flex: 1, marginStart: 30, fontSize: 16, fontWeight: fontWeight.strong },
   networks: { paddingHorizontal: spacing.side },
+  // In many languages the three names are too long for one line.
   links: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     justifyContent: 'space-between',
+    columnGap: spacing.small,
     paddingHorizontal: spacing.side,
   },
   version: {
+    alignSelf: 'flex-end',
     marginBottom: 20,
     paddingEnd: 30,
     fontSize: 16,
-    textAlign: 'right',
     color: colors.resting,
   },
 });
