@@ -86,6 +86,7 @@ const styles = StyleSheet.create({
     gap: spacing.small,
     margin: 10,
     paddingHorizontal: 15,
+    paddingVertical: spacing.small,
     borderRadius: 8,
     backgroundColor: colors.raised,
   },
