@@ -1,9 +1,10 @@
 import type { Page } from '@playwright/test';
+import { landRoutes } from '@/api/contract/landRoutes';
 import { MAP_LOOKS } from '@/config/landColors';
 import { SERVICE_PATHS } from '@/config/servicePaths';
 import { quadKeyOf, type Tile, tileCorner } from '@/rules/tiles';
 import { expect, test } from './flow';
-import { openTiles } from './land';
+import { greenOf, openTiles, tileFromStart } from './land';
 import { signInAs } from './people';
 
 /** From near, a tile is a square of so many pixels. */
@@ -105,4 +106,21 @@ test('the map shows the tiles that have owners, changes its colours, and leads h
   await expect(page.getByTestId('landIntro')).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(button(page, 'Back to the game')).toBeVisible();
+});
+
+test('a refresh brings the tiles whose first answer was lost', async ({ page, bench }) => {
+  const path = `**${SERVICE_PATHS.land}${landRoutes.tileInfo.path}`;
+  await page.route(path, (route) => route.abort(), { times: 1 });
+  const isLost = page.waitForEvent('requestfailed', (request) =>
+    request.url().includes('tile-info'),
+  );
+  await page.goto(`${bench.origin}/app/#land`);
+  await button(page, 'Show the tiles').click();
+  await isLost;
+  const green = () => greenOf(page, tileFromStart(0, 0));
+  // The land has more green than the sea, and the user's own tiles have more than the land.
+  await expect.poll(green).toBeGreaterThan(30);
+  expect(await green()).toBeLessThan(60);
+  await button(page, 'Refresh the land').click();
+  await expect.poll(green).toBeGreaterThan(80);
 });
