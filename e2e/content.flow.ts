@@ -1,7 +1,7 @@
 import { expect, test } from './flow';
 import { signInAs } from './people';
 
-test('the website opens inside the app, and one answer of the FAQ at a time', async ({
+test('the website opens inside the app, the terms of use and one answer of the FAQ at a time', async ({
   page,
   app,
 }) => {
@@ -16,6 +16,11 @@ test('the website opens inside the app, and one answer of the FAQ at a time', as
   await expect(website.getByRole('heading', { name: 'Velmora' })).toBeVisible();
   await button('Back').click();
   await expect(button('Back to the game')).toBeVisible();
+
+  await button('View more').click();
+  await drawer.getByRole('link', { name: 'Terms of use' }).click();
+  await expect(page.getByText('16. Contact')).toBeAttached();
+  await button('Back').click();
 
   await button('View more').click();
   await drawer.getByRole('button', { name: 'FAQ' }).click();

@@ -1,15 +1,17 @@
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { buildTermsHtml, TERMS_OF_REGISTRATION } from '@/views/content/terms/buildTermsHtml';
-import { TermsPage, type TermsScreenProps } from './TermsPage';
+import { AgreementPage, type AgreementScreenProps } from './AgreementPage';
+
+const gameTerms = { html: buildTermsHtml(TERMS_OF_REGISTRATION), direction: 'ltr' } as const;
 
 /** The terms of the game, the last page before the registration form. */
 export default function SecondTermsAgreementPage(
-  screen: TermsScreenProps<'SecondTermsAgreementPage'>,
+  screen: AgreementScreenProps<'SecondTermsAgreementPage'>,
 ) {
   return (
-    <TermsPage
+    <AgreementPage
       {...screen}
-      html={buildTermsHtml(TERMS_OF_REGISTRATION)}
+      terms={gameTerms}
       agreementKey={STORAGE_KEYS.SECOND_TERMS_AGREED}
       next="RegistrationForm"
     />

@@ -1,3 +1,43 @@
-import { comingPage } from '@/components/ComingScreen';
+import type { NavigationProp } from '@react-navigation/native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Ground } from '@/components/Ground';
+import { HtmlText } from '@/components/html/HtmlText';
+import { PartOnItsWay } from '@/components/LoadingPicture';
+import { ScreenHeader } from '@/components/ScreenHeader/ScreenHeader';
+import type { Routes } from '@/config/routes';
+import { spacing } from '@/config/theme';
+import { useTranslation } from '@/locales/useTranslation';
+import { DirectionView } from '@/platform/DirectionView';
+import { useTerms } from './useTerms';
 
-export default comingPage('The page with the terms of use');
+/** The terms of use, to be read again after the registration. */
+export default function TermsPage(props: { navigation: NavigationProp<Routes> }) {
+  const { t } = useTranslation();
+  const { top } = useSafeAreaInsets();
+  const terms = useTerms();
+  return (
+    <View style={[styles.page, { paddingTop: top }]}>
+      <Ground />
+      <View style={styles.header}>
+        <ScreenHeader props={props} nonekova={t('Terms')} />
+      </View>
+      {terms ? (
+        <ScrollView contentContainerStyle={styles.content}>
+          <DirectionView direction={terms.direction} style={styles.document}>
+            <HtmlText html={terms.html} />
+          </DirectionView>
+        </ScrollView>
+      ) : (
+        <PartOnItsWay />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  header: { marginHorizontal: 10, paddingTop: 10 },
+  content: { flexGrow: 1, paddingBottom: 30 },
+  document: { margin: 10, paddingHorizontal: spacing.side - 10 },
+});

@@ -1,10 +1,11 @@
 import type { LanguageCode } from '@/config/languages';
-import { termsTextEn } from './termsTextEn';
+import { termsTextEn } from './texts/en';
 
 export interface TermsTextEntry {
   id: number;
   code: LanguageCode;
-  translate: (termsSelector?: unknown) => string;
+  /** Gives the terms as HTML. All but the English ones load when they are first read. */
+  translate: (termsSelector?: unknown) => string | Promise<string>;
 }
 
 /** English comes first, because languages without terms of their own show it. */

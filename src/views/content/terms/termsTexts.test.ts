@@ -1,27 +1,29 @@
+import { loadTerms } from './loadTerms';
 import { termsTextTable } from './termsTextTable';
+import { termsTextEn } from './texts/en';
 
-/** The tags that are opened but not closed, or closed but not opened. */
-function strayTags(html: string): string[] {
-  const open: string[] = [];
-  for (const [tag, slash, name = ''] of html.matchAll(/<(\/?)(\w+)[^>]*>/g)) {
-    if (!slash) open.push(name);
-    else if (open.pop() !== name) return [tag];
-  }
-  return open;
-}
+const tagsOf = (html: string) => html.match(/<[^>]+>/g);
+/** In any order, since languages build their sentences differently. */
+const figuresOf = (html: string) => html.match(/\d+/g)?.sort();
 
-describe.each(termsTextTable)('the terms in "$code"', ({ translate }) => {
-  const own = translate('Velmora');
-  const general = translate();
-
-  it('close every HTML tag in both versions', () => {
-    expect(strayTags(own)).toEqual([]);
-    expect(strayTags(general)).toEqual([]);
+describe.each(termsTextTable)('the terms in "$code"', ({ code, translate }) => {
+  it('have the sections, lists, links and figures of the English ones', async () => {
+    const own = await translate('Velmora');
+    expect(tagsOf(own)).toEqual(tagsOf(termsTextEn('Velmora')));
+    expect(figuresOf(own)).toEqual(figuresOf(termsTextEn('Velmora')));
   });
 
-  it('name the app only when they are asked for with its exact name', () => {
-    expect(own).toContain('Velmora');
+  it('name the app in all places, and only when they are asked for with its exact name', async () => {
+    const pieces = (await translate('Velmora')).split('Velmora');
+    const general = await translate();
+    expect(pieces).toHaveLength(code === 'id' ? 27 : 28);
     expect(general).not.toContain('Velmora');
-    expect(translate('velmora')).toBe(general);
+    expect(general).toContain(pieces.slice(2).join('Quandrel'));
+    expect(await translate('velmora')).toBe(general);
   });
+});
+
+it('are English for a language without terms of its own', async () => {
+  const english = { html: termsTextEn('Velmora'), direction: 'ltr' };
+  expect(await loadTerms('zh_TW')).toEqual(english);
 });

@@ -13,6 +13,7 @@ import { BackHeader } from '@/components/BackHeader';
 import { CheckRow } from '@/components/CheckRow';
 import { Ground } from '@/components/Ground';
 import { HtmlText } from '@/components/html/HtmlText';
+import { PartOnItsWay } from '@/components/LoadingPicture';
 import type { Routes } from '@/config/routes';
 import { AGREED_MARK } from '@/config/textConstants';
 import { colors, spacing } from '@/config/theme';
@@ -20,14 +21,20 @@ import { showMessage } from '@/helpers/feedback';
 import { setItem } from '@/helpers/storageService';
 import { generalErrorText } from '@/locales/messages';
 import { useTranslation } from '@/locales/useTranslation';
+import { DirectionView } from '@/platform/DirectionView';
 import { useAppDispatch } from '@/store';
+import type { Terms } from '@/views/content/terms/loadTerms';
 
-type TermsRoute = 'TermsAgreementPage' | 'SecondTermsAgreementPage';
+type AgreementRoute = 'TermsAgreementPage' | 'SecondTermsAgreementPage';
 
-export type TermsScreenProps<Name extends TermsRoute> = NativeStackScreenProps<Routes, Name>;
+export type AgreementScreenProps<Name extends AgreementRoute> = NativeStackScreenProps<
+  Routes,
+  Name
+>;
 
-interface TermsPageProps extends TermsScreenProps<TermsRoute> {
-  html: string;
+interface AgreementPageProps extends AgreementScreenProps<AgreementRoute> {
+  /** Undefined while they load. */
+  terms: Terms | undefined;
   /** The storage key of the agreement. */
   agreementKey: string;
   /** Opened with the same parameters as this page. */
@@ -41,7 +48,13 @@ const isAtEnd = ({ layoutMeasurement, contentOffset, contentSize }: NativeScroll
   layoutMeasurement.height + contentOffset.y >= contentSize.height - TOLERANCE;
 
 /** Terms can be accepted once they are read to their end, or the circle below them is ticked. */
-export function TermsPage({ html, agreementKey, next, navigation, route }: TermsPageProps) {
+export function AgreementPage({
+  terms,
+  agreementKey,
+  next,
+  navigation,
+  route,
+}: AgreementPageProps) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const { top, bottom } = useSafeAreaInsets();
@@ -66,31 +79,39 @@ export function TermsPage({ html, agreementKey, next, navigation, route }: Terms
     <View style={[styles.container, { paddingTop: top }]}>
       <Ground lit />
       <BackHeader title={t('Terms')} handelBack={() => navigation.goBack()} />
-      <ScrollView
-        style={styles.document}
-        contentContainerStyle={styles.content}
-        onScroll={followReading}
-        scrollEventThrottle={50}
-      >
-        <HtmlText html={html} />
-      </ScrollView>
-      <View style={[styles.containerAction, { paddingBottom: bottom + spacing.block }]}>
-        <CheckRow
-          checked={agreed}
-          onChange={setAgreed}
-          label={t('Agree_terms_service')}
-          style={styles.agreement}
-        />
-        <View style={styles.containerBtn}>
-          <AppButton
-            title={t('Accept')}
-            lowerCase
-            size="page"
-            type={agreed ? BUTTON_TYPE.submit : BUTTON_TYPE.disabled}
-            onPress={accept}
-          />
-        </View>
-      </View>
+      {terms ? (
+        <>
+          <ScrollView
+            style={styles.document}
+            contentContainerStyle={styles.content}
+            onScroll={followReading}
+            scrollEventThrottle={50}
+          >
+            <DirectionView direction={terms.direction}>
+              <HtmlText html={terms.html} />
+            </DirectionView>
+          </ScrollView>
+          <View style={[styles.containerAction, { paddingBottom: bottom + spacing.block }]}>
+            <CheckRow
+              checked={agreed}
+              onChange={setAgreed}
+              label={t('Agree_terms_service')}
+              style={styles.agreement}
+            />
+            <View style={styles.containerBtn}>
+              <AppButton
+                title={t('Accept')}
+                lowerCase
+                size="page"
+                type={agreed ? BUTTON_TYPE.submit : BUTTON_TYPE.disabled}
+                onPress={accept}
+              />
+            </View>
+          </View>
+        </>
+      ) : (
+        <PartOnItsWay />
+      )}
     </View>
   );
 }
