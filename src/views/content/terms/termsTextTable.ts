@@ -11,4 +11,9 @@ export interface TermsTextEntry {
 /** English comes first, because languages without terms of their own show it. */
 export const termsTextTable: readonly [TermsTextEntry, ...TermsTextEntry[]] = [
   { id: 1, code: 'en', translate: termsTextEn },
+  {
+    id: 2,
+    code: 'es',
+    translate: async (name) => (await import('./texts/es')).termsTextEs(name),
+  },
 ];
