@@ -16,4 +16,5 @@ export const termsTextTable: readonly [TermsTextEntry, ...TermsTextEntry[]] = [
     code: 'es',
     translate: async (name) => (await import('./texts/es')).termsTextEs(name),
   },
+  { id: 3, code: 'id', translate: async (name) => (await import('./texts/id')).termsTextId(name) },
 ];
