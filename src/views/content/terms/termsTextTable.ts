@@ -17,4 +17,5 @@ export const termsTextTable: readonly [TermsTextEntry, ...TermsTextEntry[]] = [
     translate: async (name) => (await import('./texts/es')).termsTextEs(name),
   },
   { id: 3, code: 'id', translate: async (name) => (await import('./texts/id')).termsTextId(name) },
+  { id: 4, code: 'hi', translate: async (name) => (await import('./texts/hi')).termsTextHi(name) },
 ];
