@@ -19,4 +19,5 @@ export const termsTextTable: readonly [TermsTextEntry, ...TermsTextEntry[]] = [
   { id: 3, code: 'id', translate: async (name) => (await import('./texts/id')).termsTextId(name) },
   { id: 4, code: 'hi', translate: async (name) => (await import('./texts/hi')).termsTextHi(name) },
   { id: 5, code: 'fa', translate: async (name) => (await import('./texts/fa')).termsTextFa(name) },
+  { id: 6, code: 'ko', translate: async (name) => (await import('./texts/ko')).termsTextKo(name) },
 ];
