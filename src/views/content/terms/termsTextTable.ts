@@ -20,4 +20,5 @@ export const termsTextTable: readonly [TermsTextEntry, ...TermsTextEntry[]] = [
   { id: 4, code: 'hi', translate: async (name) => (await import('./texts/hi')).termsTextHi(name) },
   { id: 5, code: 'fa', translate: async (name) => (await import('./texts/fa')).termsTextFa(name) },
   { id: 6, code: 'ko', translate: async (name) => (await import('./texts/ko')).termsTextKo(name) },
+  { id: 10, code: 'tr', translate: async (name) => (await import('./texts/tr')).termsTextTr(name) },
 ];
