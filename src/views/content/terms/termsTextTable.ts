@@ -21,4 +21,5 @@ export const termsTextTable: readonly [TermsTextEntry, ...TermsTextEntry[]] = [
   { id: 5, code: 'fa', translate: async (name) => (await import('./texts/fa')).termsTextFa(name) },
   { id: 6, code: 'ko', translate: async (name) => (await import('./texts/ko')).termsTextKo(name) },
   { id: 10, code: 'tr', translate: async (name) => (await import('./texts/tr')).termsTextTr(name) },
+  { id: 11, code: 'vi', translate: async (name) => (await import('./texts/vi')).termsTextVi(name) },
 ];

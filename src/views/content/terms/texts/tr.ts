@@ -29,7 +29,7 @@ export function termsTextTr(termsSelector?: unknown): string {
 <p>${name}nda katılımınızı işaretlediğiniz her gün, katılım günü sayılır. İşaretlemediğiniz günler katılım puanınızı düşürür. Puan 0 olursa hesap ${name}nda devre dışı bırakılır. Bir yılda ne kadar transfer yapabileceğinizi de bu puan belirler.</p>
 
 <h2>5. KOVA ve cüzdanınız</h2>
-<p>KOVA, Quandrel ekosisteminin coin'idir. ${name}ndaki cüzdan onu, her birinin kendi kullanımı olan çeşitli varlık türleri halinde gösterir.</p>
+<p>KOVA, Quandrel ekosisteminde kullanılan coin'dir. ${name}ndaki cüzdan onu, her birinin kendi kullanımı olan çeşitli varlık türleri halinde gösterir.</p>
 <ul>
 <li>KOVA ve varlık türleri para, menkul kıymet, tahvil veya teminat değildir. Bir değerleri olacağını ya da değerlerini koruyacaklarını garanti etmeyiz ve onları geri satın almayız.</li>
 <li>Ücretler, sınırlar ve tutar, siz onaylamadan önce gösterilir. Ücretler iade edilmez.</li>
