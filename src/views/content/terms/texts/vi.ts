@@ -26,9 +26,9 @@ export function termsTextVi(termsSelector?: unknown): string {
 <p>${name} tính một ngày chuyên cần khi bạn điểm danh. Những ngày không điểm danh sẽ làm giảm điểm chuyên cần. Nếu điểm về 0, ${name} sẽ vô hiệu hóa tài khoản. Điểm này cũng quyết định bạn có thể chuyển bao nhiêu trong một năm.</p>
 
 <h2>5. KOVA và ví của bạn</h2>
-<p>KOVA là đồng tiền của hệ sinh thái Quandrel. Ví trong ${name} hiển thị KOVA dưới nhiều loại tài sản, mỗi loại có công dụng riêng.</p>
+<p>KOVA là đồng coin của hệ sinh thái Quandrel. Ví trong ${name} hiển thị KOVA dưới nhiều loại tài sản, mỗi loại có công dụng riêng.</p>
 <ul>
-<li>KOVA và các loại tài sản của nó không phải là tiền pháp định, chứng khoán, trái phiếu hay tài sản bảo đảm. Chúng tôi không bảo đảm rằng chúng có giá trị hoặc giữ được giá trị, và chúng tôi không mua lại chúng.</li>
+<li>KOVA và các loại tài sản của nó không phải là tiền, chứng khoán, trái phiếu hay tài sản bảo đảm. Chúng tôi không bảo đảm rằng chúng có giá trị hoặc giữ được giá trị, và chúng tôi không mua lại chúng.</li>
 <li>Phí, hạn mức và số lượng được hiển thị trước khi bạn xác nhận. Phí không được hoàn lại.</li>
 <li><b>Giao dịch chuyển, quy đổi hoặc yêu cầu Tokenizing không thể hủy.</b> Vui lòng kiểm tra ID người nhận hoặc địa chỉ ví trước khi xác nhận. Chúng tôi không thể trả lại những gì đã gửi nhầm chỗ.</li>
 <li>Ví bên ngoài không thuộc về ${name}. Ở đó áp dụng điều khoản và phí của nhà cung cấp ví, và chúng tôi không chịu trách nhiệm về ví đó.</li>
