@@ -24,4 +24,5 @@ export const termsTextTable: readonly [TermsTextEntry, ...TermsTextEntry[]] = [
   { id: 11, code: 'vi', translate: async (name) => (await import('./texts/vi')).termsTextVi(name) },
   { id: 12, code: 'zh', translate: async (name) => (await import('./texts/zh')).termsTextZh(name) },
   { id: 14, code: 'pt', translate: async (name) => (await import('./texts/pt')).termsTextPt(name) },
+  { id: 8, code: 'tl', translate: async (name) => (await import('./texts/tl')).termsTextTl(name) },
 ];
