@@ -6,6 +6,10 @@ const tagsOf = (html: string) => html.match(/<[^>]+>/g);
 /** In any order, since languages build their sentences differently. */
 const figuresOf = (html: string) => html.match(/\d+/g)?.sort();
 
+/** Urdu writes both names in its own letters. */
+const namesIn = (code: string) =>
+  code === 'ur' ? (['ویلمورا', 'کوانڈریل'] as const) : (['Velmora', 'Quandrel'] as const);
+
 describe.each(termsTextTable)('the terms in "$code"', ({ code, translate }) => {
   it('have the sections, lists, links and figures of the English ones', async () => {
     const own = await translate('Velmora');
@@ -14,11 +18,12 @@ describe.each(termsTextTable)('the terms in "$code"', ({ code, translate }) => {
   });
 
   it('name the app in all places, and only when they are asked for with its exact name', async () => {
-    const pieces = (await translate('Velmora')).split('Velmora');
+    const [app, ecosystem] = namesIn(code);
+    const pieces = (await translate('Velmora')).split(app);
     const general = await translate();
     expect(pieces).toHaveLength(code === 'id' ? 27 : 28);
-    expect(general).not.toContain('Velmora');
-    expect(general).toContain(pieces.slice(2).join('Quandrel'));
+    expect(general).not.toContain(app);
+    expect(general).toContain(pieces.slice(2).join(ecosystem));
     expect(await translate('velmora')).toBe(general);
   });
 });
