@@ -26,4 +26,5 @@ export const termsTextTable: readonly [TermsTextEntry, ...TermsTextEntry[]] = [
   { id: 14, code: 'pt', translate: async (name) => (await import('./texts/pt')).termsTextPt(name) },
   { id: 8, code: 'tl', translate: async (name) => (await import('./texts/tl')).termsTextTl(name) },
   { id: 9, code: 'ur', translate: async (name) => (await import('./texts/ur')).termsTextUr(name) },
+  { id: 7, code: 'my', translate: async (name) => (await import('./texts/my')).termsTextMy(name) },
 ];

@@ -32,3 +32,10 @@ it('are English for a language without terms of its own', async () => {
   const english = { html: termsTextEn('Velmora'), direction: 'ltr' };
   expect(await loadTerms('zh_TW')).toEqual(english);
 });
+
+it.each(['fa', 'ur'])('let phones read every line in "%s" from the right', async (language) => {
+  const { html, direction } = await loadTerms(language);
+  expect(direction).toBe('rtl');
+  // A phone takes the direction of a line from its first letter.
+  expect(html.match(/<(h2|p|li)>(<b>)?[^<\p{L}]*[a-z].{0,20}/giu)).toBeNull();
+});
