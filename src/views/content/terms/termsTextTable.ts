@@ -27,4 +27,5 @@ export const termsTextTable: readonly [TermsTextEntry, ...TermsTextEntry[]] = [
   { id: 8, code: 'tl', translate: async (name) => (await import('./texts/tl')).termsTextTl(name) },
   { id: 9, code: 'ur', translate: async (name) => (await import('./texts/ur')).termsTextUr(name) },
   { id: 7, code: 'my', translate: async (name) => (await import('./texts/my')).termsTextMy(name) },
+  { id: 13, code: 'ne', translate: async (name) => (await import('./texts/ne')).termsTextNe(name) },
 ];
