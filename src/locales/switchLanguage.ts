@@ -16,6 +16,7 @@ const tables: Partial<Record<LanguageCode, () => Promise<GameWords>>> = {
   id: () => import('./id').then((file) => file.idTranslations),
   ja: () => import('./ja').then((file) => file.jaTranslations),
   ko: () => import('./ko').then((file) => file.koTranslations),
+  my: () => import('./my').then((file) => file.myTranslations),
   pt: () => import('./pt').then((file) => file.ptTranslations),
   ru: () => import('./ru').then((file) => file.ruTranslations),
   th: () => import('./th').then((file) => file.thTranslations),
