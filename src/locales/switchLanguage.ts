@@ -17,6 +17,7 @@ const tables: Partial<Record<LanguageCode, () => Promise<GameWords>>> = {
   ja: () => import('./ja').then((file) => file.jaTranslations),
   ko: () => import('./ko').then((file) => file.koTranslations),
   my: () => import('./my').then((file) => file.myTranslations),
+  ne: () => import('./ne').then((file) => file.neTranslations),
   pt: () => import('./pt').then((file) => file.ptTranslations),
   ru: () => import('./ru').then((file) => file.ruTranslations),
   th: () => import('./th').then((file) => file.thTranslations),

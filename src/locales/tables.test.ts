@@ -32,6 +32,7 @@ const DIFFERENCES: Record<string, { lacks?: string[]; adds?: string[] }> = {
   fr: { lacks: ['exchangingKOVA_more_than_10'] },
   hi: { lacks: ['exchangingKOVA_more_than'] },
   ko: { lacks: ['exchangingKOVA_more_than'] },
+  ne: { adds: ['4ConditionsKyc'] },
   pt: { adds: SECOND_KEYS },
 };
 
