@@ -54,7 +54,7 @@ export const deTranslations: TranslationTable = {
   Library_Empty: 'Deine Galerie ist leer!',
   Male: 'Männlich',
   Female: 'Weiblich',
-  Please_upload_Avatar: 'Bitte lade ein Profilbild mit weniger als 10MB hoch!',
+  Please_upload_Avatar: 'Bitte lade ein Profilbild mit weniger als 10 MB hoch!',
   Update_Avatar_success: 'Das Profilbild ist geändert!',
   Edit: 'Bearbeiten',
   In_process: 'In Bearbeitung',
@@ -126,8 +126,8 @@ export const deTranslations: TranslationTable = {
   Hours: 'Stunden',
   Score: 'Punkte',
   Attendance_standard:
-    '* Stichzeit für die Anwesenheit ist 12 Uhr (UTC+0). Fällt deine Anwesenheitspunktzahl auf 0, wird dein Konto gesperrt.',
-  If_Score_0: '* Fällt die Anwesenheitspunktzahl auf 0, wird dein Konto gesperrt.',
+    '* Stichzeit für die Anwesenheit ist 12 Uhr (UTC+0). Sinken deine Anwesenheitspunkte auf 0, wird dein Konto gesperrt.',
+  If_Score_0: '* Sinken deine Anwesenheitspunkte auf 0, wird dein Konto gesperrt.',
   Attendance_Score: 'Anwesenheitspunkte',
   Max_Transfer: 'Höchstbetrag \n (1 Jahr)',
   Increasing_Trelp: 'Mehr Laufzeit durch Trelping',
@@ -151,7 +151,7 @@ export const deTranslations: TranslationTable = {
   Agree_terms_service: 'Ich stimme den Nutzungsbedingungen zu',
   Accept: 'Annehmen',
   Please_Enter_ID_Corectly:
-    'Die ID darf nur Buchstaben und Ziffern enthalten und muss 5~20 Zeichen lang sein.',
+    'Die ID darf nur Buchstaben und Ziffern enthalten und muss 5 bis 20 Zeichen lang sein.',
   Plz_Enter_Witness: 'Bitte gib deinen Werber ein!',
   Check_ID: 'Bitte prüfe die ID.',
   Check_Witness: 'Bitte prüfe den Werber.',
@@ -191,7 +191,7 @@ export const deTranslations: TranslationTable = {
   Information_incorrect: 'Wenn die Angaben oben nicht stimmen, geh bitte zurück zum Menü.',
   birthday_emphasization: 'Dein Geburtsdatum muss mit dem in deinem Ausweis übereinstimmen.',
   Certification: 'Zertifizierung',
-  Share_with: 'Teilen mit',
+  Share_with: 'Teilen',
   Plz_Enter_Real_FullName: 'Bitte gib deinen vollständigen Namen in deiner Sprache ein!',
   Plz_Enter_Real_FullName_Eng: 'Bitte gib deinen vollständigen Namen auf Englisch ein!',
   Plz_Enter_Name: 'Bitte gib einen Namen ein!',
@@ -208,7 +208,7 @@ export const deTranslations: TranslationTable = {
   Register_mail: 'E-Mail-Adresse registrieren',
   one_more_step: 'Nur noch ein Schritt',
   Register: 'Registrieren',
-  Success: 'Erfolg',
+  Success: 'Geschafft',
   Forget_pass: 'Passwort vergessen',
   reset_Pass: 'Passwort zurücksetzen',
   Enter_email: 'Gib deine E-Mail-Adresse ein',
@@ -282,10 +282,10 @@ export const deTranslations: TranslationTable = {
   front: 'Vorderseite',
   back: 'Rückseite',
   title:
-    'Bitte lies die Nutzungsbedingungen bis zum Ende. Wenn du einverstanden bist, drücke unten auf „Zustimmen“.',
+    'Bitte lies die Nutzungsbedingungen bis zum Ende. Wenn du einverstanden bist, tippe unten auf „Zustimmen“.',
   h2Rules: 'Nutzungsbedingungen (Gestaro)',
   contentRules:
-    ' Quandrel ist ein Dienst rund um KOVA, eine Münze, von der jeder Mensch 24 am Tag erzeugen kann. Deine Ausweisdaten dienen nur dazu, deine Identität zu prüfen. Sie werden für nichts anderes verwendet und an niemanden weitergegeben. Um gefälschte Identitäten auszuschließen, kann Quandrel dich später noch einmal prüfen, auch mehrmals und auch mit maschinellem Lernen. Stellt sich eine Identität als gestohlen heraus oder hat ein Mensch mehrere Konten, wird die Nutzung des Kontos sofort eingeschränkt. Wer mitmacht, nimmt diese Bedingungen an, und nur wer sie annimmt, kann KOVA besitzen und senden. Wie viel du in einem Jahr senden kannst, hängt von deiner Anwesenheitspunktzahl ab. Dein Konto bleibt nur aktiv, solange du dich jeden Tag als anwesend meldest.\nDer Wert von KOVA ist nicht garantiert, weder heute noch in Zukunft. Die KOVA, die du erzeugst, sind zuerst fKOVA. Durch Trelping werden sie zu sKova, die du anderen Nutzern senden kannst. Mit Tokenizing bringst du sie aus dem Dienst hinaus: Der Betrag geht an eine eigene, externe Wallet, die auf einer Blockchain verwaltet wird und nicht von Quandrel. Bitte prüfe die Adresse dieser Wallet genau, denn ein gesendeter Betrag kann nicht zurückgegeben werden.\nQuandrel übernimmt keine Verantwortung für Kosten, die außerhalb des Dienstes entstehen, etwa Gebühren einer externen Wallet, eines Netzwerks oder einer Börse. Private Geschäfte zwischen Nutzern sind deren eigene Sache: Quandrel beteiligt sich nicht daran, entscheidet keine Streitfälle und ersetzt keine Verluste. KOVA und alle ihre Arten sind keine Anleihen, Wertpapiere oder Sicherheiten und kein Ersatz für Bargeld. Bitte halte sie nicht dafür und biete sie anderen nicht als solche an.\n\n',
+    ' Quandrel ist ein Dienst rund um KOVA, eine digitale Münze, von der jeder Mensch 24 am Tag erzeugen kann. Deine Ausweisdaten dienen nur dazu, deine Identität zu prüfen. Sie werden für nichts anderes verwendet und an niemanden weitergegeben. Um gefälschte Identitäten auszuschließen, kann Quandrel dich später noch einmal prüfen, auch mehrmals und auch mit maschinellem Lernen. Stellt sich eine Identität als gestohlen heraus oder hat ein Mensch mehrere Konten, wird die Nutzung des Kontos sofort eingeschränkt. Wer mitmacht, nimmt diese Bedingungen an, und nur wer sie annimmt, kann KOVA besitzen und senden. Wie viel du in einem Jahr senden kannst, hängt von deinen Anwesenheitspunkten ab. Dein Konto bleibt nur aktiv, solange du dich jeden Tag als anwesend meldest.\nDer Wert von KOVA ist nicht garantiert, weder heute noch in Zukunft. Die KOVA, die du erzeugst, sind zuerst fKOVA. Durch Trelping werden sie zu sKova, die du anderen Nutzern senden kannst. Mit Tokenizing bringst du sie aus dem Dienst hinaus: Der Betrag geht an eine eigene, externe Wallet, die auf einer Blockchain verwaltet wird und nicht von Quandrel. Bitte prüfe die Adresse dieser Wallet genau, denn ein gesendeter Betrag kann nicht zurückgegeben werden.\nQuandrel übernimmt keine Verantwortung für Kosten, die außerhalb des Dienstes entstehen, etwa Gebühren einer externen Wallet, eines Netzwerks oder einer Börse. Private Geschäfte zwischen Nutzern sind deren eigene Sache: Quandrel beteiligt sich nicht daran, entscheidet keine Streitfälle und ersetzt keine Verluste. KOVA und alle ihre Arten sind keine Anleihen, Wertpapiere oder Sicherheiten und kein Ersatz für Bargeld. Bitte halte sie nicht dafür und biete sie anderen nicht als solche an.\n\n',
   contentCheck: 'Den Nutzungsbedingungen zustimmen',
   contentNIN:
     'Du hast die nigerianische Staatsangehörigkeit. Nigeria verwendet elektronische Ausweise, deshalb prüfen wir deine Ausweisnummer (NIN) und deine Telefonnummer. Die NIN wird nur für KYC gespeichert, und deine Telefonnummer wird nach der Bestätigung gelöscht.',
@@ -323,9 +323,9 @@ export const deTranslations: TranslationTable = {
   wTrelping2:
     'Ein Werber, der die KYC-Prüfung bestanden hat, bekommt einmal in der Woche eine Trelping-Abrechnung. Sie enthält auch die KOVA von Eingeladenen, die die KYC-Prüfung bestanden haben. Einzelheiten stehen im Menü Trelping. Je nach Auslastung erscheint die Abrechnung nicht bei allen am selben Tag.',
   wTrelping3:
-    'Wenn du im Menü Trelping auf „Trelping anfordern“ drückst, werden deine fKOVA in sKOVA umgewandelt.',
+    'Wenn du im Menü Trelping auf „Trelping anfordern“ tippst, werden deine fKOVA in sKOVA umgewandelt.',
   wTrelping4: 'sKOVA (übertragbare KOVA)',
-  wTrelping5: 'Das sind die ‚übertragbaren KOVA‘ nach dem Trelping.',
+  wTrelping5: 'Das sind die „übertragbaren KOVA“ nach dem Trelping.',
   wTrelping6: 'fKOVA (fliegende KOVA)',
   wTrelping7: 'Das sind die KOVA, die ein Nutzer vor dem Trelping erzeugt',
   wTrelping8: 'aKova',
@@ -349,8 +349,8 @@ export const deTranslations: TranslationTable = {
   cAmount: 'Bitte gib den Betrag in {{coin}} ein',
   cEnterID: 'Bitte gib die ID des Empfängers ein',
   send: 'Senden',
-  tConfirm: 'Überweisung bestätigen',
-  tDetails: 'Einzelheiten der Überweisung',
+  tConfirm: 'Transaktion bestätigen',
+  tDetails: 'Details der Transaktion',
   pleaseMake:
     'Gesendete {{coin}} werden nicht erstattet, und das Unternehmen haftet nicht für gesendete {{coin}}. Prüfe deshalb vor dem Senden die ID des Empfängers genau.',
   sentTo: 'Gesendet an',
@@ -358,9 +358,9 @@ export const deTranslations: TranslationTable = {
   'Check*': 'Prüfen*',
   idNotFound: 'Diese ID gibt es nicht!',
   history: 'Verlauf',
-  tsComplete: 'Die Überweisung ist abgeschlossen',
+  tsComplete: 'Die Transaktion ist abgeschlossen',
   amount: 'Betrag',
-  aBalance: 'Danach',
+  aBalance: 'Restguthaben',
   fees: 'Gebühr',
   low: 'Niedrig',
   high: 'Hoch',
@@ -379,7 +379,7 @@ export const deTranslations: TranslationTable = {
   sKovaBiometricsTT: 'Fingerabdruck prüfen',
   sKovaBiometricsDes: 'Bitte leg deinen Finger auf den Sensor.',
   sKovaBiometricsTry: 'Bitte versuche es noch einmal',
-  sKovaBiometricsRq: 'Bitte bestätige dich, um die Überweisung fortzusetzen.',
+  sKovaBiometricsRq: 'Bitte bestätige, dass du es bist, um die Transaktion fortzusetzen.',
   pincodeTitle: 'Schütze dein Passwort',
   pincodeReqTitle: 'Bestätige dein Passwort',
   pincodeReqWr: 'Die Passwörter stimmen nicht überein.',
@@ -400,7 +400,7 @@ export const deTranslations: TranslationTable = {
   contentLoadTs: 'Der vollständige Verlauf kostet 1ϟ',
   Yes: 'Ja',
   No: 'Nein',
-  noteReminder: 'Höchstens 20 lateinische Zeichen oder 15 Unicode-Zeichen',
+  noteReminder: 'Höchstens 20 lateinische oder 15 andere Zeichen',
   Note: 'Notiz',
   assetsHeader: 'Guthaben',
   detailsTab: 'Details',
@@ -420,20 +420,21 @@ export const deTranslations: TranslationTable = {
   'lucky-box-info-header-1': 'Geschenk',
   'lucky-box-info-header-2': 'Menge',
   'lucky-box-info-header-3': 'Chancen',
-  'watch-btn-text': 'Werbung ansehen',
+  'watch-btn-text': 'Zur Werbung',
   congratulation: 'Glückwunsch',
-  'get-item': 'Geschenk abholen',
-  'kova-rewarded-content': 'Du bekommst {n} Edelsteine geschenkt.\nSieh im Verlauf der aKova nach',
+  'get-item': 'Abholen',
+  'kova-rewarded-content':
+    'Du bekommst Edelsteine geschenkt: {n}.\nSieh im Verlauf deiner aKova nach',
   'score-rewarded-content':
-    'Du bekommst {n} Anwesenheitspunkte. Weitere Punkte kommen hinzu, sobald du dich heute als anwesend gemeldet hast.',
+    'Du bekommst Anwesenheitspunkte: {n}. Weitere Punkte kommen hinzu, sobald du dich heute als anwesend gemeldet hast.',
   'land-rewarded-content': 'Du bekommst 1 Orbisfeld-Gutschein',
   'kyc-ad-popup-title': 'Sammle 5 Juwelen',
   'kyc-ad-popup-message':
     'Mit 5 Juwelen kannst du die KYC-Prüfung beginnen. Für jede angesehene Werbung bekommst du 1 Juwel.',
   'earn-diamond': 'Diamanten verdienen',
   'full-jewels-collected':
-    'Du hast 5 Juwelen gesammelt. Jetzt kannst du dich für die KYC-Aktion anmelden. Schließ die KYC-Prüfung ab und nutze weitere Vorteile.',
-  'action-kyc': 'KYC-Aktion',
+    'Du hast 5 Juwelen gesammelt. Jetzt kannst du mit KYC beginnen. Schließ die Prüfung ab und nutze weitere Vorteile.',
+  'action-kyc': 'KYC starten',
 
   // Land
   land: 'Land',
@@ -477,12 +478,12 @@ export const deTranslations: TranslationTable = {
     'Das Bild konnte nicht hochgeladen werden! Bitte versuche es später noch einmal.',
 
   // Conditions and notes of identity verification
-  '1ConditionsKyc': '1. Du hast 5 Edelsteine und mindestens 110 Anwesenheitspunkte.',
+  '1ConditionsKyc': '1. Du hast 5 Juwelen und mindestens 110 Anwesenheitspunkte.',
   '3ConditionsKyc':
     '2. Du hast 5 Offerwall-Aufgaben erledigt und dabei mindestens 3000 Diamanten bekommen.',
   '1NotesKyc': '1. Jeder Mensch kann nur ein Konto mit KYC bestätigen.',
   '2NotesKyc':
-    '2. Die KYC-Aktion ist geistiges Eigentum des Quandrel-Teams. Wer sie stiehlt, muss mit rechtlichen Folgen rechnen.',
+    '2. Das KYC-Verfahren ist geistiges Eigentum des Quandrel-Teams. Wer es stiehlt, muss mit rechtlichen Folgen rechnen.',
   '3NotesKyc':
     '3. Trelping, das Senden von Guthaben und Tokenizing sind erst nach bestandener KYC-Prüfung möglich.',
   '4NotesKyc':
@@ -492,8 +493,8 @@ export const deTranslations: TranslationTable = {
   'invitation-reward-header': '5 Leute einladen',
   'invitation-reward-title': 'Lade 5 Leute zu Quandrel ein.',
   'invitation-reward-details':
-    'Wenn 5 von dir Eingeladene die KYC-Prüfung bestanden haben, bekommst du 1 Anteil an Orbisfeld. Orbisfeld ist ein sehr wichtiger Wert der Plattform Quandrel, die sich auf das Metaverse vorbereitet.',
-  'inviation-reward-note-1': 'Drücke ',
+    'Wenn 5 von dir Eingeladene die KYC-Prüfung bestanden haben, bekommst du 1 Anteil an Orbisfeld. Orbisfeld ist ein sehr wichtiger Bestandteil der Plattform Quandrel, die sich auf das Metaverse vorbereitet.',
+  'inviation-reward-note-1': 'Tippe ',
   'inviation-reward-note-2': 'hier',
   'inviation-reward-note-3': ' für eine Anleitung zur KYC-Prüfung.',
 
@@ -501,12 +502,12 @@ export const deTranslations: TranslationTable = {
   POINT: 'PUNKT',
   Start: 'Los geht’s',
   'step1Re-registerKyc':
-    'Wenn dir bei der KYC-Anmeldung ein Fehler unterlaufen ist, kannst du sie wiederholen.',
+    'Wenn dir beim KYC-Antrag ein Fehler unterlaufen ist, kannst du ihn noch einmal stellen.',
   'step2Re-registerKyc':
     'Zuerst machst du die Geste nach, die Schritt 1 zeigt, und fotografierst dich dabei. In Schritt 2 machst du ein Selfie mit deinem Ausweis in der Hand.',
   'step3Re-registerKyc':
-    'In Schritt 3 machst du ein deutliches Foto deines Ausweises mit Name, Gesicht und Geburtsdatum. Eine KYC-Anmeldung kostet 15 Kova, und zwar jedes Mal, also sei sorgfältig.',
-  'Re-register': 'Neu anmelden',
+    'In Schritt 3 machst du ein deutliches Foto deines Ausweises mit Name, Gesicht und Geburtsdatum. Ein KYC-Antrag kostet 15 Kova, und zwar jedes Mal, also sei sorgfältig.',
+  'Re-register': 'Neu beantragen',
   Conditions_KYC: 'Bedingungen für KYC',
   Notes_KYC: 'Hinweise zu KYC',
   title_Conditions_KYC: 'Eine der folgenden 3 Bedingungen muss erfüllt sein.',
@@ -554,11 +555,11 @@ export const deTranslations: TranslationTable = {
   reason12:
     'Bitte mach die Geste vom ersten Bildschirm nach. Solche Gesten sind zum Beispiel Zwinkern, Zählen mit den Fingern oder ein offener Mund.',
   reason13:
-    'Auf deinen Wunsch haben wir die bisherige KYC-Anmeldung aufgehoben. Du kannst dich jetzt neu anmelden. Bitte achte dabei auf alle Angaben.',
+    'Auf deinen Wunsch haben wir den bisherigen KYC-Antrag aufgehoben. Du kannst jetzt einen neuen stellen. Bitte achte dabei auf alle Angaben.',
   reason14:
     'Du musst beide Seiten deines Ausweises fotografieren. Das Geburtsdatum auf der Rückseite ist sehr wichtig, bitte fotografiere es deutlich.',
   warning_RegisterKYC:
-    'Du hast dich schon einmal für KYC angemeldet, musst es aber aus folgenden Gründen noch einmal tun.',
+    'Du hast KYC schon einmal beantragt, musst es aber aus folgenden Gründen noch einmal tun.',
   Reason: 'Grund',
   error_reason: 'Der Grund ist nicht bekannt!',
   got_it: 'Verstanden',
@@ -574,7 +575,7 @@ export const deTranslations: TranslationTable = {
   'offerwall-intro': 'Verdiene Diamanten bei der Offerwall-Aktion',
   'offerwall-title': 'Verdiene Diamanten\nbei der Offerwall-Aktion',
   'offerwall-event-detail':
-    'Sobald du die Offerwall-Aufgaben erledigt hast, kannst du dich sofort für KYC anmelden.',
+    'Sobald du die Offerwall-Aufgaben erledigt hast, kannst du KYC sofort beantragen.',
   'offerwall-event-detail-1': '[Bedingungen für KYC]',
   'offerwall-event-detail-2': '1. Erledige mindestens 5 Offerwall-Aufgaben.',
   'offerwall-event-detail-3': '2. Bekomme dabei insgesamt mindestens 3000 Diamanten',
@@ -582,10 +583,10 @@ export const deTranslations: TranslationTable = {
     '1 Diamant = 1ϟ\nNach einer erledigten Aufgabe steht die Belohnung im Verlauf der aKova.',
 
   // Land view and the photo-action notice
-  Land_Count: 'Anzahl auf dem Land',
+  Land_Count: 'Anzahl freier Anteile',
   Filter_of_View: 'Anzeigefilter',
   important_notice: 'Wichtiger Hinweis',
-  becareful: 'Sei sorgfältig',
+  becareful: 'Bitte beachten',
   contentNotice1: 'Du musst dieselbe Geste machen wie auf dem nächsten Bild.',
   contentNotice2: 'Ohne diese Geste kannst du die KYC-Prüfung nicht bestehen.',
 
@@ -602,7 +603,7 @@ export const deTranslations: TranslationTable = {
   Buy_Land_Confirm: 'Möchtest du {{quantity}} Anteil(e) kaufen? ({{valuePrice}} {{unit}})',
   INFORMATION: 'INFORMATIONEN',
   Coupon: 'Gutschein',
-  agree_KYC: 'Ich stimme der neuen KYC-Anmeldung zu. Dafür werden 15 Kova abgezogen.',
+  agree_KYC: 'Ich möchte KYC neu beantragen. Dafür werden 15 Kova abgezogen.',
   agree: 'Zustimmen',
   check_network: 'Bitte prüfe Uhrzeit und Netzwerk deines Geräts',
   mainnet_failed: 'Das Konto konnte nicht erstellt werden! Bitte versuche es noch einmal.',
@@ -620,7 +621,7 @@ export const deTranslations: TranslationTable = {
   successfully_one: 'Du hast gerade 1 Anwesenheitspunkt bekommen.\nInsgesamt hinzu kommen damit',
   successfully_two: 'Punkte.\nSie werden gutgeschrieben, sobald du dich als anwesend meldest.',
   Fullfill_stampbook: 'Fülle das Stempelheft und hol dir Anwesenheitspunkte.',
-  clicking_advertisement: 'Werbung siehst du über die Werbetaste im Stempelheft.',
+  clicking_advertisement: 'Um eine Werbung zu sehen, tippe im Stempelheft auf die Werbetaste.',
   Ads_may_not1:
     'In Regionen oder Ländern, in denen Werbung nicht erlaubt ist, gibt es möglicherweise keine. Es kann deshalb vorkommen, dass du eine Werbung ganz angesehen hast und durch einen Fehler des Anbieters trotzdem keine Belohnung bekommst.',
   full_advertisement1:
@@ -646,5 +647,5 @@ export const deTranslations: TranslationTable = {
     'Dein Konto wird endgültig gelöscht. Danach lassen sich keine Daten wiederherstellen, und die Verantwortung dafür liegt bei dir. Möchtest du es wirklich löschen?',
   'optional-info': 'Freiwillige Angaben zum Konto',
   home_info_nonkyc:
-    'Bevor du in der Quandrel Wallet Geld senden oder umtauschen kannst, musst du vielleicht deine Telefonnummer bestätigen.\n\nEine Telefonnummer gilt nur für ein Konto.\n\nDeine bestätigte Nummer wird mit einer Einwegverschlüsselung gespeichert und nur verwendet, um doppelte Konten zu erkennen.',
+    'Bevor du in der Quandrel Wallet KOVA senden oder umtauschen kannst, musst du vielleicht deine Telefonnummer bestätigen.\n\nEine Telefonnummer gilt nur für ein Konto.\n\nDeine bestätigte Nummer wird mit einer Einwegverschlüsselung gespeichert und nur verwendet, um doppelte Konten zu erkennen.',
 };
