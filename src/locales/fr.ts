@@ -1,5 +1,6 @@
 import type { TranslationTable } from './translationTable';
 
+/** Before ! ? : ; and inside « » stand blanks at which no line breaks. */
 export const frTranslations: Omit<TranslationTable, 'exchangingKOVA_more_than_10'> = {
   // Drawer menu and page titles
   Home: 'Accueil',
@@ -32,13 +33,13 @@ export const frTranslations: Omit<TranslationTable, 'exchangingKOVA_more_than_10
   // Profile, key file and account messages
   file_incorect: 'Fichier incorrect',
   noticePass: 'Saisissez votre mot de passe',
-  import_key: 'Saisissez votre clé privée !',
-  Please_update_mail: 'Vérifiez votre adresse e-mail !',
-  empty_pass: 'Enregistrez un mot de passe !',
-  Updated_mail: 'Votre adresse e-mail est vérifiée. Elle ne peut plus être modifiée !',
+  import_key: 'Saisissez votre clé privée !',
+  Please_update_mail: 'Vérifiez votre adresse e-mail !',
+  empty_pass: 'Créez un mot de passe !',
+  Updated_mail: 'Votre adresse e-mail est vérifiée. Elle ne peut plus être modifiée !',
   notice: 'AVIS',
   content_upKey:
-    'Votre ancienne clé privée ne sera plus valable.\nCréer une nouvelle clé peut coûter 1ϟ. Voulez-vous continuer ?',
+    'Votre ancienne clé privée ne sera plus valable.\nCréer une nouvelle clé peut coûter 1ϟ. Voulez-vous continuer ?',
   Read_Certificate: 'Lire le certificat',
   Incorect_file_infor: 'Les données du fichier sont incorrectes',
   Read_file_not_success: 'Impossible de lire le fichier',
@@ -51,11 +52,11 @@ export const frTranslations: Omit<TranslationTable, 'exchangingKOVA_more_than_10
   incorest_pass: 'Saisissez correctement votre mot de passe',
   Copied: 'Copié',
   Share: 'Partager',
-  Library_Empty: 'Votre galerie est vide !',
+  Library_Empty: 'Votre galerie est vide !',
   Male: 'Homme',
   Female: 'Femme',
-  Please_upload_Avatar: 'Choisissez une photo de profil de moins de 10MB !',
-  Update_Avatar_success: 'Photo de profil mise à jour !',
+  Please_upload_Avatar: 'Choisissez une photo de profil de moins de 10 Mo !',
+  Update_Avatar_success: 'Photo de profil mise à jour !',
   Edit: 'Modifier',
   In_process: 'En cours',
   Update_Information: 'Modifier mes données',
@@ -65,9 +66,9 @@ export const frTranslations: Omit<TranslationTable, 'exchangingKOVA_more_than_10
   last_upto_14_days:
     'Cela peut prendre jusqu’à 14 jours. Dans certains cas, notre équipe peut vous demander une pièce d’identité.',
   Pl_correct_email: 'Saisissez correctement votre adresse e-mail.',
-  Email_invalid: 'Adresse e-mail non valide !',
+  Email_invalid: 'Adresse e-mail non valide !',
   Information_confirmed: 'Données confirmées',
-  Ask_change_info: 'Voulez-vous modifier les données ci-dessus ?',
+  Ask_change_info: 'Voulez-vous modifier les données ci-dessus ?',
   Notice_for_user:
     'Vous ne pourrez plus les modifier ensuite. Vérifiez-les bien avant de confirmer.',
   Back: 'Retour',
@@ -78,7 +79,7 @@ export const frTranslations: Omit<TranslationTable, 'exchangingKOVA_more_than_10
   _skova: 'Vous n’avez pas assez de sKova',
   Notice: 'Avis',
   Updated_successfully:
-    'C’est enregistré ! La modification de vos données peut prendre environ 4 jours. ',
+    'C’est enregistré ! La modification de vos données peut prendre environ 4 jours. ',
   Next: 'Suivant',
   Certificate: 'Certificat',
   Certificate_update: 'Renouveler le certificat',
@@ -109,10 +110,10 @@ export const frTranslations: Omit<TranslationTable, 'exchangingKOVA_more_than_10
   Reply: 'Répondre',
   Copy: 'Copier',
   Block: 'Bloquer',
-  Blocked_success: 'Vous avez bloqué cet utilisateur !',
+  Blocked_success: 'Vous avez bloqué cet utilisateur !',
   Delete: 'Supprimer',
-  Message_deleted: 'Le message est supprimé !',
-  User_blocked: 'Cet utilisateur est bloqué !',
+  Message_deleted: 'Le message est supprimé !',
+  User_blocked: 'Cet utilisateur est bloqué !',
   View_more: 'Voir plus',
   View_less: 'Voir moins',
 
@@ -151,8 +152,8 @@ export const frTranslations: Omit<TranslationTable, 'exchangingKOVA_more_than_10
   Agree_terms_service: 'J’accepte les conditions d’utilisation',
   Accept: 'Accepter',
   Please_Enter_ID_Corectly:
-    'L’ID ne peut contenir que des lettres et des chiffres, et doit compter 5~20 caractères.',
-  Plz_Enter_Witness: 'Saisissez votre parrain !',
+    'L’ID ne peut contenir que des lettres et des chiffres, et doit compter de 5 à 20 caractères.',
+  Plz_Enter_Witness: 'Indiquez votre parrain !',
   Check_ID: 'Vérifiez l’ID.',
   Check_Witness: 'Vérifiez le parrain.',
   Check: 'Vérifier',
@@ -181,7 +182,7 @@ export const frTranslations: Omit<TranslationTable, 'exchangingKOVA_more_than_10
   empty_givenName: 'Saisissez votre nom de famille',
   empty_fullName: 'Saisissez votre nom complet',
   Keystore_backup: 'Sauvegarde de la clé',
-  Back_up_certificate: 'Voulez-vous sauvegarder le certificat dans le dossier QuandrelData ?',
+  Back_up_certificate: 'Voulez-vous sauvegarder le certificat dans le dossier QuandrelData ?',
   That_certificate_file: 'Ce fichier reste là même si vous supprimez l’application Quandrel.',
   Above_information_cannot: 'Ces données ne pourront plus être modifiées après l’inscription.',
   Please_double_check:
@@ -191,24 +192,24 @@ export const frTranslations: Omit<TranslationTable, 'exchangingKOVA_more_than_10
   Information_incorrect: 'Si les données ci-dessus sont fausses, revenez au menu.',
   birthday_emphasization: 'Votre date de naissance doit être celle de votre pièce d’identité.',
   Certification: 'Attestation',
-  Share_with: 'Partager avec',
-  Plz_Enter_Real_FullName: 'Saisissez votre nom complet dans votre langue !',
-  Plz_Enter_Real_FullName_Eng: 'Saisissez votre nom complet en anglais !',
-  Plz_Enter_Name: 'Saisissez un nom !',
-  Plz_Enter_BirthDate: 'Saisissez votre date de naissance !',
+  Share_with: 'Partager',
+  Plz_Enter_Real_FullName: 'Saisissez votre nom complet dans votre langue !',
+  Plz_Enter_Real_FullName_Eng: 'Saisissez votre nom complet en anglais !',
+  Plz_Enter_Name: 'Saisissez un nom !',
+  Plz_Enter_BirthDate: 'Saisissez votre date de naissance !',
 
   // Session, maintenance, chat block and key-file advice
   titleCheckVersion: 'Votre compte a été ouvert sur un autre appareil.',
   Server_maintenance: 'Le serveur est en maintenance, réessayez plus tard.',
   Blocker_chat: 'Vous êtes bloqué dans ce salon.',
   Notice_Save_File:
-    'Enregistrez aussi le fichier du certificat à un autre endroit. Si vous supprimez l’application ou ses données, le certificat de la mémoire interne disparaît. Sans lui, impossible de récupérer la clé privée ou de vous reconnecter.  Touchez Enregistrer ci-dessous pour le placer dans la mémoire externe. ',
+    'Enregistrez aussi le fichier du certificat à un autre endroit. Si vous supprimez l’application ou ses données, le certificat de la mémoire interne disparaît. Sans lui, impossible de récupérer la clé privée ou de vous reconnecter.  Touchez « Enregistrer » ci-dessous pour le placer dans la mémoire externe. ',
 
   // E-mail registration, e-mail code and password reset
-  Register_mail: 'Enregistrer l’e-mail',
+  Register_mail: 'Ajouter un e-mail',
   one_more_step: 'Encore une étape',
-  Register: 'S’inscrire',
-  Success: 'Réussi',
+  Register: 'Inscription',
+  Success: 'C’est fait',
   Forget_pass: 'Mot de passe oublié',
   reset_Pass: 'Réinitialiser le mot de passe',
   Enter_email: 'Saisissez votre e-mail',
@@ -225,7 +226,7 @@ export const frTranslations: Omit<TranslationTable, 'exchangingKOVA_more_than_10
   registersLine3: 'Saisissez-le pour continuer.',
   registers_code_not_match: 'Code de vérification incorrect',
   registers_time_out: 'Le code de vérification a expiré',
-  Register_pass: 'Enregistrer le mot de passe',
+  Register_pass: 'Créer un mot de passe',
   Enter_pw: 'Saisissez votre mot de passe',
   Enter_oldpw: 'Saisissez votre ancien mot de passe',
   reset_pw_success: 'Mot de passe réinitialisé',
@@ -246,7 +247,7 @@ export const frTranslations: Omit<TranslationTable, 'exchangingKOVA_more_than_10
   registerComplete: {
     title: 'Terminé',
     text_line1:
-      'La clé privée sert à vous connecter. \n Elle n’est pas gardée sur le serveur : \n perdue, elle ne peut pas être récupérée.',
+      'La clé privée sert à vous connecter. \n Elle n’est pas gardée sur le serveur : \n perdue, elle ne peut pas être récupérée.',
     text_line2: 'Sans sauvegarde, il n’y a aucun moyen \n de récupérer la clé privée.',
     text_line3: '*Sauvegardez la clé privée ci-dessous.',
   },
@@ -262,7 +263,7 @@ export const frTranslations: Omit<TranslationTable, 'exchangingKOVA_more_than_10
   Presenting: '8. Une nouvelle voie',
   TheBeauty: '9. La beauté du temps',
   TotalAmount: '10. Quantité totale de KOVA',
-  AbsolutePrinciple: '11. Le principe absolu : une personne, un compte',
+  AbsolutePrinciple: '11. Le principe absolu : une personne, un compte',
   Ways: 'Les usages de KOVA',
   QuandrelProgram: '13. Le programme Quandrel',
   HumanFootsteps: '14. Les pas de l’humanité',
@@ -283,16 +284,16 @@ export const frTranslations: Omit<TranslationTable, 'exchangingKOVA_more_than_10
   front: 'Recto',
   back: 'Verso',
   title:
-    'Lisez les conditions d’utilisation jusqu’à la fin. Si vous êtes d’accord, touchez le bouton Accepter en bas.',
+    'Lisez les conditions d’utilisation jusqu’à la fin. Si vous êtes d’accord, touchez « Accepter » en bas.',
   h2Rules: 'Conditions d’utilisation (Gestaro)',
   contentRules:
-    ' Quandrel est un service bâti sur KOVA, une monnaie dont chacun peut créer 24 par jour. Les données d’identité que vous donnez ici servent uniquement à vérifier qui vous êtes. Elles ne servent à rien d’autre et ne sont transmises à personne. Pour écarter les fausses identités, Quandrel peut vous vérifier à nouveau plus tard, plusieurs fois, et aussi par apprentissage automatique. Si une identité se révèle volée, ou si une personne a plusieurs comptes, l’usage du compte est aussitôt restreint. Toute personne qui participe accepte ces conditions, et seules celles qui les acceptent peuvent posséder et envoyer des KOVA. Le montant que vous pouvez envoyer en un an dépend de votre score de présence. Votre compte ne reste actif que si vous signalez votre présence chaque jour.\nLa valeur de KOVA n’est pas garantie, ni aujourd’hui ni à l’avenir. Les KOVA que vous créez sont d’abord des fKOVA. Par le Trelping, ils deviennent des sKova, que vous pouvez envoyer à d’autres utilisateurs. Pour les sortir du service, utilisez le Tokenizing : le montant part vers un portefeuille externe à vous, géré sur une blockchain et non par Quandrel. Vérifiez bien l’adresse de ce portefeuille, car un montant envoyé ne peut pas être rendu.\nQuandrel n’est pas responsable des frais qui naissent hors du service, comme ceux d’un portefeuille externe, d’un réseau ou d’une plateforme d’échange. Les affaires privées entre utilisateurs ne regardent qu’eux : Quandrel n’y prend pas part, ne tranche pas les litiges et ne compense pas les pertes. KOVA et toutes ses formes ne sont ni des obligations, ni des titres, ni des garanties, et n’équivalent pas à de l’argent liquide. Ne les prenez pas pour tels, et ne les proposez pas comme tels à d’autres.\n\n',
+    ' Quandrel est un service bâti sur KOVA, une monnaie dont chacun peut créer 24 par jour. Les données d’identité que vous donnez ici servent uniquement à vérifier qui vous êtes. Elles ne servent à rien d’autre et ne sont transmises à personne. Pour écarter les fausses identités, Quandrel peut vous vérifier à nouveau plus tard, plusieurs fois, et aussi par apprentissage automatique. Si une identité se révèle volée, ou si une personne a plusieurs comptes, l’usage du compte est aussitôt restreint. Toute personne qui participe accepte ces conditions, et seules celles qui les acceptent peuvent posséder et envoyer des KOVA. Le montant que vous pouvez envoyer en un an dépend de votre score de présence. Votre compte ne reste actif que si vous signalez votre présence chaque jour.\nLa valeur de KOVA n’est pas garantie, ni aujourd’hui ni à l’avenir. Les KOVA que vous créez sont d’abord des fKOVA. Par le Trelping, ils deviennent des sKova, que vous pouvez envoyer à d’autres utilisateurs. Pour les sortir du service, utilisez le Tokenizing : le montant part vers un portefeuille externe à vous, géré sur une blockchain et non par Quandrel. Vérifiez bien l’adresse de ce portefeuille, car un montant envoyé ne peut pas être rendu.\nQuandrel n’est pas responsable des frais qui naissent hors du service, comme ceux d’un portefeuille externe, d’un réseau ou d’une plateforme d’échange. Les affaires privées entre utilisateurs ne regardent qu’eux : Quandrel n’y prend pas part, ne tranche pas les litiges et ne compense pas les pertes. KOVA et toutes ses formes ne sont ni des obligations, ni des titres, ni des garanties, et n’équivalent pas à de l’argent liquide. Ne les prenez pas pour tels, et ne les proposez pas comme tels à d’autres.\n\n',
   contentCheck: 'Accepter les conditions d’utilisation',
   contentNIN:
-    'Vous avez la nationalité nigériane. Le Nigeria utilise une identification électronique : vous devez donc vérifier votre numéro d’identité (NIN) et votre numéro de téléphone. Le NIN n’est gardé que pour le KYC, et votre numéro de téléphone sera effacé après la confirmation.',
+    'Vous avez la nationalité nigériane. Le Nigeria utilise une identification électronique : vous devez donc vérifier votre numéro d’identité (NIN) et votre numéro de téléphone. Le NIN n’est gardé que pour le KYC, et votre numéro de téléphone sera effacé après la confirmation.',
   contentAction:
     'Prenez-vous en photo comme sur l’image. Vous devez faire le même geste. Si le geste n’est pas le bon, la vérification KYC échouera et votre demande sera refusée.',
-  checkImg: 'La photo est-elle réussie ?',
+  checkImg: 'La photo est-elle réussie ?',
   selfieID: 'Selfie avec votre pièce d’identité',
   stepSelfie1: 'On vous reconnaît mieux devant un fond uni.',
   stepSelfie2: 'Votre visage doit être reconnaissable dans le cadre.',
@@ -300,7 +301,7 @@ export const frTranslations: Omit<TranslationTable, 'exchangingKOVA_more_than_10
   contentSelfie: 'Ensuite, photographiez votre pièce d’identité.',
   'idCard-Passport': 'Carte d’identité ou passeport',
   Identification: 'Pièce d’identité',
-  '1side': 'Étape 3 : pièce à 1 face',
+  '1side': 'Étape 3 : pièce à 1 face',
   contentSide:
     'Alignez votre pièce d’identité sur les lignes du haut et du bas pour la photographier',
   successKyc:
@@ -308,8 +309,8 @@ export const frTranslations: Omit<TranslationTable, 'exchangingKOVA_more_than_10
 
   // Session, clock and update
   Plz_login_again: 'Votre session n’est plus valable. Reconnectez-vous.',
-  Plz_check_time: 'Vérifiez l’heure de votre appareil !',
-  Notice_new_version: ' Une nouvelle version est disponible. Mettez l’application à jour !',
+  Plz_check_time: 'Vérifiez l’heure de votre appareil !',
+  Notice_new_version: ' Une nouvelle version est disponible. Mettez l’application à jour !',
   ID_should_written_Eng: 'Écrivez l’ID en lettres anglaises, sans caractères spéciaux.',
   optional: 'Facultatif',
 
@@ -320,14 +321,14 @@ export const frTranslations: Omit<TranslationTable, 'exchangingKOVA_more_than_10
   reqTrelping: 'Demander un Trelping',
   processing: 'En cours',
   reqSuccess: 'Demande envoyée',
-  wTrelpingTitle: 'Qu’est-ce que le Trelping ?',
+  wTrelpingTitle: 'Qu’est-ce que le Trelping ?',
   wTrelping1: 'Le Trelping, c’est convertir des fKOVA en sKova.',
   wTrelping2:
     'Un parrain vérifié par KYC reçoit un règlement Trelping une fois par semaine. Il comprend les KOVA venus des filleuls qui ont réussi le KYC. Les détails se trouvent dans le menu Trelping. Selon la charge, la date de mise à jour peut varier d’un utilisateur à l’autre.',
   wTrelping3:
-    'Quand vous touchez Demander un Trelping dans le menu Trelping, vos fKOVA sont convertis en sKOVA.',
+    'Quand vous touchez « Demander un Trelping » dans le menu Trelping, vos fKOVA sont convertis en sKOVA.',
   wTrelping4: 'sKOVA (KOVA transférable)',
-  wTrelping5: 'Ce sont les « KOVA transférables » après le Trelping.',
+  wTrelping5: 'Ce sont les « KOVA transférables » après le Trelping.',
   wTrelping6: 'fKOVA (KOVA volant)',
   wTrelping7: 'Ce sont les KOVA créés par l’utilisateur avant le Trelping',
   wTrelping8: 'aKova',
@@ -351,22 +352,22 @@ export const frTranslations: Omit<TranslationTable, 'exchangingKOVA_more_than_10
   cAmount: 'Saisissez le montant en {{coin}}',
   cEnterID: 'Saisissez l’ID du destinataire',
   send: 'Envoyer',
-  tConfirm: 'Confirmer l’envoi',
+  tConfirm: 'Confirmer l’opération',
   tDetails: 'Détails de l’opération',
   pleaseMake:
     'Les {{coin}} envoyés ne sont pas remboursés, et l’entreprise n’est pas responsable des {{coin}} envoyés. Vérifiez donc bien l’ID du destinataire avant l’envoi.',
   sentTo: 'Envoyé à',
   rcWith: 'Reçu de',
   'Check*': 'Vérifier*',
-  idNotFound: 'Cet ID est introuvable !',
+  idNotFound: 'Cet ID est introuvable !',
   history: 'Historique',
   tsComplete: 'L’opération est terminée',
   amount: 'Montant',
-  aBalance: 'Après l’envoi',
+  aBalance: 'Solde restant',
   fees: 'Frais',
   low: 'Bas',
   high: 'Élevé',
-  limit: 'Vous avez dépassé le montant maximum de l’année (maximum : ',
+  limit: 'Vous avez dépassé le montant maximum de l’année (maximum : ',
 
   // Exchange
   exHeader: 'Échange',
@@ -385,31 +386,31 @@ export const frTranslations: Omit<TranslationTable, 'exchangingKOVA_more_than_10
   pincodeTitle: 'Protégez votre mot de passe',
   pincodeReqTitle: 'Confirmez votre mot de passe',
   pincodeReqWr: 'Les mots de passe sont différents.',
-  pincodeReqSc: 'Mot de passe enregistré !',
+  pincodeReqSc: 'Mot de passe enregistré !',
   pincodeReqAg: 'Confirmez votre mot de passe.',
   pincodeEnterWr: 'Mot de passe incorrect.',
   pincodeEnterReq: 'Saisissez à nouveau le mot de passe pour continuer.',
-  pincodeChangeSc: 'Mot de passe modifié !',
+  pincodeChangeSc: 'Mot de passe modifié !',
   pincodeChangeOldTT: 'Saisissez à nouveau l’ancien mot de passe.',
   createNewPassword: 'Créer un nouveau mot de passe',
   createPassword: 'Créer un mot de passe',
   changePassword: 'Modifier le mot de passe',
   stPincodeBtnChange1: 'Modifier',
   Biomestrics: 'Biométrie1',
-  stPincodeEnterTT: 'Saisissez votre mot de passe !',
+  stPincodeEnterTT: 'Saisissez votre mot de passe !',
 
   // Full history download and memo
   contentLoadTs: 'L’historique complet coûte 1ϟ',
   Yes: 'Oui',
   No: 'Non',
-  noteReminder: '20 caractères latins ou 15 caractères Unicode au plus',
+  noteReminder: '20 caractères latins ou 15 autres au plus',
   Note: 'Mémo',
   assetsHeader: 'Actifs',
   detailsTab: 'Détails',
 
   // Key file in the Download folder
   Save_File_Content:
-    'Les règles de Google sur l’accès au stockage ont changé, et Quandrel enregistre donc le certificat autrement : il se trouve dans le dossier Download et non plus à l’emplacement habituel.',
+    'Les règles de Google sur l’accès au stockage ont changé, et Quandrel enregistre donc le certificat autrement : il se trouve dans le dossier Download et non plus à l’emplacement habituel.',
   Success_Save_File_Content: 'Le certificat se trouve maintenant dans votre dossier Download',
 
   // Lucky box and advertisement rewards
@@ -424,18 +425,19 @@ export const frTranslations: Omit<TranslationTable, 'exchangingKOVA_more_than_10
   'lucky-box-info-header-3': 'Probabilité',
   'watch-btn-text': 'Voir la pub',
   congratulation: 'Félicitations',
-  'get-item': 'Prendre le cadeau',
-  'kova-rewarded-content': 'Vous recevez {n} gemmes en cadeau.\nRegardez l’historique de vos aKova',
+  'get-item': 'Récupérer',
+  'kova-rewarded-content':
+    'Vous recevez des gemmes en cadeau : {n}.\nRegardez l’historique de vos aKova',
   'score-rewarded-content':
-    'Vous recevez {n} points de présence. D’autres points s’ajouteront quand vous aurez signalé votre présence du jour.',
+    'Vous recevez des points de présence : {n}. D’autres points s’ajouteront quand vous aurez signalé votre présence du jour.',
   'land-rewarded-content': 'Vous recevez 1 coupon Orbisfeld',
   'kyc-ad-popup-title': 'Réunissez 5 joyaux',
   'kyc-ad-popup-message':
     'Il faut 5 joyaux pour pouvoir faire le KYC. Chaque publicité regardée rapporte 1 joyau.',
   'earn-diamond': 'Gagner des diamants',
   'full-jewels-collected':
-    'Vous avez réuni 5 joyaux. Vous pouvez maintenant vous inscrire à l’action KYC. Terminez le KYC et profitez d’autres avantages.',
-  'action-kyc': 'Action KYC',
+    'Vous avez réuni 5 joyaux. Vous pouvez maintenant faire le KYC. Terminez-le et profitez d’autres avantages.',
+  'action-kyc': 'Faire le KYC',
 
   // Land
   land: 'Terrain',
@@ -464,26 +466,26 @@ export const frTranslations: Omit<TranslationTable, 'exchangingKOVA_more_than_10
   Price: 'Prix',
   Before_purchase: 'Avant l’achat',
   After_purchase: 'Après l’achat',
-  Buy_Land_Successfully: 'Ce terrain est à vous !',
-  Buy_Land_Unsuccessfully: 'L’achat a échoué !',
-  Update_Land_Successfully: 'Terrain amélioré !',
-  Not_Found_Land: 'Choisissez d’abord un terrain !',
-  Not_Enough_Quantity: 'La quantité ne convient pas !',
-  Upgrade_Land_Failed: 'L’amélioration a échoué. Réessayez plus tard !',
-  Pay_Kova_Failed: 'Le paiement a échoué. Réessayez plus tard !',
+  Buy_Land_Successfully: 'Ce terrain est à vous !',
+  Buy_Land_Unsuccessfully: 'L’achat a échoué !',
+  Update_Land_Successfully: 'Terrain amélioré !',
+  Not_Found_Land: 'Choisissez d’abord un terrain !',
+  Not_Enough_Quantity: 'La quantité ne convient pas !',
+  Upgrade_Land_Failed: 'L’amélioration a échoué. Réessayez plus tard !',
+  Pay_Kova_Failed: 'Le paiement a échoué. Réessayez plus tard !',
   Orbisfeld_On_Maintaining: 'Le système est en maintenance.',
-  Undefined_Errors: 'Erreur, réessayez plus tard !',
+  Undefined_Errors: 'Erreur, réessayez plus tard !',
   This_Land_Is_Full: 'Ce terrain est complet',
   The_login_session_has_expired: 'Votre session a expiré',
-  Err_upload_image: 'L’image n’a pas pu être envoyée ! Réessayez plus tard.',
+  Err_upload_image: 'L’image n’a pas pu être envoyée ! Réessayez plus tard.',
 
   // Conditions and notes of identity verification
-  '1ConditionsKyc': '1. Avoir 5 gemmes et au moins 110 points de présence.',
+  '1ConditionsKyc': '1. Avoir 5 joyaux et au moins 110 points de présence.',
   '3ConditionsKyc':
     '2. Avoir terminé 5 missions Offerwall, qui ont rapporté au moins 3000 diamants.',
   '1NotesKyc': '1. Chaque personne ne peut vérifier qu’un seul compte par KYC.',
   '2NotesKyc':
-    '2. L’action KYC est la propriété intellectuelle de l’équipe Quandrel. Tout vol engage la responsabilité légale de son auteur.',
+    '2. Le procédé KYC est la propriété intellectuelle de l’équipe Quandrel. Tout vol engage la responsabilité légale de son auteur.',
   '3NotesKyc':
     '3. Le Trelping, l’envoi d’actifs et le Tokenizing sont réservés aux utilisateurs qui ont réussi le KYC.',
   '4NotesKyc':
@@ -502,17 +504,17 @@ export const frTranslations: Omit<TranslationTable, 'exchangingKOVA_more_than_10
   POINT: 'POINTS',
   Start: 'Commencer',
   'step1Re-registerKyc':
-    'Si vous avez fait une erreur dans votre inscription KYC, vous pouvez la recommencer.',
+    'Si vous avez fait une erreur dans votre demande KYC, vous pouvez la refaire.',
   'step2Re-registerKyc':
     'D’abord, faites le geste montré à l’étape 1 et prenez-vous en photo. À l’étape 2, faites un selfie en tenant votre pièce d’identité.',
   'step3Re-registerKyc':
-    'À l’étape 3, faites une photo nette de votre pièce d’identité avec votre nom, votre visage et votre date de naissance. L’inscription KYC coûte 15 Kova, à chaque fois : soyez attentif.',
+    'À l’étape 3, faites une photo nette de votre pièce d’identité avec votre nom, votre visage et votre date de naissance. Chaque demande KYC coûte 15 Kova : faites-la avec soin.',
   'Re-register': 'Recommencer',
   Conditions_KYC: 'Conditions du KYC',
   Notes_KYC: 'Remarques sur le KYC',
   title_Conditions_KYC: 'L’une des 3 conditions suivantes doit être remplie.',
   update_Successfully_30days: 'C’est enregistré, vous pourrez modifier à nouveau dans 30 jours',
-  size2Mega: 'Impossible, car la photo dépasse 2 MB.',
+  size2Mega: 'Impossible, car la photo dépasse 2 Mo.',
   tryAfter1Minutes: 'Réessayez dans 1 minute.',
   very_important: '*Très important',
   please_upload_photo:
@@ -552,15 +554,15 @@ export const frTranslations: Omit<TranslationTable, 'exchangingKOVA_more_than_10
     'Vous portez un masque, un chapeau ou des lunettes de soleil sur la photo. Enlevez tout et reprenez-la.',
   reason11: 'Vos photos sont floues, sombres ou incomplètes. Reprenez-les bien nettes.',
   reason12:
-    'Faites le geste montré sur le premier écran. Il peut s’agir d’un clin d’œil, de doigts à compter ou d’une bouche ouverte, entre autres.',
+    'Faites le geste montré sur le premier écran. Il peut s’agir de faire un clin d’œil, de compter sur ses doigts ou d’ouvrir la bouche, entre autres.',
   reason13:
-    'À votre demande, nous avons annulé l’inscription KYC en cours. Vous pouvez vous réinscrire. Faites bien attention cette fois.',
+    'Comme vous l’avez souhaité, nous avons annulé votre demande KYC. Vous pouvez en faire une nouvelle. Faites bien attention cette fois.',
   reason14:
-    'Vous devez photographier les deux faces de votre pièce d’identité. La date de naissance au verso est très importante : photographiez-la bien nettement.',
+    'Vous devez photographier les deux faces de votre pièce d’identité. La date de naissance au verso est très importante : photographiez-la bien nettement.',
   warning_RegisterKYC:
-    'Vous vous êtes déjà inscrit au KYC, mais vous devez recommencer pour les raisons suivantes.',
+    'Vous avez déjà fait une demande KYC, mais vous devez recommencer pour les raisons suivantes.',
   Reason: 'Raison',
-  error_reason: 'Raison inconnue !',
+  error_reason: 'Raison inconnue !',
   got_it: 'Compris',
   Re_Register_KYC: 'Refaire le KYC',
 
@@ -574,7 +576,7 @@ export const frTranslations: Omit<TranslationTable, 'exchangingKOVA_more_than_10
   'offerwall-intro': 'Gagnez des diamants avec l’Offerwall',
   'offerwall-title': 'Gagnez des diamants\navec l’Offerwall',
   'offerwall-event-detail':
-    'Dès que vous avez terminé les missions Offerwall, vous pouvez vous inscrire au KYC.',
+    'Dès que vous avez terminé les missions Offerwall, vous pouvez faire le KYC.',
   'offerwall-event-detail-1': '[Conditions du KYC]',
   'offerwall-event-detail-2': '1. Terminez au moins 5 missions Offerwall.',
   'offerwall-event-detail-3': '2. Gagnez au moins 3000 diamants en tout',
@@ -582,10 +584,10 @@ export const frTranslations: Omit<TranslationTable, 'exchangingKOVA_more_than_10
     '1 diamant = 1ϟ\nAprès la mission, la récompense figure dans l’historique des aKova.',
 
   // Land view and the photo-action notice
-  Land_Count: 'Nombre sur les terrains',
+  Land_Count: 'Nombre de parts libres',
   Filter_of_View: 'Filtre d’affichage',
   important_notice: 'Remarque importante',
-  becareful: 'Soyez attentif',
+  becareful: 'Faites attention',
   contentNotice1: 'Vous devez faire le même geste que sur l’image suivante.',
   contentNotice2: 'Sans ce geste, vous ne pouvez pas réussir le KYC.',
 
@@ -599,20 +601,20 @@ export const frTranslations: Omit<TranslationTable, 'exchangingKOVA_more_than_10
   text_here: 'Votre texte ici',
   MAX: 'MAX',
   DAY: 'JOUR',
-  Buy_Land_Confirm: 'Voulez-vous acheter {{quantity}} part(s) ? ({{valuePrice}} {{unit}})',
+  Buy_Land_Confirm: 'Voulez-vous acheter {{quantity}} part(s) ? ({{valuePrice}} {{unit}})',
   INFORMATION: 'INFORMATIONS',
   Coupon: 'Coupon',
   agree_KYC: 'J’accepte de refaire le KYC. 15 Kova seront déduits pour cela.',
   agree: 'Accepter',
   check_network: 'Vérifiez l’heure ou le réseau de votre appareil',
-  mainnet_failed: 'Le compte n’a pas pu être créé ! Veuillez réessayer.',
-  error: 'Une erreur s’est produite. Veuillez réessayer !',
+  mainnet_failed: 'Le compte n’a pas pu être créé ! Veuillez réessayer.',
+  error: 'Une erreur s’est produite. Veuillez réessayer !',
   '5_minutes': 'Cela prend environ 5 minutes. Réessayez plus tard.',
 
   // One-sided or two-sided identity card
-  titleChooseSide: 'Votre pièce d’identité a-t-elle une face ou deux ?',
-  choose1side: 'Une face : passeport',
-  choose2side: 'Deux faces : carte d’identité ou permis de conduire',
+  titleChooseSide: 'Votre pièce d’identité a-t-elle une face ou deux ?',
+  choose1side: 'Une face : passeport',
+  choose2side: 'Deux faces : carte d’identité ou permis de conduire',
   contentChooseSide:
     'Certaines données importantes ne figurent pas toutes sur la même face. Si la photo, le nom, la date de naissance et la nationalité sont répartis sur les deux faces, choisissez deux faces.',
 
@@ -622,7 +624,7 @@ export const frTranslations: Omit<TranslationTable, 'exchangingKOVA_more_than_10
   successfully_two: 'points.\nIls seront crédités quand vous signalerez votre présence.',
   Fullfill_stampbook: 'Remplissez le carnet de tampons et gagnez des points de présence.',
   clicking_advertisement:
-    'Pour voir une publicité, touchez le bouton publicité du carnet de tampons.',
+    'Pour voir une publicité, touchez le bouton de publicité du carnet de tampons.',
   Ads_may_not1:
     'Il peut ne pas y avoir de publicité dans les régions ou pays où elle n’est pas autorisée. Il arrive donc qu’une publicité vue en entier ne soit pas récompensée, par la faute de l’annonceur.',
   full_advertisement1:
@@ -630,7 +632,7 @@ export const frTranslations: Omit<TranslationTable, 'exchangingKOVA_more_than_10
   messChangeEarn:
     'La récompense de la publicité n’est pas arrivée du serveur de l’annonceur. Si elle n’arrive pas, les récompenses peuvent baisser. Attendez que tout redevienne normal.',
   anotherDevice:
-    'Un autre appareil regarde une publicité avec la même IP. Réessayez dans quelques minutes.',
+    'Un autre appareil regarde une publicité avec la même adresse IP. Réessayez dans quelques minutes.',
   You_have_just: 'Vous venez de recevoir 1 aKova.',
   Watch_more: 'Regardez-en plus pour gagner plus d’aKova.',
   Ad_banner: '24ϟ à gagner chaque jour',
@@ -645,7 +647,7 @@ export const frTranslations: Omit<TranslationTable, 'exchangingKOVA_more_than_10
   // Account deletion and the phone-number notice
   deletion_account: 'Supprimer le compte',
   deletion_account_detail:
-    'Votre compte sera supprimé définitivement. Aucune donnée ne pourra être récupérée ensuite, et la responsabilité vous en revient. Voulez-vous vraiment le supprimer ?',
+    'Votre compte sera supprimé définitivement. Aucune donnée ne pourra être récupérée ensuite, et la responsabilité vous en revient. Voulez-vous vraiment le supprimer ?',
   'optional-info': 'Données facultatives du compte',
   home_info_nonkyc:
     'Avant d’utiliser les fonctions d’envoi et d’échange du Quandrel Wallet, vous devrez peut-être vérifier votre numéro de téléphone.\n\nUn numéro de téléphone ne peut servir que pour un seul compte.\n\nVotre numéro vérifié est gardé sous un chiffrement à sens unique et ne sert qu’à repérer les doublons.',
