@@ -1,6 +1,7 @@
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { LANGUAGE_CODES } from '@/config/languages';
+import agreedTexts from './agreedTexts.json';
 import { enTranslations, gameTexts } from './en';
 
 type Texts = Record<string, string>;
@@ -73,6 +74,12 @@ describe.each(codes)('the texts in %s', (code) => {
     expect(marks(table)).toEqual(
       Object.fromEntries(Object.keys(table).map((key) => [key, expected[key] ?? []])),
     );
+  });
+
+  // Some texts are agreed on to the letter, odd ones too.
+  it('keep the agreed wording', () => {
+    const agreed: Texts = Object.entries(agreedTexts).find(([other]) => other === code)?.[1] ?? {};
+    expect(table).toEqual(expect.objectContaining(agreed));
   });
 
   it('are all there', () => {
