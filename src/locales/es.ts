@@ -16,7 +16,7 @@ export const esTranslations: TranslationTable = {
   Normal: 'Normal',
   Name: 'Nombre',
   Name_ENG: 'Nombre en inglés',
-  Witness: 'Testigo',
+  Witness: 'Quien te invitó',
   Nationality: 'Nacionalidad',
   Gender: 'Género',
   Date_Of_Birth: 'Fecha de nacimiento ',
@@ -34,7 +34,7 @@ export const esTranslations: TranslationTable = {
   noticePass: 'Introduce tu contraseña',
   import_key: '¡Introduce tu clave privada!',
   Please_update_mail: '¡Verifica tu correo electrónico!',
-  empty_pass: '¡Registra tu contraseña!',
+  empty_pass: '¡Crea una contraseña!',
   Updated_mail: 'Tu correo electrónico está verificado. ¡No se puede cambiar!',
   notice: 'AVISO',
   content_upKey:
@@ -54,8 +54,8 @@ export const esTranslations: TranslationTable = {
   Library_Empty: '¡Tu galería está vacía!',
   Male: 'Hombre',
   Female: 'Mujer',
-  Please_upload_Avatar: '¡Sube un avatar de menos de 10MB!',
-  Update_Avatar_success: '¡Avatar actualizado!',
+  Please_upload_Avatar: '¡Sube una foto de perfil de menos de 10 MB!',
+  Update_Avatar_success: '¡Foto de perfil actualizada!',
   Edit: 'Editar',
   In_process: 'En proceso',
   Update_Information: 'Actualizar datos',
@@ -80,14 +80,14 @@ export const esTranslations: TranslationTable = {
   Updated_successfully: '¡Actualizado! El cambio de tus datos puede tardar unos 4 días. ',
   Next: 'Siguiente',
   Certificate: 'Certificado',
-  Certificate_update: 'Actualización del certificado',
+  Certificate_update: 'Actualizar certificado',
 
   // Settings
-  Alarm: 'Alarma',
+  Alarm: 'Notificaciones',
   Attendance: 'Asistencia',
-  witness_register: 'Registro de testigo',
-  Dollar: 'Indicador de conversión a dólares',
-  Advertisement: 'Anuncio',
+  witness_register: 'Nuevos invitados',
+  Dollar: 'Mostrar el valor en dólares',
+  Advertisement: 'Anuncios',
   Attendance_rewarded: 'Lista de anuncios',
   Decimal: 'Decimales',
   Send: 'Enviar',
@@ -116,20 +116,20 @@ export const esTranslations: TranslationTable = {
   View_less: 'Ver menos',
 
   // Invited list and attendance score
-  Invited_List: 'Lista de invitados',
-  Verified: 'Verificados',
-  Active: 'Activos',
+  Invited_List: 'Invitados',
+  Verified: 'Verificado',
+  Active: 'Activo',
   Total: 'Total',
   Days_Houses_Percent: 'aaa Días x 12 Horas x 40% =',
   Days: 'Días',
   Hours: 'Horas',
-  Score: 'Puntuación',
+  Score: 'Puntos',
   Attendance_standard:
-    '* La hora de referencia de la asistencia son las 12AM (UTC+0), y tu cuenta se desactivará si la puntuación de asistencia llega a 0.',
-  If_Score_0: '* Si la puntuación de asistencia llega a 0, tu cuenta se desactivará.',
-  Attendance_Score: 'Puntuación de asistencia',
+    '* La hora de referencia de la asistencia son las 12 de la noche (UTC+0). Si tus puntos de asistencia llegan a 0, tu cuenta se desactivará.',
+  If_Score_0: '* Si tus puntos de asistencia llegan a 0, tu cuenta se desactivará.',
+  Attendance_Score: 'Puntos de asistencia',
   Max_Transfer: 'Transferencia máx. \n (1 año)',
-  Increasing_Trelp: 'Aumento de vida por trelping',
+  Increasing_Trelp: 'Más duración por Trelping',
   attendance_notice_msg: 'Marca tu asistencia ahora.',
 
   // Sign-in
@@ -150,15 +150,15 @@ export const esTranslations: TranslationTable = {
   Agree_terms_service: 'Acepto las condiciones del servicio',
   Accept: 'Aceptar',
   Please_Enter_ID_Corectly:
-    'El ID solo puede tener letras y números, y debe tener entre 5~20 caracteres.',
-  Plz_Enter_Witness: '¡Introduce tu testigo!',
+    'El ID solo puede tener letras y números, y debe tener entre 5 y 20 caracteres.',
+  Plz_Enter_Witness: '¡Indica quién te invitó!',
   Check_ID: 'Comprueba el ID.',
-  Check_Witness: 'Comprueba el testigo.',
+  Check_Witness: 'Comprueba el ID de quien te invitó.',
   Check: 'Comprobar',
   ID_Available: 'ID disponible.',
   ID_Duplicated: 'El ID ya existe.',
-  Witness_ID_not_Available: 'Este ID de testigo no está disponible.',
-  Witness_ID_Available: 'Este ID de testigo está disponible.',
+  Witness_ID_not_Available: 'El ID de quien te invitó no existe.',
+  Witness_ID_Available: 'El ID de quien te invitó es correcto.',
   Update_mail: 'Actualizar correo electrónico',
   Update_pass: 'Actualizar contraseña',
   Placeholdem_Country: 'Elige un país',
@@ -169,7 +169,7 @@ export const esTranslations: TranslationTable = {
   given: 'Nombre de pila',
   MidName: 'Segundo nombre',
   family: 'Apellido',
-  Written_English: 'Tu nombre debe estar escrito en inglés.',
+  Written_English: 'Escribe tu nombre con letras del alfabeto inglés.',
   You_must_least_12_years: 'Debes tener al menos 12 años para registrarte.',
   Please_Enter_Key_Corectly: 'Introduce la clave correctamente',
   Invalid_email_fortmat: 'Introduce el correo electrónico correctamente',
@@ -179,7 +179,7 @@ export const esTranslations: TranslationTable = {
   empty_familyName: 'Introduce tu apellido',
   empty_givenName: 'Introduce tu nombre de pila',
   empty_fullName: 'Introduce tu nombre completo',
-  Keystore_backup: 'Copia de seguridad de Keystore',
+  Keystore_backup: 'Copia de seguridad de la clave',
   Back_up_certificate: '¿Quieres guardar una copia del certificado en la carpeta QuandrelData?',
   That_certificate_file: 'Ese certificado se conservará aunque elimines la aplicación Quandrel.',
   Above_information_cannot: 'Los datos de arriba no se pueden cambiar después del registro.',
@@ -191,7 +191,7 @@ export const esTranslations: TranslationTable = {
   birthday_emphasization:
     'Tu fecha de nacimiento debe ser la misma que en tu documento de identidad.',
   Certification: 'Certificación',
-  Share_with: 'Compartir con',
+  Share_with: 'Compartir',
   Plz_Enter_Real_FullName: '¡Introduce tu nombre completo en tu idioma!',
   Plz_Enter_Real_FullName_Eng: '¡Introduce tu nombre completo en inglés!',
   Plz_Enter_Name: '¡Introduce el nombre!',
@@ -202,12 +202,12 @@ export const esTranslations: TranslationTable = {
   Server_maintenance: 'El servidor está en mantenimiento, inténtalo más tarde.',
   Blocker_chat: 'Estás bloqueado en el chat.',
   Notice_Save_File:
-    'Guarda el certificado en un almacenamiento externo aparte. Al eliminar la aplicación o sus datos, también se elimina el certificado guardado en el almacenamiento interno. Si lo pierdes, no podrás recuperar la clave privada ni volver a iniciar sesión. Pulsa el botón Guardar para guardarlo en el almacenamiento externo predeterminado. ',
+    'Guarda el certificado en un almacenamiento externo aparte. Al eliminar la aplicación o sus datos, también se elimina el certificado guardado en el almacenamiento interno. Si lo pierdes, no podrás recuperar la clave privada ni volver a iniciar sesión. Pulsa «Guardar» para dejarlo en el almacenamiento externo predeterminado. ',
 
   // E-mail registration, e-mail code and password reset
-  Register_mail: 'Registrar correo electrónico',
+  Register_mail: 'Registrar correo',
   one_more_step: 'Un paso más',
-  Register: 'Registrar',
+  Register: 'Registro',
   Success: 'Hecho',
   Forget_pass: 'Recuperar contraseña',
   reset_Pass: 'Restablecer contraseña',
@@ -219,13 +219,13 @@ export const esTranslations: TranslationTable = {
   Reset: 'Restablecer',
   invalidMail: 'Correo electrónico no válido.',
   emptyMail: 'El correo electrónico no puede estar vacío.',
-  email_not_match: 'El correo electrónico no coincide',
+  email_not_match: 'Los correos electrónicos no coinciden',
   email_taken: 'El correo electrónico ya está registrado y no se puede usar',
   registersLine1: 'Se ha enviado un código de verificación a',
   registersLine3: 'Introduce el código para continuar.',
   registers_code_not_match: 'Código de verificación incorrecto',
   registers_time_out: 'El código de verificación ha caducado',
-  Register_pass: 'Registrar contraseña',
+  Register_pass: 'Crear contraseña',
   Enter_pw: 'Introduce tu contraseña',
   Enter_oldpw: 'Introduce tu contraseña anterior',
   reset_pw_success: 'Contraseña restablecida',
@@ -237,7 +237,7 @@ export const esTranslations: TranslationTable = {
     uppercase: 'Tu contraseña debe tener al menos una letra mayúscula (A-Z)',
     digit: 'Tu contraseña debe tener al menos un número (0-9)',
     specal: 'Tu contraseña debe tener al menos un carácter especial (p. ej.: @, !, ?, etc.)',
-    not_match: 'La contraseña no coincide',
+    not_match: 'Las contraseñas no coinciden',
     Re_pw: 'Repite la contraseña',
   },
 
@@ -257,8 +257,8 @@ export const esTranslations: TranslationTable = {
   SolutionHuman: '4. Quandrel, una solución para la humanidad',
   QuandrelEconomicModel: '5. Modelo económico de Quandrel',
   NewEconomic: '6. Una nueva economía',
-  Raising: '7. Aumentar la posibilidad',
-  Presenting: '8. Presentar un nuevo camino',
+  Raising: '7. Ampliar lo posible',
+  Presenting: '8. Un nuevo camino',
   TheBeauty: '9. La belleza del tiempo',
   TotalAmount: '10. Cantidad total de KOVA',
   AbsolutePrinciple: '11. El principio absoluto: una persona, una cuenta',
@@ -282,23 +282,23 @@ export const esTranslations: TranslationTable = {
   front: 'Anverso',
   back: 'Reverso',
   title:
-    'Lee con atención las condiciones de uso hasta el final. Si estás de acuerdo, pulsa el botón Aceptar de abajo.',
+    'Lee con atención las condiciones de uso hasta el final. Si estás de acuerdo, pulsa «Aceptar» abajo.',
   h2Rules: 'Condiciones de uso (Gestaro)',
   contentRules:
-    ' Quandrel es un servicio basado en KOVA, una moneda de la que cada persona puede crear 24 al día. Los datos de identidad que das aquí sirven solo para verificar quién eres. No se usan para nada más y no se entregan a nadie. Para evitar identidades falsas, Quandrel puede volver a verificarte más adelante, más de una vez y también mediante aprendizaje automático. Si una identidad resulta ser robada, o una persona tiene varias cuentas, el uso de la cuenta se restringe de inmediato. Todos los que participan aceptan estas condiciones, y solo quienes las aceptan pueden poseer y transferir KOVA. La cantidad que puedes transferir en un año depende de tu puntuación de asistencia. Tu cuenta sigue activa solo mientras marques tu asistencia cada día.\n' +
+    ' Quandrel es un servicio basado en KOVA, una moneda de la que cada persona puede crear 24 al día. Los datos de identidad que das aquí sirven solo para verificar quién eres. No se usan para nada más y no se entregan a nadie. Para evitar identidades falsas, Quandrel puede volver a verificarte más adelante, más de una vez y también mediante aprendizaje automático. Si una identidad resulta ser robada, o una persona tiene varias cuentas, el uso de la cuenta se restringe de inmediato. Todos los que participan aceptan estas condiciones, y solo quienes las aceptan pueden poseer y transferir KOVA. La cantidad que puedes transferir en un año depende de tus puntos de asistencia. Tu cuenta sigue activa solo mientras marques tu asistencia cada día.\n' +
     'El valor de KOVA no está garantizado, ni hoy ni en el futuro. El KOVA que creas es al principio fKOVA. Mediante Trelping se convierte en sKova, que se puede transferir a otros usuarios. Para sacarlo del servicio se usa Tokenizing: la cantidad se envía a una cartera externa tuya, que se gestiona en una cadena de bloques y no en Quandrel. Comprueba con cuidado la dirección de esa cartera, porque una cantidad enviada no se puede devolver.\n' +
     'Quandrel no se hace responsable de los costes que surjan fuera del servicio, como las comisiones de una cartera externa, una red o una casa de cambio. Los tratos privados entre usuarios son asunto suyo: Quandrel no participa en ellos, no decide en las disputas y no compensa las pérdidas. KOVA y todos sus tipos de activo no son bonos, valores ni garantías, y no equivalen a dinero en efectivo. No los tomes como tales ni los ofrezcas a otros como tales.\n\n',
   contentCheck: 'Aceptar las condiciones del servicio',
   contentNIN:
     'Eres de Nigeria. Como Nigeria usa identificación electrónica, debes verificar tu número de identidad (NIN) y tu número de teléfono. El NIN se guarda solo para el KYC, y tu número de teléfono se eliminará después de la confirmación.',
   contentAction:
-    'Haz una foto según la imagen de la pantalla. Debes hacer el mismo gesto. Si haces otro gesto, la verificación KYC no será válida y tu solicitud quedará sin verificar.',
+    'Hazte una foto como la de la imagen. Debes hacer el mismo gesto. Con otro gesto, la verificación KYC fallará y tu solicitud se rechazará.',
   checkImg: '¿La foto ha salido bien?',
-  selfieID: 'Selfi con tu documento de identidad',
-  stepSelfie1: 'Se reconoce mejor sobre un fondo liso.',
-  stepSelfie2: 'Tu cara debe verse dentro de la guía.',
+  selfieID: 'Selfie con tu documento de identidad',
+  stepSelfie1: 'Se te reconoce mejor delante de un fondo liso.',
+  stepSelfie2: 'Tu cara debe verse dentro del marco.',
   stepSelfie3: 'Evita los reflejos de luz.',
-  contentSelfie: 'Siguiente: haz una foto de tu documento de identidad.',
+  contentSelfie: 'Después, haz una foto de tu documento de identidad.',
   'idCard-Passport': 'Documento de identidad o pasaporte',
   Identification: 'Documento de identidad',
   '1side': 'Paso 3: documento de 1 cara',
@@ -309,10 +309,10 @@ export const esTranslations: TranslationTable = {
     'KOVA pertenece a personas de todo el mundo, y sus activos no están sujetos a ningún país.',
 
   // Session, clock and update
-  Plz_login_again: 'Este token no es válido. Vuelve a iniciar sesión.',
+  Plz_login_again: 'Tu sesión ya no es válida. Vuelve a iniciar sesión.',
   Plz_check_time: '¡Comprueba la hora de tu dispositivo!',
   Notice_new_version: ' Hay una versión nueva. ¡Actualiza la aplicación!',
-  ID_should_written_Eng: 'El ID debe escribirse en inglés, sin caracteres especiales.',
+  ID_should_written_Eng: 'Escribe el ID con letras del alfabeto inglés, sin caracteres especiales.',
   optional: 'Opcional',
 
   // Trelping and the asset kinds
@@ -323,13 +323,12 @@ export const esTranslations: TranslationTable = {
   processing: 'Procesando',
   reqSuccess: 'Solicitud enviada',
   wTrelpingTitle: '¿Qué es Trelping?',
-  wTrelping1: 'El acto de convertir fKOVA en sKova se llama Trelping.',
+  wTrelping1: 'Convertir fKOVA en sKova se llama Trelping.',
   wTrelping2:
-    'El testigo verificado con KYC recibe una liquidación de Trelping una vez por semana, que incluye el KOVA recibido de los invitados que han pasado la verificación KYC. Los detalles se pueden ver en el menú Trelping. Según la velocidad del proceso, la fecha en que se actualizan los detalles puede variar de un usuario a otro.',
-  wTrelping3:
-    'Al pulsar el botón Solicitar Trelping del menú Trelping, el fKOVA se convierte en sKOVA.',
+    'Quien ha invitado a otros y ha pasado la verificación KYC recibe una liquidación de Trelping una vez por semana, que incluye el KOVA de sus invitados que también la han pasado. Los detalles están en el menú Trelping. Según la velocidad del proceso, la fecha de actualización puede variar de un usuario a otro.',
+  wTrelping3: 'Al pulsar «Solicitar Trelping» en el menú Trelping, el fKOVA se convierte en sKOVA.',
   wTrelping4: 'sKOVA (KOVA transferible)',
-  wTrelping5: 'Es el ‘KOVA transferible’ después de Trelping.',
+  wTrelping5: 'Es el «KOVA transferible» después de Trelping.',
   wTrelping6: 'fKOVA (KOVA volador)',
   wTrelping7: 'Es el KOVA que genera el usuario antes de Trelping',
   wTrelping8: 'aKova',
@@ -364,7 +363,7 @@ export const esTranslations: TranslationTable = {
   history: 'Historial',
   tsComplete: 'La transacción se ha completado',
   amount: 'Cantidad',
-  aBalance: 'Después de enviar',
+  aBalance: 'Saldo restante',
   fees: 'Comisión',
   low: 'Bajo',
   high: 'Alto',
@@ -376,7 +375,7 @@ export const esTranslations: TranslationTable = {
     'Las comisiones no se devuelven y la empresa no se hace responsable del KOVA que has cambiado, así que comprueba bien los datos antes de solicitarlo.',
   exsKovaBalance: 'Saldo de {{coin}}',
   exSuccess: 'Cambio realizado.',
-  exCondition: 'La cantidad de KOVA que cambias debe ser mayor que 2.',
+  exCondition: 'Debes cambiar más de 2 KOVA.',
   noDataFound: 'No se encontraron datos',
 
   // Fingerprint and PIN
@@ -386,7 +385,7 @@ export const esTranslations: TranslationTable = {
   sKovaBiometricsRq: 'Verifícate para continuar la transacción.',
   pincodeTitle: 'Protege tu contraseña',
   pincodeReqTitle: 'Confirma tu contraseña',
-  pincodeReqWr: 'La contraseña no coincide.',
+  pincodeReqWr: 'Las contraseñas no coinciden.',
   pincodeReqSc: '¡Contraseña creada!',
   pincodeReqAg: 'Confirma tu contraseña, por favor.',
   pincodeEnterWr: 'Contraseña incorrecta.',
@@ -404,7 +403,7 @@ export const esTranslations: TranslationTable = {
   contentLoadTs: 'Descargar el historial completo de transacciones cuesta 1 KOVA',
   Yes: 'Sí',
   No: 'No',
-  noteReminder: 'Máximo 20 caracteres latinos, 15 caracteres Unicode',
+  noteReminder: 'Máximo 20 caracteres latinos o 15 de otro tipo',
   Note: 'Nota',
   assetsHeader: 'Activos',
   detailsTab: 'Detalles',
@@ -415,30 +414,29 @@ export const esTranslations: TranslationTable = {
   Success_Save_File_Content: 'El certificado se ha guardado en tu carpeta Download',
 
   // Lucky box and advertisement rewards
-  'lucky-box-intro-1': 'Evento de la caja aleatoria',
-  'lucky-box-intro-2': 'Si ves el anuncio con premio, recibirás un regalo.',
+  'lucky-box-intro-1': 'Caja sorpresa',
+  'lucky-box-intro-2': 'Mira el anuncio y recibe un regalo.',
   'lucky-box-intro-3': 'Puedes recibir un regalo cada 5 minutos.',
-  'lucky-box-intro-4': '(Con un límite de 5 minutos por dirección IP)',
+  'lucky-box-intro-4': '(Una vez cada 5 minutos por dirección IP)',
   'lucky-box-intro-3-ios':
-    'Los activos Zibu del evento de la caja aleatoria solo se pueden usar en los juegos, y con ellos puedes comprar o mejorar varios objetos.',
+    'Los Zibu de la caja sorpresa solo se pueden usar en los juegos, para comprar o mejorar objetos.',
   'lucky-box-info-header-1': 'Regalo',
-  'lucky-box-info-header-2': 'Valor',
+  'lucky-box-info-header-2': 'Cantidad',
   'lucky-box-info-header-3': 'Probabilidad',
   'watch-btn-text': 'Ver anuncio',
   congratulation: 'Enhorabuena',
-  'get-item': 'Recibir regalo',
-  'kova-rewarded-content':
-    'Recibirás {n} gemas de regalo.\nConsulta el historial de tus activos aKova',
+  'get-item': 'Recoger',
+  'kova-rewarded-content': 'Recibirás gemas de regalo: {n}.\nConsulta el historial de tus aKova',
   'score-rewarded-content':
-    'Recibirás {n} de puntuación de asistencia. Los puntos adicionales se suman después de marcar la asistencia diaria.',
+    'Recibirás puntos de asistencia: {n}. Se suman más puntos cuando marcas la asistencia del día.',
   'land-rewarded-content': 'Recibirás 1 cupón de Orbisfeld',
   'kyc-ad-popup-title': 'Reúne 5 joyas',
   'kyc-ad-popup-message':
-    'Necesitas reunir 5 joyas para poder hacer el KYC. Si ves el anuncio, recibes 1 joya a cambio.',
+    'Necesitas 5 joyas para poder hacer el KYC. Por cada anuncio que veas recibes 1 joya.',
   'earn-diamond': 'Ganar diamantes',
   'full-jewels-collected':
-    'Has reunido 5 joyas. Ya puedes registrar la acción KYC. Completa el KYC y disfruta de más ventajas.',
-  'action-kyc': 'Acción KYC',
+    'Has reunido 5 joyas. Ya puedes hacer el KYC. Complétalo y disfruta de más ventajas.',
+  'action-kyc': 'Hacer el KYC',
 
   // Land
   land: 'Terreno',
@@ -459,7 +457,7 @@ export const esTranslations: TranslationTable = {
   Inform: 'Información',
   Icon_Detail: 'Nombres de los iconos',
   Total_price: 'Precio total',
-  Availabel_purchase: 'Disponible para comprar',
+  Availabel_purchase: 'Disponibles',
   Purchase: 'Comprar',
   Quantity: 'Cantidad',
   Payment: 'Pago',
@@ -481,12 +479,12 @@ export const esTranslations: TranslationTable = {
   Err_upload_image: '¡No se pudo subir la imagen! Inténtalo más tarde.',
 
   // Conditions and notes of identity verification
-  '1ConditionsKyc': '1. Tener 5 gemas y 110 puntos de asistencia o más.',
+  '1ConditionsKyc': '1. Tener 5 joyas y 110 puntos de asistencia o más.',
   '3ConditionsKyc':
     '2. Haber completado 5 misiones de Offerwall y haber obtenido en ellas 3000 diamantes o más.',
-  '1NotesKyc': '1. Solo se puede autenticar una cuenta por persona con KYC.',
+  '1NotesKyc': '1. Cada persona solo puede verificar una cuenta con KYC.',
   '2NotesKyc':
-    '2. La acción KYC es propiedad intelectual del equipo de Quandrel, y cualquier robo relacionado con ella tendrá consecuencias legales.',
+    '2. El procedimiento KYC es propiedad intelectual del equipo de Quandrel, y cualquier robo tendrá consecuencias legales.',
   '3NotesKyc':
     '3. Solo los usuarios que han completado la verificación KYC pueden hacer Trelping, transferir activos y usar Tokenizing.',
   '4NotesKyc':
@@ -496,7 +494,7 @@ export const esTranslations: TranslationTable = {
   'invitation-reward-header': 'Invita a 5 personas',
   'invitation-reward-title': 'Invita a 5 personas a Quandrel.',
   'invitation-reward-details':
-    'Cuando 5 usuarios invitados por ti hayan completado la verificación KYC, recibirás 1 participación de Orbisfeld. Orbisfeld es un activo muy importante de la plataforma Quandrel, que se prepara para el metaverso.',
+    'Cuando 5 usuarios invitados por ti hayan completado la verificación KYC, recibirás 1 parte de Orbisfeld. Orbisfeld es un activo muy importante de la plataforma Quandrel, que se prepara para el metaverso.',
   'inviation-reward-note-1': 'Pulsa ',
   'inviation-reward-note-2': 'aquí',
   'inviation-reward-note-3': ' para ver cómo funciona la verificación KYC.',
@@ -504,18 +502,18 @@ export const esTranslations: TranslationTable = {
   // Re-registration, photo rules and other messages
   POINT: 'PUNTO',
   Start: 'Empezar',
-  'step1Re-registerKyc': 'Si cometes un error en tu registro KYC, puedes volver a registrarlo.',
+  'step1Re-registerKyc': 'Si te equivocas en tu solicitud KYC, puedes volver a hacerla.',
   'step2Re-registerKyc':
-    'Primero, haz una foto con el gesto de la imagen del paso 1; en el paso 2, haz un selfi sujetando tu documento de identidad con la mano.',
+    'Primero, haz el gesto que muestra el paso 1 y hazte una foto. En el paso 2, hazte un selfie con tu documento de identidad en la mano.',
   'step3Re-registerKyc':
-    'En el paso 3, haz una foto clara de tu documento de identidad con tu nombre, tu cara y tu fecha de nacimiento. Registrar el KYC cuesta 15 KOVA, que se descuentan cada vez que vuelves a registrarte, así que ten cuidado al hacerlo.',
-  'Re-register': 'Registrar de nuevo',
+    'En el paso 3, haz una foto clara de tu documento de identidad con tu nombre, tu cara y tu fecha de nacimiento. Cada solicitud KYC cuesta 15 KOVA, también si la repites, así que hazla con cuidado.',
+  'Re-register': 'Repetir',
   Conditions_KYC: 'Condiciones para el KYC',
   Notes_KYC: 'Notas sobre el KYC',
   title_Conditions_KYC: 'Debes cumplir una de las 3 condiciones siguientes.',
-  update_Successfully_30days: 'Actualizado, podrás volver a actualizar después de 30 días',
+  update_Successfully_30days: 'Actualizado. Podrás volver a cambiar tus datos dentro de 30 días',
   size2Mega: 'No se puede realizar esta acción porque la foto supera los 2 MB.',
-  tryAfter1Minutes: 'Inténtalo de nuevo después de 1 minuto.',
+  tryAfter1Minutes: 'Inténtalo de nuevo dentro de 1 minuto.',
   very_important: '*Muy importante',
   please_upload_photo:
     'Sube una foto de tu documento de identidad en la que se vean bien___START_HIGHLIGHT___la foto, el nombre, la fecha de nacimiento y la nacionalidad___END_HIGHLIGHT___. ',
@@ -523,7 +521,7 @@ export const esTranslations: TranslationTable = {
   warning_KYC:
     'Si no se ven la foto, el nombre, la fecha de nacimiento y la nacionalidad en tu documento, no podrás obtener la certificación KYC.',
   Step: 'Paso',
-  Action: 'Acción',
+  Action: 'Gesto',
   lower_end: 'Línea de abajo',
   upper_end: 'Línea de arriba',
   Invalid_password_format: 'El formato de la contraseña no es válido',
@@ -532,8 +530,8 @@ export const esTranslations: TranslationTable = {
   error_take_picture: 'Error al hacer la foto',
   wrong_userId_userEmail: 'ID de usuario o correo electrónico incorrecto',
   failed_Exchange: 'No se pudo cambiar',
-  exchangingKOVA_more_than_10: 'La cantidad de KOVA que cambias debe ser mayor que 10',
-  exchangingKOVA_more_than: 'La cantidad de KOVA que cambias debe ser mayor que {{amount}}',
+  exchangingKOVA_more_than_10: 'Debes cambiar más de 10 KOVA',
+  exchangingKOVA_more_than: 'Debes cambiar más de {{amount}} KOVA',
 
   // Reasons for a refused identity verification
   reason1: 'La cara está borrosa o no se ve',
@@ -551,34 +549,34 @@ export const esTranslations: TranslationTable = {
   reason8:
     'El texto del documento es demasiado pequeño y no se puede leer. Haz otra foto clara y súbela.',
   reason9:
-    'Haz un selfi sujetando tu documento de identidad. Tu cara debe ser la misma que la del documento.',
+    'Hazte un selfie con tu documento de identidad en la mano. Tu cara debe ser la misma que la del documento.',
   reason10:
     'Hiciste la foto con mascarilla, sombrero o gafas de sol. Quítatelo todo y haz otra foto.',
   reason11: 'Las fotos están borrosas, oscuras o incompletas. Haz fotos claras.',
   reason12:
-    'Sigue la imagen de la acción (gesto) de la primera pantalla. Las acciones (gestos) son guiños, contar, abrir la boca y otras.',
+    'Haz el gesto que muestra la primera pantalla: por ejemplo, guiñar un ojo, contar con los dedos o abrir la boca.',
   reason13:
-    'A petición tuya, hemos cancelado el registro KYC anterior y puedes volver a registrarte. Presta atención y registra el KYC de nuevo.',
+    'Como nos pediste, hemos cancelado tu solicitud KYC anterior. Ya puedes hacer una nueva. Presta atención esta vez.',
   reason14:
     'Debes hacer fotos de las dos caras de tu documento. La fecha de nacimiento del reverso es muy importante, así que haz una foto en la que se vea con claridad.',
   warning_RegisterKYC:
-    'Ya te has registrado en el KYC una vez, pero debes volver a registrarte por los motivos siguientes.',
+    'Ya hiciste una solicitud KYC, pero debes repetirla por los motivos siguientes.',
   Reason: 'Motivo',
-  error_reason: '¡No se encuentra el motivo del error!',
+  error_reason: '¡No se conoce el motivo!',
   got_it: 'Entendido',
-  Re_Register_KYC: 'Volver a registrar el KYC',
+  Re_Register_KYC: 'Repetir el KYC',
 
   // Notice lines and the wait before a new code
   Notice_Line1: 'Comparte Quandrel con tus amigos',
   Notice_Line2: 'Registra tu tiempo en Quandrel.',
   Notice_Line3: 'El tiempo es muy valioso.',
-  'otp-warning': 'Inténtalo de nuevo después de 4 minutos.',
+  'otp-warning': 'Inténtalo de nuevo dentro de 4 minutos.',
 
   // Offer wall
   'offerwall-intro': 'Gana diamantes en el evento Offerwall',
   'offerwall-title': 'Gana diamantes\nen el evento Offerwall',
   'offerwall-event-detail':
-    'Cuando completes la misión de Offerwall, podrás registrar el KYC de inmediato.',
+    'Cuando completes las misiones de Offerwall, podrás hacer el KYC de inmediato.',
   'offerwall-event-detail-1': '[Condiciones para el KYC]',
   'offerwall-event-detail-2': '1. Completar 5 misiones de Offerwall o más.',
   'offerwall-event-detail-3': '2. Haber obtenido 3000 diamantes o más en total',
@@ -586,7 +584,7 @@ export const esTranslations: TranslationTable = {
     '1 diamante = 1 KOVA\nDespués de completar la misión, puedes ver el premio en el historial de aKova.',
 
   // Land view and the photo-action notice
-  Land_Count: 'Número de terrenos',
+  Land_Count: 'Número de partes libres',
   Filter_of_View: 'Filtro de vista',
   important_notice: 'Important notice',
   becareful: 'Be careful',
@@ -603,10 +601,10 @@ export const esTranslations: TranslationTable = {
   text_here: 'Escribe aquí',
   MAX: 'MÁX',
   DAY: 'DÍA',
-  Buy_Land_Confirm: '¿Quieres comprar {{quantity}} participación(es)? ({{valuePrice}} {{unit}})',
+  Buy_Land_Confirm: '¿Quieres comprar {{quantity}} parte(s)? ({{valuePrice}} {{unit}})',
   INFORMATION: 'INFORMACIÓN',
   Coupon: 'Cupón',
-  agree_KYC: 'Acepto volver a registrar el KYC. Se descontarán 15 KOVA por ello.',
+  agree_KYC: 'Acepto repetir el KYC. Se descontarán 15 KOVA por ello.',
   agree: 'Aceptar',
   check_network: 'Comprueba la hora o la red de tu dispositivo',
   mainnet_failed: '¡No se pudo crear la cuenta! Inténtalo de nuevo.',
@@ -618,15 +616,15 @@ export const esTranslations: TranslationTable = {
   choose1side: 'Una cara: pasaporte',
   choose2side: 'Dos caras: documento de identidad o permiso de conducir',
   contentChooseSide:
-    'Si hacen falta las dos caras del documento, es que faltan datos importantes en una de ellas. Si la foto, el nombre, la fecha de nacimiento y la nacionalidad están repartidos entre las dos caras, elige dos caras.',
+    'A veces los datos importantes no están todos en la misma cara. Si la foto, el nombre, la fecha de nacimiento y la nacionalidad están repartidos entre las dos caras, elige dos caras.',
 
   // Attendance stamp book and advertisement rewards
   successfully_one:
     'Acabas de recibir 1 punto de asistencia.\nEl total de puntos de asistencia añadidos será de',
   successfully_two: 'puntos.\nLos puntos se sumarán cuando marques tu asistencia.',
-  Fullfill_stampbook: 'Completa el libro de sellos y recibe tu puntuación de asistencia.',
+  Fullfill_stampbook: 'Completa la cartilla de sellos y consigue puntos de asistencia.',
   clicking_advertisement:
-    'Puedes ver el anuncio pulsando el botón de anuncios del libro de sellos.',
+    'Para ver un anuncio, pulsa el botón de anuncios de la cartilla de sellos.',
   Ads_may_not1:
     'Los anuncios pueden no estar disponibles en regiones o países donde no están permitidos. Por eso puede ocurrir que un anuncio se haya visto entero y no tenga premio, por un fallo del proveedor de anuncios.',
   full_advertisement1:
@@ -636,14 +634,14 @@ export const esTranslations: TranslationTable = {
   anotherDevice:
     'Otro dispositivo está viendo un anuncio desde la misma IP. Inténtalo de nuevo dentro de unos minutos.',
   You_have_just: 'Acabas de recibir 1 aKova.',
-  Watch_more: 'Ve más anuncios para recibir más aKovas.',
+  Watch_more: 'Mira más anuncios para recibir más aKova.',
   Ad_banner: 'Gana 24 KOVA cada día',
-  Watch_ads: 'Ve los anuncios y reúne los trozos de joya.',
+  Watch_ads: 'Mira anuncios y reúne los trozos de joya.',
   Getting_enough: 'Cuando completes una joya, podrás recibir 1 aKova.',
   Ads_may_not_activated:
-    'La función de ver anuncios puede no estar disponible en zonas no permitidas. Cada usuario puede ganar como máximo 24 aKova al día con los anuncios con joyas.',
+    'Donde no se permiten los anuncios, puede que no haya. Con las joyas de los anuncios puedes ganar como máximo 24 aKova al día.',
   full_advertisement_video:
-    'Si ves un vídeo publicitario entero, recibes 1 trozo de joya. Si ves anuncios 12 veces, recibes 1 aKova.',
+    'Por cada vídeo publicitario que veas entero recibes 1 trozo de joya. Después de 12 vídeos recibes 1 aKova.',
   img_too_large: 'La imagen es demasiado grande',
 
   // Account deletion and the phone-number notice
