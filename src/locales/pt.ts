@@ -16,7 +16,7 @@ export const ptTranslations: TranslationTable &
   Profile: 'Perfil',
   Terms: 'Termos de uso',
   FAQ: 'Perguntas frequentes',
-  WhitePaper: 'Livro branco',
+  WhitePaper: 'White paper',
   Website: 'Site',
   Setting: 'Configurações',
   aboutKyc: 'Sobre o KYC',
@@ -26,7 +26,7 @@ export const ptTranslations: TranslationTable &
   Normal: 'Normal',
   Name: 'Nome',
   Name_ENG: 'Nome em inglês',
-  Witness: 'Testemunha',
+  Witness: 'Quem convidou',
   Nationality: 'Nacionalidade',
   Gender: 'Sexo',
   Date_Of_Birth: 'Data de nascimento ',
@@ -44,7 +44,7 @@ export const ptTranslations: TranslationTable &
   noticePass: 'Importe sua senha',
   import_key: 'Por favor, importe a chave privada!',
   Please_update_mail: 'Verifique seu e-mail!',
-  empty_pass: 'Registre sua senha!',
+  empty_pass: 'Crie uma senha!',
   Updated_mail: 'Seu e-mail foi verificado. Não é possível alterá-lo!',
   notice: 'AVISO',
   content_upKey:
@@ -64,7 +64,7 @@ export const ptTranslations: TranslationTable &
   Library_Empty: 'Sua galeria está vazia!',
   Male: 'Masculino',
   Female: 'Feminino',
-  Please_upload_Avatar: 'Envie uma foto de perfil com menos de 10MB!',
+  Please_upload_Avatar: 'Envie uma foto de perfil com menos de 10 MB!',
   Update_Avatar_success: 'Foto de perfil atualizada!',
   Edit: 'Editar',
   In_process: 'Em andamento',
@@ -95,9 +95,9 @@ export const ptTranslations: TranslationTable &
   // Settings
   Alarm: 'Notificações',
   Attendance: 'Presença',
-  witness_register: 'Registro de testemunha',
+  witness_register: 'Novos convidados',
   Dollar: 'Conversão de dólares apenas',
-  Advertisement: 'Anúncio',
+  Advertisement: 'Anúncios',
   Attendance_rewarded: 'Lista de anúncios',
   Decimal: 'Casas decimais',
   Send: 'Enviar',
@@ -126,18 +126,18 @@ export const ptTranslations: TranslationTable &
   View_less: 'Ver menos',
 
   // Invited list and attendance score
-  Invited_List: 'Lista de convidados',
+  Invited_List: 'Convidados',
   Verified: 'Verificado',
   Active: 'Ativo',
   Total: 'Total',
   Days_Houses_Percent: 'aaa dias x 12 horas x 40% =',
   Days: 'Data',
   Hours: 'Horas',
-  Score: 'Pontuação',
+  Score: 'Pontos',
   Attendance_standard:
     '*O horário padrão de presença é 12h (UTC + 0) e sua conta será desativada se o atendimento for 0. ',
-  If_Score_0: '* Se a pontuação de presença chegar a 0, sua conta será desativada.',
-  Attendance_Score: 'Pontuação de presença',
+  If_Score_0: '* Se os pontos de presença chegarem a 0, sua conta será desativada.',
+  Attendance_Score: 'Pontos de presença',
   Max_Transfer: 'Taxa máxima de transferência (1 ano)',
   Increasing_Trelp: 'Aumentando o tempo de atividade',
   attendance_notice_msg: 'Marque sua presença agora.',
@@ -159,15 +159,15 @@ export const ptTranslations: TranslationTable &
     'Password must be between 8 and 30 characters, including letters (A-Z, a-z), numbers (0-9)',
   Agree_terms_service: 'Concordo com os termos de serviço',
   Accept: 'Aceitar',
-  Please_Enter_ID_Corectly: 'O ID só pode ter letras e números e deve ter de 5~20 caracteres.',
-  Plz_Enter_Witness: 'Digite sua testemunha!',
+  Please_Enter_ID_Corectly: 'O ID só pode ter letras e números e deve ter de 5 a 20 caracteres.',
+  Plz_Enter_Witness: 'Informe quem convidou você!',
   Check_ID: 'Verifique o ID.',
-  Check_Witness: 'Verifique a testemunha.',
+  Check_Witness: 'Verifique o ID de quem convidou você.',
   Check: 'Verificar',
   ID_Available: 'ID disponível.',
   ID_Duplicated: 'Este ID já está em uso.',
-  Witness_ID_not_Available: 'Este ID de testemunha não existe.',
-  Witness_ID_Available: 'Este ID de testemunha existe.',
+  Witness_ID_not_Available: 'O ID de quem convidou você não existe.',
+  Witness_ID_Available: 'O ID de quem convidou você está certo.',
   Update_mail: 'Atualizações por e-mail',
   Update_pass: 'Atualizar senha',
   Placeholdem_Country: 'Escolha um país',
@@ -175,10 +175,10 @@ export const ptTranslations: TranslationTable &
   Enter_nationality_name: 'Digite uma nacionalidade',
   invalidName: 'O nome só pode ter letras latinas e espaços',
   FullName: 'Nome completo',
-  given: 'Nome próprio',
+  given: 'Primeiro nome',
   MidName: 'Nome do meio',
   family: 'Sobrenome',
-  Written_English: 'Escreva seu nome em inglês.',
+  Written_English: 'Escreva seu nome com letras do alfabeto inglês.',
   You_must_least_12_years: 'Você precisa ter pelo menos 12 anos para se cadastrar.',
   Please_Enter_Key_Corectly: 'Digite a chave corretamente',
   Invalid_email_fortmat: 'Digite o e-mail corretamente',
@@ -186,7 +186,7 @@ export const ptTranslations: TranslationTable &
   server_error: 'Erro no servidor, tente mais tarde',
   wrong_old_pass: 'A senha antiga está incorreta.',
   empty_familyName: 'Digite seu sobrenome',
-  empty_givenName: 'Digite seu nome próprio',
+  empty_givenName: 'Digite seu primeiro nome',
   empty_fullName: 'Digite seu nome completo',
   Keystore_backup: '. Armazenamento de chaves de backup',
   Back_up_certificate: '. Deseja fazer backup do arquivo de certificado na pasta QuandrelData?',
@@ -200,7 +200,7 @@ export const ptTranslations: TranslationTable &
   Information_incorrect: 'Se as informações acima estiverem incorretas, volte ao menu.',
   birthday_emphasization: 'Sua data de nascimento deve ser a mesma do seu documento de identidade.',
   Certification: 'Certificação',
-  Share_with: 'Compartilhar com',
+  Share_with: 'Compartilhar',
   Plz_Enter_Real_FullName: 'Digite seu nome completo no seu idioma!',
   Plz_Enter_Real_FullName_Eng: 'Digite seu nome completo em inglês!',
   Plz_Enter_Name: 'Digite o nome!',
@@ -211,13 +211,13 @@ export const ptTranslations: TranslationTable &
   Server_maintenance: 'O servidor está em manutenção, tente mais tarde.',
   Blocker_chat: 'Você está bloqueado nesta sala de bate-papo.',
   Notice_Save_File:
-    'Salve o arquivo do certificado também em outro lugar. Se você excluir o aplicativo ou os dados, o certificado da memória interna também será excluído. Sem ele, não é possível recuperar a chave privada nem entrar de novo.  Toque no botão Salvar abaixo para guardá-lo no armazenamento externo. ',
+    'Salve o arquivo do certificado também em outro lugar. Se você excluir o aplicativo ou os dados, o certificado da memória interna também será excluído. Sem ele, não é possível recuperar a chave privada nem entrar de novo.  Toque em “Salvar” abaixo para guardá-lo no armazenamento externo. ',
 
   // E-mail registration, e-mail code and password reset
   Register_mail: 'Registrar e-mail',
   one_more_step: 'Só mais um passo',
-  Register: 'Cadastrar',
-  Success: 'Sucesso',
+  Register: 'Cadastro',
+  Success: 'Tudo certo',
   Forget_pass: 'Recuperar senha',
   reset_Pass: 'Redefinir senha',
   Enter_email: 'Digite seu e-mail',
@@ -234,7 +234,7 @@ export const ptTranslations: TranslationTable &
   registersLine3: 'Digite o código para continuar.',
   registers_code_not_match: 'Código de verificação incorreto',
   registers_time_out: 'O código de verificação expirou',
-  Register_pass: 'Registrar senha',
+  Register_pass: 'Criar senha',
   Enter_pw: 'Digite sua senha',
   Enter_oldpw: 'Digite sua senha antiga',
   reset_pw_success: 'Senha redefinida',
@@ -291,10 +291,10 @@ export const ptTranslations: TranslationTable &
   front: 'Frente',
   back: 'Verso',
   title:
-    'Leia os Termos de uso com atenção até o fim. Se concordar, toque no botão Concordo na parte de baixo.',
+    'Leia os Termos de uso com atenção até o fim. Se concordar, toque em “Concordo” na parte de baixo.',
   h2Rules: 'Termos de uso (Gestaro)',
   contentRules:
-    ' Quandrel é um serviço baseado em KOVA, uma moeda da qual cada pessoa pode criar 24 KOVAs por dia. Os dados de identidade que você informa aqui servem apenas para verificar quem você é. Eles não são usados para mais nada nem entregues a ninguém. Para impedir identidades falsas, o serviço pode verificar você de novo mais tarde, mais de uma vez, e também por aprendizado de máquina. Se uma identidade for roubada, ou se uma pessoa tiver várias contas, o uso da conta é restrito imediatamente. Todos os que participam aceitam estes termos, e só quem os aceita pode ter e transferir KOVA. O valor que você pode transferir em um ano depende da sua pontuação de presença. Sua conta só fica ativa enquanto você marcar presença todos os dias.\n O valor da KOVA não é garantido, nem hoje nem no futuro. A KOVA que você cria se torna sKova por meio do Trelping, e a sKova pode ser transferida para outros usuários. Para levá-la para fora do serviço, use o Tokenizing: o valor é enviado para uma carteira externa sua, administrada em uma blockchain e não pelo Quandrel. Confira bem o endereço dessa carteira, pois um valor enviado não pode ser devolvido.\n O Quandrel não se responsabiliza por custos fora do serviço, como taxas de uma carteira externa, de uma rede ou de uma corretora. Negócios particulares entre usuários são assunto deles: o Quandrel não participa, não decide disputas e não compensa perdas. A KOVA e todos os seus tipos de ativo não são títulos, valores mobiliários nem garantias, e não equivalem a dinheiro. Não os trate assim nem os ofereça a outras pessoas como tal.\n\n',
+    ' Quandrel é um serviço baseado em KOVA, uma moeda da qual cada pessoa pode criar 24 KOVAs por dia. Os dados de identidade que você informa aqui servem apenas para verificar quem você é. Eles não são usados para mais nada nem entregues a ninguém. Para impedir identidades falsas, o serviço pode verificar você de novo mais tarde, mais de uma vez, e também por aprendizado de máquina. Se uma identidade for roubada, ou se uma pessoa tiver várias contas, o uso da conta é restrito imediatamente. Todos os que participam aceitam estes termos, e só quem os aceita pode ter e transferir KOVA. O valor que você pode transferir em um ano depende dos seus pontos de presença. Sua conta só fica ativa enquanto você marcar presença todos os dias.\n O valor da KOVA não é garantido, nem hoje nem no futuro. A KOVA que você cria se torna sKova por meio do Trelping, e a sKova pode ser transferida para outros usuários. Para levá-la para fora do serviço, use o Tokenizing: o valor é enviado para uma carteira externa sua, administrada em uma blockchain e não pelo Quandrel. Confira bem o endereço dessa carteira, pois um valor enviado não pode ser devolvido.\n O Quandrel não se responsabiliza por custos fora do serviço, como taxas de uma carteira externa, de uma rede ou de uma corretora. Negócios particulares entre usuários são assunto deles: o Quandrel não participa, não decide disputas e não compensa perdas. A KOVA e todos os seus tipos de ativo não são títulos, valores mobiliários nem garantias, e não equivalem a dinheiro. Não os trate assim nem os ofereça a outras pessoas como tal.\n\n',
   contentCheck: 'Concordar com os termos de serviço',
   contentNIN:
     'Você é da Nigéria. Como a Nigéria usa identificação eletrônica, você precisa verificar seu número de identidade (NIN) e seu número de telefone. O NIN é guardado apenas para o KYC, e seu telefone será apagado após a confirmação.',
@@ -303,7 +303,7 @@ export const ptTranslations: TranslationTable &
   checkImg: 'A foto ficou boa?',
   selfieID: 'Selfie com seu documento',
   stepSelfie1: 'É mais fácil reconhecer você em um fundo liso.',
-  stepSelfie2: 'Seu rosto deve ser reconhecido dentro da área de guia.',
+  stepSelfie2: 'Seu rosto deve aparecer dentro da moldura.',
   stepSelfie3: 'Cuidado com reflexos de luz.',
   contentSelfie: 'A seguir, tire uma foto do seu documento.',
   'idCard-Passport': 'Documento de identidade ou passaporte',
@@ -311,13 +311,13 @@ export const ptTranslations: TranslationTable &
   '1side': 'Passo 3: documento de 1 lado',
   contentSide: 'Tire a foto alinhando seu documento às linhas de cima e de baixo',
   successKyc:
-    'Todas as etapas do seu pedido foram concluídas. A verificação Gestaro leva um tempo, então aguarde o resultado.\n\n Para sermos justos com todos os países, verificamos uma pessoa por país, em uma ordem fixa. Por exemplo, o país A tem 10 inscritos, o país B tem 100 e o país C tem 200. Verificamos uma pessoa de cada um na ordem A> B> C e depois recomeçamos pelo A. Assim, o país A termina primeiro e o país C por último.\n\n O serviço pertence a pessoas do mundo inteiro, e nenhum país sozinho manda no ativo Quandrel.',
+    'Todas as etapas do seu pedido foram concluídas. A verificação Gestaro leva um tempo, então aguarde o resultado.\n\n Para sermos justos com todos os países, verificamos uma pessoa por país, em uma ordem fixa. Por exemplo, o país A tem 10 inscritos, o país B tem 100 e o país C tem 200. Verificamos uma pessoa de cada um na ordem A> B> C e depois recomeçamos pelo A. Assim, o país A termina primeiro e o país C por último.\n\n O serviço pertence a pessoas do mundo inteiro, e nenhum país controla sozinho o ativo Quandrel.',
 
   // Session, clock and update
   Plz_login_again: 'Este Token não é válido. Entre novamente.',
   Plz_check_time: 'Verifique a hora do seu aparelho!',
   Notice_new_version: ' Há uma nova versão. Atualize o aplicativo!',
-  ID_should_written_Eng: 'Escreva o ID em inglês, sem caracteres especiais.',
+  ID_should_written_Eng: 'Escreva o ID com letras do alfabeto inglês, sem caracteres especiais.',
   optional: 'Opcional',
 
   // Trelping and the asset kinds
@@ -330,11 +330,11 @@ export const ptTranslations: TranslationTable &
   wTrelpingTitle: 'O que é Trelping?',
   wTrelping1: 'Converter fKOVA em sKova se chama Trelping.',
   wTrelping2:
-    'A testemunha verificada pelo KYC recebe um acerto de Trelping uma vez por semana, incluindo a KOVA recebida dos convidados que passaram no KYC. Os detalhes ficam no menu Trelping. Conforme a velocidade do processamento, a data de atualização pode variar de um usuário para outro.',
+    'Quem convidou outras pessoas e passou no KYC recebe um acerto de Trelping uma vez por semana, que inclui a KOVA dos convidados que também passaram. Os detalhes ficam no menu Trelping. Conforme a velocidade do processamento, a data de atualização pode variar de um usuário para outro.',
   wTrelping3:
-    'Quando você toca em Solicitar Trelping no menu Trelping, a fKOVA é convertida em sKOVA.',
+    'Quando você toca em “Solicitar Trelping” no menu Trelping, a fKOVA é convertida em sKOVA.',
   wTrelping4: 'sKOVA (KOVA transferível)',
-  wTrelping5: 'É a ‘KOVA transferível’ depois do Trelping.',
+  wTrelping5: 'É a “KOVA transferível” depois do Trelping.',
   wTrelping6: 'fKOVA (KOVA está ativo)',
   wTrelping7: 'É a KOVA gerada pelo usuário antes do Trelping',
   wTrelping8: 'aKova',
@@ -369,7 +369,7 @@ export const ptTranslations: TranslationTable &
   history: 'Histórico',
   tsComplete: 'A transação foi concluída',
   amount: 'Valor',
-  aBalance: 'Após a transferência',
+  aBalance: 'Saldo restante',
   fees: 'Taxa',
   low: 'Baixa',
   high: 'Alta',
@@ -388,7 +388,7 @@ export const ptTranslations: TranslationTable &
   sKovaBiometricsTT: 'Verificação da digital',
   sKovaBiometricsDes: 'Coloque o dedo no sensor para verificar.',
   sKovaBiometricsTry: 'Tente novamente',
-  sKovaBiometricsRq: 'Verifique para continuar a transação.',
+  sKovaBiometricsRq: 'Confirme que é você para continuar a transação.',
   pincodeTitle: 'Proteja sua senha',
   pincodeReqTitle: 'Confirme sua senha',
   pincodeReqWr: 'As senhas não são iguais.',
@@ -409,7 +409,7 @@ export const ptTranslations: TranslationTable &
   contentLoadTs: 'Taxa de 1ϟ para baixar todo o histórico de transações',
   Yes: 'Sim',
   No: 'Não',
-  noteReminder: 'Máximo de 20 caracteres latinos ou 15 caracteres Unicode',
+  noteReminder: 'Máximo de 20 caracteres latinos ou 15 de outro tipo',
   Note: 'Nota',
   assetsHeader: 'Ativos',
   detailsTab: 'Detalhes',
@@ -421,27 +421,27 @@ export const ptTranslations: TranslationTable &
 
   // Lucky box and advertisement rewards
   'lucky-box-intro-1': 'Caixa surpresa',
-  'lucky-box-intro-2': 'Assista ao anúncio com prêmio e receba um presente.',
+  'lucky-box-intro-2': 'Assista ao anúncio e receba um presente.',
   'lucky-box-intro-3': 'Você pode receber um presente a cada 5 minutos.',
   'lucky-box-intro-4': '(Uma vez a cada 5 minutos por endereço IP)',
   'lucky-box-intro-3-ios':
     'Os Zibu recebidos no random box event só podem ser usados em jogos, para comprar ou melhorar vários itens.',
   'lucky-box-info-header-1': 'Presente',
-  'lucky-box-info-header-2': 'Tamanho',
+  'lucky-box-info-header-2': 'Quantidade',
   'lucky-box-info-header-3': 'Chances',
   'watch-btn-text': 'Ver anúncio',
   congratulation: 'Parabéns',
-  'get-item': 'Pegar presente',
+  'get-item': 'Resgatar',
   'kova-rewarded-content': 'Você receberá {n} Gem de presente. \nVerifique um histórico de aKova',
   'score-rewarded-content':
     'Você receberá {n}  pontuação . No entanto, pontos adicionais serão adicionados depois que você atingir o comparecimento todos os dias',
   'land-rewarded-content': 'Você receberá 1 cupom Orbisfeld',
   'kyc-ad-popup-title': 'Junte 5 joias',
   'kyc-ad-popup-message':
-    'Você precisa juntar 5 joias para poder fazer o KYC. Ao assistir ao anúncio, você recebe 1 das joias em troca.',
+    'Você precisa juntar 5 joias para poder fazer o KYC. Cada anúncio assistido rende 1 joia.',
   'earn-diamond': 'Ganhe diamantes',
   'full-jewels-collected':
-    'Você juntou 5 joias. Agora pode se inscrever no KYC Action. Conclua o KYC e aproveite mais benefícios.',
+    'Você juntou 5 joias. Agora pode fazer o KYC Action. Conclua o KYC e aproveite mais benefícios.',
   'action-kyc': 'KYC Action',
 
   // Land
@@ -463,7 +463,7 @@ export const ptTranslations: TranslationTable &
   Inform: 'Informações',
   Icon_Detail: 'Nomes dos ícones',
   Total_price: 'Total price',
-  Availabel_purchase: 'Disponível para compra',
+  Availabel_purchase: 'Disponíveis',
   Purchase: 'Compra',
   Quantity: 'Quantidade',
   Payment: 'Pagamento',
@@ -492,7 +492,7 @@ export const ptTranslations: TranslationTable &
   '2NotesKyc':
     '2. O KYC Action é propriedade intelectual da equipe Quandrel, e quem o roubar responderá legalmente.',
   '3NotesKyc':
-    '3. Só quem concluiu a verificação KYC pode Trelping, transferir ativos e usar Tokenizing.',
+    '3. Só quem concluiu a verificação KYC pode fazer Trelping, transferir ativos e usar Tokenizing.',
   '4NotesKyc':
     '4. Se houver roubo de identidade ou várias contas, o uso da conta será restrito imediatamente.',
 
@@ -513,7 +513,7 @@ export const ptTranslations: TranslationTable &
     'Primeiro, faça o gesto da imagem do passo 1 e tire uma foto. No passo 2, tire uma selfie segurando seu documento.',
   'step3Re-registerKyc':
     ' No passo 3, tire uma foto nítida do seu documento com nome, rosto e data de nascimento. A inscrição no KYC custa 15 Kova, descontados a cada nova inscrição, por isso preste atenção.',
-  'Re-register': 'Inscrever de novo',
+  'Re-register': 'Refazer',
   Conditions_KYC: 'Condições para o KYC',
   Notes_KYC: 'Notas sobre KYC',
   title_Conditions_KYC: 'Uma das três condições a seguir deve ser satisfeita.',
@@ -586,10 +586,10 @@ export const ptTranslations: TranslationTable &
     '1 diamante = 1ϟ\n Depois da missão, os detalhes do prêmio aparecem no histórico de aKova.',
 
   // Land view and the photo-action notice
-  Land_Count: 'Número de terrenos',
+  Land_Count: 'Número de partes livres',
   Filter_of_View: 'Filtro de exibição',
   important_notice: 'Aviso importante',
-  becareful: 'Tenha cuidado',
+  becareful: 'Preste atenção',
   contentNotice1: 'Você precisa fazer o mesmo gesto da próxima imagem.',
   contentNotice2: 'Se não fizer o gesto, você não poderá receber a verificação KYC.',
 
@@ -625,8 +625,8 @@ export const ptTranslations: TranslationTable &
     'Você acabou de receber 1 ponto de participação. \n total de pontos de participação adicionados será',
   successfully_two:
     'pontos. \nOs pontos recompensados \u200b\u200bserão adicionados quando você presença',
-  Fullfill_stampbook: 'Complete o livro de carimbos e ganhe pontos de presença.',
-  clicking_advertisement: 'Para ver o anúncio, toque no botão de anúncio no livro de carimbos.',
+  Fullfill_stampbook: 'Complete a cartela de carimbos e ganhe pontos de presença.',
+  clicking_advertisement: 'Para ver um anúncio, toque no botão de anúncios da cartela de carimbos.',
   Ads_may_not1:
     'Os anúncios podem não funcionar em regiões ou países onde não são permitidos. Por isso, pode acontecer de um anúncio ser visto por inteiro e não render prêmio por falha do anunciante.',
   full_advertisement1:
