@@ -34,7 +34,7 @@ export const idTranslations: TranslationTable = {
   noticePass: 'Masukkan kata sandi Anda',
   import_key: 'Masukkan kunci pribadi Anda!',
   Please_update_mail: 'Verifikasi email Anda!',
-  empty_pass: 'Daftarkan kata sandi Anda!',
+  empty_pass: 'Buat kata sandi dulu!',
   Updated_mail: 'Email Anda sudah diverifikasi. Tidak dapat diubah!',
   notice: 'PEMBERITAHUAN',
   content_upKey:
@@ -54,7 +54,7 @@ export const idTranslations: TranslationTable = {
   Library_Empty: 'Galeri Anda kosong!',
   Male: 'Pria',
   Female: 'Wanita',
-  Please_upload_Avatar: 'Unggah foto profil di bawah 10MB!',
+  Please_upload_Avatar: 'Unggah foto profil di bawah 10 MB!',
   Update_Avatar_success: 'Foto profil sudah diperbarui!',
   Edit: 'Edit',
   In_process: 'Sedang diproses',
@@ -113,7 +113,7 @@ export const idTranslations: TranslationTable = {
   Message_deleted: 'Pesan sudah dihapus!',
   User_blocked: 'Pengguna ini sudah diblokir!',
   View_more: 'Lihat lainnya',
-  View_less: 'Lihat lebih sedikit',
+  View_less: 'Lebih sedikit',
 
   // Invited list and attendance score
   Invited_List: 'Daftar undangan',
@@ -149,7 +149,8 @@ export const idTranslations: TranslationTable = {
     'Password must be between 8 and 30 characters, including letters (A-Z, a-z), numbers (0-9)',
   Agree_terms_service: 'Saya setuju dengan syarat layanan',
   Accept: 'Terima',
-  Please_Enter_ID_Corectly: 'ID hanya boleh berisi huruf dan angka, dan harus 5~20 karakter.',
+  Please_Enter_ID_Corectly:
+    'ID hanya boleh berisi huruf dan angka, dan harus 5 sampai 20 karakter.',
   Plz_Enter_Witness: 'Masukkan pengundang Anda!',
   Check_ID: 'Periksa ID.',
   Check_Witness: 'Periksa pengundang.',
@@ -168,11 +169,11 @@ export const idTranslations: TranslationTable = {
   given: 'Nama panggilan',
   MidName: 'Nama tengah',
   family: 'Nama keluarga',
-  Written_English: 'Tulis nama Anda dalam huruf Inggris.',
+  Written_English: 'Tulis nama Anda dengan huruf Latin.',
   You_must_least_12_years: 'Anda harus berusia minimal 12 tahun untuk mendaftar.',
   Please_Enter_Key_Corectly: 'Masukkan kunci dengan benar',
   Invalid_email_fortmat: 'Masukkan email dengan benar',
-  incorect_login_infor: 'Data masuk salah',
+  incorect_login_infor: 'Data login salah',
   server_error: 'Server bermasalah, coba lagi nanti',
   wrong_old_pass: 'Kata sandi lama salah.',
   empty_familyName: 'Masukkan nama keluarga Anda',
@@ -189,18 +190,18 @@ export const idTranslations: TranslationTable = {
   Information_incorrect: 'Jika data di atas salah, kembali ke menu.',
   birthday_emphasization: 'Tanggal lahir Anda harus sama dengan yang ada di kartu identitas.',
   Certification: 'Sertifikasi',
-  Share_with: 'Bagikan ke',
+  Share_with: 'Bagikan',
   Plz_Enter_Real_FullName: 'Masukkan nama lengkap dalam bahasa Anda!',
   Plz_Enter_Real_FullName_Eng: 'Masukkan nama lengkap dalam bahasa Inggris!',
   Plz_Enter_Name: 'Masukkan nama!',
   Plz_Enter_BirthDate: 'Masukkan tanggal lahir Anda!',
 
   // Session, maintenance, chat block and key-file advice
-  titleCheckVersion: 'Akun Anda masuk di perangkat lain.',
+  titleCheckVersion: 'Akun Anda telah dibuka di perangkat lain.',
   Server_maintenance: 'Server sedang dalam pemeliharaan, coba lagi nanti.',
   Blocker_chat: 'Anda diblokir di ruang obrolan ini.',
   Notice_Save_File:
-    'Simpan juga file sertifikat di tempat lain. Jika aplikasi atau datanya dihapus, sertifikat di memori internal ikut terhapus. Tanpa sertifikat itu, kunci pribadi tidak dapat dipulihkan dan Anda tidak bisa masuk lagi.  Ketuk tombol Simpan di bawah untuk menyimpannya di memori eksternal. ',
+    'Simpan juga file sertifikat di tempat lain. Jika aplikasi atau datanya dihapus, sertifikat di memori internal ikut terhapus. Tanpa sertifikat itu, kunci pribadi tidak dapat dipulihkan dan Anda tidak bisa masuk lagi.  Ketuk “Simpan” di bawah untuk menyimpannya di memori eksternal. ',
 
   // E-mail registration, e-mail code and password reset
   Register_mail: 'Daftarkan email',
@@ -223,7 +224,7 @@ export const idTranslations: TranslationTable = {
   registersLine3: 'Masukkan kode untuk melanjutkan.',
   registers_code_not_match: 'Kode verifikasi salah',
   registers_time_out: 'Kode verifikasi sudah kedaluwarsa',
-  Register_pass: 'Daftarkan kata sandi',
+  Register_pass: 'Buat kata sandi',
   Enter_pw: 'Masukkan kata sandi',
   Enter_oldpw: 'Masukkan kata sandi lama',
   reset_pw_success: 'Kata sandi sudah diatur ulang',
@@ -279,7 +280,7 @@ export const idTranslations: TranslationTable = {
   example: 'Contoh',
   front: 'Depan',
   back: 'Belakang',
-  title: 'Baca syarat penggunaan sampai selesai. Jika setuju, ketuk tombol Setuju di bawah.',
+  title: 'Baca syarat penggunaan sampai selesai. Jika setuju, ketuk “Setuju” di bawah.',
   h2Rules: 'Syarat penggunaan (Gestaro)',
   contentRules:
     ' Quandrel adalah layanan yang dibangun di atas KOVA, koin yang bisa dibuat setiap orang sebanyak 24 per hari. Data identitas yang Anda berikan di sini hanya dipakai untuk memastikan siapa Anda. Data itu tidak dipakai untuk hal lain dan tidak diberikan kepada siapa pun. Untuk mencegah identitas palsu, Quandrel dapat memverifikasi Anda lagi di kemudian hari, lebih dari sekali, juga dengan pembelajaran mesin. Jika ternyata identitas itu curian, atau satu orang punya beberapa akun, penggunaan akun langsung dibatasi. Semua yang ikut serta menerima syarat ini, dan hanya yang menerimanya yang dapat memiliki dan mentransfer KOVA. Jumlah yang dapat Anda transfer dalam setahun bergantung pada skor absensi. Akun Anda tetap aktif hanya selama Anda absen setiap hari.\nNilai KOVA tidak dijamin, baik hari ini maupun nanti. KOVA yang Anda buat awalnya berupa fKOVA. Lewat Trelping, fKOVA menjadi sKova yang bisa ditransfer ke pengguna lain. Untuk membawanya keluar dari layanan, pakailah Tokenizing: jumlah itu dikirim ke dompet luar milik Anda, yang dikelola di blockchain dan bukan oleh Quandrel. Periksa alamat dompet itu baik-baik, karena jumlah yang sudah dikirim tidak dapat dikembalikan.\nQuandrel tidak bertanggung jawab atas biaya di luar layanan, seperti biaya dompet luar, jaringan, atau bursa. Urusan pribadi antarpengguna adalah urusan mereka sendiri: Quandrel tidak ikut serta, tidak memutuskan sengketa, dan tidak mengganti kerugian. KOVA dan semua jenisnya bukan obligasi, surat berharga, atau jaminan, dan bukan pengganti uang tunai. Jangan menganggapnya demikian, dan jangan menawarkannya kepada orang lain seperti itu.\n\n',
@@ -305,7 +306,7 @@ export const idTranslations: TranslationTable = {
   Plz_login_again: 'Sesi Anda tidak berlaku lagi. Silakan masuk lagi.',
   Plz_check_time: 'Periksa pengaturan waktu di perangkat Anda!',
   Notice_new_version: ' Versi baru tersedia. Perbarui sekarang!',
-  ID_should_written_Eng: 'Tulis ID dalam huruf Inggris tanpa karakter khusus.',
+  ID_should_written_Eng: 'Tulis ID dengan huruf Latin tanpa karakter khusus.',
   optional: 'Opsional',
 
   // Trelping and the asset kinds
@@ -319,9 +320,9 @@ export const idTranslations: TranslationTable = {
   wTrelping1: 'Mengubah fKOVA menjadi sKova disebut Trelping.',
   wTrelping2:
     'Pengundang yang lolos KYC menerima penyelesaian Trelping sekali seminggu, termasuk KOVA dari undangan yang lolos KYC. Rinciannya ada di menu Trelping. Tergantung kecepatan proses, tanggal pembaruannya bisa berbeda untuk setiap pengguna.',
-  wTrelping3: 'Saat Anda mengetuk Ajukan Trelping di menu Trelping, fKOVA diubah menjadi sKOVA.',
+  wTrelping3: 'Saat Anda mengetuk “Ajukan Trelping” di menu Trelping, fKOVA diubah menjadi sKOVA.',
   wTrelping4: 'sKOVA (KOVA yang bisa ditransfer)',
-  wTrelping5: 'Ini adalah ‘KOVA yang bisa ditransfer’ setelah Trelping.',
+  wTrelping5: 'Ini adalah “KOVA yang bisa ditransfer” setelah Trelping.',
   wTrelping6: 'fKOVA (Flying KOVA)',
   wTrelping7: 'Ini adalah KOVA yang dihasilkan pengguna sebelum Trelping',
   wTrelping8: 'aKova',
@@ -356,7 +357,7 @@ export const idTranslations: TranslationTable = {
   history: 'Riwayat',
   tsComplete: 'Transaksi selesai',
   amount: 'Jumlah',
-  aBalance: 'Sisa setelahnya',
+  aBalance: 'Sisa saldo',
   fees: 'Biaya',
   low: 'Rendah',
   high: 'Tinggi',
@@ -396,7 +397,7 @@ export const idTranslations: TranslationTable = {
   contentLoadTs: 'Mengunduh seluruh riwayat transaksi dikenai 1ϟ',
   Yes: 'Ya',
   No: 'Tidak',
-  noteReminder: 'Maksimal 20 karakter Latin atau 15 karakter Unicode',
+  noteReminder: 'Maksimal 20 karakter Latin atau 15 karakter lain',
   Note: 'Catatan',
   assetsHeader: 'Aset',
   detailsTab: 'Detail',
@@ -420,16 +421,16 @@ export const idTranslations: TranslationTable = {
   congratulation: 'Selamat',
   'get-item': 'Ambil hadiah',
   'kova-rewarded-content':
-    'Anda akan mendapat {n} permata sebagai hadiah.\nPeriksa riwayat aset aKova',
+    'Anda akan mendapat permata sebagai hadiah: {n}.\nPeriksa riwayat aset aKova',
   'score-rewarded-content':
-    'Anda akan mendapat {n} skor absensi. Skor tambahan masih bisa bertambah setelah Anda absen hari ini.',
+    'Anda akan mendapat {n} poin absensi. Poin masih bisa bertambah setelah Anda absen hari ini.',
   'land-rewarded-content': 'Anda akan mendapat 1 kupon Orbisfeld',
   'kyc-ad-popup-title': 'Kumpulkan 5 permata',
   'kyc-ad-popup-message':
     'Anda perlu mengumpulkan 5 permata untuk bisa melakukan KYC. Setiap iklan yang ditonton memberi 1 permata.',
   'earn-diamond': 'Dapatkan berlian',
   'full-jewels-collected':
-    'Anda sudah mengumpulkan 5 permata. Sekarang Anda bisa mendaftar KYC Action. Selesaikan KYC dan nikmati lebih banyak manfaat.',
+    'Anda sudah mengumpulkan 5 permata. Sekarang Anda bisa memulai KYC Action. Selesaikan KYC dan nikmati lebih banyak manfaat.',
   'action-kyc': 'KYC Action',
 
   // Land
@@ -473,7 +474,7 @@ export const idTranslations: TranslationTable = {
   Err_upload_image: 'Gambar gagal diunggah! Coba lagi nanti.',
 
   // Conditions and notes of identity verification
-  '1ConditionsKyc': '1. Punya 5 permata dan skor absensi 110 atau lebih.',
+  '1ConditionsKyc': '1. Punya 5 permata dan 110 poin absensi atau lebih.',
   '3ConditionsKyc':
     '2. Sudah menyelesaikan 5 misi Offerwall dan mendapat 3000 berlian atau lebih dari misi itu.',
   '1NotesKyc': '1. Satu orang hanya bisa memverifikasi satu akun dengan KYC.',
@@ -488,7 +489,7 @@ export const idTranslations: TranslationTable = {
   'invitation-reward-header': 'Undang 5 orang',
   'invitation-reward-title': 'Undang 5 orang ke Quandrel.',
   'invitation-reward-details':
-    'Setelah 5 orang yang Anda undang lolos KYC, Anda mendapat 1 bagian Orbisfeld. Orbisfeld adalah aset yang sangat penting di platform Quandrel yang menyiapkan diri untuk Metaverse.',
+    'Setelah 5 orang yang Anda undang lolos KYC, Anda mendapat 1 bagian Orbisfeld. Orbisfeld adalah aset yang sangat penting di platform Quandrel yang sedang bersiap menyambut Metaverse.',
   'inviation-reward-note-1': 'Ketuk ',
   'inviation-reward-note-2': 'di sini',
   'inviation-reward-note-3': ' untuk melihat cara verifikasi KYC.',
@@ -519,7 +520,7 @@ export const idTranslations: TranslationTable = {
   lower_end: 'Garis bawah',
   upper_end: 'Garis atas',
   Invalid_password_format: 'Format kata sandi tidak valid',
-  get1Score: 'Anda akan mendapat 1 skor lagi',
+  get1Score: 'Anda akan mendapat 1 poin lagi',
   generate_key_failed: 'Kunci gagal dibuat.',
   error_take_picture: 'Foto gagal diambil',
   wrong_userId_userEmail: 'User ID atau email salah',
@@ -577,7 +578,7 @@ export const idTranslations: TranslationTable = {
     '1 berlian = 1ϟ\nSetelah misi selesai, rincian hadiah ada di riwayat aKova.',
 
   // Land view and the photo-action notice
-  Land_Count: 'Jumlah di tanah',
+  Land_Count: 'Jumlah bagian yang tersisa',
   Filter_of_View: 'Filter tampilan',
   important_notice: 'Pemberitahuan penting',
   becareful: 'Perhatikan baik-baik',
@@ -612,18 +613,18 @@ export const idTranslations: TranslationTable = {
     'Terkadang data penting tidak semuanya ada di satu sisi. Jika foto, nama, tanggal lahir, dan kewarganegaraan ada di kedua sisi, pilih dua sisi.',
 
   // Attendance stamp book and advertisement rewards
-  successfully_one: 'Anda baru saja mendapat 1 skor absensi.\nTotal skor yang ditambahkan menjadi',
-  successfully_two: 'skor.\nSkor itu ditambahkan saat Anda absen.',
-  Fullfill_stampbook: 'Penuhi buku stempel dan dapatkan skor absensi.',
+  successfully_one: 'Anda baru saja mendapat 1 poin absensi.\nTotal poin yang ditambahkan menjadi',
+  successfully_two: 'poin.\nPoin itu ditambahkan saat Anda absen.',
+  Fullfill_stampbook: 'Penuhi buku stempel dan dapatkan poin absensi.',
   clicking_advertisement: 'Anda bisa menonton iklan lewat tombol iklan di buku stempel.',
   Ads_may_not1:
     'Iklan mungkin tidak tersedia di daerah atau negara yang tidak mengizinkannya. Karena itu, bisa saja iklan sudah ditonton sampai selesai tetapi tidak mendapat hadiah karena kesalahan penyedia iklan.',
   full_advertisement1:
-    'Setelah menonton semua iklan, Anda mendapat 1 stempel. 20 stempel memberi 1 skor absensi. Anda bisa mendapat paling banyak 10 skor absensi per hari.',
+    'Setelah menonton semua iklan, Anda mendapat 1 stempel. 20 stempel memberi 1 poin absensi. Anda bisa mendapat paling banyak 10 poin absensi per hari.',
   messChangeEarn:
     'Hadiah iklan belum datang dari server pengiklan. Jika tidak datang, jumlah hadiah iklan bisa berkurang. Tunggu sampai hadiah kembali normal.',
   anotherDevice:
-    'Perangkat lain sedang menonton iklan dengan IP yang sama. Coba lagi beberapa menit lagi.',
+    'Perangkat lain sedang menonton iklan dengan IP yang sama. Coba lagi dalam beberapa menit.',
   You_have_just: 'Anda baru saja mendapat 1 aKova.',
   Watch_more: 'Tonton lagi untuk mendapat lebih banyak aKova.',
   Ad_banner: 'Dapatkan 24ϟ setiap hari',
