@@ -15,7 +15,7 @@ export const viTranslations: TranslationTable = {
   Simple: 'Đơn giản',
   Normal: 'Thông thường',
   Name: 'Tên',
-  Name_ENG: 'Tên tiếng Anh',
+  Name_ENG: 'Tên không dấu',
   Witness: 'Người giới thiệu',
   Nationality: 'Quốc tịch',
   Gender: 'Giới tính',
@@ -34,7 +34,7 @@ export const viTranslations: TranslationTable = {
   noticePass: 'Nhập mật khẩu của bạn',
   import_key: 'Vui lòng nhập khóa cá nhân!',
   Please_update_mail: 'Vui lòng xác minh email!',
-  empty_pass: 'Vui lòng đăng ký mật khẩu!',
+  empty_pass: 'Vui lòng đặt mật khẩu!',
   Updated_mail: 'Email của bạn đã được xác minh. Không thể thay đổi!',
   notice: 'THÔNG BÁO',
   content_upKey:
@@ -79,13 +79,13 @@ export const viTranslations: TranslationTable = {
   Updated_successfully:
     'Cập nhật thành công! Thông tin của bạn có thể mất khoảng 4 ngày để thay đổi. ',
   Next: 'Tiếp theo',
-  Certificate: 'Chứng nhận',
+  Certificate: 'Chứng chỉ',
   Certificate_update: 'Cập nhật chứng chỉ',
 
   // Settings
   Alarm: 'Thông báo',
   Attendance: 'Điểm danh',
-  witness_register: 'Đăng ký người giới thiệu',
+  witness_register: 'Người mới được mời',
   Dollar: 'Hiển thị quy đổi đô la',
   Advertisement: 'Quảng cáo',
   Attendance_rewarded: 'Danh sách quảng cáo',
@@ -168,7 +168,7 @@ export const viTranslations: TranslationTable = {
   given: 'Tên',
   MidName: 'Tên đệm',
   family: 'Họ',
-  Written_English: 'Tên của bạn phải viết bằng tiếng Anh.',
+  Written_English: 'Hãy viết tên của bạn không dấu.',
   You_must_least_12_years: 'Bạn phải đủ 12 tuổi để đăng ký.',
   Please_Enter_Key_Corectly: 'Vui lòng nhập đúng khóa',
   Invalid_email_fortmat: 'Vui lòng nhập đúng email',
@@ -188,10 +188,10 @@ export const viTranslations: TranslationTable = {
     'Thông tin phải chính xác, nếu không sau này bạn sẽ không thể xác minh KYC hoặc chuyển tài sản.',
   Information_incorrect: 'Nếu thông tin trên không đúng, vui lòng quay lại Menu.',
   birthday_emphasization: 'Ngày sinh của bạn phải giống với ngày sinh trên thẻ ID.',
-  Certification: 'Chứng nhận',
-  Share_with: 'Chia sẻ với',
+  Certification: 'Chứng chỉ',
+  Share_with: 'Chia sẻ',
   Plz_Enter_Real_FullName: 'Vui lòng nhập họ tên đầy đủ bằng ngôn ngữ của bạn!',
-  Plz_Enter_Real_FullName_Eng: 'Vui lòng nhập họ tên đầy đủ bằng tiếng Anh!',
+  Plz_Enter_Real_FullName_Eng: 'Vui lòng nhập họ tên đầy đủ không dấu!',
   Plz_Enter_Name: 'Vui lòng nhập tên!',
   Plz_Enter_BirthDate: 'Vui lòng nhập ngày sinh!',
 
@@ -200,14 +200,14 @@ export const viTranslations: TranslationTable = {
   Server_maintenance: 'Máy chủ đang bảo trì, vui lòng thử lại sau.',
   Blocker_chat: 'Bạn đã bị chặn trong phòng trò chuyện.',
   Notice_Save_File:
-    'Vui lòng lưu thêm tệp chứng chỉ ở một nơi khác. Khi xóa ứng dụng hoặc dữ liệu, chứng chỉ trong bộ nhớ trong cũng bị xóa. Nếu mất nó, bạn không thể khôi phục khóa cá nhân hay đăng nhập lại.  Nhấn nút Lưu bên dưới để lưu vào bộ nhớ ngoài mặc định. ',
+    'Vui lòng lưu thêm tệp chứng chỉ ở một nơi khác. Khi xóa ứng dụng hoặc dữ liệu, chứng chỉ trong bộ nhớ trong cũng bị xóa. Nếu mất nó, bạn không thể khôi phục khóa cá nhân hay đăng nhập lại.  Nhấn “Lưu” bên dưới để lưu vào bộ nhớ ngoài mặc định. ',
 
   // E-mail registration, e-mail code and password reset
   Register_mail: 'Đăng ký email',
   one_more_step: 'Còn một bước nữa',
   Register: 'Đăng ký',
   Success: 'Thành công',
-  Forget_pass: 'Tìm mật khẩu',
+  Forget_pass: 'Quên mật khẩu',
   reset_Pass: 'Đặt lại mật khẩu',
   Enter_email: 'Nhập email của bạn',
   Later: 'Để sau',
@@ -223,7 +223,7 @@ export const viTranslations: TranslationTable = {
   registersLine3: 'Vui lòng nhập mã để tiếp tục.',
   registers_code_not_match: 'Mã xác minh không đúng',
   registers_time_out: 'Mã xác minh đã hết hạn',
-  Register_pass: 'Đăng ký mật khẩu',
+  Register_pass: 'Đặt mật khẩu',
   Enter_pw: 'Nhập mật khẩu của bạn',
   Enter_oldpw: 'Nhập mật khẩu cũ',
   reset_pw_success: 'Đặt lại mật khẩu thành công',
@@ -280,8 +280,7 @@ export const viTranslations: TranslationTable = {
   example: 'Ví dụ',
   front: 'Mặt trước',
   back: 'Mặt sau',
-  title:
-    'Vui lòng đọc kỹ Điều khoản sử dụng đến hết. Nếu đồng ý, hãy nhấn nút Đồng ý ở cuối trang.',
+  title: 'Vui lòng đọc kỹ Điều khoản sử dụng đến hết. Nếu đồng ý, hãy nhấn “Đồng ý” ở cuối trang.',
   h2Rules: 'Điều khoản sử dụng (Gestaro)',
   contentRules:
     'Quandrel là dịch vụ xây dựng trên KOVA, đồng tiền mà mỗi người có thể tạo ra 24 KOVA mỗi ngày. Thông tin cá nhân bạn cung cấp ở đây chỉ dùng để xác minh bạn là ai. Thông tin này không dùng vào việc khác và không được đưa cho bất kỳ ai. Để ngăn danh tính giả, Quandrel có thể xác minh lại bạn sau này, nhiều lần, kể cả bằng Machine learning. Nếu phát hiện danh tính bị đánh cắp hoặc một người có nhiều tài khoản, việc sử dụng tài khoản sẽ bị hạn chế ngay. Ai tham gia đều chấp nhận các điều khoản này, và chỉ người chấp nhận mới có thể sở hữu và chuyển KOVA. Số lượng bạn có thể chuyển trong một năm phụ thuộc vào điểm chuyên cần. Tài khoản của bạn chỉ còn hoạt động khi bạn điểm danh hằng ngày.\nGiá trị của KOVA không được bảo đảm, dù hôm nay hay sau này. KOVA bạn tạo ra sẽ trở thành sKova nhờ Trelping, và sKova có thể chuyển cho người dùng khác. Để đưa nó ra ngoài dịch vụ, bạn dùng Tokenizing: Token được gửi đến ví bên ngoài của chính bạn, do blockchain quản lý chứ không phải Quandrel. Vui lòng kiểm tra kỹ địa chỉ ví đó, vì số lượng đã gửi không thể hoàn lại.\nQuandrel không chịu trách nhiệm về các chi phí phát sinh ngoài dịch vụ, như phí của ví ngoài, mạng lưới hoặc sàn giao dịch. Giao dịch riêng giữa người dùng là việc của họ: Quandrel không tham gia, không phân xử tranh chấp và không bồi thường tổn thất. KOVA và mọi loại tài sản của nó không phải là trái phiếu, chứng khoán hay tài sản thế chấp, và không tương đương tiền mặt. Xin đừng xem chúng như vậy và đừng mời người khác mua chúng như vậy.\n\n',
@@ -293,7 +292,7 @@ export const viTranslations: TranslationTable = {
   checkImg: 'Ảnh đã chụp đúng chưa?',
   selfieID: 'Ảnh tự chụp cùng thẻ ID',
   stepSelfie1: 'Nền một màu giúp nhận diện dễ hơn.',
-  stepSelfie2: 'Khuôn mặt phải được nhận diện trong khung hướng dẫn.',
+  stepSelfie2: 'Khuôn mặt phải nhìn rõ trong khung.',
   stepSelfie3: 'Tránh để ánh sáng phản chiếu.',
   contentSelfie: 'Tiếp theo, hãy chụp ảnh thẻ ID của bạn.',
   'idCard-Passport': 'Thẻ ID hoặc hộ chiếu',
@@ -307,7 +306,7 @@ export const viTranslations: TranslationTable = {
   Plz_login_again: 'Token không hợp lệ. Vui lòng đăng nhập lại.',
   Plz_check_time: 'Vui lòng kiểm tra cài đặt thời gian trên thiết bị!',
   Notice_new_version: ' Đã có phiên bản mới. Vui lòng cập nhật!',
-  ID_should_written_Eng: 'ID phải viết bằng tiếng Anh, không có ký tự đặc biệt.',
+  ID_should_written_Eng: 'Hãy viết ID không dấu và không có ký tự đặc biệt.',
   optional: 'Không bắt buộc',
 
   // Trelping and the asset kinds
@@ -321,10 +320,9 @@ export const viTranslations: TranslationTable = {
   wTrelping1: 'Việc đổi fKOVA thành sKova được gọi là Trelping.',
   wTrelping2:
     'Người giới thiệu đã xác minh KYC nhận quyết toán Trelping mỗi tuần một lần, gồm cả KOVA từ những người được mời đã qua KYC. Bạn có thể xem chi tiết trong menu Trelping. Tùy tốc độ xử lý, ngày cập nhật có thể khác nhau với từng người.',
-  wTrelping3:
-    'Khi bạn nhấn nút Yêu cầu Trelping trong menu Trelping, fKOVA sẽ được đổi thành sKOVA.',
+  wTrelping3: 'Khi bạn nhấn “Yêu cầu Trelping” trong menu Trelping, fKOVA sẽ được đổi thành sKOVA.',
   wTrelping4: 'sKOVA (KOVA có thể chuyển)',
-  wTrelping5: 'Đây là ‘KOVA có thể chuyển’ sau khi Trelping.',
+  wTrelping5: 'Đây là “KOVA có thể chuyển” sau khi Trelping.',
   wTrelping6: 'fKOVA (KOVA đang bay)',
   wTrelping7: 'Đây là KOVA người dùng tạo ra trước khi Trelping',
   wTrelping8: 'aKova',
@@ -359,7 +357,7 @@ export const viTranslations: TranslationTable = {
   history: 'Lịch sử',
   tsComplete: 'Giao dịch đã hoàn tất',
   amount: 'Số lượng',
-  aBalance: 'Sau khi chuyển',
+  aBalance: 'Số dư còn lại',
   fees: 'Phí',
   low: 'Thấp',
   high: 'Cao',
@@ -399,7 +397,7 @@ export const viTranslations: TranslationTable = {
   contentLoadTs: 'Phí tải toàn bộ lịch sử giao dịch là 1ϟ',
   Yes: 'Có',
   No: 'Không',
-  noteReminder: 'Tối đa 20 ký tự Latinh, 15 ký tự Unicode',
+  noteReminder: 'Tối đa 20 ký tự Latinh hoặc 15 ký tự khác',
   Note: 'Ghi chú',
   assetsHeader: 'Tài sản',
   detailsTab: 'Chi tiết',
@@ -423,16 +421,16 @@ export const viTranslations: TranslationTable = {
   congratulation: 'Chúc mừng',
   'get-item': 'Nhận quà',
   'kova-rewarded-content':
-    'Bạn sẽ nhận được {n} viên đá quý làm quà.\nVui lòng kiểm tra lịch sử tài sản aKova',
+    'Bạn sẽ nhận được đá quý làm quà: {n}.\nVui lòng kiểm tra lịch sử tài sản aKova',
   'score-rewarded-content':
-    'Bạn sẽ nhận được {n} điểm chuyên cần. Điểm cộng thêm có thể được tính sau khi bạn điểm danh hằng ngày.',
+    'Bạn sẽ nhận được {n} điểm chuyên cần. Bạn còn được cộng thêm điểm sau khi điểm danh hôm nay.',
   'land-rewarded-content': 'Bạn sẽ nhận được 1 phiếu Orbisfeld',
   'kyc-ad-popup-title': 'Thu thập 5 viên ngọc',
   'kyc-ad-popup-message':
     'Bạn cần thu thập 5 viên ngọc để được làm KYC. Xem quảng cáo, bạn nhận được 1 viên ngọc.',
   'earn-diamond': 'Kiếm kim cương',
   'full-jewels-collected':
-    'Bạn đã thu thập 5 viên ngọc. Bây giờ bạn có thể đăng ký KYC Action. Hãy hoàn tất KYC để hưởng thêm nhiều quyền lợi.',
+    'Bạn đã thu thập 5 viên ngọc. Bây giờ bạn có thể làm KYC. Hãy hoàn tất KYC để hưởng thêm nhiều quyền lợi.',
   'action-kyc': 'Làm KYC',
 
   // Land
@@ -453,7 +451,7 @@ export const viTranslations: TranslationTable = {
   Mail: 'Thư',
   Inform: 'Thông tin',
   Icon_Detail: 'Tên biểu tượng',
-  Total_price: 'Tổng giá',
+  Total_price: 'Tổng tiền',
   Availabel_purchase: 'Còn có thể mua',
   Purchase: 'Mua',
   Quantity: 'Số lượng',
@@ -476,14 +474,14 @@ export const viTranslations: TranslationTable = {
   Err_upload_image: 'Tải ảnh lên thất bại! Vui lòng thử lại sau.',
 
   // Conditions and notes of identity verification
-  '1ConditionsKyc': '1. Có 5 viên đá quý và từ 110 điểm chuyên cần trở lên.',
+  '1ConditionsKyc': '1. Có 5 viên ngọc và từ 110 điểm chuyên cần trở lên.',
   '3ConditionsKyc':
     '2. Đã hoàn thành 5 nhiệm vụ Offerwall và nhận từ 3000 viên kim cương trở lên từ các nhiệm vụ đó.',
   '1NotesKyc': '1. Mỗi người chỉ có thể xác minh KYC cho một tài khoản.',
   '2NotesKyc':
     '2. KYC Action là tài sản trí tuệ của đội ngũ Quandrel, mọi hành vi đánh cắp đều phải chịu trách nhiệm trước pháp luật.',
   '3NotesKyc':
-    '3. Chỉ người dùng đã xác minh KYC mới có thể Trelping, chuyển tài sản và Tokenizing.',
+    '3. Chỉ người dùng đã xác minh KYC mới có thể dùng Trelping, chuyển tài sản và dùng Tokenizing.',
   '4NotesKyc':
     '4. Nếu phát hiện đánh cắp danh tính hoặc nhiều tài khoản, việc sử dụng tài khoản sẽ bị hạn chế ngay.',
 
@@ -614,12 +612,12 @@ export const viTranslations: TranslationTable = {
   // Attendance stamp book and advertisement rewards
   successfully_one: 'Bạn vừa nhận được 1 điểm chuyên cần.\nTổng số điểm được cộng thêm sẽ là',
   successfully_two: 'điểm.\nĐiểm thưởng sẽ được cộng khi bạn điểm danh.',
-  Fullfill_stampbook: 'Điền đầy sổ con dấu để nhận điểm chuyên cần.',
-  clicking_advertisement: 'Bạn có thể xem quảng cáo bằng cách nhấn nút quảng cáo trong sổ con dấu.',
+  Fullfill_stampbook: 'Đóng đủ dấu trong sổ để nhận điểm chuyên cần.',
+  clicking_advertisement: 'Để xem quảng cáo, hãy nhấn nút quảng cáo trong sổ đóng dấu.',
   Ads_may_not1:
     'Quảng cáo có thể không hoạt động ở những khu vực hoặc quốc gia không cho phép. Vì vậy, có khi bạn đã xem hết quảng cáo mà không được thưởng do lỗi của nhà cung cấp.',
   full_advertisement1:
-    'Khi xem hết quảng cáo, bạn nhận được 1 con dấu. Đủ 20 con dấu, bạn nhận được 1 điểm chuyên cần. Mỗi ngày bạn nhận tối đa 10 điểm.',
+    'Khi xem hết quảng cáo, bạn nhận được 1 dấu. Đủ 20 dấu, bạn nhận được 1 điểm chuyên cần. Mỗi ngày bạn nhận tối đa 10 điểm.',
   messChangeEarn:
     'Phần thưởng quảng cáo chưa đến từ máy chủ của nhà quảng cáo. Nếu không đến, phần thưởng quảng cáo có thể giảm. Hãy chờ đến khi phần thưởng trở lại bình thường.',
   anotherDevice: 'Một thiết bị khác đang xem quảng cáo từ cùng IP. Vui lòng thử lại sau vài phút.',
