@@ -621,7 +621,7 @@ export const deTranslations: TranslationTable = {
   successfully_one: 'Du hast gerade 1 Anwesenheitspunkt bekommen.\nInsgesamt hinzu kommen damit',
   successfully_two: 'Punkte.\nSie werden gutgeschrieben, sobald du dich als anwesend meldest.',
   Fullfill_stampbook: 'Fülle das Stempelheft und hol dir Anwesenheitspunkte.',
-  clicking_advertisement: 'Um eine Werbung zu sehen, tippe im Stempelheft auf die Werbetaste.',
+  clicking_advertisement: 'Um eine Anzeige zu sehen, tippe im Stempelheft auf „Werbung“.',
   Ads_may_not1:
     'In Regionen oder Ländern, in denen Werbung nicht erlaubt ist, gibt es möglicherweise keine. Es kann deshalb vorkommen, dass du eine Werbung ganz angesehen hast und durch einen Fehler des Anbieters trotzdem keine Belohnung bekommst.',
   full_advertisement1:
