@@ -34,9 +34,9 @@ export const frTranslations: Omit<TranslationTable, 'exchangingKOVA_more_than_10
   file_incorect: 'Fichier incorrect',
   noticePass: 'Saisissez votre mot de passe',
   import_key: 'Saisissez votre clé privée !',
-  Please_update_mail: 'Vérifiez votre adresse e-mail !',
+  Please_update_mail: 'Confirmez votre adresse e-mail !',
   empty_pass: 'Créez un mot de passe !',
-  Updated_mail: 'Votre adresse e-mail est vérifiée. Elle ne peut plus être modifiée !',
+  Updated_mail: 'Votre adresse e-mail est confirmée. Elle ne peut plus être modifiée !',
   notice: 'AVIS',
   content_upKey:
     'Votre ancienne clé privée ne sera plus valable.\nCréer une nouvelle clé peut coûter 1ϟ. Voulez-vous continuer ?',
@@ -201,7 +201,7 @@ export const frTranslations: Omit<TranslationTable, 'exchangingKOVA_more_than_10
   // Session, maintenance, chat block and key-file advice
   titleCheckVersion: 'Votre compte a été ouvert sur un autre appareil.',
   Server_maintenance: 'Le serveur est en maintenance, réessayez plus tard.',
-  Blocker_chat: 'Vous êtes bloqué dans ce salon.',
+  Blocker_chat: 'Vous n’avez plus accès à ce salon.',
   Notice_Save_File:
     'Enregistrez aussi le fichier du certificat à un autre endroit. Si vous supprimez l’application ou ses données, le certificat de la mémoire interne disparaît. Sans lui, impossible de récupérer la clé privée ou de vous reconnecter.  Touchez « Enregistrer » ci-dessous pour le placer dans la mémoire externe. ',
 
