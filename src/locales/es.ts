@@ -147,7 +147,7 @@ export const esTranslations: TranslationTable = {
   // Registration form and profile completion
   invvalid_pass:
     'Password must be between 8 and 30 characters, including letters (A-Z, a-z), numbers (0-9)',
-  Agree_terms_service: 'Acepto las condiciones del servicio',
+  Agree_terms_service: 'Acepto las condiciones de uso',
   Accept: 'Aceptar',
   Please_Enter_ID_Corectly:
     'El ID solo puede tener letras y números, y debe tener entre 5 y 20 caracteres.',
@@ -200,7 +200,7 @@ export const esTranslations: TranslationTable = {
   // Session, maintenance, chat block and key-file advice
   titleCheckVersion: 'Se ha iniciado sesión con tu cuenta en otro dispositivo.',
   Server_maintenance: 'El servidor está en mantenimiento, inténtalo más tarde.',
-  Blocker_chat: 'Estás bloqueado en el chat.',
+  Blocker_chat: 'Te han bloqueado en este chat.',
   Notice_Save_File:
     'Guarda el certificado en un almacenamiento externo aparte. Al eliminar la aplicación o sus datos, también se elimina el certificado guardado en el almacenamiento interno. Si lo pierdes, no podrás recuperar la clave privada ni volver a iniciar sesión. Pulsa «Guardar» para dejarlo en el almacenamiento externo predeterminado. ',
 
@@ -288,7 +288,7 @@ export const esTranslations: TranslationTable = {
     ' Quandrel es un servicio basado en KOVA, una moneda de la que cada persona puede crear 24 al día. Los datos de identidad que das aquí sirven solo para verificar quién eres. No se usan para nada más y no se entregan a nadie. Para evitar identidades falsas, Quandrel puede volver a verificarte más adelante, más de una vez y también mediante aprendizaje automático. Si una identidad resulta ser robada, o una persona tiene varias cuentas, el uso de la cuenta se restringe de inmediato. Todos los que participan aceptan estas condiciones, y solo quienes las aceptan pueden poseer y transferir KOVA. La cantidad que puedes transferir en un año depende de tus puntos de asistencia. Tu cuenta sigue activa solo mientras marques tu asistencia cada día.\n' +
     'El valor de KOVA no está garantizado, ni hoy ni en el futuro. El KOVA que creas es al principio fKOVA. Mediante Trelping se convierte en sKova, que se puede transferir a otros usuarios. Para sacarlo del servicio se usa Tokenizing: la cantidad se envía a una cartera externa tuya, que se gestiona en una cadena de bloques y no en Quandrel. Comprueba con cuidado la dirección de esa cartera, porque una cantidad enviada no se puede devolver.\n' +
     'Quandrel no se hace responsable de los costes que surjan fuera del servicio, como las comisiones de una cartera externa, una red o una casa de cambio. Los tratos privados entre usuarios son asunto suyo: Quandrel no participa en ellos, no decide en las disputas y no compensa las pérdidas. KOVA y todos sus tipos de activo no son bonos, valores ni garantías, y no equivalen a dinero en efectivo. No los tomes como tales ni los ofrezcas a otros como tales.\n\n',
-  contentCheck: 'Aceptar las condiciones del servicio',
+  contentCheck: 'Aceptar las condiciones de uso',
   contentNIN:
     'Eres de Nigeria. Como Nigeria usa identificación electrónica, debes verificar tu número de identidad (NIN) y tu número de teléfono. El NIN se guarda solo para el KYC, y tu número de teléfono se eliminará después de la confirmación.',
   contentAction:
