@@ -157,7 +157,7 @@ export const ptTranslations: TranslationTable &
   // Registration form and profile completion
   invvalid_pass:
     'Password must be between 8 and 30 characters, including letters (A-Z, a-z), numbers (0-9)',
-  Agree_terms_service: 'Concordo com os termos de serviço',
+  Agree_terms_service: 'Concordo com os termos de uso',
   Accept: 'Aceitar',
   Please_Enter_ID_Corectly: 'O ID só pode ter letras e números e deve ter de 5 a 20 caracteres.',
   Plz_Enter_Witness: 'Informe quem convidou você!',
@@ -209,7 +209,7 @@ export const ptTranslations: TranslationTable &
   // Session, maintenance, chat block and key-file advice
   titleCheckVersion: 'Sua conta foi acessada em outro aparelho.',
   Server_maintenance: 'O servidor está em manutenção, tente mais tarde.',
-  Blocker_chat: 'Você está bloqueado nesta sala de bate-papo.',
+  Blocker_chat: 'Seu acesso a este chat está bloqueado.',
   Notice_Save_File:
     'Salve o arquivo do certificado também em outro lugar. Se você excluir o aplicativo ou os dados, o certificado da memória interna também será excluído. Sem ele, não é possível recuperar a chave privada nem entrar de novo.  Toque em “Salvar” abaixo para guardá-lo no armazenamento externo. ',
 
@@ -295,7 +295,7 @@ export const ptTranslations: TranslationTable &
   h2Rules: 'Termos de uso (Gestaro)',
   contentRules:
     ' Quandrel é um serviço baseado em KOVA, uma moeda da qual cada pessoa pode criar 24 KOVAs por dia. Os dados de identidade que você informa aqui servem apenas para verificar quem você é. Eles não são usados para mais nada nem entregues a ninguém. Para impedir identidades falsas, o serviço pode verificar você de novo mais tarde, mais de uma vez, e também por aprendizado de máquina. Se uma identidade for roubada, ou se uma pessoa tiver várias contas, o uso da conta é restrito imediatamente. Todos os que participam aceitam estes termos, e só quem os aceita pode ter e transferir KOVA. O valor que você pode transferir em um ano depende dos seus pontos de presença. Sua conta só fica ativa enquanto você marcar presença todos os dias.\n O valor da KOVA não é garantido, nem hoje nem no futuro. A KOVA que você cria se torna sKova por meio do Trelping, e a sKova pode ser transferida para outros usuários. Para levá-la para fora do serviço, use o Tokenizing: o valor é enviado para uma carteira externa sua, administrada em uma blockchain e não pelo Quandrel. Confira bem o endereço dessa carteira, pois um valor enviado não pode ser devolvido.\n O Quandrel não se responsabiliza por custos fora do serviço, como taxas de uma carteira externa, de uma rede ou de uma corretora. Negócios particulares entre usuários são assunto deles: o Quandrel não participa, não decide disputas e não compensa perdas. A KOVA e todos os seus tipos de ativo não são títulos, valores mobiliários nem garantias, e não equivalem a dinheiro. Não os trate assim nem os ofereça a outras pessoas como tal.\n\n',
-  contentCheck: 'Concordar com os termos de serviço',
+  contentCheck: 'Concordar com os termos de uso',
   contentNIN:
     'Você é da Nigéria. Como a Nigéria usa identificação eletrônica, você precisa verificar seu número de identidade (NIN) e seu número de telefone. O NIN é guardado apenas para o KYC, e seu telefone será apagado após a confirmação.',
   contentAction:
