@@ -52,8 +52,8 @@ export const idTranslations: TranslationTable = {
   Copied: 'Disalin',
   Share: 'Bagikan',
   Library_Empty: 'Galeri Anda kosong!',
-  Male: 'Pria',
-  Female: 'Wanita',
+  Male: 'Laki-laki',
+  Female: 'Perempuan',
   Please_upload_Avatar: 'Unggah foto profil di bawah 10 MB!',
   Update_Avatar_success: 'Foto profil sudah diperbarui!',
   Edit: 'Edit',
@@ -147,7 +147,7 @@ export const idTranslations: TranslationTable = {
   // Registration form and profile completion
   invvalid_pass:
     'Password must be between 8 and 30 characters, including letters (A-Z, a-z), numbers (0-9)',
-  Agree_terms_service: 'Saya setuju dengan syarat layanan',
+  Agree_terms_service: 'Saya setuju dengan syarat penggunaan',
   Accept: 'Terima',
   Please_Enter_ID_Corectly:
     'ID hanya boleh berisi huruf dan angka, dan harus 5 sampai 20 karakter.',
@@ -284,7 +284,7 @@ export const idTranslations: TranslationTable = {
   h2Rules: 'Syarat penggunaan (Gestaro)',
   contentRules:
     ' Quandrel adalah layanan yang dibangun di atas KOVA, koin yang bisa dibuat setiap orang sebanyak 24 per hari. Data identitas yang Anda berikan di sini hanya dipakai untuk memastikan siapa Anda. Data itu tidak dipakai untuk hal lain dan tidak diberikan kepada siapa pun. Untuk mencegah identitas palsu, Quandrel dapat memverifikasi Anda lagi di kemudian hari, lebih dari sekali, juga dengan pembelajaran mesin. Jika ternyata identitas itu curian, atau satu orang punya beberapa akun, penggunaan akun langsung dibatasi. Semua yang ikut serta menerima syarat ini, dan hanya yang menerimanya yang dapat memiliki dan mentransfer KOVA. Jumlah yang dapat Anda transfer dalam setahun bergantung pada skor absensi. Akun Anda tetap aktif hanya selama Anda absen setiap hari.\nNilai KOVA tidak dijamin, baik hari ini maupun nanti. KOVA yang Anda buat awalnya berupa fKOVA. Lewat Trelping, fKOVA menjadi sKova yang bisa ditransfer ke pengguna lain. Untuk membawanya keluar dari layanan, pakailah Tokenizing: jumlah itu dikirim ke dompet luar milik Anda, yang dikelola di blockchain dan bukan oleh Quandrel. Periksa alamat dompet itu baik-baik, karena jumlah yang sudah dikirim tidak dapat dikembalikan.\nQuandrel tidak bertanggung jawab atas biaya di luar layanan, seperti biaya dompet luar, jaringan, atau bursa. Urusan pribadi antarpengguna adalah urusan mereka sendiri: Quandrel tidak ikut serta, tidak memutuskan sengketa, dan tidak mengganti kerugian. KOVA dan semua jenisnya bukan obligasi, surat berharga, atau jaminan, dan bukan pengganti uang tunai. Jangan menganggapnya demikian, dan jangan menawarkannya kepada orang lain seperti itu.\n\n',
-  contentCheck: 'Setuju dengan syarat layanan',
+  contentCheck: 'Setuju dengan syarat penggunaan',
   contentNIN:
     'Anda warga negara Nigeria. Karena Nigeria memakai identitas elektronik, Anda perlu memverifikasi nomor identitas (NIN) dan nomor telepon. NIN hanya disimpan untuk KYC, dan nomor telepon Anda dihapus setelah konfirmasi.',
   contentAction:
