@@ -145,7 +145,7 @@ export const trTranslations: TranslationTable = {
   // Registration form and profile completion
   invvalid_pass:
     'Password must be between 8 and 30 characters, including letters (A-Z, a-z), numbers (0-9)',
-  Agree_terms_service: 'Hizmet koşullarını kabul ediyorum',
+  Agree_terms_service: 'Kullanım koşullarını kabul ediyorum',
   Accept: 'Kabul et',
   Please_Enter_ID_Corectly:
     'Kullanıcı adı yalnızca harf ve rakam içerebilir ve 5 ile 20 karakter arasında olmalıdır.',
@@ -283,13 +283,13 @@ export const trTranslations: TranslationTable = {
   h2Rules: 'Kullanım Koşulları(Gestaro)',
   contentRules:
     " Quandrel, her insanın günde 24 adet oluşturabildiği KOVA üzerine kurulu bir hizmettir ve KOVA bu hizmetin varlığıdır. Burada verdiğiniz kimlik bilgileri yalnızca kim olduğunuzu doğrulamak için kullanılır, başka bir amaçla kullanılmaz ve kimseye verilmez. Sahte kimlikleri önlemek için\nsizi daha sonra da, birden fazla kez ve makine öğrenmesiyle yeniden doğrulayabiliriz. Kimliğin çalıntı olduğu veya bir kişinin birden fazla hesabı olduğu anlaşılırsa hesabın kullanımı hemen kısıtlanır. Katılan herkes bu koşulları kabul eder ve yalnızca kabul edenler KOVA'ya sahip olabilir ve onu gönderebilir. Bir yılda gönderebileceğiniz miktar katılım puanınıza bağlıdır. Hesabınız yalnızca her gün katılımınızı işaretlediğiniz sürece aktif kalır. KOVA'nın değeri ne bugün ne de gelecekte garanti edilir. Oluşturduğunuz KOVA, Trelping ile diğer kullanıcılara gönderilebilen Skova'ya dönüşür. Hizmetin dışına çıkarmak için Tokenizing kullanılır: miktar, quandrel tarafından değil blok zinciri üzerinde yönetilen, size ait harici bir cüzdana gönderilir. Gönderilen miktar geri alınamayacağı için lütfen cüzdan adresini dikkatle kontrol edin. Quandrel, harici cüzdan, ağ veya borsa ücretleri gibi hizmet dışında doğan masraflardan sorumlu değildir. Kullanıcılar arasındaki özel işlemler kendi meseleleridir: Quandrel bunlara katılmaz, anlaşmazlıkları çözmez ve kayıpları karşılamaz. KOVA ve tüm varlık türleri tahvil, menkul kıymet veya teminat değildir ve nakit yerine geçmez. Lütfen onları böyle görmeyin ve başkalarına böyle sunmayın.\n\n",
-  contentCheck: 'Hizmet koşullarını kabul et',
+  contentCheck: 'Kullanım koşullarını kabul et',
   contentNIN:
     'Nijeryalısınız. Nijerya elektronik kimlik kullandığı için kimlik numaranızı (NIN) ve telefon numaranızı doğrulamanız gerekir. NIN yalnızca KYC için saklanır ve telefon numaranız onaydan sonra silinir.',
   contentAction:
     'Lütfen ekranınızdaki resme göre fotoğraf çekin. Aynı hareketi yapmalısınız. Hareket yanlışsa KYC doğrulaması başarılı olmaz ve başvurunuz reddedilir.',
   checkImg: 'Fotoğraf doğru çekildi mi?',
-  selfieID: 'Kimliğinizle özçekim',
+  selfieID: 'Kimliğinizle selfie',
   stepSelfie1: 'Sağlam bir arka plan üzerinde daha tanınabilir.',
   stepSelfie2: 'Yüzünüz çerçevenin içinde görünmelidir.',
   stepSelfie3: 'Işığın yansımamasına dikkat edin.',
@@ -499,7 +499,7 @@ export const trTranslations: TranslationTable = {
   Start: 'Başla',
   'step1Re-registerKyc': "KYC kaydınızda hata yaptıysanız kyc'yi yeniden yapabilirsiniz.",
   'step2Re-registerKyc':
-    'Önce 1. adımdaki hareket resmine göre poz verip fotoğraf çekin. 2. adımda kimlik kartınızı elinizde tutarak özçekim yapın.',
+    'Önce 1. adımdaki hareket resmine göre poz verip fotoğraf çekin. 2. adımda kimlik kartınızı elinizde tutarak selfie çekin.',
   'step3Re-registerKyc':
     '3. adımda kimliğinizin adınızın ve doğum tarihinizin okunabildiği net bir fotoğrafını çekmelisiniz. KYC kaydı 15 Kova tutar ve her yeniden kayıtta düşülür, bu yüzden kaydolurken dikkatli olun.',
   'Re-register': 'Yeniden kaydol',
@@ -544,7 +544,7 @@ export const trTranslations: TranslationTable = {
   reason8:
     'Kimlik kartındaki yazı okunamayacak kadar küçük. Lütfen yeniden net bir fotoğraf çekip yükleyin.',
   reason9:
-    'Lütfen kimlik kartınızı tutarak özçekim yapın. Yüzünüz kimlik kartındaki yüzle aynı görünmelidir.',
+    'Lütfen kimlik kartınızı tutarak selfie çekin. Yüzünüz kimlik kartındaki yüzle aynı görünmelidir.',
   reason10:
     'Maske, şapka veya güneş gözlüğü takarak fotoğraf çekmişsiniz. Lütfen hepsini çıkarıp yeniden çekin.',
   reason11: 'Çektiğiniz fotoğraflar bulanık, karanlık veya eksik. Lütfen net fotoğraflar çekin.',
@@ -593,7 +593,7 @@ export const trTranslations: TranslationTable = {
   TO: 'HEDEF',
   All: 'Tümü',
   text_here: 'Buraya yazın',
-  MAX: 'EN ÇOK',
+  MAX: 'MAKS',
   DAY: 'GÜN',
   Buy_Land_Confirm:
     'Hisse senedi satın almak ister misiniz? {{quantity}}  ({{valuePrice}} {{unit}})',
@@ -628,7 +628,7 @@ export const trTranslations: TranslationTable = {
     "Aynı IP'den başka bir cihaz reklam izliyor. Lütfen birkaç dakika sonra tekrar deneyin.",
   You_have_just: 'Sadece 1 aKova aldınız.',
   Watch_more: 'Daha fazla aKovas almak için daha fazla izleyin.',
-  Ad_banner: 'Her gün 24ϟ kazanç',
+  Ad_banner: 'Her gün 24ϟ kazanın',
   Watch_ads: 'Reklamları izleyin ve mücevher parçalarını toplayın.',
   Getting_enough: 'Bir mücevheri tamamladığınızda 1 aKova alabilirsiniz.',
   Ads_may_not_activated:
