@@ -34,7 +34,7 @@ export const ruTranslations: TranslationTable = {
   noticePass: 'Введите пароль',
   import_key: 'Введите закрытый ключ!',
   Please_update_mail: 'Подтвердите электронную почту!',
-  empty_pass: 'Зарегистрируйте пароль!',
+  empty_pass: 'Задайте пароль!',
   Updated_mail: 'Ваша почта подтверждена. Изменить её нельзя!',
   notice: 'Уведомления',
   content_upKey:
@@ -89,7 +89,7 @@ export const ruTranslations: TranslationTable = {
   Attendance_rewarded: 'Список рекламы',
   Decimal: 'Знаки после запятой',
   Send: 'Отправить',
-  Import: 'Импортировать',
+  Import: 'Импорт',
   Update_Success: 'Настройки изменены.',
 
   // Community channels
