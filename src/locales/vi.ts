@@ -147,7 +147,7 @@ export const viTranslations: TranslationTable = {
   // Registration form and profile completion
   invvalid_pass:
     'Mật khẩu phải có từ 8 đến 30 ký tự, bao gồm: chữ in hoa (A-Z), chữ thường (a-z), số (0-9), ký tự đặc biệt.',
-  Agree_terms_service: 'Tôi đồng ý với điều khoản dịch vụ',
+  Agree_terms_service: 'Tôi đồng ý với điều khoản sử dụng',
   Accept: 'Đồng ý',
   Please_Enter_ID_Corectly: 'User ID chỉ gồm chữ cái và số, và phải có từ 5 ~ 20 ký tự.',
   Plz_Enter_Witness: 'Vui lòng nhập người giới thiệu!',
@@ -284,7 +284,7 @@ export const viTranslations: TranslationTable = {
   h2Rules: 'Điều khoản sử dụng (Gestaro)',
   contentRules:
     'Quandrel là dịch vụ xây dựng trên KOVA, đồng tiền mà mỗi người có thể tạo ra 24 KOVA mỗi ngày. Thông tin cá nhân bạn cung cấp ở đây chỉ dùng để xác minh bạn là ai. Thông tin này không dùng vào việc khác và không được đưa cho bất kỳ ai. Để ngăn danh tính giả, Quandrel có thể xác minh lại bạn sau này, nhiều lần, kể cả bằng Machine learning. Nếu phát hiện danh tính bị đánh cắp hoặc một người có nhiều tài khoản, việc sử dụng tài khoản sẽ bị hạn chế ngay. Ai tham gia đều chấp nhận các điều khoản này, và chỉ người chấp nhận mới có thể sở hữu và chuyển KOVA. Số lượng bạn có thể chuyển trong một năm phụ thuộc vào điểm chuyên cần. Tài khoản của bạn chỉ còn hoạt động khi bạn điểm danh hằng ngày.\nGiá trị của KOVA không được bảo đảm, dù hôm nay hay sau này. KOVA bạn tạo ra sẽ trở thành sKova nhờ Trelping, và sKova có thể chuyển cho người dùng khác. Để đưa nó ra ngoài dịch vụ, bạn dùng Tokenizing: Token được gửi đến ví bên ngoài của chính bạn, do blockchain quản lý chứ không phải Quandrel. Vui lòng kiểm tra kỹ địa chỉ ví đó, vì số lượng đã gửi không thể hoàn lại.\nQuandrel không chịu trách nhiệm về các chi phí phát sinh ngoài dịch vụ, như phí của ví ngoài, mạng lưới hoặc sàn giao dịch. Giao dịch riêng giữa người dùng là việc của họ: Quandrel không tham gia, không phân xử tranh chấp và không bồi thường tổn thất. KOVA và mọi loại tài sản của nó không phải là trái phiếu, chứng khoán hay tài sản thế chấp, và không tương đương tiền mặt. Xin đừng xem chúng như vậy và đừng mời người khác mua chúng như vậy.\n\n',
-  contentCheck: 'Đồng ý với điều khoản dịch vụ',
+  contentCheck: 'Đồng ý với điều khoản sử dụng',
   contentNIN:
     'Bạn là người Nigeria. Vì Nigeria dùng định danh điện tử nên bạn cần xác minh số định danh (NIN) và số điện thoại. NIN chỉ được lưu cho mục đích KYC, và số điện thoại sẽ bị xóa sau khi xác nhận.',
   contentAction:
