@@ -7,9 +7,10 @@ import { HtmlText } from '@/components/html/HtmlText';
 import type { Routes } from '@/config/routes';
 import { spacing } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
+import { DirectionView } from '@/platform/DirectionView';
 import { buildTermsHtml } from './buildTermsHtml';
 
-/** The terms of the game, for those who play it already. */
+/** The terms of the game, for those who play it already. They are English for everybody. */
 export default function GameTermsScreen({
   navigation,
 }: NativeStackScreenProps<Routes, 'GameTermsScreen'>) {
@@ -22,7 +23,9 @@ export default function GameTermsScreen({
       <ScrollView
         contentContainerStyle={[styles.content, { paddingBottom: bottom + spacing.side }]}
       >
-        <HtmlText html={buildTermsHtml()} />
+        <DirectionView direction="ltr">
+          <HtmlText html={buildTermsHtml()} />
+        </DirectionView>
       </ScrollView>
     </View>
   );

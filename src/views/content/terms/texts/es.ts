@@ -8,7 +8,7 @@ export function termsTextEs(termsSelector?: unknown): string {
   return `
 <h2>1. Qué regulan estas condiciones</h2>
 <p>Estas condiciones se aplican al uso que haces de ${introduction}. Son un acuerdo entre tú y el equipo de Quandrel («nosotros»). Al pulsar Aceptar y crear una cuenta, las aceptas. Si no estás de acuerdo, no uses ${name}.</p>
-<p>Algunas funciones tienen reglas propias, que se muestran donde las usas. Si una de esas reglas difiere de estas condiciones, para esa función vale la regla.</p>
+<p>Algunas funciones tienen reglas propias, que se muestran donde las usas. Si una de esas reglas difiere de estas condiciones, para esa función prevalece la regla.</p>
 
 <h2>2. Quién puede usar ${name}</h2>
 <ul>
@@ -23,7 +23,7 @@ export function termsTextEs(termsSelector?: unknown): string {
 <p>Si crees que otra persona usa tu cuenta, cambia la contraseña de inmediato y escríbenos.</p>
 
 <h2>4. Asistencia</h2>
-<p>${name} cuenta un día de asistencia cuando la registras. Los días sin registro bajan tu puntuación de asistencia. Si la puntuación llega a 0, ${name} desactiva la cuenta. De la puntuación depende también cuánto puedes transferir en un año.</p>
+<p>${name} cuenta un día de asistencia cuando la registras. Los días sin registro hacen bajar tu puntuación de asistencia. Si la puntuación llega a 0, ${name} desactiva la cuenta. De la puntuación depende también cuánto puedes transferir en un año.</p>
 
 <h2>5. KOVA y tu cartera</h2>
 <p>KOVA es la moneda del ecosistema Quandrel. La cartera de ${name} la muestra en varias clases de activos, cada una con su propio uso.</p>

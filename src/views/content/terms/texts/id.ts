@@ -67,7 +67,7 @@ export function termsTextId(termsSelector?: unknown): string {
 <li>Perkiraan lokasi Anda hanya digunakan untuk membuka peta tanah di dekat Anda. Layanan luar menentukannya dari alamat internet Anda.</li>
 <li>Notifikasi dikirim ke ponsel Anda. Anda dapat mematikannya di pengaturan.</li>
 </ul>
-<p>Pengguna ${name} lainnya dapat melihat ID Anda, posisi Anda di peringkat, dan transfer antara Anda dan mereka. Pengundang Anda, yaitu orang yang mengundang Anda, juga dapat melihat apakah Anda aktif dan terverifikasi. Kami tidak menjual data Anda. Anda dapat menanyakan data apa yang kami simpan tentang Anda dan meminta agar data itu diperbaiki.</p>
+<p>Pengguna ${name} lainnya dapat melihat ID Anda, posisi Anda di peringkat, dan transfer antara Anda dan mereka. Pengundang Anda juga dapat melihat apakah Anda aktif dan terverifikasi. Kami tidak menjual data Anda. Anda dapat menanyakan data apa yang kami simpan tentang Anda dan meminta agar data itu diperbaiki.</p>
 
 <h2>12. Pembaruan dan gangguan</h2>
 <p>${name} memerlukan koneksi internet dan ponsel dengan jam yang tepat. Kami dapat meminta Anda memasang pembaruan sebelum melanjutkan. Layanan dapat terhenti karena pemeliharaan atau gangguan, dan kami tidak dapat menjanjikan bahwa layanan selalu tersedia.</p>

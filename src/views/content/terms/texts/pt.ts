@@ -30,7 +30,7 @@ export function termsTextPt(termsSelector?: unknown): string {
 <ul>
 <li>KOVA e seus tipos de ativos não são dinheiro, valores mobiliários, títulos de dívida nem garantias. Não garantimos que tenham ou mantenham algum valor e não os recompramos.</li>
 <li>As taxas, os limites e a quantia são mostrados antes de você confirmar. As taxas não são reembolsadas.</li>
-<li><b>Uma transferência, uma troca ou um pedido de Tokenizing não pode ser desfeito.</b> Verifique o ID do destinatário ou o endereço da carteira antes de confirmar. Não podemos devolver o que foi enviado ao lugar errado.</li>
+<li><b>Transferências, trocas e pedidos de Tokenizing não podem ser desfeitos.</b> Verifique o ID do destinatário ou o endereço da carteira antes de confirmar. Não podemos devolver o que foi enviado ao lugar errado.</li>
 <li>Uma carteira externa não faz parte do ${name}. Nela valem os termos e as taxas de quem a oferece, e não somos responsáveis por ela.</li>
 </ul>
 <p>Os impostos sobre o que você recebe ou vende pelo ${name} são de sua responsabilidade.</p>

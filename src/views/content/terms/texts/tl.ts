@@ -12,8 +12,8 @@ export function termsTextTl(termsSelector?: unknown): string {
 
 <h2>2. Sino ang puwedeng gumamit ng ${name}</h2>
 <ul>
-<li>Dapat ay hindi ka bababa sa 12 taong gulang. Kung menor de edad ka ayon sa batas ng bansa mo, kailangan mo ng pahintulot ng magulang o tagapag-alaga.</li>
-<li>Isang account lang ang puwedeng magkaroon ang bawat tao.</li>
+<li>Dapat ay hindi bababa sa 12 taong gulang ka. Kung menor de edad ka ayon sa batas ng bansa mo, kailangan mo ng pahintulot ng magulang o tagapag-alaga.</li>
+<li>Isang account lang ang puwede sa bawat tao.</li>
 <li>Dapat ay totoo ang sinasabi mo sa amin tungkol sa sarili mo. May ilang impormasyong hindi na mababago pagkatapos magparehistro.</li>
 </ul>
 
@@ -46,7 +46,7 @@ export function termsTextTl(termsSelector?: unknown): string {
 <p>Bago mo magamit ang lahat ng feature ng ${name}, gaya ng Trelping, paglipat, at Tokenizing, maaaring kailanganin mong i-verify ang pagkakakilanlan mo (KYC). Para dito, humihingi ang ${name} ng mga litrato mo at ng dokumento ng pagkakakilanlan mo. Sarili mong dokumento lang ang gamitin, at sundin ang mga hakbang sa screen. Puwede naming tanggihan ang isang aplikasyon, humingi ng mga bagong litrato, o i-verify kang muli sa susunod. Maaaring may bayad ang pag-uulit ng pag-verify, at ipinapakita ito bago ka sumang-ayon.</p>
 
 <h2>9. Mga gantimpala, patalastas, at imbitasyon</h2>
-<p>Maaari kang bigyan ng ${name} ng gantimpala para sa pagdalo, panonood ng mga patalastas, pagtapos ng mga misyon ng mga partner, o pag-imbita ng iba. Maaaring magbago o matapos ang mga gantimpala, at hindi available ang mga ito sa lahat ng bansa. Kung partner ang nagpapasya kung may gantimpala, hindi ito maibibigay ng ${name} nang walang kumpirmasyon ng partner. Ang imbitahan mo lang ay ang mga taong gustong maimbitahan.</p>
+<p>Maaari kang bigyan ng ${name} ng gantimpala para sa pagdalo, panonood ng mga patalastas, pagtapos ng mga misyon ng mga partner, o pag-imbita ng iba. Maaaring magbago o matapos ang mga gantimpala, at hindi available ang mga ito sa lahat ng bansa. Kung partner ang nagpapasya kung may gantimpala, hindi ito maibibigay ng ${name} nang walang kumpirmasyon ng partner. Imbitahan lang ang mga taong gustong maimbitahan.</p>
 
 <h2>10. Ano ang hindi pinapayagan</h2>
 <p>Kapag ginagamit mo ang ${name}, hindi ka puwedeng:</p>
@@ -54,7 +54,7 @@ export function termsTextTl(termsSelector?: unknown): string {
 <li>gumamit ng pagkakakilanlan ng ibang tao, o magkaroon ng mahigit sa isang account;</li>
 <li>magbenta, magparenta, o magpahiram ng account mo;</li>
 <li>gumamit ng mga program, binagong bersyon ng app, maling orasan, o mga depekto ng app para makalamang;</li>
-<li>umatake sa mga serbisyo namin o magpabigat sa mga ito, o sumubok na makuha ang data ng iba;</li>
+<li>umatake o mag-overload sa mga serbisyo namin, o sumubok na makuha ang data ng iba;</li>
 <li>mandaya, magbanta, o manggulo ng iba, o lumabag sa batas.</li>
 </ul>
 <p>Kung gagawin mo ito, puwede naming bawiin ang nakuha mo, limitahan ang paggamit mo ng ${name}, o isara ang account mo. Puwede kang sumulat sa amin kung sa tingin mo ay pagkakamali ito.</p>

@@ -39,11 +39,11 @@ export function termsTextTr(termsSelector?: unknown): string {
 <p>${name} üzerinden aldıklarınızın veya sattıklarınızın vergisi sizin sorumluluğunuzdadır.</p>
 
 <h2>6. Oyun</h2>
-<p>${name}ndaki karakterler, eşyalar, binalar, çevirmeler ve rütbeler yalnızca oyunda vardır. Onları orada kullanabilirsiniz ama onlar sizin mülkünüz değildir ve paraya çevrilemez. Kutuların, çevirmelerin ve dövüşlerin sonucu rastgeledir. Bunlara harcadıklarınız, sonuç ne olursa olsun geri verilmez.</p>
+<p>${name}ndaki karakterler, eşyalar, binalar, çark hakları ve rütbeler yalnızca oyunda vardır. Onları orada kullanabilirsiniz ama onlar sizin mülkünüz değildir ve paraya çevrilemez. Kutuların, çarkın ve dövüşlerin sonucu rastgeledir. Bunlara harcadıklarınız, sonuç ne olursa olsun geri verilmez.</p>
 <p>${name}nın adil kalması ve düzgün çalışması için oyunu, eşyalarını ve fiyatlarını değiştirebiliriz.</p>
 
 <h2>7. Arazi</h2>
-<p>${name}nın sunduğu arazi, Orbisfeld haritasındaki bir karenin payıdır. Size gerçek arazi, binalar veya o yerdeki başka bir şey üzerinde hak vermez. Satın alma işlemi, siz onayladığınızda kesinleşir.</p>
+<p>${name}nın sunduğu arazi, Orbisfeld haritasındaki bir karedeki paydır. Size gerçek arazi, binalar veya o yerdeki başka bir şey üzerinde hak vermez. Satın alma işlemi, siz onayladığınızda kesinleşir.</p>
 
 <h2>8. Kimlik doğrulama</h2>
 <p>${name}nın Trelping, transfer ve Tokenizing gibi tüm işlevlerini kullanabilmek için önce kimliğinizi doğrulamanız gerekebilir (KYC). Bunun için ${name} sizden kendinizin ve kimlik belgenizin fotoğraflarını ister. Lütfen yalnızca kendi belgenizi kullanın ve ekrandaki adımları izleyin. Bir başvuruyu reddedebilir, yeni fotoğraflar isteyebilir veya sizi daha sonra yeniden doğrulayabiliriz. Doğrulamayı tekrarlamak ücretli olabilir. Ücret, siz kabul etmeden önce gösterilir.</p>
@@ -76,7 +76,7 @@ export function termsTextTr(termsSelector?: unknown): string {
 <p>${name} için internet bağlantısı ve saati doğru olan bir telefon gerekir. Devam etmeden önce bir güncelleme yüklemenizi isteyebiliriz. Hizmetler bakım veya arıza nedeniyle kesintiye uğrayabilir ve her zaman kullanılabilir olacaklarına söz veremeyiz.</p>
 
 <h2>13. Sorumluluğumuz</h2>
-<p>${name}nı özenle, ancak olduğu gibi sunarız. Kaybedilen veya paylaşılan bir şifre ya da özel anahtar, onayladığınız yanlış bilgiler, kullanıcılar arasındaki alışverişler veya ${name}nın yönlendirdiği başkalarına ait hizmetler yüzünden doğan kayıplardan sorumlu değiliz. Bu koşullardaki hiçbir şey, ülkenizin yasalarının size tanıdığı ve vazgeçilemeyen hakları ya da kasıt veya ağır ihmal durumundaki sorumluluğumuzu sınırlamaz.</p>
+<p>${name}nı özenle, ancak olduğu gibi sunarız. Kaybedilen veya paylaşılan bir şifre ya da özel anahtar, onayladığınız yanlış bilgiler, kullanıcılar arasındaki anlaşmalar veya ${name}nın yönlendirdiği başkalarına ait hizmetler yüzünden doğan kayıplardan sorumlu değiliz. Bu koşullardaki hiçbir şey, ülkenizin yasalarının size tanıdığı ve vazgeçilemeyen hakları ya da kasıt veya ağır ihmal durumundaki sorumluluğumuzu sınırlamaz.</p>
 
 <h2>14. Hesabınızı silme</h2>
 <p>Hesabınızı ${name}nda silebilirsiniz. Hesap o zaman varlıklarınız, eşyalarınız ve arazilerinizle birlikte kalıcı olarak silinir ve hiçbiri geri alınamaz. Lütfen saklamak istediklerinizi önceden transfer edin. Yalnızca yasaların gerektirdiklerini ve başkalarına da ait olan transfer kayıtlarını saklarız.</p>
