@@ -10,7 +10,7 @@ jest.mock('./texts/ko', () => {
   throw new Error('No connection');
 });
 
-const wrapper = (app: PropsWithChildren) => <Provider store={store} {...app} />;
+const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 
 const choose = (language: LanguageCode) => store.dispatch(settingActions.changeLanguage(language));
 
