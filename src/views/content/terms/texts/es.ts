@@ -23,7 +23,7 @@ export function termsTextEs(termsSelector?: unknown): string {
 <p>Si crees que otra persona usa tu cuenta, cambia la contraseña de inmediato y escríbenos.</p>
 
 <h2>4. Asistencia</h2>
-<p>${name} cuenta un día de asistencia cuando la registras. Los días sin registro hacen bajar tu puntuación de asistencia. Si la puntuación llega a 0, ${name} desactiva la cuenta. De la puntuación depende también cuánto puedes transferir en un año.</p>
+<p>Cuando registras tu asistencia, ${name} cuenta un día. Los días sin registro hacen bajar tu puntuación de asistencia. Si la puntuación llega a 0, ${name} desactiva la cuenta. De la puntuación depende también cuánto puedes transferir en un año.</p>
 
 <h2>5. KOVA y tu cartera</h2>
 <p>KOVA es la moneda del ecosistema Quandrel. La cartera de ${name} la muestra en varias clases de activos, cada una con su propio uso.</p>
@@ -33,11 +33,11 @@ export function termsTextEs(termsSelector?: unknown): string {
 <li><b>Una transferencia, un cambio o una solicitud de Tokenizing no se pueden deshacer.</b> Comprueba el ID del destinatario o la dirección de la cartera antes de confirmar. No podemos devolver lo que se envió al lugar equivocado.</li>
 <li>Una cartera externa no forma parte de ${name}. Allí se aplican las condiciones y las comisiones de su proveedor, y nosotros no respondemos de ella.</li>
 </ul>
-<p>Los impuestos por lo que recibas o vendas a través de ${name} corren de tu cuenta.</p>
+<p>Los impuestos por lo que recibas o vendas a través de ${name} corren por tu cuenta.</p>
 
 <h2>6. El juego</h2>
 <p>Los personajes, objetos, edificios, giros y rangos de ${name} existen solo en el juego. Puedes usarlos allí, pero no son de tu propiedad y no se pueden convertir en dinero. Las cajas, los giros y los combates tienen resultados al azar. Lo que gastas en ellos no se devuelve, sea cual sea el resultado.</p>
-<p>Podemos cambiar el juego, sus objetos y sus precios para que ${name} siga siendo justo y funcione bien.</p>
+<p>Podemos cambiar el juego, sus objetos y sus precios para que todo en ${name} siga siendo justo y funcione bien.</p>
 
 <h2>7. Terrenos</h2>
 <p>El terreno que ofrece ${name} es una participación en una parcela del mapa de Orbisfeld. No te da ningún derecho sobre terrenos reales, edificios ni nada de lo que haya en ese lugar. Una compra es definitiva en cuanto la confirmas.</p>
@@ -64,7 +64,7 @@ export function termsTextEs(termsSelector?: unknown): string {
 <ul>
 <li>Las fotos de identidad sirven solo para verificar quién eres.</li>
 <li>Un número de teléfono verificado se guarda con un cifrado irreversible y sirve solo para detectar cuentas duplicadas.</li>
-<li>Tu posición aproximada sirve solo para abrir el mapa de terrenos cerca de ti. Un servicio externo la obtiene de tu dirección de internet.</li>
+<li>Tu ubicación aproximada sirve solo para abrir el mapa de terrenos cerca de ti. Un servicio externo la obtiene de tu dirección de internet.</li>
 <li>Las notificaciones se envían a tu teléfono. Puedes desactivarlas en los ajustes.</li>
 </ul>
 <p>Los demás usuarios de ${name} pueden ver tu ID, tu puesto en las clasificaciones y las transferencias entre tú y ellos. Tu testigo, la persona que te invitó, ve además si tu cuenta está activa y verificada. No vendemos tus datos. Puedes preguntarnos qué datos tuyos tenemos y pedir que los corrijamos.</p>
@@ -73,7 +73,7 @@ export function termsTextEs(termsSelector?: unknown): string {
 <p>${name} necesita conexión a internet y un teléfono con la hora correcta. Podemos pedirte que instales una actualización antes de continuar. Los servicios pueden interrumpirse por mantenimiento o por fallos, y no podemos prometer que estén siempre disponibles.</p>
 
 <h2>13. Nuestra responsabilidad</h2>
-<p>Ofrecemos ${name} con cuidado, pero tal como es. No respondemos de las pérdidas causadas por una contraseña o una clave privada perdidas o compartidas, por datos erróneos que hayas confirmado, por tratos entre usuarios ni por servicios ajenos a los que lleve ${name}. Nada en estas condiciones limita los derechos irrenunciables que te da la ley de tu país, ni nuestra responsabilidad por dolo o negligencia grave.</p>
+<p>Ofrecemos ${name} con cuidado, pero tal como está. No respondemos de las pérdidas causadas por una contraseña o una clave privada perdidas o compartidas, por datos erróneos que hayas confirmado, por tratos entre usuarios ni por servicios ajenos a los que lleve ${name}. Nada en estas condiciones limita los derechos irrenunciables que te da la ley de tu país, ni nuestra responsabilidad por dolo o negligencia grave.</p>
 
 <h2>14. Eliminar tu cuenta</h2>
 <p>Puedes eliminar tu cuenta en ${name}. Se elimina para siempre, junto con tus activos, tus objetos y tus terrenos, y nada de ello se puede recuperar. Antes de hacerlo, transfiere lo que quieras conservar. Solo guardamos lo que exige la ley y los registros de transferencias que también pertenecen a otros.</p>

@@ -19,7 +19,7 @@ export function termsTextId(termsSelector?: unknown): string {
 
 <h2>3. ID, kata sandi, dan kunci pribadi Anda</h2>
 <p>Akun Anda di ${name} terdiri atas ID, kata sandi, dan sepasang kunci yang dibuat di ponsel Anda. Rahasiakan kata sandi dan kunci pribadi: siapa pun yang memilikinya dapat menggunakan akun dan aset Anda.</p>
-<p><b>Kunci pribadi tidak disimpan di server kami. Jika hilang, kami tidak dapat memulihkannya.</b> Mohon cadangkan file sertifikat yang dibuat ${name} dan simpan salinannya di luar ponsel Anda. Anda dapat meminta kunci baru. Untuk itu mungkin ada biaya, dan kunci lama tidak berlaku lagi.</p>
+<p><b>Kunci pribadi tidak disimpan di server kami. Jika hilang, kami tidak dapat memulihkannya.</b> Mohon cadangkan file sertifikat yang dibuat ${name} dan simpan salinannya di luar ponsel Anda. Anda dapat meminta kunci baru. Hal ini mungkin dikenai biaya, dan kunci lama tidak berlaku lagi.</p>
 <p>Jika Anda menduga orang lain menggunakan akun Anda, segera ganti kata sandi dan hubungi kami.</p>
 
 <h2>4. Absensi</h2>
@@ -35,9 +35,9 @@ export function termsTextId(termsSelector?: unknown): string {
 </ul>
 <p>Pajak atas apa yang Anda terima atau jual melalui ${name} menjadi tanggung jawab Anda sendiri.</p>
 
-<h2>6. Permainan</h2>
-<p>Karakter, item, bangunan, putaran, dan peringkat di ${name} hanya ada di dalam permainan. Anda boleh menggunakannya di sana, tetapi semuanya bukan milik Anda dan tidak dapat diuangkan. Kotak, putaran, dan pertarungan memberikan hasil acak. Apa yang Anda keluarkan untuk itu tidak dikembalikan, apa pun hasilnya.</p>
-<p>Kami dapat mengubah permainan, item, dan harganya agar permainan tetap adil dan berjalan dengan baik.</p>
+<h2>6. Game</h2>
+<p>Karakter, item, bangunan, putaran, dan peringkat di ${name} hanya ada di dalam game. Anda boleh menggunakannya di sana, tetapi semuanya bukan milik Anda dan tidak dapat diuangkan. Kotak, putaran, dan pertarungan memberikan hasil acak. Apa yang Anda keluarkan untuk itu tidak dikembalikan, apa pun hasilnya.</p>
+<p>Kami dapat mengubah game, item, dan harganya agar game tetap adil dan berjalan dengan baik.</p>
 
 <h2>7. Tanah</h2>
 <p>Tanah yang ditawarkan ${name} adalah bagian dari sebuah petak di peta Orbisfeld. Tanah ini tidak memberi Anda hak atas tanah sungguhan, bangunan, atau apa pun di tempat itu. Pembelian bersifat final setelah Anda mengonfirmasinya.</p>
@@ -53,14 +53,14 @@ export function termsTextId(termsSelector?: unknown): string {
 <ul>
 <li>menggunakan identitas orang lain, atau memiliki lebih dari satu akun;</li>
 <li>menjual, menyewakan, atau meminjamkan akun Anda;</li>
-<li>menggunakan program, versi aplikasi yang diubah, jam yang salah, atau kesalahan aplikasi untuk memperoleh keuntungan;</li>
+<li>menggunakan program, versi aplikasi yang diubah, jam yang salah, atau celah aplikasi untuk memperoleh keuntungan;</li>
 <li>menyerang atau membebani layanan kami, atau mencoba mengakses data orang lain;</li>
 <li>menipu, mengancam, atau mengganggu orang lain, atau melanggar hukum.</li>
 </ul>
 <p>Jika Anda melakukannya, kami dapat mengambil kembali apa yang diperoleh, membatasi penggunaan ${name}, atau menutup akun Anda. Anda dapat menghubungi kami jika menurut Anda itu sebuah kekeliruan.</p>
 
 <h2>11. Data Anda</h2>
-<p>Untuk menjalankan akun Anda, ${name} memproses ID, alamat email, kunci publik, isi profil, serta catatan absensi, aset, dan permainan Anda. Selain itu:</p>
+<p>Untuk menjalankan akun Anda, ${name} memproses ID, alamat email, kunci publik, isi profil, serta catatan absensi, aset, dan game Anda. Selain itu:</p>
 <ul>
 <li>Foto identitas hanya digunakan untuk memastikan siapa Anda.</li>
 <li>Nomor telepon yang telah diverifikasi disimpan dengan enkripsi satu arah dan hanya digunakan untuk mendeteksi akun ganda.</li>

@@ -30,13 +30,13 @@ export function termsTextTl(termsSelector?: unknown): string {
 <ul>
 <li>Hindi pera, securities, bond, o kolateral ang KOVA at ang mga uri ng asset nito. Hindi namin ginagarantiyahan na may halaga ang mga ito o mananatili ang halaga ng mga ito, at hindi namin binibili ang mga ito pabalik.</li>
 <li>Ipinapakita ang mga bayarin, limitasyon, at halaga bago ka magkumpirma. Hindi ibinabalik ang mga bayarin.</li>
-<li><b>Hindi na mababawi ang paglipat, pagpapalit, o kahilingan sa Tokenizing.</b> Pakitingnan nang mabuti ang ID ng tatanggap o ang address ng wallet bago ka magkumpirma. Hindi namin maibabalik ang naipadala sa maling lugar.</li>
+<li><b>Hindi na maaaring bawiin ang paglipat, pagpapalit, o kahilingan sa Tokenizing.</b> Pakitingnan nang mabuti ang ID ng tatanggap o ang address ng wallet bago ka magkumpirma. Hindi namin maibabalik ang naipadala sa maling lugar.</li>
 <li>Hindi bahagi ng ${name} ang isang panlabas na wallet. Ang mga tuntunin at bayarin ng provider nito ang nalalapat doon, at hindi namin ito pananagutan.</li>
 </ul>
 <p>Ikaw ang mananagot sa mga buwis sa anumang natatanggap o ibinebenta mo sa pamamagitan ng ${name}.</p>
 
 <h2>6. Ang laro</h2>
-<p>Sa laro lang umiiral ang mga karakter, item, gusali, spin, at ranggo sa ${name}. Puwede mong gamitin ang mga ito roon, pero hindi mo pag-aari ang mga ito, at hindi mapapalitan ng pera ang mga ito. Nakabatay sa pagkakataon ang resulta ng mga kahon, spin, at laban. Hindi ibinabalik ang ginastos mo sa mga ito, anuman ang resulta.</p>
+<p>Sa laro lang umiiral ang mga karakter, item, gusali, spin, at ranggo sa ${name}. Puwede mong gamitin ang mga ito roon, pero hindi mo pag-aari ang mga ito, at hindi maipapalit sa pera ang mga ito. Nakabatay sa pagkakataon ang resulta ng mga kahon, spin, at laban. Hindi ibinabalik ang ginastos mo sa mga ito, anuman ang resulta.</p>
 <p>Puwede naming baguhin ang laro, ang mga item nito, at ang mga presyo nito para manatiling patas at maayos ang ${name}.</p>
 
 <h2>7. Lupa</h2>

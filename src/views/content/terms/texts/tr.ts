@@ -33,7 +33,7 @@ export function termsTextTr(termsSelector?: unknown): string {
 <ul>
 <li>KOVA ve varlık türleri para, menkul kıymet, tahvil veya teminat değildir. Bir değerleri olacağını ya da değerlerini koruyacaklarını garanti etmeyiz ve onları geri satın almayız.</li>
 <li>Ücretler, sınırlar ve tutar, siz onaylamadan önce gösterilir. Ücretler iade edilmez.</li>
-<li><b>Transfer, değişim ve Tokenizing talepleri geri alınamaz.</b> Lütfen onaylamadan önce alıcının kimliğini veya cüzdan adresini kontrol edin. Yanlış yere gönderileni geri veremeyiz.</li>
+<li><b>Transfer, değişim ve Tokenizing talepleri geri alınamaz.</b> Lütfen onaylamadan önce alıcının kullanıcı kimliğini veya cüzdan adresini kontrol edin. Yanlış yere gönderileni geri veremeyiz.</li>
 <li>Harici bir cüzdan ${name}na ait değildir. Orada sağlayıcısının koşulları ve ücretleri geçerlidir ve bundan biz sorumlu değiliz.</li>
 </ul>
 <p>${name} üzerinden aldıklarınızın veya sattıklarınızın vergisi sizin sorumluluğunuzdadır.</p>
@@ -43,10 +43,10 @@ export function termsTextTr(termsSelector?: unknown): string {
 <p>${name}nın adil kalması ve düzgün çalışması için oyunu, eşyalarını ve fiyatlarını değiştirebiliriz.</p>
 
 <h2>7. Arazi</h2>
-<p>${name}nın sunduğu arazi, Orbisfeld haritasındaki bir karedeki paydır. Size gerçek arazi, binalar veya o yerdeki başka bir şey üzerinde hak vermez. Satın alma işlemi, siz onayladığınızda kesinleşir.</p>
+<p>${name}nın sunduğu arazi, Orbisfeld haritasındaki bir karenin bir payıdır. Size gerçek arazi, binalar veya o yerdeki başka bir şey üzerinde hak vermez. Satın alma işlemi, siz onayladığınızda kesinleşir.</p>
 
 <h2>8. Kimlik doğrulama</h2>
-<p>${name}nın Trelping, transfer ve Tokenizing gibi tüm işlevlerini kullanabilmek için önce kimliğinizi doğrulamanız gerekebilir (KYC). Bunun için ${name} sizden kendinizin ve kimlik belgenizin fotoğraflarını ister. Lütfen yalnızca kendi belgenizi kullanın ve ekrandaki adımları izleyin. Bir başvuruyu reddedebilir, yeni fotoğraflar isteyebilir veya sizi daha sonra yeniden doğrulayabiliriz. Doğrulamayı tekrarlamak ücretli olabilir. Ücret, siz kabul etmeden önce gösterilir.</p>
+<p>${name}nın Trelping, transfer ve Tokenizing gibi tüm işlevlerini kullanabilmek için önce kimliğinizi doğrulamanız gerekebilir (KYC). Bunun için ${name} sizden kendi fotoğraflarınızı ve kimlik belgenizin fotoğraflarını ister. Lütfen yalnızca kendi belgenizi kullanın ve ekrandaki adımları izleyin. Bir başvuruyu reddedebilir, yeni fotoğraflar isteyebilir veya sizi daha sonra yeniden doğrulayabiliriz. Doğrulamayı tekrarlamak ücretli olabilir. Ücret, siz kabul etmeden önce gösterilir.</p>
 
 <h2>9. Ödüller, reklamlar ve davetler</h2>
 <p>${name} katılım, reklam izleme, iş ortaklarının görevlerini tamamlama veya başkalarını davet etme karşılığında size ödül verebilir. Ödüller değişebilir veya sona erebilir ve her ülkede sunulmaz. Ödülün hak edilip edilmediğine bir iş ortağı karar veriyorsa ${name} onun onayı olmadan ödülü veremez. Yalnızca davet edilmek isteyen kişileri davet edin.</p>
@@ -55,7 +55,7 @@ export function termsTextTr(termsSelector?: unknown): string {
 <p>${name}nı kullanırken şunları yapmamalısınız:</p>
 <ul>
 <li>başka birinin kimliğini kullanmak veya birden fazla hesaba sahip olmak;</li>
-<li>hesabınızı satmak, kiralamak veya ödünç vermek;</li>
+<li>hesabınızı satmak, kiraya vermek veya ödünç vermek;</li>
 <li>avantaj sağlamak için programlardan, uygulamanın değiştirilmiş sürümlerinden, yanlış ayarlanmış bir saatten veya uygulamanın hatalarından yararlanmak;</li>
 <li>hizmetlerimize saldırmak, onları aşırı yüklemek veya başkalarının verilerine ulaşmaya çalışmak;</li>
 <li>başkalarını aldatmak, tehdit etmek veya rahatsız etmek ya da yasaları çiğnemek.</li>

@@ -40,7 +40,7 @@ export function termsTextVi(termsSelector?: unknown): string {
 <p>Chúng tôi có thể thay đổi trò chơi, vật phẩm và giá cả để ${name} luôn công bằng và hoạt động tốt.</p>
 
 <h2>7. Đất</h2>
-<p>Đất mà ${name} cung cấp là một phần của một ô trên bản đồ Orbisfeld. Nó không cho bạn quyền gì đối với đất thật, công trình hay bất cứ thứ gì khác tại nơi đó. Việc mua là dứt khoát sau khi bạn đã xác nhận.</p>
+<p>Đất mà ${name} cung cấp là một phần của một ô trên bản đồ Orbisfeld. Nó không cho bạn quyền gì đối với đất thật, công trình hay bất cứ thứ gì khác tại nơi đó. Giao dịch mua không thể thay đổi sau khi bạn đã xác nhận.</p>
 
 <h2>8. Xác minh danh tính</h2>
 <p>Trước khi có thể dùng mọi chức năng của ${name}, như Trelping, chuyển tài sản và Tokenizing, bạn có thể phải xác minh danh tính (KYC). Để làm việc này, ${name} yêu cầu ảnh của bạn và ảnh giấy tờ tùy thân của bạn. Vui lòng chỉ dùng giấy tờ của chính mình và làm theo các bước trên màn hình. Chúng tôi có thể từ chối đơn, yêu cầu ảnh mới hoặc xác minh lại bạn sau này. Việc xác minh lại có thể mất phí, và mức phí được hiển thị trước khi bạn đồng ý.</p>
@@ -76,7 +76,7 @@ export function termsTextVi(termsSelector?: unknown): string {
 <p>Chúng tôi cung cấp ${name} một cách cẩn thận, nhưng theo đúng hiện trạng. Chúng tôi không chịu trách nhiệm về thiệt hại do mật khẩu hoặc khóa cá nhân bị mất hay bị chia sẻ, do thông tin sai mà bạn đã xác nhận, do giao dịch giữa người dùng với nhau, hoặc do dịch vụ của bên khác mà ${name} dẫn đến. Không nội dung nào trong điều khoản này hạn chế những quyền không thể từ bỏ mà pháp luật nước bạn dành cho bạn, hay trách nhiệm của chúng tôi khi cố ý hoặc sơ suất nghiêm trọng.</p>
 
 <h2>14. Xóa tài khoản</h2>
-<p>Bạn có thể xóa tài khoản của mình trong ${name}. Khi đó, tài khoản bị xóa vĩnh viễn cùng với tài sản, vật phẩm và đất của bạn, và không thể khôi phục bất cứ thứ gì. Vui lòng chuyển những gì bạn muốn giữ trước khi xóa. Chúng tôi chỉ giữ lại những gì pháp luật yêu cầu và dữ liệu về các giao dịch chuyển cũng thuộc về người khác.</p>
+<p>Bạn có thể xóa tài khoản của mình trong ${name}. Khi đó, tài khoản bị xóa vĩnh viễn cùng với tài sản, vật phẩm và đất của bạn, và không thể khôi phục bất cứ thứ gì. Vui lòng chuyển những gì bạn muốn giữ trước khi xóa. Chúng tôi chỉ giữ lại những gì pháp luật yêu cầu và lịch sử các giao dịch chuyển có liên quan đến người khác.</p>
 
 <h2>15. Thay đổi điều khoản</h2>
 <p>Chúng tôi có thể thay đổi điều khoản này khi ${name} hoặc pháp luật thay đổi. Điều khoản mới được hiển thị trong ứng dụng. Nếu không đồng ý, bạn có thể xóa tài khoản của mình. Nếu một quy định nào đó không có hiệu lực, các quy định còn lại vẫn được áp dụng.</p>
