@@ -1,5 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { i18n } from './i18n';
 import { generalErrorText } from './messages';
 import { switchLanguage } from './switchLanguage';
 import { useTranslation } from './useTranslation';
@@ -51,4 +52,12 @@ it('shows the language chosen last, even if the texts of an earlier one load lat
     await Promise.all([switchLanguage('es'), switchLanguage('en')]);
   });
   expect(shown()).toEqual(ENGLISH);
+});
+
+it('marks the Arabic lines, so that one that begins with a Latin name reads from the right', async () => {
+  await switchLanguage('ar');
+  expect(i18n.t('wTrelping4')).toBe('\u200FsKOVA (KOVA القابلة للتحويل)');
+  expect(i18n.t('wTrelping8')).toBe('aKova');
+  expect(i18n.t('registerComplete.title')).toMatch(/^\u200F/);
+  await switchLanguage('en');
 });

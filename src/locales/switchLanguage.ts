@@ -1,6 +1,7 @@
 import type { LanguageCode } from '@/config/languages';
 import { setPageLanguage } from '@/platform/pageLanguage';
 import { i18n } from './i18n';
+import { readFromRight } from './readingDirection';
 import type { TranslationTable } from './translationTable';
 
 type GameWords = Pick<TranslationTable, 'Confirm' | 'Cancel' | 'Success' | 'Notice'>;
@@ -50,7 +51,11 @@ export async function switchLanguage(code: LanguageCode): Promise<void> {
   chosen = code;
   const tag = TAGS[code] ?? code;
   const table = await tables[code]?.().catch(() => undefined);
-  if (table) i18n.addResourceBundle(code, 'translation', { ...gameWords(table, tag), ...table });
+  if (table) {
+    const texts = { ...gameWords(table, tag), ...table };
+    const isFromRight = i18n.dir(code) === 'rtl';
+    i18n.addResourceBundle(code, 'translation', isFromRight ? readFromRight(texts) : texts);
+  }
   if (chosen !== code) return;
   setPageLanguage(table ? tag : 'en');
   await i18n.changeLanguage(code);

@@ -4,6 +4,8 @@ test.each([
   ['pt-BR', 'pt'],
   ['en-US', 'en'],
   ['it-IT', 'en'],
+  ['fil-PH', 'tl'],
+  ['fi-FI', 'en'],
   ['ar-EG', 'en'],
   ['zh-CN', 'zh'],
   ['zh-Hant-TW', 'zh_TW'],

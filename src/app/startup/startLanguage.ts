@@ -29,7 +29,8 @@ export const zhLocaleMap: Readonly<Record<string, LanguageCode>> = {
 
 /** The language for a phone's locale, such as `pt-BR` or `zh-Hant-TW`. */
 export function languageOfLocale(tag: string): LanguageCode {
-  const language = tag.slice(0, 2);
+  // Filipino is Tagalog under its newer name.
+  const language = tag.split('-')[0] === 'fil' ? 'tl' : tag.slice(0, 2);
   if (language === 'zh') return zhLocaleMap[tag] ?? 'en';
   return supportedLanguages.find((code) => code === language) ?? 'en';
 }
