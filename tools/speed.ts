@@ -2,7 +2,6 @@ import './settings';
 
 import { readdir, stat } from 'node:fs/promises';
 import { join } from 'node:path';
-import { setTimeout as pause } from 'node:timers/promises';
 import { type Browser, type CDPSession, chromium, type Page } from '@playwright/test';
 import { SERVICE_PATHS } from '@/config/servicePaths';
 import { drawAll } from '../art/draw';
@@ -106,25 +105,19 @@ async function sharedCode(): Promise<string> {
 
 const openTab = (name: string) => (page: Page) => page.getByRole('tab', { name }).click();
 
-/** A finger that draws the page around in circles for some seconds. */
-async function drag(page: Page): Promise<void> {
-  const devtools = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', angle: number) => {
-    const x = PHONE.width / 2 + 140 * Math.cos(angle);
-    const y = PHONE.height / 2 + 240 * Math.sin(angle);
-    const touchPoints = type === 'touchEnd' ? [] : [{ x, y }];
-    return devtools.send('Input.dispatchTouchEvent', { type, touchPoints });
-  };
-  await touch('touchStart', 0);
-  const moves: Promise<unknown>[] = [];
-  for (const start = Date.now(); Date.now() < start + DRAG_MS; await pause(4)) {
-    // Not one after the other: a finger doesn't wait for the page either.
-    moves.push(touch('touchMove', (Date.now() - start) / 500));
-  }
-  await Promise.all(moves);
-  await touch('touchEnd', 0);
-}
-const DRAG_MS = 5000;
+/** Draws the map around in circles for five seconds, with an event every 8 ms as from a finger. */
+const dragMap = (page: Page): Promise<unknown> =>
+  page.locator('canvas').evaluate(async (canvas) => {
+    const start = performance.now();
+    for (let now = start; now < start + 5000; now = performance.now()) {
+      const angle = (now - start) / 500;
+      const clientX = innerWidth / 2 + 140 * Math.cos(angle);
+      const clientY = innerHeight / 2 + 240 * Math.sin(angle);
+      const type = now === start ? 'mousedown' : 'mousemove';
+      canvas.dispatchEvent(new MouseEvent(type, { clientX, clientY, buttons: 1, bubbles: true }));
+      await new Promise((next) => setTimeout(next, 8));
+    }
+  });
 
 /** What moves while the user waits, or under the user's finger. */
 const MOVEMENTS: Record<string, Movement> = {
@@ -151,7 +144,7 @@ const MOVEMENTS: Record<string, Movement> = {
       // The tiles are still to be drawn.
       await page.waitForTimeout(1000);
     },
-    whileMoving: drag,
+    whileMoving: dragMap,
   },
 };
 
