@@ -2,9 +2,9 @@ import { colors } from '@/config/theme';
 import { LIT } from '../buildings/house';
 import { athletes, players } from '../character/people';
 import { film, inFolder, picture } from '../drawing';
+import { ground, HEIGHT, lights, WIDTH } from '../ground';
 import { dolCoin, gem, mark, star, ZIBU } from '../motifs';
 import { emoji, glow, lettering, mix, place, recolor, sign, tinted } from '../svg';
-import { ground, HEIGHT, lights, WIDTH } from './backgrounds';
 
 interface Rank {
   light: string;

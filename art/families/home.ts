@@ -1,8 +1,8 @@
 import { colors } from '@/config/theme';
 import { inFolder, picture } from '../drawing';
+import { ground, HEIGHT, WIDTH } from '../ground';
 import { gem, ZIBU } from '../motifs';
 import { emoji, glow, gradient, recolor, sign } from '../svg';
-import { ground, HEIGHT, WIDTH } from './backgrounds';
 
 /** Spread evenly over the upper part of the sky, but without a pattern that the eye would find. */
 const stars = Array.from({ length: 60 }, (_, at) => {

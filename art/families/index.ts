@@ -3,7 +3,6 @@ import { account } from './account';
 import { animations } from './animations';
 import { app } from './app';
 import { attendance } from './attendance';
-import { backgrounds } from './backgrounds';
 import { buildings } from './buildings';
 import { character } from './character';
 import { content } from './content';
@@ -43,7 +42,6 @@ export const families: Record<string, Family> = {
   animations,
   app,
   attendance,
-  backgrounds,
   buildings,
   character,
   content,

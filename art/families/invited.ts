@@ -1,9 +1,9 @@
 import { colors } from '@/config/theme';
 import { friends } from '../character/people';
 import { inFolder, picture } from '../drawing';
+import { ground, HEIGHT, WIDTH } from '../ground';
 import { kovaCoin, kovaPurse, landTile } from '../motifs';
 import { emoji, glow, gradient, mix, sign } from '../svg';
-import { ground, HEIGHT, WIDTH } from './backgrounds';
 
 const VIEWS = 12;
 

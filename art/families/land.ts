@@ -1,10 +1,10 @@
 import { MAP_LOOKS } from '@/config/landColors';
 import { colors } from '@/config/theme';
 import { inFolder, picture } from '../drawing';
+import { ground, HEIGHT, WIDTH } from '../ground';
 import { landOn, netOn, within } from '../map/globe';
 import { landTile, letterCoin } from '../motifs';
 import { emoji, glow, gradient, type Place, place, sign } from '../svg';
-import { ground, HEIGHT, WIDTH } from './backgrounds';
 
 /** The map's round buttons have their disc in the picture, so that all of them look the same. */
 const disc = (drawn: string, color: string = colors.line) =>
@@ -46,9 +46,6 @@ const world = `<defs>${gradient('world', ['#1D2262', '#12153F', colors.ground])}
 
 const cloud = (x: number, y: number, size: number, opacity: number) =>
   `<path transform="translate(${x} ${y}) scale(${size})" d="M10 40Q0 40 0 30 0 20 12 20 14 6 30 6 40 6 45 15 60 8 68 22 84 20 84 31 84 40 74 40Z" fill="${colors.quiet}" opacity="${opacity}"/>`;
-
-const arrow = (name: string, color: string) =>
-  picture(20, 20, sign(name, { x: 1, y: 1, size: 18, color }));
 
 export const land = inFolder('src/static/Orbisfeld/images', {
   'landLoading3.png': picture(WIDTH, HEIGHT, ground + stars + world, 2),
@@ -111,7 +108,4 @@ export const land = inFolder('src/static/Orbisfeld/images', {
     80,
     `<ellipse cx="40" cy="72" rx="28" ry="5" fill="${colors.shadow}" opacity=".5"/>${emoji('desert-island', { x: 6, y: 4, size: 68 })}`,
   ),
-  'sent.png': arrow('arrow-up-right-bold', colors.danger),
-  'received.png': arrow('arrow-down-left-bold', colors.action),
-  'refresh.png': arrow('arrows-clockwise-bold', colors.text),
 });

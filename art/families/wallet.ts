@@ -1,8 +1,8 @@
 import { colors } from '@/config/theme';
 import { film, inFolder, picture } from '../drawing';
+import { ground, HEIGHT, WIDTH } from '../ground';
 import { gem, kovaCoin, kovaPurse, letterCoin, star, ZIBU } from '../motifs';
 import { emoji, glow, gradient, sign } from '../svg';
-import { ground, HEIGHT, WIDTH } from './backgrounds';
 
 /** The app shows these at 30 to 40, in lists and forms. */
 const kind = (letter: string, color: string) =>

@@ -1,6 +1,5 @@
 import { colors, GROUND_FADE } from '@/config/theme';
-import { inFolder, picture } from '../drawing';
-import { glow, gradient } from '../svg';
+import { glow, gradient } from './svg';
 
 export const WIDTH = 360;
 export const HEIGHT = 780;
@@ -9,11 +8,3 @@ export const ground = `<defs>${gradient('ground', [colors.groundTop, colors.grou
 
 /** The two soft lights of the pages before sign-in: violet at the top right, mint at the left. */
 export const lights = `<defs>${glow('violet', colors.second, 0.4)}${glow('mint', colors.action, 0.2)}</defs><circle cx="330" cy="60" r="270" fill="url(#violet)"/><circle cx="0" cy="330" r="230" fill="url(#mint)"/>`;
-
-const night = picture(WIDTH, HEIGHT, ground, 1);
-
-export const backgrounds = inFolder('src/static', {
-  'images/Backgruond_all.png': night,
-  'images_v2/Backgruond_all.png': night,
-  'images/bgLoading.png': picture(WIDTH, HEIGHT, ground + lights, 0.5),
-});
