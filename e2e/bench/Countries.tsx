@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { countryTable } from '@/components/countries/countryTable';
 import { CountryPicker } from '@/components/countryPicker/CountryPicker';
 import { Ground } from '@/components/Ground';
 import nameIcon from '@/static/images/icon/name.png';
-import { countryTable } from '@/views/profile/countryTable';
 import { FormTitleRow } from '@/views/registration/formPieces/FormTitleRow';
 import { RadioGroup, type RadioOption } from '@/views/registration/formPieces/RadioGroup';
 import { Providers } from './Providers';

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, useState } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
+import { countryTable } from '@/components/countries/countryTable';
 import { PressArea } from '@/components/PressArea';
 import { colors, fontWeight, radius, spacing } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
@@ -14,7 +15,6 @@ import orderIcon from '@/static/images/profile/name-order.png';
 import nationalityIcon from '@/static/images/profile/nationality.png';
 import registeredIcon from '@/static/images/profile/registered.png';
 import { useAppSelector } from '@/store';
-import { countryTable } from './countryTable';
 import { nameDisplay } from './nameDisplay';
 
 function nationalityText(code = ''): string {

@@ -1,5 +1,5 @@
 import type { UserRecord } from '@/api/contract/records';
-import { splitName } from './splitName';
+import { splitName } from '@/components/countries/splitName';
 
 export interface NameDisplay {
   name: string;

@@ -1,3 +1,4 @@
+import { useRestingRefresh } from '@/components/useRestingRefresh';
 import { useTask } from '@/components/useTask';
 import { RELOAD_PROFILE_INTERVAL } from '@/config/generalConstants';
 import { STORAGE_KEYS } from '@/config/storageKeys';
@@ -5,7 +6,6 @@ import { useSchemaNames } from '@/database';
 import { showRequestError } from '@/helpers/errors';
 import { refreshProfile } from '@/helpers/profile';
 import { useAppDispatch, useAppSelector } from '@/store';
-import { useRestingRefresh } from '@/views/wallet/components/useRestingRefresh';
 
 /** Fetches what the services have changed in the user's record, once in a while. */
 export function useProfileRefresh() {

@@ -4,6 +4,7 @@ import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native'
 import { AppButton, BUTTON_TYPE } from '@/components/AppButton';
 import { AppText } from '@/components/AppText';
 import { BackHeader } from '@/components/BackHeader';
+import { splitName } from '@/components/countries/splitName';
 import { LoadingModal } from '@/components/LoadingModal';
 import { ScreenContainer } from '@/components/ScreenContainer';
 import { useTask } from '@/components/useTask';
@@ -17,7 +18,6 @@ import genderIcon from '@/static/images/icon/gender.png';
 import nameIcon from '@/static/images/icon/name.png';
 import nationalityIcon from '@/static/images/icon/nationality.png';
 import { useAppDispatch } from '@/store';
-import { splitName } from '@/views/profile/splitName';
 import { PROFILE_COMPLETION_TYPE } from '@/views/signin/signInPage/profileCompletion';
 import { openEmailStep } from './openEmailStep';
 import { completeProfile, registerWithProfile } from './submitProfile';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
+import { type CountryRow, countryTable } from '@/components/countries/countryTable';
 import { IP_LOCATION_URL } from '@/config/landMapConstants';
 import { logFailure } from '@/helpers/logFailure';
-import { type CountryRow, countryTable } from '@/views/profile/countryTable';
 
 const rowOf = (code: unknown) => countryTable.find((country) => country.code === code);
 

@@ -3,10 +3,10 @@ import type { GameLandRecord } from '@/api/contract/landRoutes';
 import { AppText } from '@/components/AppText';
 import { IconButton } from '@/components/IconButton';
 import { spacing } from '@/config/theme';
+import { timeText } from '@/helpers/times';
 import { useTranslation } from '@/locales/useTranslation';
 import { CertificateTable } from '@/views/land/components/CertificateTable';
 import { back } from '@/views/velmo/components/gameIcons';
-import { timeText } from '@/views/wallet/components/times';
 
 interface GameLandCertificateProps {
   land: GameLandRecord;

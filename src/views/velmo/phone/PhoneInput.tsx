@@ -1,10 +1,10 @@
 import { getCountryCallingCode, isSupportedCountry } from 'libphonenumber-js/max';
 import { Image, StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
+import { countryTable } from '@/components/countries/countryTable';
 import { CountryPicker } from '@/components/countryPicker/CountryPicker';
 import { TextField } from '@/components/TextField';
 import { colors, controlSize, radius, spacing } from '@/config/theme';
-import { countryTable } from '@/views/profile/countryTable';
 
 /** Countries have a calling code, some of the territories in the table don't. */
 const countries = countryTable.flatMap(({ code, value, img }) => {

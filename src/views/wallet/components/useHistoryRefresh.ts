@@ -1,7 +1,7 @@
 import type { Session } from '@/api/transferApi';
+import { useRestingRefresh } from '@/components/useRestingRefresh';
 import type { HistorySchema } from '@/database/history';
 import { syncHistory } from '@/helpers/historySync';
-import { useRestingRefresh } from './useRestingRefresh';
 
 interface RefreshedHistory {
   kind: {

@@ -5,12 +5,12 @@ import { DECIMALS } from '@/config/generalConstants';
 import { colors, fontSize, radius, spacing } from '@/config/theme';
 import { KOVA_SIGN } from '@/config/walletAssetKinds';
 import { formatNumber } from '@/helpers/numbers';
+import { timeText } from '@/helpers/times';
 import { useTranslation } from '@/locales/useTranslation';
 import { ModalWindow } from '@/platform/ModalWindow';
 import close from '@/static/images_v2/transfer/close.png';
 import received from '@/static/images_v2/transfer/received.png';
 import sent from '@/static/images_v2/transfer/sent.png';
-import { timeText } from '@/views/wallet/components/times';
 import type { CKovaTxDayRow, CKovaTxDetail } from './buildCKovaTxDetail';
 
 interface CKovaTxDetailModalProps {

@@ -5,8 +5,8 @@ import { colors, fontSize } from '@/config/theme';
 import { KOVA_SIGN } from '@/config/walletAssetKinds';
 import type { TrelpingRecord } from '@/database/userSchemas';
 import { number_kova_format } from '@/helpers/numbers';
+import { timeText } from '@/helpers/times';
 import { useTranslation } from '@/locales/useTranslation';
-import { timeText } from '@/views/wallet/components/times';
 
 const dayText = (instant: number) => timeText(instant).slice(0, 10);
 

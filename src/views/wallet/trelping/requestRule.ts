@@ -2,8 +2,8 @@ import type { TFunction } from 'i18next';
 import type { UserRecord } from '@/api/contract/records';
 import { TRELPING_NAME } from '@/config/textConstants';
 import type { TrelpingRecord } from '@/database/userSchemas';
+import { timeText } from '@/helpers/times';
 import { nextTrelpingAt } from '@/rules/trelping';
-import { timeText } from '@/views/wallet/components/times';
 
 interface RequestButton {
   isOpen: boolean;

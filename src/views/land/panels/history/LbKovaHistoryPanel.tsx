@@ -1,4 +1,6 @@
+import { HistoryList } from '@/components/history/HistoryList';
 import { RefreshButton } from '@/components/RefreshButton';
+import { useRestingRefresh } from '@/components/useRestingRefresh';
 import { useTask } from '@/components/useTask';
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { KOVA_SIGN } from '@/config/walletAssetKinds';
@@ -10,8 +12,6 @@ import lbKovaIcon from '@/static/Orbisfeld/images/lbKovaHistory.png';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { walletActions } from '@/store/actionCreators';
 import { LandPanel } from '@/views/land/panels/LandPanel';
-import { HistoryList } from '@/views/wallet/components/HistoryList';
-import { useRestingRefresh } from '@/views/wallet/components/useRestingRefresh';
 
 /** What the user has paid and received in lbKova, the coin for premium land. */
 export function LbKovaHistoryPanel() {

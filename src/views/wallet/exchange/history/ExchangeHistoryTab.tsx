@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { HistoryRow } from '@/api/contract/records';
 import { SETTLEMENT_TYPE } from '@/api/contract/walletRoutes';
+import { HistoryList } from '@/components/history/HistoryList';
 import { LoadingModal } from '@/components/LoadingModal';
 import { useUserKind } from '@/components/useUserKind';
 import type { ExchangeTabs } from '@/config/routes';
@@ -14,7 +15,6 @@ import {
   WALLET_ASSET_KINDS,
 } from '@/config/walletAssetKinds';
 import { useTranslation } from '@/locales/useTranslation';
-import { HistoryList } from '@/views/wallet/components/HistoryList';
 import { HistoryTools } from '@/views/wallet/components/HistoryTools';
 import { WalletConfirmDialog } from '@/views/wallet/components/WalletConfirmDialog';
 import { KindPicker } from '@/views/wallet/exchange/KindPicker';

@@ -1,6 +1,6 @@
 import type { WalletAddressRecord } from '@/api/contract/tokenizingRoutes';
 import { AppText } from '@/components/AppText';
-import { timeText } from '@/views/wallet/components/times';
+import { timeText } from '@/helpers/times';
 import { shortText } from '@/views/wallet/tokenizing/coins';
 import { FigureRows } from '@/views/wallet/tokenizing/FigureRows';
 import { Card, FormPage } from '@/views/wallet/tokenizing/FormPage';

@@ -3,8 +3,8 @@ import type { TokenizingCoin, TokenizingHistoryRow } from '@/api/contract/tokeni
 import { AppText } from '@/components/AppText';
 import { ConfirmDialog } from '@/components/ConfirmDialog';
 import { confirmModalStyles } from '@/components/confirmModalStyles';
+import { timeText } from '@/helpers/times';
 import { useTranslation } from '@/locales/useTranslation';
-import { timeText } from '@/views/wallet/components/times';
 import { CopyRow } from '@/views/wallet/tokenizing/CopyRow';
 import { amountText, feeLabel, shortText } from '@/views/wallet/tokenizing/coins';
 import { FigureRows } from '@/views/wallet/tokenizing/FigureRows';

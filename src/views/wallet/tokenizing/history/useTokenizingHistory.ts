@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { TokenizingCoin, TokenizingHistoryRow } from '@/api/contract/tokenizingRoutes';
 import { tokenizingApi } from '@/api/tokenizingApi';
+import { useRestingRefresh } from '@/components/useRestingRefresh';
 import { useTask } from '@/components/useTask';
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { showRequestError } from '@/helpers/errors';
 import { keyValueStore } from '@/helpers/keyValueStore';
 import { logFailure } from '@/helpers/logFailure';
 import { useAppDispatch } from '@/store';
-import { useRestingRefresh } from '@/views/wallet/components/useRestingRefresh';
 import { TOKENIZING_COINS } from '@/views/wallet/tokenizing/coins';
 import { useSession } from '@/views/wallet/tokenizing/useSession';
 

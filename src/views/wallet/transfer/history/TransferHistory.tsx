@@ -2,11 +2,11 @@ import { useState } from 'react';
 import type { HistoryRow } from '@/api/contract/records';
 import { SETTLEMENT_TYPE } from '@/api/contract/walletRoutes';
 import { fetchSettlement } from '@/api/transferApi';
+import { HistoryList } from '@/components/history/HistoryList';
 import { LoadingModal } from '@/components/LoadingModal';
 import { useTask } from '@/components/useTask';
 import { showRequestError } from '@/helpers/errors';
 import { useAppDispatch } from '@/store';
-import { HistoryList } from '@/views/wallet/components/HistoryList';
 import {
   buildCKovaTxDetail,
   type CKovaTxDetail,
