@@ -88,12 +88,21 @@ test('five jewels open the identity verification', async ({ page, app }) => {
   await atHome(page);
 });
 
-test('whoever waits for the verification can look after it', async ({ page, app }) => {
+test('whoever waits for the verification can take the photos back', async ({ page, app }) => {
   await openHome(page, app.origin, 'kevin');
   await expect(page.getByTestId('jewels')).toBeHidden();
   await button(page, 'Processing').click();
   await expect(page.getByText('Your photos have arrived')).toBeVisible();
   await button(page, 'Back').click();
+  await atHome(page);
+
+  await button(page, 'Processing').click();
+  await page.route('**/api/kyc/withdraw', FAILURES['gets no answer'], { times: 1 });
+  for (const ending of [toast(page), page.getByTestId('jewels')]) {
+    await button(page, 'Withdraw').click();
+    await button(page, 'Confirm').click();
+    await expect(ending).toBeVisible();
+  }
   await atHome(page);
 });
 
