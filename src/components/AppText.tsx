@@ -1,7 +1,7 @@
 import { StyleSheet, Text, type TextProps } from 'react-native';
 import { colors, fontSize, fontWeight } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
-import { alignStart } from '@/platform/alignStart';
+import { alignStart } from '@/platform/alignText';
 
 export interface AppTextProps extends TextProps {
   size?: keyof typeof fontSize;

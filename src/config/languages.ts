@@ -6,5 +6,11 @@ export const LANGUAGE_CODES = [
 
 export type LanguageCode = (typeof LANGUAGE_CODES)[number];
 
+/** The two kinds of Chinese, as browsers, screen readers and calendars call them. */
+const TAGS: Readonly<Record<string, string>> = { zh: 'zh-Hans', zh_TW: 'zh-Hant' };
+
+/** The language's name in the standard that systems share. */
+export const languageTag = (code: string): string => TAGS[code] ?? code;
+
 export const isLanguageCode = (text: string): text is LanguageCode =>
   LANGUAGE_CODES.some((code) => code === text);

@@ -1,4 +1,4 @@
-import type { LanguageCode } from '@/config/languages';
+import { type LanguageCode, languageTag } from '@/config/languages';
 import { setPageLanguage } from '@/platform/pageLanguage';
 import { i18n } from './i18n';
 import { readFromRight } from './readingDirection';
@@ -30,9 +30,6 @@ const tables: Partial<Record<LanguageCode, () => Promise<GameWords>>> = {
   zh_TW: () => import('./zh_TW').then((file) => file.zh_TWTranslations),
 };
 
-/** The two kinds of Chinese, as browsers and screen readers call them. */
-const TAGS: Partial<Record<LanguageCode, string>> = { zh: 'zh-Hans', zh_TW: 'zh-Hant' };
-
 /** Only English has the texts of the game. These words of it are there under other keys too. */
 const gameWords = ({ Confirm, Cancel, Success, Notice }: GameWords, tag: string) => ({
   CONFIRM: Confirm.toLocaleUpperCase(tag),
@@ -49,7 +46,7 @@ let chosen: LanguageCode = 'en';
  */
 export async function switchLanguage(code: LanguageCode): Promise<void> {
   chosen = code;
-  const tag = TAGS[code] ?? code;
+  const tag = languageTag(code);
   const table = await tables[code]?.().catch(() => undefined);
   if (table) {
     const texts = { ...gameWords(table, tag), ...table };

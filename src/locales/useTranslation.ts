@@ -1,4 +1,5 @@
 import { useSyncExternalStore } from 'react';
+import { languageTag } from '@/config/languages';
 import { fontFamily } from '@/config/theme';
 import { i18n } from './i18n';
 
@@ -6,6 +7,7 @@ import { i18n } from './i18n';
 const currentLanguage = () => ({
   t: i18n.getFixedT(i18n.language),
   direction: i18n.dir(),
+  tag: languageTag(i18n.language),
   /**
    * Our font lacks most letters that only Vietnamese has. They would come from another font in the middle
    * of a word, so Vietnamese texts take the system's font.

@@ -4,9 +4,10 @@ import { AppText } from '@/components/AppText';
 import type { calendarTheme } from '@/components/commonStyles';
 import { IconButton } from '@/components/IconButton';
 import { fontWeight } from '@/config/theme';
+import { useTranslation } from '@/locales/useTranslation';
 import next from '@/static/images/attendance/next-month.png';
 import previous from '@/static/images/attendance/previous-month.png';
-import { laterMonth, titleOf, WEEKDAYS, weeksOf } from './months';
+import { laterMonth, titleOf, weekdaysOf, weeksOf } from './months';
 
 export type CalendarTheme = typeof calendarTheme;
 
@@ -32,12 +33,14 @@ export function MonthSheet({
   theme,
   style,
 }: MonthSheetProps) {
+  const { tag } = useTranslation();
+  const weekdays = weekdaysOf(tag);
   const arrow = (source: typeof next, months: number, isEnd: boolean) => (
     <IconButton
       source={source}
       {...ARROW}
       mirrors
-      label={titleOf(laterMonth(month, months))}
+      label={titleOf(laterMonth(month, months), tag)}
       disabled={isEnd}
       onPress={() => onMonth(laterMonth(month, months))}
       style={isEnd && styles.end}
@@ -50,23 +53,23 @@ export function MonthSheet({
       <View style={styles.head}>
         {arrow(previous, -1, month <= from)}
         <AppText accessibilityRole="header" style={title}>
-          {titleOf(month)}
+          {titleOf(month, tag)}
         </AppText>
         {arrow(next, 1, until !== undefined && month >= until)}
       </View>
       <View style={styles.week}>
-        {WEEKDAYS.map((name) => (
-          <AppText key={name} numberOfLines={1} style={[styles.weekday, weekday]}>
-            {name}
+        {COLUMNS.map((day) => (
+          <AppText key={day} numberOfLines={1} style={[styles.weekday, weekday]}>
+            {weekdays[day]}
           </AppText>
         ))}
       </View>
       {weeksOf(month).map((week, at) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the weeks of a month never change places.
         <View key={at} style={styles.week}>
-          {week.map((date, day) => (
-            <View key={WEEKDAYS[day]} style={styles.day}>
-              {date && renderDay(date)}
+          {COLUMNS.map((day) => (
+            <View key={day} style={styles.day}>
+              {week[day] && renderDay(week[day])}
             </View>
           ))}
         </View>
@@ -74,6 +77,8 @@ export function MonthSheet({
     </View>
   );
 }
+
+const COLUMNS = [0, 1, 2, 3, 4, 5, 6] as const;
 
 const ARROW = { width: 10, height: 15 };
 

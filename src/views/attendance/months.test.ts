@@ -1,4 +1,4 @@
-import { laterMonth, titleOf, weeksOf } from './months';
+import { laterMonth, titleOf, weekdaysOf, weeksOf } from './months';
 
 test.each([
   ['2024-02-01', 29, 4, 5],
@@ -21,5 +21,14 @@ test.each([
 test('months follow each other over the end of a year', () => {
   expect(laterMonth('2026-12-01', 1)).toBe('2027-01-01');
   expect(laterMonth('2027-01-01', -1)).toBe('2026-12-01');
-  expect(titleOf('2026-09-01')).toBe('September 2026');
+});
+
+test.each([
+  ['en', 'September 2026', ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat']],
+  // These two would count the years and write the digits in their own way.
+  ['th', 'กันยายน 2026', ['อา', 'จ', 'อ', 'พ', 'พฤ', 'ศ', 'ส']],
+  ['fa', 'سپتامبر 2026', ['ی', 'د', 'س', 'چ', 'پ', 'ج', 'ش']],
+])('%s has names of its own for months and days', (tag, title, weekdays) => {
+  expect(titleOf('2026-09-01', tag)).toBe(title);
+  expect(weekdaysOf(tag)).toEqual(weekdays);
 });

@@ -3,11 +3,23 @@ import { DAY_MS, dateKey, getDates } from '@/rules/dates';
 
 /** A month is written as its first day: `2026-12-01`. Like all days of the attendance it is one in UTC. */
 
-export const WEEKDAYS = ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat'] as const;
-const NAMES = [
-  ...['January', 'February', 'March', 'April', 'May', 'June'],
-  ...['July', 'August', 'September', 'October', 'November', 'December'],
-];
+/** The calendar and the digits of the rest of the app, also where another language has its own. */
+const namer = (tag: string, names: Intl.DateTimeFormatOptions) =>
+  new Intl.DateTimeFormat(`${tag}-u-ca-gregory-nu-latn`, { ...names, timeZone: 'UTC' });
+
+/** More letters than this don't fit above a column of days. */
+const LONGEST_WEEKDAY = 6;
+const SOME_SUNDAY = Date.UTC(2023, 0, 1);
+
+/** From Sunday to Saturday, by single letters where the short names are still long. */
+export function weekdaysOf(tag: string): string[] {
+  const write = (weekday: 'short' | 'narrow') => {
+    const { format } = namer(tag, { weekday });
+    return Array.from({ length: DAYS_PER_WEEK }, (_, day) => format(SOME_SUNDAY + day * DAY_MS));
+  };
+  const names = write('short');
+  return names.some(({ length }) => length > LONGEST_WEEKDAY) ? write('narrow') : names;
+}
 
 export const monthOf = (date: string): string => `${date.slice(0, 7)}-01`;
 
@@ -21,10 +33,8 @@ export const yearAndMonth = (month: string): { year: number; month: number } => 
 export const monthText = ({ year, month }: { year: number; month: number }): string =>
   `${year}-${String(month).padStart(2, '0')}-01`;
 
-export function titleOf(date: string): string {
-  const { year, month } = yearAndMonth(date);
-  return `${NAMES[month - 1]} ${year}`;
-}
+export const titleOf = (date: string, tag: string): string =>
+  namer(tag, { month: 'long', year: 'numeric' }).format(Date.parse(date));
 
 /** The month that lies this many months later. */
 export function laterMonth(date: string, months: number): string {

@@ -16,6 +16,6 @@ export const HomeInfoButton = ({ navigation }: { navigation: NavigationProp<Rout
 );
 
 const styles = StyleSheet.create({
-  button: { position: 'absolute', top: 45, right: 0, zIndex: 99 },
+  button: { position: 'absolute', top: 45, end: 0, zIndex: 99 },
   picture: { width: 72, height: 47 },
 });

@@ -46,6 +46,6 @@ export function KycJewelWidget() {
 }
 
 const styles = StyleSheet.create({
-  frame: { position: 'absolute', top: 50, left: 10, width: 75, height: 63 },
+  frame: { position: 'absolute', top: 50, start: 10, width: 75, height: 63 },
   slots: { width: 75, height: 63 },
 });

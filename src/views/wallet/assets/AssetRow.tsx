@@ -4,6 +4,7 @@ import { IconButton } from '@/components/IconButton';
 import { PressArea } from '@/components/PressArea';
 import { colors, fontSize, fontWeight } from '@/config/theme';
 import type { WalletAssetKind } from '@/config/walletAssetKinds';
+import { alignEnd } from '@/platform/alignText';
 import resting from '@/static/images/disable.png';
 import refreshIcon from '@/static/images_v2/wallet/refresh.png';
 import { formatAssetAmount } from './assetKinds';
@@ -64,6 +65,6 @@ const styles = StyleSheet.create({
   content: { flex: 1, flexDirection: 'row', justifyContent: 'flex-start' },
   image: { width: 35, height: 35 },
   name: { marginStart: 5, fontSize: fontSize.small, fontWeight: fontWeight.strong },
-  amount: { flex: 1, fontSize: 20, fontWeight: fontWeight.strong, textAlign: 'right' },
+  amount: { ...alignEnd, flex: 1, fontSize: 20, fontWeight: fontWeight.strong },
   known: { color: colors.quiet },
 });

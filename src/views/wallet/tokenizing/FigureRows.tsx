@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { colors } from '@/config/theme';
+import { alignEnd } from '@/platform/alignText';
 
 interface FigureRowsProps {
   rows: readonly (readonly [label: string, value: string])[];
@@ -32,5 +33,5 @@ const styles = StyleSheet.create({
     minHeight: 38,
   },
   further: { borderTopWidth: 1, borderTopColor: colors.line },
-  value: { flexShrink: 1, textAlign: 'right' },
+  value: { ...alignEnd, flexShrink: 1 },
 });
