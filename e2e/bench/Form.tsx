@@ -11,7 +11,7 @@ import { IconTextInput } from '@/components/IconTextInput';
 import { LoadingModal } from '@/components/LoadingModal';
 import { ScreenContainer } from '@/components/ScreenContainer';
 import { TitleBlock } from '@/components/TitleBlock';
-import { useCountdownSeconds } from '@/components/useCountdownSeconds';
+import { useCountdown } from '@/components/useCountdown';
 import { spacing } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
 import logo from '@/static/images/logo.png';
@@ -23,7 +23,7 @@ function FormScreen() {
   const [password, setPassword] = useState('');
   const [ended, setEnded] = useState(false);
   const [asks, setAsks] = useState(false);
-  const [seconds, setSeconds] = useCountdownSeconds(0);
+  const [seconds, setSeconds] = useCountdown(0);
   const wrong = ended && !email.includes('@');
   const ready = email.includes('@') && password.length > 7;
 

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { type ImageSourcePropType, StyleSheet } from 'react-native';
+import { CODE_LIFE_MS } from '@/api/contract/signInRoutes';
 import { colors } from '@/config/theme';
 import { isRefusal, showRequestError } from '@/helpers/errors';
 import { showMessage } from '@/helpers/feedback';
@@ -15,7 +16,7 @@ import { FormButtons } from './FormButtons';
 import { HeaderImage } from './HeaderImage';
 import { ScreenContainer } from './ScreenContainer';
 import { TitleBlock } from './TitleBlock';
-import { formatCountdown, useCodeCountdown } from './useCodeCountdown';
+import { formatCountdown, useCountdown } from './useCountdown';
 import { useHideToastOnLeave } from './useHideToastOnLeave';
 import { useMoveOn } from './useMoveOn';
 import { useTask } from './useTask';
@@ -39,7 +40,7 @@ interface CodeFormProps {
   /** For the title. The code's field gets the same with `Input` at its end. */
   testID: string;
   /** For a countdown that ends before the code expires: the code can still be sent after it. */
-  countdownMs?: number;
+  countdownSeconds?: number;
 }
 
 /** Asks for the code that the service has just sent to the user. */
@@ -54,14 +55,14 @@ export function CodeForm({
   openNext,
   triesExpired = false,
   testID,
-  countdownMs,
+  countdownSeconds,
 }: CodeFormProps) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const [code, setCode] = useState('');
   const [isAccepted, setIsAccepted] = useState(false);
   const { busy, start } = useTask();
-  const seconds = useCodeCountdown(countdownMs);
+  const [seconds] = useCountdown(countdownSeconds ?? CODE_LIFE_MS / 1000);
   const { m, s } = formatCountdown(seconds);
   const [isTypedLate, setIsTypedLate] = useState(false);
   const isExpired = seconds === 0 && !(triesExpired && isTypedLate);
@@ -120,7 +121,9 @@ export function CodeForm({
           title: t('Confirm'),
           onPress: () => start(submit),
           ready:
-            code.length === CODE_LENGTH && (!isExpired || countdownMs !== undefined) && !isAccepted,
+            code.length === CODE_LENGTH &&
+            (!isExpired || countdownSeconds !== undefined) &&
+            !isAccepted,
           busy,
         }}
         side={CODE_SIDE}

@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { keyValueStore } from '@/helpers/keyValueStore';
-import { useCountdownSeconds } from './useCountdownSeconds';
+import { formatCountdown, useCountdown } from './useCountdown';
 import { useInterval } from './useInterval';
 import { useRest } from './useRest';
 import { useThrottled } from './useThrottled';
@@ -42,29 +42,34 @@ describe('useInterval', () => {
   });
 });
 
-describe('useCountdownSeconds', () => {
-  it('counts down to 0, and begins a full second when it is set', () => {
-    const { result, unmount } = renderHook(() => useCountdownSeconds(0));
+describe('useCountdown', () => {
+  it('counts down to 0 each time it is set, and runs no timer at 0', () => {
+    const { result, unmount } = renderHook(() => useCountdown(0));
     const seconds = () => result.current[0];
     const set = (value: number) => act(() => result.current[1](value));
     expect(jest.getTimerCount()).toBe(0);
 
-    set(3);
-    pass(900);
+    set(30);
+    pass(2000);
+    expect(seconds()).toBe(28);
     set(2);
-    pass(900);
-    expect(seconds()).toBe(2);
-    pass(100);
+    pass(1000);
     expect(seconds()).toBe(1);
     pass(5000);
     expect(seconds()).toBe(0);
+    expect(jest.getTimerCount()).toBe(0);
 
-    set(-4);
-    pass(5000);
-    expect(seconds()).toBe(-4);
     set(5);
     unmount();
     expect(jest.getTimerCount()).toBe(0);
+  });
+
+  it('includes the time that the app was in the background', () => {
+    const { result } = renderHook(() => useCountdown(600));
+    expect(formatCountdown(result.current[0])).toEqual({ m: '10', s: '00' });
+    jest.setSystemTime(Date.now() + 120_000);
+    pass(1000);
+    expect(formatCountdown(result.current[0])).toEqual({ m: '07', s: '59' });
   });
 });
 

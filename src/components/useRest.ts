@@ -1,7 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { keyValueStore } from '@/helpers/keyValueStore';
 import { logFailure } from '@/helpers/logFailure';
-import { useInterval } from './useInterval';
+import { useCountdown } from './useCountdown';
 
 const nowInSeconds = () => Math.floor(Date.now() / 1000);
 
@@ -10,35 +10,28 @@ const nowInSeconds = () => Math.floor(Date.now() / 1000);
  * is kept under `stampKey`.
  */
 export function useRest(stampKey: string, length: number) {
-  const [pressed, setPressed] = useState(0);
-  const [now, setNow] = useState(nowInSeconds);
-  const secondsLeft = Math.max(pressed + length - now, 0);
-  // Each tick reads the clock, because there are no ticks while the phone sleeps.
-  useInterval(() => setNow(nowInSeconds()), secondsLeft > 0 ? 1000 : null);
+  const [secondsLeft, setSecondsLeft] = useCountdown(0);
 
   useEffect(() => {
     keyValueStore.get(stampKey).then(
       (stamp) => {
-        const present = nowInSeconds();
-        setNow(present);
         // A stamp from the future was made with a wrong clock.
-        setPressed(Math.min(Number(stamp), present));
+        const passed = Math.max(nowInSeconds() - Number(stamp), 0);
+        setSecondsLeft(Math.max(length - passed, 0));
       },
       (error) => logFailure('reading the last press', error),
     );
-  }, [stampKey]);
+  }, [stampKey, length, setSecondsLeft]);
 
   return {
     secondsLeft,
     begin: () => {
-      const present = nowInSeconds();
-      setNow(present);
-      setPressed(present);
-      return keyValueStore.set(stampKey, String(present));
+      setSecondsLeft(length);
+      return keyValueStore.set(stampKey, String(nowInSeconds()));
     },
     /** Lets the button be pressed again at once. */
     end: () => {
-      setPressed(0);
+      setSecondsLeft(0);
       return keyValueStore.remove(stampKey);
     },
   };

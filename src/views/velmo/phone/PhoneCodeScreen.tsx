@@ -34,7 +34,7 @@ export default function PhoneCodeScreen() {
         accept={async (code) => data !== undefined && confirmPhone(store, data, code)}
         success="Success"
         openNext={close}
-        countdownMs={60_000}
+        countdownSeconds={60}
       />
     </View>
   );
