@@ -1,11 +1,10 @@
-import { type ReactNode, useState } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppButton, BUTTON_TYPE } from '@/components/AppButton';
 import { AppText } from '@/components/AppText';
-import { colors, radius, spacing } from '@/config/theme';
-import { MovingView } from '@/platform/MovingView';
+import { colors, spacing } from '@/config/theme';
 import { useBackKey } from '@/platform/useBackKey';
-import { slidesOver } from './slides';
+import { LandDialog } from './LandDialog';
 
 interface LandMessageProps {
   title: string;
@@ -19,26 +18,22 @@ interface LandMessageProps {
 
 /** A message above the land map. It slides in whenever it gets a new `key`. */
 export function LandMessage({ title, message, close, children }: LandMessageProps) {
-  const { height } = useWindowDimensions();
-  const [slides] = useState(() => slidesOver(height));
   useBackKey(() => {
     close();
     return true;
   });
   return (
-    <View accessibilityViewIsModal style={styles.layer}>
-      <MovingView motion={slides.in} style={styles.card}>
-        <AppText accessibilityRole="header" size="heading" weight="strong" style={styles.title}>
-          {title}
+    <LandDialog style={styles.card}>
+      <AppText accessibilityRole="header" size="heading" weight="strong" style={styles.title}>
+        {title}
+      </AppText>
+      <ScrollView style={styles.scrolled} contentContainerStyle={styles.content}>
+        <AppText accessibilityLiveRegion="polite" style={styles.message}>
+          {message}
         </AppText>
-        <ScrollView style={styles.scrolled} contentContainerStyle={styles.content}>
-          <AppText accessibilityLiveRegion="polite" style={styles.message}>
-            {message}
-          </AppText>
-        </ScrollView>
-        {children}
-      </MovingView>
-    </View>
+      </ScrollView>
+      {children}
+    </LandDialog>
   );
 }
 
@@ -50,21 +45,10 @@ export const OkButton = ({ onPress }: { onPress: () => void }) => (
 );
 
 const styles = StyleSheet.create({
-  layer: {
-    ...StyleSheet.absoluteFill,
-    zIndex: 999,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.backdrop,
-  },
   card: {
     width: '80%',
     maxWidth: 360,
     maxHeight: '80%',
-    borderWidth: 2,
-    borderRadius: radius.window,
-    borderColor: colors.line,
-    backgroundColor: colors.card,
   },
   title: {
     paddingHorizontal: spacing.side,

@@ -1,10 +1,9 @@
-import { type ReactNode, useState } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
 import { AppText } from '@/components/AppText';
-import { colors, radius, spacing } from '@/config/theme';
-import { MovingView } from '@/platform/MovingView';
+import { spacing } from '@/config/theme';
 import { useAppSelector } from '@/store';
-import { slidesOver } from '@/views/land/components/slides';
+import { LandDialog } from '@/views/land/components/LandDialog';
 
 interface TypePanelProps {
   /** Follows the user's ID. */
@@ -18,41 +17,26 @@ const SLIDE_MS = 400;
 
 /** Asks for the user's type of land. It lies above the whole map and can't be closed. */
 export function TypePanel({ text, maxHeight, children, buttons }: TypePanelProps) {
-  const { height } = useWindowDimensions();
-  const [slides] = useState(() => slidesOver(height, SLIDE_MS));
   const userId = useAppSelector(({ orbisfeld }) => orbisfeld.USER.mainnetId);
   return (
-    <View accessibilityViewIsModal style={styles.layer}>
-      <MovingView motion={slides.in} style={[styles.panel, { maxHeight }]}>
-        <ScrollView style={styles.scrolled} contentContainerStyle={styles.content}>
-          <AppText style={styles.text}>
-            <AppText weight="strong" tone="coin">
-              {userId}
-            </AppText>
-            {text}
+    <LandDialog slideMs={SLIDE_MS} style={[styles.panel, { maxHeight }]}>
+      <ScrollView style={styles.scrolled} contentContainerStyle={styles.content}>
+        <AppText style={styles.text}>
+          <AppText weight="strong" tone="coin">
+            {userId}
           </AppText>
-          {children}
-        </ScrollView>
-        {buttons}
-      </MovingView>
-    </View>
+          {text}
+        </AppText>
+        {children}
+      </ScrollView>
+      {buttons}
+    </LandDialog>
   );
 }
 
 const styles = StyleSheet.create({
-  layer: {
-    ...StyleSheet.absoluteFill,
-    zIndex: 999,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.backdrop,
-  },
   panel: {
     width: '90%',
-    borderWidth: 2,
-    borderRadius: radius.window,
-    borderColor: colors.line,
-    backgroundColor: colors.card,
   },
   scrolled: { flexGrow: 0, flexShrink: 1 },
   content: { gap: spacing.small, padding: spacing.side },

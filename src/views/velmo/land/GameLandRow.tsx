@@ -1,11 +1,9 @@
 import { memo } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { GameLandRecord } from '@/api/contract/landRoutes';
 import { AppText } from '@/components/AppText';
-import { PressArea } from '@/components/PressArea';
 import { colors, spacing } from '@/config/theme';
-import { useTranslation } from '@/locales/useTranslation';
-import certificateIcon from '@/static/Orbisfeld/images/orbisfeld/certificate.png';
+import { CertificateButton } from '@/views/land/components/CertificateButton';
 import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
 
 interface GameLandRowProps {
@@ -16,22 +14,14 @@ interface GameLandRowProps {
 export const LAND_ROW_HEIGHT = 56;
 
 /** A land of the player. The button at its end opens its certificate. */
-export const GameLandRow = memo(({ item, onPressCertificate }: GameLandRowProps) => {
-  const { t } = useTranslation();
-  return (
-    <View testID="gameLandRow" style={styles.row}>
-      <AppText size="body" numberOfLines={1} style={styles.title}>
-        {item.rowTitle}
-      </AppText>
-      <PressArea
-        accessibilityLabel={`${t('Certificate')} ${item.landCode}`}
-        onPress={() => onPressCertificate(item)}
-      >
-        <Image source={certificateIcon} style={styles.icon} />
-      </PressArea>
-    </View>
-  );
-});
+export const GameLandRow = memo(({ item, onPressCertificate }: GameLandRowProps) => (
+  <View testID="gameLandRow" style={styles.row}>
+    <AppText size="body" numberOfLines={1} style={styles.title}>
+      {item.rowTitle}
+    </AppText>
+    <CertificateButton land={item.landCode} onPress={() => onPressCertificate(item)} />
+  </View>
+));
 
 const styles = StyleSheet.create({
   row: {
@@ -44,5 +34,4 @@ const styles = StyleSheet.create({
     borderBottomColor: colors.line,
   },
   title: { flex: 1 },
-  icon: { width: 20, height: 20, tintColor: colors.action },
 });

@@ -1,12 +1,10 @@
 import { memo } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
-import { PressArea } from '@/components/PressArea';
 import { colors } from '@/config/theme';
 import type { MyLandRow } from '@/database/userSchemas';
 import { formatNumber } from '@/helpers/numbers';
-import { useTranslation } from '@/locales/useTranslation';
-import certificateIcon from '@/static/Orbisfeld/images/orbisfeld/certificate.png';
+import { CertificateButton } from '@/views/land/components/CertificateButton';
 
 interface MyLandListRowProps {
   item: MyLandRow;
@@ -15,7 +13,6 @@ interface MyLandListRowProps {
 
 /** A tile in which the user holds land. The button at its end opens its certificate. */
 export const MyLandListRow = memo(({ item, onPressCertificate }: MyLandListRowProps) => {
-  const { t } = useTranslation();
   const shares = item.standard + item.standardCoupon + item.lbLand;
   return (
     <View testID="myLandRow" style={styles.row}>
@@ -26,12 +23,7 @@ export const MyLandListRow = memo(({ item, onPressCertificate }: MyLandListRowPr
         </AppText>{' '}
         shares)
       </AppText>
-      <PressArea
-        accessibilityLabel={`${t('Certificate')} ${item.quadKey}`}
-        onPress={() => onPressCertificate(item)}
-      >
-        <Image source={certificateIcon} style={styles.icon} />
-      </PressArea>
+      <CertificateButton land={item.quadKey} onPress={() => onPressCertificate(item)} />
     </View>
   );
 });
@@ -45,5 +37,4 @@ const styles = StyleSheet.create({
     borderBottomColor: colors.line,
   },
   text: { flex: 1 },
-  icon: { width: 20, height: 20, tintColor: colors.action },
 });
