@@ -146,7 +146,7 @@ export const koTranslations: Omit<TranslationTable, 'exchangingKOVA_more_than'> 
   invvalid_pass:
     'Password must be between 8 and 30 characters, including letters (A-Z, a-z), numbers (0-9)',
   Agree_terms_service: '이용약관에 동의합니다',
-  Accept: '동의하기',
+  Accept: '동의',
   Please_Enter_ID_Corectly: '아이디는 영문자와 숫자만 쓸 수 있고 5~20자여야 합니다.',
   Plz_Enter_Witness: '추천인을 입력해 주세요.',
   Check_ID: '아이디를 확인해 주세요.',
