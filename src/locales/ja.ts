@@ -240,7 +240,7 @@ export const jaTranslations: Omit<TranslationTable, 'Somthing_error'> &
 
   // Registration complete
   registerComplete: {
-    title: '登録完了',
+    title: '完了',
     text_line1:
       '秘密鍵はログインに使います。 \n サーバーには保存されないため、 \n なくすと復元できません。',
     text_line2: 'バックアップがなければ、 \n 秘密鍵を取り戻す方法はありません。',
