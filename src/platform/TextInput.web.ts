@@ -1,6 +1,6 @@
 import { type ComponentProps, createElement } from 'react';
 import { TextInput as BrowserInput, type TextInputProps } from 'react-native';
-import { alignStart } from './alignStart';
+import { alignStart } from './alignText';
 
 export type { TextInputProps };
 
