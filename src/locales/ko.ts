@@ -424,7 +424,7 @@ export const koTranslations: Omit<TranslationTable, 'exchangingKOVA_more_than'> 
   'kyc-ad-popup-title': '보석 5개를 모으세요',
   'kyc-ad-popup-message':
     'KYC를 할 기회를 얻으려면 보석 5개를 모아야 합니다. 광고를 보면 보석 1개를 받습니다.',
-  'earn-diamond': '다이아몬드 받기',
+  'earn-diamond': '다이아 받기',
   'full-jewels-collected':
     '보석 5개를 모았습니다. 이제 KYC 액션을 등록할 수 있습니다. KYC를 마치고 더 많은 혜택을 누리세요.',
   'action-kyc': 'KYC 액션',
