@@ -1,5 +1,5 @@
 import { randomInt } from 'node:crypto';
-import { kycRoutes } from '@/api/contract/kycRoutes';
+import { kycRoutes, POSES } from '@/api/contract/kycRoutes';
 import type { KycActionRecord, KycStatusRequest } from '@/api/contract/records';
 import { SERVICE_PATHS } from '@/config/servicePaths';
 import { checkOneTimeValue, type SignedIn, signedIn } from '../accounts/access';
@@ -7,8 +7,6 @@ import { Refusal } from '../server/refusal';
 import { type Call, on, type Service } from '../server/service';
 import { checkPhotos, LARGEST_PHOTO } from './photos';
 import { closeApplication, type Verification, WITHDRAWN } from './verifications';
-
-const POSES = 33;
 
 const denied = (deniedMessage: string): KycActionRecord => ({
   success: true,

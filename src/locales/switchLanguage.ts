@@ -6,8 +6,8 @@ import type { TranslationTable } from './translationTable';
 
 type GameWords = Pick<TranslationTable, 'Confirm' | 'Cancel' | 'Success' | 'Notice'>;
 
-/** The languages that are translated so far. Each table loads when it is first needed. */
-const tables: Partial<Record<LanguageCode, () => Promise<GameWords>>> = {
+/** Each table loads when it is first needed. The English one is there from the start. */
+const tables: Record<Exclude<LanguageCode, 'en'>, () => Promise<GameWords>> = {
   ar: () => import('./ar').then((file) => file.arTranslations),
   de: () => import('./de').then((file) => file.deTranslations),
   es: () => import('./es').then((file) => file.esTranslations),
@@ -42,12 +42,12 @@ let chosen: LanguageCode = 'en';
 
 /**
  * Loads the language's texts and then draws every open screen in it. If another language is chosen
- * meanwhile, that one wins. A language whose texts are missing or don't load shows English.
+ * meanwhile, that one wins. If the texts don't load, the app shows English.
  */
 export async function switchLanguage(code: LanguageCode): Promise<void> {
   chosen = code;
   const tag = languageTag(code);
-  const table = await tables[code]?.().catch(() => undefined);
+  const table = code === 'en' ? undefined : await tables[code]().catch(() => undefined);
   if (table) {
     const texts = { ...gameWords(table, tag), ...table };
     const isFromRight = i18n.dir(code) === 'rtl';

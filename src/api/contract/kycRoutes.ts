@@ -4,6 +4,9 @@ import { SESSION } from './session';
 
 const PROVEN = { ...SESSION, otpKey: 'text' } as const;
 
+/** The service asks for one of so many poses; their ids count from 1. */
+export const POSES = 33;
+
 export const kycRoutes = {
   status: route<KycActionRecord>()('/status', PROVEN),
   /** A one-sided document has no back. */

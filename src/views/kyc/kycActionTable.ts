@@ -1,3 +1,4 @@
+import type { POSES } from '@/api/contract/kycRoutes';
 import pose1 from '@/static/kycAction/Action-1.gif';
 import pose2 from '@/static/kycAction/Action-2.gif';
 import pose3 from '@/static/kycAction/Action-3.gif';
@@ -66,7 +67,7 @@ const poses = [
   pose31,
   pose32,
   pose33,
-] as const;
+] as const satisfies { length: typeof POSES };
 
 /** The poses that the service may ask for, in the order of their ids: the pose of id 1 comes first. */
 export const kycActionTable = poses.map((imageUrl, at) => ({ id: at + 1, imageUrl }));
