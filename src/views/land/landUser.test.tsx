@@ -52,10 +52,12 @@ test('the land user is known once the map opens, and chooses a type if they have
   expect(land()).toMatchObject({ USER, selectTypePopup: {} });
   expect(await realmGetAll('ORBISFELD_COUPON')).toEqual([purchaseRecord]);
 
-  store.dispatch(landMapActions.removePopup({ names: ['selectTypePopup'] }));
+  // The answer to the choice got lost, so its question is still open.
+  store.dispatch(landMapActions.addPopup({ names: ['selectTypeConfirmPopup'] }));
   signInLand.mockResolvedValue({ success: true, data: { ...USER, selectTypeDone: true } });
   await show(<Screen />);
   expect(land().selectTypePopup).toBeUndefined();
+  expect(land().selectTypeConfirmPopup).toBeUndefined();
 });
 
 test.each([
@@ -70,6 +72,20 @@ test.each([
   expect(land().NOTIFICATION).toBe(notice);
   expect(land().ACTION).toBe(action);
 });
+
+test.each([[{ success: false, error: { code: REJECT_CODE, message: '' } }], [undefined]])(
+  'a failure that nobody has read is forgotten once a sign-in succeeds: %j',
+  async (reply) => {
+    if (reply) signInLand.mockResolvedValueOnce(reply);
+    else signInLand.mockRejectedValueOnce(new Error('No answer'));
+    (await show(<Screen />)).unmount();
+    signInLand.mockResolvedValue({ success: true, data: USER });
+    await show(<Screen />);
+    // Otherwise the map would ask a user who has just signed in to do so again.
+    expect(land()).toMatchObject({ USER, NOTIFICATION: '' });
+    expect(land().ACTION).not.toBe(RELOGIN_ACTION);
+  },
+);
 
 test('the choice of a type ends only when the service has recorded it', async () => {
   store.dispatch(landMapActions.setUser(USER));

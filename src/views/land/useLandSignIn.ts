@@ -17,21 +17,27 @@ export function useLandSignIn(): void {
   const dispatch = useAppDispatch();
   const account = useAppSelector((state) => state.account);
   const { ORBISFELD_COUPON: coupons } = useSchemaNames();
+  const hasOldFailure = useAppSelector(
+    ({ orbisfeld }) =>
+      orbisfeld.ACTION === RELOGIN_ACTION || orbisfeld.NOTIFICATION === t('check_network'),
+  );
 
   const tell = (notice: string) => dispatch(landMapActions.setNotification(notice));
 
   const takeOver = async ({ data, purchaseRecord }: SignInReply) => {
     if (!data) return;
     dispatch(landMapActions.setUser(data));
+    // They may still be open from the last visit, also if the type was recorded and the answer lost.
+    dispatch(landMapActions.removePopup({ names: ['selectTypePopup', 'selectTypeConfirmPopup'] }));
     if (data.selectTypeEnabled && !data.selectTypeDone) {
-      // The confirmation may still be open from the last visit.
-      dispatch(landMapActions.removePopup({ names: ['selectTypeConfirmPopup'] }));
       dispatch(landMapActions.addPopup({ names: ['selectTypePopup'] }));
     }
     // A new phone doesn't have the coupons, nor does one whose user has won another.
     if (purchaseRecord) await realmCreateWithMode(coupons, purchaseRecord, 'update', 'coupons');
   };
   const signIn = useEffectEvent(async () => {
+    // The user left before the map could tell of an earlier failure. By now it may be over.
+    if (hasOldFailure) dispatch(landMapActions.setNotification({ NOTIFICATION: '', ACTION: '' }));
     try {
       const { userId = '', token = '' } = account;
       const reply = await landApi.signInLand({ mainnetId: userId, token });
