@@ -1,4 +1,4 @@
-import type { LandType } from '@/api/contract/landRecords';
+import type { LandPayment, LandType } from '@/api/contract/landRecords';
 import type { LandUser } from '@/api/contract/records';
 import { DEFAULT_MINE_MARKER_COLOR } from '@/config/landColors';
 import { VIEW_FILTER_START } from '@/config/landNumbers';
@@ -40,7 +40,7 @@ export interface LandPurchaseOrder {
   quadKey: string;
   type: string;
   quantity: number;
-  payment: string;
+  payment: LandPayment;
   token: string;
   /** The total price and its unit. They are only shown: the service sets the price itself. */
   valuePrice: number;

@@ -5,6 +5,7 @@ import { useSchemaNames } from '@/database';
 import { reLoginApp } from '@/helpers/session';
 import { messageText } from '@/locales/messages';
 import { useTranslation } from '@/locales/useTranslation';
+import { landPrices } from '@/rules/landPrices';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { landMapActions, RELOGIN_ACTION } from '@/store/slices/orbisfeld';
 import { LandMessage, OkButton } from '@/views/land/components/LandMessage';
@@ -42,6 +43,13 @@ export function PurchaseConfirmSheet() {
   };
   const confirm = () => {
     if (!order || !schemas.ORBISFELD) return;
+    // Land costs more each day, and the question may have been open since yesterday.
+    const valuePrice = order.quantity * landPrices(Date.now())[order.payment];
+    if (valuePrice !== order.valuePrice) {
+      const NOTIFICATION_CONFIRM_DATA = { ...order, valuePrice };
+      dispatch(landMapActions.setNotification({ NOTIFICATION_CONFIRM_DATA }));
+      return;
+    }
     start(() => confirmPurchase(order, { user, schemas, drawing, dispatch }));
   };
 

@@ -6,6 +6,7 @@ import { landApi } from '@/api/landApi';
 import { COUPON_LIMIT, TILE_MAX_UNITS } from '@/config/landNumbers';
 import { realmGetAll, realmUpsert } from '@/database';
 import { emptyTables } from '@/database/userTables';
+import { DAY_MS } from '@/rules/dates';
 import { accountActions } from '@/store/actionCreators';
 import { landMapActions } from '@/store/slices/orbisfeld';
 import { store } from '@/store/store';
@@ -174,6 +175,27 @@ test.each<[what: string, reply: PurchaseReply | undefined, message: RegExp]>([
   await press('BUY');
   await press('Confirm');
   expect(purchaseLand).toHaveBeenCalledTimes(2);
+});
+
+test('the user confirms the price that is charged, also after midnight', async () => {
+  await order('2');
+  jest.setSystemTime(NOON + DAY_MS);
+  await press('Confirm');
+  expect(purchaseLand).not.toHaveBeenCalled();
+  expect(screen.getByText('Do you want to buy 2 share(s)? (8080 ϟ)')).toBeVisible();
+  await press('Confirm');
+  expect(purchaseLand).toHaveBeenCalledTimes(1);
+});
+
+test('without a sign-in to the land service no coupons can be spent', async () => {
+  await realmUpsert('ORBISFELD_COUPON', { itemId: LAND_COUPON_ID, quantity: 2, mainnetId: 'anna' });
+  act(() => void store.dispatch(landMapActions.setUser({ mainnetId: undefined })));
+  await select(CELL);
+  await press('Purchase, Standard');
+  fireEvent.press(screen.getByRole('radio', { name: 'Coupon' }));
+  type('1');
+  expect(screen.getByTestId('after')).toHaveTextContent('1 Coupon');
+  expect(screen.getByRole('button', { name: 'BUY' })).toBeDisabled();
 });
 
 test('land stays bought if the list of it can’t be refreshed', async () => {

@@ -58,6 +58,8 @@ export function useOrder(kind: OrderKindName, quadKey: string, leave: () => void
   const before = balances(user, coupons)[payment];
   const price = prices[payment];
   const sums = orderSums(quantity, price, before, offer);
+  // Coupons are known from the phone, but without a sign-in to the land service nothing can be bought.
+  const canBuy = sums.canBuy && user.mainnetId !== undefined;
 
   const choose = (next: LandPayment) => {
     setPayment(next);
@@ -96,6 +98,7 @@ export function useOrder(kind: OrderKindName, quadKey: string, leave: () => void
     price,
     before,
     ...sums,
+    canBuy,
     buy,
   };
 }
