@@ -93,3 +93,24 @@ test('a stamp is kept, and a reload takes over what the service says', async () 
   expect(await reloadAttendance(session, SCHEMA)).toMatchObject({ data: days, enabled: false });
   expect((await storedAttendance(SCHEMA))?.data).toEqual(days);
 });
+
+test('a stamp after days that the phone knows nothing of brings them too', async () => {
+  const [known, missedOut, now] = ['2024-03-04', '2024-03-05', '2024-03-06'];
+  const days = { [now]: stamped };
+  answers.set('check-in', { data: { profile: {}, days } });
+  await keep({ [known]: stamped });
+  // The service can't be asked, so the phone goes on with what it knows.
+  const { record } = await stampToday(session, 'key', SCHEMA);
+  expect(record).toMatchObject({ data: { [missedOut]: missed, ...days }, enabled: false });
+
+  const all = { [known]: stamped, [missedOut]: stamped, ...days };
+  answers.set('attendance', { data: all, enabled: false });
+  for (const stored of [{ [known]: stamped }, undefined]) {
+    await realmDeleteAll(SCHEMA);
+    if (stored) await keep(stored);
+    expect((await stampToday(session, 'key', SCHEMA)).record).toMatchObject({
+      data: all,
+      enabled: false,
+    });
+  }
+});

@@ -87,7 +87,11 @@ export async function stampToday(
   const { days, ...info } = await attendanceApi.checkIn(session, otpKey);
   const [today] = Object.keys(days);
   if (!today) throw new Error('The service has stamped no day');
-  const data = { ...(await storedAttendance(schema))?.data, ...days };
-  const record = { success: true, data: daysUntil(today, data), enabled: false };
-  return { record: await keep(schema, record), info };
+  const stored = await storedAttendance(schema);
+  const data = daysUntil(today, { ...stored?.data, ...days });
+  const stamped = () => keep(schema, { success: true, data, enabled: false });
+  if (stored && lastDay(stored) === today) return { record: await stamped(), info };
+  // The phone could not ask about the last days, and would count them all as missed until tomorrow.
+  const record = await reloadAttendance(session, schema, today).catch(stamped);
+  return { record, info };
 }
