@@ -3,7 +3,7 @@ import type { GameLandPage, gameLandsRoute } from './contract/landRoutes';
 import type { AnswerOf, SentTo } from './contract/route';
 import type { SessionFields } from './contract/session';
 import { gameEnvelope } from './game/gameEnvelope';
-import { accepted, send } from './http';
+import { accepted, RequestError, send } from './http';
 
 export const buildGameLandEnvelope = ({
   userId,
@@ -16,5 +16,8 @@ export async function fetchGameLands(session: SessionFields): Promise<GameLandPa
     GAME_LAND_LIST_URL,
     buildGameLandEnvelope(session),
   );
-  return accepted(answer).landPage;
+  const { landPage } = accepted(answer);
+  // Without a list nobody knows whether the user has land.
+  if (!landPage?.landList) throw new RequestError('The answer lists no lands');
+  return landPage;
 }

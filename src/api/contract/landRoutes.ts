@@ -55,8 +55,8 @@ export interface GameLandRecord {
   labelNote2?: string;
   labelNote3?: string;
   landDetail: string;
-  /** When the user last bought land there, as an ISO date with its hour. */
-  landDate: string;
+  /** When the user last bought land there, as an ISO date. It may lack the hour. */
+  landDate?: string;
 }
 
 export interface GameLandPage {
@@ -65,7 +65,11 @@ export interface GameLandPage {
 }
 
 /** Below the game's address: `GAME_LAND_LIST_URL` is the whole one. */
-export const gameLandsRoute = route<Done & { landPage: GameLandPage }>()('/lands', SESSION, 'game');
+export const gameLandsRoute = route<Done & { landPage?: GameLandPage }>()(
+  '/lands',
+  SESSION,
+  'game',
+);
 
 export interface IpLocation {
   longitude: number | string;

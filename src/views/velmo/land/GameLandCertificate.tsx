@@ -16,6 +16,8 @@ interface GameLandCertificateProps {
 /** What the player holds in a land. */
 export function GameLandCertificate({ land, onBack }: GameLandCertificateProps) {
   const { t } = useTranslation();
+  // A certificate without a date is one of today.
+  const date = Date.parse(land.landDate ?? '') || Date.now();
   const notes = [land.labelNote1, land.labelNote2, land.labelNote3].filter(Boolean);
   return (
     <ScrollView contentContainerStyle={styles.page}>
@@ -40,7 +42,7 @@ export function GameLandCertificate({ land, onBack }: GameLandCertificateProps) 
             value: [land.landLabel, ...notes.map((note) => `(${note})`)].join('\n'),
           },
           { title: t('GPS'), value: land.landDetail },
-          { title: t('Purchase'), value: timeText(Date.parse(land.landDate)) },
+          { title: t('Purchase'), value: timeText(date) },
         ]}
       />
     </ScrollView>

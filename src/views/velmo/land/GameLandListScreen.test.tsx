@@ -1,5 +1,6 @@
 import { screen, userEvent } from '@testing-library/react-native';
 import type { GameLandPage, GameLandRecord } from '@/api/contract/landRoutes';
+import { timeText } from '@/helpers/times';
 import { showGameScreen } from '@/views/velmo/testGameScreen';
 import GameLandListScreen from './GameLandListScreen';
 
@@ -39,6 +40,23 @@ test('each visit asks anew, and a refusal keeps the list', async () => {
   ask.mockResolvedValueOnce(Response.json({ success: false, message: 'No.' }, { status: 503 }));
   await comeBack();
   expect(screen.getByText('Land 12')).toBeOnTheScreen();
+});
+
+test.each([{}, { landPage: { landTotal: 2 } }])(
+  'an answer without a list is a failure, not “no land”: %j',
+  async (body) => {
+    ask.mockResolvedValueOnce(Response.json({ success: true, ...body }));
+    await showGameScreen(<GameLandListScreen />);
+    expect(await screen.findByText('Try again')).toBeOnTheScreen();
+    expect(screen.queryByText('You have no land yet.')).toBeNull();
+  },
+);
+
+test('a certificate without a date shows the present hour', async () => {
+  ask.mockResolvedValueOnce(answer(land('12', { landDate: undefined })));
+  await showGameScreen(<GameLandListScreen />);
+  await userEvent.press(await screen.findByRole('button', { name: 'Certificate 12' }));
+  expect(screen.getByText(timeText(Date.now()).slice(0, 10), { exact: false })).toBeOnTheScreen();
 });
 
 test('the certificate names each kind of share on a line of its own', async () => {
