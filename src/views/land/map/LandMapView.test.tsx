@@ -96,13 +96,15 @@ test.each([
   expect(map.center).toEqual({ longitude: -0.1, latitude: 51.5 });
 });
 
-test.each(['{"longitude":127,"latitude":"0"}', '{}', 'no JSON'])(
-  'the map begins at its usual place if the phone’s is unknown: %s',
-  async (body) => {
-    await open(SALE_END);
-    ask.mockResolvedValue(new Response(body));
-    act(() => map.onReady());
-    await settle();
-    expect(map.center).toEqual(DEFAULT_MAP_CENTER);
-  },
-);
+test.each([
+  '{"longitude":127,"latitude":"0"}',
+  '{"longitude":37.5,"latitude":127}',
+  '{}',
+  'no JSON',
+])('the map begins at its usual place if the phone’s is unknown: %s', async (body) => {
+  await open(SALE_END);
+  ask.mockResolvedValue(new Response(body));
+  act(() => map.onReady());
+  await settle();
+  expect(map.center).toEqual(DEFAULT_MAP_CENTER);
+});

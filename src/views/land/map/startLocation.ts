@@ -8,5 +8,7 @@ export async function getStartLocation(): Promise<Position> {
   // The services for this give numbers or texts, and 0 if they don't know.
   const longitude = Number.parseFloat(String(found.longitude));
   const latitude = Number.parseFloat(String(found.latitude));
-  return longitude && latitude ? { longitude, latitude } : DEFAULT_MAP_CENTER;
+  // The map breaks off with an error at a place that is not on the earth.
+  const isOnEarth = Math.abs(longitude) <= 180 && Math.abs(latitude) <= 90;
+  return longitude && latitude && isOnEarth ? { longitude, latitude } : DEFAULT_MAP_CENTER;
 }
