@@ -70,6 +70,11 @@ describe('useCountdown', () => {
     jest.setSystemTime(Date.now() + 120_000);
     pass(1000);
     expect(formatCountdown(result.current[0])).toEqual({ m: '07', s: '59' });
+
+    // Setting the phone's clock right must not make the user wait longer.
+    jest.setSystemTime(Date.now() - 3_600_000);
+    pass(2000);
+    expect(formatCountdown(result.current[0])).toEqual({ m: '07', s: '58' });
   });
 });
 

@@ -16,7 +16,8 @@ export function useCountdown(initialSeconds: number) {
     const ticker = setInterval(() => {
       const passed = Math.round((Date.now() - countedTo) / SECOND);
       countedTo += passed * SECOND;
-      setSeconds((left) => Math.max(left - passed, 0));
+      // When the clock is set back, no time is added.
+      setSeconds((left) => Math.max(left - Math.max(passed, 0), 0));
     }, SECOND);
     return () => clearInterval(ticker);
   }, [isOver]);
