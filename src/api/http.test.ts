@@ -1,4 +1,4 @@
-import { forgetPendingRequests, send } from './http';
+import { forgetPendingRequests, RequestError, send } from './http';
 
 const ask = jest.spyOn(globalThis, 'fetch');
 
@@ -10,6 +10,7 @@ test.each([
     new Response('<html>Sign in to the Wi-Fi</html>'),
     undefined,
   ],
+  ['an answer without content', new Response('null'), undefined],
   [
     'an error without JSON',
     new Response('<html>Bad gateway</html>', { status: 502 }),
@@ -18,6 +19,7 @@ test.each([
 ])('%s counts as a failed request', async (_, said, response) => {
   ask.mockResolvedValueOnce(said);
   const failure = await send(ADDRESS).catch((error) => error);
+  expect(failure).toBeInstanceOf(RequestError);
   expect(failure.response).toEqual(response && expect.objectContaining(response));
 });
 

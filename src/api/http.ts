@@ -91,7 +91,8 @@ async function exchange(
 function read<Answer>(answer: HttpAnswer<string>, address: string): HttpAnswer<Answer> {
   const data = parsed(answer.data);
   // A network's own sign-in page, for example, answers with status 200 and HTML.
-  if (data === undefined) throw new RequestError(`No answer from ${address}, but something else`);
+  if (typeof data !== 'object' || data === null)
+    throw new RequestError(`No answer from ${address}, but something else`);
   return { ...answer, data: data as Answer };
 }
 
