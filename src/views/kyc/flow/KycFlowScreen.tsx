@@ -2,7 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { Ground } from '@/components/Ground';
 import { LoadingModal } from '@/components/LoadingModal';
 import { lazyScreen } from '@/components/lazyScreen';
-import { useAppSelector } from '@/store';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { kycActions } from '@/store/slices/kyc';
 import { KycRefusedStep } from '../ends/KycRefusedStep';
 import { KycSubmittedStep } from '../ends/KycSubmittedStep';
 import { KycInstructionStep } from '../instruction/KycInstructionStep';
@@ -22,12 +23,15 @@ const KycCameraStep = lazyScreen(() => import('../camera/KycCameraStep'));
 export function KycFlowScreen() {
   const { step, ...flow } = useKycFlow();
   useStatusCheck(step === KYC_STEPS.statusCheck, flow);
+  const dispatch = useAppDispatch();
   const isLoading = useAppSelector(({ kyc }) => kyc.loadingKyc);
+  // Leaving the flow would delete the photos, perhaps while they are being sent.
+  const uncover = () => dispatch(kycActions.setLoadingKyc(false));
   return (
     <View style={styles.page}>
       <Ground />
       <KycStep step={step} {...flow} />
-      <LoadingModal isLoading={isLoading} onRequestClose={flow.leave} />
+      <LoadingModal isLoading={isLoading} onRequestClose={uncover} />
     </View>
   );
 }

@@ -1,0 +1,55 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { DeviceEventEmitter } from 'react-native';
+import { Provider } from 'react-redux';
+import { kycApi } from '@/api/kycApi';
+import type { Routes } from '@/config/routes';
+import { deletePhotos } from '@/platform/pictureFiles';
+import { accountActions } from '@/store/actionCreators';
+import { store } from '@/store/store';
+import { KycFlowScreen } from './KycFlowScreen';
+
+jest.mock('@/api/kycApi');
+jest.mock('@/platform/pictureFiles');
+const request = jest.mocked(kycApi.sendIdentityNumber);
+const Stack = createNativeStackNavigator<Routes>();
+
+const isCovered = () => store.getState().kyc.loadingKyc;
+const choosePassport = () => act(async () => fireEvent.press(screen.getByText('Use my passport')));
+
+test('Back uncovers a page that waits, and neither leaves it nor sends anything twice', async () => {
+  jest.spyOn(console, 'debug').mockImplementation();
+  jest.useFakeTimers({ now: Date.UTC(2026, 5, 1, 12) });
+  store.dispatch(accountActions.updateAccount({ userId: 'chidi', token: 't', nationality: 'NG' }));
+  render(
+    <Provider store={store}>
+      <NavigationContainer>
+        <Stack.Navigator>
+          <Stack.Screen name="KycFlowScreen" component={KycFlowScreen} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  jest.mocked(deletePhotos).mockClear();
+  let answer = () => {};
+  request.mockImplementationOnce(
+    () =>
+      new Promise((resolve) => {
+        answer = () => resolve({ success: true });
+      }),
+  );
+  await choosePassport();
+  expect(isCovered()).toBe(true);
+
+  await act(async () => DeviceEventEmitter.emit('hardwareBackPress'));
+  expect(isCovered()).toBe(false);
+  expect(deletePhotos).not.toHaveBeenCalled();
+
+  await choosePassport();
+  expect(isCovered()).toBe(true);
+  await act(async () => answer());
+  expect(isCovered()).toBe(false);
+  expect(request).toHaveBeenCalledTimes(1);
+  expect(screen.queryByText('Use my passport')).toBeNull();
+});
