@@ -186,6 +186,16 @@ it.each<[string, AnyAction[], (state: RootState) => unknown, unknown]>([
     { getActionKyc: { success: false, message: expect.any(String) }, actionKycErr: {} },
   ],
   [
+    'a new question about a verification forgets the last answer',
+    [
+      kycActions.saveImageFull(photo),
+      kycTable.errorGetActionKyc({}),
+      kycActions.getActionKyc({ userId: 'anna', token: 'x', otpKey: 'y' }),
+    ],
+    (state) => state.kyc,
+    { imgFull: expect.anything() },
+  ],
+  [
     'the full photo is kept without its content, the front one with it and its size',
     [kycActions.saveImageFull(photo), kycActions.saveImageFront(photo)],
     (state) => state.kyc,

@@ -76,7 +76,11 @@ export const kycActions = {
     imgFull: photo({ uri }),
   })),
   setLoadingKyc: data('LOADING_KYC', set('loadingKyc')),
-  getActionKyc: data('GET_ACTION_KYC', (state, _: KycStatusRequest) => state),
+  /** Forgets the last answer, so that nobody takes it for the new one. */
+  getActionKyc: data(
+    'GET_ACTION_KYC',
+    ({ getActionKyc: _record, actionKycErr: _failure, ...state }, _: KycStatusRequest) => state,
+  ),
   deleteStateKyc: bare('DELETE_STATE_KYC', () => ({})),
   uploadKyc: data('UPLOAD_KYC', (state, _: KycUpload) => state),
 };
