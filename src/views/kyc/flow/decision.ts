@@ -1,17 +1,20 @@
 import type { KycActionRecord } from '@/api/contract/records';
 import { KYC_STEPS } from './kycSteps';
 
+/** For the user to read when the service doesn't say why it refuses. */
+const NO_REASON = 'Undefined_Errors';
+
 /** The step with which the user begins, or the message with which the flow ends at once. */
 export function decide({
   success,
   allowed,
   canStart,
   reason,
-  deniedMessage = '',
-  message = '',
+  deniedMessage,
+  message,
 }: KycActionRecord): number | string {
-  if (!success) return message;
-  if (!allowed) return deniedMessage;
+  if (!success) return message || NO_REASON;
+  if (!allowed) return deniedMessage || NO_REASON;
   if (!canStart) return 'Please_update_mail';
   return reason === null ? KYC_STEPS.terms : KYC_STEPS.refused;
 }

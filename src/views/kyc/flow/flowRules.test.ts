@@ -13,6 +13,8 @@ test.each<[string, KycActionRecord, number | string]>([
   ['the address has to be known', { ...start, canStart: false }, 'Please_update_mail'],
   ['a denial counts before all else', { ...start, allowed: false, deniedMessage: 'Wait' }, 'Wait'],
   ['a failure ends the flow', { ...start, success: false, message: 'Down' }, 'Down'],
+  ['also one that says nothing', { success: false, message: '' }, 'Undefined_Errors'],
+  ['and so does a denial', { success: true, allowed: false }, 'Undefined_Errors'],
 ])('%s', (_, record, decision) => {
   expect(decide(record)).toBe(decision);
 });

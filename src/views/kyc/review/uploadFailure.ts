@@ -1,6 +1,6 @@
 import type { TFunction } from 'i18next';
 import { answerOf, refusalOf } from '@/helpers/errors';
-import { messageText } from '@/locales/messages';
+import { generalErrorText, messageText } from '@/locales/messages';
 
 /** What to tell the user when the photos could not be sent. */
 export function uploadFailure(t: TFunction, error: unknown): string {
@@ -9,5 +9,5 @@ export function uploadFailure(t: TFunction, error: unknown): string {
   if (status === 413) return t('img_too_large');
   // The service's own message would say no more than that.
   if (status < 300) return t('Err_upload_image');
-  return `${status} ${messageText(t, refusalOf(error))}`;
+  return `${status} ${messageText(t, refusalOf(error)) || generalErrorText(t)}`;
 }
