@@ -3,6 +3,7 @@ import { claimAdReward, fetchAdCount } from '@/api/adRewardApi';
 import { CODE_FOR_THE_USER } from '@/api/contract/adRewardRoutes';
 import { RequestError } from '@/api/http';
 import { useCountdown } from '@/components/useCountdown';
+import { useTask } from '@/components/useTask';
 import { AD_REWARD_COOLDOWN } from '@/config/luckyBoxRewards';
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { showRequestError } from '@/helpers/errors';
@@ -38,6 +39,7 @@ export function useAdReward() {
   const [secondsLeft, setSecondsLeft] = useCountdown(0);
   const [result, setResult] = useState<ClaimResult>();
   const [showsResult, setShowsResult] = useState(false);
+  const { start } = useTask();
 
   const setWatched = (totalGKova: number) =>
     dispatch(adRewardActions.totalChallengeGKova({ totalGKova }));
@@ -62,25 +64,27 @@ export function useAdReward() {
     setShowsResult(true);
   };
 
+  const claim = async () => {
+    setIsLoading(true);
+    try {
+      const { count, reward } = await claimAdReward(userId, token);
+      setWatched(count);
+      await tell({ reward });
+    } catch (error) {
+      // Keeps the user from claiming again and again while the service refuses.
+      await pause(1200);
+      setIsLoading(false);
+      await tell({ failure: reasonOf(error) });
+    }
+  };
+
   return {
     watched,
     isLoading,
     secondsLeft,
     result,
     showsResult,
-    claim: async () => {
-      setIsLoading(true);
-      try {
-        const { count, reward } = await claimAdReward(userId, token);
-        setWatched(count);
-        await tell({ reward });
-      } catch (error) {
-        // Keeps the user from claiming again and again while the service refuses.
-        await pause(1200);
-        setIsLoading(false);
-        await tell({ failure: reasonOf(error) });
-      }
-    },
+    claim: () => start(claim),
     closeResult: async () => {
       setShowsResult(false);
       // The window still shows its text while it fades out.
