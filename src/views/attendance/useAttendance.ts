@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { AttendanceRecord } from '@/api/contract/records';
 import { useRest } from '@/components/useRest';
@@ -26,13 +27,6 @@ import {
 } from './attendanceRecord';
 import { useVisits } from './useVisits';
 
-async function isClockRight(): Promise<boolean> {
-  // `success` is true when the clock is wrong.
-  const isWrong = (await fetchDateTimeSync(STORAGE_KEYS.SERVER_CLOCK_KEY))?.success;
-  if (isWrong) showClockAlert();
-  return !isWrong;
-}
-
 /** The user's attendance, which is loaded at each visit, and the buttons that change it. */
 export function useAttendance() {
   const dispatch = useAppDispatch();
@@ -43,6 +37,15 @@ export function useAttendance() {
   const { busy, start } = useTask();
   const rest = useRest(STORAGE_KEYS.ATTENDANCE_RELOAD_AT, ATTENDANCE_RELOAD_REST);
   const session = { userId, token };
+  const navigation = useNavigation();
+
+  const isClockRight = async (): Promise<boolean> => {
+    // `success` is true when the clock is wrong.
+    const isWrong = (await fetchDateTimeSync(STORAGE_KEYS.SERVER_CLOCK_KEY))?.success;
+    // The alert closes the app, and a user who has left the page may be filling in a form by now.
+    if (isWrong && navigation.isFocused()) showClockAlert();
+    return !isWrong;
+  };
 
   const last = useRef(Promise.resolve());
   /** Requests wait for each other: the late answer to an earlier one could otherwise hide a new stamp. */
