@@ -87,6 +87,24 @@ test.each([[{ success: false, error: { code: REJECT_CODE, message: '' } }], [und
   },
 );
 
+test('a map that was opened without a connection signs in once there is one', async () => {
+  jest.useFakeTimers();
+  signInLand.mockReset().mockRejectedValue(new Error('No answer'));
+  await show(<Screen />);
+  act(() => void store.dispatch(landMapActions.setNotification('')));
+  const wait = () => act(() => jest.advanceTimersByTimeAsync(15_000));
+  await wait();
+  // The user has been told already.
+  expect(land()).toMatchObject({ USER: {}, NOTIFICATION: '' });
+
+  signInLand.mockResolvedValue({ success: true, data: USER });
+  await wait();
+  expect(land().USER).toEqual(USER);
+  await wait();
+  expect(signInLand).toHaveBeenCalledTimes(3);
+  jest.useRealTimers();
+});
+
 test('the choice of a type ends only when the service has recorded it', async () => {
   store.dispatch(landMapActions.setUser(USER));
   await show(<SelectTypePopup />);

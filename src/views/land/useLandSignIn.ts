@@ -1,16 +1,20 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import type { SignInReply } from '@/api/contract/landRecords';
 import { landApi } from '@/api/landApi';
 import { isLandReplyRejected } from '@/api/landReplies';
+import { useInterval } from '@/components/useInterval';
 import { realmCreateWithMode, useSchemaNames } from '@/database';
 import { logFailure } from '@/helpers/logFailure';
 import { useTranslation } from '@/locales/useTranslation';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { landMapActions, RELOGIN_ACTION } from '@/store/slices/orbisfeld';
 
+const RETRY_MS = 15_000;
+
 /**
  * Signs the user in to the land service when the map opens. The service says what the user can spend,
- * and whether they have a land type to choose.
+ * and whether they have a land type to choose. Without an answer the balance would stay at 0, so the
+ * map goes on asking.
  */
 export function useLandSignIn(): void {
   const { t } = useTranslation();
@@ -21,6 +25,7 @@ export function useLandSignIn(): void {
     ({ orbisfeld }) =>
       orbisfeld.ACTION === RELOGIN_ACTION || orbisfeld.NOTIFICATION === t('check_network'),
   );
+  const [hasNoAnswer, setHasNoAnswer] = useState(false);
 
   const tell = (notice: string) => dispatch(landMapActions.setNotification(notice));
 
@@ -35,12 +40,11 @@ export function useLandSignIn(): void {
     // A new phone doesn't have the coupons, nor does one whose user has won another.
     if (purchaseRecord) await realmCreateWithMode(coupons, purchaseRecord, 'update', 'coupons');
   };
-  const signIn = useEffectEvent(async () => {
-    // The user left before the map could tell of an earlier failure. By now it may be over.
-    if (hasOldFailure) dispatch(landMapActions.setNotification({ NOTIFICATION: '', ACTION: '' }));
+  const signIn = async () => {
     try {
       const { userId = '', token = '' } = account;
       const reply = await landApi.signInLand({ mainnetId: userId, token });
+      setHasNoAnswer(false);
       if (reply.success) await takeOver(reply);
       else if (isLandReplyRejected(reply)) {
         dispatch(landMapActions.setAction(RELOGIN_ACTION));
@@ -48,10 +52,16 @@ export function useLandSignIn(): void {
       } else tell(t('Undefined_Errors'));
     } catch (error) {
       logFailure('signing in to the land service', error);
-      tell(t('check_network'));
+      if (!hasNoAnswer) tell(t('check_network'));
+      setHasNoAnswer(true);
     }
-  });
-  useEffect(() => {
+  };
+  useInterval(signIn, hasNoAnswer ? RETRY_MS : null);
+
+  const begin = useEffectEvent(() => {
+    // The user left before the map could tell of an earlier failure. By now it may be over.
+    if (hasOldFailure) dispatch(landMapActions.setNotification({ NOTIFICATION: '', ACTION: '' }));
     signIn();
-  }, []);
+  });
+  useEffect(() => begin(), []);
 }
