@@ -6,6 +6,7 @@ import { removeLocalData } from '@/helpers/claimLocalData';
 import { showRequestError } from '@/helpers/errors';
 import { hidePopup, showMessage, showPopup } from '@/helpers/feedback';
 import { makeOtpKey } from '@/helpers/hashHelpers';
+import { logFailure } from '@/helpers/logFailure';
 import { reLoginApp } from '@/helpers/session';
 import { useTranslation } from '@/locales/useTranslation';
 import trash from '@/static/images/account/acc-remove.png';
@@ -34,7 +35,11 @@ export function useAccountRemoval() {
       showRequestError(dispatch, error);
       return;
     }
-    await removeLocalData(dispatch);
+    try {
+      await removeLocalData(dispatch);
+    } catch (error) {
+      logFailure('removing the data of a removed account', error);
+    }
     reLoginApp(dispatch);
   };
   const [askPassword, dialog] = usePasswordPrompt((password) => start(() => remove(password)));
