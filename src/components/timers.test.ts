@@ -123,4 +123,13 @@ describe('useRest', () => {
     await keyValueStore.set('RELOADED_AT', String(Date.now() / 1000 + 86_400));
     expect((await open()).rest().secondsLeft).toBe(600);
   });
+
+  it('keeps no press from its work, even if the phone is full', async () => {
+    jest.spyOn(console, 'log').mockImplementation();
+    jest.spyOn(keyValueStore, 'set').mockRejectedValueOnce(new Error('The disk is full'));
+    const { result } = renderHook(() => useRest('PRESSED_AT', 600));
+    await act(async () => {});
+    await act(() => expect(result.current.begin()).resolves.toBeUndefined());
+    expect(result.current.secondsLeft).toBe(600);
+  });
 });

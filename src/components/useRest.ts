@@ -3,6 +3,9 @@ import { keyValueStore } from '@/helpers/keyValueStore';
 import { logFailure } from '@/helpers/logFailure';
 import { useCountdown } from './useCountdown';
 
+/** A press counts also when a full phone can't keep its time: the button then rests in this run only. */
+const notKept = (error: unknown) => logFailure('keeping the time of a press', error);
+
 const nowInSeconds = () => Math.floor(Date.now() / 1000);
 
 /**
@@ -27,12 +30,12 @@ export function useRest(stampKey: string, length: number) {
     secondsLeft,
     begin: () => {
       setSecondsLeft(length);
-      return keyValueStore.set(stampKey, String(nowInSeconds()));
+      return keyValueStore.set(stampKey, String(nowInSeconds())).catch(notKept);
     },
     /** Lets the button be pressed again at once. */
     end: () => {
       setSecondsLeft(0);
-      return keyValueStore.remove(stampKey);
+      return keyValueStore.remove(stampKey).catch(notKept);
     },
   };
 }

@@ -10,7 +10,6 @@ import { OFFERWALL_RELOAD_INTERVAL } from '@/config/luckyBoxRewards';
 import type { Routes } from '@/config/routes';
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { colors, fontWeight } from '@/config/theme';
-import { logFailure } from '@/helpers/logFailure';
 import { useTranslation } from '@/locales/useTranslation';
 import plate from '@/static/images/ads/offerwall/icon-bg.png';
 import count from '@/static/images/ads/offerwall/offerwall-count.png';
@@ -31,9 +30,6 @@ export function OfferwallPage({ navigation }: { navigation: NavigationProp<Route
   const { top } = useSafeAreaInsets();
   const offerwall = useAppSelector(({ Ads }) => Ads.offerwall);
   const rest = useRest(STORAGE_KEYS.OFFERWALL_RELOAD_STAMP, OFFERWALL_RELOAD_INTERVAL);
-  const refresh = () => {
-    rest.begin().catch((error) => logFailure('keeping the time of the refresh', error));
-  };
   return (
     <View style={[styles.container, { paddingTop: top }]}>
       <Ground />
@@ -50,7 +46,7 @@ export function OfferwallPage({ navigation }: { navigation: NavigationProp<Route
         <RefreshButton
           label="Refresh the missions"
           cooldownSeconds={rest.secondsLeft}
-          onPress={refresh}
+          onPress={rest.begin}
         />
       </View>
       <AppText accessibilityRole="header" style={styles.titleTxt}>
