@@ -18,6 +18,8 @@ import { TitleBlock } from '@/components/TitleBlock';
 import { colors, fontSize, fontWeight, radius, spacing } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
 import logo from '@/static/images/logo.png';
+import { KycSmallButton } from '@/views/kyc/components/KycButtons';
+import { KycFadeIn, KycSlideIn } from '@/views/kyc/styles/kycAnimations';
 import { Providers } from './Providers';
 
 const noop = () => {};
@@ -114,6 +116,17 @@ function Sheet() {
                 <AppText style={form.textLabel}>{` ${gender}  `}</AppText>
               </View>
             ))}
+          </Row>
+        </Block>
+
+        <Block name="Identity verification">
+          <Row>
+            <KycFadeIn>
+              <KycSmallButton onPress={noop} />
+            </KycFadeIn>
+            <KycSlideIn>
+              <KycSmallButton onPress={noop} />
+            </KycSlideIn>
           </Row>
         </Block>
 

@@ -1,4 +1,4 @@
-import { Image, StyleSheet } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { buttonLooks } from '@/components/AppButton';
 import { AppText } from '@/components/AppText';
 import { PressArea } from '@/components/PressArea';
@@ -48,9 +48,19 @@ export const KycShutterButton = ({
   </PressArea>
 );
 
+/** For a page with little room. No page has one yet. */
+export const KycSmallButton = ({ onPress }: Pick<KycButtonProps, 'onPress'>) => (
+  <PressArea onPress={() => onPress()}>
+    <View style={[styles.small, buttonLooks.submit.container]}>
+      <AppText style={[styles.content, buttonLooks.submit.label]}>OK</AppText>
+    </View>
+  </PressArea>
+);
+
 const styles = StyleSheet.create({
   button: { width: 150, minHeight: controlSize.button, borderWidth: 1, borderRadius: 20 },
   content: { fontSize: 16, lineHeight: 20, fontWeight: fontWeight.strong, textAlign: 'center' },
   cameraContainer: { width: 135, height: controlSize.button, borderRadius: 20 },
   shutter: { width: 34, height: 34 },
+  small: { width: 80, minHeight: 30, justifyContent: 'center', borderRadius: 20 },
 });
