@@ -2,6 +2,7 @@ import { StyleSheet, Text, type TextProps } from 'react-native';
 import { colors, fontSize, fontWeight } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
 import { alignStart } from '@/platform/alignText';
+import { useFontToFit } from '@/platform/fontToFit';
 
 export interface AppTextProps extends TextProps {
   size?: keyof typeof fontSize;
@@ -15,9 +16,11 @@ export interface AppTextProps extends TextProps {
 /** Every text of the app. `style` wins over the other props. */
 export function AppText({ size, weight, tone, caption, style, ...text }: AppTextProps) {
   const { fontFamily } = useTranslation();
+  const fitting = useFontToFit(text.adjustsFontSizeToFit);
   return (
     <Text
       {...text}
+      ref={fitting}
       style={[
         styles.defaultStyle,
         { fontFamily },

@@ -9,7 +9,7 @@ import { LoadingModal } from '@/components/LoadingModal';
 import { RefreshButton } from '@/components/RefreshButton';
 import { useHideToastOnLeave } from '@/components/useHideToastOnLeave';
 import type { Routes } from '@/config/routes';
-import { fontWeight } from '@/config/theme';
+import { fontWeight, spacing } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
 import { useBackKey } from '@/platform/useBackKey';
 import rulesIcon from '@/static/images/attendance/rules.png';
@@ -83,6 +83,7 @@ const styles = StyleSheet.create({
     minHeight: 30,
     marginBottom: 20,
     paddingEnd: 40,
+    gap: spacing.small,
   },
   score: { flex: 1, fontSize: 22, fontWeight: fontWeight.strong },
 });

@@ -59,7 +59,12 @@ export function MonthSheet({
       </View>
       <View style={styles.week}>
         {COLUMNS.map((day) => (
-          <AppText key={day} numberOfLines={1} style={[styles.weekday, weekday]}>
+          <AppText
+            key={day}
+            numberOfLines={1}
+            adjustsFontSizeToFit
+            style={[styles.weekday, weekday]}
+          >
             {weekdays[day]}
           </AppText>
         ))}

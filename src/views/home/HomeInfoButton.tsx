@@ -3,17 +3,23 @@ import { Image, StyleSheet } from 'react-native';
 import { pellgroveNewImage } from '@/components/commonIcons';
 import { PressArea } from '@/components/PressArea';
 import type { Routes } from '@/config/routes';
+import { useTranslation } from '@/locales/useTranslation';
 
 /** Leads back to the game, which is still open below the main pages. */
-export const HomeInfoButton = ({ navigation }: { navigation: NavigationProp<Routes> }) => (
-  <PressArea
-    accessibilityLabel="Back to the game"
-    onPress={() => navigation.navigate('GameStart', undefined, { pop: true })}
-    style={styles.button}
-  >
-    <Image source={pellgroveNewImage} style={styles.picture} />
-  </PressArea>
-);
+export function HomeInfoButton({ navigation }: { navigation: NavigationProp<Routes> }) {
+  const { direction } = useTranslation();
+  // The picture's flat side lies at the edge of the window.
+  const scaleX = direction === 'rtl' ? -1 : 1;
+  return (
+    <PressArea
+      accessibilityLabel="Back to the game"
+      onPress={() => navigation.navigate('GameStart', undefined, { pop: true })}
+      style={styles.button}
+    >
+      <Image source={pellgroveNewImage} style={[styles.picture, { transform: [{ scaleX }] }]} />
+    </PressArea>
+  );
+}
 
 const styles = StyleSheet.create({
   button: { position: 'absolute', top: 45, end: 0, zIndex: 99 },

@@ -61,14 +61,16 @@ export default function WalletHomeScreen(props: WalletHomeProps) {
             style={[styles.functionBg, !opens && styles.functionDisable]}
           >
             <Image source={icon} style={styles.functionImg} />
-            <AppText
-              numberOfLines={1}
-              adjustsFontSizeToFit
-              tone={isMain ? 'onAction' : 'text'}
-              style={styles.functionTxt}
-            >
-              {messageText(t, label)}
-            </AppText>
+            <View style={styles.functionLabel}>
+              <AppText
+                numberOfLines={1}
+                adjustsFontSizeToFit
+                tone={isMain ? 'onAction' : 'text'}
+                style={styles.functionTxt}
+              >
+                {messageText(t, label)}
+              </AppText>
+            </View>
           </PressArea>
         ))}
       </View>
@@ -99,12 +101,13 @@ const styles = StyleSheet.create({
   functionBg: { width: '33.3%', alignItems: 'center', paddingVertical: spacing.small },
   functionDisable: { opacity: 0.3 },
   functionImg: { width: TILE, height: TILE },
-  functionTxt: {
+  // High enough for the letters of all languages.
+  functionLabel: {
     position: 'absolute',
-    top: spacing.small + 0.64 * TILE,
-    maxWidth: 0.9 * TILE,
-    fontSize: fontSize.body,
-    fontWeight: fontWeight.strong,
-    textAlign: 'center',
+    top: spacing.small + 0.56 * TILE,
+    width: 0.92 * TILE,
+    height: 0.37 * TILE,
+    justifyContent: 'center',
   },
+  functionTxt: { fontSize: fontSize.body, fontWeight: fontWeight.strong, textAlign: 'center' },
 });
