@@ -82,7 +82,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     minHeight: 30,
     marginBottom: 20,
-    paddingEnd: 40,
     gap: spacing.small,
   },
   score: { flex: 1, fontSize: 22, fontWeight: fontWeight.strong },
