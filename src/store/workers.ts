@@ -1,12 +1,21 @@
 import { type Action, isAction, type Middleware } from 'redux';
 import { isAppStateAction } from './appState';
+import { settingActions } from './slices/setting';
+import { splashActions } from './slices/splash';
 
 type Take = (action: Action) => void;
 
+/** What the app's start tells the store before it shows the sign-in page. */
+const START_TYPES = new Set<string>(
+  [...Object.values(settingActions), ...Object.values(splashActions)].map(({ type }) => type),
+);
+
+const callsForWorkers = ({ type }: Action) => !isAppStateAction({ type }) && !START_TYPES.has(type);
+
 /**
  * Passes every action to the workers, once the reducers have dealt with it. The first screen needs
- * no workers, so they load later, with the first action that is not about the state of the app.
- * Earlier actions wait for them.
+ * no workers, so they load later, with the first action that may be for one. Earlier actions wait for
+ * them.
  */
 export const workers: Middleware = ({ dispatch, getState }) => {
   const waiting: Action[] = [];
@@ -32,7 +41,7 @@ export const workers: Middleware = ({ dispatch, getState }) => {
 
   let take: Take = (action) => {
     waiting.push(action);
-    if (!loading && !isAppStateAction(action)) load();
+    if (!loading && callsForWorkers(action)) load();
   };
 
   return (next) => (action) => {

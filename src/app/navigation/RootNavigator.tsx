@@ -8,6 +8,7 @@ import { useEffect } from 'react';
 import { Dimensions } from 'react-native';
 import { lazyScreen } from '@/components/lazyScreen';
 import { screenLayout } from '@/components/screenLayout';
+import { useTimeout } from '@/components/useTimeout';
 import type { Routes } from '@/config/routes';
 import { colors } from '@/config/theme';
 import { switchLanguage } from '@/locales/switchLanguage';
@@ -49,6 +50,15 @@ function useOrientation(): void {
   }, [dispatch]);
 }
 
+/** The game loads this long after the sign-in page has opened, so that the page is ready sooner. */
+const SETTLED_MS = 1000;
+
+/** Loads the game while the user types. If that fails, it loads when the game opens. */
+const prepareGame = () =>
+  SignInNavigator.prepare()
+    .then(GameRoot.prepare)
+    .catch(() => undefined);
+
 /** The flags of the store choose what the app shows: its start, the sign-in, or the signed-in app. */
 export function RootNavigator() {
   const { isSplash, isAuth } = useAppSelector((state) => state.splash);
@@ -58,10 +68,7 @@ export function RootNavigator() {
     switchLanguage(language);
   }, [language]);
   const isSignIn = !isSplash && isAuth;
-  useEffect(() => {
-    // Loads the game while the user types. If that fails, it loads when the game opens.
-    if (isSignIn) GameRoot.prepare().catch(() => undefined);
-  }, [isSignIn]);
+  useTimeout(prepareGame, isSignIn ? SETTLED_MS : null);
   useOrientation();
   useNavigatorBackKey(navigation);
 
