@@ -78,6 +78,28 @@ test('the reminder to check in leads to the attendance', async ({ page, app }) =
   await expect(reminder).toBeHidden();
 });
 
+test('the reminder to check in waits until the drawer is closed', async ({ page, app }) => {
+  await page.unroute(ATTENDANCE);
+  let answer = () => {};
+  const isOpen = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  await page.route(ATTENDANCE, async (route) => {
+    await isOpen;
+    await route.continue();
+  });
+  await openHome(page, app.origin, 'alice');
+  await button(page, 'View more').click();
+  await expect(drawer(page)).toBeVisible();
+  const answered = page.waitForResponse(ATTENDANCE);
+  answer();
+  await answered;
+  await page.waitForTimeout(500);
+  await expect(page.getByText('Check attendance now.')).toBeHidden();
+  await page.keyboard.press('Escape');
+  await expect(page.getByText('Check attendance now.')).toBeVisible();
+});
+
 test('five jewels open the identity verification', async ({ page, app }) => {
   await openHome(page, app.origin, 'julia');
   await expect(page.getByTestId('jewel5')).toBeVisible();

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useContext, useEffect, useEffectEvent, useState } from 'react';
 import { Dimensions } from 'react-native';
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { useSchemaNames } from '@/database';
@@ -13,6 +13,7 @@ import { dateKey } from '@/rules/dates';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { kycActions } from '@/store/slices/kyc';
 import { ensureSettings, refreshClass } from './bookkeeping';
+import { IsDrawerOpen } from './drawer/IsDrawerOpen';
 import { type HomeWidget, homeWidget } from './homeWidget';
 
 /** On small windows and old phones the coach mark would cover what it points to. */
@@ -61,9 +62,10 @@ function useCheckInDue(): string | undefined {
   const { ATTENDANCE_SCHEMA, isNonKycUser } = useSchemaNames();
   const isFocused = useIsFocused();
   const isWindowOpen = useFrontWindow() !== undefined;
+  const isCovered = useContext(IsDrawerOpen) || isWindowOpen;
   const [reminder, setReminder] = useState<{ day: string; isShown: boolean }>();
-  // It would lie over the offer to back up the key file, so it waits.
-  if (reminder && !reminder.isShown && !isWindowOpen) setReminder({ ...reminder, isShown: true });
+  // It would lie over the drawer, or over the offer to back up the key file, so it waits.
+  if (reminder && !reminder.isShown && !isCovered) setReminder({ ...reminder, isShown: true });
 
   useEffect(() => {
     if (!isFocused || !FITS_COACH_MARK || !ATTENDANCE_SCHEMA || isNonKycUser) return;

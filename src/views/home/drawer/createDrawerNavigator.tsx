@@ -16,6 +16,7 @@ import {
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DrawerPanel } from './DrawerPanel';
+import { IsDrawerOpen } from './IsDrawerOpen';
 
 type Options = Record<string, never>;
 
@@ -47,7 +48,7 @@ function DrawerNavigator({ drawerContent, ...options }: DrawerNavigatorProps) {
           if (!isShown && at !== 0) return null;
           return (
             <View key={key} style={isShown ? styles.whole : styles.hidden}>
-              {descriptors[key]?.render()}
+              <IsDrawerOpen value={isOpen}>{descriptors[key]?.render()}</IsDrawerOpen>
             </View>
           );
         })}
