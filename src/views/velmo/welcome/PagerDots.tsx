@@ -1,4 +1,4 @@
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { colors, spacing } from '@/config/theme';
 
 interface PagerDotsProps {
@@ -6,10 +6,14 @@ interface PagerDotsProps {
   /** How far the pages are scrolled. */
   offset: Animated.Value;
   pageWidth: number;
+  onOpen: (page: number) => void;
 }
 
-/** Shows which page is in sight; while the user swipes, one dot fades into the next. */
-export const PagerDots = ({ count, offset, pageWidth }: PagerDotsProps) => (
+/**
+ * Shows which page is in sight; while the user swipes, one dot fades into the next. A press on a dot
+ * opens its page, since a mouse can't swipe.
+ */
+export const PagerDots = ({ count, offset, pageWidth, onOpen }: PagerDotsProps) => (
   <View style={styles.containerDot}>
     {Array.from({ length: count }, (_, page) => {
       const opacity = offset.interpolate({
@@ -18,10 +22,18 @@ export const PagerDots = ({ count, offset, pageWidth }: PagerDotsProps) => (
         extrapolate: 'clamp',
       });
       return (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a dot is its page.
-        <View key={page} style={styles.dot}>
-          <Animated.View style={[styles.current, { opacity }]} />
-        </View>
+        <Pressable
+          // biome-ignore lint/suspicious/noArrayIndexKey: a dot is its page.
+          key={page}
+          accessibilityRole="button"
+          accessibilityLabel={`Page ${page + 1}`}
+          onPress={() => onOpen(page)}
+          style={styles.area}
+        >
+          <View style={styles.dot}>
+            <Animated.View style={[styles.current, { opacity }]} />
+          </View>
+        </Pressable>
       );
     })}
   </View>
@@ -30,16 +42,11 @@ export const PagerDots = ({ count, offset, pageWidth }: PagerDotsProps) => (
 const SIZE = 7;
 
 const styles = StyleSheet.create({
-  containerDot: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    paddingVertical: spacing.block,
-  },
+  containerDot: { flexDirection: 'row', justifyContent: 'center' },
+  area: { paddingVertical: spacing.block, paddingHorizontal: 5 },
   dot: {
     width: SIZE,
     height: SIZE,
-    marginHorizontal: 5,
     borderRadius: 5,
     backgroundColor: colors.disabled,
   },

@@ -1,5 +1,13 @@
-import { useState } from 'react';
-import { Animated, Image, type ListRenderItem, ScrollView, StyleSheet, View } from 'react-native';
+import { useRef, useState } from 'react';
+import {
+  Animated,
+  type FlatList,
+  Image,
+  type ListRenderItem,
+  ScrollView,
+  StyleSheet,
+  View,
+} from 'react-native';
 import { AppText } from '@/components/AppText';
 import { CheckRow } from '@/components/CheckRow';
 import { HtmlText } from '@/components/html/HtmlText';
@@ -20,6 +28,7 @@ export default function WelcomePager() {
   const [ticked, setTicked] = useState(false);
   const [isOpen, setIsOpen] = useState(true);
   const [offset] = useState(() => new Animated.Value(0));
+  const pages = useRef<FlatList<WelcomeSlide>>(null);
 
   /** If the choice can't be stored, the window stays open, and the cross can be pressed again. */
   const close = async () => {
@@ -42,6 +51,7 @@ export default function WelcomePager() {
       style={styles.containerWelcome}
     >
       <Animated.FlatList
+        ref={pages}
         data={WELCOME_SLIDES}
         extraData={ticked}
         renderItem={renderSlide}
@@ -53,7 +63,12 @@ export default function WelcomePager() {
           useNativeDriver: true,
         })}
       />
-      <PagerDots count={WELCOME_SLIDES.length} offset={offset} pageWidth={WIDTH} />
+      <PagerDots
+        count={WELCOME_SLIDES.length}
+        offset={offset}
+        pageWidth={WIDTH}
+        onOpen={(page) => pages.current?.scrollToOffset({ offset: page * WIDTH })}
+      />
     </GameModal>
   );
 }
