@@ -26,6 +26,9 @@ test.describe('at the first start', () => {
     await signInAs(page, app.origin, 'bruno');
     await press(page, 'Later');
     const greeting = page.getByText("Don't show this again");
+    await expect(greeting).not.toBeInViewport();
+    await press(page, 'Page 2');
+    await expect(greeting).toBeInViewport();
     await greeting.click();
     await expect(page.getByText('Bring a friend')).toBeHidden();
     await press(page, 'Close');
