@@ -35,7 +35,7 @@ test('a first Trelping whose answer got lost is carried out once, and pays', asy
   await press(page, 'Back');
 
   await choose(page, 'Trelping');
-  await expect(page.getByText('No data.')).toBeVisible();
+  await expect(page.getByText('No data found')).toBeVisible();
   await loseAnswer(page, `**${trelpingRoutes.request.path}`);
   // Nor can the phone find out what has become of it.
   await page.route(`**${mainRoutes.accountInfo.path}`, (route) => route.abort(), { times: 1 });

@@ -87,6 +87,6 @@ export default function Form() {
 
 const styles = StyleSheet.create({
   whole: { flex: 1 },
-  buttons: { gap: spacing.block, marginHorizontal: spacing.formSide },
+  buttons: { gap: spacing.block, marginHorizontal: spacing.side },
   below: { height: 300 },
 });

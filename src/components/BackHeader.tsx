@@ -1,9 +1,4 @@
-import { StyleSheet, View } from 'react-native';
-import { fontSize, fontWeight, spacing } from '@/config/theme';
-import { useTranslation } from '@/locales/useTranslation';
-import backIcon from '@/static/images/icon/back.png';
-import { AppText } from './AppText';
-import { IconButton } from './IconButton';
+import { BackArrow, PageBar } from './PageBar';
 
 interface BackHeaderProps {
   /** Already translated. */
@@ -14,37 +9,7 @@ interface BackHeaderProps {
   testID?: string;
 }
 
-export function BackHeader({ title, handelBack, testID = '' }: BackHeaderProps) {
-  const { t } = useTranslation();
-  return (
-    <View style={styles.Inner}>
-      {handelBack && (
-        <IconButton source={backIcon} {...BACK} mirrors label={t('Back')} onPress={handelBack} />
-      )}
-      <AppText accessibilityRole="header" testID={testID} style={styles.title}>
-        {title}
-      </AppText>
-      {handelBack && <View style={styles.balance} />}
-    </View>
-  );
-}
-
-const BACK = { width: 25, height: 25 };
-
-const styles = StyleSheet.create({
-  Inner: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    minHeight: 50,
-    marginHorizontal: 27,
-  },
-  // As wide as the arrow, so that the title stands in the middle of the page.
-  balance: { width: BACK.width },
-  title: {
-    flex: 1,
-    marginVertical: spacing.small,
-    fontSize: fontSize.title,
-    fontWeight: fontWeight.strong,
-    textAlign: 'center',
-  },
-});
+/** The header of the account's forms, whose buttons often lead back instead of an arrow. */
+export const BackHeader = ({ title, handelBack, testID }: BackHeaderProps) => (
+  <PageBar title={title} testID={testID} start={handelBack && <BackArrow onPress={handelBack} />} />
+);

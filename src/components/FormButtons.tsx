@@ -19,7 +19,7 @@ const LARGE_TEXT = 1.2;
 export function FormButtons({
   leave,
   submit: { title, onPress, ready, busy },
-  side = spacing.formSide,
+  side = spacing.side,
 }: FormButtonsProps) {
   const { t } = useTranslation();
   const { fontScale } = useWindowDimensions();

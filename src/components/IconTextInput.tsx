@@ -1,5 +1,5 @@
 import { Image, StyleSheet, type TextInputProps, View } from 'react-native';
-import { controlSize, spacing } from '@/config/theme';
+import { spacing } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
 import checkIcon from '@/static/images/icon/Check.png';
 import type { InputFieldState } from './fieldState';
@@ -30,9 +30,7 @@ export function IconTextInput({
       value={value}
       onChangeText={(text) => onChangeText(text)}
       isWrong={error.length > 0}
-      style={styles.touched}
-      boxStyle={styles.SectionStyle}
-      textStyle={styles.input}
+      style={styles.field}
     >
       {isValid && (
         <View
@@ -48,18 +46,8 @@ export function IconTextInput({
   );
 }
 
-/** The field looks lower than a thumb needs; it takes touches a little above and below itself. */
-const HEIGHT = 40;
-const BEYOND = (controlSize.touch - HEIGHT) / 2;
-
 const styles = StyleSheet.create({
-  touched: {
-    minHeight: controlSize.touch,
-    marginVertical: 10 - BEYOND,
-    marginHorizontal: spacing.formSide,
-  },
-  SectionStyle: { top: BEYOND, bottom: BEYOND, borderWidth: 0, borderRadius: 7 },
-  input: { fontSize: 15 },
+  field: { marginBottom: spacing.block, marginHorizontal: spacing.side },
   contentImage: {
     width: 40,
     height: 40,

@@ -31,7 +31,6 @@ interface TextFieldProps
   /** Stands after the text. */
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
-  boxStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
   /** Wins over the border's own colours. */
   lineColor?: string;
@@ -48,7 +47,6 @@ export function TextField({
   icon,
   children,
   style,
-  boxStyle,
   textStyle,
   lineColor,
   ...input
@@ -61,7 +59,6 @@ export function TextField({
       <View
         style={[
           styles.box,
-          boxStyle,
           isWrong && styles.wrong,
           isFocused && styles.focused,
           isFocused && !isWrong && styles.typing,

@@ -61,14 +61,13 @@ export const fontSize = {
   hero: 34,
 } as const;
 
-/** `side` is the usual margin of a page, `formSide` that of the account's forms. */
+/** `side` is the margin of a page. */
 export const spacing = {
   hair: 4,
   small: 8,
   block: 14,
   side: 18,
   section: 28,
-  formSide: 35,
 } as const;
 
 /** `window` is for the windows of the game, and `band` for its header and the sheets below it. */

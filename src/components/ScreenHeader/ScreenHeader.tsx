@@ -1,13 +1,9 @@
 import { DrawerActions, useNavigation } from '@react-navigation/native';
-import { StyleSheet, View } from 'react-native';
-import { fontWeight, spacing } from '@/config/theme';
 import { messageText } from '@/locales/messages';
 import { useTranslation } from '@/locales/useTranslation';
-import backIcon from '@/static/images/icon/back-arrow.png';
 import drawerIcon from '@/static/images/icon/drawer.png';
-import { AppText } from '../AppText';
-import { signInStyles } from '../commonStyles';
 import { IconButton } from '../IconButton';
+import { BackArrow, PageBar } from '../PageBar';
 import { useUserKind } from '../useUserKind';
 import { useCoinDataCache } from './useCoinDataCache';
 
@@ -41,47 +37,17 @@ export function ScreenHeader({
   useCoinDataCache();
 
   if (isNonKycUser && !isForAll) return null;
-  return (
-    <View style={styles.bar}>
-      <View style={signInStyles.header}>
-        <View style={styles.side}>
-          {menu && (
-            <IconButton
-              source={drawerIcon}
-              {...DRAWER}
-              label={t('View_more')}
-              onPress={() => drawerHost.dispatch(DrawerActions.openDrawer())}
-            />
-          )}
-          {!menu && !none && (
-            <IconButton
-              source={backIcon}
-              {...BACK}
-              mirrors
-              label={t('Back')}
-              onPress={() => navigation.goBack()}
-            />
-          )}
-        </View>
-        {nonekova ? (
-          <View style={styles.middle}>
-            <AppText accessibilityRole="header" style={styles.title}>
-              {messageText(t, nonekova)}
-            </AppText>
-          </View>
-        ) : null}
-        <View style={styles.side} />
-      </View>
-    </View>
+  const button = menu ? (
+    <IconButton
+      source={drawerIcon}
+      {...DRAWER}
+      label={t('View_more')}
+      onPress={() => drawerHost.dispatch(DrawerActions.openDrawer())}
+    />
+  ) : (
+    !none && <BackArrow onPress={() => navigation.goBack()} />
   );
+  return <PageBar title={nonekova && messageText(t, nonekova)} start={button} />;
 }
 
 const DRAWER = { width: 20, height: 25 };
-const BACK = { width: 15, height: 27 };
-
-const styles = StyleSheet.create({
-  bar: { zIndex: 9 },
-  side: { flex: 1, alignItems: 'flex-start', paddingStart: spacing.side },
-  middle: { flex: 5, alignItems: 'center', justifyContent: 'center' },
-  title: { fontSize: 19, fontWeight: fontWeight.strong, textAlign: 'center' },
-});

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { HistoryRow } from '@/api/contract/records';
-import { AppText } from '@/components/AppText';
+import { EmptyNote } from '@/components/EmptyNote';
 import { Paginator } from '@/components/Paginator';
 import { PressArea } from '@/components/PressArea';
 import { spacing } from '@/config/theme';
@@ -15,23 +15,15 @@ interface HistoryListProps {
   /** Whether a row can be opened. */
   isOpenable?: (row: HistoryRow) => boolean;
   onOpen?: (row: HistoryRow) => void;
-  /** Shown in place of an empty history. Already translated. */
-  emptyText?: string;
 }
 
 /** The history of a coin as this phone has it, ten rows a page. */
-export function HistoryList({ schema, symbol, isOpenable, onOpen, emptyText }: HistoryListProps) {
+export function HistoryList({ schema, symbol, isOpenable, onOpen }: HistoryListProps) {
   const userId = useAppSelector(({ account }) => account.userId);
   const { shown, page, open } = useHistoryPage(schema);
   if (!shown) return null;
   const { rows, total } = shown;
-  if (total === 0 && emptyText) {
-    return (
-      <AppText tone="quiet" style={styles.empty}>
-        {emptyText}
-      </AppText>
-    );
-  }
+  if (total === 0) return <EmptyNote />;
   return (
     <View style={styles.whole}>
       {/* A new page begins at its top. */}
@@ -62,7 +54,6 @@ export function HistoryList({ schema, symbol, isOpenable, onOpen, emptyText }: H
 
 const styles = StyleSheet.create({
   whole: { flex: 1, paddingBottom: spacing.small },
-  rows: { paddingTop: 10, paddingHorizontal: 20 },
-  empty: { marginTop: spacing.section, textAlign: 'center' },
+  rows: { paddingTop: 10, paddingHorizontal: spacing.side },
   openable: { alignItems: 'stretch' },
 });

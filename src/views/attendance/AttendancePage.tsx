@@ -6,6 +6,7 @@ import { AppText } from '@/components/AppText';
 import { Ground } from '@/components/Ground';
 import { IconButton } from '@/components/IconButton';
 import { LoadingModal } from '@/components/LoadingModal';
+import { HomeButton, PageBar } from '@/components/PageBar';
 import { RefreshButton } from '@/components/RefreshButton';
 import { useHideToastOnLeave } from '@/components/useHideToastOnLeave';
 import type { Routes } from '@/config/routes';
@@ -13,7 +14,6 @@ import { fontWeight, spacing } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
 import { useBackKey } from '@/platform/useBackKey';
 import rulesIcon from '@/static/images/attendance/rules.png';
-import homeIcon from '@/static/images_v2/corner-home.png';
 import { AttendanceCalendar } from './AttendanceCalendar';
 import { AttendanceNote } from './AttendanceNote';
 import { MonthStampGrid } from './MonthStampGrid';
@@ -38,45 +38,49 @@ export default function AttendancePage({
   return (
     <View style={[styles.page, { paddingTop: top }]}>
       <Ground />
-      <View style={styles.header}>
-        <IconButton source={homeIcon} width={35} height={35} label={t('Home')} onPress={goHome} />
-        <IconButton
-          source={rulesIcon}
-          width={30}
-          height={30}
-          label="How the score is counted"
-          onPress={() => navigation.navigate('AttendanceRules')}
-        />
-      </View>
-      <View style={styles.scoreRow}>
-        <AppText accessibilityRole="header" style={styles.score}>
-          {t('Attendance_Score')}: {attendance.score}
-        </AppText>
-        {!isStampView && (
-          <RefreshButton
-            label="Reload the attendance"
-            cooldownSeconds={attendance.secondsToReload}
-            onPress={attendance.reload}
+      <PageBar
+        start={<HomeButton onPress={goHome} />}
+        end={
+          <IconButton
+            source={rulesIcon}
+            width={30}
+            height={30}
+            label="How the score is counted"
+            onPress={() => navigation.navigate('AttendanceRules')}
           />
+        }
+      />
+      <View style={styles.content}>
+        <View style={styles.scoreRow}>
+          <AppText accessibilityRole="header" style={styles.score}>
+            {t('Attendance_Score')}: {attendance.score}
+          </AppText>
+          {!isStampView && (
+            <RefreshButton
+              label="Reload the attendance"
+              cooldownSeconds={attendance.secondsToReload}
+              onPress={attendance.reload}
+            />
+          )}
+        </View>
+        <ViewSwitch isStampView={isStampView} onPress={() => setIsStampView(!isStampView)} />
+        {isStampView ? (
+          <>
+            <MonthStampGrid days={attendance.days} />
+            <AttendanceNote />
+          </>
+        ) : (
+          <AttendanceCalendar attendance={attendance} />
         )}
       </View>
-      <ViewSwitch isStampView={isStampView} onPress={() => setIsStampView(!isStampView)} />
-      {isStampView ? (
-        <>
-          <MonthStampGrid days={attendance.days} />
-          <AttendanceNote />
-        </>
-      ) : (
-        <AttendanceCalendar attendance={attendance} />
-      )}
       <LoadingModal isLoading={attendance.isWaiting} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, paddingHorizontal: 10 },
-  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  page: { flex: 1 },
+  content: { flex: 1, paddingHorizontal: spacing.side },
   scoreRow: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -84,5 +88,5 @@ const styles = StyleSheet.create({
     marginBottom: 20,
     gap: spacing.small,
   },
-  score: { flex: 1, fontSize: 22, fontWeight: fontWeight.strong },
+  score: { flex: 1, fontSize: 20, fontWeight: fontWeight.strong },
 });

@@ -5,7 +5,7 @@ import { AppText } from '@/components/AppText';
 import { Ground } from '@/components/Ground';
 import { ScreenHeader } from '@/components/ScreenHeader/ScreenHeader';
 import type { Routes } from '@/config/routes';
-import { colors, fontSize, fontWeight } from '@/config/theme';
+import { colors, fontSize, fontWeight, spacing } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
 import { scoreLegend, scoreRuleColumns } from './scoreRules';
 
@@ -20,8 +20,8 @@ export default function AttendanceScoreRulesPage(
   return (
     <View style={[styles.page, { paddingTop: top }]}>
       <Ground />
-      <ScreenHeader props={props} nonekova=" " />
-      <ScrollView contentContainerStyle={{ paddingBottom: bottom }}>
+      <ScreenHeader props={props} nonekova={t('Attendance_Score')} isForAll />
+      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom }]}>
         <View style={styles.containerTable}>
           {scoreRuleColumns.map((column, at) => (
             <View key={column.title} style={[styles.containerItemTable, at < 2 && styles.divided]}>
@@ -55,10 +55,11 @@ export default function AttendanceScoreRulesPage(
 const { height } = Dimensions.get('window');
 
 const styles = StyleSheet.create({
-  page: { flex: 1, paddingHorizontal: 10 },
+  page: { flex: 1 },
+  content: { paddingHorizontal: spacing.side },
   containerTable: {
     flexDirection: 'row',
-    marginTop: 20,
+    marginTop: spacing.small,
     borderRadius: 15,
     overflow: 'hidden',
     backgroundColor: colors.card,

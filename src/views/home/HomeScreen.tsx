@@ -86,7 +86,7 @@ const styles = StyleSheet.create({
   },
   ring: { width: 50, height: 50 },
   half: { flex: 6 },
-  header: { height: 50, marginHorizontal: 10, paddingTop: 10 },
+  header: { height: 55 },
   foot: {
     justifyContent: 'flex-end',
     padding: spacing.side,

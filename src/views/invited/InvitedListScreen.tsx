@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppText } from '@/components/AppText';
 import { Ground } from '@/components/Ground';
 import { IconButton } from '@/components/IconButton';
+import { HomeButton, PageBar } from '@/components/PageBar';
 import { Paginator } from '@/components/Paginator';
 import { RefreshButton } from '@/components/RefreshButton';
 import { useHideToastOnLeave } from '@/components/useHideToastOnLeave';
@@ -14,7 +15,6 @@ import { useTranslation } from '@/locales/useTranslation';
 import { useBackKey } from '@/platform/useBackKey';
 import shareIcon from '@/static/images/invited/share.png';
 import loading from '@/static/images/loading.gif';
-import homeIcon from '@/static/images_v2/corner-home.png';
 import { useInvitation } from '@/views/home/useInvitation';
 import { LuckyBoxEntry } from '@/views/luckyBox/LuckyBoxEntry';
 import { InvitedCounters } from './InvitedCounters';
@@ -49,10 +49,12 @@ export function InvitedListScreen({ navigation }: InvitedListProps) {
   return (
     <View style={[styles.screen, { paddingTop: top }]}>
       <Ground />
-      <View style={styles.header}>
-        <IconButton source={homeIcon} {...HOME} label={t('Home')} onPress={goHome} />
-        <RefreshButton label="Refresh the list" cooldownSeconds={secondsLeft} onPress={refresh} />
-      </View>
+      <PageBar
+        start={<HomeButton onPress={goHome} />}
+        end={
+          <RefreshButton label="Refresh the list" cooldownSeconds={secondsLeft} onPress={refresh} />
+        }
+      />
       <FlatList
         // A new page begins at its top.
         key={page}
@@ -120,26 +122,17 @@ export function InvitedListScreen({ navigation }: InvitedListProps) {
   );
 }
 
-const HOME = { width: 35, height: 35 };
 const SHARE = { width: 90, height: 40 };
 const TOTAL_SIZES = [20, 13, 22] as const;
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    height: 50,
-    marginTop: 5,
-    paddingHorizontal: spacing.side,
-  },
   content: { paddingHorizontal: spacing.side },
   head: { gap: spacing.block, marginBottom: spacing.block },
   titleLine: { flexDirection: 'row', alignItems: 'center' },
   // As wide as the share button, so that the title stands in the middle.
   balance: { width: SHARE.width },
-  title: { flex: 1, fontSize: 22, fontWeight: fontWeight.bold, textAlign: 'center' },
+  title: { flex: 1, fontSize: 20, fontWeight: fontWeight.strong, textAlign: 'center' },
   row: { borderTopWidth: 1, borderTopColor: colors.line, backgroundColor: colors.card },
   first: {
     borderTopWidth: 0,

@@ -16,9 +16,7 @@ export default function ReferralRewardPage(props: { navigation: NavigationProp<R
   return (
     <View style={[styles.page, { paddingTop: top }]}>
       <Ground />
-      <View style={styles.header}>
-        <ScreenHeader props={props} nonekova={t('invitation-reward-header')} />
-      </View>
+      <ScreenHeader props={props} nonekova={t('invitation-reward-header')} />
       <View style={styles.text}>
         <AppText weight="strong" style={styles.infoTxt}>
           {t('invitation-reward-title')}
@@ -47,7 +45,6 @@ export default function ReferralRewardPage(props: { navigation: NavigationProp<R
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  header: { marginHorizontal: 10, paddingTop: 10 },
   text: { marginTop: 20, paddingHorizontal: 20 },
   infoTxt: { fontSize: 17, lineHeight: 25 },
   last: { marginTop: 20 },

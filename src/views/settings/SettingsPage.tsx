@@ -31,11 +31,8 @@ export default function SettingsPage(props: { navigation: NavigationProp<Routes>
   return (
     <View style={[styles.whole, { paddingTop: top, paddingBottom: bottom }]}>
       <Ground />
-      <ScreenHeader props={props} isForAll />
+      <ScreenHeader props={props} nonekova={t('Setting')} isForAll />
       <ScrollView contentContainerStyle={styles.page}>
-        <AppText accessibilityRole="header" size="title" weight="strong">
-          {t('Setting')}
-        </AppText>
         {!isNonKycUser && (
           <View style={styles.notices}>
             <AppText style={styles.section}>{t('Alarm')}</AppText>

@@ -19,7 +19,7 @@ import { showMessage } from '@/helpers/feedback';
 import { messageText } from '@/locales/messages';
 import { useTranslation } from '@/locales/useTranslation';
 import { PASSWORD_MISMATCH, passwordError } from '@/rules/passwordRules';
-import picture from '@/static/images/header-rigister-email.png';
+import picture from '@/static/images/bg_resetPass.png';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { markPassword, usePasswordMark } from './passwordMark';
 
@@ -113,7 +113,7 @@ export function PasswordForm({ isUpdate, openNext }: PasswordFormProps) {
 
 const styles = StyleSheet.create({
   errorText: {
-    marginHorizontal: spacing.formSide,
+    marginHorizontal: spacing.side,
     fontSize: 12,
     lineHeight: 20,
     textAlign: 'center',

@@ -4,7 +4,7 @@ import { AppText } from '@/components/AppText';
 import { ConfirmDialog } from '@/components/ConfirmDialog';
 import { confirmModalStyles } from '@/components/confirmModalStyles';
 import { type FieldInput, TextField } from '@/components/TextField';
-import { motion } from '@/config/theme';
+import { motion, spacing } from '@/config/theme';
 import type { PopupButtons } from '@/store/slices/popup';
 
 export interface PasswordPromptModalProps {
@@ -56,14 +56,10 @@ export function PasswordField({ label, onChange }: PasswordFieldProps) {
       secureTextEntry
       testID="passwordPrompt"
       style={styles.field}
-      boxStyle={styles.box}
-      textStyle={styles.text}
     />
   );
 }
 
 const styles = StyleSheet.create({
-  field: { alignSelf: 'center', width: 200, minHeight: 35, marginTop: 15, paddingHorizontal: 10 },
-  box: { borderRadius: 7 },
-  text: { paddingVertical: 4, textAlign: 'center' },
+  field: { marginTop: spacing.block, marginHorizontal: spacing.small },
 });

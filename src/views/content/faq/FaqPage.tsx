@@ -23,9 +23,7 @@ export default function FaqPage(props: { navigation: NavigationProp<Routes> }) {
   return (
     <View style={[styles.page, { paddingTop: top }]}>
       <Ground />
-      <View style={styles.header}>
-        <ScreenHeader props={props} nonekova={t('FAQ')} />
-      </View>
+      <ScreenHeader props={props} nonekova={t('FAQ')} />
       {list ? (
         <ScrollView style={styles.list} contentContainerStyle={styles.entries}>
           {list.map(({ _id, title, content }) => (
@@ -65,7 +63,6 @@ function useFaq(): FaqList | undefined {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  header: { marginHorizontal: 10, paddingTop: 10 },
   list: {
     flex: 1,
     marginHorizontal: 10,

@@ -19,9 +19,7 @@ export default function TermsPage(props: { navigation: NavigationProp<Routes> })
   return (
     <View style={[styles.page, { paddingTop: top }]}>
       <Ground />
-      <View style={styles.header}>
-        <ScreenHeader props={props} nonekova={t('Terms')} />
-      </View>
+      <ScreenHeader props={props} nonekova={t('Terms')} />
       {terms ? (
         <ScrollView contentContainerStyle={styles.content}>
           <DirectionView direction={terms.direction} style={styles.document}>
@@ -37,7 +35,6 @@ export default function TermsPage(props: { navigation: NavigationProp<Routes> })
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  header: { marginHorizontal: 10, paddingTop: 10 },
   content: { flexGrow: 1, paddingBottom: 30 },
   document: { margin: 10, paddingHorizontal: spacing.side - 10 },
 });

@@ -25,9 +25,7 @@ export default function WhitepaperPage(props: { navigation: NavigationProp<Route
   return (
     <View style={[styles.page, { paddingTop: top }]}>
       <Ground />
-      <View style={styles.header}>
-        <ScreenHeader props={props} nonekova={t('WhitePaper')} />
-      </View>
+      <ScreenHeader props={props} nonekova={t('WhitePaper')} />
       <ChapterButton
         selectedChapter={selectedChapter}
         isOpen={isListOpen}
@@ -51,6 +49,5 @@ export default function WhitepaperPage(props: { navigation: NavigationProp<Route
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  header: { marginHorizontal: 10, paddingTop: 10 },
   text: { flexGrow: 1 },
 });

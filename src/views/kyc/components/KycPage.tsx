@@ -1,10 +1,8 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { IconButton } from '@/components/IconButton';
+import { BackArrow, PageBar } from '@/components/PageBar';
 import { spacing } from '@/config/theme';
-import { useTranslation } from '@/locales/useTranslation';
-import { kycActionImages } from '../kycActionImages';
 import { KycProgress } from './KycProgress';
 
 interface KycPageProps {
@@ -20,24 +18,16 @@ interface KycPageProps {
 
 /** The frame of the flow's pages. */
 export function KycPage({ back, stepKyc, isFixed, children, foot }: KycPageProps) {
-  const { t } = useTranslation();
   const { top, bottom } = useSafeAreaInsets();
   return (
     <View style={[styles.page, { paddingTop: top, paddingBottom: bottom }]}>
-      <View style={styles.header}>
-        {back && (
-          <View style={styles.back}>
-            <IconButton
-              source={kycActionImages.iconBack}
-              width={30}
-              height={30}
-              mirrors
-              label={t('Back')}
-              onPress={back}
-            />
+      <View>
+        <PageBar start={back && <BackArrow onPress={back} />} />
+        {stepKyc && (
+          <View pointerEvents="none" style={styles.progress}>
+            <KycProgress stepKyc={stepKyc} />
           </View>
         )}
-        {stepKyc && <KycProgress stepKyc={stepKyc} />}
       </View>
       {isFixed ? (
         <View style={[styles.content, styles.fixed]}>{children}</View>
@@ -51,8 +41,7 @@ export function KycPage({ back, stepKyc, isFixed, children, foot }: KycPageProps
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  header: { minHeight: 50, alignItems: 'center', justifyContent: 'center' },
-  back: { position: 'absolute', start: 10 },
+  progress: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   content: {
     flexGrow: 1,
     alignItems: 'center',

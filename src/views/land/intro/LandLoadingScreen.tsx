@@ -58,12 +58,7 @@ export default function LandLoadingScreen({ loadingDone }: { loadingDone: () => 
         </MovingView>
       </View>
       <View style={styles.foot}>
-        <LoadingBar
-          value={progress}
-          width={W - 2 * spacing.formSide}
-          height={12}
-          stepMs={STEP_MS}
-        />
+        <LoadingBar value={progress} width={W - 2 * spacing.side} height={12} stepMs={STEP_MS} />
       </View>
     </View>
   );

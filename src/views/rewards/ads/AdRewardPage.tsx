@@ -1,5 +1,5 @@
 import type { NavigationProp } from '@react-navigation/native';
-import { Image, ImageBackground, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, ImageBackground, ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppText } from '@/components/AppText';
 import { ScreenHeader } from '@/components/ScreenHeader/ScreenHeader';
@@ -32,9 +32,7 @@ export default function AdRewardPage(props: { navigation: NavigationProp<Routes>
       imageStyle={styles.background}
       style={[styles.page, { paddingTop: top }]}
     >
-      <View style={styles.header}>
-        <ScreenHeader props={props} nonekova={t('Advertisement')} />
-      </View>
+      <ScreenHeader props={props} nonekova={t('Advertisement')} />
       <ScrollView
         contentContainerStyle={[styles.content, { paddingBottom: bottom + spacing.side }]}
       >
@@ -85,7 +83,6 @@ export default function AdRewardPage(props: { navigation: NavigationProp<Routes>
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.ground },
   background: { width: '100%', height: '100%', resizeMode: 'cover' },
-  header: { marginHorizontal: 10, paddingTop: 10 },
   content: { alignItems: 'center', gap: spacing.small, paddingHorizontal: 5 },
   centred: { textAlign: 'center' },
   banner: {

@@ -56,7 +56,7 @@ export function PhoneInput({ number, onChangeNumber, country, onChangeCountry }:
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: spacing.small, marginHorizontal: spacing.formSide },
+  row: { flexDirection: 'row', gap: spacing.small, marginHorizontal: spacing.side },
   country: {
     flexDirection: 'row',
     alignItems: 'center',

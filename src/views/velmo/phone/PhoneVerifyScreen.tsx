@@ -102,6 +102,6 @@ export default function PhoneVerifyScreen() {
 }
 
 const styles = StyleSheet.create({
-  lines: { gap: spacing.hair, margin: spacing.formSide, marginTop: 0 },
+  lines: { gap: spacing.hair, margin: spacing.side, marginTop: 0 },
   line: { textAlign: 'center' },
 });

@@ -49,9 +49,7 @@ export default function AssetsListScreen() {
   return (
     <View style={[styles.screen, { paddingTop: top }]}>
       <Ground />
-      <View style={styles.header}>
-        <WalletHeader text={t('assetsHeader')} />
-      </View>
+      <WalletHeader text={t('assetsHeader')} />
       <ScrollView contentContainerStyle={[styles.list, { paddingBottom: bottom + spacing.block }]}>
         <View style={styles.card}>{listedKinds(assets.isNonKycUser).map(renderAssetRow)}</View>
       </ScrollView>
@@ -62,7 +60,6 @@ export default function AssetsListScreen() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  header: { marginHorizontal: 10 },
   list: { marginTop: '8%', paddingHorizontal: spacing.side },
   card: {
     width: '100%',

@@ -2,16 +2,15 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { Dimensions, Image, ImageBackground, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppText } from '@/components/AppText';
-import { IconButton } from '@/components/IconButton';
+import { HomeButton, PageBar } from '@/components/PageBar';
 import { PressArea } from '@/components/PressArea';
-import { ScreenHeader } from '@/components/ScreenHeader/ScreenHeader';
+import { useCoinDataCache } from '@/components/ScreenHeader/useCoinDataCache';
 import { useUserKind } from '@/components/useUserKind';
 import type { Routes } from '@/config/routes';
 import { colors, fontSize, fontWeight, spacing } from '@/config/theme';
 import { messageText } from '@/locales/messages';
 import { useTranslation } from '@/locales/useTranslation';
 import { useBackKey } from '@/platform/useBackKey';
-import homeIcon from '@/static/images_v2/corner-home.png';
 import backdrop from '@/static/images_v2/wallet/backdrop.png';
 import purse from '@/static/images_v2/wallet/purse.png';
 import { walletFunctions } from './walletFunctions';
@@ -19,11 +18,11 @@ import { walletFunctions } from './walletFunctions';
 type WalletHomeProps = NativeStackScreenProps<Routes, 'WalletHomeScreen'>;
 
 /** The wallet's menu. */
-export default function WalletHomeScreen(props: WalletHomeProps) {
+export default function WalletHomeScreen({ navigation }: WalletHomeProps) {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
   const { isNonKycUser = false } = useUserKind();
-  const { navigation } = props;
+  useCoinDataCache();
   const goHome = () => navigation.navigate('HomeTab');
   useBackKey(() => {
     goHome();
@@ -37,17 +36,7 @@ export default function WalletHomeScreen(props: WalletHomeProps) {
       style={[styles.screen, { paddingTop: top }]}
     >
       <View style={styles.head}>
-        <View style={styles.header}>
-          <IconButton
-            source={homeIcon}
-            width={35}
-            height={35}
-            label={t('Home')}
-            onPress={goHome}
-            style={styles.corner}
-          />
-          <ScreenHeader props={props} none />
-        </View>
+        <PageBar start={<HomeButton onPress={goHome} />} />
         <View style={styles.stage}>
           <Image source={purse} style={styles.purse} />
         </View>
@@ -87,8 +76,6 @@ const styles = StyleSheet.create({
   // Without sizes of its own, a picture keeps those of its file.
   backdrop: { width: '100%', height: '100%', resizeMode: 'cover' },
   head: { flex: 1 },
-  header: { height: 50, marginHorizontal: 10, paddingTop: 10 },
-  corner: { position: 'absolute', top: 5, start: 5, zIndex: 999 },
   stage: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   purse: { width: 130, height: '100%', maxHeight: 130, resizeMode: 'contain' },
   entry: {

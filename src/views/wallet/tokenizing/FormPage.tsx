@@ -17,7 +17,7 @@ export const Card = ({ children }: PropsWithChildren) => (
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  content: { flexGrow: 1, gap: spacing.block, padding: 10, paddingBottom: spacing.side },
+  content: { flexGrow: 1, gap: spacing.block, padding: spacing.side, paddingTop: spacing.block },
   card: {
     gap: spacing.small,
     padding: spacing.block,

@@ -26,15 +26,10 @@ export default function TrelpingInfoPage() {
   return (
     <View style={[styles.screen, { paddingTop: top }]}>
       <Ground />
-      <View style={styles.header}>
-        <WalletHeader />
-      </View>
+      <WalletHeader text={t('wTrelpingTitle')} />
       <ScrollView
         contentContainerStyle={[styles.content, { paddingBottom: bottom + spacing.section }]}
       >
-        <AppText accessibilityRole="header" style={styles.title}>
-          {t('wTrelpingTitle')}
-        </AppText>
         <AppText style={styles.paragraph}>{t('wTrelping1')}</AppText>
         <AppText style={styles.paragraph}>{t('wTrelping2')}</AppText>
         <AppText style={styles.lastParagraph}>{t('wTrelping3')}</AppText>
@@ -55,9 +50,7 @@ const lastParagraph = { fontSize: fontSize.body, lineHeight: 25 };
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  header: { marginHorizontal: 10 },
-  content: { paddingTop: 20, paddingHorizontal: 20 },
-  title: { marginBottom: 20, fontSize: 22, fontWeight: fontWeight.bold, textAlign: 'center' },
+  content: { paddingTop: spacing.small, paddingHorizontal: spacing.side },
   paragraph: { ...lastParagraph, marginBottom: 20 },
   lastParagraph,
   definition: { marginTop: 30, gap: 5 },

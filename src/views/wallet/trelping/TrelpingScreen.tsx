@@ -1,11 +1,10 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { AppText } from '@/components/AppText';
+import { EmptyNote } from '@/components/EmptyNote';
 import { Ground } from '@/components/Ground';
 import { LoadingModal } from '@/components/LoadingModal';
 import { useHideToastOnLeave } from '@/components/useHideToastOnLeave';
 import { TRELPING_NAME } from '@/config/textConstants';
-import { useTranslation } from '@/locales/useTranslation';
 import { WalletHeader } from '@/views/wallet/components/WalletHeader';
 import { TrelpingFoot } from './TrelpingFoot';
 import { TrelpingHeadings, TrelpingListRow } from './TrelpingRow';
@@ -14,7 +13,6 @@ import { useTrelpings } from './useTrelpings';
 
 /** The user's Trelpings, ten a page, and the button that asks for the next one. */
 export default function TrelpingScreen() {
-  const { t } = useTranslation();
   const { top, bottom } = useSafeAreaInsets();
   const isFirstVisit = useFirstVisit();
   const { shown, openPage, button, request, isEmpty, isWaiting } = useTrelpings();
@@ -22,17 +20,11 @@ export default function TrelpingScreen() {
   return (
     <View style={[styles.screen, { paddingTop: top, paddingBottom: bottom }]}>
       <Ground />
-      <View style={styles.header}>
-        <WalletHeader text={TRELPING_NAME} info visited={!isFirstVisit} />
-      </View>
+      <WalletHeader text={TRELPING_NAME} info visited={!isFirstVisit} />
       <TrelpingHeadings />
       {/* A new page begins at its top. */}
       <ScrollView key={shown?.page} style={styles.list} contentContainerStyle={styles.rows}>
-        {isEmpty && (
-          <AppText size="body" tone="quiet" style={styles.empty}>
-            {t('noData')}.
-          </AppText>
-        )}
+        {isEmpty && <EmptyNote />}
         {shown?.rows.map((record) => (
           <TrelpingListRow key={record.id} record={record} />
         ))}
@@ -53,8 +45,6 @@ export default function TrelpingScreen() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  header: { marginHorizontal: 10 },
   list: { flex: 1 },
   rows: { flexGrow: 1 },
-  empty: { marginTop: 10, textAlign: 'center' },
 });

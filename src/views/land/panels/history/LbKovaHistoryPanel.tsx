@@ -32,7 +32,7 @@ export function LbKovaHistoryPanel() {
       }
       hasList
     >
-      <HistoryList schema={schema} symbol={KOVA_SIGN} emptyText={t('noDataFound')} />
+      <HistoryList schema={schema} symbol={KOVA_SIGN} />
     </LandPanel>
   );
 }

@@ -3,7 +3,7 @@ import { colors, radius, spacing } from '@/config/theme';
 
 export const exchangeFormStyles = StyleSheet.create({
   scrolled: { flexGrow: 1 },
-  page: { flex: 1, gap: spacing.block, padding: 10, paddingTop: spacing.block },
+  page: { flex: 1, gap: spacing.block, padding: spacing.side, paddingTop: spacing.block },
   card: {
     paddingHorizontal: 16,
     borderRadius: radius.card,

@@ -69,7 +69,6 @@ export function ExchangeHistoryTab({ navigation, route }: ExchangeHistoryProps) 
           key={coinId}
           schema={history.schema}
           symbol={KOVA_SIGN}
-          emptyText={t('noDataFound')}
           isOpenable={isSettlement}
           onOpen={history.openRow}
         />

@@ -1,13 +1,12 @@
 import { useState } from 'react';
 import { FlatList, Image, StyleSheet, View } from 'react-native';
 import type { TokenizingHistoryRow } from '@/api/contract/tokenizingRoutes';
-import { AppText } from '@/components/AppText';
 import { infoIcon } from '@/components/commonIcons';
+import { EmptyNote } from '@/components/EmptyNote';
 import { TransactionRow } from '@/components/history/TransactionRow';
 import { LoadingModal } from '@/components/LoadingModal';
 import { PressArea } from '@/components/PressArea';
 import { spacing } from '@/config/theme';
-import { useTranslation } from '@/locales/useTranslation';
 import { useAppSelector } from '@/store';
 import { CoinChoice } from '@/views/wallet/tokenizing/CoinChoice';
 import { COIN_SIGNS, shortText } from '@/views/wallet/tokenizing/coins';
@@ -16,7 +15,6 @@ import type { TokenizingHistory } from './useTokenizingHistory';
 
 /** All that the user has tokenized of one coin. */
 export function TokenizingHistoryTab({ history }: { history: TokenizingHistory }) {
-  const { t } = useTranslation();
   const userId = useAppSelector(({ account }) => account.userId) ?? '';
   const { coin, choose, rows, isLoading } = history;
   const [detail, setDetail] = useState<TokenizingHistoryRow | null>(null);
@@ -50,11 +48,7 @@ export function TokenizingHistoryTab({ history }: { history: TokenizingHistory }
             <Image source={infoIcon} style={styles.icon} />
           </PressArea>
         )}
-        ListEmptyComponent={
-          <AppText tone="quiet" style={styles.empty}>
-            {t('noDataFound')}
-          </AppText>
-        }
+        ListEmptyComponent={EmptyNote}
         contentContainerStyle={styles.rows}
       />
       <TokenizingTxDetailModal coin={coin} row={detail} pressClose={() => setDetail(null)} />
