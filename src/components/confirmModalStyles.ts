@@ -33,7 +33,7 @@ export const confirmModalStyles = StyleSheet.create({
   tall: { maxHeight: '90%' },
   // Long texts scroll, so that the buttons stay in sight.
   content: { flexGrow: 0, flexShrink: 1 },
-  title: { ...text, fontSize: 23, marginVertical: 5, fontWeight: fontWeight.strong },
+  title: { ...text, fontSize: 20, marginVertical: 5, fontWeight: fontWeight.strong },
   message: { ...text, fontSize: 16, lineHeight: 23, fontWeight: fontWeight.strong },
   message2: { ...text, fontSize: 16, lineHeight: 23 },
   btnGroup: {

@@ -2,6 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { ConfirmDialog } from '@/components/ConfirmDialog';
 import { confirmModalStyles } from '@/components/confirmModalStyles';
+import { DialogTitle } from '@/components/DialogTitle';
 import { OverlayBoundary } from '@/components/OverlayBoundary';
 import { hidePopup } from '@/helpers/feedback';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -25,7 +26,7 @@ function Popup({ title, titleStyle, titleIcon, icon, message, isCustom, buttons 
     <ConfirmDialog visible buttons={buttons}>
       <View style={styles.titleLine}>
         {titleIcon && <Image source={titleIcon} style={confirmModalStyles.titleIconStyle} />}
-        <AppText style={[confirmModalStyles.title, titleStyle]}>{title}</AppText>
+        <DialogTitle style={titleStyle}>{title}</DialogTitle>
       </View>
       {icon && <Image source={icon} resizeMode="contain" style={confirmModalStyles.icon} />}
       <AppText style={isCustom ? confirmModalStyles.message2 : confirmModalStyles.message}>

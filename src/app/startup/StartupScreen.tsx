@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { ConfirmDialog } from '@/components/ConfirmDialog';
 import { confirmModalStyles } from '@/components/confirmModalStyles';
+import { DialogTitle } from '@/components/DialogTitle';
 import { LoadingPicture } from '@/components/LoadingPicture';
 import { colors } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
@@ -23,7 +24,7 @@ export function StartupScreen() {
           confirm: { text: t('update'), onPress: openStorePage },
         }}
       >
-        <AppText style={confirmModalStyles.title}>{t('update')}</AppText>
+        <DialogTitle>{t('update')}</DialogTitle>
         <AppText style={confirmModalStyles.message2}>{t('Notice_new_version')}</AppText>
         <AppText style={[confirmModalStyles.message2, styles.version]}>
           {`(V${OFFERED_VERSION})`}

@@ -1,6 +1,7 @@
 import { AppText } from '@/components/AppText';
 import { ConfirmDialog } from '@/components/ConfirmDialog';
 import { confirmModalStyles } from '@/components/confirmModalStyles';
+import { DialogTitle } from '@/components/DialogTitle';
 import { hideToast } from '@/helpers/feedback';
 
 interface AttendanceAdPopupProps {
@@ -23,7 +24,7 @@ export function AttendanceAdPopup(props: AttendanceAdPopupProps) {
   };
   return (
     <ConfirmDialog visible={visible} buttons={{ confirm: { text: confirmText, onPress: close } }}>
-      <AppText style={confirmModalStyles.title}>{title}</AppText>
+      <DialogTitle>{title}</DialogTitle>
       <AppText style={confirmModalStyles.message2}>{message}</AppText>
     </ConfirmDialog>
   );

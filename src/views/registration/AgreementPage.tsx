@@ -101,7 +101,6 @@ export function AgreementPage({
             <View style={styles.containerBtn}>
               <AppButton
                 title={t('Accept')}
-                lowerCase
                 size="page"
                 type={agreed ? BUTTON_TYPE.submit : BUTTON_TYPE.disabled}
                 onPress={accept}

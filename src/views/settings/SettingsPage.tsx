@@ -50,7 +50,6 @@ export default function SettingsPage(props: { navigation: NavigationProp<Routes>
         title={t('update')}
         type={isUnchanged ? BUTTON_TYPE.disabled : BUTTON_TYPE.submit}
         size="page"
-        lowerCase
         onPress={saveSettings}
         bgStyle={styles.save}
       />

@@ -45,7 +45,6 @@ export default function KeyDisplayPage({
             title={t('Share_with')}
             type={BUTTON_TYPE.submit}
             size="page"
-            lowerCase
             onPress={share}
           />
         )}
@@ -53,7 +52,6 @@ export default function KeyDisplayPage({
           title={t('Close')}
           type={BUTTON_TYPE.cancel}
           size="page"
-          lowerCase
           onPress={navigation.goBack}
         />
       </View>

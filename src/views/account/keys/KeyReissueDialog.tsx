@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { ConfirmDialog } from '@/components/ConfirmDialog';
 import { confirmModalStyles } from '@/components/confirmModalStyles';
+import { DialogTitle } from '@/components/DialogTitle';
 import { LoadingModal } from '@/components/LoadingModal';
 import { useTask } from '@/components/useTask';
 import { KEY_PAGE_REISSUE_TYPE, type Routes } from '@/config/routes';
@@ -99,7 +100,7 @@ export function KeyReissueDialog({
           },
         }}
       >
-        <AppText style={confirmModalStyles.title}>{t('Certificate_update')}</AppText>
+        <DialogTitle>{t('Certificate_update')}</DialogTitle>
         <AppText style={confirmModalStyles.message2}>{t('content_upKey')}</AppText>
       </ConfirmDialog>
       <ConfirmDialog
@@ -116,7 +117,7 @@ export function KeyReissueDialog({
           confirm: { text: t('Submit'), onPress: () => start(submit) },
         }}
       >
-        <AppText style={confirmModalStyles.title}>{t('noticePass')}</AppText>
+        <DialogTitle>{t('noticePass')}</DialogTitle>
         <PasswordField label={t('noticePass')} onChange={type} />
         {error !== '' && (
           <AppText accessibilityLiveRegion="polite" tone="danger" style={styles.error}>

@@ -2,6 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { ConfirmDialog } from '@/components/ConfirmDialog';
 import { confirmModalStyles } from '@/components/confirmModalStyles';
+import { DialogTitle } from '@/components/DialogTitle';
 import { colors, spacing } from '@/config/theme';
 import trash from '@/static/images/account/acc-remove.png';
 import {
@@ -22,7 +23,7 @@ export const AccountDeleteDialog = ({
   >
     <View style={styles.title}>
       <Image source={trash} style={styles.icon} />
-      <AppText style={[confirmModalStyles.message, styles.titleText]}>Delete account</AppText>
+      <DialogTitle style={styles.titleText}>Delete account</DialogTitle>
     </View>
     <AppText accessibilityLiveRegion="polite" style={[confirmModalStyles.message2, styles.message]}>
       {message}
@@ -39,7 +40,7 @@ const styles = StyleSheet.create({
     gap: spacing.small,
   },
   icon: { width: 25, height: 25 },
-  titleText: { fontSize: 24, lineHeight: 32, color: colors.danger },
+  titleText: { color: colors.danger },
   message: { marginTop: 10 },
   remove: { backgroundColor: colors.danger, borderColor: colors.danger },
 });

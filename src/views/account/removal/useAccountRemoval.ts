@@ -63,7 +63,6 @@ export function useAccountRemoval() {
           style: { backgroundColor: colors.danger, borderColor: colors.danger },
           onPress: confirm,
         },
-        isCamelcase: true,
       },
     });
   };

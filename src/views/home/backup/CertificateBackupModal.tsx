@@ -3,6 +3,7 @@ import { AppButton, BUTTON_TYPE, buttonLooks } from '@/components/AppButton';
 import { AppText } from '@/components/AppText';
 import { ConfirmDialog } from '@/components/ConfirmDialog';
 import { confirmModalStyles } from '@/components/confirmModalStyles';
+import { DialogTitle } from '@/components/DialogTitle';
 import { PressArea } from '@/components/PressArea';
 import { controlSize, spacing } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
@@ -17,11 +18,7 @@ import { useKeyFileBackup } from './useKeyFileBackup';
 export function CertificateBackupModal() {
   const { t } = useTranslation();
   const { question, share, later, answer } = useKeyFileBackup();
-  const title = (
-    <AppText accessibilityRole="header" style={[confirmModalStyles.title, styles.title]}>
-      {t('Keystore_backup')}
-    </AppText>
-  );
+  const title = <DialogTitle>{t('Keystore_backup')}</DialogTitle>;
   const reasons = [t('registerComplete.text_line1'), t('registerComplete.text_line2')];
   return (
     <>
@@ -39,7 +36,6 @@ export function CertificateBackupModal() {
             <View style={confirmModalStyles.btnGroup}>
               <AppButton
                 size="page"
-                lowerCase
                 type={BUTTON_TYPE.cancel}
                 title={t('Later')}
                 onPress={later}
@@ -59,7 +55,6 @@ export function CertificateBackupModal() {
       <ConfirmDialog
         visible={question === 'shared'}
         buttons={{
-          isCamelcase: true,
           cancel: { text: t('No'), onPress: () => answer(false) },
           confirm: { text: t('Yes'), onPress: () => answer(true) },
         }}
@@ -75,7 +70,6 @@ export function CertificateBackupModal() {
 const inOneLine = (text: string) => text.replaceAll(/\s*\n\s*/g, ' ');
 
 const styles = StyleSheet.create({
-  title: { fontSize: 22 },
   reasons: { gap: spacing.small, paddingHorizontal: spacing.small },
   button: { width: 120, marginTop: 15 },
   share: { minHeight: controlSize.button, borderRadius: 10 },

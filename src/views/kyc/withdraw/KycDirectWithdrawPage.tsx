@@ -73,7 +73,6 @@ export default function KycDirectWithdrawPage(props: { navigation: NavigationPro
         title="Withdraw"
         type={BUTTON_TYPE.submit}
         size="dialog"
-        lowerCase
         onPress={ask}
         bgStyle={styles.purchaseBtn}
       />

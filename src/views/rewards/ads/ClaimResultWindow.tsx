@@ -1,6 +1,7 @@
 import { ImageBackground, StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { confirmModalStyles } from '@/components/confirmModalStyles';
+import { DialogTitle } from '@/components/DialogTitle';
 import { PressArea } from '@/components/PressArea';
 import { colors, fontSize, fontWeight } from '@/config/theme';
 import { messageText } from '@/locales/messages';
@@ -24,9 +25,7 @@ export function ClaimResultWindow({ visible, result, onClose }: ClaimResultWindo
     <ModalWindow visible={visible}>
       <View style={confirmModalStyles.container}>
         <View accessibilityViewIsModal style={confirmModalStyles.modalBackground}>
-          <AppText accessibilityRole="header" style={confirmModalStyles.title}>
-            {t(isReward ? 'congratulation' : 'Notice')}
-          </AppText>
+          <DialogTitle>{t(isReward ? 'congratulation' : 'Notice')}</DialogTitle>
           <AppText style={confirmModalStyles.message2}>
             {isReward ? (
               <>

@@ -23,6 +23,7 @@ export function ChildMenu({ list, position, dotted, onPress, onClose }: ChildMen
   return (
     <View style={styles.layer}>
       <Pressable
+        accessibilityRole="button"
         accessibilityLabel={t('Close')}
         onPress={onClose}
         style={StyleSheet.absoluteFill}

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { AppText } from '@/components/AppText';
 import { ConfirmDialog } from '@/components/ConfirmDialog';
 import { confirmModalStyles } from '@/components/confirmModalStyles';
+import { DialogTitle } from '@/components/DialogTitle';
 import { PasswordPromptModal } from '@/views/account/passwordPrompt/PasswordPromptModal';
 import { usePasswordPrompt } from '@/views/account/passwordPrompt/usePasswordPrompt';
 
@@ -42,7 +43,7 @@ export function WalletConfirmDialog({
         isTall={children !== undefined}
         buttons={{ cancel, confirm: { text: confirm.text, onPress: accept } }}
       >
-        <AppText style={confirmModalStyles.title}>{title}</AppText>
+        <DialogTitle>{title}</DialogTitle>
         <AppText style={confirmModalStyles.message2}>{message}</AppText>
         {children}
       </ConfirmDialog>

@@ -4,6 +4,7 @@ import { AppText } from '@/components/AppText';
 import { ConfirmDialog } from '@/components/ConfirmDialog';
 import { infoIcon } from '@/components/commonIcons';
 import { confirmModalStyles } from '@/components/confirmModalStyles';
+import { DialogTitle } from '@/components/DialogTitle';
 import { IconButton } from '@/components/IconButton';
 import { spacing } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
@@ -28,7 +29,7 @@ export function TokenizingNotice() {
         visible={isOpen}
         buttons={{ confirm: { text: t('Ok'), onPress: () => setIsOpen(false) } }}
       >
-        <AppText style={confirmModalStyles.title}>How tokenizing works</AppText>
+        <DialogTitle>How tokenizing works</DialogTitle>
         <AppText style={confirmModalStyles.message2}>
           The amount leaves your balance at once. The service keeps the fee and sends the rest as
           tokens to your outside wallet, usually within a minute. KOVA is taken from your cKova, up

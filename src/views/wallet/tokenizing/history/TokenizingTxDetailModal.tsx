@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import type { TokenizingCoin, TokenizingHistoryRow } from '@/api/contract/tokenizingRoutes';
-import { AppText } from '@/components/AppText';
 import { ConfirmDialog } from '@/components/ConfirmDialog';
-import { confirmModalStyles } from '@/components/confirmModalStyles';
+import { DialogTitle } from '@/components/DialogTitle';
 import { timeText } from '@/helpers/times';
 import { useTranslation } from '@/locales/useTranslation';
 import { CopyRow } from '@/views/wallet/tokenizing/CopyRow';
@@ -33,7 +32,7 @@ export function TokenizingTxDetailModal({ coin, row, pressClose }: TokenizingTxD
       isTall
       buttons={{ confirm: { text: t('Close'), onPress: pressClose } }}
     >
-      <AppText style={confirmModalStyles.title}>{t('detailsTab')}</AppText>
+      <DialogTitle>{t('detailsTab')}</DialogTitle>
       {shown && (
         <>
           <FigureRows
