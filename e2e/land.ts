@@ -53,7 +53,7 @@ export async function pressTile(page: Page, tile: Tile): Promise<void> {
 
 export async function selectTile(page: Page, tile: Tile): Promise<void> {
   await pressTile(page, tile);
-  await expect(page.getByRole('img', { name: `Quadkey ${quadKeyOf(tile)}` })).toBeVisible();
+  await expect(page.getByRole('img', { name: quadKeyOf(tile) })).toBeVisible();
 }
 
 /** How green the tile is, from 0 to 255. The user's own tiles are mint. */

@@ -11,11 +11,14 @@ function findFaults(keys: readonly string[]): string[] {
 
   /** The part of a text that its surroundings let show; nothing if the user has to scroll to it. */
   const reach = (box: Element, place: DOMRect) => {
-    let isCut = false;
+    // What an ellipsis stands for.
+    let isCut =
+      getComputedStyle(box).overflowX === 'hidden' && box.scrollWidth > box.clientWidth + 1;
     for (let around: Element | null = box; around; around = around.parentElement) {
       const { overflowX, overflowY } = getComputedStyle(around);
       const frame = around.getBoundingClientRect();
-      const isBeside = place.left < frame.left - 2 || place.right > frame.right + 2;
+      // The blank at which a line was broken hangs out of it.
+      const isBeside = place.left < frame.left - 6 || place.right > frame.right + 6;
       const isBelow = place.top < frame.top - 2 || place.bottom > frame.bottom + 2;
       const scrolls = (overflow: string) => overflow === 'auto' || overflow === 'scroll';
       if ((isBeside && scrolls(overflowX)) || (isBelow && scrolls(overflowY))) return undefined;
@@ -39,6 +42,10 @@ function findFaults(keys: readonly string[]): string[] {
     if (reached.isCut) faults.add(`cut off: ${words}`);
     else if (place.left < -1 || place.right > innerWidth + 1) faults.add(`outside: ${words}`);
     if (keys.includes(words)) faults.add(`a key: ${words}`);
+    const isFromRight = getComputedStyle(box).direction === 'rtl';
+    // In the list of languages, each name stands in English first.
+    const isArabic = /\p{Script=Arabic}/u.test(words) && !/^\w+ \(/.test(words);
+    if (isArabic && !isFromRight) faults.add(`from the left: ${words}`);
     texts.push({ words, place, box });
   }
 
@@ -64,5 +71,32 @@ function findFaults(keys: readonly string[]): string[] {
   return [...faults];
 }
 
+/** Runs in the page. Waits until its texts have changed since the last time, and then stand still. */
+async function waitForTexts(): Promise<void> {
+  const inSight = (selector: string) =>
+    [...document.querySelectorAll(selector)].filter((element) => element.checkVisibility());
+  const seen = () =>
+    inSight('[dir="auto"], input')
+      .map((text) => {
+        const { x, y, width } = text.getBoundingClientRect();
+        // The figures of a countdown change all the time.
+        return [x, y, width, text.textContent?.replace(/\d/g, '')].join();
+      })
+      .join();
+  const last = document.body.dataset.seen;
+  let now = seen();
+  for (let still = 0, tries = 0; still < 2 && tries < 40; tries += 1) {
+    await new Promise((resolve) => setTimeout(resolve, 80));
+    const before = now;
+    now = seen();
+    const isBusy = inSight('[role="progressbar"]').length > 0;
+    still = now === before && now !== last && !isBusy ? still + 1 : 0;
+  }
+  document.body.dataset.seen = now;
+}
+
 /** The texts on the page that are cut off, lie outside of it or over each other, or are bare keys. */
-export const textFaults = (page: Page): Promise<string[]> => page.evaluate(findFaults, KEYS);
+export async function textFaults(page: Page): Promise<string[]> {
+  await page.evaluate(waitForTexts);
+  return page.evaluate(findFaults, KEYS);
+}
