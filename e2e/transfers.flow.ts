@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, loseAnswer, skipGreetings, test } from './flow';
 import { type DemoUser, passwordOf, signInAs } from './people';
+import { confirmTransfer, send } from './transfer';
 
 type Coin = 'sKova' | 'Dorvik' | 'cKova';
 
@@ -28,24 +29,6 @@ async function openFromWallet(page: Page, coin: Coin) {
   } else await button(page, coin).click();
   await answered;
   await expect(page.getByTestId('balance')).not.toHaveText(/^0\D/);
-}
-
-/** Fills in the form and confirms it. */
-async function send(page: Page, to: string, amount: string, password: string, memo = '') {
-  await page.getByTestId('receiverId').fill(to);
-  await page.getByTestId('checkReceiver').click();
-  await expect(page.getByText('ID available').last()).toBeVisible();
-  await page.getByTestId('amount').fill(amount);
-  await page.getByTestId('memo').fill(memo);
-  await confirm(page, password);
-}
-
-async function confirm(page: Page, password: string) {
-  await button(page, 'Send').click();
-  await expect(page.getByTestId('order')).toBeVisible();
-  await button(page, 'Send').last().click();
-  await page.getByTestId('passwordPrompt').fill(password);
-  await button(page, 'Confirm').dblclick();
 }
 
 async function download(page: Page, password: string) {
@@ -102,9 +85,9 @@ test('a refused transfer loses nothing, and the same press works again', async (
   await expect(page.getByTestId('amount')).toHaveValue('800,000');
 
   await page.getByTestId('amount').fill('5');
-  await confirm(page, 'alice2025');
+  await confirmTransfer(page, 'alice2025');
   await expect(page.getByRole('alert')).toContainText(/password/i);
-  await confirm(page, passwordOf('alice'));
+  await confirmTransfer(page, passwordOf('alice'));
   await expect(rows(page).filter({ hasText: 'bruno' })).toHaveCount(1);
 });
 
@@ -146,7 +129,7 @@ test('a transfer that never arrived can be sent again', async ({ page, app }) =>
   await expect(page.getByText('This transfer may have been made')).toBeVisible();
   await expect(page.getByText('The transfer was not made.')).toBeVisible();
 
-  await confirm(page, passwordOf('alice'));
+  await confirmTransfer(page, passwordOf('alice'));
   await expect(rows(page).filter({ hasText: 'Again' })).toHaveCount(1);
   await page.getByRole('tab', { name: 'Send' }).click();
   await expect.poll(() => balanceOf(page)).toBe(before - 11);

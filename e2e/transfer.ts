@@ -1,0 +1,22 @@
+import type { Page } from '@playwright/test';
+import { expect } from './flow';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+/** Fills in the form on a coin's page and confirms it. */
+export async function send(page: Page, to: string, amount: string, password: string, memo = '') {
+  await page.getByTestId('receiverId').fill(to);
+  await page.getByTestId('checkReceiver').click();
+  await expect(page.getByText('ID available').last()).toBeVisible();
+  await page.getByTestId('amount').fill(amount);
+  await page.getByTestId('memo').fill(memo);
+  await confirmTransfer(page, password);
+}
+
+export async function confirmTransfer(page: Page, password: string) {
+  await button(page, 'Send').click();
+  await expect(page.getByTestId('order')).toBeVisible();
+  await button(page, 'Send').last().click();
+  await page.getByTestId('passwordPrompt').fill(password);
+  await button(page, 'Confirm').dblclick();
+}
