@@ -32,7 +32,7 @@ export function AttendanceCoachMark({ isVisible, navigation, message }: Attendan
     close();
   };
   return (
-    <ModalWindow visible={state.isShown}>
+    <ModalWindow visible={state.isShown} onRequestClose={close}>
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={t('Close')}

@@ -44,7 +44,13 @@ export function TrelpingListRow({ record }: { record: TrelpingRecord }) {
 const SHARES = [0.5, 1.25, 1.25, 1];
 
 const Cell = ({ column, style, ...text }: AppTextProps & { column: number }) => (
-  <AppText numberOfLines={2} {...text} style={[styles.cell, { flex: SHARES[column] }, style]} />
+  <AppText
+    numberOfLines={2}
+    // A date of ten characters would break.
+    maxFontSizeMultiplier={1.2}
+    {...text}
+    style={[styles.cell, { flex: SHARES[column] }, style]}
+  />
 );
 
 const styles = StyleSheet.create({

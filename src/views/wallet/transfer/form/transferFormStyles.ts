@@ -17,9 +17,10 @@ export const transferFormStyles = StyleSheet.create({
   slider: { flexDirection: 'row', alignItems: 'center', gap: spacing.small, marginVertical: -4 },
   sliderEnd: { fontSize: fontSize.body },
   summary: { gap: 2, paddingVertical: spacing.small },
-  sum: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  // With large texts the amount gets a line of its own.
+  sum: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
   sumLabel: { fontSize: fontSize.heading },
-  sumValue: { fontSize: 24, lineHeight: 32 },
+  sumValue: { marginStart: 'auto', fontSize: 24, lineHeight: 32 },
   done: {
     flex: 1,
     alignItems: 'center',
@@ -27,5 +28,5 @@ export const transferFormStyles = StyleSheet.create({
     gap: spacing.block,
   },
   donePicture: { width: 60, height: 60 },
-  doneText: { fontSize: fontSize.body },
+  doneText: { paddingHorizontal: spacing.side, fontSize: fontSize.body, textAlign: 'center' },
 });
