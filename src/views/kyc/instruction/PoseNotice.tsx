@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
   },
   card: {
     width: kycTextStyles.widthScreen - 32,
-    maxHeight: kycTextStyles.heightScreen / 1.4,
+    maxHeight: kycTextStyles.heightScreen * 0.9,
     alignItems: 'center',
     gap: spacing.block,
     padding: spacing.side,

@@ -1,12 +1,11 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { GameLandRecord } from '@/api/contract/landRoutes';
 import { AppText } from '@/components/AppText';
-import { IconButton } from '@/components/IconButton';
+import { BackArrow } from '@/components/PageBar';
 import { spacing } from '@/config/theme';
 import { timeText } from '@/helpers/times';
 import { useTranslation } from '@/locales/useTranslation';
 import { CertificateTable } from '@/views/land/components/CertificateTable';
-import { back } from '@/views/velmo/components/gameIcons';
 
 interface GameLandCertificateProps {
   land: GameLandRecord;
@@ -22,14 +21,7 @@ export function GameLandCertificate({ land, onBack }: GameLandCertificateProps) 
   return (
     <ScrollView contentContainerStyle={styles.page}>
       <View style={styles.header}>
-        <IconButton
-          source={back}
-          width={20}
-          height={20}
-          mirrors
-          label={t('Back')}
-          onPress={onBack}
-        />
+        <BackArrow onPress={onBack} />
         <AppText accessibilityRole="header" size="title" weight="strong">
           {t('Certificate')}
         </AppText>
