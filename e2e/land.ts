@@ -39,11 +39,17 @@ function placeOf(page: Page, { x, y }: Tile): { x: number; y: number } {
   };
 }
 
-/** The number on the tile, as the map draws it. */
+/** The number on the tile, once the map has finished drawing it. */
 export async function numberOn(page: Page, tile: Tile): Promise<string> {
   const { x, y } = placeOf(page, tile);
   const clip = { x: x - TILE_SIZE / 4, y: y - 8, width: TILE_SIZE / 2, height: 16 };
-  return (await page.screenshot({ clip })).toString('base64');
+  let picture = '';
+  await expect(async () => {
+    const last = picture;
+    picture = (await page.screenshot({ clip })).toString('base64');
+    expect(picture).toBe(last);
+  }).toPass();
+  return picture;
 }
 
 export async function pressTile(page: Page, tile: Tile): Promise<void> {

@@ -64,14 +64,16 @@ test('the map’s settings show on it at once, and again after a restart', async
   await press(page, 'Settings');
   await page.getByRole('radio', { name: 'Colour 19' }).click();
   await press(page, 'View filter: less');
-  await button(page, 'View filter: less').click({ delay: 1500 });
+  await button(page, 'View filter: less').hover();
+  await page.mouse.down();
+  await expect.poll(async () => Number(await filter.innerText())).toBeLessThan(4080);
+  await page.mouse.up();
   const most = Number(await filter.innerText());
-  expect(most).toBeLessThan(4080);
   await press(page, 'Close');
   await expect(filter).toBeHidden();
+  await expect.poll(() => numberOn(page, some)).not.toBe(before[0]);
+  await expect.poll(() => numberOn(page, many)).not.toBe(before[1]);
   const after = [await numberOn(page, some), await numberOn(page, many)];
-  expect(after[0]).not.toBe(before[0]);
-  expect(after[1]).not.toBe(before[1]);
 
   await page.reload();
   await openTiles(page);
