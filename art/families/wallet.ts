@@ -62,12 +62,6 @@ export const wallet = {
       35,
       `<circle cx="17.500" cy="17.500" r="17.500" fill="${colors.raised}"/>${sign('house-fill', { x: 8, y: 7.5, size: 19 })}`,
     ),
-    'back.png': picture(12, 22, sign('caret-left-bold', { x: -6, y: -1, size: 24 })),
-    '26_1.png': picture(
-      12,
-      22,
-      sign('caret-left-bold', { x: -6, y: -1, size: 24, color: colors.action }),
-    ),
   }),
   ...inFolder('src/static/images_v2/wallet', {
     'backdrop.png': picture(WIDTH, HEIGHT, sky, 1),

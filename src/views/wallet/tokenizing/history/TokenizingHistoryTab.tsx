@@ -64,5 +64,4 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: spacing.small },
   line: { flex: 1 },
   icon: { width: 16, height: 16 },
-  empty: { marginTop: spacing.section, textAlign: 'center' },
 });
