@@ -82,6 +82,7 @@ const styles = StyleSheet.create({
     flex: 1,
     flexDirection: 'row',
     justifyContent: 'space-between',
+    gap: spacing.small,
     paddingHorizontal: spacing.block,
     borderRadius: radius.control,
     backgroundColor: colors.card,
