@@ -10,12 +10,17 @@ import { APP_BUILD, BENCH_BUILD, buildWeb } from './webBuild';
 const runUnitTests = (...options: string[]) =>
   run('npx', ['jest', ...options], 'Unit tests failed.');
 
-/** The flows run on a build, so what has changed is built first. */
-async function runFlows(...options: string[]): Promise<void> {
-  await buildWeb(APP_BUILD);
-  await buildWeb(BENCH_BUILD);
-  await run('npx', ['playwright', 'test', ...options], 'Flows in the browser failed.');
+/** Waits for all of them, also when one fails: what still ran would disturb the next attempt. */
+async function sideBySide(...tasks: readonly Promise<unknown>[]): Promise<void> {
+  const failed = (await Promise.allSettled(tasks)).find(({ status }) => status === 'rejected');
+  if (failed?.status === 'rejected') throw failed.reason;
 }
+
+/** The flows run on these builds, so what has changed is built first. */
+const buildBoth = () => sideBySide(buildWeb(APP_BUILD), buildWeb(BENCH_BUILD));
+
+const runFlows = (...options: string[]) =>
+  run('npx', ['playwright', 'test', ...options], 'Flows in the browser failed.');
 
 /** `unit` and `flows` run these tests alone, and of them only those that the options name. */
 task(async () => {
@@ -27,10 +32,17 @@ task(async () => {
   await passMidnight();
   await ensureChromium();
   await drawAll();
-  if (kind === 'flows') return runFlows(...options);
+  if (kind === 'flows') {
+    await buildBoth();
+    return runFlows(...options);
+  }
 
-  await run('npx', ['tsc', '--noEmit'], 'The type check failed.');
-  await run('npx', ['biome', 'check', '--error-on-warnings', '.'], 'The linter found faults.');
+  // None of these keeps all cores busy alone.
+  await sideBySide(
+    run('npx', ['tsc', '--noEmit'], 'The type check failed.'),
+    run('npx', ['biome', 'check', '--error-on-warnings', '.'], 'The linter found faults.'),
+    buildBoth(),
+  );
   await runUnitTests('--silent');
   await runFlows();
 });
