@@ -11,11 +11,13 @@ import { startServices } from '../services/start';
 import { chromiumPath, ensureChromium } from './chromium';
 import { SCRIPTS } from './downloads';
 import { appSmoothness, type Movement, PHONE, slowProcessor } from './frames';
+import { firstOpenings } from './openings';
 import { PARTS } from './sharedCode';
 import { task } from './task';
 import { APP_BUILD, buildWeb, EMPTY_BUILD, type WebBuild } from './webBuild';
 
 const RUNS = 9;
+const OPENING_RUNS = 3;
 /** Each takes as long as a user on such a line waits. */
 const SLOW_LINE_RUNS = 3;
 const FIRST_FIELD = '[data-testid=signInId]';
@@ -151,7 +153,7 @@ const MOVEMENTS: Record<string, Movement> = {
 const ms = (runs: readonly Times[], time: keyof Times) =>
   `${median(runs.map((run) => run[time] ?? 0)).toFixed(0)} ms`;
 
-/** How long the app's start takes, beside an empty app of the same framework in the same run. */
+/** How quick the app is. Its start stands beside that of an empty app of the same framework. */
 task(async () => {
   await ensureChromium();
   await drawAll();
@@ -170,6 +172,8 @@ task(async () => {
   for (let run = 0; run < SLOW_LINE_RUNS; run += 1) {
     slowLineRuns.push(await firstScreen(browser, app, slowLine));
   }
+  const openingRuns: Record<string, number>[] = [];
+  for (let run = 0; run < OPENING_RUNS; run += 1) openingRuns.push(await firstOpenings(browser));
   const movements: string[] = [];
   for (const [name, movement] of Object.entries(MOVEMENTS)) {
     const { late, longest } = await appSmoothness(browser, movement);
@@ -190,6 +194,10 @@ task(async () => {
   console.log(
     `Velmora can be typed into after ${ms(appRuns, 'ready')}, on a line of 60 KB/s after ${ms(slowLineRuns, 'ready')}`,
   );
+  const openings = Object.keys(openingRuns[0] ?? {}).map(
+    (name) => `${name} after ${median(openingRuns.map((run) => run[name] ?? 0)).toFixed(0)} ms`,
+  );
+  console.log(`First opened by a press: ${openings.join(', ')}`);
   console.log(`On a slow processor, ${movements.join('; ')}`);
   console.log(`Code that screens share: ${await sharedCode()}`);
 });

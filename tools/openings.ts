@@ -1,0 +1,43 @@
+import type { Browser, Page } from '@playwright/test';
+import { skipGreetings } from '../e2e/flow';
+import { passwordOf } from '../e2e/people';
+import { startServices } from '../services/start';
+import { PHONE, slowProcessor } from './frames';
+import { APP_BUILD } from './webBuild';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+/** In this order: what opens, the press that opens it, and a button that it shows once it is there. */
+const OPENINGS = [
+  { name: 'the game', press: 'LOG IN', shows: 'Open the main pages' },
+  { name: 'the main pages', press: 'Open the main pages', shows: 'Assets' },
+  { name: 'the wallet', press: 'Assets', shows: 'Exchange' },
+  { name: 'the land map', press: 'Land', shows: 'Show the tiles' },
+] as const;
+
+/** How long the first opening of each takes on a slow processor, in ms, from the press on. */
+export async function firstOpenings(browser: Browser): Promise<Record<string, number>> {
+  const services = await startServices({ port: 0, webFolder: APP_BUILD.folder });
+  const context = await browser.newContext({ viewport: PHONE });
+  const page = await context.newPage();
+  await skipGreetings(page);
+  await page.addInitScript(() =>
+    addEventListener('click', () => performance.mark('pressed'), { capture: true }),
+  );
+  await slowProcessor(await context.newCDPSession(page));
+  await page.goto(`${services.origin}/app/`);
+  await page.getByTestId('signInId').fill('alice');
+  await page.getByTestId('signInPassword').fill(passwordOf('alice'));
+
+  const times: Record<string, number> = {};
+  for (const { name, press, shows } of OPENINGS) {
+    await button(page, press).click();
+    await button(page, shows).waitFor();
+    times[name] = await page.evaluate(
+      () => performance.now() - (performance.getEntriesByName('pressed').at(-1)?.startTime ?? 0),
+    );
+  }
+  await context.close();
+  await services.close();
+  return times;
+}
