@@ -86,6 +86,11 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: 50,
   },
-  label: { color: GAME_COLORS.BTN_TEXT, fontWeight: fontWeight.strong, textAlign: 'center' },
+  label: {
+    color: GAME_COLORS.BTN_TEXT,
+    fontWeight: fontWeight.strong,
+    textAlign: 'center',
+    textTransform: 'uppercase',
+  },
   icon: { bottom: 3.5 },
 });

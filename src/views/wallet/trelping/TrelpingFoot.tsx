@@ -70,5 +70,5 @@ const styles = StyleSheet.create({
     margin: 20,
   },
   request: { flexShrink: 1, height: 50, paddingHorizontal: spacing.small, borderRadius: 10 },
-  label: { fontSize: fontSize.heading, fontWeight: fontWeight.strong },
+  label: { fontSize: fontSize.body, fontWeight: fontWeight.strong, textTransform: 'uppercase' },
 });
