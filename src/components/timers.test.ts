@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { keyValueStore } from '@/helpers/keyValueStore';
 import { formatCountdown, useCountdown } from './useCountdown';
+import { useCountdownSeconds } from './useCountdownSeconds';
 import { useInterval } from './useInterval';
 import { useRest } from './useRest';
 import { useThrottled } from './useThrottled';
@@ -95,6 +96,32 @@ test('a throttled value changes at once, then after a while, and skips what came
   expect(values).toEqual(['second', 'second', 'second']);
   pass(2000);
   expect(result.current).toBe('fourth');
+});
+
+describe('useCountdownSeconds', () => {
+  it('counts down to 0, and begins a full second when it is set', () => {
+    const { result, unmount } = renderHook(() => useCountdownSeconds(0));
+    const seconds = () => result.current[0];
+    const set = (value: number) => act(() => result.current[1](value));
+    expect(jest.getTimerCount()).toBe(0);
+
+    set(3);
+    pass(900);
+    set(2);
+    pass(900);
+    expect(seconds()).toBe(2);
+    pass(100);
+    expect(seconds()).toBe(1);
+    pass(5000);
+    expect(seconds()).toBe(0);
+
+    set(-4);
+    pass(5000);
+    expect(seconds()).toBe(-4);
+    set(5);
+    unmount();
+    expect(jest.getTimerCount()).toBe(0);
+  });
 });
 
 describe('useRest', () => {

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { claimAdReward, fetchAdCount } from '@/api/adRewardApi';
 import { CODE_FOR_THE_USER } from '@/api/contract/adRewardRoutes';
 import { RequestError } from '@/api/http';
-import { useCountdown } from '@/components/useCountdown';
+import { useCountdownSeconds } from '@/components/useCountdownSeconds';
 import { useTask } from '@/components/useTask';
 import { AD_REWARD_COOLDOWN } from '@/config/luckyBoxRewards';
 import { STORAGE_KEYS } from '@/config/storageKeys';
@@ -36,7 +36,7 @@ export function useAdReward() {
   const { userId = '', token = '' } = useAppSelector(({ account }) => account);
   const watched = useAppSelector(({ Ads }) => Ads.aKovaAds.totalGKova);
   const [isLoading, setIsLoading] = useState(true);
-  const [secondsLeft, setSecondsLeft] = useCountdown(0);
+  const [secondsLeft, setSecondsLeft] = useCountdownSeconds(0);
   const [result, setResult] = useState<ClaimResult>();
   const [showsResult, setShowsResult] = useState(false);
   const { start } = useTask();
