@@ -22,6 +22,11 @@ export const tileFromStart = (right: number, down: number): Tile => ({
 export async function openTiles(page: Page): Promise<void> {
   await button(page, 'Open the main pages').click();
   await button(page, 'Land').click();
+  await showTiles(page);
+}
+
+/** Moves the open map close enough to choose a tile. */
+export async function showTiles(page: Page): Promise<void> {
   // The map asks who owns the land in sight once it stands still.
   const isThere = page.waitForResponse(`**${SERVICE_PATHS.land}${landRoutes.tileInfo.path}`);
   await button(page, 'Show the tiles').click();

@@ -4,7 +4,7 @@ import { LANGUAGE_CODES, type LanguageCode } from '@/config/languages';
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { readFromRight, type Texts } from '@/locales/readingDirection';
 import { expect, test } from './flow';
-import { selectTile, tileFromStart } from './land';
+import { selectTile, showTiles, tileFromStart } from './land';
 import { passwordOf, typeSignIn } from './people';
 import { textFaults } from './textFaults';
 
@@ -74,9 +74,9 @@ for (const code of LANGUAGE_CODES) {
     }
 
     await press('land');
-    await press('Show the tiles');
+    await showTiles(page);
     await selectTile(page, tileFromStart(-2, -2));
-    await press('Purchase, Standard');
+    await press('Purchase, landStandard');
     await look('land purchase');
     await press('Close');
     await press('View_more');
