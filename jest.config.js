@@ -8,6 +8,11 @@ const shared = {
   ),
 };
 
+// The unit tests hold for the settings' defaults, not for those of the local services.
+for (const name of Object.keys(process.env)) {
+  if (name.startsWith('EXPO_PUBLIC_')) delete process.env[name];
+}
+
 module.exports = {
   // In a fresh clone Jest has to translate a whole screen while the test that opens it runs.
   testTimeout: 30_000,
