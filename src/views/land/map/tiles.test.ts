@@ -1,11 +1,12 @@
 import { TILE_MAX_UNITS } from '@/config/landNumbers';
+import { landTileCache } from '@/database/landTileCache';
 import type { MapRegion } from '@/platform/map/mapProps';
 import { quadKeyOf, tileCorner } from '@/rules/tiles';
 import { toMapTile } from './mapTiles';
 import { piecesAround } from './piecesAround';
 import { cellAt } from './tileGeometry';
 import { tileShapes } from './tileShapes';
-import { rangesOf } from './visibleTiles';
+import { loadVisibleTiles, rangesOf } from './visibleTiles';
 
 const row = (units: { mine?: number; coupon?: number; premium?: number; others?: number }) => ({
   quadKey: quadKeyOf({ x: 873, y: 396 }),
@@ -72,6 +73,30 @@ test.each([
       { x: to, y: 510 },
     ]),
   );
+});
+
+test('a tile without owners stays the colour of the land, though the service told of it', async () => {
+  jest.spyOn(console, 'log').mockImplementation();
+  const tell = (
+    x: number,
+    owners: { mainnetId: string; standard: number; standardCoupon: 0 }[],
+  ) => ({
+    quadKey: quadKeyOf({ x, y: 420 }),
+    quadKeyParent: '',
+    tile: { x, y: 420 },
+    owners,
+  });
+  const owner = { mainnetId: 'ben', standard: 7, standardCoupon: 0 } as const;
+  await landTileCache.saveTileInfo('ORBISFELD', [tell(640, []), tell(641, [owner])], 'anna');
+  const region = {
+    northEast: tileCorner({ x: 645, y: 415 }),
+    southWest: tileCorner({ x: 635, y: 425 }),
+  };
+  const shown = await loadVisibleTiles(
+    { ...tileCorner({ x: 640, y: 420 }), zoom: 7, ...region },
+    'ORBISFELD',
+  );
+  expect(shown.map(({ quadKey }) => quadKey)).toEqual([quadKeyOf({ x: 641, y: 420 })]);
 });
 
 test('the pieces in sight are known ahead, also across the date line', () => {

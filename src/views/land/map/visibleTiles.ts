@@ -3,6 +3,7 @@ import { landApi } from '@/api/landApi';
 import { TILE_LEVEL } from '@/config/landNumbers';
 import type { UserSchemaNames } from '@/database';
 import { landTileCache } from '@/database/landTileCache';
+import type { LandTileRow } from '@/database/userSchemas';
 import type { MapRegion } from '@/platform/map/mapProps';
 import { quadKeyOf, type Tile, tileAt } from '@/rules/tiles';
 import type { MapTile } from '@/store/slices/orbisfeld';
@@ -26,14 +27,18 @@ export function rangesOf({
   return left <= right ? [range(left, right)] : [range(left, LAST_COLUMN), range(0, right)];
 }
 
-/** The tiles in sight of which this phone knows who owns land there. */
+/** The service also tells of a tile without owners if the phone asks for it. */
+const hasOwners = ({ myStandard, myStandardCoupon, myLbLand, otherStandard }: LandTileRow) =>
+  myStandard + myStandardCoupon + myLbLand + otherStandard > 0;
+
+/** The tiles in sight of which this phone knows that somebody owns land there. */
 export async function loadVisibleTiles(region: MapRegion, schema: Schema): Promise<MapTile[]> {
   const found = await Promise.all(
     rangesOf(region).map(([topLeft, bottomRight]) =>
       landTileCache.findTilesInRange(topLeft, bottomRight, schema, 'land map'),
     ),
   );
-  return found.flatMap((rows) => rows?.map(toMapTile) ?? []);
+  return found.flatMap((rows) => rows?.filter(hasOwners).map(toMapTile) ?? []);
 }
 
 /** Asks who owns land around the middle of the region. Returns whether there is anything new. */
