@@ -25,8 +25,8 @@ test('tabs that need a verified identity are dimmed and do not open', async ({ p
   await expect(tab(page, 'Assets')).toHaveAttribute('aria-selected', 'true');
 
   await page.goto(`${bench.origin}/app/?verified#tabs`);
-  await tab(page, 'Land').click();
-  await expect(tab(page, 'Land')).toHaveAttribute('aria-selected', 'true');
+  await tab(page, 'Invited List').click();
+  await expect(tab(page, 'Invited List')).toHaveAttribute('aria-selected', 'true');
 });
 
 test('only its buttons close a popup, and a toast can be read beside it', async ({
