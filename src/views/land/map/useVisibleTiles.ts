@@ -17,7 +17,7 @@ export function useVisibleTiles(latest: MapRegion | undefined): void {
   const dispatch = useAppDispatch();
   const { ORBISFELD: schema } = useSchemaNames();
   const drawing = useAppSelector(({ orbisfeld }) => orbisfeld.DRAWING);
-  const { mainnetId, token } = useAppSelector(({ orbisfeld }) => orbisfeld.USER);
+  const user = useAppSelector(({ orbisfeld }) => orbisfeld.USER);
   const region = useThrottled(latest, REST_MS);
 
   const redraw = useEffectEvent(() => dispatch(landMapActions.setDrawing(!drawing)));
@@ -35,11 +35,13 @@ export function useVisibleTiles(latest: MapRegion | undefined): void {
     );
   }, [region, schema, drawing, dispatch]);
 
+  // A purchase changes the user too: an answer from before it would hide the land just bought.
   useEffect(() => {
+    const { mainnetId, token } = user;
     if (!region || !schema || !mainnetId || !token) return;
     refreshTiles(region, schema, { mainnetId, token }).then(
       (isNew) => isNew && redraw(),
       (error) => logFailure('asking for the tiles in sight', error),
     );
-  }, [region, schema, mainnetId, token]);
+  }, [region, schema, user]);
 }

@@ -22,31 +22,53 @@ export interface Buyer {
   dispatch: AppDispatch;
 }
 
+/**
+ * The service takes an order for a repetition until the phone has fetched the user's land after it. So
+ * while that has failed, the land must be fetched before the next order: otherwise the same order would
+ * seem to be carried out again, and buy nothing.
+ */
+let mustFetchFirst = false;
+
+async function fetchOwnLand({ user, schemas }: Buyer): Promise<void> {
+  const { mainnetId = '', token = '' } = user;
+  const own = await landApi.fetchMyLands({ mainnetId, token });
+  if (!landReplyPasses(own)) throw new Error('The service refused to list the user’s land');
+  mustFetchFirst = false;
+  if (own.data) {
+    await landTileCache.saveMyLands(schemas.MY_LAND, own.data, mainnetId, 'purchase');
+  }
+}
+
 /** Brings the phone up to date with the answer. Rejects if a part of that fails. */
 async function takeOver(
   { data = [], updatedUser, purchaseRecord }: PurchaseReply,
-  { user, schemas, drawing, dispatch }: Buyer,
+  buyer: Buyer,
 ): Promise<void> {
-  const { mainnetId = '', token = '' } = user;
+  const { user, schemas, drawing, dispatch } = buyer;
+  mustFetchFirst = true;
   if (updatedUser) dispatch(landMapActions.setUser(updatedUser));
   if (purchaseRecord) {
     await realmCreateWithMode(schemas.ORBISFELD_COUPON, purchaseRecord, 'update', 'coupons');
   }
   if (data.length > 0) {
-    await landTileCache.saveTileInfo(schemas.ORBISFELD, data, mainnetId, 'purchase');
+    await landTileCache.saveTileInfo(schemas.ORBISFELD, data, user.mainnetId ?? '', 'purchase');
     dispatch(landMapActions.setDrawing(!drawing));
   }
-  const own = await landApi.fetchMyLands({ mainnetId, token });
-  if (!landReplyPasses(own)) throw new Error('The service refused to list the user’s land');
-  if (own.data) {
-    await landTileCache.saveMyLands(schemas.MY_LAND, own.data, mainnetId, 'purchase');
-  }
+  await fetchOwnLand(buyer);
 }
 
 /** Buys the land, and gives the text that tells the user how it went. */
 async function buy(order: LandPurchaseOrder, buyer: Buyer): Promise<string> {
   const { t } = i18n;
   const { dispatch } = buyer;
+  if (mustFetchFirst) {
+    try {
+      await fetchOwnLand(buyer);
+    } catch (error) {
+      logFailure('fetching the user’s land before an order', error);
+      return `${t('Buy_Land_Unsuccessfully')} ${t('Undefined_Errors')}`;
+    }
+  }
   const reply = await landApi.purchaseLand(order);
   if (!reply) return NO_ANSWER;
   if (!landReplyPasses(reply)) {

@@ -205,6 +205,19 @@ test('land stays bought if the list of it can’t be refreshed', async () => {
   await press('Confirm');
   expect(screen.getByText(/^The land is yours/)).toBeVisible();
   expect(await realmGetAll('ORBISFELD')).toHaveLength(1);
+
+  // The service would take the same order for a repetition, and sell nothing.
+  await press('OK');
+  await order('2');
+  await press('Confirm');
+  expect(screen.getByText(/^Buy land unsuccessfully/)).toBeVisible();
+  expect(purchaseLand).toHaveBeenCalledTimes(1);
+  await press('OK');
+  fetchMyLands.mockResolvedValue({ success: true, data: [tileOfAnna(2)] });
+  await press('BUY');
+  await press('Confirm');
+  expect(purchaseLand).toHaveBeenCalledTimes(2);
+  expect(screen.getByText('Buy land successfully!')).toBeVisible();
 });
 
 test('after the end of the session the notice leads to the sign-in page', async () => {
