@@ -7,6 +7,7 @@ import { SERVICE_PATHS } from '@/config/servicePaths';
 import { drawAll } from '../art/draw';
 import { control } from '../e2e/flow';
 import { openTiles } from '../e2e/land';
+import { openFromMenu } from '../e2e/people';
 import { startServices } from '../services/start';
 import { chromiumPath, ensureChromium } from './chromium';
 import { SCRIPTS } from './downloads';
@@ -21,6 +22,12 @@ const OPENING_RUNS = 3;
 /** Each takes as long as a user on such a line waits. */
 const SLOW_LINE_RUNS = 3;
 const FIRST_FIELD = '[data-testid=signInId]';
+
+/**
+ * Without a graphics chip, Chromium would copy each picture of the map back into the page before it goes on.
+ * With this the page is put together where the map is drawn, as on every phone.
+ */
+const LIKE_A_PHONE = '--use-angle=swiftshader';
 
 const median = (times: readonly number[]) =>
   [...times].sort((a, b) => a - b)[times.length >> 1] ?? 0;
@@ -121,6 +128,20 @@ const dragMap = (page: Page): Promise<unknown> =>
     }
   });
 
+/** Up and down the whole list, as fast as a finger flings it. */
+async function flingList(page: Page): Promise<void> {
+  const devtools = await page.context().newCDPSession(page);
+  for (const yDistance of [-4000, 4000, -4000, 4000]) {
+    await devtools.send('Input.synthesizeScrollGesture', {
+      x: PHONE.width / 2,
+      y: PHONE.height / 2,
+      yDistance,
+      speed: 3000,
+      gestureSourceType: 'touch',
+    });
+  }
+}
+
 /** What moves while the user waits, or under the user's finger. */
 const MOVEMENTS: Record<string, Movement> = {
   'the reel': {
@@ -139,6 +160,11 @@ const MOVEMENTS: Record<string, Movement> = {
       await page.getByText('Strength').waitFor();
     },
     whileMoving: (page) => page.waitForTimeout(6000),
+  },
+  'a long list': {
+    open: (page) => openFromMenu(page, 'Ranking'),
+    start: (page) => page.getByTestId('leaderboardRow').first().waitFor(),
+    whileMoving: flingList,
   },
   'the land map': {
     open: async (page) => {
@@ -161,7 +187,7 @@ task(async () => {
   const app: Place = { build: APP_BUILD, firstField: FIRST_FIELD };
   for (const { build } of [empty, app]) await buildWeb(build);
 
-  const browser = await chromium.launch({ executablePath: chromiumPath() });
+  const browser = await chromium.launch({ executablePath: chromiumPath(), args: [LIKE_A_PHONE] });
   const emptyRuns: Times[] = [];
   const appRuns: Times[] = [];
   const slowLineRuns: Times[] = [];
