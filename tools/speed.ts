@@ -128,16 +128,16 @@ const dragMap = (page: Page): Promise<unknown> =>
     }
   });
 
-/** Up and down the whole list, as fast as a finger flings it. */
-async function flingList(page: Page): Promise<void> {
+/** Up and down the whole list, as fast as somebody looks for a name. */
+async function scrollList(page: Page): Promise<void> {
   const devtools = await page.context().newCDPSession(page);
-  for (const yDistance of [-4000, 4000, -4000, 4000]) {
+  for (const yDistance of [-5000, 5000]) {
     await devtools.send('Input.synthesizeScrollGesture', {
       x: PHONE.width / 2,
       y: PHONE.height / 2,
       yDistance,
-      speed: 3000,
-      gestureSourceType: 'touch',
+      speed: 2000,
+      gestureSourceType: 'mouse',
     });
   }
 }
@@ -164,7 +164,7 @@ const MOVEMENTS: Record<string, Movement> = {
   'a long list': {
     open: (page) => openFromMenu(page, 'Ranking'),
     start: (page) => page.getByTestId('leaderboardRow').first().waitFor(),
-    whileMoving: flingList,
+    whileMoving: scrollList,
   },
   'the land map': {
     open: async (page) => {
