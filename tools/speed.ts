@@ -162,8 +162,12 @@ const MOVEMENTS: Record<string, Movement> = {
     whileMoving: (page) => page.waitForTimeout(6000),
   },
   'a long list': {
-    open: (page) => openFromMenu(page, 'Ranking'),
-    start: (page) => page.getByTestId('leaderboardRow').first().waitFor(),
+    open: async (page) => {
+      await openFromMenu(page, 'Ranking');
+      await page.getByTestId('leaderboardRow').first().waitFor();
+      // Until the menu has faded away, it takes the scrolling.
+      await page.waitForTimeout(1000);
+    },
     whileMoving: scrollList,
   },
   'the land map': {
