@@ -6,15 +6,10 @@ import {
   Map as NativeMap,
   type ViewState,
 } from '@maplibre/maplibre-react-native';
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import {
-  MAP_ZOOM_MS,
-  type MapPosition,
-  type MapRegion,
-  type MapViewProps,
-  moveTime,
-} from './mapProps';
+import type { MapPosition, MapRegion, MapViewProps } from './mapProps';
+import { useMapMoves } from './useMapMoves';
 
 const pairOf = ({ longitude, latitude }: MapPosition): LngLat => [longitude, latitude];
 const positionOf = ([longitude, latitude]: LngLat): MapPosition => ({ longitude, latitude });
@@ -31,19 +26,17 @@ export function MapView(props: MapViewProps) {
   const map = useRef<MapRef>(null);
   const camera = useRef<CameraRef>(null);
   const [start] = useState(() => ({ center: pairOf(center), zoom }));
-  const last = useRef({ center, zoom });
   const region = useRef<MapRegion>(undefined);
   const isReady = useRef(false);
 
-  useEffect(() => {
-    const shown = last.current;
-    last.current = { center, zoom };
-    if (shown.center !== center) {
-      // A new movement ends the last one, which may have been on its way to this zoom.
-      const duration = moveTime(region.current, center);
-      camera.current?.easeTo({ center: pairOf(center), zoom, duration });
-    } else if (shown.zoom !== zoom) camera.current?.zoomTo(zoom, { duration: MAP_ZOOM_MS });
-  }, [center, zoom]);
+  useMapMoves(props, {
+    isReady: true,
+    region: () => region.current,
+    move: ({ center: to, zoom: level, duration }) =>
+      to
+        ? camera.current?.easeTo({ center: pairOf(to), zoom: level, duration })
+        : camera.current?.zoomTo(level, { duration }),
+  });
 
   const settle = (view: ViewState) => {
     region.current = regionOf(view);

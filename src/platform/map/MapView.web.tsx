@@ -3,13 +3,8 @@ import { createContext, useEffect, useEffectEvent, useRef, useState } from 'reac
 import { StyleSheet, View } from 'react-native';
 import { repaint } from '../browser/repaintMap';
 import { MAP_WORKER } from './mapFiles.web';
-import {
-  MAP_ZOOM_MS,
-  type MapPosition,
-  type MapRegion,
-  type MapViewProps,
-  moveTime,
-} from './mapProps';
+import type { MapPosition, MapRegion, MapViewProps } from './mapProps';
+import { useMapMoves } from './useMapMoves';
 
 setWorkerUrl(MAP_WORKER);
 // Starts the worker while the app still shows something else.
@@ -39,7 +34,7 @@ export function MapView(props: MapViewProps) {
   const { mapStyle, center, zoom, label, children } = props;
   const frame = useRef<View>(null);
   const [map, setMap] = useState<MapEngine>();
-  const last = useRef({ mapStyle, center, zoom });
+  const lastStyle = useRef(mapStyle);
 
   const press = useEffectEvent((at: LngLat) => props.onPress(positionOf(at)));
   const ready = useEffectEvent(() => props.onReady());
@@ -78,16 +73,16 @@ export function MapView(props: MapViewProps) {
   }, []);
 
   useEffect(() => {
-    if (!map) return;
-    const shown = last.current;
-    last.current = { mapStyle, center, zoom };
-    if (shown.mapStyle !== mapStyle) repaint(map, mapStyle.layers);
-    if (shown.center !== center) {
-      // A new movement ends the last one, which may have been on its way to this zoom.
-      const duration = moveTime(regionOf(map), center);
-      map.easeTo({ center: pairOf(center), zoom, duration });
-    } else if (shown.zoom !== zoom) map.easeTo({ zoom, duration: MAP_ZOOM_MS });
-  }, [map, mapStyle, center, zoom]);
+    if (!map || lastStyle.current === mapStyle) return;
+    lastStyle.current = mapStyle;
+    repaint(map, mapStyle.layers);
+  }, [map, mapStyle]);
+
+  useMapMoves(props, {
+    isReady: map !== undefined,
+    region: () => map && regionOf(map),
+    move: ({ center: to, ...move }) => map?.easeTo({ ...move, ...(to && { center: pairOf(to) }) }),
+  });
 
   return (
     <View style={StyleSheet.absoluteFill}>

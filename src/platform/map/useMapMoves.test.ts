@@ -1,0 +1,35 @@
+import { renderHook } from '@testing-library/react-native';
+import { useMapMoves } from './useMapMoves';
+
+afterEach(() => {
+  jest.useRealTimers();
+});
+
+test('a zoom in the middle of a movement also leads to where the map was going', () => {
+  jest.useFakeTimers();
+  const move = jest.fn();
+  const from = { longitude: 0, latitude: 0 };
+  const to = { longitude: 5, latitude: 5 };
+  const region = {
+    ...from,
+    zoom: 2,
+    northEast: { longitude: 40, latitude: 40 },
+    southWest: { longitude: -40, latitude: -40 },
+  };
+  const { rerender } = renderHook(
+    (place: { center: typeof from; zoom: number }) =>
+      useMapMoves(place, { isReady: true, region: () => region, move }),
+    { initialProps: { center: from, zoom: 2 } },
+  );
+  expect(move).not.toHaveBeenCalled();
+
+  rerender({ center: to, zoom: 2 });
+  jest.advanceTimersByTime(100);
+  rerender({ center: to, zoom: 7 });
+  expect(move).toHaveBeenLastCalledWith(expect.objectContaining({ center: to, zoom: 7 }));
+
+  // The user may have moved the map since it arrived.
+  jest.advanceTimersByTime(1000);
+  rerender({ center: to, zoom: 2 });
+  expect(move).toHaveBeenLastCalledWith({ zoom: 2, duration: expect.any(Number) });
+});

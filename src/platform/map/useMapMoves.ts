@@ -1,0 +1,47 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import {
+  MAP_ZOOM_MS,
+  type MapPosition,
+  type MapRegion,
+  type MapViewProps,
+  moveTime,
+} from './mapProps';
+
+interface Move {
+  /** Missing if the map stays where it is. */
+  center?: MapPosition;
+  zoom: number;
+  duration: number;
+}
+
+interface Engine {
+  isReady: boolean;
+  /** What the map shows now, if that is known. */
+  region: () => MapRegion | undefined;
+  move: (to: Move) => void;
+}
+
+/** Moves the map whenever it gets another centre or zoom. */
+export function useMapMoves(
+  { center, zoom }: Pick<MapViewProps, 'center' | 'zoom'>,
+  { isReady, ...engine }: Engine,
+): void {
+  const last = useRef({ center, zoom });
+  const arrival = useRef(0);
+
+  const follow = useEffectEvent(() => {
+    const isElsewhere = last.current.center !== center;
+    if (!isElsewhere && last.current.zoom === zoom) return;
+    last.current = { center, zoom };
+    const duration = isElsewhere ? moveTime(engine.region(), center) : MAP_ZOOM_MS;
+    // A new movement ends the last one. So it also leads to where the last one has not arrived yet.
+    if (!isElsewhere && Date.now() >= arrival.current) return engine.move({ zoom, duration });
+    arrival.current = Date.now() + duration;
+    engine.move({ center, zoom, duration });
+  });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `follow` compares them with the last ones.
+  useEffect(() => {
+    if (isReady) follow();
+  }, [isReady, center, zoom]);
+}
