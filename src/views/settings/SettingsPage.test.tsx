@@ -56,6 +56,15 @@ test('saving changes the notices alone, and can be tried again after a failure',
   expect(await realmGetAll('SETTING_SCHEMA')).toMatchObject([{ ...STORED, witness: true }]);
 });
 
+test('a press counts that comes before the stored settings have been read', async () => {
+  await show(false);
+  // Until then the notices are off, as in the user's record.
+  fireEvent.press(notice('Witness registration'));
+  await waitFor(() => expect(notice('Attendance')).toBeChecked());
+  expect(notice('Witness registration')).toBeChecked();
+  expect(save()).toBeEnabled();
+});
+
 test('users without identity verification only choose the language', async () => {
   await show(true);
   expect(screen.queryByRole('switch')).toBeNull();

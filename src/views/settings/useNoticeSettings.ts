@@ -26,7 +26,9 @@ export function useNoticeSettings() {
     attendance: user.attendanceNotices === true,
     witness: user.witnessNotices === true,
   });
-  const [chosen, setChosen] = useState(saved);
+  // Kept apart from the stored settings, which may arrive after the user's first press.
+  const [changes, setChanges] = useState<Partial<NoticeSettings>>({});
+  const chosen = { ...saved, ...changes };
   const { busy, start } = useTask();
 
   useFocusEffect(
@@ -38,10 +40,10 @@ export function useNoticeSettings() {
         if (!stored || !isWanted) return;
         const { attendance, witness } = stored;
         setSaved({ attendance, witness });
-        setChosen({ attendance, witness });
       });
       return () => {
         isWanted = false;
+        setChanges({});
       };
     }, [isNonKycUser, SETTING_SCHEMA]),
   );
@@ -57,6 +59,7 @@ export function useNoticeSettings() {
         notiWitness: witness,
       });
       setSaved(chosen);
+      setChanges({});
       showMessage(dispatch, 'Update_Success', colors.action);
       await realmUpsert(SETTING_SCHEMA, { id: 1, attendance, witness });
       const fields = { attendanceNotices: attendance, witnessNotices: witness };
@@ -68,7 +71,8 @@ export function useNoticeSettings() {
 
   return {
     chosen,
-    toggle: (name: keyof NoticeSettings) => setChosen((now) => ({ ...now, [name]: !now[name] })),
+    toggle: (name: keyof NoticeSettings) =>
+      setChanges((now) => ({ ...now, [name]: !chosen[name] })),
     isUnchanged: chosen.attendance === saved.attendance && chosen.witness === saved.witness,
     isSaving: busy,
     saveSettings: () => start(save),
