@@ -10,7 +10,7 @@ export default defineConfig({
   testDir: 'e2e',
   testMatch: '**/*.flow.ts',
   fullyParallel: true,
-  workers: process.env.CI ? 4 : undefined,
+  workers: '100%',
   retries: 0,
   timeout: 6 * STEP_MS,
   expect: { timeout: STEP_MS },
@@ -22,7 +22,10 @@ export default defineConfig({
     timezoneId: 'UTC',
     screenshot: 'only-on-failure',
     // Pictures of each moment would take a third of the processor's time. The trace has the page itself.
-    trace: { mode: 'retain-on-failure', screenshots: false, snapshots: true, sources: true },
+    // Where nobody opens it afterwards, there is none.
+    trace: process.env.CI
+      ? 'off'
+      : { mode: 'retain-on-failure', screenshots: false, snapshots: true, sources: true },
     launchOptions: { executablePath: chromiumPath() },
   },
 });

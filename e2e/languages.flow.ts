@@ -1,90 +1,91 @@
-import { createRequire } from 'node:module';
-import type { Locator, Page } from '@playwright/test';
-import { LANGUAGE_CODES, type LanguageCode } from '@/config/languages';
-import { STORAGE_KEYS } from '@/config/storageKeys';
-import { readFromRight, type Texts } from '@/locales/readingDirection';
+import type { Page } from '@playwright/test';
+import { LANGUAGE_CODES, languageTag } from '@/config/languages';
 import { expect, test } from './flow';
 import { selectTile, showTiles, tileFromStart } from './land';
 import { passwordOf, typeSignIn } from './people';
 import { textFaults } from './textFaults';
 
-const load = (code: LanguageCode): Texts => {
-  const file: Record<string, Texts> = createRequire(__filename)(`../src/locales/${code}.ts`);
-  return file[`${code}Translations`] ?? {};
-};
+const press = (page: Page, name: string, role: 'button' | 'link' = 'button') =>
+  page.getByRole(role, { name, exact: true }).first().click();
 
-/** Presses buttons by the keys of their texts. One without a text has the same name in all languages. */
-function fingerFor(page: Page, code: LanguageCode) {
-  const texts = { ...load('en'), ...readFromRight(load(code)) };
-  return (key: string, inside: Page | Locator = page, role: 'button' | 'link' = 'button') => {
-    const name = key
-      .split(', ')
-      .map((part) => texts[part] ?? part)
-      .join(', ');
-    return inside.getByRole(role, { name, exact: true }).first().click();
-  };
+const OTHERS = LANGUAGE_CODES.filter((code) => code !== 'en');
+
+/** Looks at the open page in all languages, one after the other, and leaves it in English. */
+async function look(page: Page, name: string): Promise<void> {
+  const faults: Record<string, string[]> = {};
+  for (const code of [...OTHERS, 'en']) {
+    await page.evaluate((detail) => dispatchEvent(new CustomEvent('language', { detail })), code);
+    await expect(page.locator('html')).toHaveAttribute('lang', languageTag(code));
+    const found = await textFaults(page);
+    if (found.length) faults[code] = found;
+  }
+  expect.soft(faults, name).toEqual({});
 }
 
-for (const code of LANGUAGE_CODES) {
-  test(`the main pages have room for their texts in ${code}`, async ({ page, app }) => {
-    // It opens many pages, and the map is slow on a busy machine.
-    test.slow();
-    const choice = [STORAGE_KEYS.APP_LANGUAGE, code] as const;
-    await page.addInitScript(([key, value]) => localStorage.setItem(key, value), choice);
-    const press = fingerFor(page, code);
-    const faults: Record<string, string[]> = {};
-    const look = async (name: string) => {
-      const found = await textFaults(page);
-      if (found.length) faults[name] = found;
-    };
-
-    await page.goto(`${app.origin}/app/`);
-    await page.getByTestId('signIn').waitFor();
-    await look('sign-in');
-    await typeSignIn(page, 'julia', passwordOf('julia'));
-    await press('Open the main pages');
-    await page.getByTestId('jewel5').waitFor();
-    await look('home');
+/** Each begins on the home page of a user who may start her verification. */
+const WAYS: Record<string, (page: Page) => Promise<void>> = {
+  'the home page and the verification': async (page) => {
+    await look(page, 'home');
     await page.getByTestId('jewels').click();
-    await look('jewels');
-    await press('action-kyc');
+    await look(page, 'jewels');
+    await press(page, 'KYC Action');
     await page.getByRole('checkbox').waitFor();
-    await look('verification');
-    await press('Back');
-
+    await look(page, 'verification');
+  },
+  'the drawer and its pages': async (page) => {
     const drawer = page.getByTestId('drawer');
-    await press('View_more');
-    await look('drawer');
+    await press(page, 'View more');
+    await look(page, 'drawer');
     await page.keyboard.press('Escape');
-    for (const name of ['Profile', 'WhitePaper', 'FAQ', 'Setting', 'aboutKyc']) {
-      await press('View_more');
-      await press(name, drawer, name === 'aboutKyc' ? 'link' : 'button');
-      await look(name);
-      await press('Back');
+    for (const name of ['Profile', 'WhitePaper', 'FAQ', 'Settings', 'About KYC']) {
+      await press(page, 'View more');
+      const role = name === 'About KYC' ? 'link' : 'button';
+      await drawer.getByRole(role, { name, exact: true }).click();
+      await look(page, name);
+      await press(page, 'Back');
     }
-
-    for (const name of ['Invited_List', 'Attendance', 'Assets']) {
-      await press(name);
-      await look(`tab ${name}`);
+  },
+  'the tabs and the wallet': async (page) => {
+    for (const name of ['Invited list', 'Attendance', 'Assets']) {
+      await press(page, name);
+      await look(page, name);
     }
     for (const name of ['Trelping', 'sKova', 'Exchange', 'Assets', 'Tokenizing']) {
-      await press(name);
-      await look(`wallet ${name}`);
-      await press('Back');
+      await press(page, name);
+      await look(page, `${name} in the wallet`);
+      await press(page, 'Back');
     }
-
-    await press('land');
+  },
+  'the land map': async (page) => {
+    await press(page, 'Land');
     await showTiles(page);
     await selectTile(page, tileFromStart(-2, -2));
-    await press('Purchase, landStandard');
-    await look('land purchase');
-    await press('Close');
-    await press('View_more');
-    for (const name of ['land', 'Setting']) {
-      await press(name);
-      await look(`land ${name}`);
-      await press('Close');
+    await press(page, 'Purchase, Standard');
+    await look(page, 'purchase');
+    await press(page, 'Close');
+    await press(page, 'View more');
+    for (const name of ['Land', 'Settings']) {
+      await press(page, name);
+      await look(page, `${name} on the map`);
+      await press(page, 'Close');
     }
-    expect(faults).toEqual({});
+  },
+};
+
+for (const [place, walk] of Object.entries(WAYS)) {
+  test(`the texts of ${place} have room in each language`, async ({ page, bench }) => {
+    test.slow();
+    await page.goto(`${bench.origin}/app/#wholeApp`);
+    await page.getByTestId('signIn').waitFor();
+    await typeSignIn(page, 'julia', passwordOf('julia'));
+    await press(page, 'Open the main pages');
+    await page.getByTestId('jewel5').waitFor();
+    await walk(page);
   });
 }
+
+test('the texts of the sign-in page have room in each language', async ({ page, bench }) => {
+  await page.goto(`${bench.origin}/app/#wholeApp`);
+  await page.getByTestId('signIn').waitFor();
+  await look(page, 'sign-in');
+});

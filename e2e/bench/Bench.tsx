@@ -21,6 +21,7 @@ const pages: Record<string, () => Promise<{ default: ComponentType }>> = {
   attendance: () => import('./Attendance'),
   rewards: () => import('./Rewards'),
   land: () => import('./Land'),
+  wholeApp: () => import('./WholeApp'),
 };
 
 /** A page is chosen when the app loads, so the address alone is not enough. */
