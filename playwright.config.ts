@@ -6,6 +6,9 @@ import { chromiumPath } from './tools/chromium';
 /** Far more than a step takes, so that a flow also passes while the machine is busy. */
 const STEP_MS = 30_000;
 
+/** Each flow is over before code that was compiled a second time, to run faster, would have paid off. */
+const COMPILE_ONCE = '--js-flags=--no-maglev --no-wasm-tier-up --no-wasm-dynamic-tiering';
+
 export default defineConfig({
   testDir: 'e2e',
   testMatch: '**/*.flow.ts',
@@ -26,6 +29,6 @@ export default defineConfig({
     trace: process.env.CI
       ? 'off'
       : { mode: 'retain-on-failure', screenshots: false, snapshots: true, sources: true },
-    launchOptions: { executablePath: chromiumPath() },
+    launchOptions: { executablePath: chromiumPath(), args: [COMPILE_ONCE] },
   },
 });
