@@ -30,11 +30,13 @@ test('the menu opens the screens of the game, and a button the main pages', asyn
   await expect(page.getByRole('heading', { name: 'Ranking' })).toBeVisible();
   await expect(page.getByRole('menu')).toBeHidden();
 
-  await tab(page, 'View more').click();
-  // A press beside the small menu.
-  await page.mouse.click(100, 100);
-  await expect(page.getByRole('menu')).toBeHidden();
-  await expect(page.getByRole('heading', { name: 'Ranking' })).toBeVisible();
+  const leaveMenu = [() => page.mouse.click(100, 100), () => page.keyboard.press('Escape')];
+  for (const leave of leaveMenu) {
+    await tab(page, 'View more').click();
+    await leave();
+    await expect(page.getByRole('menu')).toBeHidden();
+    await expect(page.getByRole('heading', { name: 'Ranking' })).toBeVisible();
+  }
 
   await tab(page, 'View more').click();
   await page.getByRole('menuitem', { name: 'Profile' }).click();

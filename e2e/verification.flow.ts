@@ -173,6 +173,7 @@ test('a new user is verified, and opens the land', async ({ page, app }) => {
   await expect(toast(page)).toHaveText('Verify your identity to open this page.');
 
   await page.getByRole('link', { name: 'KYC Action' }).click();
+  await expect(toast(page)).toBeHidden();
   await agree(page);
   await takePersonalPhotos(page);
   await takePassportPhoto(page);

@@ -4,7 +4,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PressArea } from '@/components/PressArea';
 import { colors } from '@/config/theme';
-import { hideToast, showMessage } from '@/helpers/feedback';
+import { showMessage } from '@/helpers/feedback';
 import { useTranslation } from '@/locales/useTranslation';
 import { isIos } from '@/platform/platformName';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -38,11 +38,7 @@ export function MainTabBar({ state, navigation }: BottomTabBarProps) {
     const event = navigation.emit({ type: 'tabPress', target, canPreventDefault: true });
     if (target === current?.key || event.defaultPrevented) return;
     if (restricted && RESTRICTED_TAB_ROUTES.includes(name)) showMessage(dispatch, REFUSAL);
-    else {
-      // The last refusal is not about this page.
-      hideToast(dispatch);
-      navigation.navigate(name);
-    }
+    else navigation.navigate(name);
   };
 
   const room = { minHeight: HEIGHT + bottom, paddingBottom: bottom };

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent, useState } from 'react';
 import { Dimensions } from 'react-native';
+import { useHideToastOnLeave } from '@/components/useHideToastOnLeave';
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { useSchemaNames } from '@/database';
 import { needsAttendanceCheckIn } from '@/helpers/attendanceChecks';
@@ -89,6 +90,7 @@ function useCheckInDue(): string | undefined {
 export function useHome() {
   // The home page is where every way back ends.
   useBackKey(() => true);
+  useHideToastOnLeave();
   useBookkeeping();
   return {
     isNonKycUser: useAppSelector(({ account }) => account.isNonKycUser === true),

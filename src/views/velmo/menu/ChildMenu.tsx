@@ -3,6 +3,7 @@ import { PressArea } from '@/components/PressArea';
 import { colors, radius } from '@/config/theme';
 import { messageText } from '@/locales/messages';
 import { useTranslation } from '@/locales/useTranslation';
+import { useBackKey } from '@/platform/useBackKey';
 import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
 import type { GameMenuEntry, GameMenuRoute } from '@/views/velmo/tables/menus';
 import { MENU_LABELS } from './menuLabels';
@@ -17,9 +18,13 @@ interface ChildMenuProps {
   onClose: () => void;
 }
 
-/** The small menu above the bar. A press beside it closes it. */
+/** The small menu above the bar. The back key and a press beside it close it. */
 export function ChildMenu({ list, position, dotted, onPress, onClose }: ChildMenuProps) {
   const { t } = useTranslation();
+  useBackKey(() => {
+    onClose();
+    return true;
+  });
   return (
     <View style={styles.layer}>
       <Pressable

@@ -5,6 +5,7 @@ import { AppText } from '@/components/AppText';
 import { HomeButton, PageBar } from '@/components/PageBar';
 import { PressArea } from '@/components/PressArea';
 import { useCoinDataCache } from '@/components/ScreenHeader/useCoinDataCache';
+import { useHideToastOnLeave } from '@/components/useHideToastOnLeave';
 import { useUserKind } from '@/components/useUserKind';
 import type { Routes } from '@/config/routes';
 import { colors, fontSize, fontWeight, spacing } from '@/config/theme';
@@ -23,6 +24,7 @@ export default function WalletHomeScreen({ navigation }: WalletHomeProps) {
   const { top } = useSafeAreaInsets();
   const { isNonKycUser = false } = useUserKind();
   useCoinDataCache();
+  useHideToastOnLeave();
   const goHome = () => navigation.navigate('HomeTab');
   useBackKey(() => {
     goHome();
