@@ -76,9 +76,17 @@ const pond = `<ellipse cx="52" cy="318" rx="62" ry="13" fill="#6FB4FF"/>`;
 const near = (size: number, drawn: string) =>
   `<g transform="translate(${MIDDLE * (1 - size)} ${BASE * (1 - size)}) scale(${size})">${drawn}</g>`;
 
+/** Without its moon, which would look like a ponytail of the character in front of it. */
+const tent = recolor(around([['tent', 145, 220]]), { '#ffb02e': 'none' });
+
 /** In the order of the building numbers: each level's home is grander than the last. */
 const homes: string[] = [
-  around([...trees, ['tent', 145, 220], ['fire', 40, 40, 30], ['wood', 254, 44, 32]]),
+  around(trees) +
+    tent +
+    around([
+      ['fire', 40, 40, 30],
+      ['wood', 254, 44, 32],
+    ]),
   around([
     ['palm-tree', 238, 104],
     ['hut', 122, 224],
