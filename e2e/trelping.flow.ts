@@ -57,3 +57,15 @@ test('a first Trelping whose answer got lost is carried out once, and pays', asy
   // All three are shown without their fractions, which can add up to one more.
   expect([0, 1]).toContain(after - before - paid);
 });
+
+test('the back key leaves the page while the first list is still on its way', async ({
+  page,
+  app,
+}) => {
+  await openWallet(page, app.origin);
+  await page.route(`**${trelpingRoutes.list.path}`, () => {});
+  await choose(page, 'Trelping');
+  await expect(page.getByRole('progressbar')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByText('Tokenizing', { exact: true })).toBeVisible();
+});

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { EmptyNote } from '@/components/EmptyNote';
@@ -14,8 +15,9 @@ import { useTrelpings } from './useTrelpings';
 /** The user's Trelpings, ten a page, and the button that asks for the next one. */
 export default function TrelpingScreen() {
   const { top, bottom } = useSafeAreaInsets();
+  const { goBack } = useNavigation();
   const isFirstVisit = useFirstVisit();
-  const { shown, openPage, button, request, isEmpty, isWaiting } = useTrelpings();
+  const { shown, openPage, button, request, isEmpty, isRequesting, isLoading } = useTrelpings();
   useHideToastOnLeave();
   return (
     <View style={[styles.screen, { paddingTop: top, paddingBottom: bottom }]}>
@@ -38,7 +40,10 @@ export default function TrelpingScreen() {
           onRequest={request}
         />
       )}
-      <LoadingModal isLoading={isWaiting} />
+      <LoadingModal
+        isLoading={isRequesting || isLoading}
+        onRequestClose={isRequesting ? undefined : goBack}
+      />
     </View>
   );
 }

@@ -85,8 +85,9 @@ export function useTrelpings() {
     openPage: setPage,
     button: requestButton(t, newest, account),
     request: () => start(request),
+    isRequesting: busy,
     // While there is no list yet, the user waits for it.
-    isWaiting: busy || (isSyncing && isEmpty),
+    isLoading: isSyncing && isEmpty,
     isEmpty: isEmpty && !isSyncing,
   };
 }
