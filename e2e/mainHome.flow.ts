@@ -78,7 +78,10 @@ test('the reminder to check in leads to the attendance', async ({ page, app }) =
   await expect(reminder).toBeHidden();
 });
 
-test('the reminder to check in waits until the drawer is closed', async ({ page, app }) => {
+test('the reminder to check in waits until the drawer is closed, and comes once', async ({
+  page,
+  app,
+}) => {
   await page.unroute(ATTENDANCE);
   let answer = () => {};
   const isOpen = new Promise<void>((resolve) => {
@@ -98,6 +101,13 @@ test('the reminder to check in waits until the drawer is closed', async ({ page,
   await expect(page.getByText('Check attendance now.')).toBeHidden();
   await page.keyboard.press('Escape');
   await expect(page.getByText('Check attendance now.')).toBeVisible();
+
+  await page.keyboard.press('Escape');
+  await button(page, 'Back to the game').click();
+  await button(page, 'Open the main pages').click();
+  await atHome(page);
+  await page.waitForTimeout(700);
+  await expect(page.getByText('Check attendance now.')).toBeHidden();
 });
 
 test('five jewels open the identity verification', async ({ page, app }) => {

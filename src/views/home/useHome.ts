@@ -57,6 +57,12 @@ function useHomeWidget(): HomeWidget | undefined {
   return widget;
 }
 
+/**
+ * The user and the day of the last reminder. Outside of the page, which closes whenever the user goes
+ * back to the game: once a day is enough.
+ */
+let lastReminder: string | undefined;
+
 /** The day whose check-in the user is reminded of, if it is still due. */
 function useCheckInDue(): string | undefined {
   const { userId = '', token = '' } = useAppSelector((state) => state.account);
@@ -74,7 +80,8 @@ function useCheckInDue(): string | undefined {
     needsAttendanceCheckIn(userId, token, ATTENDANCE_SCHEMA).then((isDue) => {
       if (!isCurrent) return;
       const day = dateKey(Date.now());
-      const fresh = isDue ? { day, isShown: false } : undefined;
+      const isNew = isDue && lastReminder !== `${userId} ${day}`;
+      const fresh = isNew ? { day, isShown: false } : undefined;
       setReminder((last) => (isDue && last?.day === day ? last : fresh));
     });
     return () => {
@@ -83,7 +90,12 @@ function useCheckInDue(): string | undefined {
       setReminder((last) => (last?.isShown ? last : undefined));
     };
   }, [userId, token, ATTENDANCE_SCHEMA, isNonKycUser, isFocused]);
-  return reminder?.isShown ? reminder.day : undefined;
+
+  const shownOn = reminder?.isShown ? reminder.day : undefined;
+  useEffect(() => {
+    if (shownOn) lastReminder = `${userId} ${shownOn}`;
+  }, [userId, shownOn]);
+  return shownOn;
 }
 
 /** What the home page shows, besides the first work for a signed-in user. */
