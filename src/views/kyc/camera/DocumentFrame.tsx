@@ -38,5 +38,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   cameraSide: { flex: 1 },
-  textFrame: { width: WIDTH / 2.5, transform: [{ rotate: '-90deg' }] },
+  // As long as the strip, since a second line would stand beside it.
+  textFrame: { width: DOCUMENT_HEIGHT, transform: [{ rotate: '-90deg' }] },
 });
