@@ -31,8 +31,6 @@ export interface UserRecord {
   /** 1 while the user waits for the identity to be verified, 0 while that can be started. */
   isKycDirect?: 0 | 1;
   profileUpdated?: 0 | 1;
-  /** True hides the extra widgets of the home page. */
-  hidesWidgets?: boolean;
   /** Whether the user is reminded of the attendance, and told what invited friends do. */
   attendanceNotices?: boolean;
   witnessNotices?: boolean;

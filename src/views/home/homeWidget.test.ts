@@ -14,12 +14,7 @@ test.each<[string, Partial<UserRecord>, Partial<typeof usual>, string | undefine
   ['one who can’t collect jewels now', {}, { isOff: true }, undefined],
   ['one who waits, with any number of jewels', { isKycDirect: 1, kycAdCount: 0 }, {}, 'waiting'],
   ['one who has never started', { isKycDirect: undefined }, {}, undefined],
-  [
-    'one who waits, but is to see no widgets',
-    { isKycDirect: 1, hidesWidgets: true },
-    {},
-    undefined,
-  ],
+  ['one who is verified, with any number of jewels', { verified: true }, {}, undefined],
   ['a new user', { created: NOW - 11 * HOUR }, {}, undefined],
   ['one whose age is unknown', { created: undefined }, {}, undefined],
 ])('%s sees the right widget', (_, fields, circumstances, expected) => {

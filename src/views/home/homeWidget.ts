@@ -17,7 +17,7 @@ const HOUR_MS = 3_600_000;
 export function homeWidget(
   {
     created = Number.NaN,
-    hidesWidgets,
+    verified,
     isKycDirect,
     kycAdCount = 0,
     class: level = 0,
@@ -25,7 +25,7 @@ export function homeWidget(
   { now, jewelsWanted, isOff }: Circumstances,
 ): HomeWidget | undefined {
   const isOldEnough = now - created >= HOME_THRESHOLD * HOUR_MS;
-  if (hidesWidgets || !isOldEnough) return undefined;
+  if (verified || !isOldEnough) return undefined;
   if (isKycDirect === 1) return 'waiting';
   const mayCollect = isKycDirect === 0 && !isOff && level <= HOME_SECOND_THRESHOLD;
   return mayCollect && kycAdCount >= jewelsWanted ? 'jewels' : undefined;
