@@ -145,8 +145,12 @@ test('a user from Nigeria gives a number first', async ({ page, app }) => {
 });
 
 test('refused photos are explained, and the user begins again', async ({ page, app }) => {
+  await signInAs(page, app.origin, 'kevin');
+  await press(page, 'Open the main pages');
+  await expect(button(page, 'Processing')).toBeVisible();
   await decide(page, app.origin, 'Refuse kevin', 'The face is covered');
-  await openVerification(page, app.origin, 'kevin');
+  await page.reload();
+  await press(page, 'Re-register KYC');
   await expect(page.getByText('You took a picture while wearing a medical mask')).toBeVisible();
   await press(page, 'Re-register KYC', 'Got it', 'Back');
   await press(page, 'Re-register KYC');
@@ -180,9 +184,9 @@ test('a new user is verified, and opens the land', async ({ page, app }) => {
   await press(page, 'Submit', 'Ok');
   await decide(page, app.origin, 'Accept newcomer1');
 
-  // The session has ended, and the key file signs the user in again.
   await page.reload();
-  await press(page, 'CONFIRM', 'Open the main pages', 'Later', 'Land');
+  await expect(page.getByText('Your identity is verified.')).toBeVisible();
+  await press(page, 'Ok', 'Open the main pages', 'Later', 'Land');
   // The menu of the map.
   await expect(button(page, 'View more')).toBeVisible();
 });

@@ -4,7 +4,6 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { oneTimeValue } from '@/rules/oneTimeValue';
 import type { KycPhoto, KycUpload } from '@/store/slices/kyc';
-import { demoKeys } from '../demo/people';
 import { type Started, startWithApi } from '../testing/testApi';
 import { refusal } from '../testing/testPhone';
 import { LARGEST_PHOTO } from './photos';
@@ -79,22 +78,20 @@ test('photos are kept until they are refused, and the user can send new ones', a
   expect(existsSync(shelf('julia'))).toBe(true);
   await decide('julia', 'refuse', '11');
   expect(existsSync(shelf('julia'))).toBe(false);
-  await expect(julia.status()).rejects.toMatchObject({ response: { status: 401 } });
-  const again = await userOf('julia');
-  expect(await again.status()).toMatchObject({ allowed: true, reason: 11, action: start.action });
+  // The session goes on, whatever the result.
+  expect(await julia.status()).toMatchObject({ allowed: true, reason: 11, action: start.action });
 });
 
-test('whoever is accepted is verified from the next sign-in on, and told by mail', async () => {
+test('whoever is accepted is verified at once, and told by mail', async () => {
   const carol = await userOf('carol');
   await decide('carol', 'accept');
   expect((await carol.status()).allowed).toBe(true);
 
   await carol.upload();
   await decide('carol', 'accept');
-  await expect(carol.status()).rejects.toMatchObject({ response: { status: 401 } });
-  const { privateKey } = demoKeys('carol');
-  const { data } = await started.api.fetchProfileByKey('carol', privateKey);
-  expect(data.data).toMatchObject({ verified: true, isNonKycUser: false, isKycDirect: 0 });
+  const { data } = await started.api.fetchAccountInfo('carol', carol.proven.token);
+  expect(data.data.profile).toMatchObject({ isNonKycUser: false, isKycDirect: 0 });
+  expect(data.data.standing).toMatchObject({ verified: true });
   const outbox = await (await fetch(`${started.server.origin}/test/outbox`)).json();
   expect(outbox[0]).toMatchObject({
     to: 'carol@velmora.example',

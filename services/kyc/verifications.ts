@@ -54,8 +54,8 @@ export function closeApplication(books: Books, userId: string, refused?: number)
 }
 
 /**
- * Accepts an applicant's photos, or refuses them for a reason. The session ends, since the phone gets to
- * know its user anew only when they sign in. Gives the mail that tells the user, if they have an address.
+ * Accepts an applicant's photos, or refuses them for a reason. Gives the mail that tells the user, if they
+ * have an address. The phone asks for the result itself, so the session goes on.
  */
 export function decide(
   books: Books & Pick<ServiceState, 'lands'>,
@@ -68,7 +68,6 @@ export function decide(
   if (refused !== undefined && !reason) throw new Refusal(400, 'There is no such reason.');
   closeApplication(books, userId, refused);
   if (!account) return undefined;
-  delete account.session;
   const { user } = account;
   if (!reason) {
     // Every verified user has a class.
@@ -81,7 +80,7 @@ export function decide(
     to: user.email,
     subject: reason ? 'Your identity could not be verified' : 'Your identity is verified',
     text: reason
-      ? `The reason: ${reason}. Please sign in again and send new photos.`
-      : 'Please sign in again. All pages of Velmora are now open to you.',
+      ? `The reason: ${reason}. Open Velmora to send new photos.`
+      : 'All pages of Velmora are now open to you.',
   } as const;
 }

@@ -23,7 +23,7 @@ type StartRoutes = {
   AccountSetup: NavigatorScreenParams<Pick<Routes, 'EmailEntry'>>;
   SignIn: None;
   GameStart: None;
-  MainTabs: None;
+  MainTabs: NavigatorScreenParams<Pick<Routes, 'HomeTab'>> | None;
 };
 
 export interface ProfileCompletionParams {
@@ -91,7 +91,7 @@ type AccountRoutes = {
 };
 
 type MainRoutes = {
-  HomeTab: None;
+  HomeTab: NavigatorScreenParams<Pick<Routes, 'Kyc'>> | None;
   WalletTab: None;
   ReferralTab: None;
   LandTab: None;

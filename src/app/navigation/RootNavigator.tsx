@@ -19,6 +19,7 @@ import { useAppDispatch, useAppSelector } from '@/store';
 import { settingActions } from '@/store/actionCreators';
 import { StartupStack } from '../startup/StartupStack';
 import { GameRoot, SignInNavigator } from './screens';
+import { useVerificationResult } from './useVerificationResult';
 
 const MainTabNavigator = lazyScreen(() => import('./MainTabNavigator'));
 
@@ -71,6 +72,7 @@ export function RootNavigator() {
   useTimeout(prepareGame, isSignIn ? SETTLED_MS : null);
   useOrientation();
   useNavigatorBackKey(navigation);
+  useVerificationResult(navigation);
 
   return (
     <NavigationContainer

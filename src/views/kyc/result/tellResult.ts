@@ -1,0 +1,56 @@
+import { api } from '@/api';
+import type { UserRecord } from '@/api/contract/records';
+import { accepted } from '@/api/http';
+import { hidePopup, showPopup } from '@/helpers/feedback';
+import { logFailure } from '@/helpers/logFailure';
+import { storeAccountInfo } from '@/helpers/profile';
+import { i18n } from '@/locales/i18n';
+import diamond from '@/static/kycAction/imgDiamond.png';
+import type { AppDispatch } from '@/store';
+
+function congratulate(dispatch: AppDispatch): void {
+  showPopup(dispatch, {
+    title: i18n.t('congratulation'),
+    icon: diamond,
+    message: 'Your identity is verified. All pages of Velmora are now open to you.',
+    buttons: { confirm: { text: i18n.t('Ok'), onPress: () => hidePopup(dispatch) } },
+  });
+}
+
+function offerNewPhotos(dispatch: AppDispatch, openVerification: () => void): void {
+  const { t } = i18n;
+  const begin = () => {
+    hidePopup(dispatch);
+    openVerification();
+  };
+  showPopup(dispatch, {
+    title: t('Notice'),
+    message: 'Your identity could not be verified. See the reason, and take new photos.',
+    buttons: {
+      cancel: { text: t('Later'), onPress: () => hidePopup(dispatch) },
+      confirm: { text: t('Re_Register_KYC'), onPress: begin },
+    },
+  });
+}
+
+interface Applicant extends Pick<UserRecord, 'userId' | 'token'> {
+  /** False once the user waits no longer, for example because they have taken the photos back. */
+  isWaiting: () => boolean;
+  openVerification: () => void;
+}
+
+/** Asks how the verification of an identity has ended, and tells the user if it has. Never rejects. */
+export async function tellResult(
+  dispatch: AppDispatch,
+  { userId, token, isWaiting, openVerification }: Applicant,
+): Promise<void> {
+  try {
+    const { data } = accepted(await api.fetchAccountInfo(userId, token));
+    if (data.profile.isKycDirect === 1 || !isWaiting()) return;
+    await storeAccountInfo(dispatch, userId, data, undefined);
+    if (data.standing.verified) congratulate(dispatch);
+    else offerNewPhotos(dispatch, openVerification);
+  } catch (error) {
+    logFailure('asking for the result of the verification', error);
+  }
+}
