@@ -10,12 +10,13 @@ import { ToastLayer } from './ToastLayer';
 
 jest.mock('@/platform/fieldInUse');
 
+let cutOff: (() => void) | undefined;
+
 /**
  * A phone runs fades outside of the script. In their place, a timer ends each one after its
  * duration, unless the next one interrupts it.
  */
 function runFades() {
-  let cutOff: (() => void) | undefined;
   jest.spyOn(Animated, 'timing').mockImplementation((_, { duration }) => ({
     start(onEnd) {
       cutOff?.();
@@ -124,6 +125,18 @@ test('without a duration it stays until it is pressed', () => {
   press();
   pass(0);
   expect(shown()).toBeUndefined();
+});
+
+test('a fade that is cut off, since a window opens, holds up neither this toast nor the next', () => {
+  say('one');
+  pass(100);
+  act(() => cutOff?.());
+  pass(3500 + 199);
+  expect(shown()).toBe('one');
+  act(() => cutOff?.());
+  expect(shown()).toBeUndefined();
+  say('two');
+  expectWholeTime('two');
 });
 
 const KEYBOARD_TOP = 500;

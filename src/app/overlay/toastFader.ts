@@ -33,13 +33,22 @@ export function createToastFader(reports: Reports) {
     reports.animating(flag);
   };
 
-  const fade = (toValue: number, easing: (time: number) => number, onEnd: () => void) =>
+  let fades = 0;
+  const fade = (toValue: number, easing: (time: number) => number, onEnd: () => void) => {
+    fades += 1;
+    const number = fades;
     Animated.timing(opacity, {
       toValue,
       easing,
       duration: timing?.animation ? FADE_MS : 0,
       useNativeDriver: true,
-    }).start(({ finished }) => finished && onEnd());
+    }).start(({ finished }) => {
+      if (number !== fades) return;
+      // A window that opened or closed has moved the toast, which cuts the fade off.
+      if (!finished) opacity.setValue(toValue);
+      onEnd();
+    });
+  };
 
   const hide = () => {
     clearTimeout(pendingShow);
