@@ -18,10 +18,10 @@ async function openWallet(page: Page, origin: string): Promise<void> {
   await press(page, 'Assets');
 }
 
-/** Opens the list of assets and fetches the balance of sKova. */
-async function refreshSKova(page: Page): Promise<number> {
+/** Opens the list of assets with the balance of sKova. It is fetched by itself the first time. */
+async function refreshSKova(page: Page, isFirst = false): Promise<number> {
   await choose(page, 'Assets');
-  await press(page, 'Refresh sKova');
+  if (!isFirst) await press(page, 'Refresh sKova');
   await expect(page.getByRole('button', { name: 'Refresh sKova' })).toBeDisabled();
   return numberIn(await sKova(page).textContent());
 }
@@ -31,7 +31,7 @@ test('a first Trelping whose answer got lost is carried out once, and pays', asy
   app,
 }) => {
   await openWallet(page, app.origin);
-  const before = await refreshSKova(page);
+  const before = await refreshSKova(page, true);
   await press(page, 'Back');
 
   await choose(page, 'Trelping');

@@ -55,7 +55,8 @@ export const SettingsRow = {
   },
 };
 
-const balance = initially(text, '0');
+/** Missing until the phone has been told the balance. */
+const balance = optional(text);
 
 export const AllCoinBalanceRow = {
   key: 'id',

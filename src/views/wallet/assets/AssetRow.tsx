@@ -11,7 +11,8 @@ import { formatAssetAmount } from './assetKinds';
 
 interface AssetRowProps {
   kind: WalletAssetKind;
-  balance: string;
+  /** Undefined while it isn't known. */
+  balance: string | undefined;
   /** Whether the balance is of this visit. Older ones have the quiet colour. */
   isFresh: boolean;
   onOpen?: () => void;

@@ -45,7 +45,7 @@ async function refresh(name: string) {
 beforeEach(async () => {
   jest.useFakeTimers();
   jest.spyOn(console, 'log').mockImplementation();
-  ask.mockReset().mockRejectedValue(new Error('No connection'));
+  ask.mockReset().mockImplementation(async () => answer(0));
   await emptyTables();
   await keyValueStore.remove(STORAGE_KEYS.BKOVA_BALANCE);
 });
@@ -71,7 +71,22 @@ test('a balance from last time is quiet until it is refreshed, and a failed refr
   expect(await realmGetAll('ALLCOIN_SCHEMA')).toMatchObject([{ aKova: '1,200,000', gKova: '70' }]);
 });
 
+test('a balance that the phone has never known is fetched, and not shown as 0 until then', async () => {
+  await realmUpsert('ALLCOIN_SCHEMA', { id: 1, cKova: '500' });
+  ask.mockRejectedValue(new Error('No connection'));
+  await open();
+  expect(row('gKova').getByText('-')).toBeOnTheScreen();
+  expect(row('cKova').getByText('500ϟ')).toBeOnTheScreen();
+  screen.unmount();
+
+  ask.mockImplementation(async () => answer(320.5));
+  await open();
+  expect(row('gKova').getByText('320ϟ')).toBeOnTheScreen();
+  expect(row('cKova').getByText('500ϟ')).toHaveStyle({ color: colors.quiet });
+});
+
 test('an ended session is told in a popup that leads to the sign-in', async () => {
+  await realmUpsert('ALLCOIN_SCHEMA', { id: 1, lKova: '5' });
   await open();
   ask.mockResolvedValueOnce(answer(0, false, 401));
   await refresh('lKova');
@@ -83,7 +98,7 @@ test('bKova has a row only if there is some', async () => {
   expect(screen.queryByTestId('assetbKova')).toBeNull();
   screen.unmount();
 
-  ask.mockResolvedValueOnce(answer(1000));
+  ask.mockImplementation(async () => answer(1000));
   await open();
   expect(row('bKova').getByText('1,000ϟ')).toBeOnTheScreen();
   expect(await keyValueStore.get(STORAGE_KEYS.BKOVA_BALANCE)).toBe('1,000');
@@ -97,5 +112,4 @@ test('users without identity verification have a short list', async () => {
     'assetzibu',
     'assetLand',
   ]);
-  expect(ask).not.toHaveBeenCalled();
 });

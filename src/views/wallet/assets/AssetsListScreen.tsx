@@ -4,7 +4,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Ground } from '@/components/Ground';
 import { LoadingModal } from '@/components/LoadingModal';
 import { useHideToastOnLeave } from '@/components/useHideToastOnLeave';
-import { EMPTY_MARK } from '@/config/textConstants';
 import { colors, radius, spacing } from '@/config/theme';
 import type { WalletAssetKind } from '@/config/walletAssetKinds';
 import { useTranslation } from '@/locales/useTranslation';
@@ -27,13 +26,15 @@ export default function AssetsListScreen() {
     const { id, name } = kind;
     if (name === 'Land') {
       const refresh = { isResting: false, start: land.refresh };
-      const balance = land.balance ?? EMPTY_MARK;
-      return <AssetRow key={id} kind={kind} balance={balance} isFresh refresh={refresh} />;
+      const { balance, isFresh } = land;
+      return (
+        <AssetRow key={id} kind={kind} balance={balance} isFresh={isFresh} refresh={refresh} />
+      );
     }
     const balance = assets.balanceOf(name);
     const isFresh = assets.isFresh(name);
     const isBKova = name === 'bKova';
-    if (isBKova && balance === '0') return null;
+    if (isBKova && (!balance || balance === '0')) return null;
     return (
       <AssetRow
         key={id}

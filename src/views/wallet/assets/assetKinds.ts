@@ -1,5 +1,6 @@
 import type { NavigationProp } from '@react-navigation/native';
 import type { Routes } from '@/config/routes';
+import { EMPTY_MARK } from '@/config/textConstants';
 import {
   DORVIK_SIGN,
   KOVA_SIGN,
@@ -15,7 +16,8 @@ export const listedKinds = (isNonKycUser = false): readonly WalletAssetKind[] =>
     ? WALLET_ASSET_KINDS.filter(({ name }) => SHORT_LIST.includes(name))
     : WALLET_ASSET_KINDS;
 
-export function formatAssetAmount(name: WalletAssetKind['name'], balance: string): string {
+export function formatAssetAmount(name: WalletAssetKind['name'], balance?: string): string {
+  if (balance === undefined) return EMPTY_MARK;
   if (name === 'Land') return balance;
   return balance + (name === 'Dorvik' ? DORVIK_SIGN : KOVA_SIGN);
 }

@@ -12,7 +12,7 @@ type BalanceSchema = UserSchemaNames['ALLCOIN_SCHEMA'];
 /** The balances that the phone knows from earlier refreshes. */
 export async function loadCachedBalances(schema: BalanceSchema): Promise<Balances> {
   const bKova = await getItem(STORAGE_KEYS.BKOVA_BALANCE);
-  return { ...(await realmGetLast(schema)), bKova: bKova ?? undefined };
+  return { ...(await realmGetLast(schema)), ...(bKova && { bKova }) };
 }
 
 /** The balance of bKova has an entry of its own, which the exchange reads too. */

@@ -1,52 +1,57 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { type BalanceKind, balanceFetchers } from '@/api/balanceApi';
 import { useTask } from '@/components/useTask';
 import { useSchemaNames } from '@/database/useSchemaNames';
 import { showRequestError } from '@/helpers/errors';
-import { logFailure } from '@/helpers/logFailure';
 import { formatNumber } from '@/helpers/numbers';
 import { useAppDispatch, useAppSelector } from '@/store';
+import { listedKinds } from './assetKinds';
 import { type Balances, loadCachedBalances, storeBalance } from './storedBalances';
 
 /**
- * The user's balances. Those that the phone knows from last time show at once; each is fetched when
- * the user asks for it.
+ * The user's balances. Those that the phone knows from last time show at once, and each is fetched
+ * again when the user asks for it. The others are fetched by themselves.
  */
 export function useAssets() {
   const dispatch = useAppDispatch();
   const { userId = '', token = '' } = useAppSelector(({ account }) => account);
   const { ALLCOIN_SCHEMA, isNonKycUser } = useSchemaNames();
-  const [cached, setCached] = useState<Balances>({});
-  const [fetched, setFetched] = useState<Balances>({});
+  const isFocused = useIsFocused();
+  const [balances, setBalances] = useState<Balances>({});
+  const [fresh, setFresh] = useState<readonly BalanceKind[]>([]);
   const { busy, start } = useTask();
 
   const refreshAssetBalance = async (kind: BalanceKind) => {
-    try {
-      const balance = String(formatNumber(await balanceFetchers[kind]({ userId, token })));
-      setFetched((others) => ({ ...others, [kind]: balance }));
-      await storeBalance(ALLCOIN_SCHEMA, kind, balance);
-    } catch (error) {
-      showRequestError(dispatch, error);
-    }
+    const balance = String(formatNumber(await balanceFetchers[kind]({ userId, token })));
+    setBalances((others) => ({ ...others, [kind]: balance }));
+    setFresh((others) => [...others, kind]);
+    await storeBalance(ALLCOIN_SCHEMA, kind, balance);
   };
+  const tell = (error: unknown) => showRequestError(dispatch, error);
 
+  const load = async () => {
+    const stored = await loadCachedBalances(ALLCOIN_SCHEMA);
+    setBalances((known) => ({ ...known, ...stored }));
+    const unknown = listedKinds(isNonKycUser).flatMap(({ name }) => {
+      if (name === 'Land' || fresh.includes(name)) return [];
+      // The row of bKova shows only when there is some, so the user can't refresh it.
+      return name === 'bKova' || stored[name] === undefined ? [name] : [];
+    });
+    await Promise.all(unknown.map(refreshAssetBalance));
+  };
+  // The pages that open from this one change the balances too, and store them.
+  const onFocus = useEffectEvent(() => load().catch(tell));
   useEffect(() => {
-    loadCachedBalances(ALLCOIN_SCHEMA).then(setCached, (error) =>
-      logFailure('reading the balances', error),
-    );
-  }, [ALLCOIN_SCHEMA]);
-
-  // The row of bKova shows only when there is some, so the user can't refresh it.
-  const fetchBKovaBalance = useEffectEvent(() => refreshAssetBalance('bKova'));
-  useEffect(() => {
-    if (isNonKycUser === false) fetchBKovaBalance();
-  }, [isNonKycUser]);
+    if (ALLCOIN_SCHEMA && isFocused) onFocus();
+  }, [ALLCOIN_SCHEMA, isFocused]);
 
   return {
     isNonKycUser,
     busy,
-    balanceOf: (kind: BalanceKind) => fetched[kind] ?? cached[kind] ?? '0',
-    isFresh: (kind: BalanceKind) => fetched[kind] !== undefined,
-    refresh: (kind: BalanceKind) => start(() => refreshAssetBalance(kind)),
+    /** Undefined until the first answer has come. */
+    balanceOf: (kind: BalanceKind) => balances[kind],
+    isFresh: (kind: BalanceKind) => fresh.includes(kind),
+    refresh: (kind: BalanceKind) => start(() => refreshAssetBalance(kind).catch(tell)),
   };
 }

@@ -14,11 +14,14 @@ export function useLandCoin() {
   // After a failed request the store holds the refusal in place of the balance.
   const [balance, setBalance] = useState(latest);
   if (latest !== undefined && latest !== balance) setBalance(latest);
+  const [atOpening] = useState(record);
 
   useReport('ERROR_GET_L2', ({ err: response }) => showRequestError(dispatch, { response }));
 
   return {
     balance: balance === undefined ? undefined : String(formatNumber(balance)),
+    /** Whether it is of this visit, and not from when the game opened. */
+    isFresh: record !== atOpening,
     refresh: () => dispatch(gameActions.getL2Infor({ userId, token })),
   };
 }
