@@ -47,9 +47,11 @@ test('a Trelping pays after half a minute what the user has earned, and only onc
   await expect(bruno.request()).rejects.toMatchObject(early);
   await phone.wait(DAY_MS + 1);
   await bruno.request();
-  await phone.wait(30_000);
+  // It is due after half a minute, also when nobody asks for a month.
+  await phone.wait(31 * DAY_MS);
   // A week of 0.3 an hour.
   expect((await bruno.list())[0]?.amount).toBeCloseTo(0.3 * 24 * 7, 1);
+  await bruno.request();
 });
 
 test('whoever looks at the outbox can carry out what waits', async () => {

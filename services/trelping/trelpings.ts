@@ -1,7 +1,7 @@
 import type { TrelpingState } from '@/api/contract/records';
 import { computeKovaCoin } from '@/rules/accrual';
 import { earningsOf } from '../referral/earnings';
-import type { Work } from '../server/work';
+import { WORK_MS, type Work } from '../server/work';
 import type { ServiceState } from '../state';
 import { HOUSE, move } from '../wallet/ledger';
 import { fromMillionths, toMillionths } from '../wallet/millionths';
@@ -65,12 +65,15 @@ export function carryOutTrelping(
   });
 }
 
+/** Nobody may have asked for weeks: it still pays, and the next one opens, as of when it was due. */
 export const trelpingWork = (books: PaidFrom): Work[] =>
   Object.entries(books.trelpings).flatMap(([userId, own]) =>
     own
       .filter(({ processing }) => processing)
-      .map((trelping) => ({
-        since: trelping.createdTimestamp,
-        carryOut: (now) => carryOutTrelping(books, userId, trelping, now),
-      })),
+      .map((trelping) => {
+        const since = trelping.createdTimestamp;
+        const carryOut = (now: number) =>
+          carryOutTrelping(books, userId, trelping, Math.min(now, since + WORK_MS));
+        return { since, carryOut };
+      }),
   );
