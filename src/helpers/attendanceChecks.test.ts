@@ -1,6 +1,8 @@
+import { STORAGE_KEYS } from '@/config/storageKeys';
 import { realmDeleteAll, realmUpsert } from '@/database/realmStore';
 import { DAY_MS, dateKey } from '@/rules/dates';
 import { needsAttendanceCheckIn } from './attendanceChecks';
+import { keyValueStore } from './keyValueStore';
 import { mathScore } from './storedAttendance';
 
 const SCHEMA = 'ATTENDANCE_SCHEMA';
@@ -19,6 +21,7 @@ const attendance = (days: string[], enabled: boolean) => ({
 beforeEach(async () => {
   ask.mockReset();
   await realmDeleteAll(SCHEMA);
+  await keyValueStore.set(STORAGE_KEYS.LOCAL_DATA_OWNER, 'anna1');
 });
 
 test.each([

@@ -1,10 +1,14 @@
 import type { AttendanceRecord } from '@/api/contract/records';
 import { accepted } from '@/api/http';
 import { userTokenApi } from '@/api/userTokenApi';
-import { realmUpsert } from '@/database/realmStore';
 import { dateKey } from '@/rules/dates';
 import { logFailure } from './logFailure';
-import { type AttendanceSchema, mathScore, storedAttendance } from './storedAttendance';
+import {
+  type AttendanceSchema,
+  mathScore,
+  storeAttendance,
+  storedAttendance,
+} from './storedAttendance';
 
 /** Fetches and stores the user's attendance. Rejects if that fails. */
 export async function refreshAttendance(
@@ -13,7 +17,7 @@ export async function refreshAttendance(
   schema: AttendanceSchema,
 ): Promise<AttendanceRecord> {
   const attendance = accepted(await userTokenApi.fetchAttendanceRecord(userId, token));
-  await realmUpsert(schema, { id: 1, data: JSON.stringify(attendance) }, 'attendance');
+  await storeAttendance(userId, schema, attendance);
   return attendance;
 }
 

@@ -1,8 +1,10 @@
 import type { AttendanceRecord } from '@/api/contract/records';
 import { ATTENDANCE_START_SCORE } from '@/config/attendanceMarks';
-import { realmGetAll } from '@/database/realmStore';
+import { STORAGE_KEYS } from '@/config/storageKeys';
+import { realmGetAll, realmUpsert } from '@/database/realmStore';
 import type { SchemaName } from '@/database/schemas';
 import { attendanceScore } from '@/rules/attendanceScore';
+import { keyValueStore } from './keyValueStore';
 
 export type AttendanceSchema = Extract<SchemaName, `ATTENDANCE_SCHEMA${string}`>;
 
@@ -11,6 +13,16 @@ export async function storedAttendance(
 ): Promise<Partial<AttendanceRecord> | undefined> {
   const [stored] = (await realmGetAll(schema, 'attendance')) ?? [];
   return stored && JSON.parse(stored.data);
+}
+
+/** Stores nothing if another user has signed in since the service was asked. */
+export async function storeAttendance(
+  userId: string,
+  schema: AttendanceSchema,
+  attendance: AttendanceRecord,
+): Promise<void> {
+  if ((await keyValueStore.get(STORAGE_KEYS.LOCAL_DATA_OWNER)) !== userId) return;
+  await realmUpsert(schema, { id: 1, data: JSON.stringify(attendance) }, 'attendance');
 }
 
 /** Computes the score from the attendance stored on this phone. */

@@ -1,6 +1,8 @@
 import type { AttendanceDay, AttendanceRecord } from '@/api/contract/records';
 import { ATTENDANCE_COLOR_B } from '@/config/attendanceMarks';
+import { STORAGE_KEYS } from '@/config/storageKeys';
 import { realmDeleteAll, realmUpsert } from '@/database/realmStore';
+import { keyValueStore } from '@/helpers/keyValueStore';
 import { storedAttendance } from '@/helpers/storedAttendance';
 import {
   daysUntil,
@@ -35,6 +37,7 @@ beforeEach(async () => {
   answers.clear();
   ask.mockClear();
   await realmDeleteAll(SCHEMA);
+  await keyValueStore.set(STORAGE_KEYS.LOCAL_DATA_OWNER, 'anna');
 });
 
 test('days without a stamp are missed, except for today and before the first stamp', () => {
@@ -113,4 +116,12 @@ test('a stamp after days that the phone knows nothing of brings them too', async
       enabled: false,
     });
   }
+});
+
+test('what arrives after another user has signed in is not stored as theirs', async () => {
+  setDay('2024-03-06');
+  answers.set('attendance', { data: { '2024-03-06': stamped }, enabled: false });
+  await keyValueStore.set(STORAGE_KEYS.LOCAL_DATA_OWNER, 'bert');
+  await loadAttendance(session, SCHEMA);
+  expect(await storedAttendance(SCHEMA)).toBeUndefined();
 });

@@ -3,11 +3,14 @@ import type { AccountInfo } from '@/api/contract/accountRoutes';
 import type { AttendanceDay, AttendanceRecord } from '@/api/contract/records';
 import type { SessionFields } from '@/api/contract/session';
 import { ATTENDANCE_COLOR_B } from '@/config/attendanceMarks';
-import { realmUpsert } from '@/database/realmStore';
 import { refreshAttendance } from '@/helpers/attendanceChecks';
 import { answerOf } from '@/helpers/errors';
 import { logFailure } from '@/helpers/logFailure';
-import { type AttendanceSchema, storedAttendance } from '@/helpers/storedAttendance';
+import {
+  type AttendanceSchema,
+  storeAttendance,
+  storedAttendance,
+} from '@/helpers/storedAttendance';
 import { attendanceScore } from '@/rules/attendanceScore';
 import { getDates } from '@/rules/dates';
 
@@ -42,19 +45,23 @@ function upToDate(today: string, record: Partial<AttendanceRecord>): AttendanceR
   return { success: true, data: daysUntil(today, data), enabled: isOfToday ? enabled : true };
 }
 
-async function keep(schema: AttendanceSchema, record: AttendanceRecord): Promise<AttendanceRecord> {
-  await realmUpsert(schema, { id: 1, data: JSON.stringify(record) }, 'attendance');
+async function keep(
+  { userId }: SessionFields,
+  schema: AttendanceSchema,
+  record: AttendanceRecord,
+): Promise<AttendanceRecord> {
+  await storeAttendance(userId, schema, record);
   return record;
 }
 
 /** Fetches the attendance from the service, whatever the phone has stored. */
 export async function reloadAttendance(
-  { userId, token }: SessionFields,
+  session: SessionFields,
   schema: AttendanceSchema,
   today?: string,
 ): Promise<AttendanceRecord> {
-  const record = await refreshAttendance(userId, token, schema);
-  return keep(schema, upToDate(today ?? (await attendanceApi.today()), record));
+  const record = await refreshAttendance(session.userId, session.token, schema);
+  return keep(session, schema, upToDate(today ?? (await attendanceApi.today()), record));
 }
 
 /**
@@ -89,7 +96,7 @@ export async function stampToday(
   if (!today) throw new Error('The service has stamped no day');
   const stored = await storedAttendance(schema);
   const data = daysUntil(today, { ...stored?.data, ...days });
-  const stamped = () => keep(schema, { success: true, data, enabled: false });
+  const stamped = () => keep(session, schema, { success: true, data, enabled: false });
   if (stored && lastDay(stored) === today) return { record: await stamped(), info };
   // The phone could not ask about the last days, and would count them all as missed until tomorrow.
   const record = await reloadAttendance(session, schema, today).catch(stamped);
