@@ -77,21 +77,22 @@ async function requestRows(kind: WalletAssetKind, body: SyncBody): Promise<reado
 }
 
 /**
- * Fetches the new transfers of one kind of coin. Rejects when the request fails, or when the phone
- * can't store them.
+ * Fetches the new transfers of one kind of coin, and tells whether there were any. Rejects when the
+ * request fails, or when the phone can't store them.
  */
 export async function syncHistory(
   kindId: number,
   userId: string,
   token: string,
   historySchemaNames: HistorySchemas,
-): Promise<void> {
+): Promise<boolean> {
   const key = WALLET_SYNC_KEYS[kindId];
   const kind = WALLET_ASSET_KINDS[kindId];
-  if (!key || !kind) return;
+  if (!key || !kind) return false;
   const timestamp = Number(await getLastSyncTimestamp(key));
   const rows = await requestRows(kind, { userId, token, timestamp });
   await addToHistory(kindId, historySchemaNames, rows);
+  return rows.length > 0;
 }
 
 /** The same for lbKova, which pays for premium land and is no kind of the wallet. */

@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import type { GameLandRecord } from '@/api/contract/landRoutes';
 import { AppText } from '@/components/AppText';
 import { BackArrow } from '@/components/PageBar';
+import { EMPTY_MARK } from '@/config/textConstants';
 import { spacing } from '@/config/theme';
 import { timeText } from '@/helpers/times';
 import { useTranslation } from '@/locales/useTranslation';
@@ -15,8 +16,7 @@ interface GameLandCertificateProps {
 /** What the player holds in a land. */
 export function GameLandCertificate({ land, onBack }: GameLandCertificateProps) {
   const { t } = useTranslation();
-  // A certificate without a date is one of today.
-  const date = Date.parse(land.landDate ?? '') || Date.now();
+  const date = Date.parse(land.landDate ?? '');
   const notes = [land.labelNote1, land.labelNote2, land.labelNote3].filter(Boolean);
   return (
     <ScrollView contentContainerStyle={styles.page}>
@@ -34,7 +34,7 @@ export function GameLandCertificate({ land, onBack }: GameLandCertificateProps) 
             value: [land.landLabel, ...notes.map((note) => `(${note})`)].join('\n'),
           },
           { title: t('GPS'), value: land.landDetail },
-          { title: t('Purchase'), value: timeText(date) },
+          { title: t('Purchase'), value: date ? timeText(date) : EMPTY_MARK },
         ]}
       />
     </ScrollView>

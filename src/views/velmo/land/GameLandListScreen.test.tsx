@@ -1,6 +1,5 @@
 import { screen, userEvent } from '@testing-library/react-native';
 import type { GameLandPage, GameLandRecord } from '@/api/contract/landRoutes';
-import { timeText } from '@/helpers/times';
 import { showGameScreen } from '@/views/velmo/testGameScreen';
 import GameLandListScreen from './GameLandListScreen';
 
@@ -52,11 +51,11 @@ test.each([{}, { landPage: { landTotal: 2 } }])(
   },
 );
 
-test('a certificate without a date shows the present hour', async () => {
+test('a certificate without a date doesn’t claim to be of today', async () => {
   ask.mockResolvedValueOnce(answer(land('12', { landDate: undefined })));
   await showGameScreen(<GameLandListScreen />);
   await userEvent.press(await screen.findByRole('button', { name: 'Certificate 12' }));
-  expect(screen.getByText(timeText(Date.now()).slice(0, 10), { exact: false })).toBeOnTheScreen();
+  expect(screen.getByText('-')).toBeOnTheScreen();
 });
 
 test('the certificate names each kind of share on a line of its own', async () => {

@@ -1,7 +1,11 @@
+import { useEffect, useEffectEvent } from 'react';
 import type { Session } from '@/api/transferApi';
 import { useRestingRefresh } from '@/components/useRestingRefresh';
 import type { HistorySchema } from '@/database/history';
 import { syncHistory } from '@/helpers/historySync';
+import { logFailure } from '@/helpers/logFailure';
+import { useAppDispatch } from '@/store';
+import { walletActions } from '@/store/actionCreators';
 
 interface RefreshedHistory {
   kind: {
@@ -14,7 +18,21 @@ interface RefreshedHistory {
   schemas: readonly (HistorySchema | undefined)[];
 }
 
-export const useHistoryRefresh = ({ kind, session, schemas }: RefreshedHistory) =>
-  useRestingRefresh(kind.refreshKey, () =>
-    syncHistory(kind.index, session.userId, session.token, schemas),
-  );
+/** Fetches the new rows of a history when it opens, and when the user presses the button for it. */
+export function useHistoryRefresh({ kind, session, schemas }: RefreshedHistory) {
+  const dispatch = useAppDispatch();
+  const sync = () => syncHistory(kind.index, session.userId, session.token, schemas);
+
+  const catchUp = useEffectEvent(async () => {
+    // The list goes back to its first page, so it is left alone if there is nothing new.
+    if (await sync()) dispatch(walletActions.refreshHistory());
+  });
+  const schema = schemas[kind.index];
+  useEffect(() => {
+    if (schema) catchUp().catch((error) => logFailure('looking for new transfers', error));
+  }, [schema]);
+
+  return useRestingRefresh(kind.refreshKey, async () => {
+    await sync();
+  });
+}

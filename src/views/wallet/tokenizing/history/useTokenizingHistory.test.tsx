@@ -7,7 +7,9 @@ import { store } from '@/store/store';
 import { useTokenizingHistory } from './useTokenizingHistory';
 
 jest.spyOn(console, 'log').mockImplementation();
-const fetchHistory = jest.spyOn(tokenizingApi, 'fetchTokenizingHistory');
+const fetchHistory = jest
+  .spyOn(tokenizingApi, 'fetchTokenizingHistory')
+  .mockRejectedValue(new RequestError('No answer'));
 
 const row = (amount: number): TokenizingHistoryRow => ({
   ...{ rowDate: amount, address: '0x1', amount, feeAmount: 3, closingAmount: amount - 3 },
@@ -40,5 +42,8 @@ test('each coin keeps its last list, also when the service refuses and on the ne
   act(() => next.current.choose('DORVIK'));
   expect(next.current.rows).toEqual([row(100)]);
   expect(next.current.cooldownSeconds).toBeGreaterThan(0);
-  expect(fetchHistory).toHaveBeenCalledTimes(2);
+
+  fetchHistory.mockImplementation(async (coin) => [row(coin === 'DORVIK' ? 200 : 300)]);
+  const later = await open();
+  expect(later.current.rows).toEqual([row(300)]);
 });

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { TokenizingCoin, TokenizingHistoryRow } from '@/api/contract/tokenizingRoutes';
 import { tokenizingApi } from '@/api/tokenizingApi';
 import { useRestingRefresh } from '@/components/useRestingRefresh';
@@ -39,11 +39,22 @@ export function useTokenizingHistory() {
     }
   }, []);
 
+  const latest = useRef<Partial<Record<TokenizingCoin, Promise<Rows>>>>({});
   const load = async (of: TokenizingCoin) => {
-    const rows = await tokenizingApi.fetchTokenizingHistory(of, session);
+    const asked = tokenizingApi.fetchTokenizingHistory(of, session);
+    latest.current[of] = asked;
+    const rows = await asked;
+    // A late answer to an earlier request lacks what has been tokenized since.
+    if (latest.current[of] !== asked) return;
     setHistories((now) => ({ ...now, [of]: rows }));
     await keyValueStore.set(KEYS[of], JSON.stringify(rows));
   };
+  // A request that waited last time may have been carried out long ago.
+  const catchUp = useEffectEvent(() => Promise.all(TOKENIZING_COINS.map(load)));
+  useEffect(() => {
+    catchUp().catch((error) => logFailure('looking for news of tokenized coins', error));
+  }, []);
+
   const run = (task: () => Promise<void>) =>
     start(() => task().catch((error) => showRequestError(dispatch, error)));
 
