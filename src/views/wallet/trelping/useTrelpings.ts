@@ -28,19 +28,19 @@ export function useTrelpings() {
   const isFocused = useIsFocused();
   const account = useAppSelector((state) => state.account);
   const { TRELPING_SCHEMA_NEW: schema } = useSchemaNames();
-  const [shown, setShown] = useState<TrelpingPage>();
+  const [shown, setShown] = useState<TrelpingPage & { version: number }>();
   const [page, setPage] = useState(1);
   /** Goes up when the stored records may have changed. */
   const [version, setVersion] = useState(0);
-  const [isSyncing, setIsSyncing] = useState(false);
+  /** The page opens with a first look at the service. */
+  const [isSyncing, setIsSyncing] = useState(true);
   const { busy, start } = useTask();
   const { userId = '', token = '' } = account;
   const session = { userId, token };
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: `version` stands for changed records.
   useEffect(() => {
     let isWanted = true;
-    loadTrelpingPage(schema, page).then((read) => isWanted && setShown(read));
+    loadTrelpingPage(schema, page).then((read) => isWanted && setShown({ ...read, version }));
     return () => {
       isWanted = false;
     };
@@ -80,6 +80,8 @@ export function useTrelpings() {
   };
 
   const isEmpty = shown?.pageCount === 0;
+  /** What has come from the service is stored before the page reads it. */
+  const isOutdated = isSyncing || shown?.version !== version;
   return {
     shown,
     openPage: setPage,
@@ -87,7 +89,7 @@ export function useTrelpings() {
     request: () => start(request),
     isRequesting: busy,
     // While there is no list yet, the user waits for it.
-    isLoading: isSyncing && isEmpty,
-    isEmpty: isEmpty && !isSyncing,
+    isLoading: isOutdated && isEmpty,
+    isEmpty: isEmpty && !isOutdated,
   };
 }
