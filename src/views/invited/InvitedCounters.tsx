@@ -5,8 +5,14 @@ import { colors, fontSize, fontWeight, spacing } from '@/config/theme';
 import { sumActived, sumKycUser, sumLength } from '@/helpers/listCounts';
 import { useTranslation } from '@/locales/useTranslation';
 
+interface InvitedCountersProps {
+  list: readonly InvitedEntry[];
+  /** Otherwise the list is still to come, and the counters have the quiet colour. */
+  isKnown: boolean;
+}
+
 /** How many of the invited users are verified, still earn coin, and are there in all. */
-export function InvitedCounters({ list }: { list: readonly InvitedEntry[] }) {
+export function InvitedCounters({ list, isKnown }: InvitedCountersProps) {
   const { t } = useTranslation();
   const counters = [
     { label: t('Verified'), count: sumKycUser(list) },
@@ -20,7 +26,9 @@ export function InvitedCounters({ list }: { list: readonly InvitedEntry[] }) {
           <AppText numberOfLines={2} tone="quiet" style={styles.label}>
             {label}
           </AppText>
-          <AppText style={styles.count}>{count}</AppText>
+          <AppText tone={isKnown ? 'text' : 'quiet'} style={styles.count}>
+            {count}
+          </AppText>
         </View>
       ))}
     </View>

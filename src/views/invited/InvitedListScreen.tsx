@@ -30,7 +30,7 @@ type InvitedListProps = NativeStackScreenProps<Routes, 'InvitedListScreen'>;
 export function InvitedListScreen({ navigation }: InvitedListProps) {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
-  const { list, now, isWaiting, secondsLeft, refresh } = useInvitedList();
+  const { list, isKnown, now, isWaiting, secondsLeft, refresh } = useInvitedList();
   const shown = useShownParts();
   const invite = useInvitation();
   const [chosenPage, setPage] = useState(1);
@@ -70,7 +70,7 @@ export function InvitedListScreen({ navigation }: InvitedListProps) {
               </AppText>
               <IconButton source={shareIcon} {...SHARE} label={t('Share')} onPress={invite} />
             </View>
-            <InvitedCounters list={list} />
+            <InvitedCounters list={list} isKnown={isKnown} />
           </View>
         }
         renderItem={({ item, index }) => (
@@ -115,7 +115,11 @@ export function InvitedListScreen({ navigation }: InvitedListProps) {
       {shown.total && (
         <View testID="invitedTotal" style={styles.total}>
           <AppText tone="quiet">{t('Total')}</AppText>
-          <KovaAmount amount={totalOf(list)} sizes={TOTAL_SIZES} tone="coin" />
+          <KovaAmount
+            amount={totalOf(list)}
+            sizes={TOTAL_SIZES}
+            tone={isKnown ? 'coin' : 'quiet'}
+          />
         </View>
       )}
     </View>

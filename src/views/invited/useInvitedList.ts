@@ -75,6 +75,8 @@ export function useInvitedList() {
 
   return {
     list: useMemo(() => withAmountsOf(now, list ?? []), [now, list]),
+    /** Until there is a list, all figures are 0. */
+    isKnown: list !== undefined,
     now,
     isWaiting,
     secondsLeft: rest.secondsLeft,
