@@ -7,6 +7,9 @@ import { getItem, setItem } from '@/helpers/storageService';
 /** As the list shows them, such as `1,234`. */
 export type Balances = Partial<Record<BalanceKind, string>>;
 
+/** A stored balance as a number. */
+export const balanceOf = (text: string): number => Number(text.replaceAll(',', ''));
+
 type BalanceSchema = UserSchemaNames['ALLCOIN_SCHEMA'];
 
 /** The balances that the phone knows from earlier refreshes. */

@@ -105,21 +105,33 @@ function Amount({ form }: PartProps) {
   );
 }
 
-function Summary({ form: { pair, fee, sums } }: PartProps) {
+function Summary({ form: { pair, fee, sums, isCurrent } }: PartProps) {
   const { t } = useTranslation();
+  const balance = (id: 'fromAfter' | 'toAfter', coin: string) => ({
+    id,
+    label: t('exsKovaBalance', { coin }),
+    value: sums[id],
+    isOld: !isCurrent[id],
+  });
   const rows = [
-    { id: 'fee', label: t('fees'), value: fee },
-    { id: 'fromAfter', label: t('exsKovaBalance', { coin: pair.from }), value: sums.fromAfter },
-    { id: 'toAfter', label: t('exsKovaBalance', { coin: pair.to }), value: sums.toAfter },
+    { id: 'fee', label: t('fees'), value: fee, isOld: false },
+    balance('fromAfter', pair.from),
+    balance('toAfter', pair.to),
   ];
+  const toneOf = (value: number) => (value < 0 ? 'danger' : 'text');
   return (
     <View style={[styles.card, styles.summary]}>
-      {rows.map(({ id, label, value }, place) => (
+      {rows.map(({ id, label, value, isOld }, place) => (
         <View key={id} style={[styles.sum, place > 0 && styles.nextSum]}>
           <AppText size="body" tone="quiet">
             {label}
           </AppText>
-          <AppText testID={id} size="heading" weight="strong" tone={value < 0 ? 'danger' : 'text'}>
+          <AppText
+            testID={id}
+            size="heading"
+            weight="strong"
+            tone={isOld ? 'quiet' : toneOf(value)}
+          >
             {formatNumber(value, DECIMALS)}
             {KOVA_SIGN}
           </AppText>

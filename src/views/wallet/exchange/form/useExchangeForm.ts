@@ -107,7 +107,11 @@ export function useExchangeForm() {
     report(error);
   };
 
-  const sums = exchangeSums(pair, Number(amount), balances.shown, nationality);
+  const sums = exchangeSums(pair, Number(amount), balances.lastKnown, nationality);
+  const isCurrent = {
+    fromAfter: balances.shown.from !== undefined,
+    toAfter: balances.shown.to !== undefined,
+  };
 
   return {
     pair,
@@ -124,7 +128,11 @@ export function useExchangeForm() {
     takeHighest: () => start(() => takeHighest().catch(report)),
     fee: exchangeFee(pair),
     sums,
-    isReady: Number(amount) > 0 && pair.from !== SHOWN_ONLY && sums.fromAfter >= 0,
+    isCurrent,
+    isReady:
+      Number(amount) > 0 &&
+      pair.from !== SHOWN_ONLY &&
+      (sums.fromAfter >= 0 || !isCurrent.fromAfter),
     isBusy: busy,
     openExchange,
     onExchangePress: () => start(() => onExchangePress().catch(report)),

@@ -5,7 +5,12 @@ import { useSchemaNames } from '@/database/useSchemaNames';
 import { logFailure } from '@/helpers/logFailure';
 import { formatNumber } from '@/helpers/numbers';
 import type { ExchangeKind, Pair } from '@/rules/exchangePairs';
-import { storeBalance } from '@/views/wallet/assets/storedBalances';
+import {
+  type Balances,
+  balanceOf,
+  loadCachedBalances,
+  storeBalance,
+} from '@/views/wallet/assets/storedBalances';
 import { useBalances } from './useBalances';
 
 /**
@@ -23,6 +28,14 @@ export function usePairBalances(
       logFailure('storing a balance', error),
     );
   });
+  const [stored, setStored] = useState<Balances>({});
+  useEffect(() => {
+    loadCachedBalances(ALLCOIN_SCHEMA).then(setStored, (error) =>
+      logFailure('reading the balances', error),
+    );
+  }, [ALLCOIN_SCHEMA]);
+  const lastKnown = (kind: ExchangeKind) => shown[kind] ?? balanceOf(stored[kind] ?? '0');
+
   const isFocused = useIsFocused();
   const [round, setRound] = useState(0);
 
@@ -39,8 +52,10 @@ export function usePairBalances(
   }, [isFocused, from, to, round]);
 
   return {
-    /** What is known so far. */
+    /** What the service has said since the form opened. */
     shown: { from: shown[from], to: shown[to] },
+    /** The same, with the balances from last time until it answers. */
+    lastKnown: { from: lastKnown(from), to: lastKnown(to) },
     both,
     /** After an exchange. */
     set: (balances: { from: number; to: number }) => {

@@ -117,21 +117,25 @@ const Labelled = ({ label, children }: PropsWithChildren<{ label: string }>) => 
   </View>
 );
 
-function Summary({ form: { kind, after, send } }: PartProps) {
+function Summary({ form: { kind, balance, after, send } }: PartProps) {
   const { t } = useTranslation();
-  const rows = [
-    { label: t('fees'), value: FEES },
-    { label: t('aBalance'), value: formatNumber(after, DECIMALS) },
+  const rows: { label: string; value: number | string; tone: 'text' | 'quiet' }[] = [
+    { label: t('fees'), value: FEES, tone: 'text' },
+    {
+      label: t('aBalance'),
+      value: formatNumber(after, DECIMALS),
+      tone: balance.isCurrent ? 'text' : 'quiet',
+    },
   ];
   return (
     <>
       <View style={[styles.card, styles.summary]}>
-        {rows.map(({ label, value }) => (
+        {rows.map(({ label, value, tone }) => (
           <View key={label} style={styles.sum}>
             <AppText tone="quiet" style={styles.sumLabel}>
               {label}:
             </AppText>
-            <AppText weight="strong" style={styles.sumValue}>
+            <AppText weight="strong" tone={tone} style={styles.sumValue}>
               {value}
               {kind.gap}
               <AppText tone="coin">{kind.sign}</AppText>

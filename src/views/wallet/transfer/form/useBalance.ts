@@ -3,6 +3,7 @@ import { transferApi } from '@/api/transferApi';
 import { realmGetAll, realmUpsert } from '@/database/realmStore';
 import { useSchemaNames } from '@/database/useSchemaNames';
 import { formatNumber } from '@/helpers/numbers';
+import { balanceOf } from '@/views/wallet/assets/storedBalances';
 import type { Wallet } from '@/views/wallet/transfer/useWallet';
 
 /** The balance from last time shows at once, with `isCurrent` false until the service has answered. */
@@ -12,8 +13,7 @@ export function useBalance({ kind: { name }, session }: Wallet) {
   const latest = useRef<Promise<number>>(null);
 
   const showKnown = useEffectEvent((text: string) => {
-    const balance = Number(text.replaceAll(',', ''));
-    setShown((now) => (now.isCurrent ? now : { balance, isCurrent: false }));
+    setShown((now) => (now.isCurrent ? now : { balance: balanceOf(text), isCurrent: false }));
   });
   useEffect(() => {
     realmGetAll(ALLCOIN_SCHEMA, 'balance').then((records) => {

@@ -85,6 +85,8 @@ export function useTransferForm(kind: TransferKind) {
     isDone ? DONE_MS : null,
   );
 
+  const takeHighest = async () => setAmount(amountForMax(kind, await balance.current()));
+
   const askToConfirm = async () => {
     const sent = Number(amount);
     if (!receiver.id) return refuse(t('cEnterID'));
@@ -122,7 +124,7 @@ export function useTransferForm(kind: TransferKind) {
       const limit = balance.isCurrent ? balance.balance : Number.POSITIVE_INFINITY;
       setAmount(typedAmount(typed, limit));
     },
-    takeHighest: () => setAmount(amountForMax(kind, balance.balance)),
+    takeHighest: () => start(() => takeHighest().catch(report)),
     memo,
     changeMemo: setMemo,
     send: () => start(() => askToConfirm().catch(report)),
