@@ -1,6 +1,7 @@
 import { type LngLat, Map as MapEngine, prewarm, setWorkerUrl } from 'maplibre-gl';
 import { createContext, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { colors } from '@/config/theme';
 import { repaint } from '../browser/repaintMap';
 import { MAP_WORKER } from './mapFiles.web';
 import type { MapPosition, MapRegion, MapViewProps } from './mapProps';
@@ -34,6 +35,7 @@ export function MapView(props: MapViewProps) {
   const { mapStyle, center, zoom, label, children } = props;
   const frame = useRef<View>(null);
   const [map, setMap] = useState<MapEngine>();
+  const [isDrawn, setIsDrawn] = useState(false);
   const lastStyle = useRef(mapStyle);
 
   const press = useEffectEvent((at: LngLat) => props.onPress(positionOf(at)));
@@ -69,6 +71,8 @@ export function MapView(props: MapViewProps) {
       settle(created);
       ready();
     });
+    // A browser gets the pieces over the line, which can take seconds.
+    created.once('load', () => setIsDrawn(true));
     return () => created.remove();
   }, []);
 
@@ -87,7 +91,13 @@ export function MapView(props: MapViewProps) {
   return (
     <View style={StyleSheet.absoluteFill}>
       <View ref={frame} role="img" aria-label={label} style={StyleSheet.absoluteFill} />
+      {!isDrawn && <ActivityIndicator color={colors.action} size="large" style={styles.waiting} />}
       <MapContext value={map}>{map && children}</MapContext>
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  // Below the marker in the middle.
+  waiting: { position: 'absolute', top: '60%', start: 0, end: 0 },
+});
