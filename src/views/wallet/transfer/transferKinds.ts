@@ -15,8 +15,6 @@ interface TransferKind {
   index: number;
   name: keyof typeof transferApi;
   sign: string;
-  /** Between a figure and the sign, in the sums of the form. */
-  gap: '' | ' ';
   /** Whether the button for the highest amount leaves out the balance's fraction. */
   isMaxWhole?: true;
   /** Whether the form takes the fee off the balance before there is an amount. */
@@ -34,7 +32,6 @@ const sKova: TransferKind = {
   index: SKOVA_INDEX,
   name: 'sKova',
   sign: KOVA_SIGN,
-  gap: ' ',
   isMaxWhole: true,
   hasYearlyLimit: true,
   isHistoryGuarded: true,
@@ -46,7 +43,6 @@ const Dorvik: TransferKind = {
   index: DORVIK_INDEX,
   name: 'Dorvik',
   sign: DORVIK_SIGN,
-  gap: ' ',
   showsFeeAhead: true,
   isHistoryGuarded: false,
   refreshKey: KEYS.DORVIK_REFRESH_TIMESTAMP,
@@ -57,7 +53,6 @@ const cKova: TransferKind = {
   index: CKOVA_INDEX,
   name: 'cKova',
   sign: KOVA_SIGN,
-  gap: '',
   isHistoryGuarded: true,
   refreshKey: KEYS.CKOVA_REFRESH_STAMP_KEY,
   openTransferKey: KEYS.CKOVA_OPEN_TRANSFER,

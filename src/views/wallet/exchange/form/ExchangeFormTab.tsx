@@ -9,6 +9,7 @@ import { useTranslation } from '@/locales/useTranslation';
 import direction from '@/static/images_v2/exchange/direction.png';
 import { AmountField } from '@/views/wallet/components/AmountField';
 import { FieldButton } from '@/views/wallet/components/FieldButton';
+import { FigureRows } from '@/views/wallet/components/FigureRows';
 import { ExchangeArrow } from '@/views/wallet/exchange/ExchangeArrow';
 import { KindPicker } from '@/views/wallet/exchange/KindPicker';
 import { useOpenList } from '@/views/wallet/exchange/useOpenList';
@@ -107,36 +108,24 @@ function Amount({ form }: PartProps) {
 
 function Summary({ form: { pair, fee, sums, isCurrent } }: PartProps) {
   const { t } = useTranslation();
-  const balance = (id: 'fromAfter' | 'toAfter', coin: string) => ({
-    id,
-    label: t('exsKovaBalance', { coin }),
-    value: sums[id],
-    isOld: !isCurrent[id],
+  const row = (testID: string, label: string, value: number, isOld = false) => ({
+    testID,
+    label,
+    value: `${formatNumber(value, DECIMALS)}${KOVA_SIGN}`,
+    isShort: value < 0,
+    isOld,
   });
-  const rows = [
-    { id: 'fee', label: t('fees'), value: fee, isOld: false },
-    balance('fromAfter', pair.from),
-    balance('toAfter', pair.to),
-  ];
-  const toneOf = (value: number) => (value < 0 ? 'danger' : 'text');
+  const after = (id: 'fromAfter' | 'toAfter', coin: string) =>
+    row(id, t('exsKovaBalance', { coin }), sums[id], !isCurrent[id]);
   return (
     <View style={[styles.card, styles.summary]}>
-      {rows.map(({ id, label, value, isOld }, place) => (
-        <View key={id} style={[styles.sum, place > 0 && styles.nextSum]}>
-          <AppText size="body" tone="quiet">
-            {label}
-          </AppText>
-          <AppText
-            testID={id}
-            size="heading"
-            weight="strong"
-            tone={isOld ? 'quiet' : toneOf(value)}
-          >
-            {formatNumber(value, DECIMALS)}
-            {KOVA_SIGN}
-          </AppText>
-        </View>
-      ))}
+      <FigureRows
+        rows={[
+          row('fee', t('fees'), fee),
+          after('fromAfter', pair.from),
+          after('toAfter', pair.to),
+        ]}
+      />
     </View>
   );
 }

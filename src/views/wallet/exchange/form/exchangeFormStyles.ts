@@ -17,11 +17,4 @@ export const exchangeFormStyles = StyleSheet.create({
   amount: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   field: { flex: 1 },
   summary: { paddingVertical: 2 },
-  sum: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    minHeight: 46,
-  },
-  nextSum: { borderTopWidth: 1, borderTopColor: colors.raised },
 });

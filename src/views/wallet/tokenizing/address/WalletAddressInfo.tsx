@@ -1,8 +1,8 @@
 import type { WalletAddressRecord } from '@/api/contract/tokenizingRoutes';
 import { AppText } from '@/components/AppText';
 import { timeText } from '@/helpers/times';
+import { FigureRows } from '@/views/wallet/components/FigureRows';
 import { shortText } from '@/views/wallet/tokenizing/coins';
-import { FigureRows } from '@/views/wallet/tokenizing/FigureRows';
 import { Card, FormPage } from '@/views/wallet/tokenizing/FormPage';
 
 /** The address once it is registered, until the service lets the user tokenize. */
@@ -12,8 +12,8 @@ export const WalletAddressInfo = ({ wallet }: { wallet: WalletAddressRecord }) =
       <AppText weight="strong">Your address is registered. Tokenizing will open soon.</AppText>
       <FigureRows
         rows={[
-          ['Address', shortText(wallet.address, 12)],
-          ['Registered', timeText(wallet.date)],
+          { label: 'Address', value: shortText(wallet.address, 12) },
+          { label: 'Registered', value: timeText(wallet.date) },
         ]}
       />
     </Card>

@@ -8,10 +8,10 @@ import { useTask } from '@/components/useTask';
 import { showRequestError } from '@/helpers/errors';
 import { useTranslation } from '@/locales/useTranslation';
 import { useAppDispatch } from '@/store';
+import { FigureRows } from '@/views/wallet/components/FigureRows';
 import { WalletConfirmDialog } from '@/views/wallet/components/WalletConfirmDialog';
 import { CopyRow } from '@/views/wallet/tokenizing/CopyRow';
 import { shortText } from '@/views/wallet/tokenizing/coins';
-import { FigureRows } from '@/views/wallet/tokenizing/FigureRows';
 import { Card, FormPage } from '@/views/wallet/tokenizing/FormPage';
 import { useSession } from '@/views/wallet/tokenizing/useSession';
 
@@ -39,8 +39,8 @@ export function WalletAddressPopup({ wallet, resetSuccess }: WalletAddressPopupP
         <FigureRows
           testID="addressState"
           rows={[
-            ['Address', shortText(wallet.address, 14)],
-            ['State', wallet.confirmed ? 'Confirmed' : 'Waiting for confirmation'],
+            { label: 'Address', value: shortText(wallet.address, 14) },
+            { label: 'State', value: wallet.confirmed ? 'Confirmed' : 'Waiting for confirmation' },
           ]}
         />
         <CopyRow label="Confirmation code" value={wallet.code} />

@@ -7,10 +7,10 @@ import { spacing } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
 import { AmountField } from '@/views/wallet/components/AmountField';
 import { AmountSlider } from '@/views/wallet/components/AmountSlider';
+import { FigureRows } from '@/views/wallet/components/FigureRows';
 import { OpenPaymentNotice } from '@/views/wallet/payment/OpenPaymentNotice';
 import { CoinChoice } from '@/views/wallet/tokenizing/CoinChoice';
 import { amountText, COIN_SIGNS, feeLabel, shortText } from '@/views/wallet/tokenizing/coins';
-import { FigureRows } from '@/views/wallet/tokenizing/FigureRows';
 import { Card, FormPage } from '@/views/wallet/tokenizing/FormPage';
 import { RequestConfirmation } from './RequestConfirmation';
 import { TokenizingNotice } from './TokenizingNotice';
@@ -93,12 +93,12 @@ function Figures({ form }: PartProps) {
     <FigureRows
       testID="figures"
       rows={[
-        ['To', shortText(address, 10)],
-        ['Balance', amountText(coin, balance)],
-        ...(limit === undefined ? [] : [['Left today', amountText(coin, limit)] as const]),
-        [feeLabel(coin), amountText(coin, fee)],
-        ['You receive', amountText(coin, received)],
-        ['Balance afterwards', amountText(coin, after)],
+        { label: 'To', value: shortText(address, 10) },
+        { label: 'Balance', value: amountText(coin, balance) },
+        ...(limit === undefined ? [] : [{ label: 'Left today', value: amountText(coin, limit) }]),
+        { label: feeLabel(coin), value: amountText(coin, fee) },
+        { label: 'You receive', value: amountText(coin, received) },
+        { label: 'Balance afterwards', value: amountText(coin, after) },
       ]}
     />
   );

@@ -30,7 +30,7 @@ export function TokenizingNotice() {
         buttons={{ confirm: { text: t('Ok'), onPress: () => setIsOpen(false) } }}
       >
         <DialogTitle>How tokenizing works</DialogTitle>
-        <AppText style={confirmModalStyles.message2}>
+        <AppText style={confirmModalStyles.message}>
           The amount leaves your balance at once. The service keeps the fee and sends the rest as
           tokens to your outside wallet, usually within a minute. KOVA is taken from your cKova, up
           to a limit that starts anew each day at midnight (UTC).

@@ -4,9 +4,9 @@ import { ConfirmDialog } from '@/components/ConfirmDialog';
 import { DialogTitle } from '@/components/DialogTitle';
 import { timeText } from '@/helpers/times';
 import { useTranslation } from '@/locales/useTranslation';
+import { FigureRows } from '@/views/wallet/components/FigureRows';
 import { CopyRow } from '@/views/wallet/tokenizing/CopyRow';
 import { amountText, feeLabel, shortText } from '@/views/wallet/tokenizing/coins';
-import { FigureRows } from '@/views/wallet/tokenizing/FigureRows';
 
 export const STATES: Record<TokenizingHistoryRow['status'], string> = {
   WAITING: 'On its way',
@@ -38,12 +38,12 @@ export function TokenizingTxDetailModal({ coin, row, pressClose }: TokenizingTxD
           <FigureRows
             testID="tokenizingDetail"
             rows={[
-              ['Date', timeText(shown.rowDate)],
-              ['To', shortText(shown.address, 10)],
-              ['State', STATES[shown.status]],
-              [t('amount'), amountText(coin, shown.amount)],
-              [feeLabel(coin), amountText(coin, shown.feeAmount)],
-              ['Received', amountText(coin, shown.closingAmount)],
+              { label: 'Date', value: timeText(shown.rowDate) },
+              { label: 'To', value: shortText(shown.address, 10) },
+              { label: 'State', value: STATES[shown.status] },
+              { label: t('amount'), value: amountText(coin, shown.amount) },
+              { label: feeLabel(coin), value: amountText(coin, shown.feeAmount) },
+              { label: 'Received', value: amountText(coin, shown.closingAmount) },
             ]}
           />
           {shown.status === 'SENT' && (

@@ -10,6 +10,7 @@ import { useTranslation } from '@/locales/useTranslation';
 import done from '@/static/images_v2/transfer/done.png';
 import { AmountField } from '@/views/wallet/components/AmountField';
 import { AmountSlider } from '@/views/wallet/components/AmountSlider';
+import { FigureRows } from '@/views/wallet/components/FigureRows';
 import { amountText } from '@/views/wallet/components/limitedAmount';
 import { WalletConfirmDialog } from '@/views/wallet/components/WalletConfirmDialog';
 import { OpenPaymentNotice } from '@/views/wallet/payment/OpenPaymentNotice';
@@ -119,29 +120,19 @@ const Labelled = ({ label, children }: PropsWithChildren<{ label: string }>) => 
 
 function Summary({ form: { kind, balance, after, send } }: PartProps) {
   const { t } = useTranslation();
-  const rows: { label: string; value: number | string; tone: 'text' | 'quiet' }[] = [
-    { label: t('fees'), value: FEES, tone: 'text' },
+  const rows = [
+    { label: t('fees'), value: `${FEES}${kind.sign}` },
     {
       label: t('aBalance'),
-      value: formatNumber(after, DECIMALS),
-      tone: balance.isCurrent ? 'text' : 'quiet',
+      value: `${formatNumber(after, DECIMALS)}${kind.sign}`,
+      isShort: after < 0,
+      isOld: !balance.isCurrent,
     },
   ];
   return (
     <>
       <View style={[styles.card, styles.summary]}>
-        {rows.map(({ label, value, tone }) => (
-          <View key={label} style={styles.sum}>
-            <AppText tone="quiet" style={styles.sumLabel}>
-              {label}:
-            </AppText>
-            <AppText weight="strong" tone={tone} style={styles.sumValue}>
-              {value}
-              {kind.gap}
-              <AppText tone="coin">{kind.sign}</AppText>
-            </AppText>
-          </View>
-        ))}
+        <FigureRows rows={rows} />
       </View>
       <AppButton title={t('send')} type={BUTTON_TYPE.submit} size="page" onPress={send} />
     </>

@@ -16,11 +16,7 @@ export const transferFormStyles = StyleSheet.create({
   field: { gap: spacing.hair },
   slider: { flexDirection: 'row', alignItems: 'center', gap: spacing.small, marginVertical: -4 },
   sliderEnd: { fontSize: fontSize.body },
-  summary: { gap: 2, paddingVertical: spacing.small },
-  // With large texts the amount gets a line of its own.
-  sum: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
-  sumLabel: { fontSize: fontSize.heading },
-  sumValue: { marginStart: 'auto', fontSize: 24, lineHeight: 32 },
+  summary: { paddingVertical: 2 },
   done: {
     flex: 1,
     alignItems: 'center',
