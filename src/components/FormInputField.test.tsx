@@ -84,7 +84,7 @@ it.each([
   { value: 'secret12', password: 'secret12', mark: 'Verified' },
   { value: 'secret12', password: 'secret13', mark: 'Password does not match' },
   { value: 'short12', password: 'short12', mark: 'Password does not match' },
-  { value: '', password: undefined, mark: 'Password does not match' },
+  { value: 'secret12', password: undefined, mark: 'Password does not match' },
 ])('compares "$value" with the password "$password": $mark', ({ value, password, mark }) => {
   const state = (text: string) => ({ ...EMPTY_FIELD, value: text });
   show({
@@ -93,4 +93,9 @@ it.each([
     r_type: R_TYPE_CONFIRM,
   });
   expect(screen.getByRole('image', { name: mark })).toBeVisible();
+});
+
+it('says nothing about a password that has not been repeated yet', () => {
+  show({ valueObj: EMPTY_FIELD, passwordObj: EMPTY_FIELD, r_type: R_TYPE_CONFIRM });
+  expect(screen.queryByRole('image')).toBeNull();
 });

@@ -108,7 +108,7 @@ export function FormInputField({
           testID={checkIDButtonTestID}
         />
       )}
-      {editable && r_type === R_TYPE_CONFIRM && (
+      {editable && r_type === R_TYPE_CONFIRM && value !== '' && (
         <RepeatMark matches={repeats(value, passwordObj?.value ?? '')} />
       )}
       {editable && r_type === R_TYPE_DROPDOWN && <DropdownIcon />}
