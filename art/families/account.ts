@@ -52,7 +52,7 @@ const scene = (main: string, detail: string, place = { x: 42, y: 36, size: 116 }
 const badge = (icon: string, color: string) =>
   `<circle cx="146" cy="146" r="27" fill="${colors.card}"/><circle cx="146" cy="146" r="22" fill="${color}"/>${sign(icon, { x: 131, y: 131, size: 30, color: colors.onAction })}`;
 
-/** Pictures at the top of the pages around signing in. */
+/** Large pictures at the top of pages around the account, and in lists without entries. */
 export const account = {
   ...inFolder('src/views/velmo/static', {
     'phone-verify.png': scene('mobile-phone', badge('check-bold', colors.action)),
@@ -66,6 +66,8 @@ export const account = {
       y: 16,
       size: 140,
     }),
+    'no-data.png': scene('spiral-notepad', badge('magnifying-glass-bold', colors.second)),
+    'sent-photos.png': scene('identification-card', badge('paper-plane-tilt-bold', colors.action)),
     'bg_change_key.png': scene('key', badge('arrows-clockwise-bold', colors.coin)),
   }),
 };

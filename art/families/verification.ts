@@ -139,7 +139,6 @@ export const verification = inFolder('src/static/kycAction', {
   'iconBack.png': icon(30, 'caret-left-bold'),
   'iconCheck.png': icon(24, 'check-circle-fill', colors.action),
   'iconUnCheck.png': icon(24, 'circle-bold', colors.quiet),
-  'iconClose.png': icon(24, 'x-bold'),
   'iconInfor.png': icon(30, 'info-bold', colors.quiet),
   'iconID.png': icon(30, 'identification-card', colors.quiet),
   'iconPhone.png': icon(30, 'device-mobile', colors.quiet),

@@ -1,18 +1,24 @@
-import { StyleSheet } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { spacing } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
+import picture from '@/static/images/no-data.png';
 import { AppText } from './AppText';
 
 /** Stands in a list that has no rows. */
 export function EmptyNote() {
   const { t } = useTranslation();
   return (
-    <AppText tone="quiet" style={styles.note}>
-      {t('noDataFound')}
-    </AppText>
+    <View style={styles.note}>
+      <Image source={picture} style={styles.picture} />
+      <AppText size="body" tone="quiet" style={styles.text}>
+        {t('noDataFound')}
+      </AppText>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  note: { marginTop: spacing.section, textAlign: 'center' },
+  note: { alignItems: 'center', gap: spacing.block, paddingVertical: 60 },
+  picture: { width: 130, height: 130 },
+  text: { textAlign: 'center' },
 });

@@ -1,5 +1,7 @@
 import { AppText } from '@/components/AppText';
+import { HeaderImage } from '@/components/HeaderImage';
 import { useTranslation } from '@/locales/useTranslation';
+import picture from '@/static/images/sent-photos.png';
 import { KycFilledButton } from '../components/KycButtons';
 import { KycPage } from '../components/KycPage';
 import { KycTitle } from '../components/KycTitle';
@@ -11,6 +13,7 @@ export function KycSubmittedStep({ leave }: KycFlow) {
   const { t } = useTranslation();
   return (
     <KycPage foot={<KycFilledButton title={t('Ok')} onPress={leave} />}>
+      <HeaderImage image={picture} />
       <KycTitle />
       <AppText style={kycTextStyles.styleText}>{t('successKyc')}</AppText>
     </KycPage>

@@ -5,6 +5,7 @@ import { kycApi } from '@/api/kycApi';
 import { AppButton, BUTTON_TYPE } from '@/components/AppButton';
 import { AppText } from '@/components/AppText';
 import { Ground } from '@/components/Ground';
+import { HeaderImage } from '@/components/HeaderImage';
 import { LoadingModal } from '@/components/LoadingModal';
 import { ScreenHeader } from '@/components/ScreenHeader/ScreenHeader';
 import { useTask } from '@/components/useTask';
@@ -14,6 +15,7 @@ import { showRequestError } from '@/helpers/errors';
 import { hidePopup, showPopup } from '@/helpers/feedback';
 import { updateUser } from '@/helpers/storedUser';
 import { useTranslation } from '@/locales/useTranslation';
+import picture from '@/static/images/sent-photos.png';
 import { useAppDispatch, useAppSelector } from '@/store';
 
 const TITLE = 'Withdraw photos';
@@ -62,6 +64,7 @@ export default function KycDirectWithdrawPage(props: { navigation: NavigationPro
       <Ground />
       <LoadingModal isLoading={busy} />
       <ScreenHeader props={props} nonekova={TITLE} />
+      <HeaderImage image={picture} />
       <View style={styles.texts}>
         {TEXTS.map((text) => (
           <AppText key={text} style={styles.introTxt}>
@@ -72,9 +75,9 @@ export default function KycDirectWithdrawPage(props: { navigation: NavigationPro
       <AppButton
         title="Withdraw"
         type={BUTTON_TYPE.submit}
-        size="dialog"
+        size="page"
         onPress={ask}
-        bgStyle={styles.purchaseBtn}
+        bgStyle={styles.withdraw}
       />
     </View>
   );
@@ -85,9 +88,9 @@ const styles = StyleSheet.create({
   texts: {
     gap: spacing.block,
     paddingHorizontal: spacing.side,
-    paddingTop: spacing.section,
+    paddingTop: spacing.block,
     paddingBottom: spacing.section,
   },
   introTxt: { fontSize: 16, lineHeight: 24, textAlign: 'center', color: colors.quiet },
-  purchaseBtn: { width: 180 },
+  withdraw: { marginHorizontal: spacing.side },
 });
