@@ -3,7 +3,7 @@ import type { HistoryRow } from '@/api/contract/records';
 import { AppText } from '@/components/AppText';
 import { COUNTERPART_COLOR, RECEIVED_COLOR, SENT_COLOR } from '@/config/colorPalette';
 import { DECIMALS } from '@/config/generalConstants';
-import { fontSize, fontWeight, spacing } from '@/config/theme';
+import { colors, fontSize, fontWeight, spacing } from '@/config/theme';
 import { formatNumber } from '@/helpers/numbers';
 import { timeText } from '@/helpers/times';
 import received from '@/static/images_v2/transfer/received.png';
@@ -37,13 +37,13 @@ export function TransactionRow({
         </AppText>
       </View>
       <View style={styles.end}>
-        <AppText tone="quiet" style={styles.date}>
-          {timeText(item.created)}
-        </AppText>
         <AppText style={[styles.amount, { color: from ? SENT_COLOR : RECEIVED_COLOR }]}>
           {from ? '-' : '+'}
           {formatNumber(item.amount, DECIMALS)}
           {symbol}
+        </AppText>
+        <AppText size="tiny" tone="quiet">
+          {timeText(item.created)}
         </AppText>
       </View>
     </View>
@@ -51,11 +51,16 @@ export function TransactionRow({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', marginVertical: 8 },
-  icon: { width: 20, height: 25, marginEnd: 5 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingVertical: 10,
+    borderBottomWidth: 1,
+    borderColor: colors.line,
+  },
+  icon: { width: 20, height: 25, marginEnd: spacing.small },
   middle: { flex: 1, gap: 3, marginEnd: spacing.small },
-  id: { fontSize: fontSize.heading, fontWeight: fontWeight.strong },
-  end: { alignItems: 'flex-end' },
-  date: { fontSize: fontSize.body },
-  amount: { fontSize: 23, lineHeight: 29, fontWeight: fontWeight.strong },
+  id: { fontSize: fontSize.body, fontWeight: fontWeight.strong },
+  end: { alignItems: 'flex-end', gap: 3 },
+  amount: { fontSize: fontSize.heading, fontWeight: fontWeight.strong },
 });

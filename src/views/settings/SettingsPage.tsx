@@ -2,19 +2,18 @@ import type { NavigationProp } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppButton, BUTTON_TYPE } from '@/components/AppButton';
-import { AppText } from '@/components/AppText';
 import { Ground } from '@/components/Ground';
 import { LoadingModal } from '@/components/LoadingModal';
 import { ScreenHeader } from '@/components/ScreenHeader/ScreenHeader';
 import { Toggle } from '@/components/Toggle';
 import type { Routes } from '@/config/routes';
-import { colors, spacing } from '@/config/theme';
+import { spacing } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
 import attendanceIcon from '@/static/setting/attendance.png';
 import witnessIcon from '@/static/setting/witness.png';
 import { useAppSelector } from '@/store';
 import { LanguageChoice } from './LanguageChoice';
-import { SettingsRow } from './SettingsRow';
+import { SettingsGroup, SettingsRow } from './SettingsRow';
 import { useNoticeSettings } from './useNoticeSettings';
 
 const NOTICES = [
@@ -34,17 +33,17 @@ export default function SettingsPage(props: { navigation: NavigationProp<Routes>
       <ScreenHeader props={props} nonekova={t('Setting')} isForAll />
       <ScrollView contentContainerStyle={styles.page}>
         {!isNonKycUser && (
-          <View style={styles.notices}>
-            <AppText style={styles.section}>{t('Alarm')}</AppText>
+          <SettingsGroup title={t('Alarm')}>
             {NOTICES.map(({ name, icon, label }) => (
               <SettingsRow key={name} icon={icon}>
                 <Toggle label={t(label)} isOn={chosen[name]} onPress={() => toggle(name)} isWide />
               </SettingsRow>
             ))}
-          </View>
+          </SettingsGroup>
         )}
-        <AppText style={styles.section}>{t('Language')}</AppText>
-        <LanguageChoice />
+        <SettingsGroup title={t('Language')}>
+          <LanguageChoice />
+        </SettingsGroup>
       </ScrollView>
       <AppButton
         title={t('update')}
@@ -60,8 +59,6 @@ export default function SettingsPage(props: { navigation: NavigationProp<Routes>
 
 const styles = StyleSheet.create({
   whole: { flex: 1 },
-  page: { paddingHorizontal: spacing.side },
-  notices: { paddingBottom: 20, borderBottomWidth: 1, borderBottomColor: colors.line },
-  section: { marginTop: 20, marginBottom: spacing.small, fontSize: 20 },
-  save: { minHeight: 50, marginHorizontal: 20, marginVertical: spacing.block, borderRadius: 8 },
+  page: { gap: spacing.section, padding: spacing.side },
+  save: { marginHorizontal: spacing.side, marginVertical: spacing.block },
 });

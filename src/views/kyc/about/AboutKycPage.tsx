@@ -5,10 +5,9 @@ import { AppText } from '@/components/AppText';
 import { BackHeader } from '@/components/BackHeader';
 import { Ground } from '@/components/Ground';
 import type { Routes } from '@/config/routes';
-import { colors, spacing } from '@/config/theme';
+import { colors, radius, spacing } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
 import { kycActionImages } from '../kycActionImages';
-import { kycTextStyles } from '../styles/kycTextStyles';
 
 const NOTES = [
   { image: kycActionImages.iconNote1, content: '1NotesKyc' },
@@ -31,9 +30,11 @@ export default function AboutKycPage({
       <BackHeader title={t('Notes_KYC')} handelBack={() => navigation.navigate('DrawerHome')} />
       <ScrollView contentContainerStyle={styles.notes}>
         {NOTES.map(({ image, content }) => (
-          <View key={content} style={kycTextStyles.flexRow}>
+          <View key={content} style={styles.note}>
             <Image source={image} style={styles.imgNote} />
-            <AppText style={styles.textConditions}>{t(content)}</AppText>
+            <AppText size="body" style={styles.text}>
+              {t(content)}
+            </AppText>
           </View>
         ))}
       </ScrollView>
@@ -41,11 +42,17 @@ export default function AboutKycPage({
   );
 }
 
-const ICON = kycTextStyles.widthScreen / 7;
-
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  notes: { gap: 40, paddingHorizontal: 20, paddingVertical: spacing.section },
-  imgNote: { width: ICON, height: ICON, marginEnd: 10 },
-  textConditions: { flex: 1, fontSize: 16, letterSpacing: 0.5, color: colors.text },
+  notes: { gap: spacing.block, padding: spacing.side },
+  note: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.block,
+    padding: spacing.block,
+    borderRadius: radius.card,
+    backgroundColor: colors.card,
+  },
+  imgNote: { width: 48, height: 48 },
+  text: { flex: 1, lineHeight: 22 },
 });

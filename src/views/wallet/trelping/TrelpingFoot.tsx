@@ -3,7 +3,7 @@ import { buttonLooks } from '@/components/AppButton';
 import { AppText } from '@/components/AppText';
 import { IconButton } from '@/components/IconButton';
 import { PressArea } from '@/components/PressArea';
-import { fontSize, fontWeight, spacing } from '@/config/theme';
+import { fontSize, fontWeight, radius, spacing } from '@/config/theme';
 import next from '@/static/images_v2/wallet/next.png';
 import nextOff from '@/static/images_v2/wallet/next-off.png';
 import previous from '@/static/images_v2/wallet/previous.png';
@@ -69,6 +69,11 @@ const styles = StyleSheet.create({
     gap: 20,
     margin: 20,
   },
-  request: { flexShrink: 1, height: 50, paddingHorizontal: spacing.small, borderRadius: 10 },
+  request: {
+    flexShrink: 1,
+    height: 50,
+    paddingHorizontal: spacing.small,
+    borderRadius: radius.control,
+  },
   label: { fontSize: fontSize.body, fontWeight: fontWeight.strong, textTransform: 'uppercase' },
 });

@@ -1,12 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 import { AppText, type AppTextProps } from '@/components/AppText';
 import { EMPTY_MARK } from '@/config/textConstants';
-import { colors, fontSize } from '@/config/theme';
+import { colors, fontSize, spacing } from '@/config/theme';
 import { KOVA_SIGN } from '@/config/walletAssetKinds';
 import type { TrelpingRecord } from '@/database/userSchemas';
 import { number_kova_format } from '@/helpers/numbers';
 import { timeText } from '@/helpers/times';
 import { useTranslation } from '@/locales/useTranslation';
+
+/** Of a record, unless the window is low. */
+export const TRELPING_ROW_HEIGHT = 56;
 
 const dayText = (instant: number) => timeText(instant).slice(0, 10);
 
@@ -55,20 +58,17 @@ const Cell = ({ column, style, ...text }: AppTextProps & { column: number }) => 
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  headings: {
-    marginTop: 20,
-    paddingTop: 17,
-    paddingBottom: 22,
-    backgroundColor: colors.card,
-  },
-  heading: { fontSize: fontSize.heading, color: colors.quiet },
+  headings: { minHeight: 36, marginTop: spacing.small, marginHorizontal: spacing.side },
+  heading: { fontSize: fontSize.small, color: colors.quiet },
   // Ten of them fit on a low window.
   record: {
     flexGrow: 1,
     minHeight: 36,
-    maxHeight: 60,
-    borderBottomWidth: 1,
+    // The first row's line lies above the card, where it is cut off.
+    top: -1,
+    borderTopWidth: 1,
     borderColor: colors.line,
+    backgroundColor: colors.card,
   },
   cell: { fontSize: fontSize.body, textAlign: 'center' },
 });

@@ -6,9 +6,10 @@ import { Ground } from '@/components/Ground';
 import { LoadingModal } from '@/components/LoadingModal';
 import { useHideToastOnLeave } from '@/components/useHideToastOnLeave';
 import { TRELPING_NAME } from '@/config/textConstants';
+import { radius, spacing } from '@/config/theme';
 import { WalletHeader } from '@/views/wallet/components/WalletHeader';
 import { TrelpingFoot } from './TrelpingFoot';
-import { TrelpingHeadings, TrelpingListRow } from './TrelpingRow';
+import { TRELPING_ROW_HEIGHT, TrelpingHeadings, TrelpingListRow } from './TrelpingRow';
 import { useFirstVisit } from './useFirstVisit';
 import { useTrelpings } from './useTrelpings';
 
@@ -27,9 +28,13 @@ export default function TrelpingScreen() {
       {/* A new page begins at its top. */}
       <ScrollView key={shown?.page} style={styles.list} contentContainerStyle={styles.rows}>
         {isEmpty && <EmptyNote />}
-        {shown?.rows.map((record) => (
-          <TrelpingListRow key={record.id} record={record} />
-        ))}
+        {shown && (
+          <View style={[styles.card, { maxHeight: shown.rows.length * TRELPING_ROW_HEIGHT }]}>
+            {shown.rows.map((record) => (
+              <TrelpingListRow key={record.id} record={record} />
+            ))}
+          </View>
+        )}
       </ScrollView>
       {shown && (
         <TrelpingFoot
@@ -51,5 +56,7 @@ export default function TrelpingScreen() {
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   list: { flex: 1 },
-  rows: { flexGrow: 1 },
+  rows: { flexGrow: 1, paddingHorizontal: spacing.side },
+  // Its rows share the height that is left.
+  card: { flexGrow: 1, borderRadius: radius.card, overflow: 'hidden' },
 });
