@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { MARKER_SIZES } from '@/config/landMapConstants';
-import { colors, fontWeight, radius } from '@/config/theme';
+import { colors, fontSize, fontWeight, radius, spacing } from '@/config/theme';
 
 const BUTTON = MARKER_SIZES.medium;
 const EDGE = 10;
@@ -13,16 +13,20 @@ export const landMenuStyles = StyleSheet.create({
   menuImg: { width: BUTTON + 10, height: BUTTON + 10 },
   menuItem: {
     flexDirection: 'row',
+    alignItems: 'center',
     justifyContent: 'flex-end',
-    gap: 5,
+    gap: spacing.small,
     marginVertical: 10,
   },
+  // On a plate, since the map below has names and numbers of its own.
   itemText: {
-    fontSize: 20,
+    paddingHorizontal: spacing.block,
+    paddingVertical: 6,
+    borderRadius: radius.card,
+    overflow: 'hidden',
+    fontSize: fontSize.body,
     fontWeight: fontWeight.strong,
-    textShadowColor: colors.shadow,
-    textShadowOffset: { width: -2, height: 2 },
-    textShadowRadius: 10,
+    backgroundColor: colors.card,
   },
   itemIconView: {
     width: BUTTON,
