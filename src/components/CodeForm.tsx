@@ -11,7 +11,7 @@ import letter from '@/static/images/header-rigister-email-2.png';
 import { useAppDispatch } from '@/store';
 import { AppText } from './AppText';
 import { BackHeader } from './BackHeader';
-import { CODE_LENGTH, CODE_SIDE, CodeInput } from './CodeInput';
+import { CODE_LENGTH, CodeInput } from './CodeInput';
 import { FormButtons } from './FormButtons';
 import { HeaderImage } from './HeaderImage';
 import { ScreenContainer } from './ScreenContainer';
@@ -126,7 +126,6 @@ export function CodeForm({
             !isAccepted,
           busy,
         }}
-        side={CODE_SIDE}
       />
     </ScreenContainer>
   );

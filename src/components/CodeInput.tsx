@@ -1,15 +1,12 @@
 import { useState } from 'react';
-import { Keyboard, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { colors, controlSize, fontWeight } from '@/config/theme';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { colors, controlSize, fontWeight, radius, spacing } from '@/config/theme';
 import { DirectionView } from '@/platform/DirectionView';
 import { TextInput } from '@/platform/TextInput';
 import { AppText } from './AppText';
 
 /** How many characters a mailed code has. */
 export const CODE_LENGTH = 6;
-
-/** The margin of the cells, whose sizes follow the page's width. */
-export const CODE_SIDE = '7.5%';
 
 /** The code after a change. A pasted code may hold blanks, and replaces what was typed before it. */
 export function codeAfter(typed: string, before: string): string {
@@ -28,9 +25,7 @@ interface CodeInputProps {
 
 /** Six cells to look at, and over them one invisible field, so that a code can be pasted whole. */
 export function CodeInput({ value, onChange, label, testID }: CodeInputProps) {
-  const { width } = useWindowDimensions();
   const [focused, setFocused] = useState(false);
-  const side = width / 10;
 
   const change = (typed: string) => {
     const code = codeAfter(typed, value);
@@ -41,14 +36,13 @@ export function CodeInput({ value, onChange, label, testID }: CodeInputProps) {
   return (
     // A code is read from left to right in every language.
     <DirectionView direction="ltr" style={styles.whole}>
-      <View aria-hidden style={[styles.cells, { gap: width / 20 }]}>
+      <View aria-hidden style={styles.cells}>
         {Array.from({ length: CODE_LENGTH }, (_, at) => (
           <View
             // biome-ignore lint/suspicious/noArrayIndexKey: a cell is its place.
             key={at}
             style={[
               styles.cell,
-              { width: side, height: side },
               focused && at === Math.min(value.length, CODE_LENGTH - 1) && styles.next,
             ]}
           >
@@ -78,13 +72,15 @@ export function CodeInput({ value, onChange, label, testID }: CodeInputProps) {
 }
 
 const styles = StyleSheet.create({
-  whole: { alignSelf: 'center', minHeight: controlSize.touch, justifyContent: 'center' },
-  cells: { flexDirection: 'row' },
+  whole: { marginHorizontal: spacing.side },
+  cells: { flexDirection: 'row', gap: 10 },
   cell: {
+    flex: 1,
+    height: controlSize.input,
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1,
-    borderRadius: 5,
+    borderRadius: radius.control,
     borderColor: colors.line,
     backgroundColor: colors.raised,
   },

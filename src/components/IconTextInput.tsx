@@ -47,7 +47,7 @@ export function IconTextInput({
 }
 
 const styles = StyleSheet.create({
-  field: { marginBottom: spacing.block, marginHorizontal: spacing.side },
+  field: { marginTop: spacing.block, marginHorizontal: spacing.side },
   contentImage: {
     width: 40,
     height: 40,

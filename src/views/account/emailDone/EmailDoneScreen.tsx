@@ -1,10 +1,11 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { AppButton, BUTTON_TYPE } from '@/components/AppButton';
 import { BackHeader } from '@/components/BackHeader';
 import { HeaderImage } from '@/components/HeaderImage';
 import { ScreenContainer } from '@/components/ScreenContainer';
 import type { Routes } from '@/config/routes';
+import { spacing } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
 import { useBackKey } from '@/platform/useBackKey';
 import picture from '@/static/images/header-rigister-email.png';
@@ -18,7 +19,6 @@ export default function EmailDoneScreen({
 }: NativeStackScreenProps<Routes, 'EmailDone'>) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const { height } = useWindowDimensions();
   useBackKey(() => true);
 
   const moveOn = () => {
@@ -32,9 +32,7 @@ export default function EmailDoneScreen({
   return (
     <ScreenContainer>
       <BackHeader title={t('Success')} testID="emailDone" />
-      <View style={{ height: height / 20 }} />
       <HeaderImage image={picture} />
-      <View style={{ height: height / 8 }} />
       <AppButton
         title={t('Confirm')}
         type={BUTTON_TYPE.submit}
@@ -47,13 +45,5 @@ export default function EmailDoneScreen({
 }
 
 const styles = StyleSheet.create({
-  confirm: {
-    alignSelf: 'center',
-    width: 307,
-    maxWidth: '90%',
-    minHeight: 40,
-    marginTop: 80,
-    marginBottom: 20,
-    borderRadius: 7,
-  },
+  confirm: { marginHorizontal: spacing.side, marginVertical: 20 },
 });

@@ -1,7 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { APP_NAMES, EMAIL_CODE_TYPE } from '@/api/contract/signInRoutes';
 import { sendEmailCode } from '@/api/emailApi';
 import { BackHeader } from '@/components/BackHeader';
@@ -10,7 +9,6 @@ import { checkedField, type InputFieldState, typing } from '@/components/fieldSt
 import { HeaderImage } from '@/components/HeaderImage';
 import { IconTextInput } from '@/components/IconTextInput';
 import { ScreenContainer } from '@/components/ScreenContainer';
-import { TitleBlock } from '@/components/TitleBlock';
 import { leaveAgain, leaveFirst, NOTHING_TYPED, type TypedTwice } from '@/components/typedTwice';
 import { useHideToastOnLeave } from '@/components/useHideToastOnLeave';
 import { useTask } from '@/components/useTask';
@@ -103,25 +101,22 @@ export default function EmailEntryScreen({
     <ScreenContainer>
       <BackHeader title={t('Register_mail')} testID="emailEntry" />
       <HeaderImage image={picture} />
-      <TitleBlock textShow={false} />
-      <View style={styles.fields}>
-        <IconTextInput
-          {...FIELD}
-          value={first}
-          placeholder={t('Enter_email')}
-          onChangeText={(text) => setFields((now) => ({ ...now, first: typing(text) }))}
-          onEndEditing={() => setFields(leaveEmail)}
-          testID="email"
-        />
-        <IconTextInput
-          {...FIELD}
-          value={again}
-          placeholder={t('Re_enter_mail')}
-          onChangeText={(text) => setFields((now) => ({ ...now, again: typing(text) }))}
-          onEndEditing={() => setFields((now) => leaveAgain(now, MISMATCH))}
-          testID="emailAgain"
-        />
-      </View>
+      <IconTextInput
+        {...FIELD}
+        value={first}
+        placeholder={t('Enter_email')}
+        onChangeText={(text) => setFields((now) => ({ ...now, first: typing(text) }))}
+        onEndEditing={() => setFields(leaveEmail)}
+        testID="email"
+      />
+      <IconTextInput
+        {...FIELD}
+        value={again}
+        placeholder={t('Re_enter_mail')}
+        onChangeText={(text) => setFields((now) => ({ ...now, again: typing(text) }))}
+        onEndEditing={() => setFields((now) => leaveAgain(now, MISMATCH))}
+        testID="emailAgain"
+      />
       <FormButtons
         leave={{ title: t('Later'), onPress: leave }}
         submit={{
@@ -134,5 +129,3 @@ export default function EmailEntryScreen({
     </ScreenContainer>
   );
 }
-
-const styles = StyleSheet.create({ fields: { minHeight: 150 } });

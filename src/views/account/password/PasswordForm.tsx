@@ -9,7 +9,6 @@ import { checkedField, EMPTY_FIELD, typing } from '@/components/fieldState';
 import { HeaderImage } from '@/components/HeaderImage';
 import { IconTextInput } from '@/components/IconTextInput';
 import { ScreenContainer } from '@/components/ScreenContainer';
-import { TitleBlock } from '@/components/TitleBlock';
 import { leaveAgain, leaveFirst, NOTHING_TYPED } from '@/components/typedTwice';
 import { useMoveOn } from '@/components/useMoveOn';
 import { useTask } from '@/components/useTask';
@@ -66,7 +65,6 @@ export function PasswordForm({ isUpdate, openNext }: PasswordFormProps) {
     <ScreenContainer>
       <BackHeader title={t(isUpdate ? 'changePassword' : 'set_pass')} testID="passwordForm" />
       <HeaderImage image={picture} />
-      <TitleBlock textShow={false} />
       {asksOld && (
         <IconTextInput
           value={old}
