@@ -74,7 +74,7 @@ function FormScreen() {
         }}
       >
         <AppText style={confirmModalStyles.title}>{t('Notice')}</AppText>
-        <AppText style={confirmModalStyles.message2}>{t('deletion_account_detail')}</AppText>
+        <AppText style={confirmModalStyles.message}>{t('deletion_account_detail')}</AppText>
       </ConfirmDialog>
       <LoadingModal isLoading={seconds > 0} />
     </View>

@@ -7,7 +7,7 @@ import {
   CONFIRM_COLOR,
   CONFIRM_TEXT_COLOR,
 } from '@/config/colorPalette';
-import { controlSize, fontWeight, spacing } from '@/config/theme';
+import { controlSize, fontWeight, radius, spacing } from '@/config/theme';
 import { AppText } from './AppText';
 import { confirmModalStyles } from './confirmModalStyles';
 import { PressArea } from './PressArea';
@@ -23,8 +23,8 @@ interface AppButtonProps {
   /** Without a type the button is disabled. */
   type?: ButtonType;
   /**
-   * `row` shares a row with other buttons, `page` stands alone and fills the page's width, `dialog` is
-   * as wide as its title.
+   * `row` shares a row with other buttons, `page` stands alone and fills the page's width, `dialog` shares
+   * the last row of a dialog.
    */
   size?: keyof typeof sizes;
   onPress?: (() => void) | null;
@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing.small,
     paddingVertical: spacing.hair,
     borderWidth: 1,
-    borderRadius: 10,
+    borderRadius: radius.control,
     alignItems: 'center',
     justifyContent: 'center',
   },
@@ -101,7 +101,7 @@ const styles = StyleSheet.create({
 const sizes = {
   row: { container: styles.appButtonContainer, label: styles.appButtonText },
   page: { container: styles.alone, label: styles.appButtonText },
-  dialog: { container: confirmModalStyles.btn, label: confirmModalStyles.btnText },
+  dialog: { container: confirmModalStyles.btn, label: styles.appButtonText },
 };
 
 /** The colours of the types, for pieces with a shape of their own. */

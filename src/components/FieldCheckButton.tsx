@@ -65,7 +65,12 @@ const styles = StyleSheet.create({
     paddingVertical: spacing.small,
     borderRadius: 10,
   },
-  title: { fontSize: fontSize.small, fontWeight: fontWeight.strong, textAlign: 'center' },
+  title: {
+    fontSize: fontSize.small,
+    fontWeight: fontWeight.strong,
+    textAlign: 'center',
+    textTransform: 'uppercase',
+  },
   failed: { backgroundColor: colors.danger },
 });
 

@@ -27,7 +27,7 @@ function FailedOverlay({ close }: { close: () => void }) {
   const { t } = useTranslation();
   return (
     <ConfirmDialog visible buttons={{ confirm: { text: t('Ok'), onPress: close } }}>
-      <AppText style={confirmModalStyles.message2}>{generalErrorText(t)}</AppText>
+      <AppText style={confirmModalStyles.message}>{generalErrorText(t)}</AppText>
     </ConfirmDialog>
   );
 }

@@ -1,6 +1,6 @@
 import { Dimensions, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { BACKDROP_COLOR } from '@/config/colorPalette';
-import { colors, controlSize, fontWeight, spacing } from '@/config/theme';
+import { colors, controlSize, fontSize, fontWeight, radius, spacing } from '@/config/theme';
 
 const { fontScale, height } = Dimensions.get('window');
 
@@ -24,34 +24,27 @@ export const confirmModalStyles = StyleSheet.create({
     // The box grows when the phone enlarges texts.
     maxHeight: Math.min(300 * fontScale, height * 0.9),
     flexShrink: 1,
-    paddingHorizontal: 10,
-    paddingVertical: 15,
-    borderRadius: 15,
+    gap: spacing.side,
+    padding: spacing.side,
+    borderWidth: 1,
+    borderRadius: radius.window,
+    borderColor: colors.line,
     justifyContent: 'space-between',
     backgroundColor: colors.card,
   },
   tall: { maxHeight: '90%' },
   // Long texts scroll, so that the buttons stay in sight.
   content: { flexGrow: 0, flexShrink: 1 },
-  title: { ...text, fontSize: 20, marginVertical: 5, fontWeight: fontWeight.strong },
-  message: { ...text, fontSize: 16, lineHeight: 23, fontWeight: fontWeight.strong },
-  message2: { ...text, fontSize: 16, lineHeight: 23 },
-  btnGroup: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    justifyContent: 'space-evenly',
-    alignItems: 'center',
-    marginVertical: 5,
+  title: {
+    ...text,
+    marginBottom: spacing.small,
+    fontSize: fontSize.heading,
+    fontWeight: fontWeight.strong,
   },
-  // `AppButton` takes these two for its size `dialog`.
-  btn: { minHeight: controlSize.touch, marginTop: 15, paddingVertical: 6 },
-  btnText: {
-    minWidth: 120,
-    minHeight: 25,
-    paddingHorizontal: spacing.small,
-    fontSize: 16,
-    lineHeight: 25,
-  },
+  message: { ...text, fontSize: fontSize.body, lineHeight: 23 },
+  btnGroup: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+  /** `AppButton` takes it for its size `dialog`. The buttons share the row, or get one each. */
+  btn: { flexGrow: 1, flexBasis: 120, minHeight: controlSize.touch },
   icon: { alignSelf: 'center', width: 85, height: 80 },
   titleIconStyle: { alignSelf: 'center', width: 35, height: 35, marginRight: 5 },
 });

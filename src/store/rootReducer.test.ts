@@ -100,7 +100,6 @@ it.each<[string, AnyAction[], (state: RootState) => unknown, unknown]>([
         visible: true,
         title: 'Old',
         message: '',
-        isCustom: true,
         buttons: { confirm, cancel: confirm },
       }),
       updatePopup({ visible: true, title: 'New', message: '', buttons: { confirm } }),

@@ -21,7 +21,7 @@ export function GlobalModal() {
   );
 }
 
-function Popup({ title, titleStyle, titleIcon, icon, message, isCustom, buttons }: PopupState) {
+function Popup({ title, titleStyle, titleIcon, icon, message, buttons }: PopupState) {
   return (
     <ConfirmDialog visible buttons={buttons}>
       <View style={styles.titleLine}>
@@ -29,9 +29,7 @@ function Popup({ title, titleStyle, titleIcon, icon, message, isCustom, buttons 
         <DialogTitle style={titleStyle}>{title}</DialogTitle>
       </View>
       {icon && <Image source={icon} resizeMode="contain" style={confirmModalStyles.icon} />}
-      <AppText style={isCustom ? confirmModalStyles.message2 : confirmModalStyles.message}>
-        {message}
-      </AppText>
+      <AppText style={confirmModalStyles.message}>{message}</AppText>
     </ConfirmDialog>
   );
 }

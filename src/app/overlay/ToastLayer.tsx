@@ -3,7 +3,7 @@ import { Animated, Pressable, StyleSheet, useWindowDimensions, View } from 'reac
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppText } from '@/components/AppText';
 import { FailureBoundary } from '@/components/FailureBoundary';
-import { fontSize, spacing } from '@/config/theme';
+import { fontSize, radius, spacing } from '@/config/theme';
 import { hideToast } from '@/helpers/feedback';
 import { CurrentToast, useFrontWindow } from '@/platform/openWindows';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -45,7 +45,7 @@ export function ToastLayer({ children }: PropsWithChildren) {
   } as const;
   const plate = {
     marginHorizontal: width * SIDE_SHARE,
-    borderRadius: 5,
+    borderRadius: radius.control,
     backgroundColor,
     opacity: fader.opacity,
   };
@@ -74,7 +74,7 @@ export function ToastLayer({ children }: PropsWithChildren) {
 
 const styles = StyleSheet.create({
   defaultStyle: { position: 'absolute', top: 0, left: 0, right: 0, alignItems: 'center' },
-  containerStyle: { padding: 10 },
+  containerStyle: { paddingHorizontal: spacing.side, paddingVertical: 12 },
   shadowStyle: {
     shadowOffset: { width: SHADOW.offset, height: SHADOW.offset },
     shadowOpacity: SHADOW.opacity,

@@ -25,8 +25,8 @@ export function StartupScreen() {
         }}
       >
         <DialogTitle>{t('update')}</DialogTitle>
-        <AppText style={confirmModalStyles.message2}>{t('Notice_new_version')}</AppText>
-        <AppText style={[confirmModalStyles.message2, styles.version]}>
+        <AppText style={confirmModalStyles.message}>{t('Notice_new_version')}</AppText>
+        <AppText style={[confirmModalStyles.message, styles.version]}>
           {`(V${OFFERED_VERSION})`}
         </AppText>
       </ConfirmDialog>

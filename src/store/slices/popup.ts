@@ -24,8 +24,6 @@ export interface PopupState {
   icon?: ImageSourcePropType | null;
   titleIcon?: ImageSourcePropType;
   titleStyle?: StyleProp<TextStyle>;
-  /** Shows the message in its second style. */
-  isCustom?: boolean;
   buttons: PopupButtons;
 }
 

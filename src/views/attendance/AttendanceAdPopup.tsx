@@ -25,7 +25,7 @@ export function AttendanceAdPopup(props: AttendanceAdPopupProps) {
   return (
     <ConfirmDialog visible={visible} buttons={{ confirm: { text: confirmText, onPress: close } }}>
       <DialogTitle>{title}</DialogTitle>
-      <AppText style={confirmModalStyles.message2}>{message}</AppText>
+      <AppText style={confirmModalStyles.message}>{message}</AppText>
     </ConfirmDialog>
   );
 }

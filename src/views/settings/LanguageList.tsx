@@ -4,7 +4,7 @@ import { AppText } from '@/components/AppText';
 import { IconButton } from '@/components/IconButton';
 import { PressArea } from '@/components/PressArea';
 import type { LanguageCode } from '@/config/languages';
-import { colors, fontWeight, radius } from '@/config/theme';
+import { colors, radius } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
 import { ModalWindow } from '@/platform/ModalWindow';
 import closeIcon from '@/static/setting/close.png';
@@ -31,6 +31,10 @@ export function LanguageList({ isOpen, selected, onSelect, onClose }: LanguageLi
           style={[styles.panel, { width: width - 40, height: height - 130, marginTop: top + 50 }]}
         >
           <View style={styles.bar}>
+            <View style={styles.balance} />
+            <AppText accessibilityRole="header" size="heading" weight="strong" style={styles.title}>
+              {t('Language')}
+            </AppText>
             <IconButton
               source={closeIcon}
               width={20}
@@ -38,10 +42,6 @@ export function LanguageList({ isOpen, selected, onSelect, onClose }: LanguageLi
               label={t('Close')}
               onPress={onClose}
             />
-            <AppText accessibilityRole="header" style={styles.title}>
-              {t('Language')}
-            </AppText>
-            <View style={styles.balance} />
           </View>
           <FlatList
             data={languageList}
@@ -72,7 +72,13 @@ const ROW = 50;
 
 const styles = StyleSheet.create({
   backdrop: { flex: 1, alignItems: 'center', backgroundColor: colors.backdrop },
-  panel: { borderRadius: radius.window, overflow: 'hidden', backgroundColor: colors.card },
+  panel: {
+    borderWidth: 1,
+    borderColor: colors.line,
+    borderRadius: radius.window,
+    overflow: 'hidden',
+    backgroundColor: colors.card,
+  },
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -81,7 +87,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: colors.line,
   },
-  title: { flex: 1, fontSize: 16, fontWeight: fontWeight.strong, textAlign: 'center' },
+  title: { flex: 1, textAlign: 'center' },
   balance: { width: 20 },
   row: { flexDirection: 'row', justifyContent: 'flex-start', height: ROW, paddingStart: 30 },
   check: { width: 20, marginEnd: 20 },

@@ -101,7 +101,7 @@ export function KeyReissueDialog({
         }}
       >
         <DialogTitle>{t('Certificate_update')}</DialogTitle>
-        <AppText style={confirmModalStyles.message2}>{t('content_upKey')}</AppText>
+        <AppText style={confirmModalStyles.message}>{t('content_upKey')}</AppText>
       </ConfirmDialog>
       <ConfirmDialog
         visible={step === 'password'}

@@ -1,8 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { AppText } from '@/components/AppText';
 import { ConfirmDialog } from '@/components/ConfirmDialog';
-import { confirmModalStyles } from '@/components/confirmModalStyles';
+import { DialogTitle } from '@/components/DialogTitle';
 import { type FieldInput, TextField } from '@/components/TextField';
 import { motion, spacing } from '@/config/theme';
 import type { PopupButtons } from '@/store/slices/popup';
@@ -24,9 +23,7 @@ export const PasswordPromptModal = ({
   buttons,
 }: PasswordPromptModalProps) => (
   <ConfirmDialog visible={visible} buttons={buttons}>
-    <AppText accessibilityLiveRegion="polite" style={confirmModalStyles.message}>
-      {message}
-    </AppText>
+    <DialogTitle accessibilityLiveRegion="polite">{message}</DialogTitle>
     <PasswordField label={message} onChange={setKeyInput} />
   </ConfirmDialog>
 );
@@ -61,5 +58,5 @@ export function PasswordField({ label, onChange }: PasswordFieldProps) {
 }
 
 const styles = StyleSheet.create({
-  field: { marginTop: spacing.block, marginHorizontal: spacing.small },
+  field: { marginTop: spacing.small },
 });

@@ -25,7 +25,7 @@ export const AccountDeleteDialog = ({
       <Image source={trash} style={styles.icon} />
       <DialogTitle style={styles.titleText}>Delete account</DialogTitle>
     </View>
-    <AppText accessibilityLiveRegion="polite" style={[confirmModalStyles.message2, styles.message]}>
+    <AppText accessibilityLiveRegion="polite" style={confirmModalStyles.message}>
       {message}
     </AppText>
     <PasswordField label={message} onChange={setKeyInput} />
@@ -41,6 +41,5 @@ const styles = StyleSheet.create({
   },
   icon: { width: 25, height: 25 },
   titleText: { color: colors.danger },
-  message: { marginTop: 10 },
   remove: { backgroundColor: colors.danger, borderColor: colors.danger },
 });

@@ -55,7 +55,6 @@ export function useAccountRemoval() {
       titleStyle: { color: colors.danger },
       titleIcon: trash,
       message: t('deletion_account_detail'),
-      isCustom: true,
       buttons: {
         cancel: { text: t('Cancel'), onPress: close },
         confirm: {

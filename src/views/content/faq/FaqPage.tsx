@@ -6,7 +6,7 @@ import { Ground } from '@/components/Ground';
 import { PartOnItsWay } from '@/components/LoadingPicture';
 import { ScreenHeader } from '@/components/ScreenHeader/ScreenHeader';
 import type { Routes } from '@/config/routes';
-import { colors, radius } from '@/config/theme';
+import { colors, radius, spacing } from '@/config/theme';
 import { failureText } from '@/helpers/errors';
 import { showMessage } from '@/helpers/feedback';
 import { useTranslation } from '@/locales/useTranslation';
@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   list: {
     flex: 1,
-    marginHorizontal: 10,
+    marginHorizontal: spacing.side,
     marginTop: 10,
     marginBottom: 30,
     borderRadius: radius.card,

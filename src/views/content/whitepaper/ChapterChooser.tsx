@@ -1,7 +1,7 @@
 import { FlatList, Image, StyleSheet } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { PressArea } from '@/components/PressArea';
-import { colors, fontSize, motion, spacing } from '@/config/theme';
+import { colors, fontSize, motion, radius, spacing } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
 import { MovingView } from '@/platform/MovingView';
 import { useBackKey } from '@/platform/useBackKey';
@@ -84,10 +84,11 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     minHeight: 50,
     gap: spacing.small,
-    margin: 10,
-    paddingHorizontal: 15,
+    marginHorizontal: spacing.side,
+    marginVertical: 10,
+    paddingHorizontal: spacing.block,
     paddingVertical: spacing.small,
-    borderRadius: 8,
+    borderRadius: radius.control,
     backgroundColor: colors.raised,
   },
   title: { flex: 1, fontSize: fontSize.heading },
@@ -95,11 +96,11 @@ const styles = StyleSheet.create({
   turned: { transform: [{ rotate: '180deg' }] },
   list: {
     ...StyleSheet.absoluteFill,
-    marginHorizontal: 10,
-    borderTopStartRadius: 8,
-    borderTopEndRadius: 8,
+    marginHorizontal: spacing.side,
+    borderTopStartRadius: radius.control,
+    borderTopEndRadius: radius.control,
     overflow: 'hidden',
     backgroundColor: colors.card,
   },
-  row: { height: ROW, alignItems: 'flex-start', paddingHorizontal: 15 },
+  row: { height: ROW, alignItems: 'flex-start', paddingHorizontal: spacing.block },
 });

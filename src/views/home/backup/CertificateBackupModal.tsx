@@ -5,7 +5,7 @@ import { ConfirmDialog } from '@/components/ConfirmDialog';
 import { confirmModalStyles } from '@/components/confirmModalStyles';
 import { DialogTitle } from '@/components/DialogTitle';
 import { PressArea } from '@/components/PressArea';
-import { controlSize, spacing } from '@/config/theme';
+import { radius, spacing } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
 import { ModalWindow } from '@/platform/ModalWindow';
 import shareIcon from '@/static/images_v2/share.png';
@@ -28,23 +28,22 @@ export function CertificateBackupModal() {
             {title}
             <ScrollView style={confirmModalStyles.content} contentContainerStyle={styles.reasons}>
               {reasons.map((reason) => (
-                <AppText key={reason} style={confirmModalStyles.message2}>
+                <AppText key={reason} style={confirmModalStyles.message}>
                   {inOneLine(reason)}
                 </AppText>
               ))}
             </ScrollView>
             <View style={confirmModalStyles.btnGroup}>
               <AppButton
-                size="page"
+                size="dialog"
                 type={BUTTON_TYPE.cancel}
                 title={t('Later')}
                 onPress={later}
-                bgStyle={styles.button}
               />
               <PressArea
                 accessibilityLabel={t('Share_with')}
                 onPress={share}
-                style={[buttonLooks.submit.container, styles.button, styles.share]}
+                style={[buttonLooks.submit.container, confirmModalStyles.btn, styles.share]}
               >
                 <Image source={shareIcon} style={styles.icon} />
               </PressArea>
@@ -70,8 +69,7 @@ export function CertificateBackupModal() {
 const inOneLine = (text: string) => text.replaceAll(/\s*\n\s*/g, ' ');
 
 const styles = StyleSheet.create({
-  reasons: { gap: spacing.small, paddingHorizontal: spacing.small },
-  button: { width: 120, marginTop: 15 },
-  share: { minHeight: controlSize.button, borderRadius: 10 },
+  reasons: { gap: spacing.small },
+  share: { borderRadius: radius.control },
   icon: { width: 25, height: 25 },
 });

@@ -2,7 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { buttonLooks } from '@/components/AppButton';
 import { AppText } from '@/components/AppText';
 import { PressArea } from '@/components/PressArea';
-import { controlSize, fontWeight } from '@/config/theme';
+import { controlSize, fontWeight, radius } from '@/config/theme';
 import shutter from '@/static/kycAction/iconShutter.png';
 
 interface KycButtonProps {
@@ -58,9 +58,19 @@ export const KycSmallButton = ({ onPress }: Pick<KycButtonProps, 'onPress'>) => 
 );
 
 const styles = StyleSheet.create({
-  button: { width: 150, minHeight: controlSize.button, borderWidth: 1, borderRadius: 20 },
-  content: { fontSize: 16, lineHeight: 20, fontWeight: fontWeight.strong, textAlign: 'center' },
-  cameraContainer: { width: 135, height: controlSize.button, borderRadius: 20 },
+  button: {
+    width: 150,
+    minHeight: controlSize.button,
+    borderWidth: 1,
+    borderRadius: radius.control,
+  },
+  content: {
+    fontSize: 15,
+    fontWeight: fontWeight.strong,
+    textAlign: 'center',
+    textTransform: 'uppercase',
+  },
+  cameraContainer: { width: 135, height: controlSize.button, borderRadius: radius.control },
   shutter: { width: 34, height: 34 },
   small: { width: 80, minHeight: 30, justifyContent: 'center', borderRadius: 20 },
 });

@@ -1,7 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppButton, BUTTON_TYPE } from '@/components/AppButton';
-import { controlSize, radius, spacing } from '@/config/theme';
+import { spacing } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
 import { useAppDispatch } from '@/store';
 import { type LandPopup, landMapActions } from '@/store/slices/orbisfeld';
@@ -40,5 +40,5 @@ export function LandPanel({ name, note, ...sheet }: LandPanelProps) {
 const styles = StyleSheet.create({
   footer: { flexDirection: 'row', alignItems: 'center', gap: 10, padding: spacing.block },
   note: { flex: 1 },
-  close: { minHeight: controlSize.button, marginHorizontal: 0, borderRadius: radius.control },
+  close: { marginHorizontal: 0 },
 });

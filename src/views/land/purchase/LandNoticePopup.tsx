@@ -2,7 +2,7 @@ import { messageText } from '@/locales/messages';
 import { useTranslation } from '@/locales/useTranslation';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { landMapActions } from '@/store/slices/orbisfeld';
-import { LandMessage, OkButton } from '@/views/land/components/LandMessage';
+import { LandMessage } from '@/views/land/components/LandMessage';
 
 /** Tells the user of the land map what to do first, for example to choose a tile. */
 export function LandNoticePopup() {
@@ -11,14 +11,5 @@ export function LandNoticePopup() {
   const notice = useAppSelector(({ orbisfeld }) => orbisfeld.notification);
   if (!notice) return null;
   const close = () => dispatch(landMapActions.closeNotification());
-  return (
-    <LandMessage
-      key={notice.key}
-      title={t('Notice')}
-      message={messageText(t, notice.key)}
-      close={close}
-    >
-      <OkButton onPress={close} />
-    </LandMessage>
-  );
+  return <LandMessage key={notice.key} message={messageText(t, notice.key)} close={close} />;
 }

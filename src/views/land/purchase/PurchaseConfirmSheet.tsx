@@ -1,6 +1,5 @@
-import { FormButtons } from '@/components/FormButtons';
+import { useLongWait } from '@/components/useLongWait';
 import { useTask } from '@/components/useTask';
-import { spacing } from '@/config/theme';
 import { useSchemaNames } from '@/database';
 import { reLoginApp } from '@/helpers/session';
 import { messageText } from '@/locales/messages';
@@ -8,7 +7,7 @@ import { useTranslation } from '@/locales/useTranslation';
 import { landPrices } from '@/rules/landPrices';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { landMapActions, RELOGIN_ACTION } from '@/store/slices/orbisfeld';
-import { LandMessage, OkButton } from '@/views/land/components/LandMessage';
+import { LandMessage } from '@/views/land/components/LandMessage';
 import { confirmPurchase } from './confirmPurchase';
 
 /** Shows the land map's messages, and asks the user to confirm an order. */
@@ -23,6 +22,7 @@ export function PurchaseConfirmSheet() {
   const user = useAppSelector(({ orbisfeld }) => orbisfeld.USER);
   const drawing = useAppSelector(({ orbisfeld }) => orbisfeld.DRAWING);
   const { busy, start } = useTask();
+  const isLong = useLongWait(busy);
 
   const question =
     request && order
@@ -56,18 +56,13 @@ export function PurchaseConfirmSheet() {
   return (
     <LandMessage
       key={said || question}
-      title={t('Notice')}
       message={said || question}
       close={close}
-    >
-      {said && <OkButton onPress={close} />}
-      {question && (
-        <FormButtons
-          leave={{ title: t('Cancel'), onPress: close }}
-          submit={{ title: t('Confirm'), onPress: confirm, ready: true, busy }}
-          side={spacing.side}
-        />
-      )}
-    </LandMessage>
+      confirm={
+        said
+          ? undefined
+          : { text: t(isLong ? 'processing' : 'Confirm'), onPress: confirm, disabled: busy }
+      }
+    />
   );
 }

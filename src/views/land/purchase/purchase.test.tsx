@@ -91,7 +91,7 @@ async function order(shares: string) {
 
 test('without a tile the user is asked to choose one', async () => {
   await press('Purchase, Standard');
-  expect(screen.getByText('Please choose land!')).toBeVisible();
+  expect(screen.getByText('Please choose land!')).toBeOnTheScreen();
   await press('OK');
   expect(screen.queryByText('Please choose land!')).toBeNull();
 });
@@ -123,7 +123,7 @@ test('a tile that is sold out closes the order with a message', async () => {
   await sold({ otherStandard: TILE_MAX_UNITS });
   await select(CELL);
   await press('Purchase, Premium');
-  expect(screen.getByText('This land is full')).toBeVisible();
+  expect(screen.getByText('This land is full')).toBeOnTheScreen();
   expect(screen.queryByText('BUY')).toBeNull();
 });
 
@@ -142,14 +142,14 @@ test('bought land is in the tile, in the own list and in the balance', async () 
   };
   purchaseLand.mockResolvedValue(reply);
   await order('2');
-  expect(screen.getByText('Do you want to buy 2 share(s)? (8078 ϟ)')).toBeVisible();
+  expect(screen.getByText('Do you want to buy 2 share(s)? (8078 ϟ)')).toBeOnTheScreen();
   fireEvent.press(screen.getByRole('button', { name: 'Confirm' }));
   // A second press at once must not buy a second time.
   fireEvent.press(screen.getByRole('button', { name: 'Confirm' }));
   await settle();
 
   expect(purchaseLand).toHaveBeenCalledTimes(1);
-  expect(screen.getByText('Buy land successfully!')).toBeVisible();
+  expect(screen.getByText('Buy land successfully!')).toBeOnTheScreen();
   expect(await realmGetAll('ORBISFELD')).toMatchObject([{ quadKey: QUAD_KEY, myStandard: 2 }]);
   expect(await realmGetAll('MY_LAND')).toMatchObject([{ quadKey: QUAD_KEY, standard: 2 }]);
   expect(await realmGetAll('ORBISFELD_COUPON')).toMatchObject([{ quantity: 1 }]);
@@ -169,7 +169,7 @@ test.each<[what: string, reply: PurchaseReply | undefined, message: RegExp]>([
   purchaseLand.mockResolvedValue(reply);
   await order('2');
   await press('Confirm');
-  expect(screen.getByText(message)).toBeVisible();
+  expect(screen.getByText(message)).toBeOnTheScreen();
   expect(fetchMyLands).not.toHaveBeenCalled();
   await press('OK');
   await press('BUY');
@@ -182,7 +182,7 @@ test('the user confirms the price that is charged, also after midnight', async (
   jest.setSystemTime(NOON + DAY_MS);
   await press('Confirm');
   expect(purchaseLand).not.toHaveBeenCalled();
-  expect(screen.getByText('Do you want to buy 2 share(s)? (8080 ϟ)')).toBeVisible();
+  expect(screen.getByText('Do you want to buy 2 share(s)? (8080 ϟ)')).toBeOnTheScreen();
   await press('Confirm');
   expect(purchaseLand).toHaveBeenCalledTimes(1);
 });
@@ -203,21 +203,21 @@ test('land stays bought if the list of it can’t be refreshed', async () => {
   fetchMyLands.mockRejectedValue(new Error('No answer'));
   await order('2');
   await press('Confirm');
-  expect(screen.getByText(/^The land is yours/)).toBeVisible();
+  expect(screen.getByText(/^The land is yours/)).toBeOnTheScreen();
   expect(await realmGetAll('ORBISFELD')).toHaveLength(1);
 
   // The service would take the same order for a repetition, and sell nothing.
   await press('OK');
   await order('2');
   await press('Confirm');
-  expect(screen.getByText(/^Buy land unsuccessfully/)).toBeVisible();
+  expect(screen.getByText(/^Buy land unsuccessfully/)).toBeOnTheScreen();
   expect(purchaseLand).toHaveBeenCalledTimes(1);
   await press('OK');
   fetchMyLands.mockResolvedValue({ success: true, data: [tileOfAnna(2)] });
   await press('BUY');
   await press('Confirm');
   expect(purchaseLand).toHaveBeenCalledTimes(2);
-  expect(screen.getByText('Buy land successfully!')).toBeVisible();
+  expect(screen.getByText('Buy land successfully!')).toBeOnTheScreen();
 });
 
 test('after the end of the session the notice leads to the sign-in page', async () => {
@@ -226,7 +226,7 @@ test('after the end of the session the notice leads to the sign-in page', async 
   fetchMyLands.mockResolvedValue(ended);
   await order('1');
   await press('Confirm');
-  expect(screen.getByText('The login session has expired')).toBeVisible();
+  expect(screen.getByText('The login session has expired')).toBeOnTheScreen();
   await press('OK');
   expect(store.getState().splash).toMatchObject({ isAuth: true });
 });

@@ -1,8 +1,6 @@
 import { landApi } from '@/api/landApi';
 import { AppText } from '@/components/AppText';
-import { FormButtons } from '@/components/FormButtons';
 import { useTask } from '@/components/useTask';
-import { spacing } from '@/config/theme';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { landMapActions } from '@/store/slices/orbisfeld';
 import { TypePanel } from './TypePanel';
@@ -30,14 +28,10 @@ export function SelectTypeConfirm() {
   return (
     <TypePanel
       text=", this is your choice. It can’t be changed later."
-      maxHeight={260}
-      buttons={
-        <FormButtons
-          leave={{ title: BACK, onPress: goBack }}
-          submit={{ title: CONFIRM, onPress: () => start(record), ready: true, busy }}
-          side={spacing.side}
-        />
-      }
+      buttons={{
+        cancel: { text: BACK, onPress: goBack },
+        confirm: { text: CONFIRM, onPress: () => start(record), disabled: busy },
+      }}
     >
       <AppText weight="strong" tone="coin">
         {choice?.label}

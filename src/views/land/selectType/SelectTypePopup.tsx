@@ -1,10 +1,7 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { LAND_TYPES } from '@/api/contract/landRecords';
-import { AppButton, BUTTON_TYPE } from '@/components/AppButton';
 import { CheckRow } from '@/components/CheckRow';
 import { LAND_NOTICES } from '@/config/landMapConstants';
-import { spacing } from '@/config/theme';
 import { useAppDispatch } from '@/store';
 import { landMapActions } from '@/store/slices/orbisfeld';
 import { TypePanel } from './TypePanel';
@@ -23,12 +20,7 @@ export function SelectTypePopup() {
   return (
     <TypePanel
       text=", choose once how you want to take part in Orbisfeld."
-      maxHeight={340}
-      buttons={
-        <View style={styles.buttons}>
-          <AppButton title={CONFIRM} type={BUTTON_TYPE.submit} size="page" onPress={choose} />
-        </View>
-      }
+      buttons={{ confirm: { text: CONFIRM, onPress: choose } }}
     >
       {LAND_TYPES.map((type) => (
         <CheckRow
@@ -42,7 +34,3 @@ export function SelectTypePopup() {
     </TypePanel>
   );
 }
-
-const styles = StyleSheet.create({
-  buttons: { marginHorizontal: spacing.side, marginVertical: 20 },
-});

@@ -1,26 +1,26 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
-import { spacing } from '@/config/theme';
+import { DialogCard } from '@/components/ConfirmDialog';
 import { useAppSelector } from '@/store';
-import { LandDialog } from '@/views/land/components/LandDialog';
+import type { PopupButtons } from '@/store/slices/popup';
 
 interface TypePanelProps {
   /** Follows the user's ID. */
   text: string;
-  maxHeight: number;
   children: ReactNode;
-  buttons: ReactNode;
+  buttons: PopupButtons;
 }
 
-const SLIDE_MS = 400;
-
-/** Asks for the user's type of land. It lies above the whole map and can't be closed. */
-export function TypePanel({ text, maxHeight, children, buttons }: TypePanelProps) {
+/**
+ * Asks for the user's type of land. It lies above the whole map and can't be closed, but the back key
+ * still leaves the map.
+ */
+export function TypePanel({ text, children, buttons }: TypePanelProps) {
   const userId = useAppSelector(({ orbisfeld }) => orbisfeld.USER.mainnetId);
   return (
-    <LandDialog slideMs={SLIDE_MS} style={[styles.panel, { maxHeight }]}>
-      <ScrollView style={styles.scrolled} contentContainerStyle={styles.content}>
+    <View style={styles.layer}>
+      <DialogCard isTall buttons={buttons}>
         <AppText style={styles.text}>
           <AppText weight="strong" tone="coin">
             {userId}
@@ -28,17 +28,12 @@ export function TypePanel({ text, maxHeight, children, buttons }: TypePanelProps
           {text}
         </AppText>
         {children}
-      </ScrollView>
-      {buttons}
-    </LandDialog>
+      </DialogCard>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  panel: {
-    width: '90%',
-  },
-  scrolled: { flexGrow: 0, flexShrink: 1 },
-  content: { gap: spacing.small, padding: spacing.side },
+  layer: { ...StyleSheet.absoluteFill, zIndex: 999 },
   text: { lineHeight: 23 },
 });

@@ -26,7 +26,7 @@ export function ClaimResultWindow({ visible, result, onClose }: ClaimResultWindo
       <View style={confirmModalStyles.container}>
         <View accessibilityViewIsModal style={confirmModalStyles.modalBackground}>
           <DialogTitle>{t(isReward ? 'congratulation' : 'Notice')}</DialogTitle>
-          <AppText style={confirmModalStyles.message2}>
+          <AppText style={confirmModalStyles.message}>
             {isReward ? (
               <>
                 {before}

@@ -3,7 +3,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
 import { AppText } from '@/components/AppText';
 import { PressArea } from '@/components/PressArea';
-import { colors, fontSize, fontWeight, spacing } from '@/config/theme';
+import { colors, fontSize, fontWeight, radius, spacing } from '@/config/theme';
 import { showMessage } from '@/helpers/feedback';
 import { generalErrorText } from '@/locales/messages';
 import { useTranslation } from '@/locales/useTranslation';
@@ -105,6 +105,11 @@ const styles = StyleSheet.create({
   card: { height: '100%' },
   action: { height: 70, alignItems: 'center', justifyContent: 'center' },
   hint: { fontSize: fontSize.body, lineHeight: 22, textAlign: 'center' },
-  confirm: { width: 0.8 * width, height: 50, borderRadius: 8, backgroundColor: colors.action },
+  confirm: {
+    width: 0.8 * width,
+    height: 50,
+    borderRadius: radius.control,
+    backgroundColor: colors.action,
+  },
   caption: { fontSize: 15, fontWeight: fontWeight.strong, color: colors.card },
 });

@@ -12,7 +12,7 @@ import { AppText } from '@/components/AppText';
 import { CheckRow } from '@/components/CheckRow';
 import { HtmlText } from '@/components/html/HtmlText';
 import { STORAGE_KEYS } from '@/config/storageKeys';
-import { fontSize, spacing } from '@/config/theme';
+import { fontSize, fontWeight, spacing } from '@/config/theme';
 import { setItem } from '@/helpers/storageService';
 import { useAppDispatch } from '@/store';
 import { gameActions } from '@/store/game/gameActions';
@@ -110,7 +110,12 @@ const PICTURE_WIDTH = WIDTH - 50;
 const styles = StyleSheet.create({
   containerWelcome: { width: WIDTH, height: 0.8 * height, padding: 0, overflow: 'hidden' },
   slide: { width: WIDTH - 2, marginVertical: 10 },
-  title: { marginBottom: 6, fontSize: 22, textAlign: 'center' },
+  title: {
+    marginBottom: 6,
+    fontSize: fontSize.heading,
+    fontWeight: fontWeight.strong,
+    textAlign: 'center',
+  },
   terms: { flexGrow: 1, paddingHorizontal: spacing.side },
   welcome: { flexGrow: 1, alignItems: 'center', paddingVertical: spacing.small },
   picture: { width: PICTURE_WIDTH, height: (PICTURE_WIDTH * 180) / 274 },

@@ -44,7 +44,7 @@ export function WalletConfirmDialog({
         buttons={{ cancel, confirm: { text: confirm.text, onPress: accept } }}
       >
         <DialogTitle>{title}</DialogTitle>
-        <AppText style={confirmModalStyles.message2}>{message}</AppText>
+        <AppText style={confirmModalStyles.message}>{message}</AppText>
         {children}
       </ConfirmDialog>
       <PasswordPromptModal
