@@ -120,8 +120,17 @@ test('the choice of a type ends only when the service has recorded it', async ()
   await confirm();
   expect(land().selectTypeConfirmPopup).toBeDefined();
 
-  postSelectType.mockResolvedValueOnce({ success: true });
+  let answer = () => {};
+  postSelectType.mockReturnValueOnce(
+    new Promise((resolve) => {
+      answer = () => resolve({ success: true });
+    }),
+  );
   await confirm();
+  // Another choice would no longer count.
+  fireEvent.press(screen.getByRole('button', { name: '취소' }));
+  expect(land().selectTypePopup).toBeUndefined();
+  await act(async () => answer());
   expect(postSelectType).toHaveBeenLastCalledWith(
     expect.objectContaining({ mainnetId: 'anna', selectType: 'USE_BLKOVA' }),
   );

@@ -36,6 +36,8 @@ export function PurchaseConfirmSheet() {
   if (!said && !question) return null;
 
   const close = () => {
+    // The order is on its way: closing the question would not take it back.
+    if (busy) return;
     dispatch(landMapActions.setNotification({ NOTIFICATION: '', NOTIFICATION_CONFIRM: '' }));
     if (action !== RELOGIN_ACTION) return;
     dispatch(landMapActions.setAction(''));

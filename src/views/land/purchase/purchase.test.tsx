@@ -158,6 +158,22 @@ test('bought land is in the tile, in the own list and in the balance', async () 
   expect(screen.queryByText('Confirm')).toBeNull();
 });
 
+test('an order that is on its way can’t be cancelled any more', async () => {
+  let answer = (_: PurchaseReply) => {};
+  purchaseLand.mockReturnValue(
+    new Promise((resolve) => {
+      answer = resolve;
+    }),
+  );
+  await order('2');
+  await press('Confirm');
+  await press('Cancel');
+  expect(screen.getByText('Do you want to buy 2 share(s)? (8078 ϟ)')).toBeVisible();
+  answer({ success: true, data: [tileOfAnna(2)] });
+  await settle();
+  expect(screen.getByText('Buy land successfully!')).toBeVisible();
+});
+
 test.each<[what: string, reply: PurchaseReply | undefined, message: RegExp]>([
   ['a lost answer', undefined, /^No answer has come/],
   [

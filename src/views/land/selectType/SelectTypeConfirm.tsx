@@ -16,6 +16,8 @@ export function SelectTypeConfirm() {
   const { busy, start } = useTask();
 
   const goBack = () => {
+    // The service may have recorded the choice already.
+    if (busy) return;
     dispatch(landMapActions.removePopup(THIS_POPUP));
     dispatch(landMapActions.addPopup({ names: ['selectTypePopup'] }));
   };

@@ -1,6 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
+import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import type { Routes } from '@/config/routes';
 import { STORAGE_KEYS } from '@/config/storageKeys';
@@ -25,6 +26,9 @@ async function open(isNonKycUser = false) {
       <NavigationContainer>
         <Stack.Navigator>
           <Stack.Screen name="AssetsListScreen" component={AssetsListScreen} />
+          <Stack.Screen name="TransferScreen">
+            {({ navigation }) => <Text onPress={navigation.goBack}>Done</Text>}
+          </Stack.Screen>
         </Stack.Navigator>
       </NavigationContainer>
     </Provider>,
@@ -83,6 +87,20 @@ test('a balance that the phone has never known is fetched, and not shown as 0 un
   await open();
   expect(row('gKova').getByText('320ϟ')).toBeOnTheScreen();
   expect(row('cKova').getByText('500ϟ')).toHaveStyle({ color: colors.quiet });
+});
+
+test('a payment changes the balance that was refreshed before it', async () => {
+  await open();
+  ask.mockResolvedValueOnce(answer(100));
+  await refresh('sKova');
+
+  fireEvent.press(row('sKova').getByText('sKova'));
+  await settle();
+  await realmUpsert('ALLCOIN_SCHEMA', { id: 1, sKova: '40' });
+  fireEvent.press(screen.getByText('Done'));
+  await settle();
+  expect(row('sKova').getByText('40ϟ')).toBeOnTheScreen();
+  expect(refreshButton('sKova')).toBeEnabled();
 });
 
 test('an ended session is told in a popup that leads to the sign-in', async () => {

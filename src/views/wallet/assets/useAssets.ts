@@ -33,6 +33,8 @@ export function useAssets() {
   const load = async () => {
     const stored = await loadCachedBalances(ALLCOIN_SCHEMA);
     setBalances((known) => ({ ...known, ...stored }));
+    // A payment on another page has changed the others.
+    setFresh((kinds) => kinds.filter((kind) => stored[kind] === balances[kind]));
     const unknown = listedKinds(isNonKycUser).flatMap(({ name }) => {
       if (name === 'Land' || fresh.includes(name)) return [];
       // The row of bKova shows only when there is some, so the user can't refresh it.
