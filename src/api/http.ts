@@ -22,6 +22,9 @@ export class RequestError extends Error implements RequestFailure {
   }
 }
 
+/** The session that the request belongs to has ended, and with it the screen that waited for the answer. */
+export class EndedSessionError extends RequestError {}
+
 function parsed(text: string): unknown {
   try {
     return JSON.parse(text);
@@ -37,8 +40,8 @@ const NOTHING_SAID: Refused = { success: false, message: '' };
 /** How long we wait for an answer: 30 s, and a second more for every 20 KB to send on a slow line. */
 const timeoutFor = (bytes = 0) => 30_000 + bytes / 20;
 
-/** Goes up with each new user, so that answers for the last one can be told apart. */
-let userNumber = 0;
+/** Goes up with the end of each session, so that the answers to its requests can be told apart. */
+let sessionNumber = 0;
 
 /**
  * Whether the request is about the user: its body then has their ID or is encrypted, to the land
@@ -48,12 +51,11 @@ const isPersonal = (body: object = {}): boolean =>
   'userId' in body || 'data' in body || 'key' in body;
 
 /**
- * Call this when another user signs in. Requests that are still under way for the last one then fail
- * as if no answer had come. Otherwise their answers would be stored as the new user's, or end the new
- * user's session.
+ * Call this when a session ends. Its requests that are still under way then fail as if no answer had come.
+ * Otherwise their answers would be stored as the next user's, or end the next session.
  */
 export function forgetPendingRequests(): void {
-  userNumber += 1;
+  sessionNumber += 1;
 }
 
 interface Sending extends Pick<RequestInit, 'headers' | 'body'> {
@@ -66,15 +68,16 @@ async function exchange(
   address: string,
   { size, isPersonal, ...content }: Sending,
 ): Promise<HttpAnswer<string>> {
-  const askedFor = userNumber;
+  const askedIn = sessionNumber;
+  const isOver = () => isPersonal && askedIn !== sessionNumber;
   const { response, text } = await abortAfter(timeoutFor(size), async (signal) => {
     const response = await fetch(address, { method: 'POST', ...content, signal });
     return { response, text: await response.text() };
   }).catch(() => {
+    if (isOver()) throw new EndedSessionError(`No answer from ${address}`);
     throw new RequestError(`No answer from ${address}`);
   });
-  if (askedFor !== userNumber && isPersonal)
-    throw new RequestError(`An answer from ${address} for a former user`);
+  if (isOver()) throw new EndedSessionError(`An answer from ${address} for an ended session`);
 
   const { status, headers } = response;
   if (!response.ok) {

@@ -1,8 +1,9 @@
-import { RequestError } from '@/api/http';
+import { RequestError, send } from '@/api/http';
 import { TOAST_COLOR } from '@/config/colorPalette';
 import { toastActions } from '@/store/actionCreators';
 import { rootReducer } from '@/store/rootReducer';
 import { isRefusal, showError, showRequestError } from './errors';
+import { reLoginApp } from './session';
 
 const refused = (status: number, message: string) =>
   new RequestError('refused', { status, data: { success: false, message } });
@@ -88,4 +89,19 @@ test('the log contains neither the request nor the answer', () => {
   const { logged } = report(error);
   expect(logged).toContain('400');
   expect(logged).not.toContain('open-sesame');
+});
+
+test('the late end of an earlier session neither ends the next one nor tells of a lost connection', async () => {
+  jest.spyOn(console, 'log').mockImplementation();
+  const late = [Response.json({ success: false }, { status: 401 }), undefined].map((answer) => {
+    jest
+      .spyOn(globalThis, 'fetch')
+      .mockImplementationOnce(() => (answer ? Promise.resolve(answer) : Promise.reject()));
+    return send('https://main.example/score', { userId: 'anna' });
+  });
+  const dispatch = jest.fn();
+  reLoginApp(dispatch);
+  dispatch.mockClear();
+  for (const request of late) await request.catch((error) => showRequestError(dispatch, error));
+  expect(dispatch).not.toHaveBeenCalled();
 });

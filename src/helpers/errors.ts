@@ -1,3 +1,4 @@
+import { EndedSessionError } from '@/api/http';
 import { TOAST_COLOR, TOAST_TEXT_COLOR } from '@/config/colorPalette';
 import { i18n } from '@/locales/i18n';
 import { generalErrorText, messageText } from '@/locales/messages';
@@ -88,9 +89,10 @@ export function showError({
 
 /**
  * For signed-in screens: shows why a request has failed in a toast, or, if the session has ended, in a
- * popup whose button opens the sign-in page.
+ * popup whose button opens the sign-in page. About requests of an earlier session it says nothing.
  */
 export function showRequestError(dispatch: AppDispatch, error: unknown): void {
+  if (error instanceof EndedSessionError) return;
   const { t } = i18n;
   if (answerOf(error)?.status === 401) {
     const popup = { title: t('Notice'), message: t('Plz_login_again'), btnText: t('Ok') };

@@ -1,3 +1,4 @@
+import { forgetPendingRequests } from '@/api/http';
 import type { AppDispatch } from '@/store';
 import { splashActions } from '@/store/actionCreators';
 
@@ -6,5 +7,6 @@ import { splashActions } from '@/store/actionCreators';
  * page can fill in the ID.
  */
 export async function reLoginApp(dispatch: AppDispatch): Promise<void> {
+  forgetPendingRequests();
   dispatch(splashActions.updateSplash({ isSplash: false, isAuth: true }));
 }
