@@ -41,7 +41,8 @@ const askForUser = gameWorker(
 
 const ALL_LISTS = 1;
 
-function* refresh() {
+/** Brings the player's record up to date. */
+export function* refreshPlayer() {
   const { userId, token }: RootState['account'] = yield select(({ account }: RootState) => account);
   if (!userId || !token) return;
   const data = { userId, token, getItemData: ALL_LISTS };
@@ -55,5 +56,5 @@ function* refresh() {
  * player's record again.
  */
 export function* refreshAfterFailure() {
-  yield takeLatest(isFailedChange, refresh);
+  yield takeLatest(isFailedChange, refreshPlayer);
 }

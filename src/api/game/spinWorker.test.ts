@@ -2,6 +2,7 @@ import { i18n } from '@/locales/i18n';
 import { splashActions } from '@/store/actionCreators';
 import { gameActions } from '@/store/game/gameActions';
 import { player } from '@/store/game/testPlayer';
+import { accountActions } from '@/store/slices/account';
 import { startWorkers } from '../testWorkers';
 import { SPIN_ANSWER_MS } from './spinWorker';
 
@@ -26,16 +27,18 @@ afterEach(() => {
 /** The service answers a spin when the test says so, and everything else at once. */
 function startSpin() {
   let end = { answer: () => {}, lose: () => {} };
+  let record = Promise.resolve();
   jest.spyOn(globalThis, 'fetch').mockImplementation((address) => {
     const reply = (data: object) => Response.json({ success: true, data });
     if (!String(address).endsWith('/spin')) {
-      return Promise.resolve(reply({ user: later, lists: {}, walkCount: 0 }));
+      return record.then(() => reply({ user: later, lists: {}, walkCount: 0 }));
     }
     return new Promise((resolve, reject) => {
       end = { answer: () => resolve(reply(won)), lose: () => reject(new TypeError('Lost')) };
     });
   });
   const { store, seen } = startWorkers();
+  store.dispatch(accountActions.updateAccount({ userId: 'ann', token: 'pass' }));
   store.dispatch(spin);
   const after = async (ms: number, act = () => {}) => {
     seen.length = 0;
@@ -48,6 +51,14 @@ function startSpin() {
     after,
     answer: () => end.answer(),
     lose: () => end.lose(),
+    /** Lets the player's record wait until the returned function is called. */
+    holdRecord: () => {
+      let release = () => {};
+      record = new Promise((resolve) => {
+        release = resolve;
+      });
+      return release;
+    },
     dol: () => store.getState().userVelmoReducer.userPellgrove.dol,
   };
 }
@@ -60,12 +71,23 @@ const noAnswer = [
 test('a late answer is told, but not reported, and the balances are those of the service', async () => {
   const { after, answer, dol } = startSpin();
   await expect(after(SPIN_ANSWER_MS - 1)).resolves.toEqual([]);
-  await expect(after(1)).resolves.toEqual(noAnswer);
+  expect((await after(1)).slice(0, 2)).toEqual(noAnswer);
 
   const afterwards = await after(10, answer);
   expect(afterwards).toContainEqual(toast('Your last spin: Dol +50'));
   expect(afterwards).not.toContainEqual(expect.objectContaining({ type: 'SUCCESS_GET_SPIN' }));
   expect(dol()).toBe(170);
+});
+
+test('the next spin may be answered before the record that was asked for', async () => {
+  const { store, after, answer, holdRecord, dol } = startSpin();
+  await after(SPIN_ANSWER_MS);
+  const release = holdRecord();
+  await after(10, answer);
+  store.dispatch(spin);
+  await after(10, answer);
+  await after(10, release);
+  expect(dol()).toBe(150);
 });
 
 test('a spin whose answer is lost may count, so the balances are asked for', async () => {

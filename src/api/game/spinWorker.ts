@@ -1,12 +1,11 @@
-import { call, put, race, select, take } from 'redux-saga/effects';
+import { call, put, race, take } from 'redux-saga/effects';
 import { messageToast } from '@/helpers/feedback';
 import { inTime } from '@/helpers/inTime';
 import type { ActionOf } from '@/store/actionTypes';
 import { endsSession } from '@/store/game/endsSession';
-import { gameActions } from '@/store/game/gameActions';
-import type { RootState } from '@/store/rootReducer';
 import { gameApi } from './gameApi';
 import { gameWorkerWithOneReport } from './gameRequest';
+import { refreshPlayer } from './refreshAfterFailure';
 
 /** The reel turns no longer than this for an answer. */
 export const SPIN_ANSWER_MS = 15_000;
@@ -37,10 +36,7 @@ export function* spinWorker({ data }: ActionOf<'GET_SPIN'>) {
  */
 function* catchUp(answer: SpinAnswer) {
   const late: Awaited<SpinAnswer> | undefined = yield answer.catch(() => undefined);
-  const { userId = '', token = '' }: RootState['account'] = yield select(
-    ({ account }: RootState) => account,
-  );
-  yield put(gameActions.getUser({ userId, token, getItemData: 1 }));
   const result = late?.data.success ? late.data.data.result : undefined;
   if (result?.text) yield put(messageToast(`Your last spin: ${result.text}`));
+  yield call(refreshPlayer);
 }

@@ -14,8 +14,7 @@ jest.mock('@/platform/files', () => {
   const texts = new Map<string, string>();
   return {
     appFolder: '/keys',
-    pathExists: async () => true,
-    listFiles: async () => [...texts.keys()].map((path) => path.replace('/keys/', '')),
+    pathExists: async (path: string) => path === '/keys' || texts.has(path),
     readFile: async (path: string) => texts.get(path),
     writeFile: async (path: string, text: string) =>
       text ? texts.set(path, text) : texts.delete(path),
@@ -112,19 +111,15 @@ test('what is shared is a whole key file, written anew', async () => {
   expect(keyFileRecordOf((await readKeyFile('anna')) ?? '')).toEqual(anna);
 });
 
-test('a phone without any key file shares the key as a text, but only when asked to', async () => {
+test("a phone without the user's key file shares the key as a text, but only when asked to", async () => {
   await files.writeFile(PATH, '');
+  // Another user of this phone has one.
+  await files.writeFile('/keys/ben.vkey', foreign);
   await visit();
   await press('Later');
   expect(textSheet).not.toHaveBeenCalled();
   await visit();
   await press('Share with');
   expect(textSheet).toHaveBeenCalledWith(expect.stringMatching(/anna.*public-key.*private-key/s));
-
-  // Another user's file is no copy of this user's key.
-  await files.writeFile('/keys/ben.vkey', foreign);
-  textSheet.mockClear();
-  await visit();
-  await press('Share with');
-  expect([sheet.mock.calls, textSheet.mock.calls]).toEqual([[], []]);
+  expect(sheet).not.toHaveBeenCalled();
 });

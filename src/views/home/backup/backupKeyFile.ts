@@ -1,7 +1,7 @@
 import type { UserRecord } from '@/api/contract/records';
 import { STORAGE_KEYS } from '@/config/storageKeys';
-import { getKeyFolderPath, KEY_FILE_EXTENSION, listFolder } from '@/helpers/fileSystem';
-import { shareKeyFile, wholeKeyFile, writeKeyFileTo } from '@/helpers/keyFile';
+import { keyFilePath, pathExists } from '@/helpers/fileSystem';
+import { saveKeyFile, shareKeyFile, wholeKeyFile } from '@/helpers/keyFile';
 import { getItem } from '@/helpers/storageService';
 import { shareText } from '@/platform/shareSheet';
 
@@ -18,12 +18,7 @@ export async function isBackupDue(): Promise<boolean> {
   return !!(await getItem(USER_PRIVATE_KEY));
 }
 
-async function hasKeyFiles(folder: string): Promise<boolean> {
-  const files = (await listFolder(folder)) || [];
-  return files.some(({ name }) => name.endsWith(KEY_FILE_EXTENSION));
-}
-
-/** For a phone that could not write any key file. */
+/** For a phone that could not write the user's key file. */
 async function shareKeyAsText({ userId, publicKey }: KeyOwner): Promise<void> {
   const privateKey = await getItem(USER_PRIVATE_KEY);
   if (!privateKey) throw new Error('There is no private key to share');
@@ -32,15 +27,15 @@ async function shareKeyAsText({ userId, publicKey }: KeyOwner): Promise<void> {
 
 /**
  * Writes the user's key file anew and lets them share it. True if a share sheet was open; whether the
- * user sent anything from there, no phone tells. Rejects if the user's key file is missing or damaged.
+ * user sent anything from there, no phone tells. Rejects if the user's key file is damaged.
  */
 export async function backupKeyFile(mode: BackupMode, user: KeyOwner): Promise<boolean> {
-  const folder = getKeyFolderPath();
+  const { userId = '' } = user;
   const isShared = mode === 'share';
-  if (await hasKeyFiles(folder)) {
-    const record = await wholeKeyFile(user.userId ?? '');
+  if (await pathExists(keyFilePath(userId))) {
+    const record = await wholeKeyFile(userId);
     // If this fails, the former file is still whole.
-    await writeKeyFileTo(record, folder);
+    await saveKeyFile(record);
     if (isShared) await shareKeyFile(record);
   } else if (isShared) await shareKeyAsText(user);
   return isShared;
