@@ -42,6 +42,14 @@ it('stores new notices and lists the newest first', async () => {
   expect(stamps(mockTable)).toEqual([1, 7, 2, 3, 4]);
 });
 
+it('stores a notice once, also when two pages ask for it at the same time', async () => {
+  jest
+    .spyOn(globalThis, 'fetch')
+    .mockImplementation(async () => Response.json({ success: true, data: [notice(3)] }));
+  await Promise.all([fetchNotices('NOTICE_SCHEMA'), fetchNotices('NOTICE_SCHEMA')]);
+  expect(stamps(mockTable)).toEqual([1, 7, 2, 3]);
+});
+
 it('replaces every language when the service says so', async () => {
   serviceAnswers({ success: true, reset: true, data: [notice(9), notice(8)] });
   const result = await fetchNotices('NOTICE_SCHEMA', 'ko');

@@ -1,6 +1,7 @@
 import { type NoticeAnswer, noticePath } from '@/api/contract/notices';
 import { NOTICE_API_URL } from '@/config/appConfig';
 import { type NoticeRow, type NoticeSchema, noticeRepository } from '@/database';
+import { abortAfter } from '../abortAfter';
 import { logFailure } from '../logFailure';
 import { toNoticeRow } from './noticeRows';
 
@@ -13,20 +14,21 @@ export interface NoticeFetchResult {
   error?: unknown;
 }
 
-async function askService(language: string, storedCount: number): Promise<NoticeAnswer | null> {
-  const response = await fetch(NOTICE_API_URL + noticePath(language, storedCount));
-  if (!response.ok) throw new Error(`The service answered ${response.status}.`);
-  const body = await response.text();
-  return body ? JSON.parse(body) : null;
-}
+const TIMEOUT_MS = 30_000;
+
+const askService = (language: string, storedCount: number): Promise<NoticeAnswer | null> =>
+  abortAfter(TIMEOUT_MS, async (signal) => {
+    const response = await fetch(NOTICE_API_URL + noticePath(language, storedCount), { signal });
+    if (!response.ok) throw new Error(`The service answered ${response.status}.`);
+    const body = await response.text();
+    return body ? JSON.parse(body) : null;
+  });
 
 const reversed = <T>(list: readonly T[]): T[] => [...list].reverse();
 
-/** Fetches and stores new notices in one language, and gives all notices to show. */
-export async function fetchNotices(
+async function fetchAndStore(
   schemaName: NoticeSchema | undefined,
-  language = 'en',
-  _debugLabel?: string,
+  language: string,
 ): Promise<NoticeFetchResult> {
   try {
     const stored = [...((await noticeRepository.getByLanguage(schemaName, language)) ?? [])];
@@ -52,4 +54,26 @@ export async function fetchNotices(
     logFailure('notices', error);
     return { success: false, hasNotice: false, notices: [], error };
   }
+}
+
+const underWay = new Map<string, Promise<NoticeFetchResult>>();
+
+/**
+ * Fetches and stores new notices in one language, and gives all notices to show. Pages that ask at the same
+ * time get the same answer. Stored twice, it would raise the count by which the service knows what this
+ * phone lacks, and the next notices would never come.
+ */
+export function fetchNotices(
+  schemaName: NoticeSchema | undefined,
+  language = 'en',
+  _debugLabel?: string,
+): Promise<NoticeFetchResult> {
+  const key = `${schemaName} ${language}`;
+  const fetching =
+    underWay.get(key) ??
+    fetchAndStore(schemaName, language).finally(() => {
+      underWay.delete(key);
+    });
+  underWay.set(key, fetching);
+  return fetching;
 }

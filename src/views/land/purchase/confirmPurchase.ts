@@ -2,8 +2,11 @@ import type { PurchaseReply } from '@/api/contract/landRecords';
 import type { LandUser } from '@/api/contract/records';
 import { landApi } from '@/api/landApi';
 import { isLandReplyRejected, landReplyPasses } from '@/api/landReplies';
+import { STORAGE_KEYS } from '@/config/storageKeys';
+import { DONE_MARK } from '@/config/textConstants';
 import { realmCreateWithMode, type UserSchemaNames } from '@/database';
 import { landTileCache } from '@/database/landTileCache';
+import { keyValueStore } from '@/helpers/keyValueStore';
 import { logFailure } from '@/helpers/logFailure';
 import { i18n } from '@/locales/i18n';
 import { messageText } from '@/locales/messages';
@@ -24,16 +27,16 @@ export interface Buyer {
 
 /**
  * The service takes an order for a repetition until the phone has fetched the user's land after it. So
- * while that has failed, the land must be fetched before the next order: otherwise the same order would
- * seem to be carried out again, and buy nothing.
+ * if that has failed, or the app was closed before it, the land must be fetched before the next order:
+ * otherwise the same order would seem to be carried out again, and buy nothing.
  */
-let mustFetchFirst = false;
+const { BOUGHT_LAND_IS_UNSEEN } = STORAGE_KEYS;
 
 async function fetchOwnLand({ user, schemas }: Buyer): Promise<void> {
   const { mainnetId = '', token = '' } = user;
   const own = await landApi.fetchMyLands({ mainnetId, token });
   if (!landReplyPasses(own)) throw new Error('The service refused to list the user’s land');
-  mustFetchFirst = false;
+  await keyValueStore.remove(BOUGHT_LAND_IS_UNSEEN);
   if (own.data) {
     await landTileCache.saveMyLands(schemas.MY_LAND, own.data, mainnetId, 'purchase');
   }
@@ -45,8 +48,10 @@ async function takeOver(
   buyer: Buyer,
 ): Promise<void> {
   const { user, schemas, drawing, dispatch } = buyer;
-  mustFetchFirst = true;
   if (updatedUser) dispatch(landMapActions.setUser(updatedUser));
+  await keyValueStore
+    .set(BOUGHT_LAND_IS_UNSEEN, DONE_MARK)
+    .catch((error) => logFailure('noting bought land', error));
   if (purchaseRecord) {
     await realmCreateWithMode(schemas.ORBISFELD_COUPON, purchaseRecord, 'update', 'coupons');
   }
@@ -61,13 +66,11 @@ async function takeOver(
 async function buy(order: LandPurchaseOrder, buyer: Buyer): Promise<string> {
   const { t } = i18n;
   const { dispatch } = buyer;
-  if (mustFetchFirst) {
-    try {
-      await fetchOwnLand(buyer);
-    } catch (error) {
-      logFailure('fetching the user’s land before an order', error);
-      return `${t('Buy_Land_Unsuccessfully')} ${t('Undefined_Errors')}`;
-    }
+  try {
+    if (await keyValueStore.get(BOUGHT_LAND_IS_UNSEEN)) await fetchOwnLand(buyer);
+  } catch (error) {
+    logFailure('fetching the user’s land before an order', error);
+    return `${t('Buy_Land_Unsuccessfully')} ${t('Undefined_Errors')}`;
   }
   const reply = await landApi.purchaseLand(order);
   if (!reply) return NO_ANSWER;

@@ -4,8 +4,10 @@ import { Provider } from 'react-redux';
 import { LAND_COUPON_ID, type PurchaseReply, REJECT_CODE } from '@/api/contract/landRecords';
 import { landApi } from '@/api/landApi';
 import { COUPON_LIMIT, TILE_MAX_UNITS } from '@/config/landNumbers';
+import { STORAGE_KEYS } from '@/config/storageKeys';
 import { realmGetAll, realmUpsert } from '@/database';
 import { emptyTables } from '@/database/userTables';
+import { keyValueStore } from '@/helpers/keyValueStore';
 import { DAY_MS } from '@/rules/dates';
 import { accountActions } from '@/store/actionCreators';
 import { landMapActions } from '@/store/slices/orbisfeld';
@@ -234,6 +236,19 @@ test('land stays bought if the list of it can’t be refreshed', async () => {
   await press('Confirm');
   expect(purchaseLand).toHaveBeenCalledTimes(2);
   expect(screen.getByText('Buy land successfully!')).toBeOnTheScreen();
+});
+
+test('an app that was closed right after a purchase fetches the land before the next one', async () => {
+  await keyValueStore.set(STORAGE_KEYS.BOUGHT_LAND_IS_UNSEEN, 'ok');
+  purchaseLand.mockResolvedValue({ success: true, data: [tileOfAnna(2)] });
+  fetchMyLands.mockRejectedValueOnce(new Error('No answer'));
+  await order('2');
+  await press('Confirm');
+  expect(purchaseLand).not.toHaveBeenCalled();
+  await press('OK');
+  await press('BUY');
+  await press('Confirm');
+  expect(screen.getByText('Buy land successfully!')).toBeVisible();
 });
 
 test('after the end of the session the notice leads to the sign-in page', async () => {
