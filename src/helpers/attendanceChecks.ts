@@ -10,13 +10,23 @@ import {
   storedAttendance,
 } from './storedAttendance';
 
+let checkIns = 0;
+
+/** Call this once a check-in is carried out: answers from before it are then out of date. */
+export const noteCheckIn = (): void => {
+  checkIns += 1;
+};
+
 /** Fetches and stores the user's attendance. Rejects if that fails. */
 export async function refreshAttendance(
   userId: string,
   token: string,
   schema: AttendanceSchema,
 ): Promise<AttendanceRecord> {
+  const known = checkIns;
   const attendance = accepted(await userTokenApi.fetchAttendanceRecord(userId, token));
+  // Stored now, it would take the stamp back.
+  if (known !== checkIns) return refreshAttendance(userId, token, schema);
   await storeAttendance(userId, schema, attendance);
   return attendance;
 }

@@ -2,6 +2,7 @@ import type { AttendanceDay, AttendanceRecord } from '@/api/contract/records';
 import { ATTENDANCE_COLOR_B } from '@/config/attendanceMarks';
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { realmDeleteAll, realmUpsert } from '@/database/realmStore';
+import { fetchAttendanceScore } from '@/helpers/attendanceChecks';
 import { keyValueStore } from '@/helpers/keyValueStore';
 import { storedAttendance } from '@/helpers/storedAttendance';
 import {
@@ -80,6 +81,25 @@ test('without an answer the phone goes on with what it knows, and asks again nex
   expect(scoreOf(record)).toBe(97);
   await loadAttendance(session, SCHEMA);
   expect(askedFor('attendance')).toBe(3);
+});
+
+test('an answer from before the check-in doesn’t take the stamp back', async () => {
+  const days = { '2024-03-06': stamped };
+  await keep({ '2024-03-06': open });
+  let answerLate = () => {};
+  ask.mockReturnValueOnce(
+    new Promise((resolve) => {
+      answerLate = () => resolve(Response.json({ success: true, data: { '2024-03-06': open } }));
+    }),
+  );
+  const score = fetchAttendanceScore('anna', 'token', SCHEMA);
+  answers.set('check-in', { data: { profile: {}, standing: { class: 1 }, days } });
+  await stampToday(session, 'key', SCHEMA);
+
+  answers.set('attendance', { data: days, enabled: false });
+  answerLate();
+  await score;
+  expect(await storedAttendance(SCHEMA)).toMatchObject({ data: days, enabled: false });
 });
 
 test('a stamp is kept, and a reload takes over what the service says', async () => {

@@ -3,7 +3,7 @@ import type { AccountInfo } from '@/api/contract/accountRoutes';
 import type { AttendanceDay, AttendanceRecord } from '@/api/contract/records';
 import type { SessionFields } from '@/api/contract/session';
 import { ATTENDANCE_COLOR_B } from '@/config/attendanceMarks';
-import { refreshAttendance } from '@/helpers/attendanceChecks';
+import { noteCheckIn, refreshAttendance } from '@/helpers/attendanceChecks';
 import { answerOf } from '@/helpers/errors';
 import { logFailure } from '@/helpers/logFailure';
 import {
@@ -92,6 +92,7 @@ export async function stampToday(
   schema: AttendanceSchema,
 ): Promise<{ record: AttendanceRecord; info: AccountInfo }> {
   const { days, ...info } = await attendanceApi.checkIn(session, otpKey);
+  noteCheckIn();
   const [today] = Object.keys(days);
   if (!today) throw new Error('The service has stamped no day');
   const stored = await storedAttendance(schema);

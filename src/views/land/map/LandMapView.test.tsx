@@ -96,6 +96,15 @@ test.each([
   expect(map.center).toEqual({ longitude: -0.1, latitude: 51.5 });
 });
 
+test('the map stays with a tile that was selected before the phone’s place is known', async () => {
+  await open(SALE_END);
+  ask.mockResolvedValue(new Response('{"longitude":"-0.1","latitude":51.5}'));
+  act(() => map.onReady());
+  tap(DEFAULT_MAP_CENTER);
+  await settle();
+  expect(map.center).toEqual(DEFAULT_MAP_CENTER);
+});
+
 test.each([
   '{"longitude":127,"latitude":"0"}',
   '{"longitude":37.5,"latitude":127}',

@@ -38,8 +38,9 @@ export function useLandMap() {
   }, [region, isDisablePurchase, dispatch]);
 
   const moveToStart = useEffectEvent(() => {
-    // The answer may be late. It doesn't take the map away from somebody who moves it already.
-    const isUntouched = !region || isSamePlace(region, DEFAULT_MAP_CENTER);
+    // The answer may be late. It doesn't take the map away from somebody who has moved it or selected a
+    // tile by then.
+    const isUntouched = !CELL && (!region || isSamePlace(region, DEFAULT_MAP_CENTER));
     if (start && isUntouched) setCenter(start);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs once the start is known.
