@@ -7,6 +7,7 @@ import type { TransferTabs } from '@/config/routes';
 import { colors } from '@/config/theme';
 import { showRequestError } from '@/helpers/errors';
 import { hideToast, showMessage } from '@/helpers/feedback';
+import { logFailure } from '@/helpers/logFailure';
 import { formatNumber } from '@/helpers/numbers';
 import { useTranslation } from '@/locales/useTranslation';
 import { exactSum } from '@/rules/exactSum';
@@ -109,6 +110,12 @@ export function useTransferForm(kind: TransferKind) {
     balance.set(confirmed.after);
   };
 
+  const onRefusal = (error: unknown) => {
+    report(error);
+    // It may be that the user has less than the form has shown.
+    balance.refresh().catch((failure) => logFailure('refreshing the balance', failure));
+  };
+
   return {
     kind,
     balance,
@@ -134,7 +141,7 @@ export function useTransferForm(kind: TransferKind) {
       cancel: () => setIsConfirming(false),
       confirm: (password: string) => {
         setIsConfirming(false);
-        if (order) start(() => submit(order, password).catch(report));
+        if (order) start(() => submit(order, password).catch(onRefusal));
       },
     },
   };
