@@ -4,6 +4,7 @@ import { watch, watchEvery } from '../requestWorker';
 import { gameApi } from './gameApi';
 import { gameEnvelope } from './gameEnvelope';
 import { gameWorker, gameWorkerWithOneReport } from './gameRequest';
+import { untilNextChange } from './refreshAfterFailure';
 import { spinWorker } from './spinWorker';
 
 const encrypted = ({ userId, token }: SessionFields) => gameEnvelope({ userId, token });
@@ -16,16 +17,18 @@ const askForUser = (session: GameUserRequest) =>
 export const gameWatchers = {
   watchGetUser: watch(
     'GET_USER',
-    gameWorker(
-      askForUser,
-      ([{ data: getApiGetUser }, { data: getApiWalk }]) => [
-        { type: 'SUCCESS_GET_USER', getApiGetUser, getApiWalk },
-        {
-          type: 'GET_COIN_AMOUNT_ACTIVE_WALLET',
-          isActiveWallet: Boolean(getApiGetUser.data?.user?.activeWallet),
-        },
-      ],
-      (err) => ({ type: 'ERROR_GET_USER', err }),
+    untilNextChange(
+      gameWorker(
+        askForUser,
+        ([{ data: getApiGetUser }, { data: getApiWalk }]) => [
+          { type: 'SUCCESS_GET_USER', getApiGetUser, getApiWalk },
+          {
+            type: 'GET_COIN_AMOUNT_ACTIVE_WALLET',
+            isActiveWallet: Boolean(getApiGetUser.data?.user?.activeWallet),
+          },
+        ],
+        (err) => ({ type: 'ERROR_GET_USER', err }),
+      ),
     ),
   ),
   watchGetL2: watch(

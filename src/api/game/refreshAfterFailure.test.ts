@@ -50,3 +50,19 @@ test('nothing is asked after a success, and the answer is dropped once the next 
   await new Promise((resolve) => setTimeout(resolve, 20));
   expect(energy()).toBe(5);
 });
+
+test('a record that was asked for before a change doesn’t take it back', async () => {
+  const { fetch, outcome, energy } = play(answering(200, { success: true, data: { energy: 5 } }));
+  let answerRecord = () => {};
+  fetch.mockImplementationOnce(
+    () =>
+      new Promise((resolve) => {
+        answerRecord = () => resolve(Response.json(record));
+      }),
+  );
+  await outcome(gameActions.getUser({ userId: 'ann', token: 'pass', getItemData: 1 }));
+  await outcome(start);
+  answerRecord();
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  expect(energy()).toBe(5);
+});

@@ -33,10 +33,18 @@ const isFailedChange = (action: Action): boolean =>
   CHANGES.some((change) => [`SUCCESS_${change}`, `ERROR_${change}`].includes(action.type)) &&
   (isUnanswered(action) || Object.values(action).some(isRefused));
 
-const askForUser = gameWorker(
-  gameApi.apiGetUser,
-  ({ data }) => ({ type: 'SUCCESS_GET_USER', getApiGetUser: data, getApiWalk: undefined }),
-  (err) => ({ type: 'ERROR_GET_USER', err }),
+/** For requests about the player. The next change makes their answer out of date, so it is dropped. */
+export const untilNextChange = <Taken>(worker: (action: Taken) => Generator) =>
+  function* upToDate(action: Taken) {
+    yield race([call(worker, action), take(CHANGES)]);
+  };
+
+const askForUser = untilNextChange(
+  gameWorker(
+    gameApi.apiGetUser,
+    ({ data }) => ({ type: 'SUCCESS_GET_USER', getApiGetUser: data, getApiWalk: undefined }),
+    (err) => ({ type: 'ERROR_GET_USER', err }),
+  ),
 );
 
 const ALL_LISTS = 1;
@@ -45,9 +53,7 @@ const ALL_LISTS = 1;
 export function* refreshPlayer() {
   const { userId, token }: RootState['account'] = yield select(({ account }: RootState) => account);
   if (!userId || !token) return;
-  const data = { userId, token, getItemData: ALL_LISTS };
-  // The next change makes this answer out of date.
-  yield race([call(askForUser, { data }), take(CHANGES)]);
+  yield* askForUser({ data: { userId, token, getItemData: ALL_LISTS } });
 }
 
 /**

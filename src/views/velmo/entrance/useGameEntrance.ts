@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { GameLists } from '@/api/contract/gameRecords';
 import { useInterval } from '@/components/useInterval';
@@ -22,7 +23,10 @@ const ALL_LISTS = 1;
 const listsToAsk = (lists: GameLists | undefined): number =>
   lists ? Number.parseInt(APP_VERSION.replaceAll('.', ''), 10) - 100 : ALL_LISTS;
 
-/** Requests the user's game when the screen opens. The returned function requests it again. */
+/**
+ * Requests the user's game when the screen opens, and when the user comes back to it: coins may have been
+ * spent in the wallet meanwhile. The returned function requests it again.
+ */
 function useGameRequests(): () => void {
   const dispatch = useAppDispatch();
   const { userId = '', token = '' } = useAppSelector((state) => state.account);
@@ -32,8 +36,11 @@ function useGameRequests(): () => void {
     dispatch(gameActions.getUser({ userId, token, getItemData: listsToAsk(lists) }));
     dispatch(gameActions.getL2Infor({ userId, token }));
   };
-  const askFirst = useEffectEvent(ask);
-  useEffect(() => askFirst(), []);
+  const isFocused = useIsFocused();
+  const askNow = useEffectEvent(ask);
+  useEffect(() => {
+    if (isFocused) askNow();
+  }, [isFocused]);
   return ask;
 }
 

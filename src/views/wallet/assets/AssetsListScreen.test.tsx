@@ -103,6 +103,16 @@ test('a payment changes the balance that was refreshed before it', async () => {
   expect(refreshButton('sKova')).toBeEnabled();
 });
 
+test('the coin for land is quiet until it is refreshed', async () => {
+  store.dispatch({ type: 'SUCCESS_GET_L2', getL2Coin: { success: true, data: { balance: 9 } } });
+  await open();
+  const quiet = { color: colors.quiet };
+  expect(row('Land').getByText('9')).toHaveStyle(quiet);
+  ask.mockResolvedValueOnce(answer(4));
+  await refresh('Land');
+  expect(row('Land').getByText('4')).not.toHaveStyle(quiet);
+});
+
 test('an ended session is told in a popup that leads to the sign-in', async () => {
   await realmUpsert('ALLCOIN_SCHEMA', { id: 1, lKova: '5' });
   await open();

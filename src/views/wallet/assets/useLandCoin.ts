@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
 import { showRequestError } from '@/helpers/errors';
 import { formatNumber } from '@/helpers/numbers';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -14,14 +15,18 @@ export function useLandCoin() {
   // After a failed request the store holds the refusal in place of the balance.
   const [balance, setBalance] = useState(latest);
   if (latest !== undefined && latest !== balance) setBalance(latest);
-  const [atOpening] = useState(record);
+
+  const [isFresh, setIsFresh] = useState(false);
+  useReport('SUCCESS_GET_L2', ({ getL2Coin }) => setIsFresh(getL2Coin?.success === true));
+  // The pages that open from the list may spend some.
+  useFocusEffect(useCallback(() => () => setIsFresh(false), []));
 
   useReport('ERROR_GET_L2', ({ err: response }) => showRequestError(dispatch, { response }));
 
   return {
     balance: balance === undefined ? undefined : String(formatNumber(balance)),
-    /** Whether it is of this visit, and not from when the game opened. */
-    isFresh: record !== atOpening,
+    /** Whether the balance is of this visit. Without a refresh it is from the start of the game. */
+    isFresh,
     refresh: () => dispatch(gameActions.getL2Infor({ userId, token })),
   };
 }
