@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useInterval } from '@/components/useInterval';
 import { useTask } from '@/components/useTask';
+import { useTimeout } from '@/components/useTimeout';
 import { colors } from '@/config/theme';
 import { useSchemaNames } from '@/database/useSchemaNames';
 import { showRequestError } from '@/helpers/errors';
@@ -63,8 +64,13 @@ export function useTrelpings() {
   }, [schema]);
 
   const newest = shown?.newest;
-  const isUnderWay = newest !== undefined && nextTrelpingAt(newest) === undefined;
+  const opensAt = newest && nextTrelpingAt(newest);
+  const isUnderWay = newest !== undefined && opensAt === undefined;
   useInterval(() => sync(log), isUnderWay && isFocused && !isSyncing ? POLL_MS : null);
+
+  // The button opens while the user waits for it on this page.
+  const wait = (opensAt ?? 0) - Date.now();
+  useTimeout(() => setVersion((last) => last + 1), wait > 0 ? wait : null);
 
   const request = async () => {
     if (!schema) return;
