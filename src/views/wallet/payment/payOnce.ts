@@ -28,6 +28,7 @@ export interface PaymentBook<Order> {
 export type OpenPayment<Order> = Order & {
   /** The time of the newest row that the phone had before. */
   since: number;
+  sentAt: number;
 };
 
 const refreshHistory = <Order>({ session, schemas, paidWith }: PaymentBook<Order>, order: Order) =>
@@ -62,7 +63,7 @@ export async function payOnce<Order>(
   // With an up-to-date history, a newer row like this payment can only be this payment.
   await refreshHistory(book, order);
   const since = Number(await getLastSyncTimestamp(WALLET_SYNC_KEYS[book.paidWith(order)]));
-  const open = { ...order, since };
+  const open = { ...order, since, sentAt: Date.now() };
   await keyValueStore.set(book.openKey, JSON.stringify(open));
   try {
     await send(since);

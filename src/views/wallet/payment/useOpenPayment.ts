@@ -14,6 +14,16 @@ import {
 const PAUSE_MS = 5000;
 /** A request whose connection broke may still reach the service within this time. */
 const ON_ITS_WAY_MS = 4000;
+/** No phone tries to deliver a request for longer than this. */
+const LONGEST_MS = 120_000;
+
+/**
+ * Until when a request may still arrive that had not at the first look. While there is no connection, the
+ * phone repeats it at ever longer intervals, also after the app has given up: the next time may come as
+ * long after the connection is back as it was away.
+ */
+const lastArrival = (sentAt: number, firstLook: number): number =>
+  Math.max(firstLook + ON_ITS_WAY_MS, Math.min(2 * firstLook - sentAt, sentAt + LONGEST_MS));
 
 const logLook = (error: unknown) => logFailure('looking for a payment', error);
 
@@ -43,7 +53,7 @@ export function useOpenPayment<Order>(
     const began = Date.now();
     const isMade = await wasMade(book, payment);
     missingSince.current ??= began;
-    if (!isMade && began - missingSince.current < ON_ITS_WAY_MS) return;
+    if (!isMade && began < lastArrival(payment.sentAt, missingSince.current)) return;
     await closePayment(book);
     setOpen(null);
     onSettled(isMade, payment);

@@ -49,7 +49,7 @@ test('an equal transfer from before is not taken for the one whose answer is los
   history = [made(2000)];
   transfer.mockRejectedValue(new RequestError('No answer'));
   const open = await sendTransfer(wallet, order, 'secret');
-  expect(open).toEqual({ ...order, since: 2000 });
+  expect(open).toMatchObject({ ...order, since: 2000 });
   expect(await readOpenPayment(book)).toEqual(open);
   if (!open) return;
 
