@@ -21,12 +21,12 @@ const PROBLEMS = {
 };
 
 /** Takes one photo. */
-export default function KycCameraStep({ next, back, shot }: KycFlow & { shot: ShotName }) {
+export default function KycCameraStep({ shot, ...flow }: KycFlow & { shot: ShotName }) {
   const { t } = useTranslation();
   const { top, bottom } = useSafeAreaInsets();
   const camera = useRef<CameraHandle>(null);
   const [state, setState] = useState<CameraState>();
-  const takePhoto = useCapture(camera, shot, () => next());
+  const takePhoto = useCapture(camera, shot, flow);
   const { stepKyc } = SHOTS[shot];
   const isDocument = stepKyc === 3;
 
@@ -53,7 +53,7 @@ export default function KycCameraStep({ next, back, shot }: KycFlow & { shot: Sh
       {!problem && (isDocument ? <DocumentFrame>{preview}</DocumentFrame> : preview)}
       <PressArea
         accessibilityLabel={t('Back')}
-        onPress={back}
+        onPress={flow.back}
         style={[styles.waterMark, { top: top + 10 }]}
       >
         <Image source={kycActionImages.iconBack} style={styles.icon} />

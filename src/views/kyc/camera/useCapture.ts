@@ -7,7 +7,7 @@ import { reencode } from '@/platform/pictures';
 import { useAppDispatch } from '@/store';
 import { kycActions } from '@/store/slices/kyc';
 import { SHOTS, type ShotName } from '../flow/kycSteps';
-import { useKycTask } from '../flow/useKycTask';
+import type { KycFlow } from '../flow/useKycFlow';
 import { neededQuality } from './photoSize';
 
 const SAVERS = {
@@ -30,10 +30,9 @@ async function takePhoto(camera: CameraHandle | null, shot: ShotName): Promise<T
 export function useCapture(
   camera: RefObject<CameraHandle | null>,
   shot: ShotName,
-  next: () => void,
+  { next, run }: KycFlow,
 ): () => void {
   const dispatch = useAppDispatch();
-  const start = useKycTask();
   const isOpen = useRef(true);
   useEffect(() => {
     isOpen.current = true;
@@ -43,7 +42,7 @@ export function useCapture(
   }, []);
 
   return () =>
-    start(async () => {
+    run(async () => {
       try {
         const photo = await takePhoto(camera.current, shot);
         // Whoever has left the page meanwhile leaves no photo behind.

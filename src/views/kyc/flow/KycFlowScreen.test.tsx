@@ -1,14 +1,17 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { DeviceEventEmitter } from 'react-native';
+import { DeviceEventEmitter, Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { kycApi } from '@/api/kycApi';
 import type { Routes } from '@/config/routes';
 import { deletePhotos } from '@/platform/pictureFiles';
 import { accountActions } from '@/store/actionCreators';
+import { kycActions } from '@/store/slices/kyc';
 import { store } from '@/store/store';
+import { KycReviewStep } from '../review/KycReviewStep';
 import { KycFlowScreen } from './KycFlowScreen';
+import { useKycFlow } from './useKycFlow';
 
 jest.mock('@/api/kycApi');
 jest.mock('@/platform/pictureFiles');
@@ -52,4 +55,41 @@ test('Back uncovers a page that waits, and neither leaves it nor sends anything 
   expect(isCovered()).toBe(false);
   expect(request).toHaveBeenCalledTimes(1);
   expect(screen.queryByText('Use my passport')).toBeNull();
+});
+
+/** A page of the flow, and a way to another one. Each page is a new one. */
+function Pages() {
+  const { step, ...flow } = useKycFlow();
+  return (
+    <>
+      <KycReviewStep key={step} {...flow} shot="oneSide" />
+      <Text onPress={() => flow.next()}>Another page</Text>
+    </>
+  );
+}
+
+test('photos that are on their way are not sent a second time from another page', async () => {
+  jest.spyOn(console, 'debug').mockImplementation();
+  jest.useFakeTimers({ now: Date.UTC(2026, 5, 1, 12) });
+  const upload = jest.mocked(kycApi.requestKycUpload).mockReturnValue(new Promise(() => {}));
+  render(
+    <Provider store={store}>
+      <NavigationContainer>
+        <Stack.Navigator>
+          <Stack.Screen name="KycFlowScreen" component={Pages} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  const photo = { uri: 'file:photo.jpg', width: 1, height: 1 };
+  act(() => {
+    store.dispatch(kycActions.saveImageAction(photo));
+    store.dispatch(kycActions.saveImageSelfie(photo));
+    store.dispatch(kycActions.saveImageFront(photo));
+  });
+  const submit = () => act(async () => fireEvent.press(screen.getByText('Submit')));
+  await submit();
+  fireEvent.press(screen.getByText('Another page'));
+  await submit();
+  expect(upload).toHaveBeenCalledTimes(1);
 });

@@ -8,6 +8,7 @@ import { useBackKey } from '@/platform/useBackKey';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { kycActions } from '@/store/slices/kyc';
 import { KYC_STEPS, stepBefore } from './kycSteps';
+import { useKycTask } from './useKycTask';
 
 /** What every page of the flow can do. */
 export interface KycFlow {
@@ -16,6 +17,11 @@ export interface KycFlow {
   back: () => void;
   /** Leaves the flow. The message says why, if the user hasn't asked for it. */
   leave: (message?: string) => void;
+  /**
+   * Covers the flow while a task runs. After Back has uncovered it, the next press on any of its pages covers
+   * it again and waits for the same task.
+   */
+  run: (task: () => Promise<void>) => void;
 }
 
 export function useKycFlow(): KycFlow & { step: number } {
@@ -52,5 +58,5 @@ export function useKycFlow(): KycFlow & { step: number } {
     back();
     return true;
   });
-  return { step, next: (to) => setStep((now) => to ?? now + 1), back, leave };
+  return { step, next: (to) => setStep((now) => to ?? now + 1), back, leave, run: useKycTask() };
 }

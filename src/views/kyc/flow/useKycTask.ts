@@ -2,10 +2,7 @@ import { useTask } from '@/components/useTask';
 import { useAppDispatch } from '@/store';
 import { kycActions } from '@/store/slices/kyc';
 
-/**
- * Covers the flow while a task runs. After Back has uncovered it, the next press covers it again and waits
- * for the same task.
- */
+/** Makes the `run` of the flow. */
 export function useKycTask(): (task: () => Promise<void>) => void {
   const dispatch = useAppDispatch();
   const { start } = useTask();

@@ -5,7 +5,6 @@ import { makeOtpKey } from '@/helpers/hashHelpers';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { KYC_STEPS } from '../flow/kycSteps';
 import type { KycFlow } from '../flow/useKycFlow';
-import { useKycTask } from '../flow/useKycTask';
 
 const IDENTITY_NUMBER = /^\w{2,20}$/;
 
@@ -16,9 +15,8 @@ export function phoneNumber(typed: string): number | null {
 }
 
 /** Gives the functions that send the identity number, or the choice of a passport instead. */
-export function useIdentityNumber({ next }: KycFlow) {
+export function useIdentityNumber({ next, run }: KycFlow) {
   const dispatch = useAppDispatch();
-  const start = useKycTask();
   const { userId = '', token = '' } = useAppSelector(({ account }) => account);
 
   const send = async (typed?: { specialKey: string; phone: string }) => {
@@ -45,7 +43,7 @@ export function useIdentityNumber({ next }: KycFlow) {
     next(KYC_STEPS.statusCheck);
   };
   return {
-    sendNumber: (specialKey: string, phone: string) => start(() => send({ specialKey, phone })),
-    choosePassport: () => start(() => send()),
+    sendNumber: (specialKey: string, phone: string) => run(() => send({ specialKey, phone })),
+    choosePassport: () => run(() => send()),
   };
 }

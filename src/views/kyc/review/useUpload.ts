@@ -8,17 +8,15 @@ import { useTranslation } from '@/locales/useTranslation';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { KYC_STEPS } from '../flow/kycSteps';
 import type { KycFlow } from '../flow/useKycFlow';
-import { useKycTask } from '../flow/useKycTask';
 import { uploadFailure } from './uploadFailure';
 
 /**
  * Gives the function that sends all photos. If that fails, they stay on the page, and the same press
  * sends them again.
  */
-export function useUpload(sides: 1 | 2, { next }: KycFlow): () => void {
+export function useUpload(sides: 1 | 2, { next, run }: KycFlow): () => void {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const start = useKycTask();
   const { userId = '', token = '' } = useAppSelector(({ account }) => account);
   const { imgAction, imgSelfie, imgFront, imgBack } = useAppSelector(({ kyc }) => kyc);
 
@@ -42,5 +40,5 @@ export function useUpload(sides: 1 | 2, { next }: KycFlow): () => void {
     await updateUser(dispatch, userId, { isKycDirect: 1 });
     next(KYC_STEPS.submitted);
   };
-  return () => start(sendKycUpload);
+  return () => run(sendKycUpload);
 }
