@@ -1,4 +1,4 @@
-import type { AssetKind } from '@/api/contract/records';
+import { ASSET_KINDS, type AssetKind } from '@/api/contract/records';
 import type { AnswerOf, BodyOf, Fields, Route } from '@/api/contract/route';
 import { cKovaRoutes, kindRoutes } from '@/api/contract/walletRoutes';
 import { SERVICE_PATHS } from '@/config/servicePaths';
@@ -10,15 +10,12 @@ import { exchange } from './exchanges';
 import { fullHistory, rowsSince } from './histories';
 import { transfer } from './transfers';
 
-/** All kinds but sKova and Dorvik, which have services of their own. */
-const KINDS = ['gKova', 'lKova', 'aKova', 'mKova', 'rKova', 'bKova', 'cKova', 'zibu'] as const;
-
 /** Makes an operation for each kind in the table, at the kind's own address. */
 const forKinds = <F extends Fields, Answer>(
   table: Partial<Record<AssetKind, Route<F, Answer>>>,
   answer: (call: Call<BodyOf<Route<F, Answer>>>, kind: AssetKind) => AnswerOf<Route<F, Answer>>,
 ): Operation[] =>
-  KINDS.flatMap((kind) => {
+  ASSET_KINDS.flatMap((kind) => {
     const route = table[kind];
     if (!route) return [];
     return { ...on(route, (call) => answer(call, kind)), folder: `/${kind}` };

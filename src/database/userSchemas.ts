@@ -1,4 +1,4 @@
-import type { HistoryRow, TrelpingState } from '@/api/contract/records';
+import type { AssetKind, HistoryRow, TrelpingState } from '@/api/contract/records';
 import type { SchemaKey } from '@/config/schemaNames';
 import {
   bool,
@@ -58,25 +58,25 @@ export const SettingsRow = {
 /** Missing until the phone has been told the balance. */
 const balance = optional(text);
 
-export const AllCoinBalanceRow = {
-  key: 'id',
-  indexes: [],
-  fields: {
-    id: int,
-    aKova: balance,
-    bKova: balance,
-    gKova: balance,
-    lKova: balance,
-    rKova: balance,
-    sKova: balance,
-    Dorvik: balance,
-    Sarn: balance,
-    Vuro: balance,
-    Ketrix: balance,
-    cKova: balance,
-    zibu: balance,
-  },
-};
+/** Nothing shows the balance of mKova. */
+type Balances = Record<Exclude<AssetKind, 'mKova'> | 'Sarn' | 'Vuro' | 'Ketrix', string>;
+
+const balances = {
+  aKova: balance,
+  bKova: balance,
+  gKova: balance,
+  lKova: balance,
+  rKova: balance,
+  sKova: balance,
+  Dorvik: balance,
+  Sarn: balance,
+  Vuro: balance,
+  Ketrix: balance,
+  cKova: balance,
+  zibu: balance,
+} satisfies FieldsFor<Balances>;
+
+export const AllCoinBalanceRow = { key: 'id', indexes: [], fields: { id: int, ...balances } };
 
 const trelping = {
   type: initially(int, 0),

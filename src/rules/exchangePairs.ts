@@ -26,7 +26,7 @@ const PAIRS: readonly Pair<ExchangeKind>[] = [
 ];
 
 /** Users without identity verification can only exchange these kinds. */
-const NON_KYC_KINDS: readonly ExchangeKind[] = ['gKova', 'cKova', 'zibu'];
+export const NON_KYC_KINDS: readonly ExchangeKind[] = ['gKova', 'cKova', 'zibu'];
 
 /** The pairs that this kind of user can exchange. */
 export const exchangePairs = (isNonKycUser: boolean): readonly Pair<ExchangeKind>[] =>

@@ -1,11 +1,11 @@
-import { type ExchangeKind, exchangePairs, type Pair } from '@/rules/exchangePairs';
+import { type ExchangeKind, exchangePairs, NON_KYC_KINDS, type Pair } from '@/rules/exchangePairs';
 
 /** What the two lists of the form offer. */
 
 /** bKova can't be exchanged. Users choose it to see its balance beside that of sKova. */
 export const SHOWN_ONLY = 'bKova';
 
-const KYC_FROM_KINDS: readonly ExchangeKind[] = [
+const FROM_KINDS: readonly ExchangeKind[] = [
   'sKova',
   'gKova',
   'lKova',
@@ -15,10 +15,9 @@ const KYC_FROM_KINDS: readonly ExchangeKind[] = [
   'cKova',
   'zibu',
 ];
-const NON_KYC_FROM_KINDS: readonly ExchangeKind[] = ['gKova', 'cKova', 'zibu'];
 
 export const fromKinds = (isNonKycUser: boolean): readonly ExchangeKind[] =>
-  isNonKycUser ? NON_KYC_FROM_KINDS : KYC_FROM_KINDS;
+  isNonKycUser ? NON_KYC_KINDS : FROM_KINDS;
 
 /** What this kind can be exchanged for. The form takes the first until the user chooses another. */
 export function allowedToKinds(from: ExchangeKind, isNonKycUser: boolean): readonly ExchangeKind[] {
