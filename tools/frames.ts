@@ -37,7 +37,7 @@ function timesOfFrames(events: readonly TraceEvent[]): number[] {
   return drawn.slice(1).map((time, at) => time - (drawn[at] ?? time));
 }
 
-export interface Smoothness {
+interface Smoothness {
   /** The share of frames that stayed on the screen for more than 16.7 ms, from 0 to 1. */
   late: number;
   /** The longest of them, in ms. */
@@ -48,7 +48,7 @@ export interface Smoothness {
  * Measures what reaches the screen, whether script moves it or the browser by itself. Something has to
  * move for the whole time: a picture that stands still counts as one long frame.
  */
-export async function smoothness(
+async function smoothness(
   browser: Browser,
   page: Page,
   whileMoving: () => Promise<unknown>,

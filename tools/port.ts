@@ -1,7 +1,7 @@
 import { createServer } from 'node:net';
 import { Trouble } from './run';
 
-export const DEFAULT_PORT = 8080;
+const DEFAULT_PORT = 8080;
 
 /** The port from the setting PORT, or the default one. Fails if another program uses it. */
 export async function freePort(): Promise<number> {

@@ -16,7 +16,7 @@ import { Trouble } from './run';
  */
 type Steps = Readonly<Record<string, readonly string[]>>;
 
-export const STEPS: Steps = {
+const STEPS: Steps = {
   signInPage: ['src/app/Main.tsx', 'src/views/signin/SignInNavigator.tsx'],
   signingIn: ['src/views/signin/service/signInService.ts', 'src/store/rootSaga.ts'],
 };

@@ -15,7 +15,7 @@ export const readAtlas = (file: string): Countries =>
  * The atlas counts longitudes from -180 to 180, so a line that crosses the date line jumps there from one
  * side of the map to the other. This lets it run on beyond the map's edge.
  */
-export function unrolled(line: readonly GeoJSON.Position[]): GeoJSON.Position[] {
+function unrolled(line: readonly GeoJSON.Position[]): GeoJSON.Position[] {
   let turns = 0;
   return line.map(([longitude = 0, latitude = 0], at) => {
     const step = longitude - (line[at - 1]?.[0] ?? longitude);

@@ -3,7 +3,7 @@ import { polygonsOf, readAtlas } from './countries';
 
 const RADIANS = Math.PI / 180;
 
-export interface Globe {
+interface Globe {
   /** The middle of the side that faces the viewer, in degrees. */
   longitude: number;
   latitude: number;

@@ -46,7 +46,7 @@ const latitudesOf = (rings: Rings) => {
 const LINES = 24;
 
 /** The middle of the shape's widest place, a little nearer to its centre than to its ends. */
-export function middleOf(shapes: readonly Rings[]): { position: GeoJSON.Position; width: number } {
+function middleOf(shapes: readonly Rings[]): { position: GeoJSON.Position; width: number } {
   let best = { position: [0, 0], width: 0 };
   for (const rings of shapes) {
     const { south, north } = latitudesOf(rings);

@@ -43,7 +43,7 @@ const SETTLED: readonly [kind: AssetKind, days: number, ago: number][] = [
   ['cKova', 7, 12],
 ];
 
-export type DemoBooks = Pick<ServiceState, 'accounts' | 'wallets' | 'trelpings' | 'settlements'>;
+type DemoBooks = Pick<ServiceState, 'accounts' | 'wallets' | 'trelpings' | 'settlements'>;
 
 const dateOf = (at: number) => Number(new Date(at).toISOString().slice(0, 10).replaceAll('-', ''));
 

@@ -2,7 +2,7 @@ import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { Refusal } from '../server/refusal';
 
-export type Photos = Record<string, Uint8Array | undefined>;
+type Photos = Record<string, Uint8Array | undefined>;
 
 export const LARGEST_PHOTO = 12 * 1024 * 1024;
 

@@ -14,7 +14,7 @@ export interface Holding extends Required<Omit<LandOwnerShare, 'mainnetId'>> {
 
 export type Order = Omit<BodyOf<typeof landRoutes.purchase>, 'token'>;
 
-export interface Sale {
+interface Sale {
   order: Order;
   at: number;
 }

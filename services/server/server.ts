@@ -22,7 +22,7 @@ import { serveWebApp } from './webApp';
 
 const LONGEST_BODY = 256 * 1024;
 
-export interface ServerOptions {
+interface ServerOptions {
   /** The setting HOST: where it is set, other machines can reach the services too. */
   hostname?: string;
   services: readonly Service[];

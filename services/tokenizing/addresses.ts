@@ -10,7 +10,7 @@ const OPEN = STAGES.indexOf('open');
 const CONFIRMED = STAGES.indexOf('confirmed');
 const REGISTERED = STAGES.indexOf('registered');
 
-export interface OutsideAddress {
+interface OutsideAddress {
   address: string;
   code: string;
   date: number;

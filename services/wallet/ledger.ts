@@ -9,10 +9,10 @@ export const HOUSE = 'Velmora';
 /** They pay the users and may owe more than they have. Over all purses, a kind's sum never changes. */
 const ISSUERS: readonly string[] = [HOUSE, SETTLEMENT_PEER];
 
-export type EntryType = 'transfer' | 'fee' | 'exchange' | 'reward' | typeof SETTLEMENT_TYPE;
+type EntryType = 'transfer' | 'fee' | 'exchange' | 'reward' | typeof SETTLEMENT_TYPE;
 
 /** The land service keeps coins, lbKova and coupons of its own for those who buy land. */
-export const LAND_PURSES = ['landKova', 'lbKova', 'landCoupon'] as const;
+const LAND_PURSES = ['landKova', 'lbKova', 'landCoupon'] as const;
 
 export type PurseKind = AssetKind | (typeof LAND_PURSES)[number];
 
@@ -32,7 +32,7 @@ export interface Entry {
 }
 
 /** What a user holds of one kind of asset. The balance is the sum of the entries, oldest first. */
-export interface Purse {
+interface Purse {
   balance: number;
   /** An amount that the user can't spend; the balance doesn't include it. */
   reserved: number;

@@ -8,7 +8,7 @@ import { ask } from './http';
 export { buildPhoneEnvelope };
 
 /** `error` is for `showRequestError`. */
-export type PhoneResult = Done | { success: false; error: unknown };
+type PhoneResult = Done | { success: false; error: unknown };
 
 async function proofOf(userId: string, token: string, phone: string) {
   const key = Date.now();

@@ -3,7 +3,7 @@ import { phoneSignIn } from './phoneSignIn';
 
 /** Proves by a code in a text message that a phone number is the user's. Nothing here rejects. */
 
-export interface SmsAuthFailure {
+interface SmsAuthFailure {
   success: false;
   error: { message: string; code: string };
   /** What went wrong with the request, if it failed. */

@@ -20,7 +20,7 @@ export interface Payment {
   timestamp: number;
 }
 
-export interface Transferred {
+interface Transferred {
   /** All rows that the phone lacks, the newest first. Without them it has to ask. */
   rows?: HistoryRow[];
   /** What the user has sent since the year began. */

@@ -15,7 +15,7 @@ import { PressArea } from './PressArea';
 /** A form's button keeps the disabled look until the form can be sent. */
 export const BUTTON_TYPE = { submit: 'submit', cancel: 'cancel', disabled: 'disabled' } as const;
 
-export type ButtonType = (typeof BUTTON_TYPE)[keyof typeof BUTTON_TYPE];
+type ButtonType = (typeof BUTTON_TYPE)[keyof typeof BUTTON_TYPE];
 
 interface AppButtonProps {
   /** Already translated. */

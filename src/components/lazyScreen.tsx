@@ -4,7 +4,7 @@ import { ScreenOnItsWay } from './LoadingPicture';
 
 type Code<Props> = () => Promise<{ default: ComponentType<Props> }>;
 
-export interface LazyScreen<Props> {
+interface LazyScreen<Props> {
   (props: Props): ReactElement;
   /** Loads the code early, for a screen that will open soon. */
   prepare: () => Promise<void>;

@@ -1,8 +1,8 @@
-export const ELLIPSIS = '…';
+const ELLIPSIS = '…';
 /** Stands for no item where the row needs none. */
 export const SPACER = '';
 
-export type PageItem = number | typeof ELLIPSIS | typeof SPACER;
+type PageItem = number | typeof ELLIPSIS | typeof SPACER;
 
 const pagesFrom = (first: number, count: number): number[] =>
   Array.from({ length: count }, (_, index) => first + index);

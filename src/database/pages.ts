@@ -11,7 +11,7 @@ export interface Page<Row> {
   length: number;
 }
 
-export interface PageWithTotals<Row> extends Page<Row> {
+interface PageWithTotals<Row> extends Page<Row> {
   totalRecord?: number;
   /** Gives the sum of a field over the whole table. */
   dataAll?: { sum(field: string): number };

@@ -6,7 +6,7 @@ import { type NewSchemaRow, type Schema, type SchemaName, type SchemaRow, typed 
 import { quoted, where } from './sql';
 
 /** The fields to change. If there is no such row yet, the others get their default. */
-export type SchemaPatch<Name extends SchemaName> = Partial<NewSchemaRow<Name>>;
+type SchemaPatch<Name extends SchemaName> = Partial<NewSchemaRow<Name>>;
 
 type Given<Name extends SchemaName> = readonly NewSchemaRow<Name>[];
 

@@ -7,7 +7,7 @@ import { hidePopup, showMessage, showPopup, showToast } from './feedback';
 import { reLoginApp } from './session';
 
 /** The service's answer to a request that failed. */
-export interface ServiceAnswer {
+interface ServiceAnswer {
   status: number;
   data?: unknown;
 }

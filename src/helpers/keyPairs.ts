@@ -7,7 +7,7 @@ export interface KeyPair {
   privateKey: string;
 }
 
-export type NewKeyPair = ({ success: true } & KeyPair) | { success: false };
+type NewKeyPair = ({ success: true } & KeyPair) | { success: false };
 
 /** Makes an Ed25519 pair. The private key is the seed and then the public key. Never throws. */
 export function genKeyFunction(): NewKeyPair {

@@ -1,4 +1,4 @@
-export interface WeightedRow {
+interface WeightedRow {
   /** A whole number. The chance of the row is its part of the sum of all. */
   percentage: number;
   irrvName: string;

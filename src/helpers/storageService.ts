@@ -2,7 +2,7 @@ import { STORAGE_DEBUG_LOG, STORAGE_DEBUG_LOG_FILTER } from '@/config/appConfig'
 import { isProtected, STORAGE_KEYS } from '@/config/storageKeys';
 import { keyValueStore } from './keyValueStore';
 
-export type Storable = string | number | boolean | object;
+type Storable = string | number | boolean | object;
 
 const ON = 'true';
 const OFF = 'false';

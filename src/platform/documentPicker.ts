@@ -1,6 +1,6 @@
 import { getDocumentAsync } from 'expo-document-picker';
 
-export interface PickedDocument {
+interface PickedDocument {
   name: string;
   /** To be read with `readFile`. */
   address: string;

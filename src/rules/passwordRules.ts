@@ -4,7 +4,7 @@ const RULES = {
   digit: /[0-9]/,
 } as const;
 
-export type PasswordRule = keyof typeof RULES;
+type PasswordRule = keyof typeof RULES;
 
 const ALL_RULES: readonly PasswordRule[] = ['length', 'letter', 'digit'];
 

@@ -1,4 +1,4 @@
-export type UserIdError = 'Enter_ID' | 'Please_Enter_ID_Corectly';
+type UserIdError = 'Enter_ID' | 'Please_Enter_ID_Corectly';
 
 /** An ID has 5 to 20 letters and digits; anything else gives the key of the text that says so. */
 export const isValidUserIdFormat = (userId: string): UserIdError | undefined =>

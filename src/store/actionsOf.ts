@@ -1,7 +1,7 @@
 import type { Action } from 'redux';
 
 /** Makes the actions of one type. `reduce` is what such an action changes in its slice. */
-export interface ActionMaker<State, Type extends string, Args extends unknown[], Fields> {
+interface ActionMaker<State, Type extends string, Args extends unknown[], Fields> {
   (...args: Args): { type: Type } & Fields;
   readonly type: Type;
   readonly is: (action: Action) => action is { type: Type } & Fields;

@@ -9,7 +9,7 @@ const PAGE = join(__dirname, 'page.html');
 
 const variables = Object.entries(colors).map(([name, value]) => `--${name}: ${value};`);
 
-export interface ListedAccount {
+interface ListedAccount {
   userId: string;
   password: string;
   /** What there is to see with this account. */

@@ -1,6 +1,6 @@
 import { Animated, Easing } from 'react-native';
 
-export interface ToastTiming {
+interface ToastTiming {
   /** How long the toast stays fully shown; 0 keeps it until it is pressed. */
   duration: number;
   delay: number;

@@ -16,7 +16,7 @@ import { hasOwner } from './prepareNext';
  */
 const TIMEOUT_MS = 15_000;
 
-export type Restored = 'clockIsWrong' | 'signIn' | 'signedIn' | 'emailIsMissing';
+type Restored = 'clockIsWrong' | 'signIn' | 'signedIn' | 'emailIsMissing';
 
 function readUser(text: string | undefined): UserRecord | undefined {
   try {

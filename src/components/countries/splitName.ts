@@ -1,6 +1,6 @@
 import { countryTable, type NameOrderType } from './countryTable';
 
-export interface NameParts {
+interface NameParts {
   givenName: string;
   middleName: string;
   familyName: string;

@@ -10,7 +10,7 @@ export interface TextRun {
   link?: string;
 }
 
-export interface TextBlock {
+interface TextBlock {
   kind: 'heading' | 'paragraph' | 'item';
   /** The position in the document, which also serves as the block's key. */
   at: number;

@@ -36,7 +36,7 @@ interface Asset {
 }
 
 /** The parts of an animation in the Lottie format that are used here. */
-export interface PictureScene {
+interface PictureScene {
   w: number;
   h: number;
   fr: number;

@@ -61,7 +61,7 @@ export type GameCharacter = { [Slot in ItemSlot]?: WornItem } & {
 };
 
 /** A building as it is drawn. Its most energy is missing when the service's list is. */
-export type GameBuilding = BackgroundRow & Partial<Omit<GameLevelRow, 'type'>>;
+type GameBuilding = BackgroundRow & Partial<Omit<GameLevelRow, 'type'>>;
 
 /** The building that the user lives in. After the last one there is no next. */
 export type GameHomeEntry = GameBuilding & { next?: GameBuilding };

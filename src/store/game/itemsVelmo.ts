@@ -1,7 +1,7 @@
 import type { GameActivityEntry } from './content';
 import { gameReducer } from './gameReducer';
 
-export interface ItemsVelmoState {
+interface ItemsVelmoState {
   /** Stays empty. The record of the user is in the user slice, under the same name. */
   userPellgrove: object;
   activitiesPellgrove?: GameActivityEntry[];

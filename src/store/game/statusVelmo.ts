@@ -11,7 +11,7 @@ interface NoPopup {
 }
 
 /** Which overlays of the game are open, and whether the game is covered or locked. */
-export interface StatusVelmoState extends Partial<Record<GameOverlay, boolean | PhoneCodeNavData>> {
+interface StatusVelmoState extends Partial<Record<GameOverlay, boolean | PhoneCodeNavData>> {
   statusModalBox: boolean;
   /** Covers all screens while a request is under way. */
   statusLoading: boolean;

@@ -1,6 +1,6 @@
 import { gameReducer } from './gameReducer';
 
-export interface TokenVelmoState {
+interface TokenVelmoState {
   initState: object;
   /** The game's service no longer knows the session. */
   expiredToken?: boolean;

@@ -8,7 +8,7 @@ import { gameReducer } from './gameReducer';
 import type { GameReply } from './gameResults';
 
 /** The game record of the user, and the last reply to each kind of request. */
-export interface UserVelmoState {
+interface UserVelmoState {
   /** Empty until the service has answered. */
   userPellgrove: Partial<GameUser>;
   /** The service no longer knows the session. */

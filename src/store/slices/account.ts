@@ -2,7 +2,7 @@ import type { UserRecord } from '@/api/contract/records';
 import { actionsOf, reducerOf } from '../actionsOf';
 
 /** The signed-in user; empty while there is none. */
-export type AccountState = Partial<UserRecord>;
+type AccountState = Partial<UserRecord>;
 
 const start: AccountState = {};
 

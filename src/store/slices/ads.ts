@@ -21,7 +21,7 @@ interface GiftBox {
 }
 
 /** Which advertisements can be watched, and how many the user has watched for two rewards. */
-export interface AdsState {
+interface AdsState {
   ADMOB: boolean;
   ironSource: VideoAds<LuckyBox>;
   APPODEAL: boolean;

@@ -23,7 +23,7 @@ export interface KycUpload extends KycStatusRequest {
 }
 
 /** The photos that the user has taken to verify their identity, and the state of the request. */
-export interface KycState {
+interface KycState {
   imgAction?: KycPhoto;
   imgSelfie?: KycPhoto;
   imgFront?: KycPhoto;

@@ -2,7 +2,7 @@ import { TOAST_COLOR, TOAST_SHADOW_COLOR, TOAST_TEXT_COLOR } from '@/config/colo
 import { actionsOf, reducerOf } from '../actionsOf';
 
 /** The toast: a short text above all screens. Times are in ms. */
-export interface ToastState {
+interface ToastState {
   visible: boolean;
   message: string;
   /** How long it stays between fading in and out; 0 keeps it until it is tapped. */

@@ -1,6 +1,6 @@
 import { actionsOf, reducerOf } from '../actionsOf';
 
-export interface NoticeState {
+interface NoticeState {
   /** Whether the last fetch brought notices that this phone had not stored before. */
   hasNotice: boolean;
 }

@@ -73,7 +73,7 @@ interface MapEntry {
 }
 
 /** The land type that the user has to confirm. */
-export interface TypeChoice {
+interface TypeChoice {
   label: string;
   selectType: LandType;
 }
@@ -85,7 +85,7 @@ type PopupFields = { [Name in LandPopup]?: object } & {
 };
 
 /** What the land map shows, what the user has selected, and which panels are open. */
-export interface OrbisfeldState extends PopupFields {
+interface OrbisfeldState extends PopupFields {
   ZOOM_INFO: boolean;
   ZOOM_BTN: boolean;
   DIS_FUN_INFO: boolean;

@@ -4,7 +4,7 @@ import { actionsOf, reducerOf } from '../actionsOf';
 
 export type Orientation = 'portrait' | 'landscape';
 
-export const DEFAULT_SWITCHES: SettingSwitches = {
+const DEFAULT_SWITCHES: SettingSwitches = {
   version: 1,
   vCheckClient: 1,
   updateVersion: false,
@@ -21,7 +21,7 @@ export const DEFAULT_SWITCHES: SettingSwitches = {
   walletScreen: { onOffLogoWallet: 0, onOffListBtn: 1 },
 };
 
-export interface SettingState {
+interface SettingState {
   language: LanguageCode;
   /** The last answer of the service. It may leave out fields. */
   stateIos: Partial<SettingSwitches>;

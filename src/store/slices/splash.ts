@@ -4,7 +4,7 @@ import { actionsOf, reducerOf } from '../actionsOf';
  * Decides what the app shows: the start-up while `isSplash`, else the sign-in while `isAuth`, else
  * the pages of a signed-in user.
  */
-export interface SplashState {
+interface SplashState {
   isSplash: boolean;
   isAuth: boolean;
 }

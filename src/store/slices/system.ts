@@ -4,7 +4,7 @@ import { actionsOf, reducerOf } from '../actionsOf';
 /** The user's settings, as stored in the database. No screen reads the field that is left out. */
 export type SettingsRecord = Omit<SettingsRow, 'biomestrics'>;
 
-export interface SystemState {
+interface SystemState {
   /** The last settings that were set, which may lack some fields. */
   settings: Partial<SettingsRecord>;
   showAnt: boolean;

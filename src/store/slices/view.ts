@@ -16,7 +16,7 @@ type Failed<Fields> = ({ type: string } & Fields) | NothingYet<Fields>;
  * The requests for the invited list, for scores and for rooms. `fth…` is true from a request until
  * one fails, `sus…` has the last answer, and `err…` the last failure.
  */
-export interface ViewState {
+interface ViewState {
   ROOM_ID: unknown;
   fthDataScore: boolean;
   susDataScore: unknown;

@@ -1,6 +1,6 @@
 import { actionsOf, reducerOf } from '../actionsOf';
 
-export interface WalletsState {
+interface WalletsState {
   /** Each change of `refresh` makes the history lists load their rows again. */
   history: { refresh: number };
 }

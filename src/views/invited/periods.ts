@@ -7,7 +7,7 @@ const HOUR_MS = 3_600_000;
 const SECOND_HALF_LIFE = FIRST_HALF_LIFE + 365 * 24 * HOUR_MS;
 
 /** What an invited user creates in a day of each period, and the part of it that the witness gets. */
-export const PERIODS = [
+const PERIODS = [
   { from: 0, until: FIRST_HALF_LIFE, dailyKova: 12 },
   { from: FIRST_HALF_LIFE, until: SECOND_HALF_LIFE, dailyKova: 6 },
   { from: SECOND_HALF_LIFE, until: Number.POSITIVE_INFINITY, dailyKova: 6 },
@@ -22,7 +22,7 @@ function hoursIn({ from, until }: Period, span: Accrual, now: number): number {
   return Math.max(Math.floor((end - Math.max(span.start, from)) / HOUR_MS), 0);
 }
 
-export interface PeriodLine {
+interface PeriodLine {
   /** The start of the period, in ms. */
   from: number;
   days: string;

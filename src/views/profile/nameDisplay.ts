@@ -1,7 +1,7 @@
 import type { UserRecord } from '@/api/contract/records';
 import { splitName } from '@/components/countries/splitName';
 
-export interface NameDisplay {
+interface NameDisplay {
   name: string;
   /** "EN", or the country in whose order the name stands. */
   country: string;

@@ -10,7 +10,7 @@ export const KYC_STEPS = {
   refused: 20,
 } as const;
 
-export interface Shot {
+interface Shot {
   /** Its first step. It has three: what to do, the camera, and a look at the photo. */
   first: number;
   /** What the user counts as a step: the pose, the selfie, and the document with all its photos. */

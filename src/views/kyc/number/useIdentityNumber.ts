@@ -9,7 +9,7 @@ import type { KycFlow } from '../flow/useKycFlow';
 const IDENTITY_NUMBER = /^\w{2,20}$/;
 
 /** The number at the start of the text, as the service wants it, or null. */
-export function phoneNumber(typed: string): number | null {
+function phoneNumber(typed: string): number | null {
   const phone = Number.parseInt(typed, 10);
   return Number.isNaN(phone) ? null : phone;
 }

@@ -18,7 +18,7 @@ const NO_ANSWER =
 const LIST_IS_OLD = 'The land is yours, but the list of your land could not be refreshed.';
 
 /** What the purchase needs to know, as it was when the user confirmed. */
-export interface Buyer {
+interface Buyer {
   user: Partial<LandUser>;
   schemas: UserSchemaNames;
   drawing: boolean;

@@ -34,7 +34,7 @@ export function limitQuantity(
 /** Takes the digits of what was typed. */
 export const typedQuantity = (text: string): number => Number(text.replace(/\D/g, ''));
 
-export interface OrderSums {
+interface OrderSums {
   total: number;
   /** What is left of the user's coins, coupons or lbKova. */
   after: number;

@@ -8,7 +8,7 @@ import { validatePrivateKey } from '../privateKeyRules';
 export const LOGIN_TYPE_KEY = 'privateKey';
 
 /** The user signs in with one of the two. The page only offers the password. */
-export type Proof =
+type Proof =
   | { type: typeof LOGIN_TYPE_PASSWORD; password: string }
   | { type: typeof LOGIN_TYPE_KEY; privateKey: string };
 

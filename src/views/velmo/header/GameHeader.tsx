@@ -22,7 +22,7 @@ import { StatusGrid } from './StatusGrid';
 import { useBalances } from './useBalances';
 import { type ResultProps, useHeldDol } from './useHeldDol';
 
-export interface GameHeaderProps extends ResultProps {
+interface GameHeaderProps extends ResultProps {
   /** The title. It also decides what the header shows. */
   name: GameScreenName;
   testID?: string;

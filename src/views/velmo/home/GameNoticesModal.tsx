@@ -55,7 +55,7 @@ export function GameNoticesModal({ status, setModalNotice }: GameNoticesModalPro
 }
 
 /** `2026-06-08`, in the time of the phone. */
-export function noticeDate(timestamp: number): string {
+function noticeDate(timestamp: number): string {
   const date = new Date(timestamp);
   const two = (part: number) => String(part).padStart(2, '0');
   return `${date.getFullYear()}-${two(date.getMonth() + 1)}-${two(date.getDate())}`;

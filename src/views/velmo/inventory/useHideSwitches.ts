@@ -5,7 +5,7 @@ import type { GameReply } from '@/store/game/gameResults';
 import { useReport } from '@/store/reports';
 import { useOutcome } from '@/views/velmo/components/useOutcome';
 
-export type HideableSlot = 'hat' | 'glove';
+type HideableSlot = 'hat' | 'glove';
 
 /** What the character wears but need not show. */
 export function useHideSwitches() {

@@ -8,7 +8,7 @@ export interface SpinResult {
 }
 
 /** The first cell wins nothing. The reel stops there when the service has drawn no prize. */
-export const NO_PRIZE: SpinResult = { number: 1 };
+const NO_PRIZE: SpinResult = { number: 1 };
 
 export interface SpinCourse {
   /**

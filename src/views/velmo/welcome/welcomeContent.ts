@@ -11,7 +11,7 @@ export interface WelcomeSlide {
 }
 
 export const TERMS_SLIDE = 0;
-export const PICTURE_SLIDE = 4;
+const PICTURE_SLIDE = 4;
 
 export const WELCOME_SLIDES: readonly WelcomeSlide[] = [
   { id: TERMS_SLIDE, content: 'Terms of use' },

@@ -19,7 +19,7 @@ export interface ExchangeOrder extends Pair<ExchangeKind> {
   amount: number;
 }
 
-export type ExchangeBook = PaymentBook<ExchangeOrder>;
+type ExchangeBook = PaymentBook<ExchangeOrder>;
 
 export const exchangeBook = (
   session: Session,
