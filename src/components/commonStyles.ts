@@ -1,6 +1,8 @@
 import { StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { colors, controlSize, fontSize, fontWeight, radius, spacing } from '@/config/theme';
 
+/** Looks that several screens share: so far the calendar, and the profile form on the bench page. */
+
 /** The widths of the sides and the middle in the rows of forms and of home headers. */
 const FORM_SIDE = '20%';
 const FORM_MIDDLE = '60%';

@@ -72,8 +72,6 @@ export const APP_ENV: string = process.env.EXPO_PUBLIC_APP_ENV ?? 'development';
 export const APP_VERSION = versionText;
 export const BUILD_NUMBER = 7;
 
-export { REWARDED_AD_COUNT } from './serviceSettings';
-
 // Whether the database and the key-value store log, and whether they leave out marked records.
 export const DEBUG_LOG = true;
 export const DEBUG_LOG_FILTER = true;

@@ -1,6 +1,6 @@
 /**
- * All constants that several features share. Some of these files load pictures, so code that runs
- * while the app starts imports from the single file it needs.
+ * All constants that several features share. The app's own code imports from the single files instead,
+ * since some of them load pictures.
  */
 export * from './attendanceMarks';
 export * from './colorPalette';

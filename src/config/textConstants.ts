@@ -1,4 +1,4 @@
-/** Names, signs and other texts that are the same in every language. The services use some too. */
+/** Names, signs and other texts that are the same in every language. */
 
 export const APP_NAME = 'Velmora';
 export const COMPANY_NAME = 'Quandrel';

@@ -1,6 +1,6 @@
 /**
- * All common helpers in one place. Importing this module also loads cryptography, the database and
- * the requests, so the first screens import the single modules instead.
+ * All common helpers in one place. The app's own code imports the single modules instead: this one
+ * also loads cryptography, the database and the requests.
  */
 export { computeKovaCoin } from '@/rules/accrual';
 export { getScoreDaily } from '@/rules/attendanceScore';
