@@ -1,4 +1,5 @@
 import { APP_NAMES } from '@/api/contract/signInRoutes';
+import { APP_NAME, COMPANY_NAME } from '@/config/textConstants';
 import type { Account, CodePurpose } from '../accounts/accounts';
 import { makeCode } from '../accounts/codes';
 import type { Call } from '../server/service';
@@ -15,7 +16,7 @@ export function mailCode(
   email: string,
 ): void {
   const { text } = makeCode(call, account, purpose, email);
-  const app = call.body.app === APP_NAMES.base ? 'Quandrel' : 'Velmora';
+  const app = call.body.app === APP_NAMES.base ? COMPANY_NAME : APP_NAME;
   call.send({
     kind: 'mail',
     to: email,

@@ -1,15 +1,23 @@
 import { randomBytes } from 'node:crypto';
 import { ASSET_KINDS, type AssetKind } from '@/api/contract/records';
-import { SETTLEMENT_PEER, type SETTLEMENT_TYPE } from '@/api/contract/walletRoutes';
+import { SETTLEMENT_PEER } from '@/api/contract/walletRoutes';
+import {
+  APP_NAME,
+  type EXCHANGE_ROW,
+  type REWARD_ROW,
+  type SETTLEMENT_ROW,
+  type TRANSFER_ROW,
+} from '@/config/textConstants';
 import { Refusal } from '../server/refusal';
 
 /** The other side of fees, rewards and exchanges. User IDs have no capitals, so no user has this one. */
-export const HOUSE = 'Velmora';
+export const HOUSE = APP_NAME;
 
 /** They pay the users and may owe more than they have. Over all purses, a kind's sum never changes. */
 const ISSUERS: readonly string[] = [HOUSE, SETTLEMENT_PEER];
 
-type EntryType = 'transfer' | 'fee' | 'exchange' | 'reward' | typeof SETTLEMENT_TYPE;
+type EntryType =
+  typeof TRANSFER_ROW | typeof EXCHANGE_ROW | typeof REWARD_ROW | typeof SETTLEMENT_ROW | 'fee';
 
 /** The land service keeps coins, lbKova and coupons of its own for those who buy land. */
 const LAND_PURSES = ['landKova', 'lbKova', 'landCoupon'] as const;

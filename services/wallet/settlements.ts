@@ -2,10 +2,10 @@ import type { AssetKind } from '@/api/contract/records';
 import {
   dorvikRoutes,
   SETTLEMENT_PEER,
-  SETTLEMENT_TYPE,
   type Settlement,
   type SettlementDay,
 } from '@/api/contract/walletRoutes';
+import { SETTLEMENT_ROW } from '@/config/textConstants';
 import { signedIn } from '../accounts/access';
 import { Refusal } from '../server/refusal';
 import { on } from '../server/service';
@@ -26,7 +26,7 @@ export function settle(
 ): void {
   const due = days.reduce((sum, { amount }) => sum + toMillionths(amount), 0);
   const paid = move(books.wallets, {
-    type: SETTLEMENT_TYPE,
+    type: SETTLEMENT_ROW,
     kind,
     amount: due,
     from: SETTLEMENT_PEER,

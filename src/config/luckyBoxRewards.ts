@@ -2,6 +2,8 @@ import type { ImageSourcePropType } from 'react-native';
 import kovaIcon from '@/static/images/ads/luckybox/kova-item-icon.png';
 import landIcon from '@/static/images/ads/luckybox/land-item-icon.png';
 import scoreIcon from '@/static/images/ads/luckybox/score-item-icon.png';
+import { LAND_NAME } from './textConstants';
+import { INTERVAL_B } from './textsAndInterval';
 import { KOVA_SIGN } from './walletAssetKinds';
 
 /**
@@ -63,7 +65,7 @@ const SCORE: RewardKind = {
 const LAND: RewardKind = {
   icon: landIcon,
   content: 'land-rewarded-content',
-  label: () => 'Orbisfeld',
+  label: () => LAND_NAME,
 };
 
 const rewards: readonly { kind: RewardKind; unit: number; weight: number }[] = [
@@ -139,7 +141,7 @@ export const AD_RETRY_INTERVAL = 120;
 /** The wait between two claimed rewards, in seconds. */
 export const AD_REWARD_COOLDOWN = 300;
 /** How long the refresh button of the offer wall rests after a press, in seconds. */
-export const OFFERWALL_RELOAD_INTERVAL = 300;
+export const OFFERWALL_RELOAD_INTERVAL = INTERVAL_B;
 export const AD_RETRY_MAX = 5;
 /** How often a disabled button checks whether it can be pressed again, in ms. */
 export const AD_WATCH_DELAY = 3000;

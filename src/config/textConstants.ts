@@ -5,10 +5,9 @@ export const COMPANY_NAME = 'Quandrel';
 export const LAND_NAME = 'Orbisfeld';
 export const COIN_NAME = 'KOVA';
 export const TRELPING_NAME = 'Trelping';
-export const COMPANY_SITE = 'https://quandrel.example';
 export const SUPPORT_ADDRESS = 'help@velmora.example';
 
-// Kinds of asset that have a balance, but that the list of assets doesn't show.
+// Coins that the list of assets doesn't show.
 export const MKOVA_NAME = 'mKova';
 export const LBKOVA_NAME = 'lbKova';
 export const SARN_NAME = 'Sarn';
@@ -19,7 +18,6 @@ export const KETRIX_NAME = 'Ketrix';
 export const TOKENIZING_SIGN = 'ȡ';
 
 export const EMPTY_MARK = '-';
-export const OK_LABEL = 'OK';
 /** Stored as a mark that something has been done. */
 export const DONE_MARK = 'ok';
 /** Stored once the user has agreed to terms. */
@@ -42,10 +40,15 @@ export const PAY_BY_COIN = 'coin';
 export const PAY_BY_COUPON = 'coupon';
 export const PAY_BY_LBKOVA = 'lbKova';
 
-/** The keys of the colours of the map's tiles. */
+/** What the land map says of a tile. A full one has no free land left. */
 export const TILE_FULL = 'FULL';
 export const TILE_MINE = 'MINE';
 export const TILE_OTHER = 'OTHER';
 
-/** The land notice with this action leads back to the sign-in page. */
-export const RELOGIN_ACTION = 'relogin';
+/** The action of the land map's notice of an ended session: closing it opens the sign-in page. */
+export const RELOGIN_ACTION = 'RELOGIN';
+
+/** The key of the text for a refusal without a reason. */
+export const NO_REASON = 'Undefined_Errors';
+/** Never shown, but the log tells it. */
+export const NO_CAMERA = 'There is no camera';

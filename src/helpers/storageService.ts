@@ -1,11 +1,9 @@
 import { STORAGE_DEBUG_LOG, STORAGE_DEBUG_LOG_FILTER } from '@/config/appConfig';
 import { isProtected, STORAGE_KEYS } from '@/config/storageKeys';
+import { TEXT_PAIR_SECOND as OFF, TEXT_PAIR_FIRST as ON } from '@/config/textsAndInterval';
 import { keyValueStore } from './keyValueStore';
 
 type Storable = string | number | boolean | object;
-
-const ON = 'true';
-const OFF = 'false';
 
 /** The filter leaves out calls with a label. The value of a secret is never logged. */
 function log(key: string, debug: string, value?: Storable) {

@@ -1,6 +1,7 @@
 import { Camera, CameraView } from 'expo-camera';
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { AppState, Linking, type StyleProp, type ViewStyle } from 'react-native';
+import { NO_CAMERA } from '@/config/textConstants';
 import type { TakenPhoto } from './pictureFiles';
 import { turn } from './pictures';
 
@@ -57,7 +58,7 @@ export function CameraPreview({ ref, facing, isSideways, onState, style }: Camer
   useImperativeHandle(ref, () => ({
     async takePhoto() {
       const photo = await camera.current?.takePictureAsync({ quality: 1, base64: true });
-      if (!photo) throw new Error('There is no camera');
+      if (!photo) throw new Error(NO_CAMERA);
       // Whoever has turned the phone gets a wide photo already.
       return isSideways && photo.height > photo.width ? turn(photo) : photo;
     },

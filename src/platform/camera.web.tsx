@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
+import { NO_CAMERA } from '@/config/textConstants';
 import { savePhoto } from './browser/photoFiles';
 import type { CameraHandle, CameraPreviewProps, CameraState } from './camera';
 
@@ -42,7 +43,7 @@ export function CameraPreview({ ref, facing, isSideways, onState, style }: Camer
 
   useImperativeHandle(ref, () => ({
     async takePhoto() {
-      if (!video.current) throw new Error('There is no camera');
+      if (!video.current) throw new Error(NO_CAMERA);
       return savePhoto(draw(video.current, { facing, isSideways }), 1);
     },
   }));

@@ -1,3 +1,5 @@
+import { APP_NAME } from '@/config/textConstants';
+
 const CHANNEL = 'general';
 
 /** Some networks block the service that gives the tokens, and no answer ever comes. */
@@ -17,7 +19,7 @@ export async function pushToken(): Promise<string | null> {
     const messages = await import('expo-notifications');
     // Android does not ask the user for the permission until there is a channel.
     await messages.setNotificationChannelAsync(CHANNEL, {
-      name: 'Velmora',
+      name: APP_NAME,
       importance: messages.AndroidImportance.DEFAULT,
     });
     const { granted } = await messages.requestPermissionsAsync();

@@ -1,3 +1,10 @@
+import {
+  PAY_BY_COIN,
+  PAY_BY_COUPON,
+  PAY_BY_LBKOVA,
+  PREMIUM_LAND,
+  STANDARD_LAND,
+} from '@/config/textConstants';
 import type { LandUser } from './records';
 
 /** What the land service says. */
@@ -44,11 +51,15 @@ export interface PurchaseReply extends CouponReply<LandTileInfo[]> {
 }
 
 /** The kinds of land, as an order names them. */
-export const LAND_GRADES = { standard: 'standard', premium: 'premium' } as const;
+export const LAND_GRADES = { standard: STANDARD_LAND, premium: PREMIUM_LAND } as const;
 export type LandGrade = (typeof LAND_GRADES)[keyof typeof LAND_GRADES];
 
 /** What an order is paid with. */
-export const LAND_PAYMENTS = { coin: 'coin', coupon: 'coupon', lbKova: 'lbKova' } as const;
+export const LAND_PAYMENTS = {
+  coin: PAY_BY_COIN,
+  coupon: PAY_BY_COUPON,
+  lbKova: PAY_BY_LBKOVA,
+} as const;
 export type LandPayment = (typeof LAND_PAYMENTS)[keyof typeof LAND_PAYMENTS];
 /** The land service has a name of its own for the payment with coins. */
 export const PAYMENT_ALIAS = LAND_PAYMENTS.coin;

@@ -1,3 +1,4 @@
+import { LAND_NAME } from '@/config/textConstants';
 import type { HistoryRow } from './records';
 import { type Answered, type AnyRoute, type Done, route } from './route';
 import { SESSION } from './session';
@@ -36,9 +37,8 @@ export const sKovaRoutes = {
   fullHistoryAlt: route<Answered<HistoryRow[]>>()('/full-history-alt', BY_PASSWORD),
 };
 
-/** Pays a land owner for some days. In histories its row has this type and comes from this ID. */
-export const SETTLEMENT_TYPE = 'settlement';
-export const SETTLEMENT_PEER = 'Orbisfeld';
+/** A settlement pays a land owner for some days. In histories it comes from this ID. */
+export const SETTLEMENT_PEER = LAND_NAME;
 
 export interface SettlementDay {
   amount: number;

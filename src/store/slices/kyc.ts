@@ -1,5 +1,6 @@
 import type { HttpAnswer, RequestFailure } from '@/api/contract/outcome';
 import type { KycActionRecord, KycStatusRequest } from '@/api/contract/records';
+import { NO_REASON } from '@/config/textConstants';
 import type { TakenPhoto } from '@/platform/pictureFiles';
 import { actionsOf, reducerOf } from '../actionsOf';
 import { traced } from '../traced';
@@ -43,7 +44,7 @@ const start: KycState = {};
  * Takes the place of an answer that did not come. Its message is the key of a text. It is a new
  * object each time, since the screens wait for a change.
  */
-const noAnswer = (): KycActionRecord => ({ success: false, message: 'Undefined_Errors' });
+const noAnswer = (): KycActionRecord => ({ success: false, message: NO_REASON });
 
 function photo({ uri, base64 }: Pick<TakenPhoto, 'uri' | 'base64'>): KycPhoto {
   const name = `${Math.floor(Math.random() * 999_999_999)}.jpg`;

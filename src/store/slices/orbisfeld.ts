@@ -2,6 +2,7 @@ import type { LandPayment, LandType } from '@/api/contract/landRecords';
 import type { LandUser } from '@/api/contract/records';
 import { DEFAULT_MINE_MARKER_COLOR } from '@/config/landColors';
 import { VIEW_FILTER_START } from '@/config/landNumbers';
+import type { TILE_FULL, TILE_MINE, TILE_OTHER } from '@/config/textConstants';
 import type { Position } from '@/rules/tiles';
 import { actionsOf, reducerOf } from '../actionsOf';
 import { traced } from '../traced';
@@ -23,7 +24,7 @@ export interface TileCell {
 export interface MapTile {
   quadKey: string;
   cell: Corner[];
-  status: 'FULL' | 'MINE' | 'OTHER';
+  status: typeof TILE_FULL | typeof TILE_MINE | typeof TILE_OTHER;
   /** How many units of the tile can still be bought. */
   canBuy: number;
   location: { longitude: number; latitude: number };
@@ -46,9 +47,6 @@ export interface LandPurchaseOrder {
   valuePrice: number;
   unit: string;
 }
-
-/** The `ACTION` of a notice that the session has ended: closing it opens the sign-in page. */
-export const RELOGIN_ACTION = 'RELOGIN';
 
 export type MapType = 'standard' | 'night';
 

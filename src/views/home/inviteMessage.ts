@@ -1,3 +1,5 @@
+import { COMPANY_NAME } from '@/config/textConstants';
+
 export interface ReferralInvite {
   title: string;
   message: string;
@@ -5,8 +7,6 @@ export interface ReferralInvite {
 
 /** What stands before the code, between the code and the link, and after the link. */
 type Wording = readonly [opening: string, bridge: string, closing: string];
-
-const TITLE = 'Quandrel';
 
 const WORDINGS: Readonly<Record<string, Wording>> = {
   ko: ['Quandrel에서 함께해요! 제 추천 코드는 ', '입니다. 여기에서 시작하세요: ', '\n곧 만나요!'],
@@ -42,5 +42,5 @@ export function buildInviteMessage(
 ): ReferralInvite {
   const [opening, bridge, closing] = WORDINGS[language] ?? ENGLISH;
   const link = `${linkBase}/${referralCode}`;
-  return { title: TITLE, message: opening + referralCode + bridge + link + closing };
+  return { title: COMPANY_NAME, message: opening + referralCode + bridge + link + closing };
 }

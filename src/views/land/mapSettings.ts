@@ -1,6 +1,7 @@
 import { DEFAULT_MINE_MARKER_COLOR, MINE_MARKER_COLORS } from '@/config/landColors';
 import { VIEW_FILTER_DEFAULT } from '@/config/landNumbers';
 import { STORAGE_KEYS } from '@/config/storageKeys';
+import { TEXT_PAIR_SECOND as OFF } from '@/config/textsAndInterval';
 import { keyValueStore } from '@/helpers/keyValueStore';
 import type { AppDispatch } from '@/store';
 import { landMapActions } from '@/store/slices/orbisfeld';
@@ -11,7 +12,7 @@ const { MAP_HINT, STORED_SHOW_TEXT_MARKER, STORED_NUMBER_SHOW_TEXT, STORED_COLOR
   STORAGE_KEYS;
 
 /** Until the user changes them, the switches are on. */
-const isOn = (stored: string | null) => stored !== 'false';
+const isOn = (stored: string | null) => stored !== OFF;
 
 const filterOf = (stored: string | null) => {
   const number = Number.parseInt(stored ?? '', 10);

@@ -3,11 +3,12 @@ import type { SignInReply } from '@/api/contract/landRecords';
 import { landApi } from '@/api/landApi';
 import { isLandReplyRejected } from '@/api/landReplies';
 import { useInterval } from '@/components/useInterval';
+import { NO_REASON, RELOGIN_ACTION } from '@/config/textConstants';
 import { realmCreateWithMode, useSchemaNames } from '@/database';
 import { logFailure } from '@/helpers/logFailure';
 import { useTranslation } from '@/locales/useTranslation';
 import { useAppDispatch, useAppSelector } from '@/store';
-import { landMapActions, RELOGIN_ACTION } from '@/store/slices/orbisfeld';
+import { landMapActions } from '@/store/slices/orbisfeld';
 
 const RETRY_MS = 15_000;
 
@@ -49,7 +50,7 @@ export function useLandSignIn(): void {
       else if (isLandReplyRejected(reply)) {
         dispatch(landMapActions.setAction(RELOGIN_ACTION));
         tell(t('The_login_session_has_expired'));
-      } else tell(t('Undefined_Errors'));
+      } else tell(t(NO_REASON));
     } catch (error) {
       logFailure('signing in to the land service', error);
       if (!hasNoAnswer) tell(t('check_network'));

@@ -1,3 +1,4 @@
+import { APP_NAME } from '@/config/textConstants';
 import { logFailure } from '@/helpers/logFailure';
 import { termsTextTable } from './termsTextTable';
 import { termsTextEn } from './texts/en';
@@ -9,7 +10,7 @@ export interface Terms {
 }
 
 /** Asks for the terms of this app alone, not for those of the whole ecosystem. */
-const THIS_APP = 'Velmora';
+const THIS_APP = APP_NAME;
 
 const FROM_RIGHT = ['fa', 'ur'];
 

@@ -1,4 +1,5 @@
 import { type RefObject, useEffect, useRef } from 'react';
+import { NO_CAMERA } from '@/config/textConstants';
 import { showMessage } from '@/helpers/feedback';
 import { logFailure } from '@/helpers/logFailure';
 import type { CameraHandle } from '@/platform/camera';
@@ -18,7 +19,7 @@ const SAVERS = {
 };
 
 async function takePhoto(camera: CameraHandle | null, shot: ShotName): Promise<TakenPhoto> {
-  if (!camera) throw new Error('There is no camera');
+  if (!camera) throw new Error(NO_CAMERA);
   const photo = await camera.takePhoto();
   // The small print on a card has to stay readable.
   const isCard = shot === 'cardFront' || shot === 'cardBack';

@@ -1,8 +1,6 @@
 import type { KycActionRecord } from '@/api/contract/records';
+import { NO_REASON } from '@/config/textConstants';
 import { KYC_STEPS } from './kycSteps';
-
-/** For the user to read when the service doesn't say why it refuses. */
-const NO_REASON = 'Undefined_Errors';
 
 /** The step with which the user begins, or the message with which the flow ends at once. */
 export function decide({

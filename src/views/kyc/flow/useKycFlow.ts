@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
 import type { Routes } from '@/config/routes';
+import { NIGERIA_CODE } from '@/config/textConstants';
 import { showMessage } from '@/helpers/feedback';
 import { deletePhotos } from '@/platform/pictureFiles';
 import { useBackKey } from '@/platform/useBackKey';
@@ -27,7 +28,7 @@ export interface KycFlow {
 export function useKycFlow(): KycFlow & { step: number } {
   const dispatch = useAppDispatch();
   const navigation = useNavigation<NativeStackNavigationProp<Routes>>();
-  const isNigerian = useAppSelector(({ account }) => account.nationality === 'NG');
+  const isNigerian = useAppSelector(({ account }) => account.nationality === NIGERIA_CODE);
   const wasRefused = useAppSelector(({ kyc }) => Boolean(kyc.getActionKyc?.reason));
   const [step, setStep] = useState<number>(
     isNigerian ? KYC_STEPS.identityNumber : KYC_STEPS.statusCheck,

@@ -1,4 +1,5 @@
 import { MARKER_COLORS } from '@/config/landColors';
+import { TILE_FULL, TILE_MINE } from '@/config/textConstants';
 import { colors } from '@/config/theme';
 import { MapShapes } from '@/platform/map/MapShapes';
 import type { ShapeLayer } from '@/platform/map/mapProps';
@@ -30,7 +31,7 @@ const layersOf = (numberColor: string): ShapeLayer[] => [
     below: NAMES,
     filter: ['has', 'status'],
     paint: {
-      'fill-color': ['match', ['get', 'status'], 'FULL', FULL, 'MINE', MINE, OTHER],
+      'fill-color': ['match', ['get', 'status'], TILE_FULL, FULL, TILE_MINE, MINE, OTHER],
       'fill-opacity': 0.32,
       'fill-antialias': false,
     },
@@ -40,7 +41,7 @@ const layersOf = (numberColor: string): ShapeLayer[] => [
     type: 'line',
     below: NAMES,
     filter: ['has', 'status'],
-    paint: { 'line-color': ['match', ['get', 'status'], 'FULL', FULL, 'MINE', MINE, OTHER] },
+    paint: { 'line-color': ['match', ['get', 'status'], TILE_FULL, FULL, TILE_MINE, MINE, OTHER] },
   },
   {
     id: 'plates',

@@ -1,11 +1,12 @@
 import { TILE_LEVEL, TILE_MAX_UNITS } from '@/config/landNumbers';
+import { TILE_FULL, TILE_MINE, TILE_OTHER } from '@/config/textConstants';
 import type { LandTileRow } from '@/database/userSchemas';
 import type { MapTile } from '@/store/slices/orbisfeld';
 import { tileCell } from './tileGeometry';
 
 const statusOf = (total: number, own: number): MapTile['status'] => {
-  if (total === TILE_MAX_UNITS) return 'FULL';
-  return own > 0 ? 'MINE' : 'OTHER';
+  if (total === TILE_MAX_UNITS) return TILE_FULL;
+  return own > 0 ? TILE_MINE : TILE_OTHER;
 };
 
 /** The form in which the map draws a stored tile. */

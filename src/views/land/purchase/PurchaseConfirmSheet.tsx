@@ -1,12 +1,13 @@
 import { useLongWait } from '@/components/useLongWait';
 import { useTask } from '@/components/useTask';
+import { RELOGIN_ACTION } from '@/config/textConstants';
 import { useSchemaNames } from '@/database';
 import { reLoginApp } from '@/helpers/session';
 import { messageText } from '@/locales/messages';
 import { useTranslation } from '@/locales/useTranslation';
 import { landPrices } from '@/rules/landPrices';
 import { useAppDispatch, useAppSelector } from '@/store';
-import { landMapActions, RELOGIN_ACTION } from '@/store/slices/orbisfeld';
+import { landMapActions } from '@/store/slices/orbisfeld';
 import { LandMessage } from '@/views/land/components/LandMessage';
 import { confirmPurchase } from './confirmPurchase';
 

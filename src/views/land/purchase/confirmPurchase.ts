@@ -3,7 +3,7 @@ import type { LandUser } from '@/api/contract/records';
 import { landApi } from '@/api/landApi';
 import { isLandReplyRejected, landReplyPasses } from '@/api/landReplies';
 import { STORAGE_KEYS } from '@/config/storageKeys';
-import { DONE_MARK } from '@/config/textConstants';
+import { DONE_MARK, NO_REASON, RELOGIN_ACTION } from '@/config/textConstants';
 import { realmCreateWithMode, type UserSchemaNames } from '@/database';
 import { landTileCache } from '@/database/landTileCache';
 import { keyValueStore } from '@/helpers/keyValueStore';
@@ -11,7 +11,7 @@ import { logFailure } from '@/helpers/logFailure';
 import { i18n } from '@/locales/i18n';
 import { messageText } from '@/locales/messages';
 import type { AppDispatch } from '@/store';
-import { type LandPurchaseOrder, landMapActions, RELOGIN_ACTION } from '@/store/slices/orbisfeld';
+import { type LandPurchaseOrder, landMapActions } from '@/store/slices/orbisfeld';
 
 const NO_ANSWER =
   'No answer has come. Refresh the list of your land to see whether you have bought it.';
@@ -70,7 +70,7 @@ async function buy(order: LandPurchaseOrder, buyer: Buyer): Promise<string> {
     if (await keyValueStore.get(BOUGHT_LAND_IS_UNSEEN)) await fetchOwnLand(buyer);
   } catch (error) {
     logFailure('fetching the user’s land before an order', error);
-    return `${t('Buy_Land_Unsuccessfully')} ${t('Undefined_Errors')}`;
+    return `${t('Buy_Land_Unsuccessfully')} ${t(NO_REASON)}`;
   }
   const reply = await landApi.purchaseLand(order);
   if (!reply) return NO_ANSWER;

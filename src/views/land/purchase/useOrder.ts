@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { LAND_COUPON_ID, type LandPayment } from '@/api/contract/landRecords';
 import type { LandUser } from '@/api/contract/records';
+import { LBKOVA_NAME } from '@/config/textConstants';
 import { KOVA_SIGN } from '@/config/walletAssetKinds';
 import { useSchemaNames } from '@/database';
 import { landTileCache } from '@/database/landTileCache';
@@ -68,7 +69,7 @@ export function useOrder(kind: OrderKindName, quadKey: string, leave: () => void
 
   /** Asks the user to confirm the order. The sheet stays open below the question. */
   const buy = () => {
-    const units = { coin: KOVA_SIGN, coupon: t('Coupon'), lbKova: 'lbKova' };
+    const units = { coin: KOVA_SIGN, coupon: t('Coupon'), lbKova: LBKOVA_NAME };
     const order: LandPurchaseOrder = {
       mainnetId: user.mainnetId ?? '',
       quadKey,

@@ -1,11 +1,12 @@
 import { type LandCredentials, landApi } from '@/api/landApi';
 import { isLandReplyRejected } from '@/api/landReplies';
+import { NO_REASON, RELOGIN_ACTION } from '@/config/textConstants';
 import type { UserSchemaNames } from '@/database';
 import { landTileCache } from '@/database/landTileCache';
 import { logFailure } from '@/helpers/logFailure';
 import { type Position, quadKeyOf, tileAt } from '@/rules/tiles';
 import type { AppDispatch } from '@/store';
-import { landMapActions, RELOGIN_ACTION } from '@/store/slices/orbisfeld';
+import { landMapActions } from '@/store/slices/orbisfeld';
 
 interface Refresh {
   credentials: LandCredentials;
@@ -42,7 +43,7 @@ async function refreshTiles({ credentials, schemas, middle, dispatch }: Refresh)
   if (tile.success) {
     await landTileCache.saveTileInfo(schemas.ORBISFELD, tile.data ?? [], mainnetId, 'refresh');
   } else if (tile.error?.code === TILE_FAILURE_CODE) {
-    dispatch(landMapActions.setNotification('Undefined_Errors'));
+    dispatch(landMapActions.setNotification(NO_REASON));
   }
 }
 

@@ -1,12 +1,12 @@
 import type { TokenizingCoin } from '@/api/contract/tokenizingRoutes';
 import { DECIMALS } from '@/config/generalConstants';
-import { TOKENIZING_SIGN } from '@/config/textConstants';
+import { COIN_NAME, TOKENIZING_SIGN } from '@/config/textConstants';
 import { KOVA_SIGN } from '@/config/walletAssetKinds';
 import { formatNumber } from '@/helpers/numbers';
 import { TOKENIZING_FEES } from '@/rules/tokenizing';
 
 /** The coins in the order in which users see them. */
-export const TOKENIZING_COINS = ['KOVA', 'DORVIK'] as const satisfies TokenizingCoin[];
+export const TOKENIZING_COINS = [COIN_NAME, 'DORVIK'] as const satisfies TokenizingCoin[];
 
 export const COIN_SIGNS: Record<TokenizingCoin, string> = {
   KOVA: KOVA_SIGN,

@@ -2,11 +2,11 @@ import type { BottomTabScreenProps } from '@react-navigation/bottom-tabs';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { HistoryRow } from '@/api/contract/records';
-import { SETTLEMENT_TYPE } from '@/api/contract/walletRoutes';
 import { HistoryList } from '@/components/history/HistoryList';
 import { LoadingModal } from '@/components/LoadingModal';
 import { useUserKind } from '@/components/useUserKind';
 import type { ExchangeTabs } from '@/config/routes';
+import { SETTLEMENT_ROW } from '@/config/textConstants';
 import { spacing } from '@/config/theme';
 import {
   assetKindIndex,
@@ -25,7 +25,7 @@ import { useExchangeHistory } from './useExchangeHistory';
 const KINDS = ['aKova', 'bKova', 'lKova', 'gKova', 'rKova', 'zibu'];
 const NON_KYC_KINDS = ['gKova', 'zibu'];
 
-const isSettlement = ({ type }: HistoryRow) => type === SETTLEMENT_TYPE;
+const isSettlement = ({ type }: HistoryRow) => type === SETTLEMENT_ROW;
 
 type ExchangeHistoryProps = BottomTabScreenProps<ExchangeTabs, 'ExchangeHistory'>;
 

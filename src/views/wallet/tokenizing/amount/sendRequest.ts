@@ -2,7 +2,7 @@ import { TOKENIZING_MEMO, type TokenizingCoin } from '@/api/contract/tokenizingR
 import { tokenizingApi } from '@/api/tokenizingApi';
 import type { Session } from '@/api/transferApi';
 import { STORAGE_KEYS } from '@/config/storageKeys';
-import { EXCHANGE_ROW } from '@/config/textConstants';
+import { COIN_NAME, EXCHANGE_ROW } from '@/config/textConstants';
 import { CKOVA_INDEX, DORVIK_INDEX } from '@/config/walletAssetKinds';
 import type { HistorySchema } from '@/database/history';
 import { divideAmount } from '@/rules/tokenizing';
@@ -21,7 +21,7 @@ export const requestBook = (
   session,
   schemas,
   openKey: STORAGE_KEYS.OPEN_TOKENIZING,
-  paidWith: ({ coin }) => (coin === 'KOVA' ? CKOVA_INDEX : DORVIK_INDEX),
+  paidWith: ({ coin }) => (coin === COIN_NAME ? CKOVA_INDEX : DORVIK_INDEX),
   isRowOf: ({ type, memo, amount }, request) =>
     type === EXCHANGE_ROW &&
     memo === TOKENIZING_MEMO &&

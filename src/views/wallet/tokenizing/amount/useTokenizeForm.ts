@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { TokenizingCoin } from '@/api/contract/tokenizingRoutes';
 import { useTask } from '@/components/useTask';
+import { COIN_NAME } from '@/config/textConstants';
 import { colors } from '@/config/theme';
 import { showRequestError } from '@/helpers/errors';
 import { showMessage } from '@/helpers/feedback';
@@ -29,7 +30,7 @@ export interface ShownRequest extends TokenRequest {
 export function useTokenizeForm({ step, reload, tokenizeSuccess }: TokenizeFormProps) {
   const dispatch = useAppDispatch();
   const book = requestBook(useSession(), useHistorySchemas());
-  const [coin, setCoin] = useState<TokenizingCoin>('KOVA');
+  const [coin, setCoin] = useState<TokenizingCoin>(COIN_NAME);
   /** Undefined until the user chooses an amount: the form then shows the least one. */
   const [chosen, setChosen] = useState<number>();
   const [request, setRequest] = useState<ShownRequest | null>(null);

@@ -4,6 +4,7 @@ import { tokenizingApi } from '@/api/tokenizingApi';
 import { useRestingRefresh } from '@/components/useRestingRefresh';
 import { useTask } from '@/components/useTask';
 import { STORAGE_KEYS } from '@/config/storageKeys';
+import { COIN_NAME } from '@/config/textConstants';
 import { showRequestError } from '@/helpers/errors';
 import { keyValueStore } from '@/helpers/keyValueStore';
 import { logFailure } from '@/helpers/logFailure';
@@ -22,7 +23,7 @@ type Rows = readonly TokenizingHistoryRow[];
 export function useTokenizingHistory() {
   const dispatch = useAppDispatch();
   const session = useSession();
-  const [coin, setCoin] = useState<TokenizingCoin>('KOVA');
+  const [coin, setCoin] = useState<TokenizingCoin>(COIN_NAME);
   const [histories, setHistories] = useState<Partial<Record<TokenizingCoin, Rows>>>({});
   const { busy, start } = useTask();
 

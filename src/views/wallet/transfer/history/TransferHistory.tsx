@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import type { HistoryRow } from '@/api/contract/records';
-import { SETTLEMENT_TYPE } from '@/api/contract/walletRoutes';
 import { fetchSettlement } from '@/api/transferApi';
 import { HistoryList } from '@/components/history/HistoryList';
 import { LoadingModal } from '@/components/LoadingModal';
 import { useTask } from '@/components/useTask';
+import { SETTLEMENT_ROW } from '@/config/textConstants';
 import { showRequestError } from '@/helpers/errors';
 import { useAppDispatch } from '@/store';
 import {
@@ -15,7 +15,7 @@ import { CKovaTxDetailModal } from '@/views/wallet/settlement/CKovaTxDetailModal
 import type { TransferKind } from '@/views/wallet/transfer/transferKinds';
 import { useWallet } from '@/views/wallet/transfer/useWallet';
 
-const isSettlement = ({ type }: HistoryRow) => type === SETTLEMENT_TYPE;
+const isSettlement = ({ type }: HistoryRow) => type === SETTLEMENT_ROW;
 
 /** All transfers of one coin. A settlement opens to show its days. */
 export function TransferHistory({ kind }: { kind: TransferKind }) {
