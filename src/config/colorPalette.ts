@@ -1,6 +1,9 @@
 import { colors } from './theme';
 
-/** The theme's colours under names that say what shared parts of the screens use them for. */
+/**
+ * The theme's colours under names that say what shared parts of the screens use them for. Everything else
+ * takes the theme's own names.
+ */
 
 export const SCREEN_COLOR = colors.ground;
 export const WALLET_BACKGROUND_COLOR = colors.ground;
