@@ -59,7 +59,9 @@ export const SettingsRow = {
 const balance = optional(text);
 
 /** Nothing shows the balance of mKova. */
-type Balances = Record<Exclude<AssetKind, 'mKova'> | 'Sarn' | 'Vuro' | 'Ketrix', string>;
+type Balances = {
+  [Kind in Exclude<AssetKind, 'mKova'> | 'Sarn' | 'Vuro' | 'Ketrix']?: string;
+};
 
 const balances = {
   aKova: balance,

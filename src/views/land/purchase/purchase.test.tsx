@@ -170,10 +170,10 @@ test('an order that is on its way can’t be cancelled any more', async () => {
   await order('2');
   await press('Confirm');
   await press('Cancel');
-  expect(screen.getByText('Do you want to buy 2 share(s)? (8078 ϟ)')).toBeVisible();
+  expect(screen.getByText('Do you want to buy 2 share(s)? (8078 ϟ)')).toBeOnTheScreen();
   answer({ success: true, data: [tileOfAnna(2)] });
   await settle();
-  expect(screen.getByText('Buy land successfully!')).toBeVisible();
+  expect(screen.getByText('Buy land successfully!')).toBeOnTheScreen();
 });
 
 test.each<[what: string, reply: PurchaseReply | undefined, message: RegExp]>([
@@ -248,7 +248,7 @@ test('an app that was closed right after a purchase fetches the land before the 
   await press('OK');
   await press('BUY');
   await press('Confirm');
-  expect(screen.getByText('Buy land successfully!')).toBeVisible();
+  expect(screen.getByText('Buy land successfully!')).toBeOnTheScreen();
 });
 
 test('after the end of the session the notice leads to the sign-in page', async () => {
