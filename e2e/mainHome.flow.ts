@@ -55,6 +55,13 @@ test('the drawer closes by key and by a press beside it, and its pages lead back
   await atHome(page);
   await expect(drawer(page)).toBeHidden();
 
+  // The home button opens the home page, not the page that the user has left open in its tab.
+  await open();
+  await drawer(page).getByRole('button', { name: 'FAQ' }).click();
+  await button(page, 'Assets').click();
+  await button(page, 'Home').click();
+  await atHome(page);
+
   await open();
   await drawer(page).getByRole('link', { name: 'About KYC' }).click();
   await expect(page.getByText('Notes on KYC')).toBeVisible();

@@ -8,6 +8,7 @@ import { IconButton } from '@/components/IconButton';
 import { LoadingModal } from '@/components/LoadingModal';
 import { HomeButton, PageBar } from '@/components/PageBar';
 import { RefreshButton } from '@/components/RefreshButton';
+import { useGoHome } from '@/components/useGoHome';
 import { useHideToastOnLeave } from '@/components/useHideToastOnLeave';
 import type { Routes } from '@/config/routes';
 import { fontWeight, spacing } from '@/config/theme';
@@ -29,7 +30,7 @@ export default function AttendancePage({
   const attendance = useAttendance();
   const [isStampView, setIsStampView] = useState(false);
   useHideToastOnLeave();
-  const goHome = () => navigation.navigate('HomeTab');
+  const goHome = useGoHome();
   useBackKey(() => {
     goHome();
     return true;

@@ -8,6 +8,7 @@ import { IconButton } from '@/components/IconButton';
 import { HomeButton, PageBar } from '@/components/PageBar';
 import { Paginator } from '@/components/Paginator';
 import { RefreshButton } from '@/components/RefreshButton';
+import { useGoHome } from '@/components/useGoHome';
 import { useHideToastOnLeave } from '@/components/useHideToastOnLeave';
 import type { Routes } from '@/config/routes';
 import { colors, fontWeight, radius, spacing } from '@/config/theme';
@@ -37,7 +38,7 @@ export function InvitedListScreen({ navigation }: InvitedListProps) {
   /** The place of the open row on its page. */
   const [openRow, setOpenRow] = useState<number>();
   useHideToastOnLeave();
-  const goHome = () => navigation.navigate('HomeTab');
+  const goHome = useGoHome();
   useBackKey(() => {
     goHome();
     return true;

@@ -5,6 +5,7 @@ import { AppText } from '@/components/AppText';
 import { HomeButton, PageBar } from '@/components/PageBar';
 import { PressArea } from '@/components/PressArea';
 import { useCoinDataCache } from '@/components/ScreenHeader/useCoinDataCache';
+import { useGoHome } from '@/components/useGoHome';
 import { useHideToastOnLeave } from '@/components/useHideToastOnLeave';
 import { useUserKind } from '@/components/useUserKind';
 import type { Routes } from '@/config/routes';
@@ -25,7 +26,7 @@ export default function WalletHomeScreen({ navigation }: WalletHomeProps) {
   const { isNonKycUser = false } = useUserKind();
   useCoinDataCache();
   useHideToastOnLeave();
-  const goHome = () => navigation.navigate('HomeTab');
+  const goHome = useGoHome();
   useBackKey(() => {
     goHome();
     return true;
