@@ -24,9 +24,13 @@ export default function EmailDoneScreen({
   const moveOn = () => {
     if (params?.autoEmailDetection) {
       dispatch(splashActions.updateSplash({ isSplash: false, isAuth: false }));
-    } else {
-      navigation.popToTop();
+      return;
     }
+    // The pages before this one are over. The profile, which may have opened them, isn't always the first
+    // page of its stack.
+    const isFromProfile = navigation.getState().routes.some(({ name }) => name === 'Profile');
+    if (isFromProfile) navigation.popTo('Profile');
+    else navigation.popToTop();
   };
 
   return (
