@@ -24,6 +24,12 @@ export function signedIn({ books, body }: Pick<Call<SessionFields>, 'books' | 'b
 const PASSWORDS_PER_MINUTE = 5;
 const MINUTE_MS = 60_000;
 
+/** What the app shows after a wrong ID or password at the sign-in. */
+const WRONG_SIGN_IN = 'incorect_login_infor';
+
+// Each use has a count of its own, so that failed sign-ins never hold up a payment.
+const guessesAt = (userId: string, message: string) => `${message} for ${accountId(userId)}`;
+
 /** Refuses an unknown ID like a wrong password, so that nobody learns which IDs exist. */
 export function checkPassword(
   { books, now, tries }: Pick<Call, 'books' | 'now' | 'tries'>,
@@ -31,8 +37,7 @@ export function checkPassword(
   password: string,
   message = 'incorest_pass',
 ): Account {
-  // Each use has a count of its own, so that failed sign-ins never hold up a payment.
-  const what = `${message} for ${accountId(userId)}`;
+  const what = guessesAt(userId, message);
   if (tries.failuresSince(what, now - MINUTE_MS) >= PASSWORDS_PER_MINUTE) {
     throw new Refusal(429, 'tryAfter1Minutes');
   }
@@ -41,6 +46,16 @@ export function checkPassword(
   tries.failed(what);
   throw new Refusal(403, message);
 }
+
+export const checkSignIn = (
+  call: Pick<Call, 'books' | 'now' | 'tries'>,
+  userId: string,
+  password: string,
+): Account => checkPassword(call, userId, password, WRONG_SIGN_IN);
+
+/** Lets a user who has proven themselves in another way sign in without waiting. */
+export const forgetFailedSignIns = ({ tries }: Pick<Call, 'tries'>, userId: string): void =>
+  tries.forget(guessesAt(userId, WRONG_SIGN_IN));
 
 export function checkPrivateKey(
   { books }: Pick<Call, 'books'>,

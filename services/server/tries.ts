@@ -5,6 +5,7 @@ export interface Tries {
   failed(what: string): void;
   /** How often it has failed since the instant. Failures older than a day are forgotten. */
   failuresSince(what: string, instant: number): number;
+  forget(what: string): void;
 }
 
 /**
@@ -17,6 +18,9 @@ export function openTries(now: () => number): (address: string) => Tries {
     failed(what) {
       failures = failures.filter(({ at }) => at > now() - DAY_MS);
       failures.push({ from, what, at: now() });
+    },
+    forget(what) {
+      failures = failures.filter((one) => one.what !== what || one.from !== from);
     },
     failuresSince: (what, instant) =>
       failures.filter((one) => one.what === what && one.from === from && one.at > instant).length,

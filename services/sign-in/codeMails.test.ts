@@ -33,9 +33,11 @@ it('sets a forgotten password with a mailed code', async () => {
   await expect(request(matches.email)).resolves.toMatchObject({ email: ALICE.email });
   const code = await phone.mailedCode();
   expect(await phone.mails()).toMatchObject([{ to: ALICE.email, subject: 'Your Quandrel code' }]);
+  for (let guess = 0; guess < 5; guess++) await phone.signIn('alice', 'forgotten').catch(() => {});
 
   await expect(reset(code, 'short')).rejects.toMatchObject(refusal('invvalid_pass', 400));
   await expect(reset(code)).resolves.toEqual({ success: true, result: 1 });
+  // The failed sign-ins don't make the user wait any more.
   await expect(phone.signIn('alice', 'alice2026')).rejects.toMatchObject({
     response: { status: 403 },
   });

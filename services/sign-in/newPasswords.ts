@@ -1,5 +1,5 @@
 import { signInRoutes } from '@/api/contract/signInRoutes';
-import { checkPassword, signedIn } from '../accounts/access';
+import { checkPassword, forgetFailedSignIns, signedIn } from '../accounts/access';
 import { findAccount } from '../accounts/accounts';
 import { checkCode, codeExpired, isSameAddress } from '../accounts/codes';
 import { checkNewPassword } from '../accounts/newAccount';
@@ -35,6 +35,7 @@ const resetPassword = on(signInRoutes.resetPassword, (call) => {
   if (!code.used) {
     account.passwordHash = hashPassword(pass);
     code.used = true;
+    forgetFailedSignIns(call, account.user.userId);
   } else if (!isPassword(pass, account.passwordHash)) {
     throw codeExpired();
   }

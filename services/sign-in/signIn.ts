@@ -3,7 +3,7 @@ import {
   type ProfileIncomplete,
   signInRoutes,
 } from '@/api/contract/signInRoutes';
-import { checkPassword, checkPrivateKey } from '../accounts/access';
+import { checkPrivateKey, checkSignIn } from '../accounts/access';
 import { startSession, userRecord } from '../accounts/accounts';
 import { Refusal } from '../server/refusal';
 import { on } from '../server/service';
@@ -13,7 +13,7 @@ export const signIn = on(signInRoutes.signIn, (call) => {
   const { userId, pass = '', privateKey } = call.body;
   const account = privateKey
     ? checkPrivateKey(call, userId, privateKey)
-    : checkPassword(call, userId, pass, 'incorect_login_infor');
+    : checkSignIn(call, userId, pass);
   const session = startSession(account, call.now);
   const { token, isNonKycUser, phoneAuth, verified, ...user } = userRecord(account, session);
 
