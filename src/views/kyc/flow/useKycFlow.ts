@@ -3,7 +3,7 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
 import type { Routes } from '@/config/routes';
 import { NIGERIA_CODE } from '@/config/textConstants';
-import { showMessage } from '@/helpers/feedback';
+import { hideToast, showMessage } from '@/helpers/feedback';
 import { deletePhotos } from '@/platform/pictureFiles';
 import { useBackKey } from '@/platform/useBackKey';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -44,8 +44,14 @@ export function useKycFlow(): KycFlow & { step: number } {
     return forget;
   }, [dispatch]);
 
+  const open = (to: number | ((now: number) => number)) => {
+    // The last message is about the page that the user leaves.
+    hideToast(dispatch);
+    setStep(to);
+  };
   const leave = (message?: string) => {
     if (message) showMessage(dispatch, message);
+    else hideToast(dispatch);
     // Before the home page shows: it would wait for a request of this flow.
     dispatch(kycActions.deleteStateKyc());
     navigation.popTo('Home');
@@ -53,11 +59,11 @@ export function useKycFlow(): KycFlow & { step: number } {
   const back = () => {
     const before = stepBefore(step, wasRefused);
     if (before === undefined) leave();
-    else setStep(before);
+    else open(before);
   };
   useBackKey(() => {
     back();
     return true;
   });
-  return { step, next: (to) => setStep((now) => to ?? now + 1), back, leave, run: useKycTask() };
+  return { step, next: (to) => open((now) => to ?? now + 1), back, leave, run: useKycTask() };
 }
