@@ -58,5 +58,5 @@ const styles = StyleSheet.create({
   centred: { textAlign: 'center' },
   strong: { fontWeight: fontWeight.strong },
   example: { width: WIDTH, height: (WIDTH * 340) / 600 },
-  note: { width: kycTextStyles.widthScreen / 2, textAlign: 'center' },
+  note: { width: kycTextStyles.widthScreen / 1.5, textAlign: 'center' },
 });
