@@ -22,7 +22,7 @@ const PROBLEMS = {
 
 /** Takes one photo. */
 export default function KycCameraStep({ shot, ...flow }: KycFlow & { shot: ShotName }) {
-  const { t } = useTranslation();
+  const { t, direction } = useTranslation();
   const { top, bottom } = useSafeAreaInsets();
   const camera = useRef<CameraHandle>(null);
   const [state, setState] = useState<CameraState>();
@@ -56,7 +56,10 @@ export default function KycCameraStep({ shot, ...flow }: KycFlow & { shot: ShotN
         onPress={flow.back}
         style={[styles.waterMark, { top: top + 10 }]}
       >
-        <Image source={kycActionImages.iconBack} style={styles.icon} />
+        <Image
+          source={kycActionImages.iconBack}
+          style={[styles.icon, direction === 'rtl' && styles.turned]}
+        />
         <AppText style={kycTextStyles.h2}>{`${t('Step')} ${stepKyc}`}</AppText>
       </PressArea>
       {!problem && (
@@ -86,5 +89,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.backdrop,
   },
   icon: { width: 30, height: 30 },
+  turned: { transform: [{ scaleX: -1 }] },
   bottomView: { position: 'absolute', alignSelf: 'center' },
 });
