@@ -26,6 +26,13 @@ async function openAttendance(page: Page, origin: string): Promise<void> {
   await expectScore(page, 100);
 }
 
+const monthName = (instant: number) =>
+  new Date(instant).toLocaleDateString('en-US', {
+    month: 'long',
+    year: 'numeric',
+    timeZone: 'UTC',
+  });
+
 const [year, month] = [new Date().getUTCFullYear(), new Date().getUTCMonth()];
 
 // In both places it is another month than in UTC.
@@ -55,12 +62,9 @@ for (const [timezoneId, start] of [
         await button(page, 'Home').click();
         await page.getByRole('dialog').getByRole('button', { name: 'Attendance' }).click();
       };
-      const monthName = { month: 'long', year: 'numeric', timeZone: 'UTC' } as const;
-      const title = new Date(start).toLocaleDateString('en-US', monthName);
-
       await goTo(start);
       await openAttendance(page, app.origin);
-      await expect(page.getByRole('heading', { name: title })).toBeVisible();
+      await expect(page.getByRole('heading', { name: monthName(start) })).toBeVisible();
       const sent = page.waitForRequest(CHECK_IN);
       await checkIn(100);
 
@@ -130,8 +134,11 @@ test('a reload finds the check-in whose answer got lost', async ({ page, app }) 
   await asked;
 });
 
-test('a page that stays open offers the next stamp on the new day', async ({ page, app }) => {
-  const evening = Math.ceil(Date.now() / DAY_MS) * DAY_MS - 600_000;
+test('a page that stays open turns to the new month, and offers its first stamp', async ({
+  page,
+  app,
+}) => {
+  const evening = Date.UTC(year, month + 1) - 600_000;
   await control(page, app.origin, 'clock', { now: evening });
   await page.clock.install({ time: evening });
   await openAttendance(page, app.origin);
@@ -141,6 +148,7 @@ test('a page that stays open offers the next stamp on the new day', async ({ pag
   const forward = 780_000;
   await control(page, app.origin, 'clock', { forward });
   await page.clock.fastForward(forward);
+  await expect(page.getByRole('heading', { name: monthName(evening + forward) })).toBeVisible();
   await stamp(page).click();
   await expectScore(page, 102);
 });

@@ -60,7 +60,6 @@ for (const [coin, sign] of COINS) {
     await skipGreetings(phone);
     await openScreen(phone, app.origin, coin, 'julia');
     await openHistory(phone);
-    await button(phone, 'Refresh the history').click();
     const received = rows(phone).filter({ hasText: 'Tea' });
     await expect(received).toHaveText(new RegExp(`alice.*\\+5\\.3${sign}$`));
     await phone.getByRole('tab', { name: 'Send' }).click();

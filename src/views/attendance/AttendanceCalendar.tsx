@@ -24,9 +24,10 @@ export function AttendanceCalendar(props: AttendanceCalendarProps) {
   const { attendance, adBonusScore = false, showAdForScoreMore } = props;
   const { days, stamp, checkIn, reload } = attendance;
   const isFocused = useIsFocused();
+  const month = currentMonth();
   useEffect(() => {
-    if (isFocused) keepShownMonth(currentMonth());
-  }, [isFocused]);
+    if (isFocused) keepShownMonth(month);
+  }, [isFocused, month]);
 
   const pressed = useRef<number[]>([]);
   const pressDay: ComponentProps<typeof MonthCalendar>['onDayPress'] = ({ day }) => {
@@ -38,8 +39,8 @@ export function AttendanceCalendar(props: AttendanceCalendarProps) {
   return (
     <View style={styles.view}>
       <MonthCalendar
-        // Each visit begins with the present month.
-        key={String(isFocused)}
+        // Each visit begins with the present month, and so does each month while the page is open.
+        key={`${isFocused} ${month}`}
         markedDates={days}
         theme={calendarTheme}
         style={calendarStyles.style}

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { AttendanceRecord } from '@/api/contract/records';
 import { useRest } from '@/components/useRest';
 import { useTask } from '@/components/useTask';
+import { useVisits } from '@/components/useVisits';
 import { ATTENDANCE_RELOAD_REST } from '@/config/attendanceMarks';
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { useSchemaNames } from '@/database/useSchemaNames';
@@ -25,7 +26,6 @@ import {
   scoreOf,
   stampToday,
 } from './attendanceRecord';
-import { useVisits } from './useVisits';
 
 /** The user's attendance, which is loaded at each visit, and the buttons that change it. */
 export function useAttendance() {

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent, useState } from 'react';
 import { Dimensions } from 'react-native';
 import { useHideToastOnLeave } from '@/components/useHideToastOnLeave';
+import { useVisits } from '@/components/useVisits';
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { useSchemaNames } from '@/database';
 import { needsAttendanceCheckIn } from '@/helpers/attendanceChecks';
@@ -70,10 +71,13 @@ function useCheckInDue(): string | undefined {
   const isFocused = useIsFocused();
   const isWindowOpen = useFrontWindow() !== undefined;
   const isCovered = useContext(IsDrawerOpen) || isWindowOpen;
+  const [today, setToday] = useState(() => dateKey(Date.now()));
+  useVisits(() => setToday(dateKey(Date.now())));
   const [reminder, setReminder] = useState<{ day: string; isShown: boolean }>();
   // It would lie over the drawer, or over the offer to back up the key file, so it waits.
   if (reminder && !reminder.isShown && !isCovered) setReminder({ ...reminder, isShown: true });
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each new day has a check-in of its own.
   useEffect(() => {
     if (!isFocused || !FITS_COACH_MARK || !ATTENDANCE_SCHEMA || isNonKycUser) return;
     let isCurrent = true;
@@ -89,7 +93,7 @@ function useCheckInDue(): string | undefined {
       // The user may check in before the next visit.
       setReminder((last) => (last?.isShown ? last : undefined));
     };
-  }, [userId, token, ATTENDANCE_SCHEMA, isNonKycUser, isFocused]);
+  }, [userId, token, ATTENDANCE_SCHEMA, isNonKycUser, isFocused, today]);
 
   const shownOn = reminder?.isShown ? reminder.day : undefined;
   useEffect(() => {

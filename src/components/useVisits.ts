@@ -23,8 +23,16 @@ export function useVisits(callback: () => void): void {
     const listener = AppState.addEventListener('change', (state) => {
       if (state === 'active') visitOnline();
     });
-    const now = Date.now();
-    const timer = setTimeout(visitOnline, startOfDay(now) + DAY_MS + OTP_WINDOW_START - now);
+    let timer: ReturnType<typeof setTimeout>;
+    const awaitNextDay = () => {
+      const now = Date.now();
+      const nextDay = () => {
+        visitOnline();
+        awaitNextDay();
+      };
+      timer = setTimeout(nextDay, startOfDay(now) + DAY_MS + OTP_WINDOW_START - now);
+    };
+    awaitNextDay();
     return () => {
       listener.remove();
       clearTimeout(timer);
