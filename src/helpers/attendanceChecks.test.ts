@@ -28,6 +28,7 @@ test.each([
   ['attended today', attendance([yesterday, today], false), false],
   ['listed today without a stamp', attendance([yesterday, today], true), true],
   ['last attended yesterday', attendance([yesterday], false), true],
+  ['last attended so long ago that no score is left', attendance(['2024-02-29'], true), false],
   ['never attended', attendance([], false), true],
   ['stored without days', { success: true }, false],
 ])('for a record %s it says so without asking the service', async (_, stored, expected) => {

@@ -1,6 +1,7 @@
 import type { AttendanceRecord } from '@/api/contract/records';
 import { accepted } from '@/api/http';
 import { userTokenApi } from '@/api/userTokenApi';
+import { attendanceScore } from '@/rules/attendanceScore';
 import { dateKey } from '@/rules/dates';
 import { logFailure } from './logFailure';
 import {
@@ -59,7 +60,8 @@ export async function needsAttendanceCheckIn(
     const { data, enabled } =
       (await storedAttendance(attendanceSchemaName)) ??
       (await refreshAttendance(userId, token, attendanceSchemaName));
-    if (!data) return false;
+    // Without a score the account is disabled, and can't check in any more.
+    if (!data || attendanceScore(data, Date.now()) <= 0) return false;
     const isOfToday = Object.keys(data).at(-1) === dateKey(Date.now());
     return isOfToday ? enabled === true : true;
   } catch {

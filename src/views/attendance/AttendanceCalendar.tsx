@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { type ComponentProps, useEffect, useRef } from 'react';
+import { type ComponentProps, useEffect, useRef, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { calendarStyles, calendarTheme } from '@/components/commonStyles';
 import { PressArea } from '@/components/PressArea';
@@ -29,6 +29,9 @@ export function AttendanceCalendar(props: AttendanceCalendarProps) {
     if (isFocused) keepShownMonth(month);
   }, [isFocused, month]);
 
+  /** The height that the calendar leaves. A month may have six weeks. */
+  const [room, setRoom] = useState<number>();
+
   const pressed = useRef<number[]>([]);
   const pressDay: ComponentProps<typeof MonthCalendar>['onDayPress'] = ({ day }) => {
     const sequence = [...pressed.current, day];
@@ -45,11 +48,15 @@ export function AttendanceCalendar(props: AttendanceCalendarProps) {
         theme={calendarTheme}
         style={calendarStyles.style}
         onDayPress={pressDay}
-        onMonthChange={(month) => keepShownMonth(monthText(month))}
+        onMonthChange={(turned) => keepShownMonth(monthText(turned))}
       />
       <AttendanceNote />
+      <View
+        style={styles.room}
+        onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height - ABOVE_TABS)}
+      />
       <View pointerEvents="box-none" style={styles.stamp}>
-        <AttendanceStamp state={stamp} onPress={checkIn} />
+        <AttendanceStamp state={stamp} onPress={checkIn} room={room} />
       </View>
       {adBonusScore && stamp === 'open' && (
         <PressArea
@@ -68,6 +75,7 @@ const ABOVE_TABS = 26;
 
 const styles = StyleSheet.create({
   view: { flex: 1 },
+  room: { flex: 1 },
   // On a low window it lies over the calendar.
   stamp: { position: 'absolute', bottom: ABOVE_TABS, start: 0, end: 0, alignItems: 'center' },
   adStamp: { position: 'absolute', bottom: ABOVE_TABS, end: '5%' },

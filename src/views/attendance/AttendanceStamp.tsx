@@ -12,17 +12,24 @@ interface AttendanceStampProps {
   /** `open` until the user has checked in today, `barred` if the account can't check in any more. */
   state: 'open' | 'done' | 'barred';
   onPress: () => void;
+  /** The height that it can take without lying over the text above it. */
+  room?: number;
 }
 
+const LARGEST = 230;
+const SMALLEST = 150;
+
 /** The button that checks in today. It shrinks away once the day counts. */
-export function AttendanceStamp({ state, onPress }: AttendanceStampProps) {
+export function AttendanceStamp({ state, onPress, room = LARGEST }: AttendanceStampProps) {
   const { t } = useTranslation();
   const isOpen = state === 'open';
   const [isThere, setIsThere] = useState(isOpen);
   if (isOpen && !isThere) setIsThere(true);
   useTimeout(() => setIsThere(false), isThere && !isOpen ? motion.slow : null);
 
-  if (state === 'barred') return <Image source={barredStamp} style={styles.stamp} />;
+  const side = Math.max(SMALLEST, Math.min(LARGEST, room));
+  const size = { width: side, height: side };
+  if (state === 'barred') return <Image source={barredStamp} style={size} />;
   if (!isThere) return null;
   return (
     <MovingView motion={isOpen ? undefined : SHRINK}>
@@ -34,7 +41,7 @@ export function AttendanceStamp({ state, onPress }: AttendanceStampProps) {
         onPress={onPress}
         style={({ pressed }) => pressed && styles.pressed}
       >
-        <Image source={stamp} style={styles.stamp} />
+        <Image source={stamp} style={size} />
       </Pressable>
     </MovingView>
   );
@@ -52,6 +59,5 @@ const SHRINK: Motion = {
 };
 
 const styles = StyleSheet.create({
-  stamp: { width: 230, height: 230 },
   pressed: { transform: [{ translateY: 6 }] },
 });

@@ -15,7 +15,7 @@ import { makeOtpKey } from '@/helpers/hashHelpers';
 import { logFailure } from '@/helpers/logFailure';
 import { fetchNotices } from '@/helpers/notices/fetchNotices';
 import { refreshProfile, storeAccountInfo } from '@/helpers/profile';
-import { type AttendanceSchema, storedAttendance } from '@/helpers/storedAttendance';
+import { type AttendanceSchema, mathScore, storedAttendance } from '@/helpers/storedAttendance';
 import { updateUser } from '@/helpers/storedUser';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { singleDataAction } from '@/store/slices/notice';
@@ -58,10 +58,12 @@ export function useAttendance() {
     return last.current;
   };
 
+  const keepScore = async (counted: number) => {
+    if (counted !== score) await updateUser(dispatch, userId, { score: counted }, USER_SCHEMA);
+  };
   const show = async (loaded: AttendanceRecord) => {
     setRecord(loaded);
-    const counted = scoreOf(loaded);
-    if (counted !== score) await updateUser(dispatch, userId, { score: counted }, USER_SCHEMA);
+    await keepScore(scoreOf(loaded));
   };
 
   const load = () => inTurn(async (schema) => show(await loadAttendance(session, schema)));
@@ -94,7 +96,10 @@ export function useAttendance() {
   const showStored = useEffectEvent(async () => {
     const { data } = (await storedAttendance(ATTENDANCE_SCHEMA)) ?? {};
     // Whether today is still open shows only once the services have told the date.
-    if (data) setRecord((shown) => shown ?? { success: true, data, enabled: false });
+    if (!data) return;
+    setRecord((shown) => shown ?? { success: true, data, enabled: false });
+    // The days since the last visit count too.
+    await keepScore(await mathScore(ATTENDANCE_SCHEMA));
   });
   useEffect(() => {
     if (ATTENDANCE_SCHEMA) {
