@@ -1,6 +1,4 @@
-import { STORAGE_KEYS } from '@/config/storageKeys';
 import { realmGetAll, realmUpsert } from '@/database';
-import { keyValueStore } from '@/helpers/keyValueStore';
 import { latestList } from './latestList';
 
 const SCHEMA = 'INVITED_LIST_SCHEMA';
@@ -9,20 +7,15 @@ const STORED = [{ ...entry, userId: 'stored' }];
 const ANSWERED = [{ ...entry, userId: 'answered' }];
 
 test.each([
-  { stored: undefined, answer: undefined, refreshed: false, shows: undefined },
-  { stored: undefined, answer: ANSWERED, refreshed: false, shows: ANSWERED },
-  { stored: STORED, answer: ANSWERED, refreshed: false, shows: STORED },
-  { stored: STORED, answer: ANSWERED, refreshed: true, shows: ANSWERED },
-  { stored: STORED, answer: [], refreshed: true, shows: [] },
-  { stored: STORED, answer: undefined, refreshed: true, shows: STORED },
-  { stored: 'damaged', answer: ANSWERED, refreshed: false, shows: ANSWERED },
-])('shows the right list: %j', async ({ stored, answer, refreshed, shows }) => {
+  { stored: undefined, answer: undefined, shows: undefined },
+  { stored: undefined, answer: ANSWERED, shows: ANSWERED },
+  { stored: STORED, answer: ANSWERED, shows: ANSWERED },
+  { stored: STORED, answer: [], shows: [] },
+  { stored: STORED, answer: undefined, shows: STORED },
+  { stored: 'damaged', answer: undefined, shows: undefined },
+])('shows the right list: %j', async ({ stored, answer, shows }) => {
   const data = typeof stored === 'string' ? stored : JSON.stringify(stored ?? null);
   await realmUpsert(SCHEMA, { id: 1, data });
-  const stampKey = STORAGE_KEYS.LAST_INVITED_LIST_RELOAD;
-  if (refreshed) await keyValueStore.set(stampKey, '1');
-  else await keyValueStore.remove(stampKey);
-
   expect(await latestList(SCHEMA, answer)).toEqual(shows);
   const [row] = (await realmGetAll(SCHEMA)) ?? [];
   // What shows is also there in the next run of the app.

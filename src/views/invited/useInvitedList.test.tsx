@@ -60,6 +60,13 @@ test('asks for the first list, counts its amounts on, and says when a refresh em
   await page.answer([]);
   await waitFor(() => expect(page.result.current.list).toEqual([]));
   expect(page.toast()).toBe('No data found');
+
+  // The next run of the app shows the stored list, and asks whether it still holds.
+  const later = await open();
+  await waitFor(() => expect(later.view().fthDataInvited).toBe(true));
+  expect(later.result.current.isWaiting).toBe(false);
+  await later.answer([{ ...friend, start: Date.now() }]);
+  await waitFor(() => expect(later.result.current.list).toHaveLength(1));
 });
 
 test('a failure is told once, and only an unanswered one lets the user refresh again at once', async () => {

@@ -49,7 +49,9 @@ export function useInvitedList() {
     dispatch(roomActions.getApiGetInvitedList({ userId, token }));
   };
   const show = useEffectEvent((latest: readonly InvitedEntry[] | undefined) => {
-    if (!latest) return request();
+    // The list on this phone may be weeks old.
+    if (!answer) request();
+    if (!latest) return;
     // The user should know that the service has sent an empty list.
     if (list?.length && latest.length === 0) showMessage(dispatch, t('noDataFound'));
     setList(latest);
