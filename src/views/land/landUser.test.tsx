@@ -120,6 +120,7 @@ test('the choice of a type ends only when the service has recorded it', async ()
   expect(screen.getByText('Use my blKova.')).toBeVisible();
   await confirm();
   expect(land().selectTypeConfirmPopup).toBeDefined();
+  expect(store.getState().messageToast.message).toMatch('network');
 
   let answer = () => {};
   postSelectType.mockReturnValueOnce(

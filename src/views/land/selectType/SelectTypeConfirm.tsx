@@ -1,6 +1,7 @@
 import { landApi } from '@/api/landApi';
 import { AppText } from '@/components/AppText';
 import { useTask } from '@/components/useTask';
+import { showMessage } from '@/helpers/feedback';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { landMapActions } from '@/store/slices/orbisfeld';
 import { TypePanel } from './TypePanel';
@@ -26,6 +27,7 @@ export function SelectTypeConfirm() {
     const { selectType } = choice;
     const { success } = await landApi.postSelectType({ mainnetId, token, selectType });
     if (success) dispatch(landMapActions.removePopup(THIS_POPUP));
+    else showMessage(dispatch, 'check_network');
   };
   return (
     <TypePanel
