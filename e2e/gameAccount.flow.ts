@@ -63,6 +63,7 @@ test('a removed account leaves nothing on the phone, and its ID can be registere
   await remove(passwordOf('alice'));
   await expect(toast(page)).toHaveText('Out of order.');
   await control(page, app.origin, 'faults', {});
+  await loseAnswer(page, '**/account/remove');
   await remove(passwordOf('alice'));
   await expect(page.getByTestId('signIn')).toBeVisible();
   await page.reload();

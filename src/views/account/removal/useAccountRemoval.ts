@@ -3,7 +3,7 @@ import { accepted } from '@/api/http';
 import { useTask } from '@/components/useTask';
 import { colors } from '@/config/theme';
 import { removeLocalData } from '@/helpers/claimLocalData';
-import { showRequestError } from '@/helpers/errors';
+import { isRefusal, showRequestError } from '@/helpers/errors';
 import { hidePopup, showMessage, showPopup } from '@/helpers/feedback';
 import { makeOtpKey } from '@/helpers/hashHelpers';
 import { logFailure } from '@/helpers/logFailure';
@@ -12,6 +12,12 @@ import { useTranslation } from '@/locales/useTranslation';
 import trash from '@/static/images/account/acc-remove.png';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { usePasswordPrompt } from '@/views/account/passwordPrompt/usePasswordPrompt';
+
+/** Not so if the service has something to say: it then only failed to look. */
+async function isNobodys(userId: string): Promise<boolean> {
+  const { success, message } = (await api.checkReceiverId(userId)).data;
+  return !success && !message;
+}
 
 /**
  * Removes the user's account after a question and their password. Gives the function that begins with
@@ -32,8 +38,12 @@ export function useAccountRemoval() {
     try {
       accepted(await api.deleteAccount(userId, token, otpKey, password));
     } catch (error) {
-      showRequestError(dispatch, error);
-      return;
+      // The account may have been removed although the answer got lost. Its session is over then too.
+      const isRemoved = !isRefusal(error) && (await isNobodys(userId).catch(() => false));
+      if (!isRemoved) {
+        showRequestError(dispatch, error);
+        return;
+      }
     }
     try {
       await removeLocalData(dispatch);
