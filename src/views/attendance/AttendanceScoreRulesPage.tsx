@@ -23,18 +23,20 @@ export default function AttendanceScoreRulesPage(
       <ScreenHeader props={props} nonekova={t('Attendance_Score')} isForAll />
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom }]}>
         <View style={styles.containerTable}>
-          {scoreRuleColumns.map((column, at) => (
-            <View key={column.title} style={[styles.containerItemTable, at < 2 && styles.divided]}>
-              <View style={styles.headerTable}>
-                <AppText style={styles.heading}>{t(column.title)}</AppText>
-              </View>
-              {ITEMS.map((item) => (
-                <View key={item} style={[styles.itemTable, item !== 'item3' && styles.underlined]}>
-                  <AppText style={styles.textTable}>
-                    {column[item]}
-                    {at === 2 && t('Days')}
-                  </AppText>
-                </View>
+          <View style={[styles.row, styles.headerTable]}>
+            {scoreRuleColumns.map(({ title }) => (
+              <AppText key={title} style={[styles.cell, styles.heading]}>
+                {t(title)}
+              </AppText>
+            ))}
+          </View>
+          {ITEMS.map((item) => (
+            <View key={item} accessible style={[styles.row, styles.itemTable]}>
+              {scoreRuleColumns.map((column, at) => (
+                <AppText key={column.title} style={styles.cell}>
+                  {column[item]}
+                  {at === 2 && t('Days')}
+                </AppText>
               ))}
             </View>
           ))}
@@ -58,25 +60,16 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { paddingHorizontal: spacing.side },
   containerTable: {
-    flexDirection: 'row',
     marginTop: spacing.small,
     borderRadius: 15,
     overflow: 'hidden',
     backgroundColor: colors.card,
   },
-  containerItemTable: { flex: 1 },
-  divided: { borderEndWidth: 0.5, borderColor: colors.line },
-  headerTable: {
-    minHeight: height / 10,
-    alignItems: 'center',
-    justifyContent: 'center',
-    paddingHorizontal: 5,
-    backgroundColor: colors.raised,
-  },
-  heading: { fontSize: fontSize.small, fontWeight: fontWeight.strong, textAlign: 'center' },
-  itemTable: { minHeight: height / 20, justifyContent: 'center' },
-  underlined: { borderBottomWidth: 0.5, borderColor: colors.line },
-  textTable: { fontSize: fontSize.small, textAlign: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  headerTable: { minHeight: height / 10, backgroundColor: colors.raised },
+  itemTable: { minHeight: height / 20, borderTopWidth: 0.5, borderColor: colors.line },
+  cell: { flex: 1, paddingHorizontal: 5, fontSize: fontSize.small, textAlign: 'center' },
+  heading: { fontWeight: fontWeight.strong },
   containerScore: { flexDirection: 'row', flexWrap: 'wrap', marginTop: 30 },
   itemScore: { flexDirection: 'row', width: '33.3%', marginVertical: 12 },
   itemColor: {

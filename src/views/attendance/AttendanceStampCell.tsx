@@ -1,28 +1,32 @@
 import { StyleSheet, View } from 'react-native';
 import type { AttendanceDay } from '@/api/contract/records';
 import { AppText } from '@/components/AppText';
-import {
-  ATTENDANCE_START_SCORE,
-  ATTENDANCE_NUMBER_B as MISSED_DAY,
-  ATTENDANCE_COLOR_B as PENALTY_COLOR,
-  ATTENDANCE_COLOR_A as START_COLOR,
-} from '@/config/attendanceMarks';
-import { EMPTY_MARK } from '@/config/textConstants';
 import { colors, fontSize } from '@/config/theme';
-import { getScoreDaily } from '@/rules/attendanceScore';
+import { useTranslation } from '@/locales/useTranslation';
+import { dayLabel, pointsOf } from './dayPoints';
 
-function pointsOf(day: AttendanceDay): string | number {
-  if (!day.selectedColor) return EMPTY_MARK;
-  if (day.selectedColor === START_COLOR) return ATTENDANCE_START_SCORE;
-  return day.selectedColor === PENALTY_COLOR ? -MISSED_DAY : getScoreDaily(day);
+interface AttendanceStampCellProps {
+  date: string;
+  objDaily: AttendanceDay;
 }
 
 /** A day with the points that it has brought or cost. */
-export const AttendanceStampCell = ({ objDaily }: { objDaily: AttendanceDay }) => (
-  <View style={[styles.disc, { backgroundColor: objDaily.selectedColor || colors.raised }]}>
-    <AppText style={styles.points}>{pointsOf(objDaily)}</AppText>
-  </View>
-);
+export function AttendanceStampCell({ date, objDaily }: AttendanceStampCellProps) {
+  const { t } = useTranslation();
+  const backgroundColor = objDaily.selectedColor || colors.raised;
+  return (
+    <View
+      accessible
+      accessibilityRole="image"
+      accessibilityLabel={dayLabel(date, objDaily, t)}
+      style={[styles.disc, { backgroundColor }]}
+    >
+      <AppText maxFontSizeMultiplier={1.2} style={styles.points}>
+        {pointsOf(objDaily)}
+      </AppText>
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   disc: {

@@ -3,8 +3,10 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { AttendanceDay } from '@/api/contract/records';
 import { AppText } from '@/components/AppText';
 import { fontWeight, motion } from '@/config/theme';
+import { useTranslation } from '@/locales/useTranslation';
 import { MovingView } from '@/platform/MovingView';
 import type { Motion } from '@/platform/motion';
+import { dayLabel } from './dayPoints';
 import { type CalendarTheme, MonthSheet } from './MonthSheet';
 import { currentMonth, yearAndMonth } from './months';
 
@@ -53,6 +55,7 @@ interface DayProps {
 }
 
 function Day({ date, mark = {}, theme, onPress }: DayProps) {
+  const { t } = useTranslation();
   const { selected, selectedColor = theme.selectedDayBackgroundColor, marked } = mark;
   const day = Number(date.slice(8));
   // The disc grows if it takes the place of a dot, since then the user has just checked in.
@@ -65,6 +68,10 @@ function Day({ date, mark = {}, theme, onPress }: DayProps) {
     <View style={[styles.day, !grows && disc]}>
       {selected && grows && <MovingView motion={GROW} style={[styles.newDisc, disc]} />}
       <AppText
+        accessibilityRole="image"
+        accessibilityLabel={dayLabel(date, mark, t)}
+        maxFontSizeMultiplier={1.2}
+        numberOfLines={1}
         onPress={() => onPress({ ...yearAndMonth(date), day })}
         style={[
           styles.number,

@@ -63,6 +63,7 @@ export function MonthSheet({
             key={day}
             numberOfLines={1}
             adjustsFontSizeToFit
+            maxFontSizeMultiplier={1.2}
             style={[styles.weekday, weekday]}
           >
             {weekdays[day]}

@@ -35,7 +35,7 @@ export function MonthStampGrid({ days }: { days: Days }) {
         return (
           <View style={styles.day}>
             {day ? (
-              <AttendanceStampCell objDaily={day} />
+              <AttendanceStampCell date={date} objDaily={day} />
             ) : (
               <AppText tone="quiet">{EMPTY_MARK}</AppText>
             )}
