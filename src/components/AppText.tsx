@@ -3,6 +3,7 @@ import { colors, fontSize, fontWeight } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
 import { alignStart } from '@/platform/alignText';
 import { useFontToFit } from '@/platform/fontToFit';
+import { spokenText } from './spokenText';
 
 export interface AppTextProps extends TextProps {
   size?: keyof typeof fontSize;
@@ -19,6 +20,7 @@ export function AppText({ size, weight, tone, caption, style, ...text }: AppText
   const fitting = useFontToFit(text.adjustsFontSizeToFit);
   return (
     <Text
+      accessibilityLabel={spokenText(text.children)}
       {...text}
       ref={fitting}
       style={[
