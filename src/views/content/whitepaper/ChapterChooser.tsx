@@ -1,4 +1,4 @@
-import { FlatList, Image, StyleSheet } from 'react-native';
+import { FlatList, Image, StyleSheet, useWindowDimensions } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { PressArea } from '@/components/PressArea';
 import { colors, fontSize, motion, radius, spacing } from '@/config/theme';
@@ -37,6 +37,8 @@ interface ChapterListProps {
 /** Lies over the text, which stays where it was scrolled to. */
 export function ChapterList({ selectedChapter, selectChapter, close }: ChapterListProps) {
   const { t } = useTranslation();
+  // Two lines fit into a row, also when the phone enlarges texts.
+  const height = ROW * Math.max(useWindowDimensions().fontScale, 1);
   useBackKey(() => {
     close();
     return true;
@@ -50,13 +52,13 @@ export function ChapterList({ selectedChapter, selectChapter, close }: ChapterLi
         keyExtractor={({ name }) => name}
         initialScrollIndex={Math.max(selectedChapter - 3, 0)}
         initialNumToRender={chapterList.length}
-        getItemLayout={(_, index) => ({ length: ROW, offset: ROW * index, index })}
+        getItemLayout={(_, index) => ({ length: height, offset: height * index, index })}
         renderItem={({ item: { value, name } }) => (
           <PressArea
             accessibilityRole="radio"
             aria-checked={value === selectedChapter}
             onPress={() => selectChapter(value)}
-            style={styles.row}
+            style={[styles.row, { height }]}
           >
             <AppText
               size="body"
@@ -102,5 +104,5 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: colors.card,
   },
-  row: { height: ROW, alignItems: 'flex-start', paddingHorizontal: spacing.block },
+  row: { alignItems: 'flex-start', paddingHorizontal: spacing.block },
 });

@@ -6,6 +6,7 @@ import { Ground } from '@/components/Ground';
 import { ScreenHeader } from '@/components/ScreenHeader/ScreenHeader';
 import type { Routes } from '@/config/routes';
 import { useTranslation } from '@/locales/useTranslation';
+import { CoverableView } from '@/platform/CoverableView';
 import { useAppSelector } from '@/store';
 import { ChapterButton, ChapterList } from './ChapterChooser';
 import { bodyIn } from './whitepaperBodies';
@@ -32,9 +33,11 @@ export default function WhitepaperPage(props: { navigation: NavigationProp<Route
         onPress={() => setIsListOpen(!isListOpen)}
       />
       <View style={styles.page}>
-        <ScrollView aria-hidden={isListOpen} contentContainerStyle={styles.text}>
-          <Body activePicker={selectedChapter} />
-        </ScrollView>
+        <CoverableView isCovered={isListOpen} style={styles.page}>
+          <ScrollView contentContainerStyle={styles.text}>
+            <Body activePicker={selectedChapter} />
+          </ScrollView>
+        </CoverableView>
         {isListOpen && (
           <ChapterList
             selectedChapter={selectedChapter}

@@ -15,6 +15,7 @@ import {
 } from '@react-navigation/native';
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { CoverableView } from '@/platform/CoverableView';
 import { DrawerPanel } from './DrawerPanel';
 import { IsDrawerOpen } from './IsDrawerOpen';
 
@@ -41,7 +42,7 @@ function DrawerNavigator({ drawerContent, ...options }: DrawerNavigatorProps) {
   const isOpen = state.history.some(({ type }) => type === 'drawer');
   return render(
     <View style={styles.whole}>
-      <View aria-hidden={isOpen} style={styles.whole}>
+      <CoverableView isCovered={isOpen} style={styles.whole}>
         {state.routes.map(({ key }, at) => {
           const isShown = at === state.index;
           // The first page keeps its state while another one is open.
@@ -52,7 +53,7 @@ function DrawerNavigator({ drawerContent, ...options }: DrawerNavigatorProps) {
             </View>
           );
         })}
-      </View>
+      </CoverableView>
       <DrawerPanel isOpen={isOpen} onClose={() => navigation.dispatch(DrawerActions.closeDrawer())}>
         {drawerContent()}
       </DrawerPanel>

@@ -1,4 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { PHONE_CODE_OVERLAY, PHONE_VERIFY_OVERLAY } from '@/config/game/gameOverlayNames';
+import { CoverableView } from '@/platform/CoverableView';
 import { useAppSelector } from '@/store';
 import { GameNavigatorStack } from './GameNavigatorStack';
 import { GameOverlays } from './GameOverlays';
@@ -8,11 +10,17 @@ import { useSessionNotice } from './useSessionNotice';
 /** The game, for a user who has a character. */
 export default function GameNavigator() {
   const isSignedIn = useAppSelector(({ account }) => !!account.userId && !!account.token);
+  const isCovered = useAppSelector(
+    ({ statusVelmoReducer: status }) =>
+      !!status[PHONE_VERIFY_OVERLAY] || !!status[PHONE_CODE_OVERLAY],
+  );
   useGameContent();
   useSessionNotice();
   return (
     <View style={styles.whole}>
-      {isSignedIn && <GameNavigatorStack />}
+      <CoverableView isCovered={isCovered} style={styles.whole}>
+        {isSignedIn && <GameNavigatorStack />}
+      </CoverableView>
       <GameOverlays />
     </View>
   );
