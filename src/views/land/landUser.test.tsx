@@ -1,3 +1,4 @@
+import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { LAND_COUPON_ID, REJECT_CODE } from '@/api/contract/landRecords';
@@ -32,7 +33,11 @@ function Screen() {
 }
 
 const show = (element: React.ReactElement) => {
-  const drawn = render(<Provider store={store}>{element}</Provider>);
+  const drawn = render(
+    <Provider store={store}>
+      <NavigationContainer>{element}</NavigationContainer>
+    </Provider>,
+  );
   return act(async () => drawn);
 };
 

@@ -8,12 +8,12 @@ import {
   useWindowDimensions,
   View,
 } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppText } from '@/components/AppText';
-import { useTimeout } from '@/components/useTimeout';
-import { colors, motion, radius, spacing } from '@/config/theme';
+import { colors, radius, spacing } from '@/config/theme';
 import { cssBackground } from '@/platform/cssBackground';
+import { ModalWindow } from '@/platform/ModalWindow';
 import { MovingView } from '@/platform/MovingView';
-import { useBackKey } from '@/platform/useBackKey';
 import { slidesOver } from './slides';
 
 interface LandSheetProps {
@@ -49,51 +49,47 @@ export function LandSheet({
   const { height } = useWindowDimensions();
   const [slides] = useState(() => slidesOver(height));
   const [isLeaving, setIsLeaving] = useState(false);
-  useTimeout(onClosed, isLeaving ? motion.usual : null);
+  const { bottom } = useSafeAreaInsets();
   const close = onBack ?? (() => setIsLeaving(true));
-  useBackKey(() => {
-    close();
-    return true;
-  });
 
   return (
-    <MovingView
-      motion={isLeaving ? slides.out : slides.in}
-      // A second press on a sheet that slides away must not count.
-      pointerEvents={isLeaving ? 'none' : 'auto'}
-      style={[styles.layer, foot]}
-    >
-      <KeyboardAvoidingView behavior="padding" style={styles.place}>
-        <View style={[styles.sheet, { maxHeight: SHEET_SHARE * height }, hasList && styles.high]}>
-          <View style={styles.header}>
-            <Image source={icon} style={styles.icon} />
-            <View style={styles.titles}>
-              <AppText accessibilityRole="header" size="title" weight="strong" numberOfLines={1}>
-                {title}
-              </AppText>
-              {detail && (
-                <AppText size="small" tone="quiet" numberOfLines={1}>
-                  {detail}
+    <ModalWindow visible={!isLeaving} isSudden onHidden={onClosed} onRequestClose={close}>
+      <MovingView
+        motion={isLeaving ? slides.out : slides.in}
+        style={[styles.layer, { paddingBottom: bottom }, foot]}
+      >
+        <KeyboardAvoidingView behavior="padding" style={styles.place}>
+          <View style={[styles.sheet, { maxHeight: SHEET_SHARE * height }, hasList && styles.high]}>
+            <View style={styles.header}>
+              <Image source={icon} style={styles.icon} />
+              <View style={styles.titles}>
+                <AppText accessibilityRole="header" size="title" weight="strong" numberOfLines={1}>
+                  {title}
                 </AppText>
-              )}
+                {detail && (
+                  <AppText size="small" tone="quiet" numberOfLines={1}>
+                    {detail}
+                  </AppText>
+                )}
+              </View>
+              {tools}
             </View>
-            {tools}
+            {hasList ? (
+              <View style={styles.list}>{children}</View>
+            ) : (
+              <ScrollView
+                keyboardShouldPersistTaps="handled"
+                style={styles.scrolled}
+                contentContainerStyle={styles.body}
+              >
+                {children}
+              </ScrollView>
+            )}
+            {footer(close)}
           </View>
-          {hasList ? (
-            <View style={styles.list}>{children}</View>
-          ) : (
-            <ScrollView
-              keyboardShouldPersistTaps="handled"
-              style={styles.scrolled}
-              contentContainerStyle={styles.body}
-            >
-              {children}
-            </ScrollView>
-          )}
-          {footer(close)}
-        </View>
-      </KeyboardAvoidingView>
-    </MovingView>
+        </KeyboardAvoidingView>
+      </MovingView>
+    </ModalWindow>
   );
 }
 
@@ -109,7 +105,7 @@ const foot = cssBackground([
 ]);
 
 const styles = StyleSheet.create({
-  layer: { ...StyleSheet.absoluteFill, zIndex: 800 },
+  layer: { flex: 1 },
   place: { flex: 1, justifyContent: 'flex-end', alignItems: 'center' },
   sheet: {
     flexShrink: 1,

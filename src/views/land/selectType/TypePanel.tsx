@@ -1,9 +1,11 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { DialogCard } from '@/components/ConfirmDialog';
+import { ModalWindow } from '@/platform/ModalWindow';
 import { useAppSelector } from '@/store';
 import type { PopupButtons } from '@/store/slices/popup';
+import { useLeaveLand } from '@/views/land/useLeaveLand';
 
 interface TypePanelProps {
   /** Follows the user's ID. */
@@ -19,7 +21,7 @@ interface TypePanelProps {
 export function TypePanel({ text, children, buttons }: TypePanelProps) {
   const userId = useAppSelector(({ orbisfeld }) => orbisfeld.USER.mainnetId);
   return (
-    <View style={styles.layer}>
+    <ModalWindow visible isSudden onRequestClose={useLeaveLand()}>
       <DialogCard isTall buttons={buttons}>
         <AppText style={styles.text}>
           <AppText weight="strong" tone="coin">
@@ -29,11 +31,10 @@ export function TypePanel({ text, children, buttons }: TypePanelProps) {
         </AppText>
         {children}
       </DialogCard>
-    </View>
+    </ModalWindow>
   );
 }
 
 const styles = StyleSheet.create({
-  layer: { ...StyleSheet.absoluteFill, zIndex: 999 },
   text: { lineHeight: 23 },
 });
