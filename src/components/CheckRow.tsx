@@ -17,7 +17,7 @@ interface CheckRowProps {
 export const CheckRow = ({ checked, onChange, label, isRadio, style }: CheckRowProps) => (
   <PressArea
     accessibilityRole={isRadio ? 'radio' : 'checkbox'}
-    accessibilityState={{ checked }}
+    aria-checked={checked}
     onPress={() => onChange(!checked)}
     style={[styles.row, style]}
   >

@@ -67,11 +67,19 @@ function Sky() {
   return background === 'night' ? <Image source={stars} style={styles.sky} /> : <Ground />;
 }
 
-const BusyCover = () => (
-  <View accessibilityRole="progressbar" style={styles.cover}>
-    <Image source={loading} style={styles.ring} />
-  </View>
-);
+function BusyCover() {
+  const { t } = useTranslation();
+  return (
+    <View
+      accessible
+      accessibilityRole="progressbar"
+      accessibilityLabel={t('processing')}
+      style={styles.cover}
+    >
+      <Image source={loading} style={styles.ring} />
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden', backgroundColor: colors.ground },

@@ -37,7 +37,7 @@ export function SideChoice({ sides: chosen, onChoose }: SideChoiceProps) {
             <KycScaleIn key={sides} active={isChosen}>
               <Pressable
                 accessibilityRole="radio"
-                accessibilityState={{ checked: isChosen }}
+                aria-checked={isChosen}
                 onPress={() => onChoose(isChosen ? undefined : sides)}
                 style={styles.option}
               >

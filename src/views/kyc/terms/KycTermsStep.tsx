@@ -28,7 +28,7 @@ export function KycTermsStep({ next, back }: KycFlow) {
       </ScrollView>
       <Pressable
         accessibilityRole="checkbox"
-        accessibilityState={{ checked: termsAgreed }}
+        aria-checked={termsAgreed}
         onPress={() => setTermsAgreed(!termsAgreed)}
         style={styles.agreement}
       >

@@ -46,7 +46,7 @@ export function RadioGroup({
             key={option.id}
             testID={option.testId}
             accessibilityRole="radio"
-            accessibilityState={{ checked }}
+            aria-checked={checked}
             onPress={() => {
               onSelect(option);
               onSelectIndex?.(index);
