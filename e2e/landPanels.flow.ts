@@ -107,7 +107,7 @@ test('the game lists the player’s lands, and asks again after a lost answer', 
 }) => {
   await signInAs(page, app.origin, 'alice');
   await loseAnswer(page, `**${SERVICE_PATHS.game}${gameLandsRoute.path}`);
-  await press(page, /^Kova/);
+  await press(page, /Kova/);
   await expect(toast(page)).toContainText(OFFLINE);
   await press(page, 'Try again');
   await expect(page.getByTestId('gameLandRow')).toHaveCount(3);
@@ -119,5 +119,5 @@ test('the game lists the player’s lands, and asks again after a lost answer', 
   await page.keyboard.press('Escape');
   await expect(page.getByTestId('gameLandRow')).toHaveCount(3);
   await press(page, 'Close');
-  await expect(button(page, /^Kova/)).toBeVisible();
+  await expect(button(page, /Kova/)).toBeVisible();
 });

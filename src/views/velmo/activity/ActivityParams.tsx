@@ -19,6 +19,7 @@ export function ActivityParams({ player: { rank, exp } }: { player: Partial<Game
         <View
           key={name}
           accessible
+          accessibilityRole="image"
           accessibilityLabel={`${name} ${ofPlayer[name] ?? value}`}
           style={[styles.param, styles[name]]}
         >

@@ -32,6 +32,7 @@ const ActivityPicture = ({ entry, phase, player }: Activity) => (
     {player.activity && (
       <View
         accessible
+        accessibilityRole="image"
         accessibilityLabel={`${player.activity.limit} more today`}
         style={styles.badge}
       >

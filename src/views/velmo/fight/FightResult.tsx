@@ -60,8 +60,8 @@ const signed = (amount: number) => `+${amount}`;
 function Reward({ amount, isWon }: { amount: number; isWon: boolean }) {
   const text = useCountUp(amount, isWon ? signed : String, { from: 0 });
   return (
-    <View style={styles.pill}>
-      <Image source={iconDol} style={styles.coin} />
+    <View accessible style={styles.pill}>
+      <Image source={iconDol} accessibilityLabel="Dol" style={styles.coin} />
       <AppText size="title" weight="bold" tone={isWon ? 'coin' : 'quiet'}>
         {text}
       </AppText>
@@ -71,11 +71,11 @@ function Reward({ amount, isWon }: { amount: number; isWon: boolean }) {
 
 /** The item that the lost fight has damaged, with the condition that it has left. */
 function Damage({ id, fightValue }: NonNullable<MatchData['result']['damagedItem']>) {
-  const picture = GAME_ITEMS.find((item) => item.id === id)?.imageUrl;
+  const item = GAME_ITEMS.find((one) => one.id === id);
   return (
-    <View style={styles.damage}>
+    <View accessible style={styles.damage}>
       <View>
-        <Image source={picture} style={styles.item} />
+        <Image source={item?.imageUrl} accessibilityLabel={item?.type} style={styles.item} />
         <Image source={wrench} style={styles.wrench} />
       </View>
       <AppText weight="strong" tone={fightValue ? 'coin' : 'danger'}>

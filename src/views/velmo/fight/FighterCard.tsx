@@ -52,6 +52,7 @@ export function FighterCard({ dataUser, type, params }: FighterCardProps) {
         <View
           key={id}
           accessible
+          accessibilityRole="image"
           accessibilityLabel={`${name} ${ability?.[name] ?? ''}`}
           style={[styles.band, id !== GAME_ABILITIES.length && styles.lined]}
         >

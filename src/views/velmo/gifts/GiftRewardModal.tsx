@@ -36,9 +36,9 @@ export default function GiftRewardModal() {
         {[GIFT_WON_BEFORE, tier?.unit, GIFT_WON_AFTER].filter(Boolean).join(' ')}
       </AppText>
       <Image source={iconZibuReward} style={styles.reward} />
-      <View style={styles.amount}>
+      <View accessible style={styles.amount}>
         <AppText style={styles.figure}>{tier?.unit}</AppText>
-        <Image source={iconWalkToken} style={styles.coin} />
+        <Image source={iconWalkToken} accessibilityLabel="Zibu" style={styles.coin} />
       </View>
     </GameWindow>
   );

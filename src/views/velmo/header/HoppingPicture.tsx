@@ -39,7 +39,13 @@ export function HoppingPicture(props: HoppingPictureProps) {
   }
   return (
     <MovingView motion={hop}>
-      <Image source={source} alt={label} fadeDuration={0} style={{ width: size, height: size }} />
+      <Image
+        source={source}
+        accessible={label !== undefined}
+        accessibilityLabel={label}
+        fadeDuration={0}
+        style={{ width: size, height: size }}
+      />
       {children}
     </MovingView>
   );

@@ -30,7 +30,13 @@ export function StatusGrid({ balances, isSeen, chipHeight }: StatusGridProps) {
         const content = (
           <>
             <HoppingPicture source={imageUrl} size={size} value={value} isSeen={isSeen}>
-              {opensLand && <Image source={iconLandButton} alt="Your land" style={styles.badge} />}
+              {opensLand && (
+                <Image
+                  source={iconLandButton}
+                  accessibilityLabel="Your land"
+                  style={styles.badge}
+                />
+              )}
             </HoppingPicture>
             <AppText maxFontSizeMultiplier={1} tone="quiet" style={styles.text}>
               {name}

@@ -23,27 +23,31 @@ export const GameHistoryRow = memo(({ itemHistory }: GameHistoryRowProps) => {
   const amount = formatNumber(reward?.amount);
   const item = GAME_ITEMS.find(({ id }) => id === reward?.itemId);
   return (
-    <View testID="gameHistoryRow" style={[styles.row, { height: historyRowHeight(itemHistory) }]}>
+    <View
+      accessible
+      testID="gameHistoryRow"
+      style={[styles.row, { height: historyRowHeight(itemHistory) }]}
+    >
       <GameColumns shares={HISTORY_COLUMNS} style={styles.cells}>
-        <AppText size="tiny" weight="strong">
+        <AppText size="tiny" maxFontSizeMultiplier={1.2} weight="strong">
           {kind}
         </AppText>
-        <AppText size="tiny" numberOfLines={3} style={styles.detail}>
+        <AppText size="tiny" maxFontSizeMultiplier={1.2} numberOfLines={3} style={styles.detail}>
           {detail.charAt(0).toUpperCase() + detail.slice(1)}
         </AppText>
         <View style={styles.rewards}>
           {kind === HISTORY_CURRENCY_KIND ? (
-            <Reward picture={iconDol} text={`+${amount}`} />
+            <Reward picture={iconDol} name="Dol" text={`+${amount}`} />
           ) : (
             item && (
               <>
-                <Reward picture={item.imageUrl} text="Item" />
-                <Reward picture={iconDol} text={`${amount}`} />
+                <Reward picture={item.imageUrl} name={item.type} text="Item" />
+                <Reward picture={iconDol} name="Dol" text={`${amount}`} />
               </>
             )
           )}
         </View>
-        <AppText size="tiny" weight="strong" tone={toneOf(change)}>
+        <AppText size="tiny" maxFontSizeMultiplier={1.2} weight="strong" tone={toneOf(change)}>
           {change > 0 ? `+${change}` : change}
         </AppText>
       </GameColumns>
@@ -57,10 +61,19 @@ function toneOf(change: number) {
   return change < 0 ? 'danger' : 'quiet';
 }
 
-const Reward = ({ picture, text }: { picture: ImageSourcePropType; text: string }) => (
+interface RewardProps {
+  picture: ImageSourcePropType;
+  /** What the picture shows. */
+  name: string;
+  text: string;
+}
+
+const Reward = ({ picture, name, text }: RewardProps) => (
   <View style={styles.reward}>
-    <Image source={picture} style={styles.picture} />
-    <AppText size="tiny">{text}</AppText>
+    <Image source={picture} accessibilityLabel={name} style={styles.picture} />
+    <AppText size="tiny" maxFontSizeMultiplier={1.2}>
+      {text}
+    </AppText>
   </View>
 );
 

@@ -67,8 +67,8 @@ function Offer({ home, onUpgrade }: OfferProps) {
         <EnergyBadge maxEnergy={maxEnergy} style={styles.badge} />
       </View>
       {next && (
-        <View style={styles.price}>
-          <Image source={iconDol} style={styles.coin} />
+        <View accessible style={styles.price}>
+          <Image source={iconDol} accessibilityLabel="Dol" style={styles.coin} />
           <AppText size="heading" weight="strong" tone={missing > 0 ? 'danger' : 'action'}>
             -{formatNumber(price)}
           </AppText>

@@ -14,6 +14,7 @@ export const EnergyBadge = ({ maxEnergy, style }: EnergyBadgeProps) =>
   maxEnergy === undefined ? null : (
     <View
       accessible
+      accessibilityRole="image"
       accessibilityLabel={`Room for ${maxEnergy} energy`}
       style={[styles.limitEnergy, style]}
     >

@@ -10,7 +10,7 @@ import { gameWindowStyles } from '@/views/velmo/components/GameWindow';
 import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
 import { PopupFrame } from './PopupFrame';
 import type { PopupKind, PopupProps } from './popupProps';
-import { CURRENCY_ICONS, type Price, type Question } from './questions';
+import { CURRENCIES, type Price, type Question } from './questions';
 
 interface QuestionPopupProps<Kind extends PopupKind> extends PopupProps<Kind> {
   question: Question<Kind>;
@@ -58,10 +58,14 @@ export function QuestionPopup<Kind extends PopupKind>(props: QuestionPopupProps<
 }
 
 const PriceRow = ({ amount, currency }: Price) => (
-  <View style={styles.price}>
+  <View accessible style={styles.price}>
     <AppText style={gameWindowStyles.message}>Price:</AppText>
     <AppText style={[gameWindowStyles.message, styles.amount]}>{formatNumber(amount, 6)}</AppText>
-    <Image source={CURRENCY_ICONS[currency]} style={styles.icon} />
+    <Image
+      source={CURRENCIES[currency].icon}
+      accessibilityLabel={CURRENCIES[currency].name}
+      style={styles.icon}
+    />
   </View>
 );
 

@@ -35,9 +35,11 @@ export interface Question<Kind extends PopupKind> {
   ) => AppAction | Promise<AppAction>;
 }
 
-export const CURRENCY_ICONS: Readonly<Record<Price['currency'], ImageSourcePropType>> = {
-  dol: iconDol,
-  zibu: iconWalkToken,
+export const CURRENCIES: Readonly<
+  Record<Price['currency'], { name: string; icon: ImageSourcePropType }>
+> = {
+  dol: { name: 'Dol', icon: iconDol },
+  zibu: { name: 'Zibu', icon: iconWalkToken },
 };
 
 /** The shop's id for what it sells. Read at each purchase, because the lists are replaced. */

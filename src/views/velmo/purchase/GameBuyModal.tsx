@@ -97,7 +97,12 @@ function Purchase({ kind, isOpen }: PurchaseProps) {
           )}
         </View>
         <View style={styles.bar}>
-          <Image source={iconWalkToken} style={styles.currency} />
+          <Image
+            source={iconWalkToken}
+            accessible
+            accessibilityLabel="Zibu"
+            style={styles.currency}
+          />
           <AppText
             weight="strong"
             tone={price > zibu ? 'danger' : 'text'}

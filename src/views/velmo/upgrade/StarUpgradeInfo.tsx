@@ -51,6 +51,7 @@ export default function StarUpgradeInfo() {
         <Entrance way="pop">
           <ImageBackground
             accessible
+            accessibilityRole="image"
             accessibilityLabel={look.label}
             source={look.stage}
             style={styles.stage}
