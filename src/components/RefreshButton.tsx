@@ -33,7 +33,7 @@ export function RefreshButton({
       style={isResting && styles.resting}
     >
       {isResting ? (
-        <AppText size="body" style={styles.seconds}>
+        <AppText size="body" maxFontSizeMultiplier={1.2} style={styles.seconds}>
           {cooldownSeconds}s
         </AppText>
       ) : (

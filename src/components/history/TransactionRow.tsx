@@ -26,10 +26,10 @@ export function TransactionRow({
   idColor = COUNTERPART_COLOR,
 }: TransactionRowProps) {
   return (
-    <View testID="transactionRow" style={styles.row}>
+    <View accessible testID="transactionRow" style={styles.row}>
       <Image source={from ? sent : received} style={styles.icon} />
       <View style={styles.middle}>
-        <AppText numberOfLines={1} style={[styles.id, { color: idColor }]}>
+        <AppText numberOfLines={2} style={[styles.id, { color: idColor }]}>
           {from ? item.to : item.from}
         </AppText>
         <AppText size="small" tone="quiet" numberOfLines={1}>
@@ -37,7 +37,10 @@ export function TransactionRow({
         </AppText>
       </View>
       <View style={styles.end}>
-        <AppText style={[styles.amount, { color: from ? SENT_COLOR : RECEIVED_COLOR }]}>
+        <AppText
+          maxFontSizeMultiplier={1.2}
+          style={[styles.amount, { color: from ? SENT_COLOR : RECEIVED_COLOR }]}
+        >
           {from ? '-' : '+'}
           {formatNumber(item.amount, DECIMALS)}
           {symbol}

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { IconButton } from '@/components/IconButton';
 import { colors, fontSize, fontWeight, spacing } from '@/config/theme';
@@ -12,8 +12,11 @@ import { useInvitation } from './useInvitation';
 export function InvitationBox() {
   const { t } = useTranslation();
   const invite = useInvitation();
+  const { fontScale } = useWindowDimensions();
+  // Enlarged texts get more room, but the page's picture keeps its own.
+  const height = HEIGHT * Math.min(Math.max(fontScale, 1), 1.2);
   return (
-    <View style={[boxStyles.box, styles.box]}>
+    <View style={[boxStyles.box, { height }]}>
       <ScrollView contentContainerStyle={styles.text}>
         <AppText style={styles.title}>{t('Notice_Line1')}</AppText>
         <AppText style={boxStyles.line}>{t('Notice_Line2')}</AppText>
@@ -32,8 +35,9 @@ export function InvitationBox() {
   );
 }
 
+const HEIGHT = 250;
+
 const styles = StyleSheet.create({
-  box: { height: 250 },
   text: { paddingHorizontal: spacing.small, paddingVertical: spacing.block },
   title: {
     marginBottom: spacing.block,

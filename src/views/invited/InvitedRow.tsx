@@ -26,7 +26,7 @@ export function InvitedRow({ entry, now, isOpen, onPress, hasAmount }: InvitedRo
         <View style={[styles.badge, badgeStyle(verified, stopped)]}>
           <Image source={invitee} style={styles.icon} />
         </View>
-        <AppText tone={tone} numberOfLines={1} style={styles.id}>
+        <AppText tone={tone} numberOfLines={2} maxFontSizeMultiplier={1.2} style={styles.id}>
           @{userId}
         </AppText>
         {hasAmount && <KovaAmount amount={amount} sizes={AMOUNT_SIZES} tone={tone} />}

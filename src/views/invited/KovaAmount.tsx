@@ -20,12 +20,18 @@ export function KovaAmount({ amount, sizes, tone = 'text' }: KovaAmountProps) {
   const [wholeSize, fractionSize, signSize] = sizes;
   return (
     <DirectionView direction="ltr">
-      <AppText tone={tone} numberOfLines={1} style={[styles.text, { fontSize: wholeSize }]}>
+      <AppText
+        tone={tone}
+        numberOfLines={1}
+        // An amount must not push aside whose it is.
+        maxFontSizeMultiplier={1.2}
+        style={[styles.text, { fontSize: wholeSize }]}
+      >
         {whole}
-        <AppText tone={tone} style={{ fontSize: fractionSize }}>
+        <AppText tone={tone} maxFontSizeMultiplier={1.2} style={{ fontSize: fractionSize }}>
           .{fraction}
         </AppText>
-        <AppText tone={tone} style={{ fontSize: signSize }}>
+        <AppText tone={tone} maxFontSizeMultiplier={1.2} style={{ fontSize: signSize }}>
           {KOVA_SIGN}
         </AppText>
       </AppText>

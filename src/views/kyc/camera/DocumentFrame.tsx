@@ -22,7 +22,9 @@ export function DocumentFrame({ children }: PropsWithChildren) {
 
 const Strip = ({ hint }: { hint: string }) => (
   <ImageBackground source={kycActionImages.frame} style={styles.styleFrame}>
-    <AppText style={[kycTextStyles.h2, styles.textFrame]}>{hint}</AppText>
+    <AppText maxFontSizeMultiplier={1} style={[kycTextStyles.h2, styles.textFrame]}>
+      {hint}
+    </AppText>
   </ImageBackground>
 );
 

@@ -90,7 +90,11 @@ interface GameListHeadProps
 
 /** The headings of the columns. A press on them refreshes the list, since browsers can't pull it. */
 export const GameListHead = ({ headings, shares, fontSize, request, style }: GameListHeadProps) => (
-  <PressArea accessibilityHint="Refresh" onPress={request.refresh} style={[styles.head, style]}>
+  <PressArea
+    accessibilityLabel={`${headings.join(' ')}, refresh`}
+    onPress={request.refresh}
+    style={[styles.head, style]}
+  >
     <GameColumns shares={shares}>
       {headings.map((heading) => (
         // The band has a fixed height, so its texts grow only a little with the setting of the phone.

@@ -32,7 +32,13 @@ export function GameWindow(props: GameWindowProps) {
         <ImageBackground source={ground} style={styles.window}>
           {onClose && <CloseCross onPress={onClose} />}
           <View style={styles.title}>
-            <AppText accessibilityRole="header" numberOfLines={1} style={styles.titleText}>
+            <AppText
+              accessibilityRole="header"
+              numberOfLines={1}
+              adjustsFontSizeToFit
+              maxFontSizeMultiplier={1.2}
+              style={styles.titleText}
+            >
               {title}
             </AppText>
             {titleButton}

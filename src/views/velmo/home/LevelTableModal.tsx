@@ -22,30 +22,40 @@ export function LevelTableModal({ status, handle }: HomeModalProps) {
         <View style={styles.table}>
           <View style={[styles.row, styles.heading]}>
             <View style={[styles.cell, styles.first]}>
-              <AppText style={styles.headingText}>Level</AppText>
+              <AppText maxFontSizeMultiplier={1.2} style={styles.headingText}>
+                Level
+              </AppText>
             </View>
             <View style={styles.cell}>
-              <AppText style={styles.headingText}>Experience</AppText>
+              <AppText maxFontSizeMultiplier={1.2} style={styles.headingText}>
+                Experience
+              </AppText>
             </View>
           </View>
           {levels.map((level, at) => (
-            <View key={level} style={[styles.row, at % 2 === 1 && styles.second]}>
+            <View key={level} accessible style={[styles.row, at % 2 === 1 && styles.second]}>
               <View style={[styles.cell, styles.first]}>
-                <AppText style={[styles.text, level === current && styles.current]}>
+                <AppText
+                  maxFontSizeMultiplier={1.2}
+                  style={[styles.text, level === current && styles.current]}
+                >
                   {level}
                 </AppText>
               </View>
               <View style={styles.cell}>
                 <Image source={iconExp} style={styles.icon} />
-                <AppText style={[styles.text, level === current && styles.current]}>
+                <AppText
+                  maxFontSizeMultiplier={1.2}
+                  style={[styles.text, level === current && styles.current]}
+                >
                   {experienceOf(level)}
                 </AppText>
               </View>
             </View>
           ))}
-          <View style={[styles.row, styles.second, styles.more]}>
+          <View aria-hidden style={[styles.row, styles.second, styles.more]}>
             {['first', 'second', 'third'].map((dot) => (
-              <AppText key={dot} style={styles.dot}>
+              <AppText key={dot} maxFontSizeMultiplier={1} style={styles.dot}>
                 .
               </AppText>
             ))}

@@ -11,7 +11,14 @@ interface ModalHeaderProps {
 /** The band with the title at the top of a window. */
 export const ModalHeader = ({ title, height, fontSize }: ModalHeaderProps) => (
   <View style={[styles.header, { height }]}>
-    <AppText accessibilityRole="header" numberOfLines={1} weight="strong" style={{ fontSize }}>
+    <AppText
+      accessibilityRole="header"
+      numberOfLines={1}
+      adjustsFontSizeToFit
+      maxFontSizeMultiplier={1.2}
+      weight="strong"
+      style={{ fontSize }}
+    >
       {title}
     </AppText>
   </View>

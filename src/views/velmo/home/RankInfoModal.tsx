@@ -23,7 +23,7 @@ export function RankInfoModal({ status, handle }: HomeModalProps) {
           {RANK_TIER_ICONS.map(({ id, name, imageUrl }) => (
             <View key={id} style={styles.tier}>
               <Image source={imageUrl} style={styles.tierIcon} />
-              <AppText size="small" tone="quiet">
+              <AppText size="small" tone="quiet" maxFontSizeMultiplier={1.2}>
                 {name}
               </AppText>
             </View>

@@ -57,9 +57,11 @@ function Row({ item, mine, hasTier, last }: CellsProps) {
         {medal ? (
           <Image source={medal} accessibilityLabel={`${index}`} style={styles.picture} />
         ) : (
-          <AppText style={text}>{index > 0 && (mine ? position : index)}</AppText>
+          <AppText maxFontSizeMultiplier={1.2} style={text}>
+            {index > 0 && (mine ? position : index)}
+          </AppText>
         )}
-        <AppText numberOfLines={1} style={text}>
+        <AppText numberOfLines={1} maxFontSizeMultiplier={1.2} style={text}>
           {name.charAt(0).toUpperCase() + name.slice(1)}
         </AppText>
         {hasTier && (
@@ -71,12 +73,16 @@ function Row({ item, mine, hasTier, last }: CellsProps) {
                   accessibilityLabel={tier.name}
                   style={styles.picture}
                 />
-                <AppText style={[text, styles.step]}>{tier.number}</AppText>
+                <AppText maxFontSizeMultiplier={1} style={[text, styles.step]}>
+                  {tier.number}
+                </AppText>
               </>
             )}
           </View>
         )}
-        <AppText style={text}>{last}</AppText>
+        <AppText maxFontSizeMultiplier={1.2} style={text}>
+          {last}
+        </AppText>
       </GameColumns>
       {status && !mine && <Image source={line} style={styles.line} />}
     </View>

@@ -74,7 +74,7 @@ interface ListedRowProps extends Pick<Leaderboard, 'Row'> {
 }
 
 const ListedRow = memo(({ item, Row, isOwn }: ListedRowProps) => (
-  <View style={[styles.row, { backgroundColor: item.color }, isOwn && styles.ownPlace]}>
+  <View accessible style={[styles.row, { backgroundColor: item.color }, isOwn && styles.ownPlace]}>
     <Row item={item} />
   </View>
 ));

@@ -35,11 +35,13 @@ export function SpinCounts({ spin, extraSpin, isResultShown, disabled, onMore }:
         >
           <View style={[styles.filled, { width: `${100 * filled}%` }]} />
         </View>
-        <AppText style={[styles.side, styles.count]}>{`${free}/${FREE_SPINS}`}</AppText>
+        <AppText maxFontSizeMultiplier={1.2} style={[styles.side, styles.count]}>
+          {`${free}/${FREE_SPINS}`}
+        </AppText>
       </Row>
       <Row label="Extra">
         <View style={styles.extra}>
-          <AppText size="heading" weight="strong" testID="extraSpins">
+          <AppText size="heading" weight="strong" maxFontSizeMultiplier={1.2} testID="extraSpins">
             {extra}
           </AppText>
         </View>
@@ -60,7 +62,7 @@ export function SpinCounts({ spin, extraSpin, isResultShown, disabled, onMore }:
 
 const Row = ({ label, children }: { label: string; children: ReactNode }) => (
   <View style={styles.row}>
-    <AppText tone="quiet" style={[styles.side, styles.label]}>
+    <AppText tone="quiet" maxFontSizeMultiplier={1.2} style={[styles.side, styles.label]}>
       {label}
     </AppText>
     {children}

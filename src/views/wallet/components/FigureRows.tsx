@@ -28,7 +28,7 @@ function toneOf({ isShort, isOld }: FigureRow) {
 export const FigureRows = ({ rows, testID }: FigureRowsProps) => (
   <View testID={testID}>
     {rows.map((row, index) => (
-      <View key={row.label} style={[styles.row, index > 0 && styles.further]}>
+      <View key={row.label} accessible style={[styles.row, index > 0 && styles.further]}>
         <AppText tone="quiet">{row.label}</AppText>
         <AppText
           testID={row.testID}

@@ -23,7 +23,7 @@ export function HistoryTools({ cooldownSeconds, onRefresh, onDownload }: History
       />
       {onDownload && (
         <ToolButton accessibilityLabel="Download the full history" onPress={onDownload}>
-          <AppText size="body" numberOfLines={1} adjustsFontSizeToFit>
+          <AppText size="body" numberOfLines={1} adjustsFontSizeToFit maxFontSizeMultiplier={1.2}>
             {t('All')}
           </AppText>
         </ToolButton>

@@ -35,7 +35,13 @@ export const WalletTabBar = ({ state, navigation, labels, tools = {} }: WalletTa
             onPress={open}
             style={[styles.press, !(isFocused && tools[name]) && styles.whole]}
           >
-            <AppText numberOfLines={1} style={[styles.label, isFocused && styles.focusedLabel]}>
+            <AppText
+              numberOfLines={1}
+              adjustsFontSizeToFit
+              // The tools beside it keep their width.
+              maxFontSizeMultiplier={tools[name] ? 1 : 1.2}
+              style={[styles.label, isFocused && styles.focusedLabel]}
+            >
               {labels[name]}
             </AppText>
           </PressArea>

@@ -57,6 +57,7 @@ export default function WalletHomeScreen({ navigation }: WalletHomeProps) {
               <AppText
                 numberOfLines={1}
                 adjustsFontSizeToFit
+                maxFontSizeMultiplier={1.2}
                 tone={isMain ? 'onAction' : 'text'}
                 style={styles.functionTxt}
               >

@@ -32,7 +32,7 @@ export function TrelpingListRow({ record }: { record: TrelpingRecord }) {
   const { id, createdTimestamp, endTimestamp, amount, errorMemo } = record;
   const [whole] = number_kova_format(amount, 0);
   return (
-    <View testID="trelpingRow" style={[styles.row, styles.record]}>
+    <View accessible testID="trelpingRow" style={[styles.row, styles.record]}>
       <Cell column={0}>{id}</Cell>
       <Cell column={1}>{dayText(createdTimestamp)}</Cell>
       <Cell column={2}>{endTimestamp ? dayText(endTimestamp) : t('processing')}</Cell>

@@ -37,7 +37,7 @@ function Details({ order }: { order: ShownExchange }) {
       <View testID="order" style={styles.box}>
         <View style={styles.row}>
           <Side kind={order.from} amount={order.amount} />
-          <ExchangeArrow source={becomes} width={45} height={32} />
+          <ExchangeArrow source={becomes} width={45} height={32} label={t('TO')} />
           <Side kind={order.to} amount={order.received} />
         </View>
         <AppText tone="quiet" style={styles.centred}>

@@ -55,6 +55,8 @@ interface PartProps {
 const Balance = ({ form: { kind, balance } }: PartProps) => (
   <AppText
     testID="balance"
+    numberOfLines={1}
+    adjustsFontSizeToFit
     weight="bold"
     tone={balance.isCurrent ? 'text' : 'quiet'}
     style={styles.feeBalance}
