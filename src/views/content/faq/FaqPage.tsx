@@ -10,6 +10,7 @@ import { colors, radius, spacing } from '@/config/theme';
 import { failureText } from '@/helpers/errors';
 import { showMessage } from '@/helpers/feedback';
 import { useTranslation } from '@/locales/useTranslation';
+import { DirectionView } from '@/platform/DirectionView';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { FaqItem } from './FaqItem';
 import { type FaqList, loadFaq } from './faqContent';
@@ -24,17 +25,20 @@ export default function FaqPage(props: { navigation: NavigationProp<Routes> }) {
     <View style={[styles.page, { paddingTop: top }]}>
       <Ground />
       <ScreenHeader props={props} nonekova={t('FAQ')} />
+      {/* No language that runs from the right has questions of its own: it shows the English ones. */}
       {list ? (
-        <ScrollView style={styles.list} contentContainerStyle={styles.entries}>
-          {list.map(({ _id, title, content }) => (
-            <FaqItem
-              key={_id}
-              title={title}
-              content={content}
-              isOpen={_id === openId}
-              onPress={() => setOpenId(_id === openId ? undefined : _id)}
-            />
-          ))}
+        <ScrollView style={styles.list}>
+          <DirectionView direction="ltr" style={styles.entries}>
+            {list.map(({ _id, title, content }) => (
+              <FaqItem
+                key={_id}
+                title={title}
+                content={content}
+                isOpen={_id === openId}
+                onPress={() => setOpenId(_id === openId ? undefined : _id)}
+              />
+            ))}
+          </DirectionView>
         </ScrollView>
       ) : (
         <PartOnItsWay />

@@ -14,6 +14,7 @@ import { HtmlText } from '@/components/html/HtmlText';
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { fontSize, fontWeight, spacing } from '@/config/theme';
 import { setItem } from '@/helpers/storageService';
+import { DirectionView } from '@/platform/DirectionView';
 import { useAppDispatch } from '@/store';
 import { gameActions } from '@/store/game/gameActions';
 import { buildTermsHtml } from '@/views/content/terms/buildTermsHtml';
@@ -50,25 +51,28 @@ export default function WelcomePager() {
       onHidden={() => dispatch(gameActions.showWelcome(false))}
       style={styles.containerWelcome}
     >
-      <Animated.FlatList
-        ref={pages}
-        data={WELCOME_SLIDES}
-        extraData={ticked}
-        renderItem={renderSlide}
-        keyExtractor={({ id }) => String(id)}
-        horizontal
-        pagingEnabled
-        showsHorizontalScrollIndicator={false}
-        onScroll={Animated.event([{ nativeEvent: { contentOffset: { x: offset } } }], {
-          useNativeDriver: true,
-        })}
-      />
-      <PagerDots
-        count={WELCOME_SLIDES.length}
-        offset={offset}
-        pageWidth={WIDTH}
-        onOpen={(page) => pages.current?.scrollToOffset({ offset: page * WIDTH })}
-      />
+      {/* It is English for everybody. */}
+      <DirectionView direction="ltr" style={styles.english}>
+        <Animated.FlatList
+          ref={pages}
+          data={WELCOME_SLIDES}
+          extraData={ticked}
+          renderItem={renderSlide}
+          keyExtractor={({ id }) => String(id)}
+          horizontal
+          pagingEnabled
+          showsHorizontalScrollIndicator={false}
+          onScroll={Animated.event([{ nativeEvent: { contentOffset: { x: offset } } }], {
+            useNativeDriver: true,
+          })}
+        />
+        <PagerDots
+          count={WELCOME_SLIDES.length}
+          offset={offset}
+          pageWidth={WIDTH}
+          onOpen={(page) => pages.current?.scrollToOffset({ offset: page * WIDTH })}
+        />
+      </DirectionView>
     </GameModal>
   );
 }
@@ -109,6 +113,7 @@ const PICTURE_WIDTH = WIDTH - 50;
 
 const styles = StyleSheet.create({
   containerWelcome: { width: WIDTH, height: 0.8 * height, padding: 0, overflow: 'hidden' },
+  english: { flex: 1 },
   slide: { width: WIDTH - 2, marginVertical: 10 },
   title: {
     marginBottom: 6,
