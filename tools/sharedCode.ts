@@ -16,7 +16,6 @@ import { Trouble } from './run';
  */
 type Steps = Readonly<Record<string, readonly string[]>>;
 
-/** `metro.config.js` passes them on. */
 export const STEPS: Steps = {
   signInPage: ['src/app/Main.tsx', 'src/views/signin/SignInNavigator.tsx'],
   signingIn: ['src/views/signin/service/signInService.ts', 'src/store/rootSaga.ts'],
