@@ -50,7 +50,7 @@ export default function HomeScreen(props: { navigation: NavigationProp<Routes> }
       </View>
       <View style={[styles.half, styles.foot]}>
         <View style={styles.box}>
-          <View pointerEvents="none" style={[styles.world, isNonKycUser && styles.lowWorld]}>
+          <View pointerEvents="none" style={styles.world}>
             <Image source={world} style={styles.whole} />
           </View>
           {isNonKycUser ? <NonKycBox navigation={navigation} /> : <InvitationBox />}
@@ -110,6 +110,4 @@ const styles = StyleSheet.create({
     end: -spacing.side,
     aspectRatio: 360 / 440,
   },
-  // The links above this box need less room.
-  lowWorld: { top: -36 },
 });

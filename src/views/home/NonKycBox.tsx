@@ -1,50 +1,54 @@
 import type { NavigationProp } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { buttonLooks } from '@/components/AppButton';
 import { AppText } from '@/components/AppText';
 import { PressArea } from '@/components/PressArea';
 import type { Routes } from '@/config/routes';
-import { spacing } from '@/config/theme';
+import { controlSize, radius, spacing } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
 import { boxStyles } from './boxStyles';
 
 const LINKS = [
-  { text: 'action-kyc', route: 'Kyc' },
-  { text: 'Setting', route: 'Settings' },
+  { text: 'Setting', route: 'Settings', look: buttonLooks.cancel },
+  { text: 'action-kyc', route: 'Kyc', look: buttonLooks.submit },
 ] as const;
 
 /** For users without identity verification: what they need it for, and the pages that they have. */
 export function NonKycBox({ navigation }: { navigation: NavigationProp<Routes> }) {
   const { t } = useTranslation();
   return (
-    <>
+    <View style={[boxStyles.box, styles.box]}>
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.text}>
+        <AppText style={boxStyles.line}>{t('home_info_nonkyc')}</AppText>
+      </ScrollView>
       <View style={styles.links}>
-        {LINKS.map(({ text, route }) => (
+        {LINKS.map(({ text, route, look }) => (
           <PressArea
             key={route}
             accessibilityRole="link"
             onPress={() => navigation.navigate(route)}
+            style={[styles.link, look.container]}
           >
-            <AppText size="small" tone="secondText">
+            <AppText weight="strong" style={[styles.label, look.label]}>
               {t(text)}
             </AppText>
           </PressArea>
         ))}
       </View>
-      <View style={[boxStyles.box, styles.box]}>
-        <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.text}>
-          <AppText style={boxStyles.line}>{t('home_info_nonkyc')}</AppText>
-        </ScrollView>
-      </View>
-    </>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  links: {
-    flexDirection: 'row',
-    justifyContent: 'space-between',
-    paddingHorizontal: spacing.side,
+  box: { height: 300, gap: 10 },
+  text: { padding: spacing.small },
+  links: { flexDirection: 'row', gap: 10 },
+  link: {
+    flex: 1,
+    minHeight: controlSize.touch,
+    paddingHorizontal: spacing.small,
+    borderWidth: 1,
+    borderRadius: radius.control,
   },
-  box: { height: 300 },
-  text: { paddingHorizontal: spacing.small },
+  label: { textAlign: 'center', textTransform: 'uppercase' },
 });
