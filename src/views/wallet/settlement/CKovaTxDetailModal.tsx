@@ -26,8 +26,8 @@ export function CKovaTxDetailModal({ showDetails, setShowDetails, item }: CKovaT
     <ModalWindow visible={showDetails}>
       <View style={styles.backdrop}>
         <View accessibilityViewIsModal testID="settlement" style={styles.window}>
-          <View style={[styles.box, styles.bar]}>
-            <AppText weight="bold" style={styles.title}>
+          <View style={styles.bar}>
+            <AppText accessibilityRole="header" size="heading" weight="strong">
               {t('detailsTab')}
             </AppText>
             <IconButton
@@ -38,7 +38,7 @@ export function CKovaTxDetailModal({ showDetails, setShowDetails, item }: CKovaT
               onPress={() => setShowDetails(false)}
             />
           </View>
-          <View style={[styles.box, styles.body]}>
+          <View style={styles.body}>
             <Head item={item} />
             <FlatList
               data={item.detailsDataList}
@@ -101,10 +101,10 @@ const styles = StyleSheet.create({
     padding: spacing.side,
     backgroundColor: colors.backdrop,
   },
-  window: { gap: spacing.hair, maxHeight: '90%' },
-  box: {
+  window: {
+    maxHeight: '90%',
     borderWidth: 1,
-    borderRadius: radius.control,
+    borderRadius: radius.window,
     borderColor: colors.line,
     backgroundColor: colors.card,
   },
@@ -113,9 +113,10 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     paddingHorizontal: spacing.side,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.line,
   },
-  title: { fontSize: 20 },
-  body: { flexShrink: 1, paddingHorizontal: spacing.block },
+  body: { flexShrink: 1, paddingHorizontal: spacing.side },
   head: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -127,7 +128,7 @@ const styles = StyleSheet.create({
   icon: { flex: 1, height: 20, maxWidth: 20, resizeMode: 'contain' },
   side: { flex: 7 },
   sum: { flex: 6, alignItems: 'flex-end' },
-  amount: { fontSize: 24 },
+  amount: { fontSize: fontSize.heading },
   day: { flexDirection: 'row', alignItems: 'center', minHeight: 46, gap: spacing.small },
   place: { minWidth: 20 },
   dayAmount: { flex: 1, fontSize: 15 },
