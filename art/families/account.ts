@@ -61,6 +61,7 @@ export const account = {
     'header-bg.png': picture(WIDTH, HEIGHT, signInSky),
     'bg_resetPass.png': scene('locked', badge('arrows-clockwise-bold', colors.action)),
     'header-rigister-email.png': scene('e-mail', badge('pencil-simple-bold', colors.action)),
+    'email-done.png': scene('e-mail', badge('check-bold', colors.action)),
     'header-rigister-email-2.png': scene('incoming-envelope', badge('password-bold', colors.coin), {
       x: 26,
       y: 16,

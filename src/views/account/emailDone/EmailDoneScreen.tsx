@@ -8,7 +8,7 @@ import type { Routes } from '@/config/routes';
 import { spacing } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
 import { useBackKey } from '@/platform/useBackKey';
-import picture from '@/static/images/header-rigister-email.png';
+import picture from '@/static/images/email-done.png';
 import { useAppDispatch } from '@/store';
 import { splashActions } from '@/store/actionCreators';
 

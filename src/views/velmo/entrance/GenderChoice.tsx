@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
+import { AppButton, BUTTON_TYPE } from '@/components/AppButton';
 import { AppText } from '@/components/AppText';
-import { PressArea } from '@/components/PressArea';
-import { colors, fontSize, fontWeight, radius, spacing } from '@/config/theme';
+import { fontSize, spacing } from '@/config/theme';
 import { showMessage } from '@/helpers/feedback';
 import { generalErrorText } from '@/locales/messages';
 import { useTranslation } from '@/locales/useTranslation';
@@ -81,9 +81,14 @@ export function GenderChoice() {
             {'Choose your character.\nYou can do so only once.'}
           </AppText>
         ) : (
-          <PressArea testID="confirmGender" onPress={() => confirm(chosen)} style={styles.confirm}>
-            <AppText style={styles.caption}>Start the game</AppText>
-          </PressArea>
+          <AppButton
+            title="Start the game"
+            type={BUTTON_TYPE.submit}
+            size="page"
+            onPress={() => confirm(chosen)}
+            bgStyle={styles.confirm}
+            testID="confirmGender"
+          />
         )}
       </View>
     </View>
@@ -105,11 +110,5 @@ const styles = StyleSheet.create({
   card: { height: '100%' },
   action: { height: 70, alignItems: 'center', justifyContent: 'center' },
   hint: { fontSize: fontSize.body, lineHeight: 22, textAlign: 'center' },
-  confirm: {
-    width: 0.8 * width,
-    height: 50,
-    borderRadius: radius.control,
-    backgroundColor: colors.action,
-  },
-  caption: { fontSize: 15, fontWeight: fontWeight.strong, color: colors.card },
+  confirm: { marginHorizontal: 0.1 * width },
 });
