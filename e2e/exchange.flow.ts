@@ -117,7 +117,7 @@ for (const how of ['is refused', 'is refused with the status of a success'] as c
     await expect(page.getByRole('alert')).toHaveText('Not now.');
     await expect(page.getByTestId('amount')).toHaveValue('20');
     await confirm(page);
-    await expect(rows(page)).toHaveText([/From sKova.*\+19ϟ$/]);
+    await expect(rows(page)).toHaveText([/From sKova.*\+19ϟ\d{4}-/]);
   });
 }
 
@@ -144,7 +144,7 @@ test('an exchange is made once when its answer gets lost', async ({ page, app })
   await expect(page.getByTestId('exchange')).toBeHidden();
 
   isDown = false;
-  await expect(rows(page)).toHaveText([/From sKova.*\+19ϟ$/]);
+  await expect(rows(page)).toHaveText([/From sKova.*\+19ϟ\d{4}-/]);
   await page.getByRole('tab', { name: 'Exchange' }).click();
   await expect(page.getByTestId('amount')).toHaveValue('');
   await expect.poll(() => shownBalances(page)).toEqual(promised);
@@ -157,7 +157,7 @@ test('an exchange that never arrived can be sent again', async ({ page, app }) =
   await confirm(page);
   await expect(page.getByText('The exchange was not made.')).toBeVisible();
   await confirm(page);
-  await expect(rows(page)).toHaveText([/From sKova.*\+19ϟ$/]);
+  await expect(rows(page)).toHaveText([/From sKova.*\+19ϟ\d{4}-/]);
 });
 
 test('a settlement in a history shows its days, later without a connection too', async ({

@@ -52,7 +52,7 @@ for (const [coin, sign] of COINS) {
     await send(page, 'julia', '5.3', passwordOf('alice'), 'Tea');
     await expect(page.getByText('The transaction has been completed')).toBeVisible();
     const sent = rows(page).filter({ hasText: 'Tea' });
-    await expect(sent).toHaveText(new RegExp(`julia.*-5\\.3${sign}$`));
+    await expect(sent).toHaveText(new RegExp(`julia.*-5\\.3${sign}\\d{4}-`));
     await page.getByRole('tab', { name: 'Send' }).click();
     expect(await balanceOf(page)).toBe(Number((before - 6.3).toFixed(6)));
 
@@ -61,7 +61,7 @@ for (const [coin, sign] of COINS) {
     await openScreen(phone, app.origin, coin, 'julia');
     await openHistory(phone);
     const received = rows(phone).filter({ hasText: 'Tea' });
-    await expect(received).toHaveText(new RegExp(`alice.*\\+5\\.3${sign}$`));
+    await expect(received).toHaveText(new RegExp(`alice.*\\+5\\.3${sign}\\d{4}-`));
     await phone.getByRole('tab', { name: 'Send' }).click();
     await send(phone, 'alice', '2', passwordOf('julia'), 'Thanks');
     await expect(rows(phone).filter({ hasText: 'Thanks' })).toContainText(`-2${sign}`);

@@ -20,11 +20,11 @@ export const landMenuStyles = StyleSheet.create({
   },
   // On a plate, since the map below has names and numbers of its own.
   itemText: {
-    paddingHorizontal: spacing.block,
+    paddingHorizontal: 10,
     paddingVertical: 6,
     borderRadius: radius.card,
     overflow: 'hidden',
-    fontSize: fontSize.body,
+    fontSize: fontSize.small,
     fontWeight: fontWeight.strong,
     backgroundColor: colors.card,
   },
