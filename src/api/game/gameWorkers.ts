@@ -48,10 +48,12 @@ export const gameWatchers = {
   ),
   watchUpdateZibu: watchEvery(
     'UPDATE_ZIBU',
-    gameWorker(
-      gameApi.apiUpdateZibu,
-      ({ data }) => ({ type: 'SUCCESS_UPDATE_ZIBU', getApiUpdateZibu: data }),
-      (refusal) => ({ type: 'ERROR_UPDATE_ZIBU', getApiUpdateZibu: refusal?.data }),
+    untilNextChange(
+      gameWorker(
+        gameApi.apiUpdateZibu,
+        ({ data }) => ({ type: 'SUCCESS_UPDATE_ZIBU', getApiUpdateZibu: data }),
+        (refusal) => ({ type: 'ERROR_UPDATE_ZIBU', getApiUpdateZibu: refusal?.data }),
+      ),
     ),
   ),
   watchUpdateSpinEnergy: watchEvery(

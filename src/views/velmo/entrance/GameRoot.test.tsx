@@ -53,7 +53,7 @@ test('whoever comes back from the wallet sees what is left there', async () => {
   expect(requests()).toEqual([]);
   mockIsFocused = true;
   show(<GameRoot />);
-  expect(requests().map(({ type }) => type)).toEqual(['GET_USER', 'GET_L2']);
+  expect(requests().map(({ type }) => type)).toEqual(['UPDATE_ZIBU', 'GET_L2']);
   expect(games()).toBe(1);
 });
 

@@ -39,7 +39,9 @@ export function enter(screen: ReactNode) {
       sent.mock.calls
         .splice(0)
         .map(([action]) => action)
-        .filter(({ type }) => ['GET_USER', 'GET_L2', 'CHOOSE_CHARACTER'].includes(type)),
+        .filter(({ type }) =>
+          ['GET_USER', 'GET_L2', 'UPDATE_ZIBU', 'CHOOSE_CHARACTER'].includes(type),
+        ),
     answerUser: (gender: Chosen) =>
       report({ type: 'SUCCESS_GET_USER', getApiGetUser: reply(gender), getApiWalk: walk }),
     answerChoice: (gender: Chosen | 'refusal' | 'lost answer') => {

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { GameLists } from '@/api/contract/gameRecords';
 import { useInterval } from '@/components/useInterval';
 import { useTimeout } from '@/components/useTimeout';
@@ -23,10 +23,7 @@ const ALL_LISTS = 1;
 const listsToAsk = (lists: GameLists | undefined): number =>
   lists ? Number.parseInt(APP_VERSION.replaceAll('.', ''), 10) - 100 : ALL_LISTS;
 
-/**
- * Requests the user's game when the screen opens, and when the user comes back to it: coins may have been
- * spent in the wallet meanwhile. The returned function requests it again.
- */
+/** Requests the user's game when the screen opens. The returned function requests it again. */
 function useGameRequests(): () => void {
   const dispatch = useAppDispatch();
   const { userId = '', token = '' } = useAppSelector((state) => state.account);
@@ -36,12 +33,28 @@ function useGameRequests(): () => void {
     dispatch(gameActions.getUser({ userId, token, getItemData: listsToAsk(lists) }));
     dispatch(gameActions.getL2Infor({ userId, token }));
   };
-  const isFocused = useIsFocused();
-  const askNow = useEffectEvent(ask);
-  useEffect(() => {
-    if (isFocused) askNow();
-  }, [isFocused]);
+  const askFirst = useEffectEvent(ask);
+  useEffect(() => askFirst(), []);
   return ask;
+}
+
+/** Whoever comes back to the game may have spent or received coins in the wallet. */
+function useCoinRefresh(): void {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const wasAway = useRef(false);
+  const { userId = '', token = '' } = useAppSelector((state) => state.account);
+  const gameToken = useAppSelector((state) => state.userVelmoReducer.userPellgrove.gameToken);
+
+  const refresh = useEffectEvent(() => {
+    if (gameToken === undefined) return;
+    dispatch(gameActions.updateZibu({ userId, token, gameToken }));
+    dispatch(gameActions.getL2Infor({ userId, token }));
+  });
+  useEffect(() => {
+    if (isFocused && wasAway.current) refresh();
+    wasAway.current = !isFocused;
+  }, [isFocused]);
 }
 
 /**
@@ -51,6 +64,7 @@ function useGameRequests(): () => void {
 export function useGameEntrance() {
   const dispatch = useAppDispatch();
   const ask = useGameRequests();
+  useCoinRefresh();
   const user = useAppSelector((state) => state.userVelmoReducer.userPellgrove);
   const [valueLoading, setValueLoading] = useState(0);
   const [isOpen, setIsOpen] = useState(false);
