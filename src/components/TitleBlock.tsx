@@ -10,7 +10,7 @@ interface TitleBlockProps {
   t?: (key: 'registersLine1' | 'registersLine3') => string;
   textStyle?: StyleProp<TextStyle>;
   emailStyle?: StyleProp<TextStyle>;
-  /** Screens still pass these two, but their header already shows the title. */
+  /** These two aren't read: the header of the screen shows the title already. */
   title?: string;
   language?: string;
 }

@@ -14,7 +14,6 @@ interface AccountTileProps {
   isDone?: boolean;
   /** For a page with many other things. */
   isSmall?: boolean;
-  testID?: string;
 }
 
 /** Leads to a page where the user looks after one thing of the account. */
@@ -24,7 +23,6 @@ export function AccountTile({
   onPress,
   isDone = false,
   isSmall = false,
-  testID,
 }: AccountTileProps) {
   const disabled = isDone || !onPress;
   const look = isDone ? looks.done : looks[disabled ? 'disabled' : 'open'];
@@ -33,7 +31,6 @@ export function AccountTile({
       disabled={disabled}
       accessibilityState={{ disabled, checked: isDone }}
       onPress={onPress}
-      testID={testID}
       style={[styles.tile, isSmall && styles.smallTile, look.tile]}
     >
       <Image

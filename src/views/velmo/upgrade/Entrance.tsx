@@ -1,11 +1,10 @@
 import { type PropsWithChildren, useEffect, useState } from 'react';
-import { Animated, Easing, type StyleProp, type ViewStyle } from 'react-native';
+import { Animated, Easing } from 'react-native';
 
 interface EntranceProps {
   /** How its child comes into view. */
   way: keyof typeof ways;
   delay?: number;
-  style?: StyleProp<ViewStyle>;
 }
 
 const steps = (...outputRange: number[]) => ({
@@ -20,7 +19,7 @@ const ways = {
   fall: { duration: 320, scale: steps(1.7, 0.94, 1), translateX: steps(0, 0) },
 } as const;
 
-export function Entrance({ way, delay = 0, style, children }: PropsWithChildren<EntranceProps>) {
+export function Entrance({ way, delay = 0, children }: PropsWithChildren<EntranceProps>) {
   const [progress] = useState(() => new Animated.Value(0));
   const { duration, scale, translateX } = ways[way];
 
@@ -41,5 +40,5 @@ export function Entrance({ way, delay = 0, style, children }: PropsWithChildren<
     { translateX: progress.interpolate(translateX) },
     { scale: progress.interpolate(scale) },
   ];
-  return <Animated.View style={[style, { opacity, transform }]}>{children}</Animated.View>;
+  return <Animated.View style={{ opacity, transform }}>{children}</Animated.View>;
 }
