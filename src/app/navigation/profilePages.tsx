@@ -5,10 +5,8 @@ import {
   EmailDoneScreen,
   EmailEntryScreen,
   KeyDisplayPage,
-  PasswordScreen,
-  ProfileScreen,
-  ProfileUpdatePage,
-} from './screens';
+} from '@/views/account/accountScreens';
+import { PasswordScreen, ProfileScreen, ProfileUpdatePage } from './screens';
 
 const { Group, Screen } = createNativeStackNavigator<Routes>();
 

@@ -17,16 +17,6 @@ export const ProfileScreen = lazyScreen(() => import('@/views/profile/ProfileScr
 export const ProfileUpdatePage = lazyScreen(
   () => import('@/views/profile/update/ProfileUpdatePage'),
 );
-export const KeyDisplayPage = lazyScreen(() => import('@/views/account/keys/KeyDisplayPage'));
-export const EmailEntryScreen = lazyScreen(
-  () => import('@/views/account/emailEntry/EmailEntryScreen'),
-);
-export const EmailCodeScreen = lazyScreen(
-  () => import('@/views/account/emailCode/EmailCodeScreen'),
-);
-export const EmailDoneScreen = lazyScreen(
-  () => import('@/views/account/emailDone/EmailDoneScreen'),
-);
 export const SettingsPage = lazyScreen(() => import('@/views/settings/SettingsPage'));
 export const PasswordScreen = lazyScreen(() => import('@/views/account/password/PasswordScreen'));
 

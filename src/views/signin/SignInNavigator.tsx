@@ -2,6 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { lazyScreen } from '@/components/lazyScreen';
 import { screenLayout } from '@/components/screenLayout';
 import type { Routes } from '@/config/routes';
+import { EmailCodeScreen, EmailDoneScreen, EmailEntryScreen } from '@/views/account/accountScreens';
 import { SignInPage } from './signInPage/SignInPage';
 
 const RegistrationForm = lazyScreen(() => import('@/views/registration/RegistrationForm'));
@@ -15,9 +16,6 @@ const SecondTermsAgreementPage = lazyScreen(
 const ResetCodePage = lazyScreen(() => import('./resetCode/ResetCodePage'));
 const ResetPasswordPage = lazyScreen(() => import('./resetPassword/ResetPasswordPage'));
 const FindPasswordPage = lazyScreen(() => import('./findPassword/FindPasswordPage'));
-const EmailEntryScreen = lazyScreen(() => import('@/views/account/emailEntry/EmailEntryScreen'));
-const EmailCodeScreen = lazyScreen(() => import('@/views/account/emailCode/EmailCodeScreen'));
-const EmailDoneScreen = lazyScreen(() => import('@/views/account/emailDone/EmailDoneScreen'));
 
 const Stack = createNativeStackNavigator<Routes>();
 

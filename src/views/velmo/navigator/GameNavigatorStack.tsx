@@ -1,15 +1,14 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { screenLayout } from '@/components/screenLayout';
 import type { Routes } from '@/config/routes';
-import { GameTabs } from './GameTabs';
 import {
   EmailCodeScreen,
   EmailDoneScreen,
   EmailEntryScreen,
-  GamePasswordScreen,
-  GameTermsScreen,
   KeyDisplayPage,
-} from './gameScreens';
+} from '@/views/account/accountScreens';
+import { GameTabs } from './GameTabs';
+import { GamePasswordScreen, GameTermsScreen } from './gameScreens';
 
 const Stack = createNativeStackNavigator<Routes>();
 

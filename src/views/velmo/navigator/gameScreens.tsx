@@ -22,16 +22,6 @@ export const GameLandListScreen = lazyScreen(() => import('@/views/velmo/land/Ga
 export const GamePasswordScreen = lazyScreen(
   () => import('@/views/velmo/account/GamePasswordScreen'),
 );
-export const EmailEntryScreen = lazyScreen(
-  () => import('@/views/account/emailEntry/EmailEntryScreen'),
-);
-export const EmailCodeScreen = lazyScreen(
-  () => import('@/views/account/emailCode/EmailCodeScreen'),
-);
-export const EmailDoneScreen = lazyScreen(
-  () => import('@/views/account/emailDone/EmailDoneScreen'),
-);
-export const KeyDisplayPage = lazyScreen(() => import('@/views/account/keys/KeyDisplayPage'));
 export const GameTermsScreen = lazyScreen(() => import('@/views/content/terms/GameTermsScreen'));
 
 const Nothing = () => null;
