@@ -120,7 +120,7 @@ export async function sendFiles<Answer>(
   headers: Record<string, string>,
   { form, size }: FileForm,
 ): Promise<HttpAnswer<Answer>> {
-  // Whoever sends the form also writes its `Content-Type`, which names the border between the files.
+  // `fetch` adds the form's `Content-Type` itself, since that names the border between the files.
   return read(await exchange(address, { headers, body: form, size, isPersonal: true }), address);
 }
 

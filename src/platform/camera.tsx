@@ -59,7 +59,7 @@ export function CameraPreview({ ref, facing, isSideways, onState, style }: Camer
     async takePhoto() {
       const photo = await camera.current?.takePictureAsync({ quality: 1, base64: true });
       if (!photo) throw new Error(NO_CAMERA);
-      // Whoever has turned the phone gets a wide photo already.
+      // If the user has turned the phone, the photo is wide already.
       return isSideways && photo.height > photo.width ? turn(photo) : photo;
     },
   }));

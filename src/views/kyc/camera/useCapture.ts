@@ -46,7 +46,7 @@ export function useCapture(
     run(async () => {
       try {
         const photo = await takePhoto(camera.current, shot);
-        // Whoever has left the page meanwhile leaves no photo behind.
+        // The user may have left the page meanwhile. Then the photo isn't used.
         if (!isOpen.current) return;
         dispatch(SAVERS[SHOTS[shot].photo](photo));
         next();

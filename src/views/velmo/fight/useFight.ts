@@ -23,12 +23,12 @@ export function useFight() {
     isActive: isFocused,
     onSuccess: (match) => {
       setFight({ match, ...FIRST_STEP });
-      // The balances have it already. Removed from here, no fight can be shown a second time.
+      // The balances are up to date by now. With the answer gone from the store, no fight shows twice.
       dispatch(gameActions.deleteSuccess());
     },
   });
 
-  // Whoever leaves a fight finds the screen ready for the next one.
+  // When the user leaves during a fight, the screen is ready for the next one.
   if (isOn && !isFocused) setFight(undefined);
 
   useEffect(() => {
