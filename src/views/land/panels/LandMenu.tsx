@@ -7,6 +7,7 @@ import { useTimeout } from '@/components/useTimeout';
 import { useTranslation } from '@/locales/useTranslation';
 import { MovingView } from '@/platform/MovingView';
 import type { Motion } from '@/platform/motion';
+import { useBackKey } from '@/platform/useBackKey';
 import lbKovaIcon from '@/static/Orbisfeld/images/lbKovaHistory.png';
 import landIcon from '@/static/Orbisfeld/images/orbisfeld/info.png';
 import menuIcon from '@/static/Orbisfeld/images/orbisfeld/menu.png';
@@ -42,7 +43,10 @@ const fade = (waiting: number, from: number, to: number): Motion => ({
 const APPEARING = [0.2, 0.4, 0.6].map((waiting) => fade(waiting, 0, 1));
 const VANISHING = [0.8, 0.6, 0.4].map((waiting) => fade(waiting, 1, 0));
 
-/** The round button at the map's corner. It unfolds the buttons that open the panels. */
+/**
+ * The round button at the map's corner. It unfolds the buttons that open the panels. The back key folds
+ * them again before it leaves the map.
+ */
 export function LandMenu() {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
@@ -55,6 +59,11 @@ export function LandMenu() {
     Animated.timing(turn, { toValue: 1, duration: UNFOLDING_MS, useNativeDriver: true }).start();
     setState(state === 'closed' ? 'open' : 'closing');
   };
+  useBackKey(() => {
+    if (state !== 'open') return false;
+    press();
+    return true;
+  });
 
   return (
     <View pointerEvents="box-none" style={[styles.container, { marginTop: top }]}>

@@ -71,6 +71,11 @@ test('only buyers of premium land see its history, and the menu folds after its 
   expect(button('Land')).toBeOnTheScreen();
   await wait(301);
   expect(screen.queryByRole('button', { name: 'Land' })).toBeNull();
+
+  await press('View more');
+  pressBack();
+  await wait(601);
+  expect(screen.queryByRole('button', { name: 'Land' })).toBeNull();
 });
 
 describe('own land', () => {
