@@ -8,7 +8,7 @@ import adStamp from '@/static/images/attendance/stamp-with-ad.png';
 import { AttendanceNote } from './AttendanceNote';
 import { AttendanceStamp } from './AttendanceStamp';
 import { MonthCalendar } from './MonthCalendar';
-import { currentMonth, monthText } from './months';
+import { currentMonth, monthOf, monthText } from './months';
 import { keepShownMonth } from './shownMonth';
 import type { Attendance } from './useAttendance';
 
@@ -24,9 +24,11 @@ export function AttendanceCalendar(props: AttendanceCalendarProps) {
   const { attendance, adBonusScore = false, showAdForScoreMore } = props;
   const { days, stamp, checkIn, reload } = attendance;
   const isFocused = useIsFocused();
-  const month = currentMonth();
+  // The last one is today. Reading the clock here would give the time of the first drawing for ever.
+  const today = Object.keys(days).at(-1);
+  const month = today && monthOf(today);
   useEffect(() => {
-    if (isFocused) keepShownMonth(month);
+    if (isFocused) keepShownMonth(month ?? currentMonth());
   }, [isFocused, month]);
 
   /** The height that the calendar leaves. A month may have six weeks. */
