@@ -9,6 +9,7 @@ import { moveClock, type Started, setFaults, startWithApi } from '../testing/tes
 
 const NOON = Date.UTC(2026, 5, 1, 12);
 const CKOVA_TRANSFER = '/api/kinds/cKova/transfer';
+const CKOVA_HISTORY = '/api/kinds/cKova/full-history';
 
 let folder: string;
 let dataFile: string;
@@ -66,13 +67,13 @@ test('whatever happens to the money of a kind, all purses together hold the same
   expect(new Set(await sums())).toEqual(new Set([0]));
 });
 
-/** Sends the payment, and ends the connection before the service has answered. */
-async function payAndHangUp(amount: number) {
-  await setFaults(started.server, { [CKOVA_TRANSFER]: { delay: 300 } });
-  const body = JSON.stringify(await payment(amount));
+/** Sends the request, and ends the connection before the service has answered. */
+async function askAndHangUp(path: string, fields: object) {
+  await setFaults(started.server, { [path]: { delay: 300 } });
+  const body = JSON.stringify(fields);
   await new Promise<void>((resolve) => {
     const sent = request(
-      started.server.origin + CKOVA_TRANSFER,
+      started.server.origin + path,
       { method: 'POST', headers: { 'Content-Type': 'application/json' } },
       () => undefined,
     );
@@ -83,6 +84,8 @@ async function payAndHangUp(amount: number) {
   await new Promise((resolve) => setTimeout(resolve, 400));
   await setFaults(started.server, {});
 }
+
+const payAndHangUp = async (amount: number) => askAndHangUp(CKOVA_TRANSFER, await payment(amount));
 
 test('a payment whose answer broke off is made once, until the phone knows of it', async () => {
   const pay = async () => started.api.transferCKova(await payment(5));
@@ -99,4 +102,28 @@ test('a payment whose answer broke off is made once, until the phone knows of it
   await moveClock(started.server, 3_600_000);
   await started.api.transferCKova(await payment(7));
   expect(await paidSince()).toBe(4);
+});
+
+test('the fee for a whole history is taken once, until that history has arrived', async () => {
+  const session = await started.sessionOf('alice');
+  const whole = await started.envelopeWithAppName({ ...session, password: 'alice2026' });
+  const download = () => started.api.downloadCKovaHistory(true, whole);
+  const feesSince = async () => {
+    const answer = await historyOf(NOON - 1);
+    const rows = 'rows' in answer ? answer.rows : answer;
+    return rows.filter(({ memo }) => memo === 'Full history').length;
+  };
+  await askAndHangUp(CKOVA_HISTORY, whole);
+  // The phone now knows of the fee, but still lacks the history.
+  expect(await feesSince()).toBe(1);
+  await moveClock(started.server, 3_600_000);
+  await download();
+  expect(await feesSince()).toBe(1);
+
+  await moveClock(started.server, 3_600_000);
+  await download();
+  // An answer can get lost without the service's notice.
+  await moveClock(started.server, 60_000);
+  await download();
+  expect(await feesSince()).toBe(2);
 });

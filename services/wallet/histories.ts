@@ -3,7 +3,7 @@ import type { Call } from '../server/service';
 import { fee } from './fees';
 import { type Entry, entriesSince, move, readPurse } from './ledger';
 import { fromMillionths } from './millionths';
-import { madeBefore, setHeard } from './repeats';
+import { madeBefore, noteHearing, setHeard } from './repeats';
 
 /** An entry as the phone gets it. */
 export const historyRow = ({ isUnheard: _, ...entry }: Entry): HistoryRow => ({
@@ -19,9 +19,9 @@ export function rowsSince(
   instant: number,
 ): HistoryRow[] {
   const entries = entriesSince(readPurse(books.wallets, userId, kind), instant);
-  for (const { hash, isUnheard } of entries) {
-    // Once the phone knows of it, the same payment is a new one.
-    if (isUnheard) {
+  for (const { hash, type, isUnheard } of entries) {
+    // Once the phone knows of it, the same payment is a new one. A fee is for what it has paid for.
+    if (isUnheard && type !== 'fee') {
       afterAnswer(({ wallets }, wasHeard) => setHeard(wallets, { userId, kind, hash }, wasHeard));
     }
   }
@@ -40,7 +40,10 @@ export const rowsWith = (
 ): HistoryRow[] =>
   rowsSince(call, from, kind, Math.min(timestamp || Number.POSITIVE_INFINITY, created - 1));
 
-/** Takes a fee, which shows as the first row. */
+/** For this long the fee pays for every download, because an answer may get lost on its last way. */
+const PAID_MS = 10 * 60_000;
+
+/** Takes a fee, which shows as the first row. If the answer broke off, the next one is free. */
 export function fullHistory(
   call: Pick<Call, 'books' | 'now' | 'afterAnswer'>,
   userId: string,
@@ -48,6 +51,6 @@ export function fullHistory(
 ): HistoryRow[] {
   const { wallets } = call.books;
   const due = fee(kind, userId, 'Full history', call.now);
-  if (!madeBefore(wallets, due)) move(wallets, due);
+  noteHearing(call, madeBefore(wallets, due, call.now - PAID_MS) ?? move(wallets, due), kind);
   return rowsSince(call, userId, kind, 0);
 }
