@@ -1,9 +1,10 @@
-import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { type NavigationProp, useIsFocused, useNavigation } from '@react-navigation/native';
 import { type PropsWithChildren, type ReactElement, useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { Routes } from '@/config/routes';
 import { generalErrorText } from '@/locales/messages';
 import { useTranslation } from '@/locales/useTranslation';
+import { CoverableView } from '@/platform/CoverableView';
 import { FailureBoundary, type Retry } from './FailureBoundary';
 import { MessagePage } from './MessagePage';
 import { useTimeout } from './useTimeout';
@@ -26,13 +27,19 @@ const DOUBLE_PRESS_MS = 300;
  */
 function AfterDoublePress({ children }: PropsWithChildren) {
   const navigation = useNavigation();
+  const isFocused = useIsFocused();
   const [isNew, setIsNew] = useState(true);
   useEffect(() => navigation.addListener('focus', () => setIsNew(true)), [navigation]);
   useTimeout(() => setIsNew(false), isNew ? DOUBLE_PRESS_MS : null);
   return (
-    <View pointerEvents={isNew ? 'none' : 'auto'} style={styles.whole}>
+    <CoverableView
+      // In the browser the screens of closed tabs stay in the page.
+      isCovered={!isFocused}
+      pointerEvents={isNew ? 'none' : 'auto'}
+      style={styles.whole}
+    >
       {children}
-    </View>
+    </CoverableView>
   );
 }
 
