@@ -1,9 +1,7 @@
 import { DAY_MS, dateKey, getDates } from '@/rules/dates';
 import type { Attendance } from '../attendance/attendance';
 
-const NO_POINTS = { scoreFirst: 0, scoreSecond: 0 };
-
-/** Alice has checked in on most days, but not yet today. Julia began today, and Kevin gave up long ago. */
+/** Alice has checked in on most days, but not yet today. Julia began today. */
 export function demoAttendance(now: number): Record<string, Attendance> {
   const days = getDates(now - 180 * DAY_MS, now - DAY_MS).reverse();
   const attended = days.filter((_, age) => age % 9 !== 5).reverse();
@@ -11,7 +9,6 @@ export function demoAttendance(now: number): Record<string, Attendance> {
     alice: Object.fromEntries(
       attended.map((date, index) => [date, { scoreFirst: 0, scoreSecond: index % 4 }]),
     ),
-    julia: { [dateKey(now)]: NO_POINTS },
-    kevin: { [dateKey(now - 90 * DAY_MS)]: NO_POINTS },
+    julia: { [dateKey(now)]: { scoreFirst: 0, scoreSecond: 0 } },
   };
 }
