@@ -38,8 +38,8 @@ export const WalletTabBar = ({ state, navigation, labels, tools = {} }: WalletTa
             <AppText
               numberOfLines={1}
               adjustsFontSizeToFit
-              // The tools beside it keep their width.
-              maxFontSizeMultiplier={tools[name] ? 1 : 1.2}
+              // The tools beside a label keep their width, and all labels have the same size.
+              maxFontSizeMultiplier={1}
               style={[styles.label, isFocused && styles.focusedLabel]}
             >
               {labels[name]}
