@@ -3,6 +3,7 @@ import { SCHEMA_NAMES_DEFAULT } from '@/config/schemaNames';
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { isGettingReady } from '@/database/connection';
 import { realmGetAll } from '@/database/realmStore';
+import { moveUserTables } from '@/database/userTables';
 import { checkUserRecord } from '@/helpers/checkUserRecord';
 import { fetchDateTimeSync } from '@/helpers/clockCheck';
 import { inTime } from '@/helpers/inTime';
@@ -47,6 +48,9 @@ export async function restoreSession(dispatch: AppDispatch): Promise<Restored> {
     return 'signIn';
   }
 
+  // When the user becomes verified, the record and the tables change one after the other, and the app may
+  // have been closed in between. The screens' reads wait for this call, so the start doesn't have to.
+  moveUserTables(user.isNonKycUser === true);
   dispatch(accountActions.updateAccount(user));
   await checkUserRecord(user, 'start');
   if (!user.email) return 'emailIsMissing';

@@ -1,6 +1,8 @@
 import { STORAGE_KEYS, SYNC_POINT_KEYS } from '@/config/storageKeys';
 import * as connection from '@/database/connection';
+import type * as realmStore from '@/database/realmStore';
 import { realmGetAll } from '@/database/realmStore';
+import { emptyTables } from '@/database/userTables';
 import { fetchDateTimeSync } from '@/helpers/clockCheck';
 import { keyValueStore } from '@/helpers/keyValueStore';
 import { rootReducer } from '@/store/rootReducer';
@@ -54,6 +56,22 @@ test.each([
   expect(restored.outcome).toBe(outcome);
   if (flags) expect(restored.flags).toEqual(flags);
 });
+
+test.each([
+  ['verified', false, 'SKOVA_SCHEMA_NON_KYC', 'SKOVA_SCHEMA'],
+  ['unverified', true, 'SKOVA_SCHEMA', 'SKOVA_SCHEMA_NON_KYC'],
+] as const)(
+  'a user stored as %s finds the history that was still in the other table when the app closed',
+  async (_, isNonKycUser, before, after) => {
+    const database = jest.requireActual<typeof realmStore>('@/database/realmStore');
+    await emptyTables();
+    const transfer = { id: 0, amount: 5, hash: 'a', from: 'alice', to: 'ben', created: 2000 };
+    await database.realmCreate(transfer, before);
+    stored.mockResolvedValue(row({ ...alice, isNonKycUser }));
+    await restore();
+    expect(await database.realmGetAll(after)).toMatchObject([transfer]);
+  },
+);
 
 test('the start goes on even if the storage never answers', async () => {
   stored.mockImplementation(silence);
