@@ -16,6 +16,10 @@ const Page = () => <PasswordForm isUpdate={false} openNext={jest.fn()} />;
 async function show(marked: boolean) {
   await keyValueStore.set(STORAGE_KEYS.PASSWORD_SET_FLAG, String(marked));
   request.mockReset().mockResolvedValue({ success: true });
+  await open();
+}
+
+async function open() {
   render(
     <Provider store={store}>
       <NavigationContainer>
@@ -66,4 +70,28 @@ it('shows the error of the new password itself before that of a difference', asy
   fill('newPassword', 'short');
   expect(screen.queryByText('Password does not match')).toBeNull();
   expect(screen.getByText(/between 8 and 30 characters/)).toBeVisible();
+});
+
+it('sends nothing while a change from an earlier visit is on its way', async () => {
+  await show(false);
+  let answer = (_: { success: true }) => {};
+  request.mockReturnValueOnce(
+    new Promise((resolve) => {
+      answer = resolve;
+    }),
+  );
+  const send = (password: string) => {
+    fill('newPassword', password);
+    fill('newPasswordAgain', password);
+    return submit();
+  };
+  await send('new2026one');
+  screen.unmount();
+
+  await open();
+  await send('new2026two');
+  expect(request).toHaveBeenCalledTimes(1);
+  await act(async () => answer({ success: true }));
+  await submit();
+  expect(request).toHaveBeenCalledTimes(2);
 });

@@ -11,7 +11,6 @@ import { IconTextInput } from '@/components/IconTextInput';
 import { ScreenContainer } from '@/components/ScreenContainer';
 import { leaveAgain, leaveFirst, NOTHING_TYPED } from '@/components/typedTwice';
 import { useMoveOn } from '@/components/useMoveOn';
-import { useTask } from '@/components/useTask';
 import { colors, spacing } from '@/config/theme';
 import { showRequestError } from '@/helpers/errors';
 import { showMessage } from '@/helpers/feedback';
@@ -21,6 +20,7 @@ import { PASSWORD_MISMATCH, passwordError } from '@/rules/passwordRules';
 import picture from '@/static/images/bg_resetPass.png';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { markPassword, usePasswordMark } from './passwordMark';
+import { usePasswordTask } from './usePasswordTask';
 
 const NEW_PASSWORD = {
   secureTextEntry: true,
@@ -44,7 +44,7 @@ export function PasswordForm({ isUpdate, openNext }: PasswordFormProps) {
   const [old, setOld] = useState(EMPTY_FIELD);
   const [fresh, setFresh] = useState(NOTHING_TYPED);
   const [isChanged, setIsChanged] = useState(false);
-  const { busy, start } = useTask();
+  const { busy, start } = usePasswordTask();
   const { first, again } = fresh;
   const error = first.error || (asksOld && old.error) || (again.value && again.error);
 

@@ -1,0 +1,19 @@
+import { createPresence } from '@/platform/presence';
+
+/** The change that is on its way, if there is one. */
+const changes = createPresence<() => Promise<void>>();
+
+/**
+ * As `useTask`, but all password pages share the task: it goes on when the user leaves the page, and no
+ * page can start another one until it has ended.
+ */
+export function usePasswordTask() {
+  return {
+    busy: changes.useAll().length > 0,
+    start(change: () => Promise<void>) {
+      if (changes.all().length > 0) return;
+      const end = changes.add(change);
+      change().finally(end);
+    },
+  };
+}
