@@ -87,9 +87,9 @@ export function useAdReward() {
     claim: () => start(claim),
     closeResult: async () => {
       setShowsResult(false);
-      // The window still shows its text while it fades out.
+      // The window still shows its text while it fades out. After a failure the user may claim again by then.
+      if (!result || 'failure' in result) return;
       await pause(500);
-      setResult(undefined);
       setIsLoading(false);
     },
   };
