@@ -25,13 +25,16 @@ export async function openTiles(page: Page): Promise<void> {
   await showTiles(page);
 }
 
-/** Moves the open map close enough to choose a tile. */
-export async function showTiles(page: Page): Promise<void> {
-  // The map asks who owns the land in sight once it stands still.
+/** Presses a button that moves the map to tiles, and waits until it stands still. */
+export async function moveMap(page: Page, name: string): Promise<void> {
+  // Then the map asks who owns the land in sight.
   const isThere = page.waitForResponse(`**${SERVICE_PATHS.land}${landRoutes.tileInfo.path}`);
-  await button(page, 'Show the tiles').click();
+  await button(page, name).click();
   await isThere;
 }
+
+/** Moves the open map close enough to choose a tile. */
+export const showTiles = (page: Page) => moveMap(page, 'Show the tiles');
 
 /** Where the tile's middle is on the window, while the map has not been moved. */
 function placeOf(page: Page, { x, y }: Tile): { x: number; y: number } {

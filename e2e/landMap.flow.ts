@@ -4,7 +4,7 @@ import { MAP_LOOKS } from '@/config/landColors';
 import { SERVICE_PATHS } from '@/config/servicePaths';
 import { quadKeyOf, type Tile, tileCorner } from '@/rules/tiles';
 import { expect, test } from './flow';
-import { greenOf, openTiles, tileFromStart } from './land';
+import { greenOf, moveMap, openTiles, tileFromStart } from './land';
 import { signInAs } from './people';
 
 /** From near, a tile is a square of so many pixels. */
@@ -68,7 +68,7 @@ for (const { where, start, taps } of [
     await signInAs(page, app.origin, 'alice');
     await openTiles(page);
     // From far, the map could not come near its end.
-    await button(page, 'Back to the start').click();
+    await moveMap(page, 'Back to the start');
     const { x, y } = middle(page);
     for (const { right, down, tile } of taps) {
       const at = [x + right * TILE, y + down * TILE] as const;
