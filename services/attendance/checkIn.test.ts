@@ -43,6 +43,15 @@ test('the first check-in starts the score at 100, from which a missed day takes 
   expect(await bruno.score()).toBe(99);
 });
 
+test('whoever is verified after a long absence begins to check in anew', async () => {
+  const kevin = await userOf('kevin');
+  expect(await kevin.score()).toBe(0);
+  const body = new URLSearchParams({ userId: 'kevin', verdict: 'accept' });
+  await fetch(`${phone.origin}/outbox/decide`, { method: 'POST', body });
+  await kevin.checkIn();
+  expect(await kevin.score()).toBe(100);
+});
+
 test('nothing is stamped with a wrong one-time value, or once the score has run out', async () => {
   const alice = await userOf('alice');
   await expect(alice.checkIn('wrong')).rejects.toMatchObject({ response: { status: 403 } });

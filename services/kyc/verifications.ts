@@ -1,3 +1,4 @@
+import { scoreOf } from '../attendance/attendance';
 import { rewardWitness } from '../referral/fiveFriends';
 import { Refusal } from '../server/refusal';
 import type { ServiceState } from '../state';
@@ -57,12 +58,7 @@ export function closeApplication(books: Books, userId: string, refused?: number)
  * Accepts an applicant's photos, or refuses them for a reason. Gives the mail that tells the user, if they
  * have an address. The phone asks for the result itself, so the session goes on.
  */
-export function decide(
-  books: Books & Pick<ServiceState, 'lands'>,
-  userId: string,
-  now: number,
-  refused?: number,
-) {
+export function decide(books: ServiceState, userId: string, now: number, refused?: number) {
   const account = books.accounts[userId];
   const reason = refused === undefined ? undefined : REFUSAL_REASONS[refused - 1];
   if (refused !== undefined && !reason) throw new Refusal(400, 'There is no such reason.');
@@ -70,6 +66,8 @@ export function decide(
   if (!account) return undefined;
   const { user } = account;
   if (!reason) {
+    // Whoever was away for too long begins to check in anew.
+    if (scoreOf(account, { books, now }) === 0) delete books.attendance[userId];
     // Every verified user has a class.
     Object.assign(user, { verified: true, isNonKycUser: false, class: user.class || 1 });
     rewardWitness(books, userId, now);
