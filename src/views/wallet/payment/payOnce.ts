@@ -45,7 +45,8 @@ export async function readOpenPayment<Order>({
   openKey,
 }: PaymentBook<Order>): Promise<OpenPayment<Order> | null> {
   const stored = await keyValueStore.get(openKey);
-  return stored ? JSON.parse(stored) : null;
+  // Earlier versions of the app didn't keep when it was sent.
+  return stored ? { sentAt: Date.now(), ...JSON.parse(stored) } : null;
 }
 
 export const closePayment = <Order>({ openKey }: PaymentBook<Order>): Promise<void> =>
