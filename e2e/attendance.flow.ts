@@ -75,7 +75,13 @@ for (const [timezoneId, start] of [
       await page.reload();
       await button(page, 'Later').click();
       await button(page, 'Open the main pages').click();
+      // The page compares the clocks, and then asks for the date. They may not change in between.
+      const isDateKnown = page.waitForResponse(
+        (response) =>
+          response.url().includes(SERVICE_PATHS.clock) && response.request().method() === 'POST',
+      );
       await button(page, 'Attendance').click();
+      await isDateKnown;
       await expectScore(page, 100);
       await expect(stamp(page)).toBeHidden();
 

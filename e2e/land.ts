@@ -21,7 +21,10 @@ export const tileFromStart = (right: number, down: number): Tile => ({
 /** Opens the map of a signed-in user, close enough to choose a tile. */
 export async function openTiles(page: Page): Promise<void> {
   await button(page, 'Open the main pages').click();
+  // The map moves there, and would take along a selection made too early.
+  const knowsStart = page.waitForResponse(`**${SERVICE_PATHS.location}`);
   await button(page, 'Land').click();
+  await knowsStart;
   await showTiles(page);
 }
 
