@@ -64,10 +64,10 @@ test('a user without verification can exchange three kinds', async ({ page, app 
   expect(await offeredPairs(page)).toEqual([...FOR_ALL].sort());
 });
 
-/** The two balances that the form shows for after the exchange, once it knows them. */
+/** The two balances that the form shows for after the exchange, once the services have told them. */
 async function shownBalances(page: Page): Promise<string[]> {
   const balances = [page.getByTestId('fromAfter'), page.getByTestId('toAfter')];
-  for (const balance of balances) await expect(balance).not.toHaveText('0ϟ');
+  for (const balance of balances) await expect(balance).not.toHaveAttribute('aria-busy', 'true');
   return Promise.all(balances.map((balance) => balance.innerText()));
 }
 

@@ -61,6 +61,19 @@ export async function typeNewUser(page: Page, userId: string): Promise<void> {
   await page.getByTestId('registerPasswordAgain').fill(NEW_PASSWORD);
 }
 
+/** Gives a new user's account its e-mail address, by the code that is mailed to it. */
+export async function confirmNewAddress(page: Page, origin: string): Promise<void> {
+  const press = (name: string) => page.getByRole('button', { name }).click();
+  await page.getByTestId('email').fill('new@velmora.example');
+  await page.getByTestId('emailAgain').fill('new@velmora.example');
+  await press('Send');
+  await expect(page.getByTestId('emailCode')).toBeVisible();
+  await page.getByTestId('emailCodeInput').fill(await mailedCode(page, origin));
+  await press('Confirm');
+  await expect(page.getByTestId('emailDone')).toBeVisible();
+  await press('Confirm');
+}
+
 /** Opens a screen of the game that has its entry in the small menu. */
 export async function openFromMenu(page: Page, name: string): Promise<void> {
   await page.getByRole('tab', { name: 'View more' }).click();

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { control, expect, loseAnswer, test } from './flow';
-import { agreeToTerms, game, mailedCode, passwordOf, typeNewUser } from './people';
+import { agreeToTerms, confirmNewAddress, game, passwordOf, typeNewUser } from './people';
 
 const register = (page: Page) => page.getByTestId('register');
 const toast = (page: Page) => page.getByRole('alert');
@@ -13,14 +13,7 @@ test('a new user accepts the terms, registers, confirms the address and stays si
   await typeNewUser(page, 'Newcomer1');
   await expect(page.getByTestId('registerId')).toHaveValue('newcomer1');
   await register(page).click();
-
-  await page.getByTestId('email').fill('new@velmora.example');
-  await page.getByTestId('emailAgain').fill('new@velmora.example');
-  await page.getByRole('button', { name: 'Send' }).click();
-  await page.getByTestId('emailCodeInput').fill(await mailedCode(page, app.origin));
-  await page.getByRole('button', { name: 'Confirm' }).click();
-  await expect(page.getByTestId('emailDone')).toBeVisible();
-  await page.getByRole('button', { name: 'Confirm' }).click();
+  await confirmNewAddress(page, app.origin);
   await expect(game(page)).toBeVisible();
 
   await page.reload();

@@ -2,7 +2,14 @@ import type { Page } from '@playwright/test';
 import { chromiumPath } from '../tools/chromium';
 import { FAILURES } from './failures';
 import { expect, loseAnswer, test } from './flow';
-import { agreeToTerms, type DemoUser, game, mailedCode, signInAs, typeNewUser } from './people';
+import {
+  agreeToTerms,
+  confirmNewAddress,
+  type DemoUser,
+  game,
+  signInAs,
+  typeNewUser,
+} from './people';
 
 const CAMERA = ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'];
 test.use({ launchOptions: { executablePath: chromiumPath(), args: CAMERA } });
@@ -164,13 +171,7 @@ test('a new user is verified, and opens the land', async ({ page, app }) => {
   await agreeToTerms(page, `${app.origin}/app/`);
   await typeNewUser(page, 'newcomer1');
   await page.getByTestId('register').click();
-  await page.getByTestId('email').fill('new@velmora.example');
-  await page.getByTestId('emailAgain').fill('new@velmora.example');
-  await press(page, 'Send');
-  await page.getByTestId('emailCodeInput').fill(await mailedCode(page, app.origin));
-  await press(page, 'Confirm');
-  await expect(page.getByTestId('emailDone')).toBeVisible();
-  await press(page, 'Confirm');
+  await confirmNewAddress(page, app.origin);
   await expect(game(page)).toBeVisible();
   await page.getByRole('radio', { name: 'Girl' }).click();
   await press(page, 'Start the game', 'Open the main pages', 'Later', 'Land');

@@ -32,6 +32,7 @@ export const FigureRows = ({ rows, testID }: FigureRowsProps) => (
         <AppText tone="quiet">{row.label}</AppText>
         <AppText
           testID={row.testID}
+          aria-busy={row.isOld}
           size="body"
           weight="strong"
           tone={toneOf(row)}
