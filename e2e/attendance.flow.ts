@@ -4,7 +4,7 @@ import { SERVICE_PATHS } from '@/config/servicePaths';
 import { DAY_MS } from '@/rules/dates';
 import { FAILURES } from './failures';
 import { ATTENDANCE, control, expect, loseAnswer, test } from './flow';
-import { signInAs } from './people';
+import { mainTab, signInAs } from './people';
 
 const CHECK_IN = `**${SERVICE_PATHS.main}${mainRoutes.checkIn.path}`;
 
@@ -80,7 +80,7 @@ for (const [timezoneId, start] of [
         (response) =>
           response.url().includes(SERVICE_PATHS.clock) && response.request().method() === 'POST',
       );
-      await button(page, 'Attendance').click();
+      await mainTab(page, 'Attendance').click();
       await isDateKnown;
       await expectScore(page, 100);
       await expect(stamp(page)).toBeHidden();

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { FAILURES } from './failures';
 import { expect, loseAnswer, test } from './flow';
-import { type DemoUser, signInAs } from './people';
+import { type DemoUser, mainTab, signInAs } from './people';
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true });
@@ -15,7 +15,7 @@ const chosen = async (page: Page, side: Side) =>
 
 async function openExchange(page: Page): Promise<void> {
   await button(page, 'Open the main pages').click();
-  await button(page, 'Assets').click();
+  await mainTab(page, 'Assets').click();
   await button(page, 'Exchange').click();
   await expect(chooser(page, 'FROM')).toBeVisible();
 }

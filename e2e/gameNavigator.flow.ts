@@ -3,7 +3,7 @@ import { signInRoutes } from '@/api/contract/signInRoutes';
 import { SERVICE_PATHS } from '@/config/servicePaths';
 import type { RunningServer } from '../services/server/server';
 import { expect, test } from './flow';
-import { passwordOf, signInAs, typeSignIn } from './people';
+import { mainTab, passwordOf, signInAs, typeSignIn } from './people';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 
@@ -53,7 +53,7 @@ test('the menu opens the screens of the game, and a button the main pages', asyn
   await tab(page, 'Home').click();
   const tabs = await page.getByRole('tablist').elementHandle();
   await page.getByRole('button', { name: 'Open the main pages' }).click();
-  await expect(page.getByRole('button', { name: 'Assets' })).toBeVisible();
+  await expect(mainTab(page, 'Assets')).toBeVisible();
   await page.getByRole('button', { name: 'Back to the game' }).click();
   await expect(tab(page, 'Home')).toBeVisible();
   // The same game as before, not a second one above it.
@@ -72,7 +72,7 @@ test('when the game fails, the user can still open the main pages', async ({ pag
   for (const action of actions) await page.evaluate(`send(${JSON.stringify(action)})`);
   await expect(page.getByText('contact admin')).toBeVisible();
   await page.getByRole('button', { name: 'Back' }).click();
-  await expect(page.getByRole('button', { name: 'Assets' })).toBeVisible();
+  await expect(mainTab(page, 'Assets')).toBeVisible();
 
   await page.evaluate(`send({ type: 'SET_ACTIVITIES', data: [] })`);
   await page.getByRole('button', { name: 'Back to the game' }).click();

@@ -4,7 +4,7 @@ import type { InvitedList } from '@/api/contract/records';
 import { SERVICE_PATHS } from '@/config/servicePaths';
 import { FAILURES } from './failures';
 import { expect, test } from './flow';
-import { agreeToTerms, signInAs, typeNewUser } from './people';
+import { agreeToTerms, mainTab, signInAs, typeNewUser } from './people';
 
 const LIST = `**${SERVICE_PATHS.main}${mainRoutes.invitedList.path}`;
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -14,7 +14,7 @@ const toast = (page: Page) => page.getByRole('alert');
 async function openList(page: Page, origin: string): Promise<void> {
   await signInAs(page, origin, 'alice');
   await button(page, 'Open the main pages').click();
-  await button(page, 'Invited list').click();
+  await mainTab(page, 'Invited list').click();
 }
 
 test('somebody registers by an invitation and then stands in the list', async ({
@@ -72,7 +72,7 @@ test('the list stays when a refresh fails, and the user is told', async ({ page,
 
   await page.reload();
   await button(page, 'Open the main pages').click();
-  await button(page, 'Invited list').click();
+  await mainTab(page, 'Invited list').click();
   await expect(page.getByText('@irene')).toBeVisible();
 });
 

@@ -4,6 +4,7 @@ import { DEFAULT_MAP_CENTER, TILE_LEVEL } from '@/config/landNumbers';
 import { SERVICE_PATHS } from '@/config/servicePaths';
 import { quadKeyOf, type Tile, tileAt } from '@/rules/tiles';
 import { expect } from './flow';
+import { mainTab } from './people';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
@@ -23,7 +24,7 @@ export async function openTiles(page: Page): Promise<void> {
   await button(page, 'Open the main pages').click();
   // The map moves there, and would take along a selection made too early.
   const knowsStart = page.waitForResponse(`**${SERVICE_PATHS.location}`);
-  await button(page, 'Land').click();
+  await mainTab(page, 'Land').click();
   await knowsStart;
   await showTiles(page);
 }

@@ -5,7 +5,7 @@ import { SERVICE_PATHS } from '@/config/servicePaths';
 import { quadKeyOf, type Tile, tileCorner } from '@/rules/tiles';
 import { expect, test } from './flow';
 import { greenOf, moveMap, openTiles, tileFromStart } from './land';
-import { signInAs } from './people';
+import { mainTab, signInAs } from './people';
 
 /** From near, a tile is a square of so many pixels. */
 const TILE = 64;
@@ -98,10 +98,10 @@ test('the map shows the tiles that have owners, changes its colours, and leads h
   await expect(selected(page, start)).toBeHidden();
   await page.mouse.click(x, y);
 
-  await expect(button(page, 'Assets')).toBeHidden();
+  await expect(mainTab(page, 'Assets')).toBeHidden();
   await button(page, 'Leave').click();
   await expect(button(page, 'Back to the game')).toBeVisible();
-  await button(page, 'Land').click();
+  await mainTab(page, 'Land').click();
   // The intro again, since nothing stays of a map that was left.
   await expect(page.getByTestId('landIntro')).toBeVisible();
   await page.keyboard.press('Escape');

@@ -4,7 +4,7 @@ import { SERVICE_PATHS } from '@/config/servicePaths';
 import { FAILURES, type Failure } from './failures';
 import { expect, loseAnswer, test } from './flow';
 import { numberOn, openTiles, selectTile, tileFromStart } from './land';
-import { signInAs } from './people';
+import { mainTab, signInAs } from './people';
 
 const OFFLINE = 'Please check time or network in your device';
 
@@ -17,7 +17,7 @@ const lands = (page: Page) => page.getByTestId('myLandRow');
 /** Opens the map of a signed-in user, and unfolds the menu. */
 async function openMenu(page: Page): Promise<void> {
   await press(page, 'Open the main pages');
-  await press(page, 'Land');
+  await mainTab(page, 'Land').click();
   await press(page, 'View more');
 }
 

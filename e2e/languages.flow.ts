@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { LANGUAGE_CODES, languageTag } from '@/config/languages';
 import { expect, test } from './flow';
 import { selectTile, showTiles, tileFromStart } from './land';
-import { passwordOf, typeSignIn } from './people';
+import { mainTab, passwordOf, typeSignIn } from './people';
 import { textFaults } from './textFaults';
 
 const press = (page: Page, name: string, role: 'button' | 'link' = 'button') =>
@@ -47,7 +47,7 @@ const WAYS: Record<string, (page: Page) => Promise<void>> = {
   },
   'the tabs and the wallet': async (page) => {
     for (const name of ['Invited list', 'Attendance', 'Assets']) {
-      await press(page, name);
+      await mainTab(page, name).click();
       await look(page, name);
     }
     for (const name of ['Trelping', 'sKova', 'Exchange', 'Assets', 'Tokenizing']) {
@@ -57,7 +57,7 @@ const WAYS: Record<string, (page: Page) => Promise<void>> = {
     }
   },
   'the land map': async (page) => {
-    await press(page, 'Land');
+    await mainTab(page, 'Land').click();
     await showTiles(page);
     await selectTile(page, tileFromStart(-2, -2));
     await press(page, 'Purchase, Standard');

@@ -1,7 +1,7 @@
 import type { Page, Route } from '@playwright/test';
 import { FAILURES } from './failures';
 import { ATTENDANCE, expect, test } from './flow';
-import { type DemoUser, signInAs } from './people';
+import { type DemoUser, mainTab, signInAs } from './people';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const toast = (page: Page) => page.getByRole('alert');
@@ -50,7 +50,7 @@ test('the drawer closes by key and by a press beside it, and its pages lead back
     await atHome(page);
   }
   await open();
-  await button(page, 'Assets').click();
+  await mainTab(page, 'Assets').click();
   await button(page, 'Home').click();
   await atHome(page);
   await expect(drawer(page)).toBeHidden();
@@ -58,7 +58,7 @@ test('the drawer closes by key and by a press beside it, and its pages lead back
   // The home button opens the home page, not the page that the user has left open in its tab.
   await open();
   await drawer(page).getByRole('button', { name: 'FAQ' }).click();
-  await button(page, 'Assets').click();
+  await mainTab(page, 'Assets').click();
   await button(page, 'Home').click();
   await atHome(page);
 

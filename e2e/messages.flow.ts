@@ -1,9 +1,9 @@
 import type { Locator, Page } from '@playwright/test';
 import type {} from './bench/Tabs';
 import { expect, test } from './flow';
+import { mainTab } from './people';
 
-const tab = (page: Page, name: string) => page.getByRole('button', { name });
-const picture = (page: Page, name: string) => tab(page, name).locator('img').locator('..');
+const picture = (page: Page, name: string) => mainTab(page, name).locator('img').locator('..');
 const toast = (page: Page) => page.getByRole('alert');
 
 async function areApart(one: Locator, other: Locator): Promise<boolean> {
@@ -14,19 +14,19 @@ async function areApart(one: Locator, other: Locator): Promise<boolean> {
 test('tabs that need a verified identity are dimmed and do not open', async ({ page, bench }) => {
   await page.goto(`${bench.origin}/app/#tabs`);
   await expect(picture(page, 'Assets')).toHaveCSS('opacity', '1');
-  for (const name of ['Invited List', 'Land', 'Attendance']) {
+  for (const name of ['Invited list', 'Land', 'Attendance']) {
     await expect(picture(page, name)).toHaveCSS('opacity', '0.3');
-    await tab(page, name).click();
+    await mainTab(page, name).click();
     await expect(toast(page)).toHaveText('Verify your identity to open this page.');
-    await expect(tab(page, name)).toHaveAttribute('aria-selected', 'false');
+    await expect(mainTab(page, name)).toHaveAttribute('aria-selected', 'false');
   }
   // A press beside the toast reaches the page.
-  await tab(page, 'Assets').click();
-  await expect(tab(page, 'Assets')).toHaveAttribute('aria-selected', 'true');
+  await mainTab(page, 'Assets').click();
+  await expect(mainTab(page, 'Assets')).toHaveAttribute('aria-selected', 'true');
 
   await page.goto(`${bench.origin}/app/?verified#tabs`);
-  await tab(page, 'Invited List').click();
-  await expect(tab(page, 'Invited List')).toHaveAttribute('aria-selected', 'true');
+  await mainTab(page, 'Invited list').click();
+  await expect(mainTab(page, 'Invited list')).toHaveAttribute('aria-selected', 'true');
 });
 
 test('only its buttons close a popup, and a toast can be read beside it', async ({
@@ -34,7 +34,7 @@ test('only its buttons close a popup, and a toast can be read beside it', async 
   bench,
 }) => {
   await page.goto(`${bench.origin}/app/#tabs`);
-  await expect(tab(page, 'Assets')).toBeVisible();
+  await expect(mainTab(page, 'Assets')).toBeVisible();
   await page.evaluate(() => say.toast('before'));
   await expect(toast(page)).toBeVisible();
   await page.evaluate(() => say.question());

@@ -74,6 +74,9 @@ export async function confirmNewAddress(page: Page, origin: string): Promise<voi
   await press('Confirm');
 }
 
+/** An entry of the tab bar below the main pages. */
+export const mainTab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
+
 /** Opens a screen of the game that has its entry in the small menu. */
 export async function openFromMenu(page: Page, name: string): Promise<void> {
   await page.getByRole('tab', { name: 'View more' }).click();

@@ -4,7 +4,7 @@ import { SERVICE_PATHS } from '@/config/servicePaths';
 import { withChecksum } from '@/rules/walletAddress';
 import { FAILURES } from './failures';
 import { expect, loseAnswer, test } from './flow';
-import { passwordOf, signInAs } from './people';
+import { mainTab, passwordOf, signInAs } from './people';
 
 const ADDRESS = '0x52908400098527886e0f7030069857d2e4169ee7';
 const TOKENIZE_KOVA = `**${SERVICE_PATHS.tokenizing}${tokenizingRoutes.tokenize.KOVA.path}`;
@@ -14,7 +14,7 @@ const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).cl
 
 async function openFromGame(page: Page): Promise<void> {
   await button(page, 'Open the main pages').click();
-  await button(page, 'Assets').click();
+  await mainTab(page, 'Assets').click();
   await button(page, 'Tokenizing').click();
 }
 

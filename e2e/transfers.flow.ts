@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, loseAnswer, skipGreetings, test } from './flow';
-import { type DemoUser, passwordOf, signInAs } from './people';
+import { type DemoUser, mainTab, passwordOf, signInAs } from './people';
 import { confirmTransfer, send } from './transfer';
 
 type Coin = 'sKova' | 'Dorvik' | 'cKova';
@@ -20,11 +20,10 @@ async function openScreen(page: Page, origin: string, coin: Coin, user: DemoUser
 
 async function openFromWallet(page: Page, coin: Coin) {
   await button(page, 'Open the main pages').click();
-  await button(page, 'Assets').click();
+  await mainTab(page, 'Assets').click();
   const answered = page.waitForResponse('**/balance');
   if (coin === 'Dorvik') {
-    // By its text, since the tab bar has a button of the same name.
-    await page.getByText('Assets', { exact: true }).click();
+    await button(page, 'Assets').click();
     await button(page, /^Dorvik/).click();
   } else await button(page, coin).click();
   await answered;

@@ -2,11 +2,9 @@ import type { Page } from '@playwright/test';
 import { mainRoutes } from '@/api/contract/accountRoutes';
 import { trelpingRoutes } from '@/api/contract/trelpingRoutes';
 import { control, expect, loseAnswer, test } from './flow';
-import { signInAs } from './people';
+import { mainTab, signInAs } from './people';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
-/** An entry of the wallet's menu. The tab bar has a button of the same name, but without a text. */
-const choose = (page: Page, name: string) => page.getByText(name, { exact: true }).click();
 const record = (page: Page) => page.getByTestId('trelpingRow');
 const sKova = (page: Page) => page.getByTestId('assetsKova').getByText('ϟ');
 const numberIn = (text: string | null) => Number(text?.replace(/[^\d]/g, ''));
@@ -15,12 +13,12 @@ async function openWallet(page: Page, origin: string): Promise<void> {
   await signInAs(page, origin, 'bruno');
   await press(page, 'Later');
   await page.getByTestId('leaveGame').filter({ visible: true }).click();
-  await press(page, 'Assets');
+  await mainTab(page, 'Assets').click();
 }
 
 /** Opens the list of assets with the balance of sKova. It is fetched by itself the first time. */
 async function refreshSKova(page: Page, isFirst = false): Promise<number> {
-  await choose(page, 'Assets');
+  await press(page, 'Assets');
   if (!isFirst) await press(page, 'Refresh sKova');
   await expect(page.getByRole('button', { name: 'Refresh sKova' })).toBeDisabled();
   return numberIn(await sKova(page).textContent());
@@ -34,7 +32,7 @@ test('a first Trelping whose answer got lost is carried out once, and pays', asy
   const before = await refreshSKova(page, true);
   await press(page, 'Back');
 
-  await choose(page, 'Trelping');
+  await press(page, 'Trelping');
   await expect(page.getByText('No data found')).toBeVisible();
   await loseAnswer(page, `**${trelpingRoutes.request.path}`);
   // Nor can the phone find out what has become of it.
@@ -64,7 +62,7 @@ test('the back key leaves the page while the first list is still on its way', as
 }) => {
   await openWallet(page, app.origin);
   await page.route(`**${trelpingRoutes.list.path}`, () => {});
-  await choose(page, 'Trelping');
+  await press(page, 'Trelping');
   await expect(page.getByRole('progressbar')).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(page.getByText('Tokenizing', { exact: true })).toBeVisible();

@@ -7,6 +7,7 @@ import {
   confirmNewAddress,
   type DemoUser,
   game,
+  mainTab,
   signInAs,
   typeNewUser,
 } from './people';
@@ -174,7 +175,8 @@ test('a new user is verified, and opens the land', async ({ page, app }) => {
   await confirmNewAddress(page, app.origin);
   await expect(game(page)).toBeVisible();
   await page.getByRole('radio', { name: 'Girl' }).click();
-  await press(page, 'Start the game', 'Open the main pages', 'Later', 'Land');
+  await press(page, 'Start the game', 'Open the main pages', 'Later');
+  await mainTab(page, 'Land').click();
   await expect(toast(page)).toHaveText('Verify your identity to open this page.');
 
   await page.getByRole('link', { name: 'KYC Action' }).click();
@@ -187,7 +189,8 @@ test('a new user is verified, and opens the land', async ({ page, app }) => {
 
   await page.reload();
   await expect(page.getByText('Your identity is verified.')).toBeVisible();
-  await press(page, 'Ok', 'Open the main pages', 'Later', 'Land');
+  await press(page, 'Ok', 'Open the main pages', 'Later');
+  await mainTab(page, 'Land').click();
   // The menu of the map.
   await expect(button(page, 'View more')).toBeVisible();
 });

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { expect, skipGreetings, test } from './flow';
 import {
   agreeToTerms,
+  mainTab,
   NEW_PASSWORD,
   openFromMenu,
   passwordOf,
@@ -53,12 +54,15 @@ test('an invited friend plays, gets coins, exchanges them, and leaves again', as
   const phone = await browser.newPage();
   await skipGreetings(phone);
   await signInAs(phone, app.origin, 'alice');
-  await press(phone, 'Open the main pages', 'Assets', 'cKova');
+  await press(phone, 'Open the main pages');
+  await mainTab(phone, 'Assets').click();
+  await press(phone, 'cKova');
   await send(phone, 'newfriend', '40', passwordOf('alice'));
   await expect(phone.getByText('The transaction has been completed')).toBeVisible();
   await phone.close();
 
-  await press(page, 'Assets', 'Exchange');
+  await mainTab(page, 'Assets').click();
+  await press(page, 'Exchange');
   const left = page.getByTestId('fromAfter');
   await expect(left).toHaveText('40ϟ');
   await page.getByTestId('amount').fill('25');

@@ -1,11 +1,13 @@
 import type { Browser, Page } from '@playwright/test';
 import { skipGreetings } from '../e2e/flow';
-import { passwordOf } from '../e2e/people';
+import { mainTab, passwordOf } from '../e2e/people';
 import { startServices } from '../services/start';
 import { PHONE, slowProcessor } from './frames';
 import { APP_BUILD } from './webBuild';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+/** A button, or an entry of the main pages' tab bar. */
+const button = (page: Page, name: string) =>
+  page.getByRole('button', { name, exact: true }).or(mainTab(page, name));
 
 /** In this order: what opens, the press that opens it, and a button that it shows once it is there. */
 const OPENINGS = [

@@ -4,7 +4,7 @@ import { chromium, type Page } from '@playwright/test';
 import { colors } from '@/config/theme';
 import { skipGreetings } from '../e2e/flow';
 import { showTiles } from '../e2e/land';
-import { signInAs } from '../e2e/people';
+import { mainTab, signInAs } from '../e2e/people';
 import { startServices } from '../services/start';
 import { chromiumPath } from './chromium';
 import { task } from './task';
@@ -20,12 +20,12 @@ const STEPS: readonly ((page: Page) => Promise<unknown>)[] = [
   (page) => page.getByTestId('gameHome').waitFor(),
   (page) => press(page, 'Open the main pages'),
   async (page) => {
-    await press(page, 'Land');
+    await mainTab(page, 'Land').click();
     await showTiles(page);
   },
   async (page) => {
     await press(page, 'Leave');
-    await press(page, 'Assets');
+    await mainTab(page, 'Assets').click();
   },
 ];
 

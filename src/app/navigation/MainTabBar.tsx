@@ -54,6 +54,7 @@ export function MainTabBar({ state, navigation }: BottomTabBarProps) {
           <PressArea
             key={key}
             accessibilityLabel={t(button.label)}
+            accessibilityRole="tab"
             aria-selected={selected}
             onPress={() => press(key, name)}
             style={styles.itemBottom}
