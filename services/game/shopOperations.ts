@@ -74,6 +74,10 @@ const upgradeBuilding = on(gameRoutes.upgradeBuilding, (call) => {
   if (current === FIRST_BUILDING + BUILDING_COUNT - 1) {
     throw refuse('LAST_BUILDING', 'You have the last building already.');
   }
+  if (call.body.buildingId === current) {
+    // The phone has not heard of its last upgrade.
+    throw refuse('OWN_BUILDING', 'You have moved in already.');
+  }
   if (call.body.buildingId !== current + 1) {
     throw refuse('NOT_NEXT_BUILDING', 'This is not the next building.');
   }

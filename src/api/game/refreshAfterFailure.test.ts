@@ -20,7 +20,10 @@ function play(change: () => Promise<Response>) {
 }
 
 beforeEach(() => jest.spyOn(console, 'log').mockImplementation());
-afterEach(() => jest.restoreAllMocks());
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
 
 test.each([
   ['refused', refused],
@@ -32,23 +35,45 @@ test.each([
   expect(energy()).toBe(9);
 });
 
-test('nothing is asked after a success, and the answer is dropped once the next change began', async () => {
-  const { fetch, outcome, energy } = play(answering(200, { success: true, data: { energy: 5 } }));
+test('nothing is asked after a success', async () => {
+  const { fetch, outcome } = play(answering(200, { success: true, data: { energy: 5 } }));
   await outcome(start);
   expect(fetch).toHaveBeenCalledTimes(1);
+});
 
-  let answerRecord = () => {};
+test('an answer that the next change has made out of date is dropped, and asked for anew', async () => {
+  const { fetch, outcome, energy } = play(answering(200, { success: true, data: { energy: 5 } }));
+  const old = { success: true, data: { user: { ...player, energy: 1 }, lists: {} } };
+  let answerOld = () => {};
   fetch.mockImplementationOnce(refused).mockImplementationOnce(
     () =>
       new Promise((resolve) => {
-        answerRecord = () => resolve(Response.json(record));
+        answerOld = () => resolve(Response.json(old));
       }),
   );
   await outcome(start);
   await outcome(start);
-  answerRecord();
+  answerOld();
   await new Promise((resolve) => setTimeout(resolve, 20));
-  expect(energy()).toBe(5);
+  expect(energy()).toBe(9);
+});
+
+test('without a connection, the record is asked for until it comes', async () => {
+  jest.useFakeTimers();
+  const { fetch, outcome, energy } = play(noConnection);
+  const recordComes = fetch.getMockImplementation();
+  fetch.mockImplementation(noConnection);
+  const told = outcome(start);
+  await jest.advanceTimersByTimeAsync(60_000);
+  await told;
+  expect(energy()).toBeUndefined();
+
+  fetch.mockImplementation(recordComes);
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(energy()).toBe(9);
+  const { length } = fetch.mock.calls;
+  await jest.advanceTimersByTimeAsync(120_000);
+  expect(fetch).toHaveBeenCalledTimes(length);
 });
 
 test('a record that was asked for before a change doesn’t take it back', async () => {

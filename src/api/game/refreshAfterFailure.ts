@@ -1,10 +1,15 @@
 import type { Action } from 'redux';
-import { call, race, select, take, takeLatest } from 'redux-saga/effects';
+import { call, delay, put, race, select, take, takeLatest } from 'redux-saga/effects';
+import { endsSession } from '@/store/game/endsSession';
+import { gameActions } from '@/store/game/gameActions';
 import type { GameRequestType } from '@/store/game/gameActionTypes';
+import type { GameAction } from '@/store/game/gameResults';
 import { isUnanswered } from '@/store/game/unhandledFailures';
 import type { RootState } from '@/store/rootReducer';
+import type { RequestFailure } from '../contract/outcome';
+import type { SessionFields } from '../contract/session';
 import { gameApi } from './gameApi';
-import { gameWorker } from './gameRequest';
+import { isTokenExpiredError } from './isTokenExpiredError';
 
 /** The requests that change something for the player. */
 const CHANGES: GameRequestType[] = [
@@ -29,9 +34,12 @@ const isRefused = (value: unknown): boolean =>
   value !== null &&
   ('success' in value ? !value.success : 'data' in value && isRefused(value.data));
 
+/** Whether the action reports how a request that changes something has ended. */
+const isChangeResult = (action: Action): boolean =>
+  CHANGES.some((change) => [`SUCCESS_${change}`, `ERROR_${change}`].includes(action.type));
+
 const isFailedChange = (action: Action): boolean =>
-  CHANGES.some((change) => [`SUCCESS_${change}`, `ERROR_${change}`].includes(action.type)) &&
-  (isUnanswered(action) || Object.values(action).some(isRefused));
+  isChangeResult(action) && (isUnanswered(action) || Object.values(action).some(isRefused));
 
 /** For requests about the player. The next change makes their answer out of date, so it is dropped. */
 export const untilNextChange = <Taken>(worker: (action: Taken) => Generator) =>
@@ -39,21 +47,49 @@ export const untilNextChange = <Taken>(worker: (action: Taken) => Generator) =>
     yield race([call(worker, action), take(CHANGES)]);
   };
 
-const askForUser = untilNextChange(
-  gameWorker(
-    gameApi.apiGetUser,
-    ({ data }) => ({ type: 'SUCCESS_GET_USER', getApiGetUser: data, getApiWalk: undefined }),
-    (err) => ({ type: 'ERROR_GET_USER', err }),
-  ),
-);
-
 const ALL_LISTS = 1;
 
-/** Brings the player's record up to date. */
+/** Undefined if the service could not tell. */
+const recordOf = (session: SessionFields): Promise<GameAction | undefined> =>
+  gameApi.apiGetUser({ ...session, getItemData: ALL_LISTS }).then(
+    ({ data }) =>
+      data.success
+        ? { type: 'SUCCESS_GET_USER', getApiGetUser: data, getApiWalk: undefined }
+        : undefined,
+    ({ response }: RequestFailure) =>
+      isTokenExpiredError(response) ? gameActions.setExpiredToken(true) : undefined,
+  );
+
+/** The pause before the second try. It doubles each time, up to the longest. */
+const PAUSE_MS = 3000;
+const LONGEST_PAUSE_MS = 60_000;
+
+function* recordAfter(pause: number, session: SessionFields) {
+  yield delay(pause);
+  const record: Awaited<ReturnType<typeof recordOf>> = yield call(recordOf, session);
+  return record;
+}
+
+/**
+ * Brings the player's record up to date, as soon as the connection allows it. When a change begins
+ * meanwhile, the record is asked for again after that change.
+ */
 export function* refreshPlayer() {
   const { userId, token }: RootState['account'] = yield select(({ account }: RootState) => account);
   if (!userId || !token) return;
-  yield* askForUser({ data: { userId, token, getItemData: ALL_LISTS } });
+  let pause = 0;
+  while (true) {
+    const { record, change }: { record?: GameAction; change?: Action } = yield race({
+      record: call(recordAfter, pause, { userId, token }),
+      change: take(CHANGES),
+    });
+    if (record) {
+      yield put(record);
+      return;
+    }
+    if (change) yield take(isChangeResult);
+    pause = change ? 0 : Math.min(2 * pause || PAUSE_MS, LONGEST_PAUSE_MS);
+  }
 }
 
 /**
@@ -62,5 +98,7 @@ export function* refreshPlayer() {
  * player's record again.
  */
 export function* refreshAfterFailure() {
-  yield takeLatest(isFailedChange, refreshPlayer);
+  yield takeLatest(isFailedChange, function* untilTheUserLeaves() {
+    yield race([call(refreshPlayer), take(endsSession)]);
+  });
 }

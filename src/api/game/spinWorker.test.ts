@@ -27,11 +27,12 @@ afterEach(() => {
 /** The service answers a spin when the test says so, and everything else at once. */
 function startSpin() {
   let end = { answer: () => {}, lose: () => {} };
-  let record = Promise.resolve();
+  const heldRecords: Promise<object>[] = [];
   jest.spyOn(globalThis, 'fetch').mockImplementation((address) => {
     const reply = (data: object) => Response.json({ success: true, data });
     if (!String(address).endsWith('/spin')) {
-      return record.then(() => reply({ user: later, lists: {}, walkCount: 0 }));
+      const record = heldRecords.shift() ?? Promise.resolve(later);
+      return record.then((user) => reply({ user, lists: {}, walkCount: 0 }));
     }
     return new Promise((resolve, reject) => {
       end = { answer: () => resolve(reply(won)), lose: () => reject(new TypeError('Lost')) };
@@ -51,13 +52,15 @@ function startSpin() {
     after,
     answer: () => end.answer(),
     lose: () => end.lose(),
-    /** Lets the player's record wait until the returned function is called. */
-    holdRecord: () => {
+    /** The next request for the player's record gets this old one, once the returned function is called. */
+    holdRecord: (old: object) => {
       let release = () => {};
-      record = new Promise((resolve) => {
-        release = resolve;
-      });
-      return release;
+      heldRecords.push(
+        new Promise((resolve) => {
+          release = () => resolve(old);
+        }),
+      );
+      return () => release();
     },
     dol: () => store.getState().userVelmoReducer.userPellgrove.dol,
   };
@@ -79,15 +82,15 @@ test('a late answer is told, but not reported, and the balances are those of the
   expect(dol()).toBe(170);
 });
 
-test('the next spin may be answered before the record that was asked for', async () => {
+test('a record from before the next spin does not take that one back', async () => {
   const { store, after, answer, holdRecord, dol } = startSpin();
   await after(SPIN_ANSWER_MS);
-  const release = holdRecord();
+  const release = holdRecord({ ...player, dol: 120 });
   await after(10, answer);
   store.dispatch(spin);
   await after(10, answer);
   await after(10, release);
-  expect(dol()).toBe(150);
+  expect(dol()).toBe(170);
 });
 
 test('a spin whose answer is lost may count, so the balances are asked for', async () => {
