@@ -23,7 +23,7 @@ test('the menu opens the screens of the game, and a button the main pages', asyn
   await signInAs(page, app.origin, 'alice');
   await inGame(page);
   await tab(page, 'Inventory').click();
-  await expect(page.getByRole('heading', { name: 'Items' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Inventory' })).toBeVisible();
 
   await tab(page, 'View more').click();
   await page.getByRole('menuitem', { name: 'Ranking' }).click();

@@ -1,7 +1,7 @@
 /** The titles of the game's screens. The form of their header depends on them. */
 export const GAME_SCREEN_NAMES = {
   home: 'Home',
-  inventory: 'Items',
+  inventory: 'Inventory',
   activity: 'Activity',
   spin: 'Spin',
   leaderboard: 'Ranking',

@@ -1,12 +1,13 @@
 import type { ReactNode } from 'react';
 import { ImageBackground, ScrollView, StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
-import { fontSize, fontWeight, spacing } from '@/config/theme';
+import { fontSize, spacing } from '@/config/theme';
 import { ModalWindow } from '@/platform/ModalWindow';
 import ground from '@/views/velmo/static/bg-notification.png';
 import { Backdrop } from './Backdrop';
 import { CloseCross } from './CloseCross';
 import { GAME_METRICS } from './gameLayout';
+import { WindowTitle } from './WindowTitle';
 
 interface GameWindowProps {
   visible: boolean;
@@ -32,15 +33,7 @@ export function GameWindow(props: GameWindowProps) {
         <ImageBackground source={ground} style={styles.window}>
           {onClose && <CloseCross onPress={onClose} />}
           <View style={styles.title}>
-            <AppText
-              accessibilityRole="header"
-              numberOfLines={1}
-              adjustsFontSizeToFit
-              maxFontSizeMultiplier={1.2}
-              style={styles.titleText}
-            >
-              {title}
-            </AppText>
+            <WindowTitle>{title}</WindowTitle>
             {titleButton}
           </View>
           <ScrollView style={styles.body} contentContainerStyle={styles.content}>
@@ -72,7 +65,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  titleText: { fontSize: fontSize.heading, fontWeight: fontWeight.strong },
   body: { flexGrow: 0, aspectRatio: 1.8573576799140705 },
   content: {
     flexGrow: 1,

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { AppText } from '@/components/AppText';
-import { colors, radius, spacing } from '@/config/theme';
+import { fontSize, spacing } from '@/config/theme';
 import { GameModal } from '@/views/velmo/components/GameModal';
+import { ModalHeader } from '@/views/velmo/components/ModalHeader';
 
 interface GiftCardProps {
   title: string;
@@ -16,11 +16,7 @@ interface GiftCardProps {
 /** A window about gifts, with a band for its title and one for its button. */
 export const GiftCard = ({ title, children, action, onClose, style }: GiftCardProps) => (
   <GameModal visible onClose={onClose} style={[styles.card, style]}>
-    <View style={styles.title}>
-      <AppText accessibilityRole="header" size="heading" weight="strong">
-        {title}
-      </AppText>
-    </View>
+    <ModalHeader title={title} height={56} fontSize={fontSize.heading} />
     <View style={styles.content}>{children}</View>
     <View style={styles.action}>{action}</View>
   </GameModal>
@@ -28,14 +24,6 @@ export const GiftCard = ({ title, children, action, onClose, style }: GiftCardPr
 
 const styles = StyleSheet.create({
   card: { padding: 0, overflow: 'hidden' },
-  title: {
-    height: 56,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderTopStartRadius: radius.window,
-    borderTopEndRadius: radius.window,
-    backgroundColor: colors.raised,
-  },
   content: {
     flex: 1,
     alignItems: 'center',

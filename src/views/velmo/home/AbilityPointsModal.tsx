@@ -9,13 +9,13 @@ import { gameActions } from '@/store/game/gameActions';
 import { GameButton } from '@/views/velmo/components/GameButton';
 import { GameModal } from '@/views/velmo/components/GameModal';
 import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
+import { ModalHeader } from '@/views/velmo/components/ModalHeader';
 import decrease from '@/views/velmo/static/spin/decreaseBtn.png';
 import decreaseDisabled from '@/views/velmo/static/spin/disable_decrease.png';
 import increaseDisabled from '@/views/velmo/static/spin/disable_increase.png';
 import increase from '@/views/velmo/static/spin/increaseBtn.png';
 import { type AbilityRow, GAME_ABILITIES } from '@/views/velmo/tables/abilities';
 import { HOME_MODALS, type HomeModalProps } from './homeModals';
-import { ModalHeader } from './ModalHeader';
 
 const NOTHING_CHOSEN: Readonly<Record<Ability, number>> = { power: 0, agility: 0, intelligence: 0 };
 

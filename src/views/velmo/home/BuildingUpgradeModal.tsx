@@ -14,10 +14,10 @@ import { GameButton } from '@/views/velmo/components/GameButton';
 import { GameModal } from '@/views/velmo/components/GameModal';
 import { iconDol } from '@/views/velmo/components/gameIcons';
 import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
+import { ModalHeader } from '@/views/velmo/components/ModalHeader';
 import loading from '@/views/velmo/static/lottie/loading.json';
 import { EnergyBadge } from './EnergyBadge';
 import { HOME_MODALS, type HomeModalProps } from './homeModals';
-import { ModalHeader } from './ModalHeader';
 
 /** Shows the player's next building and its price. The game's popup then asks and sends the request. */
 export function BuildingUpgradeModal({ status, handle }: HomeModalProps) {

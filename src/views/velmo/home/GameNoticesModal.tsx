@@ -11,6 +11,7 @@ import { ModalWindow } from '@/platform/ModalWindow';
 import { useAppSelector } from '@/store';
 import { Backdrop } from '@/views/velmo/components/Backdrop';
 import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
+import { WindowTitle } from '@/views/velmo/components/WindowTitle';
 import { useGameNotices } from './useGameNotices';
 
 interface GameNoticesModalProps {
@@ -30,9 +31,7 @@ export function GameNoticesModal({ status, setModalNotice }: GameNoticesModalPro
         <View style={[styles.window, night]}>
           <View style={styles.header}>
             <Image source={noticeIcon} style={styles.noticeIcon} />
-            <AppText accessibilityRole="header" numberOfLines={1} style={styles.title}>
-              {t('Notice')}
-            </AppText>
+            <WindowTitle style={styles.title}>{t('Notice')}</WindowTitle>
             <PressArea
               accessibilityLabel={t('Close')}
               testID="closeNotices"
@@ -97,7 +96,7 @@ const styles = StyleSheet.create({
     borderBottomColor: colors.line,
   },
   noticeIcon: { width: 22, height: 14, resizeMode: 'contain' },
-  title: { flex: 1, fontSize: 19, fontWeight: fontWeight.strong, textAlign: 'center' },
+  title: { flex: 1, fontSize: 19 },
   close: { marginEnd: EDGE - AROUND_CROSS, minWidth: 0, minHeight: 0, padding: AROUND_CROSS },
   cross: { width: 10, height: 10 },
   notice: { padding: EDGE },

@@ -6,8 +6,8 @@ import { useAppSelector } from '@/store';
 import { GameModal } from '@/views/velmo/components/GameModal';
 import { iconExp } from '@/views/velmo/components/gameIcons';
 import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
+import { ModalHeader } from '@/views/velmo/components/ModalHeader';
 import { HOME_MODALS, type HomeModalProps } from './homeModals';
-import { ModalHeader } from './ModalHeader';
 
 const LEVELS = 5;
 

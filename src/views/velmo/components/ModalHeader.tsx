@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/components/AppText';
 import { colors, radius } from '@/config/theme';
+import { WindowTitle } from './WindowTitle';
 
 interface ModalHeaderProps {
   title: string;
@@ -11,16 +11,7 @@ interface ModalHeaderProps {
 /** The band with the title at the top of a window. */
 export const ModalHeader = ({ title, height, fontSize }: ModalHeaderProps) => (
   <View style={[styles.header, { height }]}>
-    <AppText
-      accessibilityRole="header"
-      numberOfLines={1}
-      adjustsFontSizeToFit
-      maxFontSizeMultiplier={1.2}
-      weight="strong"
-      style={{ fontSize }}
-    >
-      {title}
-    </AppText>
+    <WindowTitle style={{ fontSize }}>{title}</WindowTitle>
   </View>
 );
 
