@@ -1,18 +1,51 @@
 import type { Page } from '@playwright/test';
+import { gameRoutes } from '@/api/contract/gameRoutes';
 import { FAILURES, type Failure } from './failures';
 import { expect, test } from './flow';
 import { openFromMenu, signInAs } from './people';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name });
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
-/** Presses START, and confirms the question. */
-async function start(page: Page): Promise<void> {
-  await button(page, 'START').click();
-  await button(page, 'CONFIRM').click();
+/** Something that the player does, and pays for. */
+interface Deed {
+  path: string;
+  open?: (page: Page) => Promise<void>;
+  /** Presses the buttons up to the question, which is then confirmed. */
+  ask: (page: Page) => Promise<void>;
+  /** What shows that it has been done and paid once, and can be followed by the next. */
+  expectDone: (page: Page) => Promise<void>;
 }
 
-/** What the player is told, and whether the workout then runs without another press. */
-const ENDS: [Failure, told: string, isRunning: boolean][] = [
+const DEEDS: Record<string, Deed> = {
+  'a workout starts': {
+    path: gameRoutes.getActivities.path,
+    open: (page) => openFromMenu(page, 'Activity'),
+    ask: (page) => button(page, 'START').click(),
+    expectDone: async (page) => {
+      const cancel = page.getByRole('button', { name: 'CANCEL' });
+      await expect(cancel).toContainText('9 m');
+      await page.getByRole('tab', { name: 'Inventory' }).click();
+      await expect(cancel).toBeHidden();
+    },
+  },
+  'the player moves into the next home': {
+    path: gameRoutes.upgradeBuilding.path,
+    ask: async (page) => {
+      await button(page, 'Upgrade your home').click();
+      await button(page, 'UPGRADE').click();
+    },
+    expectDone: async (page) => {
+      await expect(page.getByLabel('Room for 180 energy')).toBeVisible();
+      // Of 48.2K, 40K are paid.
+      await expect(page.getByText('8.2K', { exact: true })).toBeVisible();
+      await button(page, 'Upgrade your home').click();
+      await expect(page.getByText('48,318 Dol to go')).toBeVisible();
+    },
+  },
+};
+
+/** What the player is told, and whether the deed is then done without another press. */
+const ENDS: [Failure, told: string, isDone: boolean][] = [
   ['is answered late', 'SUCCESS', true],
   ['gets no answer', 'network', false],
   ['is carried out, but its answer is lost', 'network', true],
@@ -21,23 +54,26 @@ const ENDS: [Failure, told: string, isRunning: boolean][] = [
   ['is refused with the status of a success', 'Not now.', false],
 ];
 
-for (const [how, told, isRunning] of ENDS) {
-  test(`a workout can be started although the request first ${how}`, async ({ page, app }) => {
-    await signInAs(page, app.origin, 'alice');
-    await openFromMenu(page, 'Activity');
-    await page.route('**/start-activity', FAILURES[how], { times: 1 });
+for (const [deed, { path, open, ask, expectDone }] of Object.entries(DEEDS)) {
+  for (const [how, told, isDone] of ENDS) {
+    test(`${deed} although the request first ${how}`, async ({ page, app }) => {
+      const attempt = async () => {
+        await ask(page);
+        await button(page, 'CONFIRM').click();
+      };
+      await signInAs(page, app.origin, 'alice');
+      await open?.(page);
+      await page.route(`**${path}`, FAILURES[how], { times: 1 });
 
-    await start(page);
-    await expect(page.getByText(told)).toBeVisible();
-    if (told !== 'network') await button(page, 'CONFIRM').click();
-    if (!isRunning) {
-      await start(page);
-      await expect(page.getByText('SUCCESS')).toBeVisible();
-      await button(page, 'CONFIRM').click();
-    }
-    await expect(button(page, 'CANCEL')).toContainText('9 m');
-    // Nothing covers or locks the game.
-    await page.getByRole('tab', { name: 'Inventory' }).click();
-    await expect(button(page, 'CANCEL')).toBeHidden();
-  });
+      await attempt();
+      await expect(page.getByText(told)).toBeVisible();
+      if (told !== 'network') await button(page, 'CONFIRM').click();
+      if (!isDone) {
+        await attempt();
+        await expect(page.getByText('SUCCESS')).toBeVisible();
+        await button(page, 'CONFIRM').click();
+      }
+      await expectDone(page);
+    });
+  }
 }

@@ -73,6 +73,6 @@ test('buildings are bought one after the other, and two quick requests buy one',
       data: { data: { buildings: [104, 103, 102, 101, 100], dol: user.dol - buildingPrice(103) } },
     },
   });
-  expect(second).toMatchObject({ reason: refused('NOT_NEXT_BUILDING') });
+  expect(second).toMatchObject({ reason: refused('OWN_BUILDING') });
   await expect(buy(105)).rejects.toMatchObject(refused('TOO_LITTLE_DOL'));
 });
