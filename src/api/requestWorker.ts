@@ -1,9 +1,12 @@
-import { call, put, type SagaReturnType, takeEvery, takeLatest } from 'redux-saga/effects';
+import { call, put, takeEvery, takeLatest } from 'redux-saga/effects';
 import type { ActionOf, AppAction } from '@/store/actionTypes';
 import type { RequestFailure } from './contract/outcome';
 
-const isFailure = (error: unknown): error is RequestFailure =>
+export const isFailure = (error: unknown): error is RequestFailure =>
   typeof error === 'object' && error !== null;
+
+/** A request that takes a single step, or several: then it is a generator of effects, as workers are. */
+export type Request<Sent, Answer> = (sent: Sent) => Promise<Answer> | Generator<unknown, Answer>;
 
 /**
  * Makes a worker that sends a request for an action and dispatches the outcome: the actions that
@@ -11,13 +14,13 @@ const isFailure = (error: unknown): error is RequestFailure =>
  * at the answer.
  */
 export const requestWorker = <Taken, Answer>(
-  request: (action: Taken) => Promise<Answer>,
+  request: Request<Taken, Answer>,
   answered: (answer: Answer) => AppAction | AppAction[],
   failed: (failure: RequestFailure) => AppAction,
 ) =>
   function* work(action: Taken) {
     try {
-      const answer: SagaReturnType<typeof request> = yield call(request, action);
+      const answer: Answer = yield call(request, action);
       for (const outcome of [answered(answer)].flat()) yield put(outcome);
     } catch (error) {
       yield put(failed(isFailure(error) ? error : {}));

@@ -4,7 +4,7 @@ import { gameActions } from '@/store/game/gameActions';
 import type { GameResult } from '@/store/game/gameResults';
 import type { HttpAnswer } from '../contract/outcome';
 import type { Refused } from '../contract/route';
-import { requestWorker } from '../requestWorker';
+import { type Request, requestWorker } from '../requestWorker';
 import { isTokenExpiredError } from './isTokenExpiredError';
 
 type Refusal = HttpAnswer<Refused> | undefined;
@@ -15,7 +15,7 @@ type Refusal = HttpAnswer<Refused> | undefined;
  * the answer comes, the worker stops and dispatches nothing.
  */
 export function gameWorker<Data, Answer>(
-  request: (data: Data) => Promise<Answer>,
+  request: Request<Data, Answer>,
   answered: (answer: Answer) => GameResult | GameResult[],
   refused: (refusal: Refusal) => GameResult,
 ) {
@@ -35,7 +35,7 @@ export function gameWorker<Data, Answer>(
  * like this: the slices look at `success` in the body to tell the two apart.
  */
 export const gameWorkerWithOneReport = <Data, Body>(
-  request: (data: Data) => Promise<HttpAnswer<Body>>,
+  request: Request<Data, HttpAnswer<Body>>,
   report: (answer: HttpAnswer<Body> | Refusal) => GameResult,
 ) =>
   gameWorker(

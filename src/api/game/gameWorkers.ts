@@ -1,11 +1,13 @@
 import type { GameUserRequest } from '../contract/gameRoutes';
 import type { SessionFields } from '../contract/session';
 import { watch, watchEvery } from '../requestWorker';
+import { changeRequest } from './changeRequest';
 import { gameApi } from './gameApi';
 import { gameEnvelope } from './gameEnvelope';
 import { gameWorker, gameWorkerWithOneReport } from './gameRequest';
 import { untilNextChange } from './refreshAfterFailure';
 import { spinWorker } from './spinWorker';
+import { traces } from './traces';
 
 const encrypted = ({ userId, token }: SessionFields) => gameEnvelope({ userId, token });
 
@@ -75,80 +77,107 @@ export const gameWatchers = {
 
   watchGetActivities: watchEvery(
     'GET_ACTIVITIES',
-    gameWorkerWithOneReport(gameApi.apiGetActivities, (getApiGetActivities) => ({
-      type: 'SUCCESS_GET_ACTIVITIES',
-      getApiGetActivities,
-    })),
+    gameWorkerWithOneReport(
+      changeRequest(gameApi.apiGetActivities, traces.getActivities),
+      (getApiGetActivities) => ({
+        type: 'SUCCESS_GET_ACTIVITIES',
+        getApiGetActivities,
+      }),
+    ),
   ),
   watchGetReward: watchEvery(
     'GET_REWARD',
-    gameWorkerWithOneReport(gameApi.apiGetReward, (getApiGetReward) => ({
-      type: 'SUCCESS_GET_REWARD',
-      getApiGetReward,
-    })),
+    gameWorkerWithOneReport(
+      changeRequest(gameApi.apiGetReward, traces.getReward),
+      (getApiGetReward) => ({
+        type: 'SUCCESS_GET_REWARD',
+        getApiGetReward,
+      }),
+    ),
   ),
   watchCancelActivities: watchEvery(
     'CANCEL_ACTIVITIES',
-    gameWorkerWithOneReport(gameApi.apiCancelActivities, (getApiCancelActivities) => ({
-      type: 'SUCCESS_CANCEL_ACTIVITIES',
-      getApiCancelActivities,
-    })),
+    gameWorkerWithOneReport(
+      changeRequest(gameApi.apiCancelActivities, traces.cancelActivities),
+      (getApiCancelActivities) => ({
+        type: 'SUCCESS_CANCEL_ACTIVITIES',
+        getApiCancelActivities,
+      }),
+    ),
   ),
 
   watchBuyBeauty: watchEvery(
     'BUY_BEAUTY',
-    gameWorkerWithOneReport(gameApi.apiBuyBeauty, (getApiBuyBeauty) => ({
-      type: 'SUCCESS_BUY_BEAUTY',
-      getApiBuyBeauty,
-    })),
+    gameWorkerWithOneReport(
+      changeRequest(gameApi.apiBuyBeauty, traces.buyBeauty),
+      (getApiBuyBeauty) => ({
+        type: 'SUCCESS_BUY_BEAUTY',
+        getApiBuyBeauty,
+      }),
+    ),
   ),
   watchBuyItem: watchEvery(
     'BUY_ITEM',
     gameWorker(
-      gameApi.apiBuyItem,
+      changeRequest(gameApi.apiBuyItem, traces.buyItem),
       (getApiBuyItem) => ({ type: 'SUCCESS_BUY_ITEM', getApiBuyItem }),
       (refusal) => ({ type: 'ERROR_BUY_ITEM', err: refusal?.data }),
     ),
   ),
   watchUpgradeBuilding: watchEvery(
     'UPGRADE_BUILDING',
-    gameWorkerWithOneReport(gameApi.apiUpgradeBuilding, (getApiUpgradeBuilding) => ({
-      type: 'SUCCESS_UPGRADE_BUILDING',
-      getApiUpgradeBuilding,
-    })),
+    gameWorkerWithOneReport(
+      changeRequest(gameApi.apiUpgradeBuilding, traces.upgradeBuilding),
+      (getApiUpgradeBuilding) => ({
+        type: 'SUCCESS_UPGRADE_BUILDING',
+        getApiUpgradeBuilding,
+      }),
+    ),
   ),
   watchUpgradesItem: watchEvery(
     'UPGRADE_ITEM',
-    gameWorkerWithOneReport(gameApi.apiUpgradesItem, (answer) => ({
-      type: 'SUCCESS_UPGRADE_ITEM',
-      data: answer?.data,
-    })),
+    gameWorkerWithOneReport(
+      changeRequest(gameApi.apiUpgradesItem, traces.upgradesItem),
+      (answer) => ({
+        type: 'SUCCESS_UPGRADE_ITEM',
+        data: answer?.data,
+      }),
+    ),
   ),
   watchUpgradesAbility: watchEvery(
     'UPGRADE_ABILITY',
-    gameWorkerWithOneReport(gameApi.apiUpgradesAbility, (answer) => ({
-      type: 'SUCCESS_UPGRADE_ABILITY',
-      data: answer?.data,
-    })),
+    gameWorkerWithOneReport(
+      changeRequest(gameApi.apiUpgradesAbility, traces.upgradesAbility),
+      (answer) => ({
+        type: 'SUCCESS_UPGRADE_ABILITY',
+        data: answer?.data,
+      }),
+    ),
   ),
   watchRepairItem: watchEvery(
     'REPAIR_ITEM',
-    gameWorkerWithOneReport(gameApi.apiRepairItem, (getApiRepairItem) => ({
-      type: 'SUCCESS_REPAIR_ITEM',
-      getApiRepairItem,
-    })),
+    gameWorkerWithOneReport(
+      changeRequest(gameApi.apiRepairItem, traces.repairItem),
+      (getApiRepairItem) => ({
+        type: 'SUCCESS_REPAIR_ITEM',
+        getApiRepairItem,
+      }),
+    ),
   ),
   watchHideItem: watchEvery(
     'HIDE_ITEM',
-    gameWorkerWithOneReport(gameApi.apiHideItem, (getApiHideItem) => ({
-      type: 'SUCCESS_HIDE_ITEM',
-      getApiHideItem,
-    })),
+    gameWorkerWithOneReport(
+      changeRequest(gameApi.apiHideItem, traces.hideItem),
+      (getApiHideItem) => ({
+        type: 'SUCCESS_HIDE_ITEM',
+        getApiHideItem,
+      }),
+    ),
   ),
 
   watchGetMatch: watchEvery(
     'GET_MATCH',
-    gameWorkerWithOneReport(gameApi.apiMatch, (getApiMatch) => ({
+    gameWorkerWithOneReport(changeRequest(gameApi.apiMatch, traces.match), (getApiMatch) => ({
       type: 'SUCCESS_GET_MATCH',
       getApiMatch,
     })),

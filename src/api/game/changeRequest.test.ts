@@ -1,0 +1,160 @@
+import type { Action } from 'redux';
+import { gameActions } from '@/store/game/gameActions';
+import { hat, player } from '@/store/game/testPlayer';
+import { accountActions } from '@/store/slices/account';
+import { answering, noConnection, startWorkers } from '../testWorkers';
+
+const credentials = { userId: 'ann', userToken: 'pass', gameToken: 'game' };
+const gameToken = { userId: 'ann', gameToken: 'game' };
+
+const buyBox = gameActions.buyBeauty({ ...credentials, gender: 1, itemId: 1 });
+const buySpins = gameActions.buyItem({ ...gameToken, itemId: 2, quantity: 5 });
+const buyEnergy = gameActions.buyItem({ ...gameToken, itemId: 3, quantity: 7 });
+const upgradeHat = gameActions.upgradesItem({ ...gameToken, itemClass: 'items', itemIndex: 0 });
+
+const withBox = { zibu: 0, beauty: { ...player.beauty, hair: 203 } };
+
+type Change = Partial<typeof player>;
+
+/** A service whose answers to changes get lost. While it is online, it answers with the player's record. */
+function play(start: Change = {}) {
+  const service = { record: { ...player, ...start }, isOnline: true, changes: 0 };
+  jest.spyOn(globalThis, 'fetch').mockImplementation((address) => {
+    const isRecord = `${address}`.endsWith('/get-user');
+    if (!isRecord) service.changes += 1;
+    if (!isRecord || !service.isOnline) return noConnection();
+    return answering(200, { success: true, data: { user: service.record, lists: {} } })();
+  });
+  const { store, outcome } = startWorkers();
+  store.dispatch(accountActions.updateAccount({ userId: 'ann', token: 'pass' }));
+  store.dispatch({
+    type: 'SUCCESS_GET_USER',
+    getApiGetUser: { success: true, data: { user: service.record, lists: {} } },
+  });
+  return {
+    service,
+    user: () => store.getState().userVelmoReducer,
+    /** Gives the types of the actions that follow. */
+    press: async (action: Action) => (await outcome(action)).map(({ type }) => type),
+  };
+}
+
+beforeEach(() => jest.spyOn(console, 'log').mockImplementation());
+afterEach(() => jest.restoreAllMocks());
+
+const activity = { id: 100, startTime: 1, active: true, limit: 2 };
+const worn = { ...hat, fightValue: 2 };
+
+test.each<[string, Action, after: Change, told: object, before?: Change]>([
+  ['a beauty box', buyBox, withBox, { successBuyBeauty: { data: { itemId: 203 } } }],
+  [
+    'spins',
+    buySpins,
+    { zibu: 9, spinItem: { ...player.spinItem, extraSpin: 6 } },
+    { successBuyItem: { data: { zibu: 9 } } },
+  ],
+  ['energy', buyEnergy, { zibu: 3, energy: 27 }, { successBuyItem: { data: { energy: 27 } } }],
+  [
+    'a building',
+    gameActions.upgradeBuilding({ ...credentials, buildingId: 101 }),
+    { dol: 0, buildings: [101, 100] },
+    { successUpgradeBuilding: { success: true } },
+  ],
+  [
+    'an upgrade',
+    upgradeHat,
+    { dol: 99, items: [{ ...hat, level: 2 }] },
+    { successUpgradesItem: { data: { upgrade: { result: 'success' } } } },
+  ],
+  [
+    'an upgrade that has failed',
+    upgradeHat,
+    { dol: 99 },
+    { successUpgradesItem: { data: { upgrade: { result: 'fail' } } } },
+  ],
+  [
+    'a repair',
+    gameActions.repairItem({ ...gameToken, itemClass: 'items', itemType: 'hat' }),
+    { zibu: 9, items: [hat] },
+    { successRepairItem: { success: true } },
+    { items: [worn] },
+  ],
+  [
+    'a hidden hat',
+    gameActions.toggleHideItem({ ...credentials, itemType: 'hat' }),
+    { items: [{ ...hat, hide: true }] },
+    { getApiHideItem: { success: true } },
+  ],
+  [
+    'ability points',
+    gameActions.upgradesAbility({
+      ...gameToken,
+      abilityPower: 2,
+      abilityAgility: 0,
+      abilityIntelligence: 0,
+    }),
+    { exp: { ...player.exp, free: 1 } },
+    { successUpgradesAbility: { success: true } },
+    { exp: { ...player.exp, free: 3 } },
+  ],
+  [
+    'a workout',
+    gameActions.getActivities({ ...credentials, actionId: 100 }),
+    { activity },
+    { successGetActivities: { success: true } },
+  ],
+  [
+    'the reward for a workout',
+    gameActions.getActivityReward(credentials),
+    { dol: 130, activity: player.activity },
+    { successGetReward: { success: true } },
+    { activity },
+  ],
+  [
+    'a won fight',
+    gameActions.getMatch({ userId: 'ann', token: 'pass', gameToken: 'game', matchId: 'any' }),
+    { dol: 150, energy: 19, spin: 1 },
+    { successMatch: { message: expect.stringContaining('You won 50 Dol') } },
+  ],
+])(
+  'the player is told of %s although the answer was lost',
+  async (_, action, after, told, before = {}) => {
+    const { press, service, user } = play(before);
+    service.record = { ...service.record, ...after };
+    await press(action);
+    expect(user()).toMatchObject({ ...told, userPellgrove: after });
+    expect(service.changes).toBe(1);
+  },
+);
+
+test.each([
+  ['a beauty box', buyBox],
+  ['spins', buySpins],
+  // Meanwhile some energy has come back by itself.
+  ['energy', buyEnergy],
+  ['an upgrade', upgradeHat],
+])('%s that the service hasn’t sold is asked for again by the next press', async (_, action) => {
+  const { press, service } = play();
+  service.record = { ...service.record, energy: 36, spin: 4 };
+  expect(await press(action)).toContain('UPDATE_TOAST');
+  await press(action);
+  expect(service.changes).toBe(2);
+});
+
+test('as long as nobody knows whether a box was sold, no other is bought', async () => {
+  const { press, service, user } = play();
+  service.isOnline = false;
+  expect(await press(buyBox)).toContain('UPDATE_TOAST');
+  expect(await press(buyBox)).toContain('UPDATE_TOAST');
+  expect(service.changes).toBe(1);
+
+  service.isOnline = true;
+  service.record = { ...service.record, ...withBox };
+  await press(buyBox);
+  expect(service.changes).toBe(1);
+  expect(user().successBuyBeauty).toMatchObject({ data: { itemId: 203 } });
+
+  // From here on, a press buys one again.
+  await press(buyBox);
+  expect(service.changes).toBe(2);
+});
