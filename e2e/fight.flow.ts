@@ -80,7 +80,7 @@ test.describe('without luck', () => {
 /** What the player is told of each failure. A late answer is as good as any other. */
 const TOLD: Record<Failure, string> = {
   'gets no answer': 'network',
-  'is carried out, but its answer is lost': 'network',
+  'is carried out, but its answer is lost': 'You won 50 Dol.',
   'meets a service that is down': 'Out of order.',
   'is refused': 'Not now.',
   'is refused with the status of a success': 'Not now.',

@@ -87,7 +87,7 @@ test('an upgrade is refused when another phone has spent the Dol, and the balanc
   await expect(page.getByRole('button', { name: 'UPGRADE', exact: true })).toBeDisabled();
 });
 
-test('when the answer to an upgrade is lost, the screen still shows what it did', async ({
+test('training counts once, and the player is told so, when its answer is lost', async ({
   page,
   app,
 }) => {
@@ -99,7 +99,8 @@ test('when the answer to an upgrade is lost, the screen still shows what it did'
     await press(page, 'OK');
   };
   await train();
-  await expect(page.getByRole('alert')).toContainText('network');
+  await expect(page.getByText('SUCCESS')).toBeVisible();
+  await press(page, 'CONFIRM');
   await expect(page.getByText('63 (18+45)')).toBeVisible();
   await train();
   await expect(page.getByText('SUCCESS')).toBeVisible();

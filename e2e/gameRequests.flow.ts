@@ -48,7 +48,7 @@ const DEEDS: Record<string, Deed> = {
 const ENDS: [Failure, told: string, isDone: boolean][] = [
   ['is answered late', 'SUCCESS', true],
   ['gets no answer', 'network', false],
-  ['is carried out, but its answer is lost', 'network', true],
+  ['is carried out, but its answer is lost', 'SUCCESS', true],
   ['meets a service that is down', 'Out of order.', false],
   ['is refused', 'Not now.', false],
   ['is refused with the status of a success', 'Not now.', false],

@@ -1,4 +1,5 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
+import { FAILURES, type Failure } from './failures';
 import { control, expect, loseAnswer, test } from './flow';
 import { signInAs } from './people';
 
@@ -24,10 +25,10 @@ test('the switch for the hat always shows what the service knows', async ({ page
   await expect(page.getByRole('progressbar')).toBeHidden();
   await expect(hat).not.toBeChecked();
 
-  // The service shows the hat again, but the phone doesn't hear of it.
   await loseAnswer(page, '**/hide-item');
   await hat.click();
-  await expect(page.getByRole('alert')).toContainText('network');
+  await expect(hat).toBeChecked();
+  await expect(page.getByRole('progressbar')).toBeHidden();
   await expect(hat).toBeChecked();
 
   await hat.click();
@@ -91,4 +92,82 @@ test('a double press opens one beauty box, and the player hears what it held', a
   await button(page, 'CONFIRM').click();
   await expect(page.getByText('14.9K').last()).toBeVisible();
   expect(bought).toBe(1);
+});
+
+/** What the player is told when a request fails in these ways. Nothing has been paid then. */
+const REFUSALS: [Failure, told: string][] = [
+  ['gets no answer', 'network'],
+  ['meets a service that is down', 'Out of order.'],
+  ['is refused', 'Not now.'],
+  ['is refused with the status of a success', 'Not now.'],
+];
+
+test('however a repair, an upgrade or a beauty box fails, the same press works again', async ({
+  page,
+  app,
+}) => {
+  await signInAs(page, app.origin, 'alice');
+  await openItems(page);
+  const repair = async () => {
+    await button(page, /^pant, level/).click();
+    await button(page, 'REPAIR').click();
+    await button(page, 'CONFIRM').click();
+  };
+  const upgrade = async () => {
+    await button(page, /^pant, level/).click();
+    await button(page, 'UPGRADE').click();
+    await button(page, 'CONFIRM').click();
+  };
+  const openBox = async () => {
+    await button(page, 'Beauty box').click();
+    await button(page, 'BUY').click();
+    await button(page, 'CONFIRM').click();
+  };
+  const ends = [
+    { press: repair, path: '**/repair-item', success: page.getByText('SUCCESS') },
+    { press: upgrade, path: '**/upgrade-item', success: page.getByLabel(/The upgrade has/) },
+    { press: openBox, path: '**/buy-beauty', success: page.getByText('You got a new look') },
+  ];
+  for (const { press, path, success } of ends) {
+    for (const [how, told] of REFUSALS) {
+      await page.route(path, FAILURES[how], { times: 1 });
+      await press();
+      await expect(page.getByText(told)).toBeVisible();
+      if (told !== 'network') await button(page, 'CONFIRM').click();
+    }
+    // It is carried out now, and the player is told so although the answer is lost.
+    await loseAnswer(page, path);
+    await press();
+    await expect(success).toBeVisible();
+    await button(page, /CONFIRM|Close/).click();
+  }
+  // The upgrade has been paid once.
+  await expect(page.getByText('43.3K').last()).toBeVisible();
+});
+
+test('without a connection no second box is bought before the player knows of the first', async ({
+  page,
+  app,
+}) => {
+  const openBox = async () => {
+    await button(page, 'Beauty box').click();
+    await button(page, 'BUY').click();
+    await button(page, 'CONFIRM').click();
+  };
+  await signInAs(page, app.origin, 'alice');
+  await openItems(page);
+  await loseAnswer(page, '**/buy-beauty');
+  const isOffline = (route: Route) => route.abort();
+  await page.route('**/get-user', isOffline);
+  await openBox();
+  await expect(page.getByRole('alert')).toContainText('network');
+
+  await page.unroute('**/get-user', isOffline);
+  let bought = 0;
+  page.on('request', (request) => {
+    if (request.url().endsWith('/buy-beauty')) bought += 1;
+  });
+  await openBox();
+  await expect(page.getByText('You got a new look')).toBeVisible();
+  expect(bought).toBe(0);
 });

@@ -115,15 +115,13 @@ test('a purchase is refused when another phone has spent the Zibu, and a smaller
   await expect(balance(page, 'Zibu')).toHaveText('0');
 });
 
-test('a purchase whose answer is lost shows in the balances all the same', async ({
-  page,
-  app,
-}) => {
+test('the player is told of a purchase although its answer is lost', async ({ page, app }) => {
   await openReel(page, app.origin);
   await loseAnswer(page, `**${BUY_ITEM}`);
   await chooseEnergy(page);
   await buy(page);
-  await expect(page.getByRole('alert')).toContainText('network');
+  await expect(page.getByText('SUCCESS')).toBeVisible();
+  await press(page, 'CONFIRM');
   await expect(balance(page, 'Energy')).toHaveText('93');
 
   await chooseEnergy(page);

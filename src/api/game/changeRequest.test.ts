@@ -53,7 +53,13 @@ test.each<[string, Action, after: Change, told: object, before?: Change]>([
     { zibu: 9, spinItem: { ...player.spinItem, extraSpin: 6 } },
     { successBuyItem: { data: { zibu: 9 } } },
   ],
-  ['energy', buyEnergy, { zibu: 3, energy: 27 }, { successBuyItem: { data: { energy: 27 } } }],
+  [
+    'energy',
+    buyEnergy,
+    { zibu: 10, energy: 27 },
+    { successBuyItem: { data: { energy: 27 } } },
+    { zibu: 80 },
+  ],
   [
     'a building',
     gameActions.upgradeBuilding({ ...credentials, buildingId: 101 }),
@@ -113,8 +119,14 @@ test.each<[string, Action, after: Change, told: object, before?: Change]>([
   [
     'a won fight',
     gameActions.getMatch({ userId: 'ann', token: 'pass', gameToken: 'game', matchId: 'any' }),
-    { dol: 150, energy: 19, spin: 1 },
+    { dol: 150, energy: 19, spin: 1, rank: { level: 1, points: 10 } },
     { successMatch: { message: expect.stringContaining('You won 50 Dol') } },
+  ],
+  [
+    'a lost fight',
+    gameActions.getMatch({ userId: 'ann', token: 'pass', gameToken: 'game', matchId: 'any' }),
+    { energy: 19, spin: 1, items: [worn] },
+    { successMatch: { message: expect.stringContaining('You lost it') } },
   ],
 ])(
   'the player is told of %s although the answer was lost',

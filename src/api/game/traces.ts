@@ -1,10 +1,13 @@
+import { FIGHT_REWARD_DOL } from '@/config/game/gameConstants';
 import {
   LOOKS,
+  SHOP_TYPES,
   UPGRADE_RESULT_FAIL,
   UPGRADE_RESULT_FAIL_DOWN,
   UPGRADE_RESULT_SUCCESS,
   type UpgradeResult,
 } from '@/config/game/gameIds';
+import { shopPrice, upgradePrice } from '@/rules/gameRules';
 import type { GameUser } from '../contract/gameRecords';
 import type { gameRoutes } from '../contract/gameRoutes';
 import type { AnswerOf, SentTo } from '../contract/route';
@@ -21,7 +24,8 @@ export type Trace<Sent, Body> = (before: GameUser, after: GameUser, sent: Sent) 
 const answerIf = <Data>(isDone: boolean, data: Data) =>
   isDone ? { success: true, data } : undefined;
 
-const spinsOf = ({ spin, spinItem }: GameUser) => spin + spinItem.extraSpin;
+const conditionOf = ({ items }: GameUser) =>
+  items.reduce((sum, { fightValue }) => sum + fightValue, 0);
 
 /** By the names of the routes. */
 export const traces = {
@@ -32,7 +36,8 @@ export const traces = {
   buyItem: (before, { spinItem, energy, zibu }, { quantity }) => {
     const hasSpins = spinItem.extraSpin - before.spinItem.extraSpin === quantity;
     // Energy also comes back by itself, but then it costs nothing.
-    const hasEnergy = energy - before.energy >= quantity && zibu < before.zibu;
+    const price = shopPrice(SHOP_TYPES.energy, quantity);
+    const hasEnergy = energy - before.energy >= quantity && before.zibu - zibu >= price;
     return answerIf(hasSpins || hasEnergy, { spinItem, energy, zibu });
   },
   upgradeBuilding: (_, after, { buildingId }) => answerIf(after.buildings[0] === buildingId, after),
@@ -41,19 +46,16 @@ export const traces = {
     const item = items[itemIndex];
     const old = before.items[itemIndex];
     if (!item || !old) return undefined;
+    const gained = item.level - old.level;
+    const hasPaid = before.dol - dol === upgradePrice(old.level);
     let result: UpgradeResult = UPGRADE_RESULT_FAIL;
-    if (item.level > old.level) result = UPGRADE_RESULT_SUCCESS;
-    if (item.level < old.level) result = UPGRADE_RESULT_FAIL_DOWN;
-    return answerIf(dol < before.dol, { dol, ability, items, upgrade: { item, result } });
+    if (gained) result = gained > 0 ? UPGRADE_RESULT_SUCCESS : UPGRADE_RESULT_FAIL_DOWN;
+    return answerIf(gained !== 0 || hasPaid, { dol, ability, items, upgrade: { item, result } });
   },
-  repairItem: (before, { ability, items, zibu }, { itemType }) => {
-    const conditionIn = (player: Pick<GameUser, 'items'>) =>
-      player.items.find(({ type }) => type === itemType)?.fightValue ?? 0;
-    return answerIf(conditionIn({ items }) > conditionIn(before), {
-      ability,
-      items,
-      user: { zibu },
-    });
+  repairItem: (before, after) => {
+    const { ability, items, zibu } = after;
+    const isRepaired = conditionOf(after) > conditionOf(before);
+    return answerIf(isRepaired, { ability, items, user: { zibu } });
   },
   hideItem: (before, { items }, { itemType }) => {
     const at = items.findIndex(({ type }) => type === itemType);
@@ -68,9 +70,11 @@ export const traces = {
 
   /** The rounds are lost with the answer, so the player is told only how the fight ended. */
   match: (before, after) => {
-    if (after.energy >= before.energy && spinsOf(after) >= spinsOf(before)) return undefined;
-    const reward = after.dol - before.dol;
-    const end = reward > 0 ? `won ${reward} Dol` : 'lost it';
+    const [old, rank] = [before.rank, after.rank];
+    const isWon = rank.level > old.level || rank.points > old.points;
+    const isLost = rank.points < old.points || conditionOf(after) < conditionOf(before);
+    if (!isWon && !isLost) return undefined;
+    const end = isWon ? `won ${FIGHT_REWARD_DOL} Dol` : 'lost it';
     const message = `The connection broke off during your fight. You ${end}.`;
     throw new RequestError('The rounds are lost', {
       status: 200,
