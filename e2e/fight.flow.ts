@@ -37,16 +37,21 @@ test('a won fight pays once, also when the app is closed in the middle of the ne
   page,
   app,
 }) => {
+  /** No part of a fight can be left by the back key. */
+  const pressBack = () => page.keyboard.press('Escape');
   await signInAs(page, app.origin, 'alice');
   await tab(page, 'Fight').click();
   await expect(page.getByText('48.2K').last()).toBeVisible();
   await ask(page);
   await expect(page.getByText('Get ready!')).toBeVisible();
+  await pressBack();
   await expect(tab(page, 'Home')).toBeDisabled();
   await expect(page.getByText('48.2K').last()).toBeVisible();
 
   await expect(page.getByText('WON')).toHaveCount(3);
+  await pressBack();
   await expect(page.getByText('2160/4676 (+10)')).toBeVisible();
+  await pressBack();
   await expect(page.getByText('+50')).toBeVisible();
   await button(page, 'Close').click();
   await expect(page.getByText('48.3K').last()).toBeVisible();

@@ -34,6 +34,7 @@ test('a spin stops on the prize that the service has drawn', async ({ page, app 
   const answered = spinAnswer(page);
   await button(page, 'SPIN').click();
   await expect(page.getByRole('tab', { name: 'Home' })).toBeDisabled();
+  await page.keyboard.press('Escape');
   await button(page, 'STOP').click();
   const { data } = await answered;
   await expect(ribbon(page)).toHaveText(data.result.text);
