@@ -32,9 +32,10 @@ export function useBalance({ kind: { name }, session }: Wallet) {
   const refresh = (): Promise<number> => {
     const asked = transferApi[name].balance(session);
     latest.current = asked;
+    const counts = () => asked === latest.current;
     asked.then(
-      (balance) => asked === latest.current && keep(balance),
-      () => setShown((now) => ({ ...now, isCurrent: false })),
+      (balance) => counts() && keep(balance),
+      () => counts() && setShown((now) => ({ ...now, isCurrent: false })),
     );
     return asked;
   };

@@ -1,51 +1,63 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { transferApi } from '@/api/transferApi';
-import { useTask } from '@/components/useTask';
 import { colors } from '@/config/theme';
-import { showRequestError } from '@/helpers/errors';
+import { failureText } from '@/helpers/errors';
 import { showMessage } from '@/helpers/feedback';
+import { isValidUserIdFormat } from '@/rules/userIdRules';
 import { useAppDispatch } from '@/store';
 import type { Wallet } from '@/views/wallet/transfer/useWallet';
 
-const RECEIVER_ID = /^[A-Za-z0-9]{5,20}$/;
 export const SHORTEST_ID = 5;
 
-export interface Receiver {
+/** What the field holds, and how far its check is. Each change of the text makes a new entry. */
+interface Entry {
   id: string;
-  isChecked: boolean;
-  isChecking: boolean;
-  change: (id: string) => void;
-  check: () => void;
+  isChecking?: boolean;
+  isChecked?: boolean;
 }
 
-/** The receiver's ID. It counts as checked only while the field holds the very ID that was found. */
-export function useReceiver({ kind, session }: Wallet): Receiver {
+const EMPTY: Entry = { id: '' };
+
+/** The receiver's ID. An answer about an ID that has left the field since tells nobody anything. */
+export function useReceiver({ kind, session }: Wallet) {
   const dispatch = useAppDispatch();
-  const [id, setId] = useState('');
-  const [found, setFound] = useState('');
-  const { busy: isChecking, start } = useTask();
+  const [entry, setEntry] = useState(EMPTY);
+  const latest = useRef(EMPTY);
+  const enter = (next: Entry) => {
+    latest.current = next;
+    setEntry(next);
+  };
+  // Once the page is closed, nobody waits for an answer.
+  useEffect(() => {
+    return () => {
+      latest.current = EMPTY;
+    };
+  }, []);
 
   const check = async () => {
-    if (!RECEIVER_ID.test(id)) {
-      showMessage(dispatch, 'Please_Enter_ID_Corectly', colors.danger);
-      return;
-    }
+    const { id, isChecking } = latest.current;
+    if (isChecking) return;
+    const fault = isValidUserIdFormat(id);
+    if (fault) return showMessage(dispatch, fault, colors.danger);
     if (id === session.userId) return;
+    const asked = { id, isChecking: true };
+    const settle = (isChecked: boolean, message: string) => {
+      if (latest.current !== asked) return;
+      enter({ id, isChecked });
+      showMessage(dispatch, message, isChecked ? colors.action : colors.danger);
+    };
+    enter(asked);
     try {
       const { success, message } = await transferApi[kind.name].findReceiver(id);
-      if (success) setFound(id);
-      if (success) showMessage(dispatch, 'ID_Available', colors.action);
-      else showMessage(dispatch, message || 'idNotFound', colors.danger);
+      if (success) settle(true, 'ID_Available');
+      else settle(false, message || 'idNotFound');
     } catch (error) {
-      showRequestError(dispatch, error);
+      // The request has no session, so a failure never means that the user has to sign in again.
+      settle(false, failureText(error));
     }
   };
 
-  return {
-    id,
-    isChecked: id !== '' && id === found,
-    isChecking,
-    change: setId,
-    check: () => start(check),
-  };
+  return { ...entry, change: (id: string) => enter({ id }), check: () => void check() };
 }
+
+export type Receiver = ReturnType<typeof useReceiver>;

@@ -1,0 +1,61 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import type { Done } from '@/api/contract/route';
+import { RequestError } from '@/api/http';
+import { transferApi } from '@/api/transferApi';
+import { store } from '@/store/store';
+import { transferKinds } from '@/views/wallet/transfer/transferKinds';
+import { useReceiver } from './useReceiver';
+
+const findReceiver = jest.spyOn(transferApi.cKova, 'findReceiver');
+const wallet = {
+  kind: transferKinds.cKova,
+  session: { userId: 'alice', token: 'token' },
+  schemas: [],
+};
+const render = () =>
+  renderHook(() => useReceiver(wallet), {
+    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+  }).result;
+const told = () => store.getState().messageToast.message;
+
+const refused = (status: number) =>
+  new RequestError('Failed', { status, data: { success: false, message: 'Not now.' } });
+
+test.each([
+  ['gets no answer', () => Promise.reject(new RequestError('No answer')), /network/],
+  ['is refused', () => Promise.reject(refused(403)), /^Not now\.$/],
+  ['is refused as if a session had ended', () => Promise.reject(refused(401)), /^Not now\.$/],
+  ['finds nobody', async (): Promise<Done> => ({ success: false }), /./],
+])('after a check that %s, the user is told and the same press works', async (_, fail, text) => {
+  const receiver = render();
+  act(() => receiver.current.change('bruno'));
+  findReceiver.mockImplementationOnce(fail).mockResolvedValueOnce({ success: true });
+  await act(async () => receiver.current.check());
+  expect(receiver.current).toMatchObject({ id: 'bruno', isChecked: false });
+  expect(told()).toMatch(text);
+  expect(store.getState().popup.visible).toBe(false);
+  await act(async () => receiver.current.check());
+  expect(receiver.current).toMatchObject({ id: 'bruno', isChecked: true });
+});
+
+test('a late answer is not taken for one about the ID that the field holds by then', async () => {
+  const receiver = render();
+  const answers: ((answer: Done) => void)[] = [];
+  findReceiver.mockImplementation(() => new Promise((resolve) => answers.push(resolve)));
+  const check = (id: string) =>
+    act(() => {
+      receiver.current.change(id);
+      receiver.current.check();
+    });
+  await check('bruno');
+  await check('brunn');
+  expect(receiver.current.isChecking).toBe(true);
+  const before = told();
+  await act(async () => answers[0]?.({ success: true }));
+  expect(receiver.current).toEqual(expect.objectContaining({ id: 'brunn', isChecking: true }));
+  expect(told()).toBe(before);
+  await act(async () => answers[1]?.({ success: false, message: 'Nobody has this ID.' }));
+  expect(receiver.current).toMatchObject({ id: 'brunn', isChecked: false });
+  expect(told()).toBe('Nobody has this ID.');
+});
