@@ -177,6 +177,7 @@ test('a settlement in a history shows its days, later without a connection too',
     if (isOffline) await page.route('**/api/**', (route) => route.abort());
     await button(page, /Orbisfeld/).click();
     await expect(settlement.getByText(/^\d{4}-\d\d-\d\d$/)).toHaveCount(5);
+    await expect(settlement).toContainText('7.25ϟ');
     await settlement.getByRole('button', { name: 'Close' }).click();
     await expect(settlement).toBeHidden();
   }

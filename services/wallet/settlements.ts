@@ -16,7 +16,7 @@ import { fromMillionths, toMillionths } from './millionths';
 /** What land owners were paid, by the hash of the row in their history. */
 export type Settlements = Record<string, Settlement & { owner: string }>;
 
-/** Pays a land owner for some days, less the fee. */
+/** Pays a land owner for some days, and takes the fee. */
 export function settle(
   books: { wallets: Wallets; settlements: Settlements },
   owner: string,
@@ -37,7 +37,7 @@ export function settle(
   const cost = move(books.wallets, fee(kind, owner, 'Settlement', at));
   books.settlements[paid.hash] = {
     owner,
-    amount: fromMillionths(due - cost.amount),
+    amount: fromMillionths(due),
     created: paid.created,
     rewardAmount: fromMillionths(due),
     rewardHash: paid.hash,

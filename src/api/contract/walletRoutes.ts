@@ -48,9 +48,10 @@ export interface SettlementDay {
 }
 
 export interface Settlement {
+  /** What the days add up to. */
   amount: number;
   created: number;
-  /** What was paid before the fee, and the fee, with the hashes of their rows. */
+  /** The two rows in the history: what was paid, and the fee. */
   rewardAmount: number;
   rewardHash: string;
   feeAmount: number;

@@ -32,7 +32,7 @@ export function TransactionRow({
         <AppText numberOfLines={2} style={[styles.id, { color: idColor }]}>
           {from ? item.to : item.from}
         </AppText>
-        <AppText size="small" tone="quiet" numberOfLines={1}>
+        <AppText size="small" tone="quiet" numberOfLines={2}>
           {item.memo}{' '}
         </AppText>
       </View>
@@ -45,7 +45,7 @@ export function TransactionRow({
           {formatNumber(item.amount, DECIMALS)}
           {symbol}
         </AppText>
-        <AppText size="tiny" tone="quiet">
+        <AppText size="tiny" tone="quiet" maxFontSizeMultiplier={1.3}>
           {timeText(item.created)}
         </AppText>
       </View>

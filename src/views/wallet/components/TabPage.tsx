@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
-import type { PropsWithChildren } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type PropsWithChildren, useEffect } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { screenLayout } from '@/components/screenLayout';
 import { colors } from '@/config/theme';
 
@@ -17,8 +17,13 @@ export const TOP_TABS = {
 } as const;
 
 /** All pages stay mounted on the same background, so those that are closed have to be hidden. */
-export const TabPage = ({ children }: PropsWithChildren) => (
-  <View style={[styles.page, !useIsFocused() && styles.closed]}>{children}</View>
-);
+export function TabPage({ children }: PropsWithChildren) {
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    // It may still be open for a field of the page before.
+    if (isFocused) Keyboard.dismiss();
+  }, [isFocused]);
+  return <View style={[styles.page, !isFocused && styles.closed]}>{children}</View>;
+}
 
 const styles = StyleSheet.create({ page: { flex: 1 }, closed: { display: 'none' } });

@@ -7,8 +7,8 @@ import { useTranslation } from '@/locales/useTranslation';
 import { TabPage, TOP_TABS } from '@/views/wallet/components/TabPage';
 import { WalletHeader } from '@/views/wallet/components/WalletHeader';
 import { WalletTabBar } from '@/views/wallet/components/WalletTabBar';
+import { ExchangeHistoryTab } from './ExchangeHistoryTab';
 import { ExchangeFormTab } from './form/ExchangeFormTab';
-import { ExchangeHistoryTab } from './history/ExchangeHistoryTab';
 
 const Tab = createBottomTabNavigator<ExchangeTabs>();
 

@@ -4,7 +4,7 @@ import { PressArea } from '@/components/PressArea';
 import { colors, controlSize, motion, radius, spacing } from '@/config/theme';
 import { MovingView } from '@/platform/MovingView';
 import mark from '@/static/images_v2/exchange/choose.png';
-import { KindPicture } from './KindPicture';
+import { KindPicture } from '@/views/wallet/components/KindPicture';
 
 interface KindPickerProps<Kind extends string> {
   /** Already translated. */

@@ -1,19 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
-import { Keyboard } from 'react-native';
 
 /** Which of a page's lists of coins is open. Leaving the page closes it. */
 export function useOpenList<List extends string>() {
   const [openList, setOpenList] = useState<List | null>(null);
   const close = () => setOpenList(null);
-
-  useFocusEffect(
-    useCallback(() => {
-      // It may still be open for a field of the page before.
-      Keyboard.dismiss();
-      return () => setOpenList(null);
-    }, []),
-  );
+  useFocusEffect(useCallback(() => () => setOpenList(null), []));
 
   return {
     openList,

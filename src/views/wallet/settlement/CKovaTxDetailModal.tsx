@@ -19,6 +19,9 @@ interface CKovaTxDetailModalProps {
   item: CKovaTxDetail;
 }
 
+/** The columns have no room for larger texts on a narrow phone. */
+const LARGEST = 1.2;
+
 /** The days that a settlement has paid for. Only its close button closes it. */
 export function CKovaTxDetailModal({ showDetails, setShowDetails, item }: CKovaTxDetailModalProps) {
   const { t } = useTranslation();
@@ -65,10 +68,10 @@ const Head = ({ item }: { item: CKovaTxDetail }) => (
       </AppText>
     </View>
     <View style={styles.sum}>
-      <AppText size="small" tone="quiet">
+      <AppText size="small" tone="quiet" maxFontSizeMultiplier={LARGEST}>
         {timeText(item.detailCreated)}
       </AppText>
-      <AppText weight="bold" style={styles.amount}>
+      <AppText weight="bold" maxFontSizeMultiplier={LARGEST} style={styles.amount}>
         {formatNumber(item.detailAmount, DECIMALS)}
         {KOVA_SIGN}
       </AppText>
@@ -78,17 +81,17 @@ const Head = ({ item }: { item: CKovaTxDetail }) => (
 
 const Day = ({ day, place }: { day: CKovaTxDayRow; place: number }) => (
   <View style={styles.day}>
-    <AppText size="small" weight="bold" style={styles.place}>
+    <AppText size="small" weight="bold" maxFontSizeMultiplier={LARGEST} style={styles.place}>
       {place}
     </AppText>
-    <AppText weight="bold" style={styles.dayAmount}>
+    <AppText weight="bold" maxFontSizeMultiplier={LARGEST} style={styles.dayAmount}>
       +{formatNumber(day.potaAmount, DECIMALS)}
       {KOVA_SIGN}
     </AppText>
-    <AppText size="small" weight="bold" style={styles.land}>
+    <AppText size="small" weight="bold" maxFontSizeMultiplier={LARGEST} style={styles.land}>
       {formatNumber(day.landCount)} land
     </AppText>
-    <AppText size="small" tone="quiet">
+    <AppText size="small" tone="quiet" maxFontSizeMultiplier={LARGEST}>
       {day.potaDate}
     </AppText>
   </View>

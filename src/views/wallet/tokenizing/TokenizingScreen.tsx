@@ -5,7 +5,6 @@ import { Ground } from '@/components/Ground';
 import { useHideToastOnLeave } from '@/components/useHideToastOnLeave';
 import type { TokenizingTabs } from '@/config/routes';
 import { useTranslation } from '@/locales/useTranslation';
-import { HistoryTools } from '@/views/wallet/components/HistoryTools';
 import { TabPage, TOP_TABS } from '@/views/wallet/components/TabPage';
 import { WalletHeader } from '@/views/wallet/components/WalletHeader';
 import { WalletTabBar } from '@/views/wallet/components/WalletTabBar';
@@ -23,14 +22,7 @@ export default function TokenizingScreen() {
   useHideToastOnLeave();
 
   const labels = { TokenizingForm: t('Tokenizing'), TokenizingHistory: t('history') };
-  const tools = {
-    TokenizingHistory: (
-      <HistoryTools cooldownSeconds={history.cooldownSeconds} onRefresh={history.refresh} />
-    ),
-  };
-  const tabBar = (bar: BottomTabBarProps) => (
-    <WalletTabBar {...bar} labels={labels} tools={tools} />
-  );
+  const tabBar = (bar: BottomTabBarProps) => <WalletTabBar {...bar} labels={labels} />;
   return (
     <View style={[styles.page, { paddingTop: top }]}>
       <Ground />

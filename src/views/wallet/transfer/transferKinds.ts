@@ -7,23 +7,17 @@ import {
   KOVA_SIGN,
   SKOVA_INDEX,
 } from '@/config/walletAssetKinds';
+import type { HistoryKind } from '@/views/wallet/history/useCoinHistory';
 
 /** The three coins that users can send to each other, and all in which their pages differ. */
 
-interface TransferKind {
-  /** The number of the asset kind. */
-  index: number;
+interface TransferKind extends HistoryKind {
   name: keyof typeof transferApi;
-  sign: string;
   /** Whether the button for the highest amount leaves out the balance's fraction. */
   isMaxWhole?: true;
   /** Whether the form takes the fee off the balance before there is an amount. */
   showsFeeAhead?: true;
   hasYearlyLimit?: true;
-  /** Whether the whole history takes a password, and a switch in the app's settings. */
-  isHistoryGuarded: boolean;
-  /** When the history was last refreshed. */
-  refreshKey: string;
   /** The transfer of which the phone doesn't know yet whether it was made. */
   openTransferKey: string;
 }

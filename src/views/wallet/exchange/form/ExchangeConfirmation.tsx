@@ -7,9 +7,9 @@ import { formatNumber } from '@/helpers/numbers';
 import { useTranslation } from '@/locales/useTranslation';
 import { exchangeFee } from '@/rules/exchangeAmounts';
 import becomes from '@/static/images_v2/exchange/becomes.png';
+import { KindPicture } from '@/views/wallet/components/KindPicture';
 import { WalletConfirmDialog } from '@/views/wallet/components/WalletConfirmDialog';
 import { ExchangeArrow } from '@/views/wallet/exchange/ExchangeArrow';
-import { KindPicture } from '@/views/wallet/exchange/KindPicture';
 import type { ExchangeFormState, ShownExchange } from './useExchangeForm';
 
 /** Asks whether to carry out the exchange, with all figures to the last decimal. */

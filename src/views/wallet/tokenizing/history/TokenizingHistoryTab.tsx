@@ -8,6 +8,7 @@ import { LoadingModal } from '@/components/LoadingModal';
 import { PressArea } from '@/components/PressArea';
 import { spacing } from '@/config/theme';
 import { useAppSelector } from '@/store';
+import { HistoryBar } from '@/views/wallet/history/HistoryBar';
 import { CoinChoice } from '@/views/wallet/tokenizing/CoinChoice';
 import { COIN_SIGNS, shortText } from '@/views/wallet/tokenizing/coins';
 import { STATES, TokenizingTxDetailModal } from './TokenizingTxDetailModal';
@@ -21,9 +22,9 @@ export function TokenizingHistoryTab({ history }: { history: TokenizingHistory }
 
   return (
     <View style={styles.page}>
-      <View style={styles.choice}>
+      <HistoryBar cooldownSeconds={history.cooldownSeconds} onRefresh={history.refresh}>
         <CoinChoice coin={coin} onChoose={choose} />
-      </View>
+      </HistoryBar>
       <FlatList
         // The other coin's list begins at its top.
         key={coin}
@@ -59,7 +60,6 @@ export function TokenizingHistoryTab({ history }: { history: TokenizingHistory }
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  choice: { paddingHorizontal: spacing.side, paddingTop: spacing.small },
   rows: { paddingHorizontal: spacing.side, paddingBottom: spacing.side },
   row: { flexDirection: 'row', gap: spacing.small },
   line: { flex: 1 },

@@ -1,0 +1,65 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '@/components/AppText';
+import { RefreshButton } from '@/components/RefreshButton';
+import { ToolButton } from '@/components/ToolButton';
+import { controlSize, spacing } from '@/config/theme';
+import { useTranslation } from '@/locales/useTranslation';
+
+interface HistoryBarProps {
+  /** Says whose history it is, or lets the user choose. */
+  children: ReactNode;
+  cooldownSeconds: number;
+  onRefresh: () => void;
+  /** Not every history can be downloaded as a whole. */
+  onDownload?: () => void;
+  /** Learns of touches beside the children. They go on to what was touched. */
+  onTouch?: () => boolean;
+}
+
+/**
+ * The line above each history of the wallet: one button fetches new rows, the other the whole history.
+ * Beside the tab's label they had no room on a narrow phone.
+ */
+export function HistoryBar({
+  children,
+  cooldownSeconds,
+  onRefresh,
+  onDownload,
+  onTouch,
+}: HistoryBarProps) {
+  const { t } = useTranslation();
+  return (
+    <View onStartShouldSetResponder={onTouch} style={styles.bar}>
+      <View style={styles.start}>{children}</View>
+      <View onStartShouldSetResponderCapture={onTouch} style={styles.tools}>
+        <RefreshButton
+          label="Refresh the history"
+          cooldownSeconds={cooldownSeconds}
+          onPress={onRefresh}
+        />
+        {onDownload && (
+          <ToolButton accessibilityLabel="Download the full history" onPress={onDownload}>
+            <AppText size="body" numberOfLines={1} adjustsFontSizeToFit maxFontSizeMultiplier={1.2}>
+              {t('All')}
+            </AppText>
+          </ToolButton>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // A list that opens in it lies over the history.
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.section,
+    zIndex: 1,
+    paddingHorizontal: spacing.side,
+    paddingTop: spacing.small,
+  },
+  start: { flex: 1, minHeight: controlSize.touch, justifyContent: 'center' },
+  tools: { flexDirection: 'row', gap: 10 },
+});

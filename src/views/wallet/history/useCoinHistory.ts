@@ -1,0 +1,107 @@
+import { useState } from 'react';
+import type { HistoryRow } from '@/api/contract/records';
+import type { Session } from '@/api/transferApi';
+import { useTask } from '@/components/useTask';
+import { STORAGE_KEYS } from '@/config/storageKeys';
+import { colors } from '@/config/theme';
+import { KOVA_SIGN } from '@/config/walletAssetKinds';
+import { showRequestError } from '@/helpers/errors';
+import { showMessage } from '@/helpers/feedback';
+import { replaceWholeHistory } from '@/helpers/historySync';
+import { getLocalBoolean } from '@/helpers/storageService';
+import { useTranslation } from '@/locales/useTranslation';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { walletActions } from '@/store/actionCreators';
+import { useHistorySchemas } from '@/views/wallet/components/useHistorySchemas';
+import {
+  buildCKovaTxDetail,
+  type CKovaTxDetail,
+} from '@/views/wallet/settlement/buildCKovaTxDetail';
+import { loadSettlement } from '@/views/wallet/settlement/loadSettlement';
+import { useHistoryRefresh } from './useHistoryRefresh';
+
+/** What the histories of the coins differ in. */
+export interface HistoryKind {
+  /** The number of the asset kind. */
+  index: number;
+  sign: string;
+  /** Whether the whole history takes a password, and a switch in the app's settings. */
+  isHistoryGuarded: boolean;
+  /** When the history was last refreshed. */
+  refreshKey: string;
+}
+
+/** Fetches the whole history, for a fee. Gives nothing if it has told the user why it can't. */
+export type FetchWholeHistory = (
+  session: Session,
+  password: string,
+) => Promise<HistoryRow[] | undefined>;
+
+const NOT_OFFERED = 'The full history is not available at the moment.';
+
+/** All that a user can do with a history. */
+export function useCoinHistory(kind: HistoryKind, fetchWhole: FetchWholeHistory) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const { userId = '', token = '' } = useAppSelector(({ account }) => account);
+  const session = { userId, token };
+  const schemas = useHistorySchemas();
+  const { cooldownSeconds, refresh } = useHistoryRefresh({ kind, session, schemas });
+  const [isAsking, setIsAsking] = useState(false);
+  const [detail, setDetail] = useState<CKovaTxDetail>();
+  const [showsDetail, setShowsDetail] = useState(false);
+  const { busy, start } = useTask();
+
+  const run = (task: () => Promise<void>) =>
+    start(() => task().catch((error) => showRequestError(dispatch, error)));
+  /** Lets the list read its rows again. */
+  const showChange = () => {
+    dispatch(walletActions.refreshHistory());
+  };
+
+  const askToDownload = async () => {
+    const isOffered =
+      !kind.isHistoryGuarded || (await getLocalBoolean(STORAGE_KEYS.FULL_HISTORY_FLAG_KEY));
+    if (isOffered) setIsAsking(true);
+    else showMessage(dispatch, NOT_OFFERED, colors.danger);
+  };
+
+  const download = async (password: string) => {
+    const rows = await fetchWhole(session, password);
+    if (!rows) return;
+    await replaceWholeHistory(kind.index, schemas, rows);
+    showChange();
+  };
+
+  const openSettlement = async (row: HistoryRow) => {
+    const settlement = await loadSettlement(session, row.hash);
+    setDetail(buildCKovaTxDetail(userId, row, settlement));
+    setShowsDetail(true);
+  };
+
+  return {
+    schema: schemas[kind.index],
+    isBusy: busy,
+    cooldownSeconds,
+    refresh: () => run(() => refresh().then(showChange)),
+    askToDownload,
+    question: {
+      isVisible: isAsking,
+      title: t('history'),
+      message: t('contentLoadTs').replace(KOVA_SIGN, kind.sign),
+      asksPassword: kind.isHistoryGuarded,
+      cancel: { text: t('No'), onPress: () => setIsAsking(false) },
+      confirm: {
+        text: t('Yes'),
+        onPress: (password: string) => {
+          setIsAsking(false);
+          run(() => download(password));
+        },
+      },
+    },
+    openSettlement: (row: HistoryRow) => run(() => openSettlement(row)),
+    detail,
+    showsDetail,
+    setShowsDetail,
+  };
+}
