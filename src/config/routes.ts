@@ -156,7 +156,7 @@ type TabContentRoutes = {
   InvitedListScreen: None;
   AttendanceHome: None;
   AttendanceRules: None;
-  KycFlowScreen: None;
+  KycFlow: None;
 };
 
 type GameRoutes = {

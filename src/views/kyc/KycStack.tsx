@@ -8,7 +8,7 @@ const Stack = createNativeStackNavigator<Routes>();
 export default function KycStack() {
   return (
     <Stack.Navigator screenLayout={screenLayout} screenOptions={{ headerShown: false }}>
-      <Stack.Screen name="KycFlowScreen" component={KycFlowScreen} />
+      <Stack.Screen name="KycFlow" component={KycFlowScreen} />
     </Stack.Navigator>
   );
 }

@@ -1,13 +1,14 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
 import { DeviceEventEmitter, Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { kycApi } from '@/api/kycApi';
 import type { Routes } from '@/config/routes';
 import { deletePhotos } from '@/platform/pictureFiles';
 import { accountActions } from '@/store/actionCreators';
-import { kycActions } from '@/store/slices/kyc';
+import { kycActions, kycTable } from '@/store/slices/kyc';
 import { store } from '@/store/store';
 import { KycReviewStep } from '../review/KycReviewStep';
 import { KycFlowScreen } from './KycFlowScreen';
@@ -18,22 +19,29 @@ jest.mock('@/platform/pictureFiles');
 const request = jest.mocked(kycApi.sendIdentityNumber);
 const Stack = createNativeStackNavigator<Routes>();
 
-const isCovered = () => store.getState().kyc.loadingKyc;
-const choosePassport = () => act(async () => fireEvent.press(screen.getByText('Use my passport')));
-
-test('Back uncovers a page that waits, and neither leaves it nor sends anything twice', async () => {
+beforeEach(() => {
   jest.spyOn(console, 'debug').mockImplementation();
+  jest.spyOn(console, 'log').mockImplementation();
   jest.useFakeTimers({ now: Date.UTC(2026, 5, 1, 12) });
-  store.dispatch(accountActions.updateAccount({ userId: 'chidi', token: 't', nationality: 'NG' }));
+});
+
+const open = (component: ComponentType) =>
   render(
     <Provider store={store}>
       <NavigationContainer>
         <Stack.Navigator>
-          <Stack.Screen name="KycFlowScreen" component={KycFlowScreen} />
+          <Stack.Screen name="KycFlow" component={component} />
         </Stack.Navigator>
       </NavigationContainer>
     </Provider>,
   );
+
+const isCovered = () => store.getState().kyc.loadingKyc;
+const choosePassport = () => act(async () => fireEvent.press(screen.getByText('Use my passport')));
+
+test('Back uncovers a page that waits, and neither leaves it nor sends anything twice', async () => {
+  store.dispatch(accountActions.updateAccount({ userId: 'chidi', token: 't', nationality: 'NG' }));
+  open(KycFlowScreen);
   jest.mocked(deletePhotos).mockClear();
   let answer = () => {};
   request.mockImplementationOnce(
@@ -57,6 +65,22 @@ test('Back uncovers a page that waits, and neither leaves it nor sends anything 
   expect(screen.queryByText('Use my passport')).toBeNull();
 });
 
+test('the end of the session is told by a popup alone', async () => {
+  store.dispatch(accountActions.updateAccount({ userId: 'julia', token: 't', nationality: 'FR' }));
+  open(KycFlowScreen);
+  const data = { success: false, message: 'Your session has ended.' } as const;
+  act(() => {
+    store.dispatch(kycTable.errorGetActionKyc({ response: { status: 401, data } }));
+  });
+  await act(async () => jest.advanceTimersByTime(5000));
+  const { popup, messageToast } = store.getState();
+  expect(popup).toMatchObject({
+    visible: true,
+    message: 'This token is not valid. Please login again.',
+  });
+  expect(messageToast.visible).toBeFalsy();
+});
+
 /** A page of the flow, and a way to another one. Each page is a new one. */
 function Pages() {
   const { step, ...flow } = useKycFlow();
@@ -69,18 +93,8 @@ function Pages() {
 }
 
 test('photos that are on their way are not sent a second time from another page', async () => {
-  jest.spyOn(console, 'debug').mockImplementation();
-  jest.useFakeTimers({ now: Date.UTC(2026, 5, 1, 12) });
   const upload = jest.mocked(kycApi.requestKycUpload).mockReturnValue(new Promise(() => {}));
-  render(
-    <Provider store={store}>
-      <NavigationContainer>
-        <Stack.Navigator>
-          <Stack.Screen name="KycFlowScreen" component={Pages} />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Provider>,
-  );
+  open(Pages);
   const photo = { uri: 'file:photo.jpg', width: 1, height: 1 };
   act(() => {
     store.dispatch(kycActions.saveImageAction(photo));

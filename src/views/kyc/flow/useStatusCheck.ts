@@ -28,12 +28,10 @@ export function useStatusCheck(isChecking: boolean, { next, leave }: KycFlow): v
   const goOn = () => {
     if (!record) return;
     const decision = decide(record);
-    if (typeof decision === 'number') {
-      next(decision);
-      return;
-    }
-    if (answerOf(actionKycErr)?.status === 401) showRequestError(dispatch, actionKycErr);
-    leave(decision);
+    if (typeof decision === 'number') next(decision);
+    // The session has ended. A popup says so, and its button opens the sign-in page.
+    else if (answerOf(actionKycErr)?.status === 401) showRequestError(dispatch, actionKycErr);
+    else leave(decision);
   };
   useTimeout(goOn, isChecking && record ? DECISION_MS : null);
 }
