@@ -2,7 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { buttonLooks } from '@/components/AppButton';
 import { AppText } from '@/components/AppText';
 import { PressArea } from '@/components/PressArea';
-import { controlSize, fontWeight, radius } from '@/config/theme';
+import { controlSize, fontWeight, radius, spacing } from '@/config/theme';
 import shutter from '@/static/kycAction/iconShutter.png';
 
 interface KycButtonProps {
@@ -59,7 +59,10 @@ export const KycSmallButton = ({ onPress }: Pick<KycButtonProps, 'onPress'>) => 
 
 const styles = StyleSheet.create({
   button: {
-    width: 150,
+    // Grows with a long label rather than break it.
+    minWidth: 150,
+    flexShrink: 1,
+    paddingHorizontal: spacing.small,
     minHeight: controlSize.button,
     borderWidth: 1,
     borderRadius: radius.control,

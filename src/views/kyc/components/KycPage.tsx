@@ -9,15 +9,13 @@ interface KycPageProps {
   /** Without it there is no back arrow. */
   back?: () => void;
   stepKyc?: 1 | 2 | 3;
-  /** For a page that scrolls only a part of its content. */
-  isFixed?: boolean;
   children: ReactNode;
   /** The buttons, which stay in sight while the rest scrolls. */
   foot: ReactNode;
 }
 
 /** The frame of the flow's pages. */
-export function KycPage({ back, stepKyc, isFixed, children, foot }: KycPageProps) {
+export function KycPage({ back, stepKyc, children, foot }: KycPageProps) {
   const { top, bottom } = useSafeAreaInsets();
   return (
     <View style={[styles.page, { paddingTop: top, paddingBottom: bottom }]}>
@@ -29,11 +27,7 @@ export function KycPage({ back, stepKyc, isFixed, children, foot }: KycPageProps
           </View>
         )}
       </View>
-      {isFixed ? (
-        <View style={[styles.content, styles.fixed]}>{children}</View>
-      ) : (
-        <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>
-      )}
+      <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>
       <View style={styles.foot}>{foot}</View>
     </View>
   );
@@ -50,7 +44,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing.side,
     paddingBottom: spacing.side,
   },
-  fixed: { flex: 1, justifyContent: 'flex-start' },
   foot: {
     flexDirection: 'row',
     justifyContent: 'space-evenly',

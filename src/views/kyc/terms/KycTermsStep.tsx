@@ -17,13 +17,16 @@ export function KycTermsStep({ next, back }: KycFlow) {
   return (
     <KycPage
       back={back}
-      isFixed
       foot={<KycFilledButton title={t('agree')} disabled={!termsAgreed} onPress={() => next()} />}
     >
       <KycTitle />
       <AppText style={[kycTextStyles.styleText, styles.centred]}>{t('title')}</AppText>
       <AppText style={[kycTextStyles.text18, kycTextStyles.primaryColor]}>{t('h2Rules')}</AppText>
-      <ScrollView style={styles.terms} contentContainerStyle={styles.termsContent}>
+      <ScrollView
+        nestedScrollEnabled
+        style={styles.terms}
+        contentContainerStyle={styles.termsContent}
+      >
         <AppText style={kycTextStyles.styleText}>{t('contentRules').trim()}</AppText>
       </ScrollView>
       <Pressable
@@ -48,8 +51,11 @@ const CHECK = kycTextStyles.widthScreen / 20;
 
 const styles = StyleSheet.create({
   centred: { textAlign: 'center' },
+  // Fill what the rest leaves free. If that is too little to read them in, the page scrolls as well.
   terms: {
-    flex: 1,
+    flexGrow: 1,
+    flexShrink: 0,
+    flexBasis: 240,
     alignSelf: 'stretch',
     borderRadius: radius.card,
     backgroundColor: colors.card,

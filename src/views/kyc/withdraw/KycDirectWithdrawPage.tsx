@@ -1,5 +1,5 @@
 import type { NavigationProp } from '@react-navigation/native';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { kycApi } from '@/api/kycApi';
 import { AppButton, BUTTON_TYPE } from '@/components/AppButton';
@@ -64,33 +64,28 @@ export default function KycDirectWithdrawPage(props: { navigation: NavigationPro
       <Ground />
       <LoadingModal isLoading={busy} />
       <ScreenHeader props={props} nonekova={TITLE} />
-      <HeaderImage image={picture} />
-      <View style={styles.texts}>
-        {TEXTS.map((text) => (
-          <AppText key={text} style={styles.introTxt}>
-            {text}
-          </AppText>
-        ))}
-      </View>
-      <AppButton
-        title="Withdraw"
-        type={BUTTON_TYPE.submit}
-        size="page"
-        onPress={ask}
-        bgStyle={styles.withdraw}
-      />
+      <ScrollView contentContainerStyle={styles.content}>
+        <HeaderImage image={picture} />
+        <View style={styles.texts}>
+          {TEXTS.map((text) => (
+            <AppText key={text} style={styles.introTxt}>
+              {text}
+            </AppText>
+          ))}
+        </View>
+        <AppButton title="Withdraw" type={BUTTON_TYPE.submit} size="page" onPress={ask} />
+      </ScrollView>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  container: { flex: 1, alignItems: 'center', backgroundColor: colors.ground },
+  container: { flex: 1, backgroundColor: colors.ground },
+  content: { paddingHorizontal: spacing.side, paddingBottom: spacing.side },
   texts: {
     gap: spacing.block,
-    paddingHorizontal: spacing.side,
     paddingTop: spacing.block,
     paddingBottom: spacing.section,
   },
   introTxt: { fontSize: 16, lineHeight: 24, textAlign: 'center', color: colors.quiet },
-  withdraw: { marginHorizontal: spacing.side },
 });

@@ -164,13 +164,16 @@ const styles = StyleSheet.create({
     borderRadius: radius.card,
     backgroundColor: colors.raised,
   },
+  // What has no room beside its label comes below it.
   row: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
-    gap: spacing.small,
+    justifyContent: 'flex-end',
+    columnGap: spacing.small,
   },
   next: { borderTopWidth: 1, borderTopColor: colors.line },
-  label: { flex: 1 },
+  label: { flex: 1, minWidth: '30%' },
   field: { width: 90, minHeight: LEAST_ROW },
   typed: { fontSize: fontSize.heading, fontWeight: fontWeight.strong },
 });
