@@ -1,5 +1,4 @@
 import 'expo';
-import './secureRandom';
 import type { ComponentType } from 'react';
 import { AppRegistry } from 'react-native';
 
