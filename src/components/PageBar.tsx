@@ -18,12 +18,23 @@ interface PageBarProps {
   testID?: string;
 }
 
+/** A long German word, or a user's ID. Other titles take a second line when they are too long. */
+const isOneWord = (title: string) => /^[\p{Script=Latin}\d@]+$/u.test(title);
+
+/** With smaller letters if need be. */
+const IN_ONE_LINE = { numberOfLines: 1, adjustsFontSizeToFit: true } as const;
+
 /** The bar at the top of every page outside of the game, as wide as the window. */
 export const PageBar = ({ title, start, end, testID }: PageBarProps) => (
   <View style={styles.bar}>
     <View style={styles.side}>{start}</View>
     {title ? (
-      <AppText accessibilityRole="header" testID={testID} style={styles.title}>
+      <AppText
+        accessibilityRole="header"
+        testID={testID}
+        {...(isOneWord(title) && IN_ONE_LINE)}
+        style={styles.title}
+      >
         {title}
       </AppText>
     ) : null}
@@ -64,6 +75,7 @@ const styles = StyleSheet.create({
   end: { alignItems: 'flex-end' },
   title: {
     flex: 1,
+    minWidth: 0,
     marginVertical: spacing.small,
     fontSize: 20,
     fontWeight: fontWeight.strong,
