@@ -14,19 +14,21 @@ const faultsOf = (page: Page) =>
       const left = Math.min(...boxes.map((box) => box.left));
       return [left, Math.max(...boxes.map((box) => box.right))].map(Math.round).join();
     };
-    const pen = document.createElement('canvas').getContext('2d');
-    const isCut = (field: HTMLInputElement) => {
-      if (!pen) return true;
-      pen.font = getComputedStyle(field).font;
-      return pen.measureText(field.placeholder).width > field.clientWidth;
-    };
+    const isCut = ({ placeholder, value, previousElementSibling: shown }: HTMLInputElement) =>
+      placeholder !== '' &&
+      value === '' &&
+      (shown?.textContent !== placeholder || shown.scrollWidth > shown.clientWidth);
 
     const fields = [...document.querySelectorAll('input')].filter(isOnTop);
     const lowest = Math.max(...fields.map((field) => field.getBoundingClientRect().bottom));
     const buttons = [...document.querySelectorAll('[role=button]')].filter(
       (button) => isOnTop(button) && button.getBoundingClientRect().top > lowest,
     );
-    const rows = fields.flatMap(({ parentElement }) => parentElement ?? []);
+    // A field with a placeholder has a box with it, inside of the row.
+    const rows = fields.flatMap(
+      ({ placeholder, parentElement: around }) =>
+        (placeholder ? around?.parentElement : around) ?? [],
+    );
     const faults = fields.filter(isCut).map(({ placeholder }) => `cut: ${placeholder}`);
     const [inFields, inButtons] = [edgesOf(rows), edgesOf(buttons)];
     return inFields === inButtons ? faults : [...faults, `${inFields} above ${inButtons}`];
@@ -76,6 +78,9 @@ test('the forms of signing in and of a forgotten password are tidy', async ({ pa
   await page.getByTestId('findPasswordId').fill('alice');
   await page.getByTestId('findPasswordEmail').fill('alice@velmora.example');
   await page.getByTestId('findPasswordEmail').press('Enter');
+  await expectTidy(page, 'resetNewPassword');
+  // On the narrowest phones the placeholders need two lines.
+  await page.setViewportSize({ width: 280, height: 650 });
   await expectTidy(page, 'resetNewPassword');
   await page.getByTestId('resetNewPassword').fill('better2026');
   await page.getByTestId('resetNewPasswordAgain').fill('better2026');

@@ -12,6 +12,7 @@ import { colors, controlSize, fontSize, radius, spacing } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
 import { TextInput } from '@/platform/TextInput';
 import { cleanPassword } from '@/rules/passwordRules';
+import { AppText } from './AppText';
 
 export type FieldInput = ComponentRef<typeof TextInput>;
 
@@ -53,7 +54,7 @@ export function TextField({
 }: TextFieldProps) {
   const { fontFamily } = useTranslation();
   const [isFocused, setIsFocused] = useState(false);
-  const { placeholder, secureTextEntry } = input;
+  const { placeholder, secureTextEntry, value } = input;
   return (
     <View style={[styles.row, style]}>
       <View
@@ -66,22 +67,28 @@ export function TextField({
         ]}
       />
       {icon && <Image source={icon} resizeMode="contain" style={styles.icon} />}
-      <TextInput
-        {...(secureTextEntry ? PASSWORD : PLAIN)}
-        accessibilityLabel={placeholder}
-        placeholderTextColor={colors.quiet}
-        autoCapitalize="none"
-        autoCorrect={false}
-        underlineColorAndroid={colors.clear}
-        {...input}
-        onChangeText={(typed) =>
-          onChangeText(secureTextEntry ? cleanPassword(typed) : typed, typed)
-        }
-        onEndEditing={() => onEndEditing?.()}
-        onFocus={() => setIsFocused(true)}
-        onBlur={() => setIsFocused(false)}
-        style={[styles.text, { fontFamily }, textStyle]}
-      />
+      <View style={styles.entry}>
+        {/* Phones cut a long placeholder off. This text in its place takes as many lines as it needs. */}
+        <AppText aria-hidden style={[styles.text, textStyle, styles.hint]}>
+          {(!value && placeholder) || ' '}
+        </AppText>
+        <TextInput
+          {...(secureTextEntry ? PASSWORD : PLAIN)}
+          accessibilityLabel={placeholder}
+          placeholderTextColor={colors.clear}
+          autoCapitalize="none"
+          autoCorrect={false}
+          underlineColorAndroid={colors.clear}
+          {...input}
+          onChangeText={(typed) =>
+            onChangeText(secureTextEntry ? cleanPassword(typed) : typed, typed)
+          }
+          onEndEditing={() => onEndEditing?.()}
+          onFocus={() => setIsFocused(true)}
+          onBlur={() => setIsFocused(false)}
+          style={[styles.text, styles.typed, { fontFamily }, textStyle]}
+        />
+      </View>
       {children}
     </View>
   );
@@ -116,14 +123,9 @@ const styles = StyleSheet.create({
   focused: { borderWidth: 2 },
   typing: { borderColor: colors.action },
   icon: { width: 24, height: 24 },
-  text: {
-    flex: 1,
-    minWidth: 0,
-    // A touch anywhere in the row's height opens the keyboard.
-    alignSelf: 'stretch',
-    paddingVertical: spacing.small,
-    paddingHorizontal: 0,
-    fontSize: fontSize.body,
-    color: colors.text,
-  },
+  // A touch anywhere in the row's height opens the keyboard.
+  entry: { flex: 1, minWidth: 0, alignSelf: 'stretch', justifyContent: 'center' },
+  text: { paddingHorizontal: 0, fontSize: fontSize.body, color: colors.text },
+  typed: { ...StyleSheet.absoluteFill, paddingVertical: 0 },
+  hint: { paddingVertical: spacing.hair, color: colors.quiet },
 });
