@@ -72,7 +72,7 @@ it('shows the error of the new password itself before that of a difference', asy
   expect(screen.getByText(/between 8 and 30 characters/)).toBeVisible();
 });
 
-it('sends nothing while a change from an earlier visit is on its way', async () => {
+it('waits for the change of an earlier visit, and then asks for the password that it has set', async () => {
   await show(false);
   let answer = (_: { success: true }) => {};
   request.mockReturnValueOnce(
@@ -92,6 +92,7 @@ it('sends nothing while a change from an earlier visit is on its way', async () 
   await send('new2026two');
   expect(request).toHaveBeenCalledTimes(1);
   await act(async () => answer({ success: true }));
+  fill('oldPassword', 'new2026one');
   await submit();
-  expect(request).toHaveBeenCalledTimes(2);
+  expect(request).toHaveBeenLastCalledWith('', '', 'new2026two', 'new2026one');
 });

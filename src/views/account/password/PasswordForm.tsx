@@ -40,11 +40,12 @@ export function PasswordForm({ isUpdate, openNext }: PasswordFormProps) {
   const dispatch = useAppDispatch();
   const { goBack } = useNavigation();
   const { userId = '', token = '' } = useAppSelector(({ account }) => account);
-  const asksOld = usePasswordMark();
   const [old, setOld] = useState(EMPTY_FIELD);
   const [fresh, setFresh] = useState(NOTHING_TYPED);
   const [isChanged, setIsChanged] = useState(false);
   const { busy, start } = usePasswordTask();
+  // After the user's change this page only waits to close, and asks for nothing more.
+  const asksOld = usePasswordMark(busy || isChanged);
   const { first, again } = fresh;
   const error = first.error || (asksOld && old.error) || (again.value && again.error);
 

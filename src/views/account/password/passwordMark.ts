@@ -6,12 +6,15 @@ import { getLocalBoolean, setLocalBoolean } from '@/helpers/storageService';
 
 const KEY = STORAGE_KEYS.PASSWORD_SET_FLAG;
 
-/** Whether this phone has noted that the account has a password. It is read at each visit. */
-export function usePasswordMark(): boolean {
+/**
+ * Whether this phone has noted that the account has a password. It is read at each visit, or once a
+ * change that is still on its way has ended, since that can set the first password.
+ */
+export function usePasswordMark(isChanging = false): boolean {
   const isFocused = useIsFocused();
   const [isSet, setIsSet] = useState(false);
   useEffect(() => {
-    if (!isFocused) return;
+    if (!isFocused || isChanging) return;
     let isWanted = true;
     getLocalBoolean(KEY, 'password form').then(
       (flag) => isWanted && setIsSet(flag),
@@ -20,7 +23,7 @@ export function usePasswordMark(): boolean {
     return () => {
       isWanted = false;
     };
-  }, [isFocused]);
+  }, [isFocused, isChanging]);
   return isSet;
 }
 
