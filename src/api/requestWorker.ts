@@ -5,7 +5,7 @@ import type { RequestFailure } from './contract/outcome';
 export const isFailure = (error: unknown): error is RequestFailure =>
   typeof error === 'object' && error !== null;
 
-/** A request that takes a single step, or several: then it is a generator of effects, as workers are. */
+/** Sends a request. One that takes several steps is a generator, like a worker. */
 export type Request<Sent, Answer> = (sent: Sent) => Promise<Answer> | Generator<unknown, Answer>;
 
 /**

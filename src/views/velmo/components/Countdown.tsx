@@ -58,6 +58,7 @@ export function Countdown({ startTime, item, name }: CountdownProps) {
 }
 
 const styles = StyleSheet.create({
-  activity: { color: colors.onAction, fontWeight: fontWeight.strong },
+  // The labels of buttons are in capitals, but units aren't.
+  activity: { color: colors.onAction, fontWeight: fontWeight.strong, textTransform: 'none' },
   shield: { color: colors.text, fontWeight: fontWeight.strong },
 });
