@@ -1,7 +1,9 @@
 import type { NavigationProp } from '@react-navigation/native';
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { AppText } from '@/components/AppText';
 import { PressArea } from '@/components/PressArea';
 import type { Routes } from '@/config/routes';
+import { colors, radius, spacing } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
 import home from '@/static/images/home/icon-home.png';
 import orbits from '@/static/images/home/orbits.png';
@@ -14,7 +16,7 @@ interface HomePictureProps {
   isWaiting: boolean;
 }
 
-/** From this height on, the picture stands a little lower. */
+/** On lower windows the picture stands higher, or the world at the foot of the page would cover it. */
 const TALL_WINDOW = 700;
 
 /** The middle of the page. It leads on for users who have no other way to the page behind it. */
@@ -29,13 +31,16 @@ export function HomePicture({ navigation, isNonKycUser, isWaiting }: HomePicture
         open: () => navigation.navigate('DrawerKycDirectWithdraw'),
       };
   return (
-    <View style={[styles.area, isTall && styles.lower]}>
+    <View style={[styles.area, isTall ? styles.lower : styles.higher]}>
       <View pointerEvents="none" style={styles.orbits}>
         <Image source={orbits} style={styles.orbitsPicture} />
       </View>
       {door ? (
-        <PressArea accessibilityLabel={door.label} onPress={door.open}>
+        <PressArea onPress={door.open}>
           {picture}
+          <AppText size="small" weight="strong" style={styles.sign}>
+            {door.label}
+          </AppText>
         </PressArea>
       ) : (
         picture
@@ -47,7 +52,18 @@ export function HomePicture({ navigation, isNonKycUser, isWaiting }: HomePicture
 const styles = StyleSheet.create({
   area: { flex: 5, alignItems: 'center', justifyContent: 'center' },
   lower: { marginTop: 20 },
+  higher: { marginBottom: 70 },
   picture: { width: 130, height: 130 },
+  // Hangs on the island, so that it needs no room of its own on low windows.
+  sign: {
+    marginTop: -28,
+    paddingVertical: spacing.hair,
+    paddingHorizontal: spacing.block,
+    borderWidth: 1,
+    borderRadius: radius.full,
+    borderColor: colors.line,
+    backgroundColor: colors.raised,
+  },
   // They reach above the page's buttons.
   orbits: { position: 'absolute' },
   orbitsPicture: { width: 380, height: 380 },

@@ -1,10 +1,10 @@
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { IconButton } from '@/components/IconButton';
-import { colors, fontSize, fontWeight, spacing } from '@/config/theme';
+import { fontSize, fontWeight, spacing } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
 import share from '@/static/images/home/share.png';
-import { boxStyles } from './boxStyles';
+import { HomeBox, HomeBoxLine } from './HomeBox';
 import { NetworkRow } from './NetworkRow';
 import { useInvitation } from './useInvitation';
 
@@ -12,33 +12,22 @@ import { useInvitation } from './useInvitation';
 export function InvitationBox() {
   const { t } = useTranslation();
   const invite = useInvitation();
-  const { fontScale } = useWindowDimensions();
-  // Enlarged texts get more room, but the page's picture keeps its own.
-  const height = HEIGHT * Math.min(Math.max(fontScale, 1), 1.2);
   return (
-    <View style={[boxStyles.box, { height }]}>
-      <ScrollView contentContainerStyle={styles.text}>
-        <AppText style={styles.title}>{t('Notice_Line1')}</AppText>
-        <AppText style={boxStyles.line}>{t('Notice_Line2')}</AppText>
-        <AppText style={boxStyles.line}>{t('Notice_Line3')}</AppText>
-      </ScrollView>
-      <IconButton
-        source={share}
-        width={60}
-        height={50}
-        label={t('Share')}
-        onPress={invite}
-        style={styles.share}
-      />
-      <NetworkRow place="home" style={styles.networks} />
-    </View>
+    <HomeBox
+      height={250}
+      corner={
+        <IconButton source={share} width={60} height={50} label={t('Share')} onPress={invite} />
+      }
+      foot={<NetworkRow place="home" style={styles.networks} />}
+    >
+      <AppText style={styles.title}>{t('Notice_Line1')}</AppText>
+      <HomeBoxLine>{t('Notice_Line2')}</HomeBoxLine>
+      <HomeBoxLine>{t('Notice_Line3')}</HomeBoxLine>
+    </HomeBox>
   );
 }
 
-const HEIGHT = 250;
-
 const styles = StyleSheet.create({
-  text: { paddingHorizontal: spacing.small, paddingVertical: spacing.block },
   title: {
     marginBottom: spacing.block,
     // Keeps the text clear of the share button.
@@ -46,14 +35,5 @@ const styles = StyleSheet.create({
     fontSize: fontSize.heading,
     fontWeight: fontWeight.strong,
   },
-  share: { position: 'absolute', top: 10, end: 10 },
-  networks: {
-    marginHorizontal: -10,
-    marginBottom: -10,
-    paddingHorizontal: 16,
-    paddingVertical: spacing.hair,
-    borderTopWidth: 1,
-    borderTopColor: colors.raised,
-    backgroundColor: colors.card,
-  },
+  networks: { paddingHorizontal: 16, paddingVertical: spacing.hair },
 });

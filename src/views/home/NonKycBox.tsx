@@ -1,12 +1,12 @@
 import type { NavigationProp } from '@react-navigation/native';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { buttonLooks } from '@/components/AppButton';
 import { AppText } from '@/components/AppText';
 import { PressArea } from '@/components/PressArea';
 import type { Routes } from '@/config/routes';
 import { controlSize, radius, spacing } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
-import { boxStyles } from './boxStyles';
+import { HomeBox, HomeBoxLine } from './HomeBox';
 
 const LINKS = [
   { text: 'Setting', route: 'Settings', look: buttonLooks.cancel },
@@ -16,33 +16,35 @@ const LINKS = [
 /** For users without identity verification: what they need it for, and the pages that they have. */
 export function NonKycBox({ navigation }: { navigation: NavigationProp<Routes> }) {
   const { t } = useTranslation();
-  return (
-    <View style={[boxStyles.box, styles.box]}>
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.text}>
-        <AppText style={boxStyles.line}>{t('home_info_nonkyc')}</AppText>
-      </ScrollView>
-      <View style={styles.links}>
-        {LINKS.map(({ text, route, look }) => (
-          <PressArea
-            key={route}
-            accessibilityRole="link"
-            onPress={() => navigation.navigate(route)}
-            style={[styles.link, look.container]}
-          >
-            <AppText weight="strong" style={[styles.label, look.label]}>
-              {t(text)}
-            </AppText>
-          </PressArea>
-        ))}
-      </View>
+  const links = (
+    <View style={styles.links}>
+      {LINKS.map(({ text, route, look }) => (
+        <PressArea
+          key={route}
+          accessibilityRole="link"
+          onPress={() => navigation.navigate(route)}
+          style={[styles.link, look.container]}
+        >
+          <AppText weight="strong" style={[styles.label, look.label]}>
+            {t(text)}
+          </AppText>
+        </PressArea>
+      ))}
     </View>
+  );
+  return (
+    <HomeBox height={300} foot={links}>
+      {t('home_info_nonkyc')
+        .split('\n\n')
+        .map((paragraph) => (
+          <HomeBoxLine key={paragraph}>{paragraph}</HomeBoxLine>
+        ))}
+    </HomeBox>
   );
 }
 
 const styles = StyleSheet.create({
-  box: { height: 300, gap: 10 },
-  text: { padding: spacing.small },
-  links: { flexDirection: 'row', gap: 10 },
+  links: { flexDirection: 'row', gap: 10, padding: 10, paddingTop: 0 },
   link: {
     flex: 1,
     minHeight: controlSize.touch,
