@@ -39,10 +39,11 @@ test('a phone number is confirmed by its code, after a wrong one and lost answer
   await press(page, 'Confirm');
   await expect(toast(page)).toContainText('network');
   await press(page, 'Confirm');
-  await expect(page.getByRole('button', { name: 'Phone number' })).toBeDisabled();
+  const confirmed = page.getByRole('button', { name: 'Phone number, Completed' });
+  await expect(confirmed).toBeDisabled();
   await page.reload();
   await openProfile(page);
-  await expect(page.getByRole('button', { name: 'Phone number' })).toBeDisabled();
+  await expect(confirmed).toBeDisabled();
 });
 
 test('a removed account leaves nothing on the phone, and its ID can be registered anew', async ({

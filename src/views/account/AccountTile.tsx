@@ -2,6 +2,7 @@ import { Image, type ImageSourcePropType, StyleSheet } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { PressArea } from '@/components/PressArea';
 import { colors, radius, spacing } from '@/config/theme';
+import { useTranslation } from '@/locales/useTranslation';
 import check from '@/static/images/icon/Check.png';
 
 interface AccountTileProps {
@@ -24,12 +25,14 @@ export function AccountTile({
   isDone = false,
   isSmall = false,
 }: AccountTileProps) {
+  const { t } = useTranslation();
   const disabled = isDone || !onPress;
   const look = isDone ? looks.done : looks[disabled ? 'disabled' : 'open'];
   return (
     <PressArea
       disabled={disabled}
-      accessibilityState={{ disabled, checked: isDone }}
+      // A screen reader doesn't see the check.
+      accessibilityLabel={isDone ? `${label}, ${t('registerComplete.title')}` : undefined}
       onPress={onPress}
       style={[styles.tile, isSmall && styles.smallTile, look.tile]}
     >
