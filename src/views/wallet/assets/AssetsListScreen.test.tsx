@@ -121,23 +121,22 @@ test('an ended session is told in a popup that leads to the sign-in', async () =
   expect(store.getState().popup).toMatchObject({ visible: true, title: 'Notice' });
 });
 
-test('bKova has a row only if there is some', async () => {
+const rows = () => screen.getAllByTestId(/^asset/).map(({ props }) => props.testID);
+
+test('bKova has a row only if there is some, which moves no row that can be opened', async () => {
   await open();
-  expect(screen.queryByTestId('assetbKova')).toBeNull();
+  const others = rows();
+  expect(others).not.toContain('assetbKova');
   screen.unmount();
 
   ask.mockImplementation(async () => answer(1000));
   await open();
+  expect(rows()).toEqual([...others.slice(0, -1), 'assetbKova', 'assetLand']);
   expect(row('bKova').getByText('1,000ϟ')).toBeOnTheScreen();
   expect(await keyValueStore.get(STORAGE_KEYS.BKOVA_BALANCE)).toBe('1,000');
 });
 
 test('users without identity verification have a short list', async () => {
   await open(true);
-  expect(screen.getAllByTestId(/^asset/).map(({ props }) => props.testID)).toEqual([
-    'assetgKova',
-    'assetcKova',
-    'assetzibu',
-    'assetLand',
-  ]);
+  expect(rows()).toEqual(['assetgKova', 'assetcKova', 'assetzibu', 'assetLand']);
 });

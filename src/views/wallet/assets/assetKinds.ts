@@ -10,11 +10,20 @@ import {
 
 const SHORT_LIST: readonly string[] = ['gKova', 'cKova', 'zibu', 'Land'];
 
+/**
+ * The row of bKova may come only after the others have been drawn. There it pushes nothing away that the
+ * user is about to open: below it is only Land.
+ */
+const isLast = ({ name }: WalletAssetKind) => name === 'bKova' || name === 'Land';
+
+const FULL_LIST = [
+  ...WALLET_ASSET_KINDS.filter((kind) => !isLast(kind)),
+  ...WALLET_ASSET_KINDS.filter(isLast),
+];
+
 /** Users without identity verification have only some of the kinds. */
 export const listedKinds = (isNonKycUser = false): readonly WalletAssetKind[] =>
-  isNonKycUser
-    ? WALLET_ASSET_KINDS.filter(({ name }) => SHORT_LIST.includes(name))
-    : WALLET_ASSET_KINDS;
+  isNonKycUser ? FULL_LIST.filter(({ name }) => SHORT_LIST.includes(name)) : FULL_LIST;
 
 export function formatAssetAmount(name: WalletAssetKind['name'], balance?: string): string {
   if (balance === undefined) return EMPTY_MARK;
