@@ -34,6 +34,8 @@ interface CodeFormProps {
   accept: (code: string) => Promise<boolean>;
   /** The message after success: a text, or the key of one. */
   success: string;
+  /** How long the form shows that message, if not as long as usual. */
+  successShownMs?: number;
   openNext: () => void;
   /** Lets the user type and send a code even after its time is over. */
   triesExpired?: boolean;
@@ -52,6 +54,7 @@ export function CodeForm({
   leave,
   accept,
   success,
+  successShownMs,
   openNext,
   triesExpired = false,
   testID,
@@ -68,7 +71,7 @@ export function CodeForm({
   const isExpired = seconds === 0 && !(triesExpired && isTypedLate);
 
   useHideToastOnLeave();
-  useMoveOn(isAccepted, openNext);
+  useMoveOn(isAccepted, openNext, successShownMs);
   // Once the code is accepted there is nothing left to do here, so Back opens the next screen too.
   useBackKey(() => {
     if (isAccepted) openNext();

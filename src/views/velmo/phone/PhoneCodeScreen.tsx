@@ -33,6 +33,7 @@ export default function PhoneCodeScreen() {
         leave={{ title: t('Close'), onPress: close }}
         accept={async (code) => data !== undefined && confirmPhone(store, data, code)}
         success="Success"
+        successShownMs={1000}
         openNext={close}
         countdownSeconds={60}
       />
