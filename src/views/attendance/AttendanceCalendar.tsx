@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { type ComponentProps, useEffect, useRef, useState } from 'react';
+import { type ComponentProps, useEffect, useRef } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { calendarStyles, calendarTheme } from '@/components/commonStyles';
 import { PressArea } from '@/components/PressArea';
@@ -31,9 +31,6 @@ export function AttendanceCalendar(props: AttendanceCalendarProps) {
     if (isFocused) keepShownMonth(month ?? currentMonth());
   }, [isFocused, month]);
 
-  /** The height that the calendar leaves. A month may have six weeks. */
-  const [room, setRoom] = useState<number>();
-
   const pressed = useRef<number[]>([]);
   const pressDay: ComponentProps<typeof MonthCalendar>['onDayPress'] = ({ day }) => {
     const sequence = [...pressed.current, day];
@@ -53,13 +50,7 @@ export function AttendanceCalendar(props: AttendanceCalendarProps) {
         onMonthChange={(turned) => keepShownMonth(monthText(turned))}
       />
       <AttendanceNote />
-      <View
-        style={styles.room}
-        onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height - ABOVE_TABS)}
-      />
-      <View pointerEvents="box-none" style={styles.stamp}>
-        <AttendanceStamp state={stamp} onPress={checkIn} room={room} />
-      </View>
+      <AttendanceStamp state={stamp} onPress={checkIn} />
       {adBonusScore && stamp === 'open' && (
         <PressArea
           accessibilityLabel="More points for an advertisement"
@@ -76,10 +67,7 @@ export function AttendanceCalendar(props: AttendanceCalendarProps) {
 const ABOVE_TABS = 26;
 
 const styles = StyleSheet.create({
-  view: { flex: 1 },
-  room: { flex: 1 },
-  // On a low window it lies over the calendar.
-  stamp: { position: 'absolute', bottom: ABOVE_TABS, start: 0, end: 0, alignItems: 'center' },
+  view: { flexGrow: 1, paddingBottom: ABOVE_TABS },
   adStamp: { position: 'absolute', bottom: ABOVE_TABS, end: '5%' },
   adPicture: { width: 75, height: 75 },
 });

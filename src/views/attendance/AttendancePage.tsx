@@ -1,6 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppText } from '@/components/AppText';
 import { Ground } from '@/components/Ground';
@@ -51,7 +51,7 @@ export default function AttendancePage({
           />
         }
       />
-      <View style={styles.content}>
+      <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.scoreRow}>
           <AppText accessibilityRole="header" style={styles.score}>
             {t('Attendance_Score')}: {attendance.score}
@@ -73,7 +73,7 @@ export default function AttendancePage({
         ) : (
           <AttendanceCalendar attendance={attendance} />
         )}
-      </View>
+      </ScrollView>
       <LoadingModal isLoading={attendance.isWaiting} />
     </View>
   );
@@ -81,7 +81,7 @@ export default function AttendancePage({
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  content: { flex: 1, paddingHorizontal: spacing.side },
+  content: { flexGrow: 1, paddingHorizontal: spacing.side },
   scoreRow: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Image, Pressable, StyleSheet } from 'react-native';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { useTimeout } from '@/components/useTimeout';
 import { motion } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
@@ -12,38 +12,49 @@ interface AttendanceStampProps {
   /** `open` until the user has checked in today, `barred` if the account can't check in any more. */
   state: 'open' | 'done' | 'barred';
   onPress: () => void;
-  /** The height that it can take without lying over the text above it. */
-  room?: number;
 }
 
 const LARGEST = 230;
-const SMALLEST = 150;
+const SMALLEST = 110;
 
-/** The button that checks in today. It shrinks away once the day counts. */
-export function AttendanceStamp({ state, onPress, room = LARGEST }: AttendanceStampProps) {
+/**
+ * The button that checks in today, as large as the place that the page leaves. It shrinks away once the
+ * day counts.
+ */
+export function AttendanceStamp({ state, onPress }: AttendanceStampProps) {
   const { t } = useTranslation();
   const isOpen = state === 'open';
   const [isThere, setIsThere] = useState(isOpen);
   if (isOpen && !isThere) setIsThere(true);
   useTimeout(() => setIsThere(false), isThere && !isOpen ? motion.slow : null);
 
+  const [room, setRoom] = useState(LARGEST);
   const side = Math.max(SMALLEST, Math.min(LARGEST, room));
   const size = { width: side, height: side };
-  if (state === 'barred') return <Image source={barredStamp} style={size} />;
-  if (!isThere) return null;
+  const isBarred = state === 'barred';
   return (
-    <MovingView motion={isOpen ? undefined : SHRINK}>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={t('attendance_notice_msg')}
-        testID="checkIn"
-        disabled={!isOpen}
-        onPress={onPress}
-        style={({ pressed }) => pressed && styles.pressed}
-      >
-        <Image source={stamp} style={size} />
-      </Pressable>
-    </MovingView>
+    <View
+      onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
+      style={[styles.room, (isThere || isBarred) && styles.taken]}
+    >
+      <View style={styles.place}>
+        {isBarred && <Image source={barredStamp} style={size} />}
+        {isThere && !isBarred && (
+          <MovingView motion={isOpen ? undefined : SHRINK}>
+            <Pressable
+              accessibilityRole="button"
+              accessibilityLabel={t('attendance_notice_msg')}
+              testID="checkIn"
+              disabled={!isOpen}
+              onPress={onPress}
+              style={({ pressed }) => pressed && styles.pressed}
+            >
+              <Image source={stamp} style={size} />
+            </Pressable>
+          </MovingView>
+        )}
+      </View>
+    </View>
   );
 }
 
@@ -59,5 +70,9 @@ const SHRINK: Motion = {
 };
 
 const styles = StyleSheet.create({
+  room: { flexGrow: 1 },
+  taken: { minHeight: SMALLEST },
+  // The stamp must not keep the room large after the calendar above it has grown.
+  place: { position: 'absolute', bottom: 0, start: 0, end: 0, alignItems: 'center' },
   pressed: { transform: [{ translateY: 6 }] },
 });

@@ -101,7 +101,13 @@ const styles = StyleSheet.create({
     borderRadius: radius.card,
     backgroundColor: colors.card,
   },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 27 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    minHeight: 27,
+    paddingVertical: 2,
+  },
   icon: { width: 17, height: 17 },
   // Longer in some languages: a word must not break.
   label: { minWidth: 92, maxWidth: '60%' },

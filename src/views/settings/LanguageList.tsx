@@ -21,7 +21,9 @@ interface LanguageListProps {
 /** All languages, beginning with the one in use. */
 export function LanguageList({ isOpen, selected, onSelect, onClose }: LanguageListProps) {
   const { t } = useTranslation();
-  const { width, height } = useWindowDimensions();
+  const { width, height, fontScale } = useWindowDimensions();
+  // Two lines fit into a row, also when the phone enlarges texts.
+  const row = ROW * Math.max(fontScale, 1);
   const { top } = useSafeAreaInsets();
   return (
     <ModalWindow visible={isOpen} onRequestClose={onClose}>
@@ -47,18 +49,20 @@ export function LanguageList({ isOpen, selected, onSelect, onClose }: LanguageLi
             data={languageList}
             keyExtractor={({ id }) => String(id)}
             initialScrollIndex={languageList.findIndex(({ code }) => code === selected)}
-            getItemLayout={(_, index) => ({ length: ROW, offset: ROW * index, index })}
+            getItemLayout={(_, index) => ({ length: row, offset: row * index, index })}
             renderItem={({ item }) => (
               <PressArea
                 accessibilityRole="radio"
                 aria-checked={item.code === selected}
                 onPress={() => onSelect(item)}
-                style={styles.row}
+                style={[styles.row, { height: row }]}
               >
                 <View style={styles.check}>
                   {item.code === selected && <Image source={checkIcon} style={styles.checkIcon} />}
                 </View>
-                <AppText size="body">{item.name}</AppText>
+                <AppText size="body" style={styles.name}>
+                  {item.name}
+                </AppText>
               </PressArea>
             )}
           />
@@ -89,7 +93,8 @@ const styles = StyleSheet.create({
   },
   title: { flex: 1, textAlign: 'center' },
   balance: { width: 20 },
-  row: { flexDirection: 'row', justifyContent: 'flex-start', height: ROW, paddingStart: 30 },
+  row: { flexDirection: 'row', justifyContent: 'flex-start', paddingStart: 30 },
+  name: { flexShrink: 1 },
   check: { width: 20, marginEnd: 20 },
   checkIcon: { width: 20, height: 20 },
 });
