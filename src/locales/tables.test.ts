@@ -47,6 +47,31 @@ const marksOf = (text: string) =>
     .map((mark) => mark.replaceAll(' ', ''))
     .sort();
 
+/** The scripts of the languages that have others than Latin letters. */
+const SCRIPTS: Record<string, string[]> = {
+  ar: ['Arabic'],
+  fa: ['Arabic'],
+  hi: ['Devanagari'],
+  ja: ['Han', 'Hiragana', 'Katakana'],
+  ko: ['Hangul'],
+  my: ['Myanmar'],
+  ne: ['Devanagari'],
+  ru: ['Cyrillic'],
+  th: ['Thai'],
+  ur: ['Arabic'],
+  zh: ['Han'],
+  zh_TW: ['Han'],
+};
+
+/** Finds a letter that the language doesn't have. The sign of the coin is a letter too. */
+function foreignLetter(code: string): RegExp {
+  const own = ['Latin', 'Common', ...(SCRIPTS[code] ?? [])];
+  return new RegExp(`(?=\\p{L})[^ϟ${own.map((name) => `\\p{Script=${name}}`).join('')}]`, 'u');
+}
+
+/** Sentences that were agreed on in English. */
+const ENGLISH_SENTENCES = ['invvalid_pass', 'Witness_ID_not_Available', 'contentNotice2'];
+
 const load = (code: string): Texts => {
   const file: Record<string, object> = jest.requireActual(join(__dirname, code));
   return flat(file[`${code}Translations`] ?? {});
@@ -80,6 +105,15 @@ describe.each(codes)('the texts in %s', (code) => {
   it('keep the agreed wording', () => {
     const agreed: Texts = Object.entries(agreedTexts).find(([other]) => other === code)?.[1] ?? {};
     expect(table).toEqual(expect.objectContaining(agreed));
+  });
+
+  it('are in that language', () => {
+    const letter = foreignLetter(code);
+    const isForeign = (key: string) =>
+      letter.test(table[key] ?? '') ||
+      (table[key] === english[key] && /(\w+\W+){4}/.test(table[key] ?? ''));
+    const foreign = Object.keys(table).filter(isForeign);
+    expect(foreign.filter((key) => !ENGLISH_SENTENCES.includes(key))).toEqual([]);
   });
 
   it('are all there', () => {
