@@ -1,5 +1,5 @@
 import type { NavigationProp } from '@react-navigation/native';
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppText } from '@/components/AppText';
 import { Ground } from '@/components/Ground';
@@ -17,7 +17,7 @@ export default function ReferralRewardPage(props: { navigation: NavigationProp<R
     <View style={[styles.page, { paddingTop: top }]}>
       <Ground />
       <ScreenHeader props={props} nonekova={t('invitation-reward-header')} />
-      <View style={styles.text}>
+      <ScrollView style={styles.scroll} contentContainerStyle={styles.text}>
         <AppText weight="strong" style={styles.infoTxt}>
           {t('invitation-reward-title')}
         </AppText>
@@ -35,7 +35,7 @@ export default function ReferralRewardPage(props: { navigation: NavigationProp<R
           </Text>{' '}
           {t('inviation-reward-note-3').trimStart()}
         </AppText>
-      </View>
+      </ScrollView>
       <View style={styles.stage}>
         <Image source={picture} resizeMode="contain" style={styles.picture} />
       </View>
@@ -45,7 +45,9 @@ export default function ReferralRewardPage(props: { navigation: NavigationProp<R
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  text: { marginTop: 20, paddingHorizontal: 20 },
+  // The picture takes what a short text leaves.
+  scroll: { flexGrow: 0, flexShrink: 1 },
+  text: { paddingVertical: 20, paddingHorizontal: 20 },
   infoTxt: { fontSize: 17, lineHeight: 25 },
   last: { marginTop: 20 },
   link: { color: colors.action },
