@@ -73,12 +73,12 @@ export default function ResetPasswordPage({
     const app = isVelmoraApp ? APP_NAMES.velmora : APP_NAMES.base;
     try {
       const { email } = await requestResetCode(userId, app, userEmail);
-      // The user may have gone back meanwhile.
+      // Users who have left meanwhile need neither the next page nor a message.
       if (!navigation.isFocused()) return;
       navigation.navigate('ResetCodePage', { email, password: first.value, userId });
     } catch (error) {
       logFailure('asking for a reset code', error);
-      showMessage(dispatch, failureText(error));
+      if (navigation.isFocused()) showMessage(dispatch, failureText(error));
     }
   };
 
