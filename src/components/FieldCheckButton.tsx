@@ -1,5 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSize, fontWeight, spacing } from '@/config/theme';
+import { messageText } from '@/locales/messages';
+import { useTranslation } from '@/locales/useTranslation';
 import { buttonLooks } from './AppButton';
 import { AppText } from './AppText';
 import { PressArea } from './PressArea';
@@ -26,6 +28,7 @@ export function FieldCheckButton({
   unCheckBgColor,
   testID,
 }: FieldCheckButtonProps) {
+  const { t } = useTranslation();
   const wrong = error.length > 0;
   if (!check && isValid) {
     return (
@@ -34,8 +37,9 @@ export function FieldCheckButton({
       </PressArea>
     );
   }
-  if (check && isValid) return wrong ? null : <Chip look="passed" title="V" />;
-  if (check && wrong) return <Chip look="failed" title="X" />;
+  if (check && isValid)
+    return wrong ? null : <Chip look="passed" title="V" spoken={t('Verified')} />;
+  if (check && wrong) return <Chip look="failed" title="X" spoken={messageText(t, error)} />;
   return (
     <View accessible accessibilityRole="button" aria-disabled>
       <Chip look="idle" title={r_title} />
@@ -46,14 +50,18 @@ export function FieldCheckButton({
 interface ChipProps {
   look: keyof typeof looks;
   title?: string;
+  /** What a screen reader says instead of the title. */
+  spoken?: string;
   ground?: string;
 }
 
-function Chip({ look, title, ground }: ChipProps) {
+function Chip({ look, title, spoken, ground }: ChipProps) {
   const { container, label } = looks[look];
   return (
     <View style={[styles.chip, container, ground !== undefined && { backgroundColor: ground }]}>
-      <AppText style={[styles.title, label]}>{title}</AppText>
+      <AppText accessibilityLabel={spoken} style={[styles.title, label]}>
+        {title}
+      </AppText>
     </View>
   );
 }
