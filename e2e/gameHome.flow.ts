@@ -107,3 +107,24 @@ test('training counts once, and the player is told so, when its answer is lost',
   await press(page, 'CONFIRM');
   await expect(page.getByText('64 (19+45)')).toBeVisible();
 });
+
+test.describe('on a small phone', () => {
+  test.use({ viewport: { width: 320, height: 568 } });
+
+  test('each window of the home can be closed', async ({ page, app }) => {
+    await signInAs(page, app.origin, 'alice');
+    const close = page.getByRole('button', { name: 'Close' });
+    const openers = [
+      'About your rank',
+      'About your level',
+      'Raise your abilities',
+      'Upgrade your home',
+    ];
+    for (const opener of openers) {
+      await press(page, opener);
+      await expect(close).toBeInViewport({ ratio: 1 });
+      await close.click();
+      await expect(close).toBeHidden();
+    }
+  });
+});

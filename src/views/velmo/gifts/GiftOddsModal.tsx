@@ -60,7 +60,7 @@ const BUTTON_WIDTH = Math.max(0.3 * GAME_METRICS.width, 120);
 const styles = StyleSheet.create({
   card: {
     width: Math.min(360, GAME_METRICS.width - 2 * spacing.small),
-    height: Math.min(600, GAME_METRICS.height - 100),
+    height: 600,
   },
   explanation: { fontSize: 13, lineHeight: 20, textAlign: 'center', color: colors.quiet },
   table: { alignSelf: 'stretch' },
