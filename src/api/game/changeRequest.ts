@@ -4,7 +4,7 @@ import type { GameUser } from '../contract/gameRecords';
 import type { HttpAnswer } from '../contract/outcome';
 import { RequestError } from '../http';
 import { isFailure } from '../requestWorker';
-import { refreshPlayer } from './refreshAfterFailure';
+import { tryToRefreshPlayer } from './refreshAfterFailure';
 import type { Trace } from './traces';
 
 type Player = Partial<GameUser>;
@@ -45,7 +45,7 @@ export function changeRequest<Sent, Body>(
     before,
   }: Change<Sent>): Generator<unknown, HttpAnswer<Body> | undefined> {
     const old: Player = yield select(playerOf);
-    yield race([call(refreshPlayer), delay(RECORD_MS)]);
+    yield race([call(tryToRefreshPlayer), delay(RECORD_MS)]);
     const after: Player = yield select(playerOf);
     if (after === old) return undefined;
     unexplained = undefined;

@@ -60,6 +60,17 @@ const recordOf = (session: SessionFields): Promise<GameAction | undefined> =>
       isTokenExpiredError(response) ? gameActions.setExpiredToken(true) : undefined,
   );
 
+const sessionOf = ({ account: { userId, token } }: RootState): SessionFields | undefined =>
+  userId && token ? { userId, token } : undefined;
+
+/** Brings the player's record up to date, if the service answers at once. */
+export function* tryToRefreshPlayer() {
+  const session: ReturnType<typeof sessionOf> = yield select(sessionOf);
+  if (!session) return;
+  const record: Awaited<ReturnType<typeof recordOf>> = yield call(recordOf, session);
+  if (record) yield put(record);
+}
+
 /** The pause before the second try. It doubles each time, up to the longest. */
 const PAUSE_MS = 3000;
 const LONGEST_PAUSE_MS = 60_000;
@@ -75,12 +86,12 @@ function* recordAfter(pause: number, session: SessionFields) {
  * meanwhile, the record is asked for again after that change.
  */
 export function* refreshPlayer() {
-  const { userId, token }: RootState['account'] = yield select(({ account }: RootState) => account);
-  if (!userId || !token) return;
+  const session: ReturnType<typeof sessionOf> = yield select(sessionOf);
+  if (!session) return;
   let pause = 0;
   while (true) {
     const { record, change }: { record?: GameAction; change?: Action } = yield race({
-      record: call(recordAfter, pause, { userId, token }),
+      record: call(recordAfter, pause, session),
       change: take(CHANGES),
     });
     if (record) {
