@@ -110,6 +110,24 @@ test.each<[string, (game: Awaited<ReturnType<typeof show>>) => Promise<unknown>]
   expect(spins()).toBe(1);
 });
 
+test('a double press on STOP doesn’t start the reel again when it has just come to rest', async () => {
+  const { press, wait, send, spins } = await show();
+  await press('SPIN');
+  await wait(1000);
+  await send(answer('Dol +10'));
+  await wait(LANDING_MS);
+  await wait(800);
+  await press('STOP');
+  await wait(200);
+  await press('SPIN');
+  await wait(5000);
+  expect(spins()).toBe(1);
+
+  await press('SPIN');
+  await wait(1000);
+  expect(spins()).toBe(2);
+});
+
 test('nothing of a spin outlives the screen', async () => {
   const { press, unmount, wait, spins, isLocked } = await show();
   await press('SPIN');

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useReducer } from 'react';
+import { useEffect, useEffectEvent, useReducer, useRef } from 'react';
 import { AppState } from 'react-native';
 import type { GameUser } from '@/api/contract/gameRecords';
 import { POPUP_KINDS } from '@/config/game/popups';
@@ -12,6 +12,8 @@ import { AT_REST, PHASE_MS, spinCourse } from './spinCourse';
 export const canSpin = ({ spin = 0, spinItem }: Partial<GameUser>, quantity: number): boolean =>
   spin + (spinItem?.extraSpin ?? 0) >= quantity;
 
+const DOUBLE_PRESS_MS = 500;
+
 /** Leads the reel through its spins: sends the requests, keeps the times and the lock. */
 export function useSpin(quantity: number) {
   const dispatch = useAppDispatch();
@@ -21,7 +23,16 @@ export function useSpin(quantity: number) {
   const [course, send] = useReducer(spinCourse, AT_REST);
   const { phase } = course;
   const isBusy = phase !== 'resting';
-  const stop = () => send({ type: 'stop' });
+  const stoppedAt = useRef(0);
+
+  const stop = () => {
+    stoppedAt.current = Date.now();
+    send({ type: 'stop' });
+  };
+  /** SPIN takes the place of STOP, so the second press of a double press on STOP may land on it. */
+  const start = () => {
+    if (Date.now() - stoppedAt.current > DOUBLE_PRESS_MS) send({ type: 'start' });
+  };
 
   const ask = useEffectEvent(() => {
     const { id: userId = '', gameToken = '' } = user;
@@ -68,5 +79,5 @@ export function useSpin(quantity: number) {
     return () => listener.remove();
   }, []);
 
-  return { course, start: () => send({ type: 'start' }), stop };
+  return { course, start, stop };
 }
