@@ -74,7 +74,9 @@ export default function StarUpgradeInfo() {
           </ImageBackground>
           {outcome && (
             <ImageBackground source={look.levels} style={styles.levels}>
-              <AppText style={styles.level}>{`Lv ${outcome.previous}`}</AppText>
+              {outcome.previous !== undefined && (
+                <AppText style={styles.level}>{`Lv ${outcome.previous}`}</AppText>
+              )}
               <Image source={icons.iconArrow} style={styles.arrow} />
               <Entrance way="pop" delay={LEVELS_MS}>
                 <AppText style={styles.level}>{`Lv ${outcome.level}`}</AppText>

@@ -19,3 +19,10 @@ test('an item that the user or the game does not have leaves its part out', () =
   const scene = upgradeScene({ item: { id: 1 }, result: 'success' }, [hat]);
   expect(scene).toMatchObject({ picture: undefined, outcome: undefined });
 });
+
+test('a result that only a newer service knows is a failure without an old level', () => {
+  const upgrade = JSON.parse('{ "item": { "id": 400 }, "result": "broken" }');
+  const { isSuccess, outcome } = upgradeScene(upgrade, [hat]);
+  expect(isSuccess).toBe(false);
+  expect(outcome).toMatchObject({ level: 1, previous: undefined });
+});

@@ -21,6 +21,8 @@ export function upgradeScene(
   items: readonly GameItem[],
 ) {
   const level = items.find(({ id }) => id === item.id)?.level;
+  // A newer service may send results that this version doesn't know.
+  const change: number | undefined = CHANGES[result];
   return {
     isSuccess: result === UPGRADE_RESULT_SUCCESS,
     picture: GAME_ITEMS.find(({ id }) => id === item.id)?.imageUrl,
@@ -29,7 +31,7 @@ export function upgradeScene(
         ? undefined
         : {
             level,
-            previous: level - CHANGES[result],
+            previous: change === undefined ? undefined : level - change,
             stars: STAR_BANDS[Math.floor(level / 10)]?.arrStar ?? [],
           },
   };
