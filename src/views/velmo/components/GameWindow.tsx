@@ -55,6 +55,8 @@ export const gameWindowStyles = StyleSheet.create({
 });
 
 const WIDTH = 0.9 * GAME_METRICS.width;
+/** Two buttons with some room around them. On a narrower phone they are drawn smaller. */
+const TWO_BUTTONS = 2 * GAME_METRICS.W_BTN + 2 * spacing.small;
 
 /** Title, body and buttons have the heights of the three bands in the picture. */
 const styles = StyleSheet.create({
@@ -80,5 +82,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-evenly',
+    transform: [{ scale: Math.min(1, WIDTH / TWO_BUTTONS) }],
   },
 });

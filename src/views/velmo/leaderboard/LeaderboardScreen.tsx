@@ -113,11 +113,13 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignSelf: 'center',
     justifyContent: 'space-between',
+    gap: spacing.hair,
     width: 0.9 * W,
     paddingVertical: spacing.small,
   },
   category: {
     width: 100,
+    flexShrink: 1,
     height: 35,
     minHeight: 0,
     borderWidth: 1,
