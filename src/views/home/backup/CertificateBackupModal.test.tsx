@@ -4,12 +4,12 @@ import { STORAGE_KEYS } from '@/config/storageKeys';
 import { encryptKeyFile, keyFileRecordOf, readKeyFile } from '@/helpers/keyFile';
 import { keyValueStore } from '@/helpers/keyValueStore';
 import * as files from '@/platform/files';
-import { shareFile, shareText } from '@/platform/shareSheet';
+import { shareFile } from '@/platform/shareSheet';
 import { accountActions } from '@/store/actionCreators';
 import { store } from '@/store/store';
 import { CertificateBackupModal } from './CertificateBackupModal';
 
-jest.mock('@/platform/shareSheet', () => ({ shareFile: jest.fn(), shareText: jest.fn() }));
+jest.mock('@/platform/shareSheet', () => ({ shareFile: jest.fn() }));
 jest.mock('@/platform/files', () => {
   const texts = new Map<string, string>();
   return {
@@ -27,12 +27,10 @@ const PATH = '/keys/anna.vkey';
 const whole = JSON.stringify(encryptKeyFile(anna));
 
 const sheet = jest.mocked(shareFile);
-const textSheet = jest.mocked(shareText);
 
 beforeEach(async () => {
   jest.spyOn(console, 'log').mockImplementation();
   sheet.mockReset().mockResolvedValue();
-  textSheet.mockReset().mockResolvedValue({ isCopied: false });
   store.dispatch(accountActions.updateAccount({ userId: 'anna', publicKey: 'public-key' }));
   await keyValueStore.set(USER_PRIVATE_KEY, 'private-key');
   await keyValueStore.remove(KEY_BACKUP_DONE);
@@ -111,15 +109,17 @@ test('what is shared is a whole key file, written anew', async () => {
   expect(keyFileRecordOf((await readKeyFile('anna')) ?? '')).toEqual(anna);
 });
 
-test("a phone without the user's key file shares the key as a text, but only when asked to", async () => {
+test('a phone that had no room for the key file writes it as soon as it can', async () => {
   await files.writeFile(PATH, '');
   // Another user of this phone has one.
   await files.writeFile('/keys/ben.vkey', foreign);
-  await visit();
-  await press('Later');
-  expect(textSheet).not.toHaveBeenCalled();
+  jest.spyOn(files, 'writeFile').mockRejectedValueOnce(new Error('The disk is full'));
   await visit();
   await press('Share with');
-  expect(textSheet).toHaveBeenCalledWith(expect.stringMatching(/anna.*public-key.*private-key/s));
   expect(sheet).not.toHaveBeenCalled();
+
+  await visit();
+  await press('Share with');
+  expect(sheet).toHaveBeenCalledWith(expect.objectContaining({ path: PATH }));
+  expect(keyFileRecordOf((await readKeyFile('anna')) ?? '')).toEqual(anna);
 });

@@ -1,9 +1,8 @@
-import type { UserRecord } from '@/api/contract/records';
+import type { KeyFileRecord, UserRecord } from '@/api/contract/records';
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { keyFilePath, pathExists } from '@/helpers/fileSystem';
 import { saveKeyFile, shareKeyFile, wholeKeyFile } from '@/helpers/keyFile';
 import { getItem } from '@/helpers/storageService';
-import { shareText } from '@/platform/shareSheet';
 
 const { KEY_BACKUP_DONE, USER_PRIVATE_KEY } = STORAGE_KEYS;
 
@@ -18,25 +17,22 @@ export async function isBackupDue(): Promise<boolean> {
   return !!(await getItem(USER_PRIVATE_KEY));
 }
 
-/** For a phone that could not write the user's key file. */
-async function shareKeyAsText({ userId, publicKey }: KeyOwner): Promise<void> {
-  const privateKey = await getItem(USER_PRIVATE_KEY);
-  if (!privateKey) throw new Error('There is no private key to share');
-  await shareText(`ID: ${userId}\nPublic key: ${publicKey}\nPrivate key: ${privateKey}`);
+/** From the key file or, if the phone had no room for one until now, from protected storage. */
+async function keysOf({ userId = '', publicKey = '' }: KeyOwner): Promise<KeyFileRecord> {
+  if (await pathExists(keyFilePath(userId))) return wholeKeyFile(userId);
+  return { account: userId, publicKey, privateKey: (await getItem(USER_PRIVATE_KEY)) ?? '' };
 }
 
 /**
  * Writes the user's key file anew and lets them share it. True if a share sheet was open; whether the
- * user sent anything from there, no phone tells. Rejects if the user's key file is damaged.
+ * user sent anything from there, no phone tells. Rejects if there is no whole key file to share. The
+ * private key never goes out as a plain text, which any app could read.
  */
 export async function backupKeyFile(mode: BackupMode, user: KeyOwner): Promise<boolean> {
-  const { userId = '' } = user;
-  const isShared = mode === 'share';
-  if (await pathExists(keyFilePath(userId))) {
-    const record = await wholeKeyFile(userId);
-    // If this fails, the former file is still whole.
-    await saveKeyFile(record);
-    if (isShared) await shareKeyFile(record);
-  } else if (isShared) await shareKeyAsText(user);
-  return isShared;
+  const record = await keysOf(user);
+  // If this fails, the former file is still whole.
+  await saveKeyFile(record);
+  if (mode === 'save') return false;
+  await shareKeyFile(await wholeKeyFile(record.account));
+  return true;
 }
