@@ -1,5 +1,5 @@
 import type { PropsWithChildren } from 'react';
-import { Image, KeyboardAvoidingView, ScrollView, View } from 'react-native';
+import { KeyboardAvoidingView, ScrollView, View } from 'react-native';
 import { AppButton, BUTTON_TYPE } from '@/components/AppButton';
 import { AppText } from '@/components/AppText';
 import { LoadingModal } from '@/components/LoadingModal';
@@ -7,7 +7,6 @@ import { TextField } from '@/components/TextField';
 import { DECIMALS, FEES, MEMO_LENGTH } from '@/config/generalConstants';
 import { formatNumber } from '@/helpers/numbers';
 import { useTranslation } from '@/locales/useTranslation';
-import done from '@/static/images_v2/transfer/done.png';
 import { AmountField } from '@/views/wallet/components/AmountField';
 import { AmountSlider } from '@/views/wallet/components/AmountSlider';
 import { FigureRows } from '@/views/wallet/components/FigureRows';
@@ -17,6 +16,7 @@ import { OpenPaymentNotice } from '@/views/wallet/payment/OpenPaymentNotice';
 import type { TransferKind } from '@/views/wallet/transfer/transferKinds';
 import { OrderDetails } from './OrderDetails';
 import { ReceiverField } from './ReceiverField';
+import { TransferDone } from './TransferDone';
 import { transferFormStyles as styles } from './transferFormStyles';
 import { type TransferFormState, useTransferForm } from './useTransferForm';
 
@@ -28,20 +28,17 @@ export function TransferForm({ kind }: { kind: TransferKind }) {
   return (
     <View style={styles.bg}>
       <KeyboardAvoidingView behavior="padding" style={styles.container}>
-        {form.isDone ? (
-          <Done />
-        ) : (
-          <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-            <Balance form={form} />
-            <Fields form={form} />
-            {form.openTransfer.isOpen ? (
-              <OpenPaymentNotice title={OPEN_TITLE} {...form.openTransfer} />
-            ) : (
-              <Summary form={form} />
-            )}
-          </ScrollView>
-        )}
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+          <Balance form={form} />
+          <Fields form={form} />
+          {form.openTransfer.isOpen ? (
+            <OpenPaymentNotice title={OPEN_TITLE} {...form.openTransfer} />
+          ) : (
+            <Summary form={form} />
+          )}
+        </ScrollView>
       </KeyboardAvoidingView>
+      {form.made && <TransferDone order={form.made} sign={kind.sign} />}
       <Confirmation form={form} />
       <LoadingModal isLoading={form.isBusy} />
     </View>
@@ -138,18 +135,6 @@ function Summary({ form: { kind, balance, after, send } }: PartProps) {
       </View>
       <AppButton title={t('send')} type={BUTTON_TYPE.submit} size="page" onPress={send} />
     </>
-  );
-}
-
-function Done() {
-  const { t } = useTranslation();
-  return (
-    <View accessibilityLiveRegion="polite" style={styles.done}>
-      <Image source={done} style={styles.donePicture} />
-      <AppText weight="strong" style={styles.doneText}>
-        {t('tsComplete')}
-      </AppText>
-    </View>
   );
 }
 

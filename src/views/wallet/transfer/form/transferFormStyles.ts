@@ -17,12 +17,4 @@ export const transferFormStyles = StyleSheet.create({
   slider: { flexDirection: 'row', alignItems: 'center', gap: spacing.small, marginVertical: -4 },
   sliderEnd: { fontSize: fontSize.body },
   summary: { paddingVertical: 2 },
-  done: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: spacing.block,
-  },
-  donePicture: { width: 60, height: 60 },
-  doneText: { paddingHorizontal: spacing.side, fontSize: fontSize.body, textAlign: 'center' },
 });

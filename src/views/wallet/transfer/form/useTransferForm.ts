@@ -43,19 +43,20 @@ export function useTransferForm(kind: TransferKind) {
   const [memo, setMemo] = useState('');
   const [order, setOrder] = useState<ShownOrder | null>(null);
   const [isConfirming, setIsConfirming] = useState(false);
-  const [isDone, setIsDone] = useState(false);
+  /** The transfer that was made a moment ago. */
+  const [made, setMade] = useState<Order | null>(null);
   const { busy, start } = useTask();
 
   const report = (error: unknown) => showRequestError(dispatch, error);
   const refuse = (message: string) => showMessage(dispatch, message, colors.danger);
 
-  const finish = () => {
+  const finish = (transfer: Order) => {
     // It may still say that an earlier try has failed.
     hideToast(dispatch);
     receiver.change('');
     setAmount('');
     setMemo('');
-    setIsDone(true);
+    setMade(transfer);
   };
 
   const openTransfer = useOpenPayment(transferBook(wallet), {
@@ -64,8 +65,8 @@ export function useTransferForm(kind: TransferKind) {
       setAmount(String(left.amount));
       setMemo(left.memo);
     },
-    onSettled: (isMade) => {
-      if (isMade) finish();
+    onSettled: (isMade, transfer) => {
+      if (isMade) finish(transfer);
       else showMessage(dispatch, NOT_MADE);
       balance.refresh().catch(report);
     },
@@ -77,14 +78,11 @@ export function useTransferForm(kind: TransferKind) {
     if (isFocused) onFocus();
   }, [isFocused]);
 
-  useTimeout(
-    () => {
-      setIsDone(false);
-      dispatch(walletActions.refreshHistory());
-      if (navigation.isFocused()) navigation.navigate('TransferHistory');
-    },
-    isDone ? DONE_MS : null,
-  );
+  useTimeout(() => {
+    setMade(null);
+    dispatch(walletActions.refreshHistory());
+    if (navigation.isFocused()) navigation.navigate('TransferHistory');
+  }, made && DONE_MS);
 
   const takeHighest = async () => setAmount(amountForMax(kind, await balance.current()));
 
@@ -106,7 +104,7 @@ export function useTransferForm(kind: TransferKind) {
   const submit = async (confirmed: ShownOrder, password: string) => {
     const open = await sendTransfer(wallet, confirmed, password);
     if (open) return openTransfer.watch(open);
-    finish();
+    finish(confirmed);
     balance.set(confirmed.after);
   };
 
@@ -122,7 +120,7 @@ export function useTransferForm(kind: TransferKind) {
     receiver,
     openTransfer,
     isBusy: busy,
-    isDone,
+    made,
     amount,
     highest: highestAmount(balance.balance),
     after: balanceAfter(kind, balance.balance, amount),

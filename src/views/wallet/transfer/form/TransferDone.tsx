@@ -1,0 +1,76 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { AppText } from '@/components/AppText';
+import { DECIMALS } from '@/config/generalConstants';
+import { colors, motion, radius, spacing } from '@/config/theme';
+import { formatNumber } from '@/helpers/numbers';
+import { useTranslation } from '@/locales/useTranslation';
+import { MovingView } from '@/platform/MovingView';
+import purse from '@/static/images_v2/transfer/done.png';
+import { FigureRows } from '@/views/wallet/components/FigureRows';
+import type { Order } from './sendTransfer';
+
+interface TransferDoneProps {
+  order: Order;
+  sign: string;
+}
+
+/** Lies over the form for a moment after a transfer, where the user has just confirmed it. */
+export function TransferDone({ order: { receiver, amount }, sign }: TransferDoneProps) {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.cover}>
+      <MovingView motion={OPENING} style={styles.card}>
+        <Image source={purse} style={styles.purse} />
+        <AppText
+          accessibilityLiveRegion="polite"
+          size="heading"
+          weight="strong"
+          tone="action"
+          style={styles.text}
+        >
+          {t('tsComplete')}
+        </AppText>
+        <View style={styles.rows}>
+          <FigureRows
+            rows={[
+              { label: 'ID', value: receiver },
+              { label: t('amount'), value: `${formatNumber(amount, DECIMALS)}${sign}` },
+            ]}
+          />
+        </View>
+      </MovingView>
+    </View>
+  );
+}
+
+const OPENING = { steps: [{ from: { opacity: 0, scale: 0.96 }, to: {}, ms: motion.usual }] };
+
+const styles = StyleSheet.create({
+  cover: {
+    ...StyleSheet.absoluteFill,
+    zIndex: 9,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: spacing.side,
+    backgroundColor: colors.backdrop,
+  },
+  card: {
+    width: '100%',
+    maxWidth: 350,
+    alignItems: 'center',
+    gap: spacing.block,
+    padding: spacing.side,
+    borderWidth: 1,
+    borderRadius: radius.window,
+    borderColor: colors.line,
+    backgroundColor: colors.card,
+  },
+  purse: { width: 60, height: 60 },
+  text: { textAlign: 'center' },
+  rows: {
+    alignSelf: 'stretch',
+    paddingHorizontal: spacing.block,
+    borderRadius: radius.control,
+    backgroundColor: colors.raised,
+  },
+});
