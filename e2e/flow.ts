@@ -6,6 +6,7 @@ import { dateKey } from '@/rules/dates';
 import type { RunningServer } from '../services/server/server';
 import { startServices } from '../services/start';
 import { APP_BUILD, BENCH_BUILD } from '../tools/webBuild';
+import { beginAtNoon } from './noon';
 
 interface Places {
   /** The app, with services that know only the demo accounts. */
@@ -48,7 +49,14 @@ export async function skipGreetings(page: Page): Promise<void> {
 }
 
 /** Each test has its own services, so that flows can run at the same time. */
-export const test = base.extend<Places & Options>({
+export const test = base.extend<Places & Options, { noon: undefined }>({
+  noon: [
+    async ({ browser }, use) => {
+      beginAtNoon(browser);
+      await use(undefined);
+    },
+    { scope: 'worker', auto: true },
+  ],
   hasGreetings: [false, { option: true }],
   page: async ({ page, hasGreetings }, use) => {
     await page.addInitScript(takeLongSteps);
