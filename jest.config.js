@@ -20,6 +20,7 @@ module.exports = {
     {
       ...shared,
       preset: 'jest-expo/android',
+      setupFilesAfterEnv: ['<rootDir>/tools/unitTestSetup.ts'],
       testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}'],
     },
     {
