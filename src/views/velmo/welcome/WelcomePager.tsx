@@ -13,6 +13,7 @@ import { CheckRow } from '@/components/CheckRow';
 import { HtmlText } from '@/components/html/HtmlText';
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { fontSize, fontWeight, spacing } from '@/config/theme';
+import { logFailure } from '@/helpers/logFailure';
 import { setItem } from '@/helpers/storageService';
 import { DirectionView } from '@/platform/DirectionView';
 import { useAppDispatch } from '@/store';
@@ -31,10 +32,12 @@ export default function WelcomePager() {
   const [offset] = useState(() => new Animated.Value(0));
   const pages = useRef<FlatList<WelcomeSlide>>(null);
 
-  /** If the choice can't be stored, the window stays open, and the cross can be pressed again. */
-  const close = async () => {
-    await setItem(STORAGE_KEYS.WELCOME_AGREEMENT, ticked ? '1' : '0', 'welcome');
+  const close = () => {
     setIsOpen(false);
+    // A full phone greets the player again next time, but lets them play.
+    setItem(STORAGE_KEYS.WELCOME_AGREEMENT, ticked ? '1' : '0', 'welcome').catch((error) =>
+      logFailure('storing whether to greet again', error),
+    );
   };
 
   const renderSlide: ListRenderItem<WelcomeSlide> = ({ item }) =>
