@@ -31,7 +31,7 @@ export function TrelpingFoot({ page, pageCount, openPage, button, onRequest }: T
           source={isFirst ? previousOff : previous}
           {...ARROW}
           mirrors
-          label={`Page ${page - 1}`}
+          label={`Page ${Math.max(page - 1, 1)}`}
           disabled={isFirst}
           onPress={() => openPage(page - 1)}
         />
@@ -50,7 +50,7 @@ export function TrelpingFoot({ page, pageCount, openPage, button, onRequest }: T
           source={isLast ? nextOff : next}
           {...ARROW}
           mirrors
-          label={`Page ${page + 1}`}
+          label={`Page ${Math.min(page + 1, pageCount)}`}
           disabled={isLast}
           onPress={() => openPage(page + 1)}
         />
