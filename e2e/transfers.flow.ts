@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { FAILURES } from './failures';
 import { expect, loseAnswer, skipGreetings, test } from './flow';
 import { type DemoUser, mainTab, passwordOf, signInAs } from './people';
 import { confirmTransfer, send } from './transfer';
@@ -71,6 +72,36 @@ for (const [coin, sign] of COINS) {
     await expect(rows(page).first()).toContainText(`+2${sign}`);
   });
 }
+
+test('a receiver can be checked again after any failure, and a late answer is for nobody else', async ({
+  page,
+  app,
+}) => {
+  await openScreen(page, app.origin, 'cKova');
+  const receiver = page.getByTestId('receiverId');
+  const check = page.getByTestId('checkReceiver');
+  const { 'is answered late': late, ...failures } = FAILURES;
+  for (const fail of Object.values(failures)) {
+    await page.route('**/find-receiver', fail, { times: 1 });
+    await receiver.fill('bruno');
+    await check.click();
+    await expect(page.getByRole('alert')).toContainText(/network|Out of order|Not now/);
+    await check.click();
+    await expect(check).toBeHidden();
+    await expect(page.getByText('ID available')).toBeVisible();
+    await receiver.fill('');
+  }
+
+  await page.route('**/find-receiver', late, { times: 1 });
+  await receiver.fill('bruno');
+  const answered = page.waitForResponse('**/find-receiver');
+  await check.click();
+  await receiver.fill('nobody');
+  await answered;
+  await check.click();
+  await expect(page.getByText('The ID is not found!')).toBeVisible();
+  await expect(check).toBeEnabled();
+});
 
 test('a refused transfer loses nothing, and the same press works again', async ({ page, app }) => {
   // The phone believes in more than there is, as after a payment from another phone.
