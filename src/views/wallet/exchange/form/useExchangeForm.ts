@@ -5,7 +5,7 @@ import { useUserKind } from '@/components/useUserKind';
 import type { Routes } from '@/config/routes';
 import { colors } from '@/config/theme';
 import { assetKindIndex } from '@/config/walletAssetKinds';
-import { showRequestError } from '@/helpers/errors';
+import { answerOf, refusalOf, showRequestError } from '@/helpers/errors';
 import { showMessage } from '@/helpers/feedback';
 import { useTranslation } from '@/locales/useTranslation';
 import { exchangeFee } from '@/rules/exchangeAmounts';
@@ -104,7 +104,10 @@ export function useExchangeForm() {
   const onRefusal = (error: unknown) => {
     // It may be that the user has less than the form has shown.
     balances.reload();
-    report(error);
+    const { status } = answerOf(error) ?? {};
+    const hasNoReason = status !== undefined && status !== 401 && !refusalOf(error);
+    if (hasNoReason) refuse(t('failed_Exchange'));
+    else report(error);
   };
 
   const sums = exchangeSums(pair, Number(amount), balances.lastKnown, nationality);
