@@ -19,13 +19,17 @@ export const tileFromStart = (right: number, down: number): Tile => ({
   y: START.y + down,
 });
 
+/** Opens the map, and waits until it knows where to begin: it moves there, whatever was pressed before. */
+export async function openMap(page: Page, open: () => Promise<unknown>): Promise<void> {
+  const knowsStart = page.waitForResponse(`**${SERVICE_PATHS.location}`);
+  await open();
+  await knowsStart;
+}
+
 /** Opens the map of a signed-in user, close enough to choose a tile. */
 export async function openTiles(page: Page): Promise<void> {
   await button(page, 'Open the main pages').click();
-  // The map moves there, and would take along a selection made too early.
-  const knowsStart = page.waitForResponse(`**${SERVICE_PATHS.location}`);
-  await mainTab(page, 'Land').click();
-  await knowsStart;
+  await openMap(page, () => mainTab(page, 'Land').click());
   await showTiles(page);
 }
 
@@ -73,6 +77,10 @@ export async function selectTile(page: Page, tile: Tile): Promise<void> {
   await pressTile(page, tile);
   await expect(page.getByRole('img', { name: quadKeyOf(tile) })).toBeVisible();
 }
+
+/** Waits until the map has drawn the tiles at its usual start: the one in the middle is the user's own. */
+export const seeTiles = (page: Page) =>
+  expect.poll(() => greenOf(page, tileFromStart(0, 0))).toBeGreaterThan(80);
 
 /** How green the tile is, from 0 to 255. The user's own tiles are mint. */
 export async function greenOf(page: Page, tile: Tile): Promise<number> {

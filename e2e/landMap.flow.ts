@@ -4,7 +4,7 @@ import { MAP_LOOKS } from '@/config/landColors';
 import { SERVICE_PATHS } from '@/config/servicePaths';
 import { quadKeyOf, type Tile, tileCorner } from '@/rules/tiles';
 import { expect, test } from './flow';
-import { greenOf, moveMap, openTiles, tileFromStart } from './land';
+import { greenOf, moveMap, openMap, openTiles, seeTiles, tileFromStart } from './land';
 import { mainTab, signInAs } from './people';
 
 /** From near, a tile is a square of so many pixels. */
@@ -114,7 +114,7 @@ test('a refresh brings the tiles whose first answer was lost', async ({ page, be
   const isLost = page.waitForEvent('requestfailed', (request) =>
     request.url().includes('tile-info'),
   );
-  await page.goto(`${bench.origin}/app/#land`);
+  await openMap(page, () => page.goto(`${bench.origin}/app/#land`));
   await button(page, 'Show the tiles').click();
   await isLost;
   const green = () => greenOf(page, tileFromStart(0, 0));
@@ -122,5 +122,5 @@ test('a refresh brings the tiles whose first answer was lost', async ({ page, be
   await expect.poll(green).toBeGreaterThan(30);
   expect(await green()).toBeLessThan(60);
   await button(page, 'Refresh the land').click();
-  await expect.poll(green).toBeGreaterThan(80);
+  await seeTiles(page);
 });

@@ -3,7 +3,7 @@ import { gameLandsRoute, landRoutes } from '@/api/contract/landRoutes';
 import { SERVICE_PATHS } from '@/config/servicePaths';
 import { FAILURES, type Failure } from './failures';
 import { expect, loseAnswer, test } from './flow';
-import { numberOn, openTiles, selectTile, tileFromStart } from './land';
+import { numberOn, openTiles, seeTiles, selectTile, tileFromStart } from './land';
 import { mainTab, signInAs } from './people';
 
 const OFFLINE = 'Please check time or network in your device';
@@ -58,6 +58,7 @@ test('the map’s settings show on it at once, and again after a restart', async
   const filter = page.getByTestId('numberFilter');
   await signInAs(page, app.origin, 'alice');
   await openTiles(page);
+  await seeTiles(page);
   const before = [await numberOn(page, some), await numberOn(page, many)];
 
   await press(page, 'View more');

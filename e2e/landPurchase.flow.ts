@@ -3,7 +3,7 @@ import { landRoutes } from '@/api/contract/landRoutes';
 import { SERVICE_PATHS } from '@/config/servicePaths';
 import { quadKeyOf } from '@/rules/tiles';
 import { control, expect, loseAnswer, test } from './flow';
-import { greenOf, openTiles, pressTile, selectTile, tileFromStart } from './land';
+import { greenOf, openTiles, pressTile, seeTiles, selectTile, tileFromStart } from './land';
 import { signInAs } from './people';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -29,6 +29,7 @@ async function expectBought(page: Page): Promise<void> {
 test('standard land is paid with coins, and the coupon they bring', async ({ page, app }) => {
   await signInAs(page, app.origin, 'alice');
   await openTiles(page);
+  await seeTiles(page);
   const green = await greenOf(page, FREE);
   await selectTile(page, FREE);
   await button(page, 'Purchase, Standard').click();
@@ -53,6 +54,7 @@ test('premium land stays on the map, in the list and in the balance after a rest
 }) => {
   await signInAs(page, app.origin, 'alice');
   await openTiles(page);
+  await seeTiles(page);
   const green = await greenOf(page, FREE);
   await selectTile(page, FREE);
   await button(page, 'Purchase, Premium').click();
