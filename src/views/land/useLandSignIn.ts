@@ -33,7 +33,7 @@ export function useLandSignIn(): void {
   const takeOver = async ({ data, purchaseRecord }: SignInReply) => {
     if (!data) return;
     dispatch(landMapActions.setUser(data));
-    // They may still be open from the last visit, also if the type was recorded and the answer lost.
+    // They may still be open from the last visit, although the user's choice has been recorded since.
     dispatch(landMapActions.removePopup({ names: ['selectTypePopup', 'selectTypeConfirmPopup'] }));
     if (data.selectTypeEnabled && !data.selectTypeDone) {
       dispatch(landMapActions.addPopup({ names: ['selectTypePopup'] }));

@@ -35,7 +35,7 @@ export function useVisibleTiles(latest: MapRegion | undefined): void {
     );
   }, [region, schema, drawing, dispatch]);
 
-  // A purchase changes the user too: an answer from before it would hide the land just bought.
+  // Asks again after each purchase, which changes `user`: an answer from before it lacks the land just bought.
   useEffect(() => {
     const { mainnetId, token } = user;
     if (!region || !schema || !mainnetId || !token) return;

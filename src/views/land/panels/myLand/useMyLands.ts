@@ -34,7 +34,8 @@ export function useMyLands() {
   const dispatch = useAppDispatch();
   const { MY_LAND: schema } = useSchemaNames();
   const { userId = '', token = '' } = useAppSelector(({ account }) => account);
-  // Each new object reads the page again. It is fresh once the service has named the user's land.
+  // A new object makes the effect below read its page again. Until the service has named the user's land,
+  // the phone can't tell an empty list from one that it never fetched: `isFresh` is false.
   const [wanted, setWanted] = useState({ page: 1, isFresh: false });
   const [shown, setShown] = useState<LandPage & { isFresh: boolean }>();
   const [hasFailed, setHasFailed] = useState(false);
