@@ -145,29 +145,19 @@ test('however a repair, an upgrade or a beauty box fails, the same press works a
   await expect(page.getByText('43.3K').last()).toBeVisible();
 });
 
-test('without a connection no second box is bought before the player knows of the first', async ({
+test('the player hears what a box held as soon as the connection is back', async ({
   page,
   app,
 }) => {
-  const openBox = async () => {
-    await button(page, 'Beauty box').click();
-    await button(page, 'BUY').click();
-    await button(page, 'CONFIRM').click();
-  };
   await signInAs(page, app.origin, 'alice');
   await openItems(page);
   await loseAnswer(page, '**/buy-beauty');
   const isOffline = (route: Route) => route.abort();
   await page.route('**/get-user', isOffline);
-  await openBox();
+  await button(page, 'Beauty box').click();
+  await button(page, 'BUY').click();
+  await button(page, 'CONFIRM').click();
   await expect(page.getByRole('alert')).toContainText('network');
-
   await page.unroute('**/get-user', isOffline);
-  let bought = 0;
-  page.on('request', (request) => {
-    if (request.url().endsWith('/buy-beauty')) bought += 1;
-  });
-  await openBox();
   await expect(page.getByText('You got a new look')).toBeVisible();
-  expect(bought).toBe(0);
 });

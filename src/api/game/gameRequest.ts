@@ -7,7 +7,7 @@ import type { Refused } from '../contract/route';
 import { type Request, requestWorker } from '../requestWorker';
 import { isTokenExpiredError } from './isTokenExpiredError';
 
-type Refusal = HttpAnswer<Refused> | undefined;
+export type Refusal = HttpAnswer<Refused> | undefined;
 
 /**
  * A worker that sends the action's data to the game's service and dispatches the outcome: the actions
@@ -31,12 +31,14 @@ export function gameWorker<Data, Answer>(
 }
 
 /**
- * A worker that dispatches answers and refusals as the same action. Most of the game's actions work
- * like this: the slices look at `success` in the body to tell the two apart.
+ * A worker that dispatches answers and refusals as the same action, unless `refused` makes another one.
+ * Most of the game's actions work like this: the slices look at `success` in the body to tell the two
+ * apart.
  */
 export const gameWorkerWithOneReport = <Data, Body>(
-  request: Request<Data, HttpAnswer<Body>>,
+  request: Request<Data, HttpAnswer<Body> | HttpAnswer<Refused>>,
   report: (answer: HttpAnswer<Body> | Refusal) => GameResult,
+  refused: (refusal: Refusal) => GameResult = report,
 ) =>
   gameWorker(
     request,
@@ -44,5 +46,5 @@ export const gameWorkerWithOneReport = <Data, Body>(
       console.log('[game] answered', answer.status);
       return report(answer);
     },
-    report,
+    refused,
   );

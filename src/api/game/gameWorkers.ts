@@ -1,7 +1,7 @@
 import type { GameUserRequest } from '../contract/gameRoutes';
 import type { SessionFields } from '../contract/session';
 import { watch, watchEvery } from '../requestWorker';
-import { changeRequest } from './changeRequest';
+import { changeWorker } from './changeWorker';
 import { gameApi } from './gameApi';
 import { gameEnvelope } from './gameEnvelope';
 import { gameWorker, gameWorkerWithOneReport } from './gameRequest';
@@ -77,28 +77,23 @@ export const gameWatchers = {
 
   watchGetActivities: watchEvery(
     'GET_ACTIVITIES',
-    gameWorkerWithOneReport(
-      changeRequest(gameApi.apiGetActivities, traces.getActivities),
-      (getApiGetActivities) => ({
-        type: 'SUCCESS_GET_ACTIVITIES',
-        getApiGetActivities,
-      }),
-    ),
+    changeWorker(gameApi.apiGetActivities, traces.getActivities, (getApiGetActivities) => ({
+      type: 'SUCCESS_GET_ACTIVITIES',
+      getApiGetActivities,
+    })),
   ),
   watchGetReward: watchEvery(
     'GET_REWARD',
-    gameWorkerWithOneReport(
-      changeRequest(gameApi.apiGetReward, traces.getReward),
-      (getApiGetReward) => ({
-        type: 'SUCCESS_GET_REWARD',
-        getApiGetReward,
-      }),
-    ),
+    changeWorker(gameApi.apiGetReward, traces.getReward, (getApiGetReward) => ({
+      type: 'SUCCESS_GET_REWARD',
+      getApiGetReward,
+    })),
   ),
   watchCancelActivities: watchEvery(
     'CANCEL_ACTIVITIES',
-    gameWorkerWithOneReport(
-      changeRequest(gameApi.apiCancelActivities, traces.cancelActivities),
+    changeWorker(
+      gameApi.apiCancelActivities,
+      traces.cancelActivities,
       (getApiCancelActivities) => ({
         type: 'SUCCESS_CANCEL_ACTIVITIES',
         getApiCancelActivities,
@@ -108,76 +103,59 @@ export const gameWatchers = {
 
   watchBuyBeauty: watchEvery(
     'BUY_BEAUTY',
-    gameWorkerWithOneReport(
-      changeRequest(gameApi.apiBuyBeauty, traces.buyBeauty),
-      (getApiBuyBeauty) => ({
-        type: 'SUCCESS_BUY_BEAUTY',
-        getApiBuyBeauty,
-      }),
-    ),
+    changeWorker(gameApi.apiBuyBeauty, traces.buyBeauty, (getApiBuyBeauty) => ({
+      type: 'SUCCESS_BUY_BEAUTY',
+      getApiBuyBeauty,
+    })),
   ),
   watchBuyItem: watchEvery(
     'BUY_ITEM',
-    gameWorker(
-      changeRequest(gameApi.apiBuyItem, traces.buyItem),
+    changeWorker(
+      gameApi.apiBuyItem,
+      traces.buyItem,
       (getApiBuyItem) => ({ type: 'SUCCESS_BUY_ITEM', getApiBuyItem }),
       (refusal) => ({ type: 'ERROR_BUY_ITEM', err: refusal?.data }),
     ),
   ),
   watchUpgradeBuilding: watchEvery(
     'UPGRADE_BUILDING',
-    gameWorkerWithOneReport(
-      changeRequest(gameApi.apiUpgradeBuilding, traces.upgradeBuilding),
-      (getApiUpgradeBuilding) => ({
-        type: 'SUCCESS_UPGRADE_BUILDING',
-        getApiUpgradeBuilding,
-      }),
-    ),
+    changeWorker(gameApi.apiUpgradeBuilding, traces.upgradeBuilding, (getApiUpgradeBuilding) => ({
+      type: 'SUCCESS_UPGRADE_BUILDING',
+      getApiUpgradeBuilding,
+    })),
   ),
   watchUpgradesItem: watchEvery(
     'UPGRADE_ITEM',
-    gameWorkerWithOneReport(
-      changeRequest(gameApi.apiUpgradesItem, traces.upgradesItem),
-      (answer) => ({
-        type: 'SUCCESS_UPGRADE_ITEM',
-        data: answer?.data,
-      }),
-    ),
+    changeWorker(gameApi.apiUpgradesItem, traces.upgradesItem, (answer) => ({
+      type: 'SUCCESS_UPGRADE_ITEM',
+      data: answer?.data,
+    })),
   ),
   watchUpgradesAbility: watchEvery(
     'UPGRADE_ABILITY',
-    gameWorkerWithOneReport(
-      changeRequest(gameApi.apiUpgradesAbility, traces.upgradesAbility),
-      (answer) => ({
-        type: 'SUCCESS_UPGRADE_ABILITY',
-        data: answer?.data,
-      }),
-    ),
+    changeWorker(gameApi.apiUpgradesAbility, traces.upgradesAbility, (answer) => ({
+      type: 'SUCCESS_UPGRADE_ABILITY',
+      data: answer?.data,
+    })),
   ),
   watchRepairItem: watchEvery(
     'REPAIR_ITEM',
-    gameWorkerWithOneReport(
-      changeRequest(gameApi.apiRepairItem, traces.repairItem),
-      (getApiRepairItem) => ({
-        type: 'SUCCESS_REPAIR_ITEM',
-        getApiRepairItem,
-      }),
-    ),
+    changeWorker(gameApi.apiRepairItem, traces.repairItem, (getApiRepairItem) => ({
+      type: 'SUCCESS_REPAIR_ITEM',
+      getApiRepairItem,
+    })),
   ),
   watchHideItem: watchEvery(
     'HIDE_ITEM',
-    gameWorkerWithOneReport(
-      changeRequest(gameApi.apiHideItem, traces.hideItem),
-      (getApiHideItem) => ({
-        type: 'SUCCESS_HIDE_ITEM',
-        getApiHideItem,
-      }),
-    ),
+    changeWorker(gameApi.apiHideItem, traces.hideItem, (getApiHideItem) => ({
+      type: 'SUCCESS_HIDE_ITEM',
+      getApiHideItem,
+    })),
   ),
 
   watchGetMatch: watchEvery(
     'GET_MATCH',
-    gameWorkerWithOneReport(changeRequest(gameApi.apiMatch, traces.match), (getApiMatch) => ({
+    changeWorker(gameApi.apiMatch, traces.match, (getApiMatch) => ({
       type: 'SUCCESS_GET_MATCH',
       getApiMatch,
     })),

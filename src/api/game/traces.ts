@@ -10,8 +10,7 @@ import {
 import { shopPrice, upgradePrice } from '@/rules/gameRules';
 import type { GameUser } from '../contract/gameRecords';
 import type { gameRoutes } from '../contract/gameRoutes';
-import type { AnswerOf, SentTo } from '../contract/route';
-import { RequestError } from '../http';
+import type { AnswerOf, Refused, SentTo } from '../contract/route';
 
 type Routes = typeof gameRoutes;
 
@@ -19,7 +18,11 @@ type Routes = typeof gameRoutes;
  * Finds out from the player's records before and after a request what its lost answer has said. Gives
  * nothing if the service hasn't carried the request out.
  */
-export type Trace<Sent, Body> = (before: GameUser, after: GameUser, sent: Sent) => Body | undefined;
+export type Trace<Sent, Body> = (
+  before: GameUser,
+  after: GameUser,
+  sent: Sent,
+) => Body | Refused | undefined;
 
 const answerIf = <Data>(isDone: boolean, data: Data) =>
   isDone ? { success: true, data } : undefined;
@@ -75,10 +78,6 @@ export const traces = {
     const isLost = rank.points < old.points || conditionOf(after) < conditionOf(before);
     if (!isWon && !isLost) return undefined;
     const end = isWon ? `won ${FIGHT_REWARD_DOL} Dol` : 'lost it';
-    const message = `The connection broke off during your fight. You ${end}.`;
-    throw new RequestError('The rounds are lost', {
-      status: 200,
-      data: { success: false, message },
-    });
+    return { success: false, message: `The connection broke off during your fight. You ${end}.` };
   },
 } satisfies { [Name in keyof Routes]?: Trace<SentTo<Routes[Name]>, AnswerOf<Routes[Name]>> };

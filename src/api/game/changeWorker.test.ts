@@ -27,12 +27,15 @@ function play(start: Change = {}) {
   });
   const { store, outcome } = startWorkers();
   store.dispatch(accountActions.updateAccount({ userId: 'ann', token: 'pass' }));
-  store.dispatch({
-    type: 'SUCCESS_GET_USER',
-    getApiGetUser: { success: true, data: { user: service.record, lists: {} } },
-  });
+  const receiveRecord = () =>
+    store.dispatch({
+      type: 'SUCCESS_GET_USER',
+      getApiGetUser: { success: true, data: { user: service.record, lists: {} } },
+    });
+  receiveRecord();
   return {
     service,
+    receiveRecord,
     user: () => store.getState().userVelmoReducer,
     /** Gives the types of the actions that follow. */
     press: async (action: Action) => (await outcome(action)).map(({ type }) => type),
@@ -167,6 +170,23 @@ test('as long as nobody knows whether a box was sold, no other is bought', async
   expect(user().successBuyBeauty).toMatchObject({ data: { itemId: 203 } });
 
   // From here on, a press buys one again.
+  await press(buyBox);
+  expect(service.changes).toBe(2);
+});
+
+test('without a connection, the player is told of a box as soon as there is a new record', async () => {
+  const { press, service, user, receiveRecord } = play();
+  service.isOnline = false;
+  await press(buyBox);
+  expect(user().successBuyBeauty).toBeUndefined();
+  service.record = { ...service.record, ...withBox };
+  receiveRecord();
+  expect(user().successBuyBeauty).toMatchObject({ data: { itemId: 203 } });
+
+  // The next record doesn't tell it again, and the next press buys another box.
+  await press(gameActions.deleteSuccess());
+  receiveRecord();
+  expect(user().successBuyBeauty).toBeUndefined();
   await press(buyBox);
   expect(service.changes).toBe(2);
 });
