@@ -6,7 +6,7 @@ export const isFailure = (error: unknown): error is RequestFailure =>
   typeof error === 'object' && error !== null;
 
 /** Sends a request. One that takes several steps is a generator, like a worker. */
-export type Request<Sent, Answer> = (sent: Sent) => Promise<Answer> | Generator<unknown, Answer>;
+export type Sender<Sent, Answer> = (sent: Sent) => Promise<Answer> | Generator<unknown, Answer>;
 
 /**
  * Makes a worker that sends a request for an action and dispatches the outcome: the actions that
@@ -14,7 +14,7 @@ export type Request<Sent, Answer> = (sent: Sent) => Promise<Answer> | Generator<
  * at the answer.
  */
 export const requestWorker = <Taken, Answer>(
-  request: Request<Taken, Answer>,
+  request: Sender<Taken, Answer>,
   answered: (answer: Answer) => AppAction | AppAction[],
   failed: (failure: RequestFailure) => AppAction,
 ) =>

@@ -4,7 +4,7 @@ import { gameActions } from '@/store/game/gameActions';
 import type { GameResult } from '@/store/game/gameResults';
 import type { HttpAnswer } from '../contract/outcome';
 import type { Refused } from '../contract/route';
-import { type Request, requestWorker } from '../requestWorker';
+import { requestWorker, type Sender } from '../requestWorker';
 import { isTokenExpiredError } from './isTokenExpiredError';
 
 export type Refusal = HttpAnswer<Refused> | undefined;
@@ -15,7 +15,7 @@ export type Refusal = HttpAnswer<Refused> | undefined;
  * the answer comes, the worker stops and dispatches nothing.
  */
 export function gameWorker<Data, Answer>(
-  request: Request<Data, Answer>,
+  request: Sender<Data, Answer>,
   answered: (answer: Answer) => GameResult | GameResult[],
   refused: (refusal: Refusal) => GameResult,
 ) {
@@ -36,7 +36,7 @@ export function gameWorker<Data, Answer>(
  * apart.
  */
 export const gameWorkerWithOneReport = <Data, Body>(
-  request: Request<Data, HttpAnswer<Body> | HttpAnswer<Refused>>,
+  request: Sender<Data, HttpAnswer<Body> | HttpAnswer<Refused>>,
   report: (answer: HttpAnswer<Body> | Refusal) => GameResult,
   refused: (refusal: Refusal) => GameResult = report,
 ) =>
