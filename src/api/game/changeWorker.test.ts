@@ -1,4 +1,5 @@
 import type { Action } from 'redux';
+import { splashActions } from '@/store/actionCreators';
 import { gameActions } from '@/store/game/gameActions';
 import { hat, player } from '@/store/game/testPlayer';
 import { accountActions } from '@/store/slices/account';
@@ -189,4 +190,14 @@ test('without a connection, the player is told of a box as soon as there is a ne
   expect(user().successBuyBeauty).toBeUndefined();
   await press(buyBox);
   expect(service.changes).toBe(2);
+});
+
+test('what one user has bought is not told to the next', async () => {
+  const { press, service, user, receiveRecord } = play();
+  service.isOnline = false;
+  await press(buyBox);
+  await press(splashActions.updateSplash({ isAuth: true }));
+  service.record = { ...service.record, ...withBox, id: 'bea' };
+  receiveRecord();
+  expect(user().successBuyBeauty).toBeUndefined();
 });

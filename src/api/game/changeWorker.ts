@@ -1,6 +1,5 @@
 import type { Action } from 'redux';
 import { call, delay, put, race, select, take } from 'redux-saga/effects';
-import { endsSession } from '@/store/game/endsSession';
 import type { GameResult } from '@/store/game/gameResults';
 import type { RootState } from '@/store/rootReducer';
 import type { GameUser } from '../contract/gameRecords';
@@ -56,7 +55,9 @@ export function changeWorker<Sent, Body>(
     const after: Player = yield select(playerOf);
     const change = unexplained;
     unexplained = undefined;
-    const body = change && isWhole(after) && trace(change.before, after, change.sent);
+    // Another user may have signed in since.
+    if (!change || !isWhole(after) || after.id !== change.before.id) return undefined;
+    const body = trace(change.before, after, change.sent);
     if (!body) return undefined;
     return isRefusal(body) ? { status: 200, data: body } : { status: 200, data: body };
   }
@@ -69,9 +70,7 @@ export function changeWorker<Sent, Body>(
   }
 
   function* send(sent: Sent): Generator<unknown, Answer> {
-    const { id }: Player = yield select(playerOf);
-    // Another user may have signed in since.
-    if (unexplained && unexplained.before.id === id) {
+    if (unexplained) {
       const answer = yield* explain();
       if (answer) return answer;
       if (unexplained) throw new RequestError('Nobody knows what has become of the last request');
@@ -97,7 +96,6 @@ export function changeWorker<Sent, Body>(
     const { record }: { record?: Action } = yield race({
       record: take('SUCCESS_GET_USER'),
       next: take([action.type]),
-      end: take(endsSession),
     });
     const answer = record && (yield* answerInRecord());
     if (answer) yield put(report(answer));
