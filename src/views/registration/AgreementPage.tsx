@@ -85,7 +85,8 @@ export function AgreementPage({
             style={styles.document}
             contentContainerStyle={styles.content}
             onScroll={followReading}
-            scrollEventThrottle={50}
+            // Android leaves out the last event, the one at the end, when it may send fewer than these.
+            scrollEventThrottle={16}
           >
             <DirectionView direction={terms.direction}>
               <HtmlText html={terms.html} />
