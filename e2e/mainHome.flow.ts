@@ -118,6 +118,8 @@ test('the reminder to check in waits until the drawer is closed, and comes once'
 });
 
 test('five jewels open the identity verification', async ({ page, app }) => {
+  // The operators could switch the jewels off, but their answer gets lost.
+  await page.route('**/api/version/check', FAILURES['gets no answer']);
   await openHome(page, app.origin, 'julia');
   await expect(page.getByTestId('jewel5')).toBeVisible();
   await page.getByTestId('jewels').click();

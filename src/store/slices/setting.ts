@@ -66,4 +66,11 @@ export const settingActions = {
   ),
 };
 
+/**
+ * Whether the service has switched the identity verification off. Without its answer the switch is 0 too,
+ * but then nobody has decided so.
+ */
+export const isKycSwitchedOff = ({ stateIos }: SettingState): boolean =>
+  stateIos !== DEFAULT_SWITCHES && stateIos.AdsLandAndKYC?.KYC === 0;
+
 export const settingReducer = reducerOf(start, settingActions);

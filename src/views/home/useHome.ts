@@ -14,6 +14,7 @@ import { useBackKey } from '@/platform/useBackKey';
 import { dateKey } from '@/rules/dates';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { kycActions } from '@/store/slices/kyc';
+import { isKycSwitchedOff } from '@/store/slices/setting';
 import { ensureSettings, refreshClass } from './bookkeeping';
 import { IsDrawerOpen } from './drawer/IsDrawerOpen';
 import { type HomeWidget, homeWidget } from './homeWidget';
@@ -39,7 +40,7 @@ function useBookkeeping(): void {
 
 function useHomeWidget(): HomeWidget | undefined {
   const user = useAppSelector((state) => state.account);
-  const isOff = useAppSelector(({ setting }) => setting.stateIos.AdsLandAndKYC?.KYC === 0);
+  const isOff = useAppSelector(({ setting }) => isKycSwitchedOff(setting));
   const [widget, setWidget] = useState<HomeWidget>();
   useEffect(() => {
     if (user.isNonKycUser) return;
