@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { Dimensions, StyleSheet, View } from 'react-native';
 import { AppText, type AppTextProps } from '@/components/AppText';
 import { EMPTY_MARK } from '@/config/textConstants';
 import { colors, fontSize, spacing } from '@/config/theme';
@@ -43,14 +43,15 @@ export function TrelpingListRow({ record }: { record: TrelpingRecord }) {
   );
 }
 
-/** Both dates fit into one line on a narrow phone. */
+/** Both dates fit into one line on a narrow phone, where enlarged ones would break. */
 const SHARES = [0.5, 1.25, 1.25, 1];
+const NARROW = 360;
+const LARGEST = Math.max(Dimensions.get('window').width / NARROW, 1);
 
 const Cell = ({ column, style, ...text }: AppTextProps & { column: number }) => (
   <AppText
     numberOfLines={2}
-    // A date of ten characters would break.
-    maxFontSizeMultiplier={1.2}
+    maxFontSizeMultiplier={LARGEST}
     {...text}
     style={[styles.cell, { flex: SHARES[column] }, style]}
   />
