@@ -28,7 +28,7 @@ export default function HomeScreen(props: { navigation: NavigationProp<Routes> }
   return (
     <View style={[styles.page, { paddingTop: top }]}>
       <AttendanceCoachMark
-        // Closing it is for one day.
+        // The next day's reminder opens although the user has closed this one.
         key={checkInDue}
         isVisible={checkInDue !== undefined}
         navigation={navigation}

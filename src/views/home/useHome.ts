@@ -60,8 +60,8 @@ function useHomeWidget(): HomeWidget | undefined {
 }
 
 /**
- * The user and the day of the last reminder. Outside of the page, which closes whenever the user goes
- * back to the game: once a day is enough.
+ * The user and the day of the last reminder, since one a day is enough. The page can't remember it: it is
+ * unmounted whenever the user goes back to the game.
  */
 let lastReminder: string | undefined;
 
