@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { LANGUAGE_CODES, languageTag } from '@/config/languages';
 import { expect, test } from './flow';
-import { selectTile, showTiles, tileFromStart } from './land';
+import { openMap, selectTile, showTiles, tileFromStart } from './land';
 import { mainTab, passwordOf, typeSignIn } from './people';
 import { textFaults } from './textFaults';
 
@@ -57,7 +57,7 @@ const WAYS: Record<string, (page: Page) => Promise<void>> = {
     }
   },
   'the land map': async (page) => {
-    await mainTab(page, 'Land').click();
+    await openMap(page, () => mainTab(page, 'Land').click());
     await showTiles(page);
     await selectTile(page, tileFromStart(-2, -2));
     await press(page, 'Purchase, Standard');
