@@ -25,9 +25,6 @@ const isRefused = (error: unknown): boolean =>
 /** How long the player waits for the record that explains a missing answer. */
 const RECORD_MS = 10_000;
 
-const isRefusal = (body: unknown): body is Refused =>
-  typeof body === 'object' && body !== null && 'success' in body && !body.success;
-
 interface Change<Sent> {
   sent: Sent;
   before: GameUser;
@@ -57,9 +54,7 @@ export function changeWorker<Sent, Body>(
     unexplained = undefined;
     // Another user may have signed in since.
     if (!change || !isWhole(after) || after.id !== change.before.id) return undefined;
-    const body = trace(change.before, after, change.sent);
-    if (!body) return undefined;
-    return isRefusal(body) ? { status: 200, data: body } : { status: 200, data: body };
+    return trace(change.before, after, change.sent);
   }
 
   function* explain(): Generator<unknown, Answer | undefined> {

@@ -10,6 +10,7 @@ import {
 import { shopPrice, upgradePrice } from '@/rules/gameRules';
 import type { GameUser } from '../contract/gameRecords';
 import type { gameRoutes } from '../contract/gameRoutes';
+import type { HttpAnswer } from '../contract/outcome';
 import type { AnswerOf, Refused, SentTo } from '../contract/route';
 
 type Routes = typeof gameRoutes;
@@ -22,10 +23,10 @@ export type Trace<Sent, Body> = (
   before: GameUser,
   after: GameUser,
   sent: Sent,
-) => Body | Refused | undefined;
+) => HttpAnswer<Body> | HttpAnswer<Refused> | undefined;
 
 const answerIf = <Data>(isDone: boolean, data: Data) =>
-  isDone ? { success: true, data } : undefined;
+  isDone ? { status: 200, data: { success: true, data } } : undefined;
 
 const conditionOf = ({ items }: GameUser) =>
   items.reduce((sum, { fightValue }) => sum + fightValue, 0);
@@ -78,6 +79,7 @@ export const traces = {
     const isLost = rank.points < old.points || conditionOf(after) < conditionOf(before);
     if (!isWon && !isLost) return undefined;
     const end = isWon ? `won ${FIGHT_REWARD_DOL} Dol` : 'lost it';
-    return { success: false, message: `The connection broke off during your fight. You ${end}.` };
+    const message = `The connection broke off during your fight. You ${end}.`;
+    return { status: 200, data: { success: false, message } };
   },
 } satisfies { [Name in keyof Routes]?: Trace<SentTo<Routes[Name]>, AnswerOf<Routes[Name]>> };
