@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { encryptKeyFile, keyFileRecordOf, readKeyFile } from '@/helpers/keyFile';
+import { genKeyFunction, type KeyPair } from '@/helpers/keyPairs';
 import { keyValueStore } from '@/helpers/keyValueStore';
 import * as files from '@/platform/files';
 import { shareFile } from '@/platform/shareSheet';
@@ -22,7 +23,12 @@ jest.mock('@/platform/files', () => {
 });
 
 const { KEY_BACKUP_DONE, USER_PRIVATE_KEY } = STORAGE_KEYS;
-const anna = { account: 'anna', publicKey: 'public-key', privateKey: 'private-key' };
+function newKeys(): KeyPair {
+  const pair = genKeyFunction();
+  if (!pair.success) throw new Error('No random source');
+  return { publicKey: pair.publicKey, privateKey: pair.privateKey };
+}
+const anna = { account: 'anna', ...newKeys() };
 const PATH = '/keys/anna.vkey';
 const whole = JSON.stringify(encryptKeyFile(anna));
 
@@ -31,8 +37,8 @@ const sheet = jest.mocked(shareFile);
 beforeEach(async () => {
   jest.spyOn(console, 'log').mockImplementation();
   sheet.mockReset().mockResolvedValue();
-  store.dispatch(accountActions.updateAccount({ userId: 'anna', publicKey: 'public-key' }));
-  await keyValueStore.set(USER_PRIVATE_KEY, 'private-key');
+  store.dispatch(accountActions.updateAccount({ userId: 'anna', publicKey: anna.publicKey }));
+  await keyValueStore.set(USER_PRIVATE_KEY, anna.privateKey);
   await keyValueStore.remove(KEY_BACKUP_DONE);
   await files.writeFile(PATH, whole);
   await files.writeFile('/keys/ben.vkey', '');
@@ -91,8 +97,10 @@ test.each([
   ['damaged', whole.slice(0, 40)],
   ['incomplete', incomplete],
   ["somebody else's", foreign],
-])('a key file that is %s is neither shared nor written over', async (_, text) => {
+])('a key file that is %s is neither shared nor lost', async (_, text) => {
   await files.writeFile(PATH, text);
+  // These are not the user's keys, so there is nothing to replace the file with.
+  await keyValueStore.set(USER_PRIVATE_KEY, newKeys().privateKey);
   for (const name of ['Share with', 'Later']) {
     await visit();
     await press(name);
@@ -100,6 +108,12 @@ test.each([
   expect(await files.readFile(PATH)).toBe(text);
   expect(sheet).not.toHaveBeenCalled();
   expect(await keyValueStore.get(KEY_BACKUP_DONE)).toBeNull();
+
+  await keyValueStore.set(USER_PRIVATE_KEY, anna.privateKey);
+  await visit();
+  await press('Share with');
+  expect(sheet).toHaveBeenCalled();
+  expect(keyFileRecordOf((await readKeyFile('anna')) ?? '')).toEqual(anna);
 });
 
 test('what is shared is a whole key file, written anew', async () => {

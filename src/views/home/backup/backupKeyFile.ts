@@ -1,7 +1,7 @@
 import type { KeyFileRecord, UserRecord } from '@/api/contract/records';
 import { STORAGE_KEYS } from '@/config/storageKeys';
-import { keyFilePath, pathExists } from '@/helpers/fileSystem';
 import { saveKeyFile, shareKeyFile, wholeKeyFile } from '@/helpers/keyFile';
+import { isKeyPair } from '@/helpers/privateKey';
 import { getItem } from '@/helpers/storageService';
 
 const { KEY_BACKUP_DONE, USER_PRIVATE_KEY } = STORAGE_KEYS;
@@ -17,10 +17,18 @@ export async function isBackupDue(): Promise<boolean> {
   return !!(await getItem(USER_PRIVATE_KEY));
 }
 
-/** From the key file or, if the phone had no room for one until now, from protected storage. */
+/**
+ * From the key file or, if it is damaged or the phone had no room for one until now, from protected
+ * storage. Rejects if neither holds the user's keys.
+ */
 async function keysOf({ userId = '', publicKey = '' }: KeyOwner): Promise<KeyFileRecord> {
-  if (await pathExists(keyFilePath(userId))) return wholeKeyFile(userId);
-  return { account: userId, publicKey, privateKey: (await getItem(USER_PRIVATE_KEY)) ?? '' };
+  try {
+    return await wholeKeyFile(userId);
+  } catch (error) {
+    const privateKey = (await getItem(USER_PRIVATE_KEY)) ?? '';
+    if (!isKeyPair(privateKey, publicKey)) throw error;
+    return { account: userId, publicKey, privateKey };
+  }
 }
 
 /**
