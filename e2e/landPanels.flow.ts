@@ -18,7 +18,7 @@ const lands = (page: Page) => page.getByTestId('myLandRow');
 async function openMenu(page: Page): Promise<void> {
   await press(page, 'Open the main pages');
   await mainTab(page, 'Land').click();
-  await press(page, 'View more');
+  await page.getByTestId('landMenu').click();
 }
 
 test('the user’s land is listed with its certificates, and a failed refresh keeps the list', async ({

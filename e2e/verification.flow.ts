@@ -191,6 +191,5 @@ test('a new user is verified, and opens the land', async ({ page, app }) => {
   await expect(page.getByText('Your identity is verified.')).toBeVisible();
   await press(page, 'Ok', 'Open the main pages', 'Later');
   await mainTab(page, 'Land').click();
-  // The menu of the map.
-  await expect(button(page, 'View more')).toBeVisible();
+  await expect(page.getByTestId('landMenu')).toBeVisible();
 });
