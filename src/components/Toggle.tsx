@@ -22,7 +22,7 @@ export const Toggle = ({ label, isOn, onPress, isWide }: ToggleProps) => (
     onPress={onPress}
     style={[styles.area, isWide && styles.wide]}
   >
-    <AppText maxFontSizeMultiplier={1.2} style={styles.label}>
+    <AppText maxFontSizeMultiplier={isWide ? undefined : 1.2} style={styles.label}>
       {label}
     </AppText>
     <SwitchTrack isOn={isOn} />
