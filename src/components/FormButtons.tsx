@@ -1,7 +1,8 @@
-import { type DimensionValue, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { type DimensionValue, StyleSheet, View } from 'react-native';
 import { spacing } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
 import { AppButton, BUTTON_TYPE } from './AppButton';
+import { useLargeText } from './useLargeText';
 import { useLongWait } from './useLongWait';
 
 interface FormButtonsProps {
@@ -12,9 +13,6 @@ interface FormButtonsProps {
   side?: DimensionValue;
 }
 
-/** When the phone enlarges texts by more than this, each button gets a row of its own. */
-const LARGE_TEXT = 1.2;
-
 /** The last row of a form: the button that leaves it, and the one that sends it. */
 export function FormButtons({
   leave,
@@ -22,9 +20,8 @@ export function FormButtons({
   side = spacing.side,
 }: FormButtonsProps) {
   const { t } = useTranslation();
-  const { fontScale } = useWindowDimensions();
   const isLong = useLongWait(busy);
-  const isStacked = fontScale > LARGE_TEXT;
+  const isStacked = useLargeText();
   const look = isStacked ? ({ size: 'page' } as const) : { bgStyle: styles.inRow };
   return (
     <View style={[styles.bottom, { marginHorizontal: side }, !isStacked && styles.row]}>

@@ -54,7 +54,7 @@ const EDGE = 2;
 
 const styles = StyleSheet.create({
   area: { flexDirection: 'row', gap: spacing.small },
-  wide: { flexGrow: 1, alignSelf: 'stretch', justifyContent: 'space-between' },
+  wide: { flexGrow: 1, flexShrink: 1, alignSelf: 'stretch', justifyContent: 'space-between' },
   label: { flexShrink: 1, fontSize: 15 },
   track: { padding: EDGE, borderRadius: radius.full, backgroundColor: colors.line },
   on: { backgroundColor: colors.action },

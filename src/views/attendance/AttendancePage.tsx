@@ -53,7 +53,7 @@ export default function AttendancePage({
       />
       <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.scoreRow}>
-          <AppText accessibilityRole="header" style={styles.score}>
+          <AppText accessibilityRole="header" maxFontSizeMultiplier={1.3} style={styles.score}>
             {t('Attendance_Score')}: {attendance.score}
           </AppText>
           {!isStampView && (

@@ -25,7 +25,11 @@ export default function AttendanceScoreRulesPage(
         <View style={styles.containerTable}>
           <View style={[styles.row, styles.headerTable]}>
             {scoreRuleColumns.map(({ title }) => (
-              <AppText key={title} style={[styles.cell, styles.heading]}>
+              <AppText
+                key={title}
+                maxFontSizeMultiplier={1.2}
+                style={[styles.cell, styles.heading]}
+              >
                 {t(title)}
               </AppText>
             ))}

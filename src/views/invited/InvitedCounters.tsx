@@ -23,7 +23,7 @@ export function InvitedCounters({ list, isKnown }: InvitedCountersProps) {
     <View style={styles.row}>
       {counters.map(({ label, count }) => (
         <View key={label} accessible style={styles.box}>
-          <AppText numberOfLines={2} tone="quiet" style={styles.label}>
+          <AppText numberOfLines={2} maxFontSizeMultiplier={1.1} tone="quiet" style={styles.label}>
             {label}
           </AppText>
           <AppText tone={isKnown ? 'text' : 'quiet'} style={styles.count}>

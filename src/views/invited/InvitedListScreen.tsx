@@ -66,7 +66,12 @@ export function InvitedListScreen({ navigation }: InvitedListProps) {
           <View style={styles.head}>
             <View style={styles.titleLine}>
               <View style={styles.balance} />
-              <AppText accessibilityRole="header" numberOfLines={2} style={styles.title}>
+              <AppText
+                accessibilityRole="header"
+                numberOfLines={2}
+                maxFontSizeMultiplier={1.2}
+                style={styles.title}
+              >
                 {t('Invited_List')}
               </AppText>
               <IconButton source={shareIcon} {...SHARE} label={t('Share')} onPress={invite} />

@@ -69,7 +69,7 @@ const KeyBox = ({ label, action, icon, disabled, onPress }: KeyBoxProps) => (
     onPress={onPress}
     style={styles.box}
   >
-    <AppText size="small" style={styles.label}>
+    <AppText size="small" maxFontSizeMultiplier={1.2} style={styles.label}>
       {label}
     </AppText>
     <Image source={icon} style={styles.icon} />

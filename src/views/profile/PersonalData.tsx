@@ -4,6 +4,7 @@ import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native'
 import { AppText } from '@/components/AppText';
 import { countryTable } from '@/components/countries/countryTable';
 import { PressArea } from '@/components/PressArea';
+import { useLargeText } from '@/components/useLargeText';
 import { colors, fontWeight, radius, spacing } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
 import { dateKey } from '@/rules/dates';
@@ -57,15 +58,20 @@ interface RowProps {
   children: ReactNode;
 }
 
-const Row = ({ icon, label, children }: RowProps) => (
-  <View style={styles.row}>
-    <Image source={icon} style={styles.icon} />
-    <AppText size="small" tone="quiet" style={styles.label}>
-      {label}
-    </AppText>
-    {children}
-  </View>
-);
+function Row({ icon, label, children }: RowProps) {
+  const isStacked = useLargeText();
+  return (
+    <View style={styles.row}>
+      <Image source={icon} style={styles.icon} />
+      <View style={[styles.words, !isStacked && styles.inRow]}>
+        <AppText size="small" tone="quiet" style={!isStacked && styles.label}>
+          {label}
+        </AppText>
+        {children}
+      </View>
+    </View>
+  );
+}
 
 /** The name in Latin letters. A press shows it as it is written in the user's own country. */
 function Name() {
@@ -109,11 +115,13 @@ const styles = StyleSheet.create({
     paddingVertical: 2,
   },
   icon: { width: 17, height: 17 },
+  words: { flex: 1 },
+  inRow: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   // Longer in some languages: a word must not break.
   label: { minWidth: 92, maxWidth: '60%' },
-  value: { flex: 1, fontWeight: fontWeight.strong },
+  value: { flexShrink: 1, fontWeight: fontWeight.strong },
   name: {
-    flex: 1,
+    flexShrink: 1,
     flexDirection: 'row',
     justifyContent: 'flex-start',
     gap: spacing.small,
