@@ -54,6 +54,17 @@ test('a Trelping pays after half a minute what the user has earned, and only onc
   await bruno.request();
 });
 
+test('a Trelping that pays nothing, since the clock was set back, fails alone', async () => {
+  const { token } = (await phone.register('newcomer', 'sunny2026')).data;
+  const session = { userId: 'newcomer', token };
+  await phone.wait(-3_600_000);
+  await phone.ask(trelpingRoutes.request, session);
+  await phone.wait(30_000);
+  expect(await (await userOf('bruno')).list()).toEqual([]);
+  const { data } = await phone.ask(trelpingRoutes.list, { ...session, offset: 0, count: 9 });
+  expect(data).toMatchObject([{ processing: false, amount: 0, errorMemo: expect.any(String) }]);
+});
+
 test('whoever looks at the outbox can carry out what waits', async () => {
   const alice = await userOf('alice');
   const known = await alice.list();

@@ -47,6 +47,11 @@ export function carryOutTrelping(
   const earned = computeKovaCoin(earnings, now) - computeKovaCoin(earnings, paidUntil);
   // Cut, not rounded: nobody gets a fraction that they have yet to earn.
   const amount = Math.floor(earned * 1_000_000) / 1_000_000;
+  // The machine's clock was set back to before the account or the last Trelping.
+  if (amount <= 0) {
+    failTrelping(trelping, now);
+    return;
+  }
   const paid = move(wallets, {
     type: 'reward',
     kind: 'sKova',
