@@ -39,7 +39,8 @@ async function readStored(file: string): Promise<object | undefined> {
 /** Writes a new file and moves it over the old one, so that a crash in between loses nothing. */
 async function writeWhole(file: string, text: string): Promise<void> {
   const beside = `${file}.new`;
-  const handle = await open(beside, 'w');
+  // Only for this user of the machine: it holds the sessions of all accounts.
+  const handle = await open(beside, 'w', 0o600);
   try {
     await handle.writeFile(text);
     await handle.sync();
