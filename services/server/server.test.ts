@@ -1,8 +1,12 @@
 import { mkdtemp, readdir, readFile, rm, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { type Done, route } from '@/api/contract/route';
 import { startServices } from '../start';
+import { initialState } from '../state';
 import { openBooks } from './books';
+import { buildServer, listen } from './server';
+import { on } from './service';
 
 let folder: string;
 beforeEach(async () => {
@@ -89,6 +93,24 @@ test('other sites can’t show the app or the sent messages in a frame', async (
       "frame-ancestors 'self'",
     ]);
   }
+  await server.close();
+});
+
+test('the services go on when something fails after an answer has gone out', async () => {
+  const log = new Promise((resolve) => jest.spyOn(console, 'error').mockImplementation(resolve));
+  const late = on(route<Done>()('/late', {}), ({ afterAnswer }) => {
+    afterAnswer(() => {
+      throw new Error('The disk is full.');
+    });
+    return { success: true };
+  });
+  const now = Date.UTC(2026, 2, 4, 12);
+  const books = await openBooks(initialState(now));
+  const app = buildServer({ services: [{ at: '/api', operations: [late] }], books, now });
+  const server = await listen(app, 0);
+  expect((await fetch(`${server.origin}/api/late`)).status).toBe(200);
+  expect(await log).toBe('/api/late failed after its answer:');
+  expect((await fetch(`${server.origin}/api/late`)).status).toBe(200);
   await server.close();
 });
 

@@ -113,11 +113,14 @@ export function buildServer(options: ServerOptions): ServerApp {
     const result = await change.catch(refusalIn);
     if (result instanceof Refusal) return refused(context, result, route);
     if (afterwards.length > 0) {
-      isHeard(context.env.outgoing).then((wasHeard) =>
-        books.change((draft) => {
-          for (const change of afterwards) change(draft, wasHeard);
-        }),
-      );
+      isHeard(context.env.outgoing)
+        .then((wasHeard) =>
+          books.change((draft) => {
+            for (const change of afterwards) change(draft, wasHeard);
+          }),
+        )
+        // Nobody waits for this any more. An error that nobody caught would end all services.
+        .catch((error) => console.error(`${context.req.path} failed after its answer:`, error));
     }
     return answered(context, route, result);
   };
