@@ -1,8 +1,9 @@
 import { networkInterfaces } from 'node:os';
 
 /**
- * Keeps other sites from showing our pages in a frame, and from reading them: a site can make its
- * own name lead to this machine, and the browser then takes our pages for that site's own.
+ * Keeps other sites from showing our pages in a frame, from pressing their buttons, and from reading
+ * them: a site can make its own name lead to this machine, and the browser then takes our pages for
+ * that site's own.
  */
 
 export const PAGE_HEADERS = {
@@ -36,3 +37,7 @@ export function isThisMachine(host = '', listensAt?: string): boolean {
   if (!listensAt) return false;
   return [listensAt.toLowerCase(), ...addressesOfThisMachine()].includes(hostname);
 }
+
+/** A form on another site can send to any address. Links from there may still lead to our pages. */
+export const isSentByOtherSite = ({ method, headers }: Request): boolean =>
+  method === 'POST' && headers.get('Sec-Fetch-Site') === 'cross-site';

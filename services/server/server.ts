@@ -10,7 +10,7 @@ import type { ServiceState } from '../state';
 import { serveWebsite } from '../website/website';
 import { answered, refused } from './answers';
 import type { Books } from './books';
-import { isThisMachine, OTHER_HOST, PAGE_HEADERS } from './otherSites';
+import { isSentByOtherSite, isThisMachine, OTHER_HOST, PAGE_HEADERS } from './otherSites';
 import { outboxPage, post } from './outbox';
 import { readBody } from './readBody';
 import { Refusal } from './refusal';
@@ -69,6 +69,7 @@ export function buildServer(options: ServerOptions): ServerApp {
     if (!isThisMachine(new URL(context.req.url).host, hostname)) {
       throw new Refusal(403, OTHER_HOST);
     }
+    if (isSentByOtherSite(context.req.raw)) throw new Refusal(403, 'Another site sent this.');
     await next();
     for (const [name, value] of Object.entries(PAGE_HEADERS)) context.header(name, value);
   });

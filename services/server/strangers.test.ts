@@ -30,6 +30,9 @@ async function build(hostname?: string) {
   return {
     outbox: () => books.read().outbox,
     get: (url: string) => ask(url, OWNER),
+    /** Sends a form as the browser does for a page of our own, or of another site. */
+    sendForm: async (url: string, site: 'same-origin' | 'cross-site') =>
+      (await app.request(url, { method: 'POST', headers: { 'Sec-Fetch-Site': site } })).status,
     post: async (from: string, route: { path: string }, body: object) => {
       const answer = await ask(SERVICE_PATHS.main + route.path, from, JSON.stringify(body));
       return { status: answer.status, message: (await answer.json()).message };
@@ -55,6 +58,12 @@ test.each([
   for (const path of ['outbox', 'api/clock']) {
     expect((await get(`http://${host}/${path}`)).status).toBe(status);
   }
+});
+
+test('a form on another site can not press the buttons of the sent messages', async () => {
+  const { sendForm } = await build();
+  expect(await sendForm('/outbox/carry-out', 'cross-site')).toBe(403);
+  expect(await sendForm('/outbox/carry-out', 'same-origin')).toBe(303);
 });
 
 test('a stranger who guesses a password does not lock out its owner', async () => {
