@@ -6,7 +6,12 @@ import { checkOneTimeValue, type SignedIn, signedIn } from '../accounts/access';
 import { Refusal } from '../server/refusal';
 import { type Call, on, type Service } from '../server/service';
 import { checkPhotos, LARGEST_PHOTO } from './photos';
-import { closeApplication, type Verification, WITHDRAWN } from './verifications';
+import {
+  checkIdentityNumber,
+  closeApplication,
+  type Verification,
+  WITHDRAWN,
+} from './verifications';
 
 const denied = (deniedMessage: string): KycActionRecord => ({
   success: true,
@@ -50,6 +55,8 @@ const upload = on(kycRoutes.upload, (call) => {
   const { action, selfie, front, back } = call.body;
   const photos = { action, selfie, front, back };
   checkPhotos(photos);
+  const { identityNumber } = verification;
+  if (identityNumber) checkIdentityNumber(call.books, user.userId, identityNumber);
   call.photos.put(user.userId, photos);
   verification.submitted ??= call.now;
   user.isKycDirect = 1;
@@ -60,12 +67,7 @@ const identityNumber = on(kycRoutes.identityNumber, (call) => {
   const { user, verification } = asking(call);
   const { specialKey, isPassport } = call.body;
   if (!isPassport && !specialKey) throw new Refusal(400, 'The identity number is missing.');
-  const isTaken = Object.entries(call.books.verifications).some(
-    ([userId, other]) => userId !== user.userId && other.identityNumber === specialKey,
-  );
-  if (specialKey && isTaken) {
-    throw new Refusal(409, 'Another account was verified with this identity number.');
-  }
+  if (specialKey) checkIdentityNumber(call.books, user.userId, specialKey);
   verification.identityNumber = isPassport ? undefined : specialKey;
   return { success: true, message: 'The identity number is accepted.' };
 });

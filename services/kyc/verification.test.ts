@@ -117,12 +117,14 @@ test('an identity number belongs to one user, and photos can be withdrawn', asyn
   const chidi = await userOf('chidi');
   await chidi.giveNumber('01234567890');
   await chidi.giveNumber('01234567890');
+  // Whoever has only typed the number keeps nobody else from it.
   const julia = await userOf('julia');
-  await expect(julia.giveNumber('01234567890')).rejects.toMatchObject({
-    response: { status: 409 },
-  });
-
+  await julia.giveNumber('01234567890');
   await chidi.upload();
+  const taken = refusal('Another account has this identity number.', 409);
+  await expect(julia.upload()).rejects.toMatchObject(taken);
+  await expect(julia.giveNumber('01234567890')).rejects.toMatchObject(taken);
+
   await chidi.withdraw();
   await chidi.withdraw();
   expect(existsSync(shelf('chidi'))).toBe(false);

@@ -44,6 +44,24 @@ export const applicants = ({ verifications }: Pick<Books, 'verifications'>): str
     .sort(([, one], [, other]) => (one.submitted ?? 0) - (other.submitted ?? 0))
     .map(([userId]) => userId);
 
+/**
+ * A number belongs to the user who is verified with it, or has sent photos. Somebody else may only have
+ * mistyped theirs, which must not shut out its owner.
+ */
+export function checkIdentityNumber(
+  { accounts, verifications }: Books,
+  userId: string,
+  identityNumber: string,
+): void {
+  const isTaken = Object.entries(verifications).some(
+    ([otherId, other]) =>
+      otherId !== userId &&
+      other.identityNumber === identityNumber &&
+      (other.submitted || accounts[otherId]?.user.verified),
+  );
+  if (isTaken) throw new Refusal(409, 'Another account has this identity number.');
+}
+
 /** Closes the user's application, so that they can start a new one. */
 export function closeApplication(books: Books, userId: string, refused?: number): void {
   const account = books.accounts[userId];
