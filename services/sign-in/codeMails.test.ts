@@ -119,7 +119,9 @@ describe('the address of an account', () => {
 
   it('is the one that the code went to', async () => {
     const bruno = await signedIn('bruno');
-    await expect(bruno.mail('no address')).rejects.toMatchObject(refusal('invalidMail', 400));
+    for (const address of ['no address', 'a@'.repeat(100_000)]) {
+      await expect(bruno.mail(address)).rejects.toMatchObject(refusal('invalidMail', 400));
+    }
     await bruno.mail('bruno@velmora.example');
     const code = await phone.mailedCode();
     await expect(bruno.verify('eve@velmora.example', code)).rejects.toMatchObject(EXPIRED);

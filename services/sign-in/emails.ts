@@ -5,14 +5,20 @@ import { Refusal } from '../server/refusal';
 import { on } from '../server/service';
 import { mailCode } from './codeMails';
 
+/** Mail servers take no longer ones, and the check of a very long text would hold up all users. */
+const LONGEST_ADDRESS = 254;
+
+const isAddress = (text: string) => text.length <= LONGEST_ADDRESS && /^\S+@\S+\.\S+$/.test(text);
+
 const sendEmailCode = on(signInRoutes.sendEmailCode, (call) => {
-  const { email, type } = call.body;
+  const { type } = call.body;
+  const email = call.body.email.trim();
   const account = signedIn(call);
   if (type !== EMAIL_CODE_TYPE) throw new Refusal(400, 'No such code is mailed.');
   // Codes for a new password go to this address, so a session alone must not be able to change it.
   if (account.user.email) throw new Refusal(409, 'Updated_mail');
-  if (!/^\S+@\S+\.\S+$/.test(email.trim())) throw new Refusal(400, 'invalidMail');
-  mailCode(call, account, 'email', email.trim());
+  if (!isAddress(email)) throw new Refusal(400, 'invalidMail');
+  mailCode(call, account, 'email', email);
   return { success: true };
 });
 
