@@ -2,7 +2,6 @@ import './settings';
 
 import { drawAll } from '../art/draw';
 import { ensureChromium } from './chromium';
-import { passMidnight } from './midnight';
 import { run } from './run';
 import { task } from './task';
 import { APP_BUILD, BENCH_BUILD, buildWeb } from './webBuild';
@@ -29,7 +28,6 @@ task(async () => {
     await drawAll();
     return runUnitTests(...options);
   }
-  await passMidnight();
   await ensureChromium();
   await drawAll();
   if (kind === 'flows') {
