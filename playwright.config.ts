@@ -18,7 +18,7 @@ export default defineConfig({
   timeout: 6 * STEP_MS,
   expect: { timeout: STEP_MS },
   reporter: 'list',
-  outputDir: `${process.env.VELMORA_BUILD_FOLDER ?? 'build'}/flows`,
+  outputDir: 'build/flows',
   use: {
     viewport: { width: 360, height: 760 },
     locale: 'en-US',

@@ -29,20 +29,18 @@ export interface WebBuild {
   env?: Record<string, string>;
 }
 
-const BUILD_FOLDER: string = process.env.VELMORA_BUILD_FOLDER ?? 'build';
-
-export const APP_BUILD: WebBuild = { folder: `${BUILD_FOLDER}/web` };
+export const APP_BUILD: WebBuild = { folder: 'build/web' };
 
 /** Shows single components and screens in place of the app, for the flows. */
 export const BENCH_BUILD: WebBuild = {
-  folder: `${BUILD_FOLDER}/bench`,
+  folder: 'build/bench',
   sources: ['e2e/bench'],
   env: { VELMORA_APP: 'e2e/bench/Bench.tsx' },
 };
 
 /** An empty app of the same framework, with which `npm run speed` compares the real one. */
 export const EMPTY_BUILD: WebBuild = {
-  folder: `${BUILD_FOLDER}/empty`,
+  folder: 'build/empty',
   sources: ['e2e/speed'],
   env: { VELMORA_APP: 'e2e/speed/EmptyApp.tsx' },
 };
