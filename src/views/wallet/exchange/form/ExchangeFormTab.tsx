@@ -98,10 +98,12 @@ function Amount({ form }: PartProps) {
   return (
     <View style={styles.amount}>
       <AppText tone="quiet">{t('amount')}</AppText>
-      <View style={styles.field}>
-        <AmountField amount={form.amount} onChange={form.onAmountChange} sign={KOVA_SIGN} />
+      <View style={styles.entry}>
+        <View style={styles.field}>
+          <AmountField amount={form.amount} onChange={form.onAmountChange} sign={KOVA_SIGN} />
+        </View>
+        <FieldButton title={t('MAX')} onPress={form.takeHighest} />
       </View>
-      <FieldButton title={t('MAX')} onPress={form.takeHighest} />
     </View>
   );
 }

@@ -14,7 +14,9 @@ export const exchangeFormStyles = StyleSheet.create({
   off: { opacity: 0.5 },
   pair: { flexDirection: 'row', alignItems: 'flex-end', gap: spacing.block, zIndex: 1 },
   side: { flex: 1, gap: spacing.hair, zIndex: 1 },
-  amount: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  // Beside a long or enlarged label the field would have no room for its digits.
+  amount: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 10 },
+  entry: { flexDirection: 'row', flexGrow: 1, flexBasis: 220, alignItems: 'center', gap: 10 },
   field: { flex: 1 },
   summary: { paddingVertical: 2 },
 });
