@@ -6,7 +6,7 @@ import type { Routes } from '@/config/routes';
 import { colors } from '@/config/theme';
 import { assetKindIndex } from '@/config/walletAssetKinds';
 import { answerOf, refusalOf, showRequestError } from '@/helpers/errors';
-import { showMessage } from '@/helpers/feedback';
+import { hideToast, showMessage } from '@/helpers/feedback';
 import { useTranslation } from '@/locales/useTranslation';
 import { exchangeFee } from '@/rules/exchangeAmounts';
 import type { ExchangeKind, Pair } from '@/rules/exchangePairs';
@@ -90,6 +90,8 @@ export function useExchangeForm() {
     if (refusal) return refuse(refusal);
     const sums = exchangeSums(pair, given, await balances.both(), nationality);
     if (sums.fromAfter < 0) return refuse(t('cBalance'));
+    // What it says about the form would lie over the question.
+    hideToast(dispatch);
     setOrder({ ...pair, amount: given, ...sums });
     setIsConfirming(true);
   };

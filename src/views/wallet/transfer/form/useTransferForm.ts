@@ -97,6 +97,8 @@ export function useTransferForm(kind: TransferKind) {
       const left = await leftThisYear(level);
       if (sent > left) return refuse(`${t('limit')}${formatNumber(left)}${kind.sign})`);
     }
+    // What it says about the form would lie over the question.
+    hideToast(dispatch);
     setOrder({ receiver: receiver.id, amount: sent, memo, after });
     setIsConfirming(true);
   };
