@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { LANGUAGE_CODES, languageTag } from '@/config/languages';
 import { expect, test } from './flow';
 import { openMap, selectTile, showTiles, tileFromStart } from './land';
-import { mainTab, passwordOf, typeSignIn } from './people';
+import { mainTab, openFromMenu, passwordOf, typeSignIn } from './people';
 import { textFaults } from './textFaults';
 
 const press = (page: Page, name: string, role: 'button' | 'link' = 'button') =>
@@ -55,6 +55,16 @@ const WAYS: Record<string, (page: Page) => Promise<void>> = {
       await look(page, `${name} in the wallet`);
       await press(page, 'Back');
     }
+  },
+  'the game': async (page) => {
+    await press(page, 'Back to the game');
+    await press(page, 'Upgrade your home');
+    await look(page, 'menu and window');
+    await press(page, 'Close');
+    await openFromMenu(page, 'Activity');
+    await press(page, 'START');
+    await page.getByText('Start a workout?').waitFor();
+    await look(page, 'question');
   },
   'the land map': async (page) => {
     await openMap(page, () => mainTab(page, 'Land').click());

@@ -34,6 +34,7 @@ export function MenuEntry({ row, isCurrent, isOpen, hasDot, disabled, onPress }:
       <Image source={row.imageUrl} style={[styles.picture, !isCurrent && styles.faded]} />
       <AppText
         numberOfLines={1}
+        adjustsFontSizeToFit
         // The bar has a fixed height, so its texts grow only a little with the setting of the
         // phone.
         maxFontSizeMultiplier={1.2}
