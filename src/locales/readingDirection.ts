@@ -9,12 +9,13 @@ const hasArabic = (text: string) => /\p{Script=Arabic}/u.test(text);
 
 /**
  * A phone reads each line from the side of its first letter. An Arabic line that begins with a Latin name
- * would have its words in the wrong order, so every line begins with a mark instead.
+ * would have its words in the wrong order, so every line begins with a mark instead. It stands behind
+ * the line's first blanks, so that they can be trimmed.
  */
 export const readFromRight = (texts: Texts): Texts =>
   Object.fromEntries(
     Object.entries(texts).map(([key, text]) => {
       if (typeof text !== 'string') return [key, readFromRight(text)];
-      return [key, hasArabic(text) ? text.replace(/^/gm, FROM_RIGHT) : text];
+      return [key, hasArabic(text) ? text.replace(/^ */gm, `$&${FROM_RIGHT}`) : text];
     }),
   );

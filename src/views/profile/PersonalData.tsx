@@ -61,7 +61,7 @@ interface RowProps {
 function Row({ icon, label, children }: RowProps) {
   const isStacked = useLargeText();
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, isStacked && styles.apart]}>
       <Image source={icon} style={styles.icon} />
       <View style={[styles.words, !isStacked && styles.inRow]}>
         <AppText size="small" tone="quiet" style={!isStacked && styles.label}>
@@ -114,6 +114,7 @@ const styles = StyleSheet.create({
     minHeight: 27,
     paddingVertical: 2,
   },
+  apart: { paddingVertical: 5 },
   icon: { width: 17, height: 17 },
   words: { flex: 1 },
   inRow: { flexDirection: 'row', alignItems: 'center', gap: 10 },
