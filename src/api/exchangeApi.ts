@@ -1,11 +1,11 @@
 import type { Pair } from '@/rules/exchangePairs';
 import { api } from '.';
 import type { HistoryRow } from './contract/records';
+import type { SessionFields } from './contract/session';
 import { accepted } from './http';
 import { envelopeAlt, envelopeWithAppName } from './payloadCipher';
-import type { Session } from './transferApi';
 
-interface ExchangeRequest extends Session {
+interface ExchangeRequest extends SessionFields {
   amount: number;
   /** The time of the newest row on the phone for one of the two kinds. Not for pairs with cKova. */
   lastSync?: string | null;
@@ -25,7 +25,7 @@ export const exchangeApi = {
   },
 
   /** Costs the user a fee. Not for sKova, cKova and Dorvik, which ask for a password. */
-  async fullHistory(session: Session, kind: string, otpKey: string): Promise<HistoryRow[]> {
+  async fullHistory(session: SessionFields, kind: string, otpKey: string): Promise<HistoryRow[]> {
     const body = await envelopeWithAppName({ ...session, otpKey });
     return accepted(await api.downloadHistoryByKind(false, kind, body)).data.rows;
   },

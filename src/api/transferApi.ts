@@ -2,14 +2,10 @@ import { KIND_API_URLS, WALLET_API_URL } from '@/config/appConfig';
 import { api } from '.';
 import type { HistoryRow } from './contract/records';
 import type { Done } from './contract/route';
+import type { SessionFields } from './contract/session';
 import { dorvikRoutes, type Settlement, sKovaRoutes } from './contract/walletRoutes';
 import { accepted, ask } from './http';
 import { envelopeWithAppName } from './payloadCipher';
-
-export interface Session {
-  userId: string;
-  token: string;
-}
 
 export interface Payment {
   receiver: string;
@@ -28,15 +24,15 @@ interface Transferred {
 }
 
 interface TransferRequests {
-  balance(session: Session): Promise<number>;
+  balance(session: SessionFields): Promise<number>;
   /** `success` false only says that nobody has this ID. */
   findReceiver(receiverId: string): Promise<Done>;
-  transfer(session: Session, payment: Payment): Promise<Transferred>;
+  transfer(session: SessionFields, payment: Payment): Promise<Transferred>;
   /** Costs the user a fee. */
-  fullHistory(session: Session, password: string): Promise<HistoryRow[]>;
+  fullHistory(session: SessionFields, password: string): Promise<HistoryRow[]>;
 }
 
-const bodyOf = ({ userId, token }: Session, { password, ...payment }: Payment) => ({
+const bodyOf = ({ userId, token }: SessionFields, { password, ...payment }: Payment) => ({
   ...payment,
   sender: userId,
   token,
@@ -96,11 +92,7 @@ const cKova: TransferRequests = {
 export const transferApi = { sKova, Dorvik, cKova };
 
 /** The days that a settlement has paid for, by the hash of its row. */
-export const fetchSettlement = async (session: Session, hash: string): Promise<Settlement> =>
-  (
-    await ask(
-      WALLET_API_URL,
-      dorvikRoutes.settlement,
-      await envelopeWithAppName({ ...session, hash }),
-    )
-  ).data;
+export async function fetchSettlement(session: SessionFields, hash: string): Promise<Settlement> {
+  const body = await envelopeWithAppName({ ...session, hash });
+  return (await ask(WALLET_API_URL, dorvikRoutes.settlement, body)).data;
+}

@@ -1,13 +1,13 @@
 import { MAIN_API_URL } from '@/config/appConfig';
 import { mainRoutes } from './contract/accountRoutes';
 import type { Route } from './contract/route';
-import type { SESSION } from './contract/session';
+import type { SESSION, SessionFields } from './contract/session';
 import { accepted, post, RequestError } from './http';
 
 /** The workers call these with the whole action, so the request's body is the action's `data`. */
 const ofAction =
   <Answer>(route: Route<typeof SESSION, Answer, 'plain'>) =>
-  ({ data }: { data: { userId: string; token: string } }) =>
+  ({ data }: { data: SessionFields }) =>
     post(MAIN_API_URL, route, data);
 
 const askForInvited = ofAction(mainRoutes.invitedList);

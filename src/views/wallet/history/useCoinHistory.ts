@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { HistoryRow } from '@/api/contract/records';
-import type { Session } from '@/api/transferApi';
+import type { SessionFields } from '@/api/contract/session';
 import { useTask } from '@/components/useTask';
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { colors } from '@/config/theme';
@@ -33,7 +33,7 @@ export interface HistoryKind {
 
 /** Fetches the whole history, for a fee. Gives nothing if it has told the user why it can't. */
 export type FetchWholeHistory = (
-  session: Session,
+  session: SessionFields,
   password: string,
 ) => Promise<HistoryRow[] | undefined>;
 

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import type { Session } from '@/api/transferApi';
+import type { SessionFields } from '@/api/contract/session';
 import { useRestingRefresh } from '@/components/useRestingRefresh';
 import type { HistorySchema } from '@/database/history';
 import { syncHistory } from '@/helpers/historySync';
@@ -14,7 +14,7 @@ interface RefreshedHistory {
     /** When the history was last refreshed. */
     refreshKey: string;
   };
-  session: Session;
+  session: SessionFields;
   schemas: readonly (HistorySchema | undefined)[];
 }
 

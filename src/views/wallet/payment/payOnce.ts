@@ -1,5 +1,5 @@
 import type { HistoryRow } from '@/api/contract/records';
-import type { Session } from '@/api/transferApi';
+import type { SessionFields } from '@/api/contract/session';
 import { WALLET_SYNC_KEYS } from '@/config/walletAssetKinds';
 import type { HistorySchema } from '@/database/history';
 import { realmFindWhere } from '@/database/realmStore';
@@ -15,7 +15,7 @@ import { logFailure } from '@/helpers/logFailure';
 
 /** How the phone notes one sort of payment, and finds it again. */
 export interface PaymentBook<Order> {
-  session: Session;
+  session: SessionFields;
   schemas: readonly (HistorySchema | undefined)[];
   /** Keeps the payment of which the phone doesn't know yet whether it was made. */
   openKey: string;

@@ -1,5 +1,6 @@
+import type { SessionFields } from '@/api/contract/session';
 import type { Settlement } from '@/api/contract/walletRoutes';
-import { fetchSettlement, type Session } from '@/api/transferApi';
+import { fetchSettlement } from '@/api/transferApi';
 import { realmFindEquals, realmUpsertMany } from '@/database/realmStore';
 
 /** They are the same for both kinds of user. */
@@ -20,7 +21,7 @@ async function stored(hash: string): Promise<Settlement | undefined> {
 }
 
 /** A settlement with its days, by the hash of its row. It never changes, so it is fetched only once. */
-export async function loadSettlement(session: Session, hash: string): Promise<Settlement> {
+export async function loadSettlement(session: SessionFields, hash: string): Promise<Settlement> {
   const known = await stored(hash);
   if (known) return known;
   const settlement = await fetchSettlement(session, hash);

@@ -1,4 +1,4 @@
-import type { Session } from '@/api/transferApi';
+import type { SessionFields } from '@/api/contract/session';
 import type { HistorySchema } from '@/database/history';
 import { useAppSelector } from '@/store';
 import { useHistorySchemas } from '@/views/wallet/components/useHistorySchemas';
@@ -7,7 +7,7 @@ import type { TransferKind } from './transferKinds';
 /** One coin of the signed-in user: what every request about it needs. */
 export interface Wallet {
   kind: TransferKind;
-  session: Session;
+  session: SessionFields;
   schemas: readonly (HistorySchema | undefined)[];
 }
 

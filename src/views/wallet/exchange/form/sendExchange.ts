@@ -1,6 +1,6 @@
+import type { SessionFields } from '@/api/contract/session';
 import { exchangeMemo } from '@/api/contract/walletRoutes';
 import { exchangeApi } from '@/api/exchangeApi';
-import type { Session } from '@/api/transferApi';
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { EXCHANGE_ROW } from '@/config/textConstants';
 import { assetKindIndex, WALLET_SYNC_KEYS } from '@/config/walletAssetKinds';
@@ -22,7 +22,7 @@ export interface ExchangeOrder extends Pair<ExchangeKind> {
 type ExchangeBook = PaymentBook<ExchangeOrder>;
 
 export const exchangeBook = (
-  session: Session,
+  session: SessionFields,
   schemas: readonly (HistorySchema | undefined)[],
 ): ExchangeBook => ({
   session,

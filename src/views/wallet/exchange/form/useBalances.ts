@@ -1,9 +1,12 @@
 import { useRef, useState } from 'react';
 import { type BalanceKind, balanceFetchers } from '@/api/balanceApi';
-import type { Session } from '@/api/transferApi';
+import type { SessionFields } from '@/api/contract/session';
 
 /** The balances of all kinds that the form has asked for. A failed request is made again next time. */
-export function useBalances(session: Session, store: (kind: BalanceKind, balance: number) => void) {
+export function useBalances(
+  session: SessionFields,
+  store: (kind: BalanceKind, balance: number) => void,
+) {
   const [shown, setShown] = useState<Partial<Record<BalanceKind, number>>>({});
   const answers = useRef(new Map<BalanceKind, Promise<number>>());
 

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import type { Session } from '@/api/transferApi';
+import type { SessionFields } from '@/api/contract/session';
 import { useSchemaNames } from '@/database/useSchemaNames';
 import { logFailure } from '@/helpers/logFailure';
 import { formatNumber } from '@/helpers/numbers';
@@ -18,7 +18,7 @@ import { useBalances } from './useBalances';
  * stored for the list of assets.
  */
 export function usePairBalances(
-  session: Session,
+  session: SessionFields,
   { from, to }: Pair<ExchangeKind>,
   onFailure: (error: unknown) => void,
 ) {

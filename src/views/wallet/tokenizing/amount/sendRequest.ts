@@ -1,6 +1,6 @@
+import type { SessionFields } from '@/api/contract/session';
 import { TOKENIZING_MEMO, type TokenizingCoin } from '@/api/contract/tokenizingRoutes';
 import { tokenizingApi } from '@/api/tokenizingApi';
-import type { Session } from '@/api/transferApi';
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { COIN_NAME, EXCHANGE_ROW } from '@/config/textConstants';
 import { CKOVA_INDEX, DORVIK_INDEX } from '@/config/walletAssetKinds';
@@ -15,7 +15,7 @@ export interface TokenRequest {
 
 /** In the history of the kind that the user pays with, the fee has a row of its own. */
 export const requestBook = (
-  session: Session,
+  session: SessionFields,
   schemas: readonly (HistorySchema | undefined)[],
 ): PaymentBook<TokenRequest> => ({
   session,
