@@ -53,32 +53,30 @@ async function add(database: Database, schema: Schema, received: Received): Prom
   return true;
 }
 
+const replace: typeof add = (database, schema, received) =>
+  database.transaction(async () => {
+    await database.run(`DELETE FROM ${quoted(schema.table)}`);
+    return add(database, schema, received);
+  });
+
+const writer =
+  (write: typeof add) =>
+  (
+    schema: HistorySchema | undefined,
+    received: Received,
+    debug = '',
+  ): Promise<boolean | undefined> =>
+    onTable({ schema, debug, value: received, failed: false }, (table) => {
+      const rows = oldestFirst(received);
+      return (database) => write(database, table, rows);
+    });
+
 /**
  * Stores the transfers of a service's answer, which lists the newest first. One that is stored
  * already is not stored again. Gives false when nothing could be stored: the caller has to ask
  * again later.
  */
-export const storeHistory = (
-  schema: HistorySchema | undefined,
-  received: Received,
-  debug = '',
-): Promise<boolean | undefined> =>
-  onTable({ schema, debug, value: received, failed: false }, (table) => {
-    const rows = oldestFirst(received);
-    return (database) => add(database, table, rows);
-  });
+export const storeHistory = writer(add);
 
 /** Stores a whole history in place of the rows that are there. If it fails, they stay. */
-export const replaceHistory = (
-  schema: HistorySchema | undefined,
-  received: Received,
-  debug = '',
-): Promise<boolean | undefined> =>
-  onTable({ schema, debug, value: received, failed: false }, (table) => {
-    const rows = oldestFirst(received);
-    return (database) =>
-      database.transaction(async () => {
-        await database.run(`DELETE FROM ${quoted(table.table)}`);
-        return add(database, table, rows);
-      });
-  });
+export const replaceHistory = writer(replace);
