@@ -1,7 +1,8 @@
 /** The languages of the app, in the order in which lists show them. */
+// biome-ignore format: the codes are easier to look through side by side.
 export const LANGUAGE_CODES = [
-  ...(['ar', 'de', 'en', 'es', 'fa', 'fr', 'hi', 'id', 'ja', 'ko', 'my'] as const),
-  ...(['ne', 'pt', 'ru', 'th', 'tl', 'tr', 'ur', 'vi', 'zh', 'zh_TW'] as const),
+  'ar', 'de', 'en', 'es', 'fa', 'fr', 'hi', 'id', 'ja', 'ko', 'my', 'ne', 'pt', 'ru', 'th', 'tl', 'tr',
+  'ur', 'vi', 'zh', 'zh_TW',
 ] as const;
 
 export type LanguageCode = (typeof LANGUAGE_CODES)[number];

@@ -8,9 +8,10 @@ import { deviceLocale } from '@/platform/locale';
  * The languages that a phone's locale can choose. Only the locale's first two letters are compared,
  * so `zh_TW` never matches here: `zhLocaleMap` decides between the two kinds of Chinese.
  */
+// biome-ignore format: the codes are easier to look through side by side.
 export const supportedLanguages: readonly LanguageCode[] = [
-  ...(['en', 'es', 'id', 'hi', 'fa', 'ko', 'my', 'tl', 'ur', 'tr'] as const),
-  ...(['vi', 'zh', 'ne', 'pt', 'ru', 'th', 'ja', 'de', 'fr', 'zh_TW'] as const),
+  'en', 'es', 'id', 'hi', 'fa', 'ko', 'my', 'tl', 'ur', 'tr', 'vi', 'zh', 'ne', 'pt', 'ru', 'th', 'ja',
+  'de', 'fr', 'zh_TW',
 ];
 
 export const zhLocaleMap: Readonly<Record<string, LanguageCode>> = {
