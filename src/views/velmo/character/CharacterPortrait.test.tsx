@@ -1,7 +1,7 @@
 import type { GameItem } from '@/api/contract/gameRecords';
 import { GENDERS, type ItemSlot } from '@/config/game/gameIds';
 import { hat } from '@/store/game/testPlayer';
-import { characterOf } from '@/views/velmo/navigator/gameContent';
+import { characterOf } from '@/views/velmo/tables/gameContent';
 import { GAME_ITEMS } from '@/views/velmo/tables/gameTables';
 import { layersOf } from './CharacterPortrait';
 

@@ -4,8 +4,8 @@ import type { MatchData } from '@/api/contract/gameRecords';
 import { MovingView } from '@/platform/MovingView';
 import { useAppSelector } from '@/store';
 import type { GameCharacter } from '@/store/game/content';
-import { characterOf } from '@/views/velmo/navigator/gameContent';
 import banner from '@/views/velmo/static/banner-fight.png';
+import { characterOf } from '@/views/velmo/tables/gameContent';
 import { FIGHTER_TYPE_ME, FIGHTER_TYPE_RIVAL, FighterCard } from './FighterCard';
 import { comingIn, givingWay, growing } from './fightMotion';
 

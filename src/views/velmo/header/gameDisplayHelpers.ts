@@ -1,6 +1,6 @@
 import { formatNumber } from '@/helpers/numbers';
 
-export { characterOf as buildCharacterLook } from '@/views/velmo/navigator/gameContent';
+export { characterOf as buildCharacterLook } from '@/views/velmo/tables/gameContent';
 
 const UNITS = [
   [1_000_000_000, 'B'],

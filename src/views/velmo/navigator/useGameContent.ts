@@ -5,7 +5,12 @@ import { GAME_ACTIVITY_SCHEMA, GAME_BUILDING_SCHEMA } from '@/database/gameSchem
 import { useAppDispatch, useAppSelector } from '@/store';
 import type { GameActivityEntry } from '@/store/game/content';
 import { gameActions } from '@/store/game/gameActions';
-import { activityEntriesOf, characterOf, homeEntryOf, rankEntryOf } from './gameContent';
+import {
+  activityEntriesOf,
+  characterOf,
+  homeEntryOf,
+  rankEntryOf,
+} from '@/views/velmo/tables/gameContent';
 
 /**
  * Puts into the store what the screens of the game need: the credentials for requests, and the

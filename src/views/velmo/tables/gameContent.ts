@@ -6,15 +6,13 @@ import type {
   GameHomeEntry,
   RankEntry,
 } from '@/store/game/content';
-import {
-  BEAUTY_PARTS,
-  GAME_ACTIVITIES,
-  GAME_BACKGROUNDS,
-  GAME_ITEMS,
-  RANK_TIERS,
-} from '@/views/velmo/tables/gameTables';
+import { GAME_ACTIVITIES } from './activities';
+import { GAME_BACKGROUNDS } from './buildings';
+import { GAME_ITEMS } from './items';
+import { BEAUTY_PARTS } from './looks';
+import { RANK_TIERS } from './ranks';
 
-/** Joins the records of the service with the rows of the same id in the tables of the game. */
+/** Joins the records of the service with the rows of the same id in these tables. */
 
 const withId = <Row extends { id: number }>(rows: readonly Row[], id: number | undefined) =>
   rows.find((row) => row.id === id);

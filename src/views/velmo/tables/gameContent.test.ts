@@ -1,7 +1,7 @@
 import type { GameItem } from '@/api/contract/gameRecords';
 import { hat } from '@/store/game/testPlayer';
-import { BEAUTY_PARTS, GAME_ITEMS, RANK_TIERS } from '@/views/velmo/tables/gameTables';
 import { activityEntriesOf, characterOf, homeEntryOf, rankEntryOf } from './gameContent';
+import { BEAUTY_PARTS, GAME_ITEMS, RANK_TIERS } from './gameTables';
 
 const item = (id: number): GameItem => ({ ...hat, id, level: 7 });
 const building = (id: number, maxEnergy: number) => ({
