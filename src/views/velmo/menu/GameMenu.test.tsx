@@ -6,7 +6,6 @@ import { switchLanguage } from '@/locales/switchLanguage';
 import type { AppAction } from '@/store/actionTypes';
 import { gameActions } from '@/store/game/gameActions';
 import { type RootState, rootReducer } from '@/store/rootReducer';
-import { isRewardReady } from './activityReward';
 import { GameMenu } from './GameMenu';
 
 const metrics = {
@@ -101,15 +100,4 @@ test('a reward that is ready shows as a dot on the group and on its entry', asyn
   expect(screen.getAllByTestId('menuDot')).toHaveLength(1);
   await user.press(tab('View more'));
   expect(screen.getAllByTestId('childMenuDot')).toHaveLength(1);
-});
-
-test.each([
-  ['not ready after exactly ten minutes', { id: 100, startTime: 400_000 }, false],
-  ['ready a moment later', { id: 100, startTime: 399_999 }, true],
-  ['not ready before the activity has started', { id: 100, startTime: 0 }, false],
-  ['not ready for an unknown activity', { id: 7, startTime: 1 }, false],
-  ['not ready without an activity', {}, false],
-])('a reward is %s', (_, activity, isReady) => {
-  expect(isRewardReady(activity, [{ id: 100 }], 1_000_000)).toBe(isReady);
-  expect(isRewardReady(activity, undefined, 1_000_000)).toBe(false);
 });

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '@/config/theme';
 import { useAppSelector } from '@/store';
+import { useActivityReward } from '@/views/velmo/activity/activityReward';
 import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
 import {
   GAME_ETC_MENU,
@@ -13,7 +14,6 @@ import {
   type GameMenuRoute,
   type GameMenuRow,
 } from '@/views/velmo/tables/menus';
-import { useActivityReward } from './activityReward';
 import { ChildMenu } from './ChildMenu';
 import { MenuEntry } from './MenuEntry';
 import { BAR_INSET, CELL_WIDTH } from './menuLayout';
