@@ -1,9 +1,9 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { AppText } from '@/components/AppText';
 import { ACTIVITY_DURATION_MS } from '@/config/game/gameConstants';
 import { GAME_SCREEN_NAMES } from '@/config/game/gameScreenNames';
 import { colors, radius, spacing } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
+import { CornerBadge } from '@/views/velmo/components/CornerBadge';
 import { ACTIVITY_COUNTDOWN, Countdown } from '@/views/velmo/components/Countdown';
 import { GameButton } from '@/views/velmo/components/GameButton';
 import { GamePage } from '@/views/velmo/components/GamePage';
@@ -30,17 +30,12 @@ const ActivityPicture = ({ entry, phase, player }: Activity) => (
   <View style={[styles.frame, styles[phase]]}>
     <Image accessibilityLabel={entry?.name} source={entry?.imageUrl} style={styles.picture} />
     {player.activity && (
-      <View
-        accessible
-        accessibilityRole="image"
-        accessibilityLabel={`${player.activity.limit} more today`}
+      <CornerBadge
+        icon={startsLeft}
+        figure={player.activity.limit}
+        label={`${player.activity.limit} more today`}
         style={styles.badge}
-      >
-        <Image source={startsLeft} style={styles.badgeIcon} />
-        <AppText size="small" weight="strong" maxFontSizeMultiplier={1} style={styles.badgeText}>
-          {player.activity.limit}
-        </AppText>
-      </View>
+      />
     )}
   </View>
 );
@@ -82,22 +77,5 @@ const styles = StyleSheet.create({
   running: { borderColor: colors.action },
   finished: { borderColor: colors.coin },
   picture: { width: '100%', height: '100%' },
-  badge: {
-    position: 'absolute',
-    top: spacing.block,
-    end: spacing.block,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: spacing.hair,
-    width: 52,
-    height: 24,
-    borderWidth: 1.5,
-    borderColor: colors.coin,
-    borderTopEndRadius: 10,
-    borderBottomStartRadius: 10,
-    backgroundColor: colors.card,
-  },
-  badgeIcon: { width: 14, height: 14 },
-  badgeText: { color: colors.coin },
+  badge: { top: spacing.block, end: spacing.block },
 });
