@@ -7,6 +7,7 @@ import { colors, fontWeight, radius } from '@/config/theme';
 import { GameSheet } from '@/views/velmo/components/GamePage';
 import { iconPlus } from '@/views/velmo/components/gameIcons';
 import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
+import { ProgressBar } from '@/views/velmo/components/ProgressBar';
 
 interface SpinCountsProps {
   spin: number;
@@ -20,21 +21,15 @@ interface SpinCountsProps {
 export function SpinCounts({ spin, extraSpin, isResultShown, disabled, onMore }: SpinCountsProps) {
   const free = useWithoutGain(spin, isResultShown);
   const extra = useWithoutGain(extraSpin, isResultShown);
-  const filled = Math.min(free / FREE_SPINS, 1);
   return (
     <GameSheet style={styles.sheet}>
       <Row label="Spins">
-        <View
-          accessible
-          accessibilityRole="progressbar"
-          accessibilityLabel="Spins"
-          aria-valuemin={0}
-          aria-valuemax={FREE_SPINS}
-          aria-valuenow={free}
+        <ProgressBar
+          label="Spins"
+          value={free / FREE_SPINS}
+          color={colors.second}
           style={styles.bar}
-        >
-          <View style={[styles.filled, { width: `${100 * filled}%` }]} />
-        </View>
+        />
         <AppText maxFontSizeMultiplier={1.2} style={[styles.side, styles.count]}>
           {`${free}/${FREE_SPINS}`}
         </AppText>
@@ -95,14 +90,7 @@ const styles = StyleSheet.create({
   side: { width: SIDE, alignItems: 'flex-end', marginVertical: -2 },
   label: { fontSize: 18 },
   count: { fontSize: 18, fontWeight: fontWeight.strong, textAlign: 'right' },
-  bar: {
-    width: MIDDLE,
-    height: BAR,
-    borderRadius: radius.full,
-    overflow: 'hidden',
-    backgroundColor: colors.raised,
-  },
-  filled: { height: '100%', borderRadius: radius.full, backgroundColor: colors.second },
+  bar: { width: MIDDLE, height: BAR },
   extra: {
     width: MIDDLE,
     height: 30,
