@@ -5,11 +5,12 @@ import { WALK_REWARD_DOL } from '@/config/game/gameConstants';
 import { SECTIONS_PER_DAY, STEPS_PER_SECTION } from '@/config/game/walk';
 import { fontSize, fontWeight } from '@/config/theme';
 import { walkBlue, walkMax } from '@/views/velmo/components/gameIcons';
+import { shortSteps } from './shortSteps';
 import { useWalkClaim } from './useWalkClaim';
 import { WalkAnimation } from './WalkAnimation';
 import { RING_SIZE, WalkRing } from './WalkRing';
 
-/** Shows the steps towards the next reward, and hands it out once there are 500. */
+/** Shows the steps towards the next reward, and becomes a button that claims it once there are enough. */
 export function WalkClaimWidget() {
   const { claimed, claimableSteps, canClaim, claim } = useWalkClaim();
   if (canClaim) {
@@ -24,7 +25,9 @@ export function WalkClaimWidget() {
     <WalkRing claimed={claimed}>
       <ImageBackground source={isFull ? walkMax : walkBlue} style={styles.badge}>
         <AppText maxFontSizeMultiplier={1.2} style={styles.steps}>
-          {isFull ? `${claimed / 2}K` : Math.min(claimableSteps, STEPS_PER_SECTION)}
+          {isFull
+            ? shortSteps(claimed * STEPS_PER_SECTION)
+            : Math.min(claimableSteps, STEPS_PER_SECTION)}
         </AppText>
       </ImageBackground>
     </WalkRing>

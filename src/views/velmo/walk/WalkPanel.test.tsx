@@ -6,7 +6,8 @@ import { getWalkSections } from '@/helpers/stepStore';
 import { connectStepModule, type StepModule } from '@/platform/stepCounter';
 import { decryptWithKey } from '@/rules/passphraseCipher';
 import { showGameScreen } from '@/views/velmo/testGameScreen';
-import { shortSteps, WalkPanel } from './WalkPanel';
+import { shortSteps } from './shortSteps';
+import { WalkPanel } from './WalkPanel';
 
 const NOON = Date.UTC(2026, 4, 5, 12);
 const HOUR = 3_600_000;

@@ -3,12 +3,9 @@ import { AppText } from '@/components/AppText';
 import { WALK_REWARD_DOL } from '@/config/game/gameConstants';
 import { SECTIONS_PER_DAY, STEPS_PER_SECTION } from '@/config/game/walk';
 import { colors, fontSize, fontWeight, spacing } from '@/config/theme';
+import { shortSteps } from './shortSteps';
 import { useClaimedSections } from './useClaimedSections';
 import { WalkClaimWidget } from './WalkClaimWidget';
-
-/** 500, 1K, 1.5K, 2K */
-export const shortSteps = (steps: number): string =>
-  steps < 1000 ? `${steps}` : `${steps / 1000}K`;
 
 /** The claim of the user's steps, with what has been claimed today. */
 export function WalkPanel() {

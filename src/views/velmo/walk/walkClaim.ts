@@ -1,11 +1,11 @@
 import { gameEnvelope } from '@/api/game/gameEnvelope';
+import { STEPS_PER_SECTION } from '@/config/game/walk';
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { derivePairKey } from '@/helpers/hashHelpers';
 import {
   checkStepDay,
   getStepSummary,
   getWalkSections,
-  STEPS_PER_SECTION,
   saveLastSteps,
   setOpenAppSteps,
   setRunSteps,
