@@ -5,10 +5,15 @@ import { useAppDispatch, useAppSelector } from '@/store';
 import { gameActions } from '@/store/game/gameActions';
 import { useOutcome } from '@/views/velmo/components/useOutcome';
 
+function phaseOf(isActive: boolean, isRewardReady: boolean) {
+  if (!isActive) return 'idle';
+  return isRewardReady ? 'finished' : 'running';
+}
+
 /** The game's one activity, where the player is with it, and what they can do next. */
 export function useActivity() {
   const dispatch = useAppDispatch();
-  const isActive = useIsFocused();
+  const isFocused = useIsFocused();
   const player = useAppSelector((state) => state.userVelmoReducer.userPellgrove);
   const credentials = useAppSelector((state) => state.userVelmoReducer.dataUser);
   const entry = useAppSelector((state) => state.itemsVelmoReducer.activitiesPellgrove?.[0]);
@@ -17,9 +22,9 @@ export function useActivity() {
   const started = useAppSelector((state) => state.userVelmoReducer.successGetActivities);
   const claimed = useAppSelector((state) => state.userVelmoReducer.successGetReward);
   const cancelled = useAppSelector((state) => state.userVelmoReducer.successCancelActivities);
-  useOutcome(started, { isActive });
-  useOutcome(claimed, { isActive });
-  useOutcome(cancelled, { isActive });
+  useOutcome(started, { isActive: isFocused });
+  useOutcome(claimed, { isActive: isFocused });
+  useOutcome(cancelled, { isActive: isFocused });
 
   const { activity, energy = 0, rank } = player;
   const canStart = entry && rank && energy >= energyToStartActivity(rank.level);
@@ -27,7 +32,7 @@ export function useActivity() {
   return {
     player,
     entry,
-    phase: activity?.active ? (isRewardReady ? 'finished' : 'running') : 'idle',
+    phase: phaseOf(activity?.active === true, isRewardReady),
     start: canStart
       ? () =>
           dispatch(

@@ -15,7 +15,7 @@ interface CountdownProps {
   /** `time` is how long it lasts, in ms. An activity counts only while the player is at it. */
   item: { time: number; id?: number; name?: string };
   /** At its end, an activity's countdown offers the reward, and that of a shield hides itself. */
-  name: string;
+  name: typeof ACTIVITY_COUNTDOWN | typeof SHIELD_COUNTDOWN;
 }
 
 /** The time left, in its largest unit and the one below: `1 h 5 m`, `7 m 04 s`. */
@@ -42,7 +42,7 @@ export function Countdown({ startTime, item, name }: CountdownProps) {
 
   const tellEnd = useEffectEvent(() => {
     if (isShield) dispatch(gameActions.handleShowTime(false));
-    else if (name === ACTIVITY_COUNTDOWN) dispatch(gameActions.showActivityReward(true));
+    else dispatch(gameActions.showActivityReward(true));
   });
   useEffect(() => {
     if (isOver) tellEnd();

@@ -23,6 +23,11 @@ const reply = (gender: Chosen) => ({
 
 const walk = { success: true, data: { walkCount: 0, lastRewardTime: 0, dailyRewardCount: 0 } };
 
+const failures = {
+  refusal: { success: false, message: 'Not now' } as const,
+  'lost answer': undefined,
+};
+
 export function enter(screen: ReactNode) {
   const store = createStore<RootState, AppAction>(rootReducer, applyMiddleware(reports));
   store.dispatch(accountActions.updateAccount({ userId: 'ann', token: 'pass-1' }));
@@ -44,10 +49,8 @@ export function enter(screen: ReactNode) {
         ),
     answerUser: (gender: Chosen) =>
       report({ type: 'SUCCESS_GET_USER', getApiGetUser: reply(gender), getApiWalk: walk }),
-    answerChoice: (gender: Chosen | 'refusal' | 'lost answer') => {
-      const refusal = { success: false, message: 'Not now' } as const;
-      const answer =
-        typeof gender === 'number' ? reply(gender) : gender === 'refusal' ? refusal : undefined;
+    answerChoice: (gender: Chosen | keyof typeof failures) => {
+      const answer = typeof gender === 'number' ? reply(gender) : failures[gender];
       return report({ type: 'SUCCESS_CHOOSE_CHARACTER', getApiChooseUser: answer });
     },
     fail: () => report({ type: 'ERROR_GET_USER', err: undefined }),

@@ -11,9 +11,9 @@ const GLOVES = { source: FIGHT_ANIMATION_DATA_C, folder: 'lottie/animation_fight
 
 /** The background for a number that was drawn from 0 to 10. */
 function backgroundOf(randomNumber: number) {
-  if (!(randomNumber >= 0 && randomNumber <= 10)) return undefined;
   if (randomNumber >= 3 && randomNumber < 5) return SWORDS;
-  return randomNumber >= 5 && randomNumber < 7 ? GLOVES : MAIN;
+  if (randomNumber >= 5 && randomNumber < 7) return GLOVES;
+  return randomNumber >= 0 && randomNumber <= 10 ? MAIN : undefined;
 }
 
 export function prepareBackground(randomNumber: number): void {

@@ -1,8 +1,11 @@
-import type { Look, Motion } from '@/platform/motion';
+import type { Curve, Look, Motion } from '@/platform/motion';
 
-/** From this look to the usual one, fast at first and slower towards the end. */
+/** Fast at first, and slower towards the end. */
+const easeOut: Curve = [0.22, 1, 0.36, 1];
+
+/** From this look to the usual one. */
 const arriving = (from: Look, ms: number): Motion => ({
-  steps: [{ from, to: {}, ms, curve: [0.22, 1, 0.36, 1] }],
+  steps: [{ from, to: {}, ms, curve: easeOut }],
 });
 
 const MEETING_MS = 800;
@@ -17,5 +20,5 @@ export const burstingOut = arriving({ scale: 0.8, opacity: 0 }, 600);
 
 /** From one distance to another, as bars do. */
 export const sliding = (from: number, to: number, ms: number): Motion => ({
-  steps: [{ from: { translateX: from }, to: { translateX: to }, ms, curve: [0.22, 1, 0.36, 1] }],
+  steps: [{ from: { translateX: from }, to: { translateX: to }, ms, curve: easeOut }],
 });

@@ -16,11 +16,10 @@ export default function GiftRewardModal() {
   const dispatch = useAppDispatch();
   const { userId = '', token = '' } = useAppSelector((state) => state.account);
   const gameToken = useAppSelector((state) => state.userVelmoReducer.dataUser?.gameToken ?? '');
-  const won = useAppSelector((state) => state.Ads.ironSourceNonKycIos.luckyBox.reward);
-  const [tier, setTier] = useState(() => tierOf(won));
+  const reported = useAppSelector((state) => tierOf(state.Ads.ironSourceNonKycIos.luckyBox.reward));
+  const [tier, setTier] = useState(reported);
   // The first gift stays on view, also when the network already reports the next one.
-  const found = tier ?? tierOf(won);
-  if (found !== tier) setTier(found);
+  if (!tier && reported) setTier(reported);
 
   const confirm = () => {
     dispatch(gameActions.showRewardRandomBoxPopup(false));

@@ -54,11 +54,9 @@ export function LevelTableModal({ status, handle }: HomeModalProps) {
             </View>
           ))}
           <View aria-hidden style={[styles.row, styles.second, styles.more]}>
-            {['first', 'second', 'third'].map((dot) => (
-              <AppText key={dot} maxFontSizeMultiplier={1} style={styles.dot}>
-                .
-              </AppText>
-            ))}
+            <AppText maxFontSizeMultiplier={1} style={styles.dots}>
+              {'.\n.\n.'}
+            </AppText>
           </View>
         </View>
       </View>
@@ -89,6 +87,6 @@ const styles = StyleSheet.create({
   text: { width: width / 5.6, fontSize: 16, lineHeight: 22, textAlign: 'center' },
   current: { color: colors.action, fontWeight: fontWeight.bold },
   headingText: { fontSize: 18, fontWeight: fontWeight.strong },
-  more: { flexDirection: 'column', alignItems: 'center', justifyContent: 'center' },
-  dot: { fontSize: 15, lineHeight: 8 },
+  more: { alignItems: 'center', justifyContent: 'center' },
+  dots: { fontSize: 15, lineHeight: 8 },
 });

@@ -56,15 +56,17 @@ export const SpinQuantities = ({ quantity, disabled, onChoose }: SpinQuantitiesP
   </View>
 );
 
-const SIZE = 40;
-const GAP = 10;
+const PICTURE = 40;
+/** The options touch each other, so that the whole distance between two pictures reacts to a thumb. */
+const OPTION = 50;
+/** Between the reel, which is half as wide as the window, and the window's edge. */
+const ROOM = GAME_METRICS.width / 4;
 
 const styles = StyleSheet.create({
-  column: { position: 'absolute', end: GAME_METRICS.width / 8 - 20 - (SIZE + GAP - SIZE) / 2 },
+  column: { position: 'absolute', end: (ROOM - OPTION) / 2 },
   faded: { opacity: 0.45 },
-  // The whole distance between two options reacts to a thumb.
-  option: { width: SIZE + GAP, height: SIZE + GAP },
-  picture: { width: SIZE, height: SIZE, alignItems: 'center', justifyContent: 'center' },
+  option: { width: OPTION, height: OPTION },
+  picture: { width: PICTURE, height: PICTURE, alignItems: 'center', justifyContent: 'center' },
   label: {
     minWidth: 28,
     height: 28,
