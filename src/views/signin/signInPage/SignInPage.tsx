@@ -38,8 +38,7 @@ export function SignInPage({ navigation }: NativeStackScreenProps<Routes, 'SignI
   const { lastUserId, forget, endAttempt } = useReturningUser();
   const [id, setId] = useState({ ...EMPTY_FIELD, value: lastUserId ?? '' });
   const [password, setPassword] = useState(EMPTY_FIELD);
-  const [loading, setLoading] = useState(false);
-  const { start } = useTask();
+  const { busy, start } = useTask();
   useHideToastOnLeave();
   useTimeout(prepareSignIn, SETTLED_MS);
   // The session can end while the e-mail page is still open above this one.
@@ -53,8 +52,6 @@ export function SignInPage({ navigation }: NativeStackScreenProps<Routes, 'SignI
   };
 
   const submitSignIn = async () => {
-    // Some phones take seconds to give their push token.
-    setLoading(true);
     const proof = { type: LOGIN_TYPE_PASSWORD, password: password.value } as const;
     const made = makeCredentials(id.value, proof, await getToken());
     if ('error' in made) {
@@ -82,16 +79,12 @@ export function SignInPage({ navigation }: NativeStackScreenProps<Routes, 'SignI
     } else showMessage(dispatch, result.message);
   };
   const submit = () =>
-    start(() =>
-      submitSignIn()
-        .catch(() => showMessage(dispatch, generalErrorText(t)))
-        .finally(() => setLoading(false)),
-    );
+    start(() => submitSignIn().catch(() => showMessage(dispatch, generalErrorText(t))));
 
   return (
     <ScreenContainer stickyHeader={false}>
       <SignInHeader />
-      <LoadingModal isLoading={loading} />
+      <LoadingModal isLoading={busy} />
       <SignInFormFields
         id={id}
         setId={setId}
