@@ -37,6 +37,9 @@ interface Proof {
   otpKey: string;
 }
 
+/** Sends a registration. Gives the new user, if the answer holds one. */
+export type SendRegistration = (proof: Proof) => Promise<UserRecord | undefined>;
+
 /** Waits for a registration. An error becomes an outcome with a message for the user. */
 export async function toOutcome(what: string, work: Promise<Outcome>): Promise<Outcome> {
   try {
@@ -67,7 +70,7 @@ export async function makeAccount(
   dispatch: AppDispatch,
   userId: string,
   pass: string,
-  send: (proof: Proof) => Promise<UserRecord | undefined>,
+  send: SendRegistration,
 ): Promise<Outcome> {
   const otpKey = await makeOtpKey(userId);
   if (!otpKey) return failed('otp-warning');

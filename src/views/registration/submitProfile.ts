@@ -11,7 +11,14 @@ import { getToken } from '@/helpers/pushToken';
 import { getItem, setItem } from '@/helpers/storageService';
 import type { AppDispatch } from '@/store';
 import { signIn } from '@/views/signin/service/signInService';
-import { failed, hasKeys, makeAccount, type Outcome, toOutcome } from './makeAccount';
+import {
+  failed,
+  hasKeys,
+  makeAccount,
+  type Outcome,
+  type SendRegistration,
+  toOutcome,
+} from './makeAccount';
 
 /** A random text that tells the services which phone this is, whoever uses it. */
 async function deviceId(): Promise<string> {
@@ -28,7 +35,7 @@ export const registerWithProfile = (
   profile: RegistrationProfileParams,
 ): Promise<Outcome> => {
   const { userId, password: pass } = profile;
-  const send: Parameters<typeof makeAccount>[3] = async (proof) => {
+  const send: SendRegistration = async (proof) => {
     const body: registrationApi.FullProfileRegistrationRequest = {
       userId,
       publicKey: proof.publicKey,
