@@ -83,7 +83,7 @@ const DRIFT: Motion = {
 };
 
 const { width: W, height: H } = Dimensions.get('window');
-const whole = PixelRatio.roundToNearestPixel;
+const { roundToNearestPixel } = PixelRatio;
 
 const styles = StyleSheet.create({
   window: { flex: 1, overflow: 'hidden', backgroundColor: colors.ground },
@@ -92,7 +92,7 @@ const styles = StyleSheet.create({
   area: { flex: 4.5 },
   sky: { position: 'absolute', start: 0, width: 500, height: 160 },
   title: {
-    marginTop: whole(0.2 * H),
+    marginTop: roundToNearestPixel(0.2 * H),
     marginBottom: 10,
     fontSize: 30,
     fontWeight: fontWeight.bold,
@@ -102,16 +102,16 @@ const styles = StyleSheet.create({
   line: { fontSize: fontSize.body, textAlign: 'center' },
   smallPoint: {
     position: 'absolute',
-    start: whole(0.16 * W),
-    width: whole(0.12 * W),
-    height: whole(0.2 * H),
+    start: roundToNearestPixel(0.16 * W),
+    width: roundToNearestPixel(0.12 * W),
+    height: roundToNearestPixel(0.2 * H),
   },
   largePoint: {
     position: 'absolute',
     top: 60,
     end: 40,
-    width: whole(0.4 * W),
-    height: whole(0.4 * H),
+    width: roundToNearestPixel(0.4 * W),
+    height: roundToNearestPixel(0.4 * H),
   },
   foot: { flex: 1, alignItems: 'center' },
 });

@@ -54,14 +54,14 @@ export function LandMenu() {
   const [state, setState] = useState<'closed' | 'open' | 'closing'>('closed');
   useTimeout(() => setState('closed'), state === 'closing' ? UNFOLDING_MS : null);
 
-  const press = () => {
+  const toggle = () => {
     turn.setValue(0);
     Animated.timing(turn, { toValue: 1, duration: UNFOLDING_MS, useNativeDriver: true }).start();
     setState(state === 'closed' ? 'open' : 'closing');
   };
   useBackKey(() => {
     if (state !== 'open') return false;
-    press();
+    toggle();
     return true;
   });
 
@@ -71,7 +71,7 @@ export function LandMenu() {
         accessibilityLabel={t('View_more')}
         aria-expanded={state === 'open'}
         testID="landMenu"
-        onPress={press}
+        onPress={toggle}
         style={styles.menuView}
       >
         <Animated.Image

@@ -13,11 +13,15 @@ import { type LandPurchaseOrder, landMapActions } from '@/store/slices/orbisfeld
 import { ORDER_KINDS, type OrderKindName } from './orderKinds';
 import { limitQuantity, type Offer, offerOf, orderSums, typedQuantity } from './orderSums';
 
-const balances = ({ coinBalance = 0, lbKovaBalance = 0 }: Partial<LandUser>, coupons: number) =>
-  ({ coin: coinBalance, coupon: coupons, lbKova: lbKovaBalance }) satisfies Record<
-    LandPayment,
-    number
-  >;
+/** What the user has of each means of payment. */
+const balancesOf = (
+  { coinBalance = 0, lbKovaBalance = 0 }: Partial<LandUser>,
+  coupons: number,
+): Record<LandPayment, number> => ({
+  coin: coinBalance,
+  coupon: coupons,
+  lbKova: lbKovaBalance,
+});
 
 /** An order for shares of a tile. `leave` closes the sheet at once. */
 export function useOrder(kind: OrderKindName, quadKey: string, leave: () => void) {
@@ -56,7 +60,7 @@ export function useOrder(kind: OrderKindName, quadKey: string, leave: () => void
     };
   }, [quadKey, tiles, couponItems]);
 
-  const before = balances(user, coupons)[payment];
+  const before = balancesOf(user, coupons)[payment];
   const price = prices[payment];
   const sums = orderSums(quantity, price, before, offer);
   // Coupons are known from the phone, but without a sign-in to the land service nothing can be bought.
