@@ -1,0 +1,61 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useContext, useEffect, useState } from 'react';
+import { Dimensions } from 'react-native';
+import { useVisits } from '@/components/useVisits';
+import { useSchemaNames } from '@/database';
+import { needsAttendanceCheckIn } from '@/helpers/attendanceChecks';
+import { useFrontWindow } from '@/platform/openWindows';
+import { releaseNumber } from '@/platform/systemVersion';
+import { dateKey } from '@/rules/dates';
+import { useAppSelector } from '@/store';
+import { IsDrawerOpen } from './drawer/IsDrawerOpen';
+
+/** On small windows and old phones the coach mark would cover what it points to. */
+const FITS_COACH_MARK = Dimensions.get('window').height >= 500 && releaseNumber() >= 7;
+
+/**
+ * The user and the day of the last reminder, since one a day is enough. The page can't remember it: it is
+ * unmounted whenever the user goes back to the game.
+ */
+let lastReminder: string | undefined;
+
+/** The day whose check-in the user is reminded of, if it is still due. */
+export function useCheckInReminder(): string | undefined {
+  const { userId = '', token = '' } = useAppSelector((state) => state.account);
+  const { ATTENDANCE_SCHEMA, isNonKycUser } = useSchemaNames();
+  const isFocused = useIsFocused();
+  const isWindowOpen = useFrontWindow() !== undefined;
+  const isCovered = useContext(IsDrawerOpen) || isWindowOpen;
+  const [today, setToday] = useState(() => dateKey(Date.now()));
+  useVisits(() => setToday(dateKey(Date.now())));
+  const [reminder, setReminder] = useState<{ day: string; isShown: boolean }>();
+  // It would lie over the drawer, or over the offer to back up the key file, so it waits.
+  if (reminder && !reminder.isShown && !isCovered) setReminder({ ...reminder, isShown: true });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each new day has a check-in of its own.
+  useEffect(() => {
+    if (!isFocused || !FITS_COACH_MARK || !ATTENDANCE_SCHEMA || isNonKycUser) return;
+    let isCurrent = true;
+    needsAttendanceCheckIn(userId, token, ATTENDANCE_SCHEMA).then((isDue) => {
+      if (!isCurrent) return;
+      const day = dateKey(Date.now());
+      const wasReminded = lastReminder === `${userId} ${day}`;
+      setReminder((last) => {
+        if (!isDue) return undefined;
+        if (last?.day === day) return last;
+        return wasReminded ? undefined : { day, isShown: false };
+      });
+    });
+    return () => {
+      isCurrent = false;
+      // The user may check in before the next visit.
+      setReminder((last) => (last?.isShown ? last : undefined));
+    };
+  }, [userId, token, ATTENDANCE_SCHEMA, isNonKycUser, isFocused, today]);
+
+  const shownOn = reminder?.isShown ? reminder.day : undefined;
+  useEffect(() => {
+    if (shownOn) lastReminder = `${userId} ${shownOn}`;
+  }, [userId, shownOn]);
+  return shownOn;
+}
