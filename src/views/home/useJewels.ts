@@ -48,6 +48,10 @@ export function useJewels(): { count: number; openJewelPopup: () => void } {
     close();
     navigation.navigate('Kyc');
   };
+  // Whoever has a class is verified already.
+  const verify = { text: t('action-kyc'), onPress: openVerification, disabled: level !== 0 };
+  // There are no advertisements yet with which to earn another jewel.
+  const earnAnother = { text: t('earn-diamond'), onPress: null, disabled: true };
 
   const openJewelPopup = () => {
     const isComplete = count === KYC_JEWEL_MAX;
@@ -57,11 +61,7 @@ export function useJewels(): { count: number; openJewelPopup: () => void } {
       message: t(isComplete ? 'full-jewels-collected' : 'kyc-ad-popup-message'),
       buttons: {
         cancel: { text: t('Cancel'), onPress: close },
-        confirm: isComplete
-          ? // Whoever has a class is verified already.
-            { text: t('action-kyc'), onPress: openVerification, disabled: level !== 0 }
-          : // There are no advertisements yet with which to earn another jewel.
-            { text: t('earn-diamond'), onPress: null, disabled: true },
+        confirm: isComplete ? verify : earnAnother,
       },
     });
   };
