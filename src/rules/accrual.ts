@@ -1,7 +1,6 @@
 import type { Accrual, CoinData } from '@/api/contract/records';
 import { FIRST_HALF_LIFE } from '@/config/generalConstants';
-
-const HOUR_MS = 3_600_000;
+import { HOUR_MS } from './dates';
 
 /** How much coin an hour earns, before and after the rates were halved. */
 const OWN_RATES = [0.6, 0.3] as const;

@@ -3,6 +3,7 @@ import { ONE_DAY_TIMESTAMP } from '@/config/generalConstants';
 /** Days are UTC days, so that app and services agree on them wherever the phone is. */
 
 export const DAY_MS = ONE_DAY_TIMESTAMP;
+export const HOUR_MS = DAY_MS / 24;
 
 export const startOfDay = (instant: number): number => instant - (instant % DAY_MS);
 

@@ -1,5 +1,6 @@
 import type { UserRecord } from '@/api/contract/records';
 import { HOME_SECOND_THRESHOLD, HOME_THRESHOLD } from '@/config/homeThresholds';
+import { HOUR_MS } from '@/rules/dates';
 
 /** The page shows that the identity is being verified, or the jewels that lead there. */
 export type HomeWidget = 'waiting' | 'jewels';
@@ -11,8 +12,6 @@ interface Circumstances {
   /** Whether jewels can't be collected at the moment. */
   isOff: boolean;
 }
-
-const HOUR_MS = 3_600_000;
 
 export function homeWidget(
   {

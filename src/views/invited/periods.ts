@@ -2,9 +2,9 @@ import type { Accrual } from '@/api/contract/records';
 import { FIRST_HALF_LIFE } from '@/config/generalConstants';
 import { KOVA_SIGN } from '@/config/walletAssetKinds';
 import { formatNumber } from '@/helpers/numbers';
+import { DAY_MS, HOUR_MS } from '@/rules/dates';
 
-const HOUR_MS = 3_600_000;
-const SECOND_HALF_LIFE = FIRST_HALF_LIFE + 365 * 24 * HOUR_MS;
+const SECOND_HALF_LIFE = FIRST_HALF_LIFE + 365 * DAY_MS;
 
 /** What an invited user creates in a day of each period, and the part of it that the witness gets. */
 const PERIODS = [

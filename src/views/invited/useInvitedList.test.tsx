@@ -2,6 +2,7 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
 import type { InvitedEntry } from '@/api/contract/records';
+import { HOUR_MS } from '@/rules/dates';
 import { rootReducer } from '@/store/rootReducer';
 import { accountActions } from '@/store/slices/account';
 import { viewTable } from '@/store/slices/view';
@@ -11,7 +12,6 @@ jest.mock('@react-navigation/native', () => ({
   useFocusEffect: jest.requireActual('react').useEffect,
 }));
 
-const HOUR = 3_600_000;
 const friend = { userId: 'ben', amount: 7, verified: true, stopped: false };
 
 async function open() {
@@ -51,7 +51,7 @@ test('asks for the first list, counts its amounts on, and says when a refresh em
   expect(page.result.current).toMatchObject({ isWaiting: true, list: [] });
 
   // The service sent it ten hours ago; each hour brings 0.2.
-  await page.answer([{ ...friend, start: Date.now() - 45 * HOUR }]);
+  await page.answer([{ ...friend, start: Date.now() - 45 * HOUR_MS }]);
   await waitFor(() => expect(page.result.current.isWaiting).toBe(false));
   expect(page.result.current.list[0]?.amount).toBeCloseTo(9, 3);
 
