@@ -14,6 +14,8 @@ interface WalletFunction {
   label: string;
   /** Its tile is filled with mint: the one to press first. */
   isMain?: true;
+  /** Users without identity verification don't have it. */
+  needsVerification?: true;
   /** Without a page the button is disabled. */
   opens?:
     | 'TrelpingScreen'
@@ -25,8 +27,8 @@ interface WalletFunction {
 }
 
 const ALL: readonly WalletFunction[] = [
-  { icon: trelping, label: TRELPING_NAME, opens: 'TrelpingScreen' },
-  { icon: sKova, label: 'sKova', opens: 'TransferScreen' },
+  { icon: trelping, label: TRELPING_NAME, opens: 'TrelpingScreen', needsVerification: true },
+  { icon: sKova, label: 'sKova', opens: 'TransferScreen', needsVerification: true },
   { icon: cKova, label: 'cKova', opens: 'CKovaTransferScreen' },
   { icon: exchange, label: 'Exchange', opens: 'ExchangeScreen' },
   { icon: assets, label: 'Assets', opens: 'AssetsListScreen', isMain: true },
@@ -34,6 +36,5 @@ const ALL: readonly WalletFunction[] = [
   { icon: zibu, label: 'Zibu' },
 ];
 
-/** Users without identity verification have neither Trelpings nor sKova. */
 export const walletFunctions = (isNonKycUser: boolean): readonly WalletFunction[] =>
-  isNonKycUser ? ALL.slice(2) : ALL;
+  isNonKycUser ? ALL.filter(({ needsVerification }) => !needsVerification) : ALL;
