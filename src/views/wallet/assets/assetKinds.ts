@@ -31,12 +31,14 @@ export function formatAssetAmount(name: WalletAssetKind['name'], balance?: strin
   return balance + (name === 'Dorvik' ? DORVIK_SIGN : KOVA_SIGN);
 }
 
+type TransferRoute = 'TransferScreen' | 'CKovaTransferScreen' | 'DorvikTransferScreen';
+
 /** Users can send these to each other. The histories of the others are on the page of the exchange. */
-const assetTargets = {
+const assetTargets: Partial<Record<WalletAssetKind['name'], TransferRoute>> = {
   sKova: 'TransferScreen',
   cKova: 'CKovaTransferScreen',
   Dorvik: 'DorvikTransferScreen',
-} as const;
+};
 
 /** Opens the page from which the kind can be sent, or else its history. Land has neither. */
 export function openAssetScreen(
@@ -44,8 +46,9 @@ export function openAssetScreen(
   { id, name }: WalletAssetKind,
 ): void {
   if (name === 'Land') return;
-  if (name === 'sKova' || name === 'cKova' || name === 'Dorvik') {
-    navigation.navigate(assetTargets[name], { screen: 'TransferForm' });
+  const transfer = assetTargets[name];
+  if (transfer) {
+    navigation.navigate(transfer, { screen: 'TransferForm' });
   } else {
     const params = { coin: { coinId: id } };
     navigation.navigate('ExchangeScreen', { screen: 'ExchangeHistory', params });
