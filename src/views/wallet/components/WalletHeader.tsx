@@ -2,8 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { IconButton } from '@/components/IconButton';
 import { BackArrow, PageBar } from '@/components/PageBar';
 import { useTranslation } from '@/locales/useTranslation';
-import info from '@/static/images_v2/wallet/info.png';
-import hint from '@/static/images_v2/wallet/info_first_view.gif';
+import stillIcon from '@/static/images_v2/wallet/info.png';
+import movingIcon from '@/static/images_v2/wallet/info_first_view.gif';
 
 interface WalletHeaderProps {
   /** Already translated. */
@@ -15,7 +15,7 @@ interface WalletHeaderProps {
 }
 
 /** The bar at the top of the wallet's pages. */
-export function WalletHeader({ text, visited = false, ...props }: WalletHeaderProps) {
+export function WalletHeader({ text, info = false, visited = false }: WalletHeaderProps) {
   const { t } = useTranslation();
   const navigation = useNavigation();
   return (
@@ -23,9 +23,9 @@ export function WalletHeader({ text, visited = false, ...props }: WalletHeaderPr
       title={text}
       start={<BackArrow onPress={() => navigation.goBack()} />}
       end={
-        props.info && (
+        info && (
           <IconButton
-            source={visited ? info : hint}
+            source={visited ? stillIcon : movingIcon}
             {...INFO}
             label={t('wTrelpingTitle')}
             onPress={() => navigation.navigate('TrelpingInfoPage')}
