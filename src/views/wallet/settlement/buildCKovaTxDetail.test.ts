@@ -2,7 +2,12 @@ import { buildCKovaTxDetail } from './buildCKovaTxDetail';
 
 const row = { amount: 9, hash: 'h', from: 'Orbisfeld', to: 'alice', created: 5, memo: 'Land' };
 const settlement = {
-  ...{ amount: 3.7, created: 5, rewardAmount: 3.7, rewardHash: 'r', feeAmount: 1, feeHash: 'f' },
+  amount: 3.7,
+  created: 5,
+  rewardAmount: 3.7,
+  rewardHash: 'r',
+  feeAmount: 1,
+  feeHash: 'f',
   days: [
     { amount: 1.2, landCount: 4, date: 20231231 },
     { amount: 2.5, landCount: 5, date: 20240105 },

@@ -12,8 +12,13 @@ const fetchHistory = jest
   .mockRejectedValue(new RequestError('No answer'));
 
 const row = (amount: number): TokenizingHistoryRow => ({
-  ...{ rowDate: amount, address: '0x1', amount, feeAmount: 3, closingAmount: amount - 3 },
-  ...{ status: 'SENT', txId: '0x2' },
+  rowDate: amount,
+  address: '0x1',
+  amount,
+  feeAmount: 3,
+  closingAmount: amount - 3,
+  status: 'SENT',
+  txId: '0x2',
 });
 
 const open = async () => {
