@@ -30,3 +30,10 @@ export async function getIpLocation(): Promise<IpLocation> {
     return DEFAULT_MAP_CENTER;
   }
 }
+
+/** The code of the country in which the phone seems to be. Rejects if no answer comes. */
+export async function fetchIpCountry(): Promise<string | undefined> {
+  const found = await lookUp(IP_LOCATION_URL);
+  if (!found) throw new Error('The answer is empty');
+  return found.countryCode;
+}

@@ -74,6 +74,8 @@ export const gameLandsRoute = route<Done & { landPage?: GameLandPage }>()(
 export interface IpLocation {
   longitude: number | string;
   latitude: number | string;
+  /** In capitals, such as `VN`. The local services don't tell it. */
+  countryCode?: string;
 }
 
 /** Where the phone roughly is. The app asks at this address, and then at a second one below it. */
