@@ -10,6 +10,9 @@ export interface Look {
 /** The two inner points of a Bézier curve from 0, 0 to 1, 1. */
 export type Curve = readonly [x1: number, y1: number, x2: number, y2: number];
 
+/** Begins and ends gently, as for something that swings. */
+export const SOFT: Curve = [0.42, 0, 0.58, 1];
+
 export interface Step {
   from: Look;
   to: Look;

@@ -6,7 +6,7 @@ import { useInterval } from '@/components/useInterval';
 import { colors, fontSize, fontWeight, spacing } from '@/config/theme';
 import { logFailure } from '@/helpers/logFailure';
 import { MovingView } from '@/platform/MovingView';
-import type { Curve, Motion } from '@/platform/motion';
+import { type Motion, SOFT } from '@/platform/motion';
 import background from '@/static/Orbisfeld/images/landLoading3.png';
 import largePoint from '@/static/Orbisfeld/images/point01.png';
 import smallPoint from '@/static/Orbisfeld/images/point02.png';
@@ -74,7 +74,6 @@ function bobbing(height: number, ms: number): Motion {
     ],
   };
 }
-const SOFT: Curve = [0.42, 0, 0.58, 1];
 const SMALL_BOB = bobbing(24, 700);
 const LARGE_BOB = bobbing(30, 1000);
 

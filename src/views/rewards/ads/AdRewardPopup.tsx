@@ -1,36 +1,30 @@
-import { useEffect, useState } from 'react';
-import { Animated, Easing, Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { colors, radius } from '@/config/theme';
+import { MovingView } from '@/platform/MovingView';
+import { type Motion, SOFT } from '@/platform/motion';
 import reward from '@/static/images/ads/akova/reward.png';
 import glow from '@/static/images/ads/score/background-score.png';
 
 const GROWING_MS = 2000;
+const [small, large] = [{ scale: 1 }, { scale: 1.3 }];
+
+const PULSE: Motion = {
+  repeats: [
+    { from: small, to: large, ms: GROWING_MS, curve: SOFT },
+    { from: large, to: small, ms: GROWING_MS, curve: SOFT },
+  ],
+};
 
 /** A reward in a pulsing light, which tells that it can be claimed. */
-export function AdRewardPopup() {
-  const [pulse] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    const moveTo = (toValue: number) =>
-      Animated.timing(pulse, {
-        toValue,
-        duration: GROWING_MS,
-        easing: Easing.inOut(Easing.ease),
-        useNativeDriver: true,
-      });
-    const beat = Animated.loop(Animated.sequence([moveTo(1), moveTo(0)]));
-    beat.start();
-    return () => beat.stop();
-  }, [pulse]);
-
-  const scale = pulse.interpolate({ inputRange: [0, 1], outputRange: [1, 1.3] });
-  return (
-    <View style={styles.container}>
-      <View style={styles.dim} />
-      <Animated.Image source={glow} style={[styles.glow, { transform: [{ scale }] }]} />
-      <Image source={reward} style={styles.reward} />
-    </View>
-  );
-}
+export const AdRewardPopup = () => (
+  <View style={styles.container}>
+    <View style={styles.dim} />
+    <MovingView motion={PULSE} style={styles.glow}>
+      <Image source={glow} style={styles.light} />
+    </MovingView>
+    <Image source={reward} style={styles.reward} />
+  </View>
+);
 
 const styles = StyleSheet.create({
   container: {
@@ -51,6 +45,7 @@ const styles = StyleSheet.create({
     opacity: 0.8,
     backgroundColor: colors.ground,
   },
-  glow: { position: 'absolute', width: 320, height: 320 },
+  glow: { position: 'absolute' },
+  light: { width: 320, height: 320 },
   reward: { width: 150, height: 150 },
 });
