@@ -21,7 +21,8 @@ import { useAdReward } from './useAdReward';
 export default function AdRewardPage(props: { navigation: NavigationProp<Routes> }) {
   const { t } = useTranslation();
   const { top, bottom } = useSafeAreaInsets();
-  const { watched, isLoading, secondsLeft, claim, ...popup } = useAdReward();
+  const { watched, isLoading, secondsLeft, claim, showsResult, result, closeResult } =
+    useAdReward();
   useBackKey(() => {
     props.navigation.goBack();
     return true;
@@ -71,11 +72,7 @@ export default function AdRewardPage(props: { navigation: NavigationProp<Routes>
           {t('lucky-box-intro-4')}
         </AppText>
       </ScrollView>
-      <ClaimResultWindow
-        visible={popup.showsResult}
-        result={popup.result}
-        onClose={popup.closeResult}
-      />
+      <ClaimResultWindow visible={showsResult} result={result} onClose={closeResult} />
     </ImageBackground>
   );
 }
