@@ -6,7 +6,7 @@ import { setItem } from '@/helpers/storageService';
 
 const LABEL = 'land intro';
 
-/** The map uses these two settings as they are stored, so it needs usable ones. */
+/** Stores the default of each of these two settings for which the phone has no usable value. */
 export async function ensureMapSettingDefaults(): Promise<void> {
   const { STORED_NUMBER_SHOW_TEXT, STORED_COLOR_MARKER_MINE } = STORAGE_KEYS;
   const filter = await keyValueStore.get(STORED_NUMBER_SHOW_TEXT);
