@@ -7,7 +7,7 @@ import { needsAttendanceCheckIn } from '@/helpers/attendanceChecks';
 import { useFrontWindow } from '@/platform/openWindows';
 import { releaseNumber } from '@/platform/systemVersion';
 import { dateKey } from '@/rules/dates';
-import { useAppSelector } from '@/store';
+import { useSession } from '@/store/useSession';
 import { IsDrawerOpen } from './drawer/IsDrawerOpen';
 
 /** On small windows and old phones the coach mark would cover what it points to. */
@@ -21,7 +21,7 @@ let lastReminder: string | undefined;
 
 /** The day whose check-in the user is reminded of, if it is still due. */
 export function useCheckInReminder(): string | undefined {
-  const { userId = '', token = '' } = useAppSelector((state) => state.account);
+  const { userId, token } = useSession();
   const { ATTENDANCE_SCHEMA, isNonKycUser } = useSchemaNames();
   const isFocused = useIsFocused();
   const isWindowOpen = useFrontWindow() !== undefined;

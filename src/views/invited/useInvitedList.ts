@@ -10,6 +10,7 @@ import { showMessage } from '@/helpers/feedback';
 import { useTranslation } from '@/locales/useTranslation';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { roomActions } from '@/store/actionCreators';
+import { useSession } from '@/store/useSession';
 import { withAmountsOf } from './invitedFigures';
 import { latestList } from './latestList';
 
@@ -35,7 +36,7 @@ function useFailureReport(onFailure: (wasAnswered: boolean) => void): void {
 export function useInvitedList() {
   const dispatch = useAppDispatch();
   const { t } = useTranslation();
-  const { userId = '', token = '' } = useAppSelector(({ account }) => account);
+  const { userId, token } = useSession();
   const answer = useAppSelector(({ view }) => view.susDataInvited.data);
   const { INVITED_LIST_SCHEMA } = useSchemaNames();
   const [list, setList] = useState<readonly InvitedEntry[]>();

@@ -4,6 +4,7 @@ import { answerOf, showRequestError } from '@/helpers/errors';
 import { makeOtpKey } from '@/helpers/hashHelpers';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { kycActions } from '@/store/slices/kyc';
+import { useSession } from '@/store/useSession';
 import { decide } from './decision';
 import type { KycFlow } from './useKycFlow';
 
@@ -13,7 +14,7 @@ const DECISION_MS = 3500;
 /** Asks the service how far the user is, and opens the page that fits. */
 export function useStatusCheck(isChecking: boolean, { next, leave }: KycFlow): void {
   const dispatch = useAppDispatch();
-  const { userId = '', token = '' } = useAppSelector(({ account }) => account);
+  const { userId, token } = useSession();
   const { getActionKyc: record, actionKycErr } = useAppSelector(({ kyc }) => kyc);
 
   const ask = useEffectEvent(async () => {

@@ -2,7 +2,8 @@ import { kycApi } from '@/api/kycApi';
 import { showRequestError } from '@/helpers/errors';
 import { showMessage } from '@/helpers/feedback';
 import { makeOtpKey } from '@/helpers/hashHelpers';
-import { useAppDispatch, useAppSelector } from '@/store';
+import { useAppDispatch } from '@/store';
+import { useSession } from '@/store/useSession';
 import { KYC_STEPS } from '../flow/kycSteps';
 import type { KycFlow } from '../flow/useKycFlow';
 
@@ -17,17 +18,13 @@ function phoneNumber(typed: string): number | null {
 /** Gives the functions that send the identity number, or the choice of a passport instead. */
 export function useIdentityNumber({ next, run }: KycFlow) {
   const dispatch = useAppDispatch();
-  const { userId = '', token = '' } = useAppSelector(({ account }) => account);
+  const { userId, token } = useSession();
 
   const send = async (typed?: { specialKey: string; phone: string }) => {
     const otpKey = await makeOtpKey(userId);
-    if (!otpKey) {
-      showMessage(dispatch, 'otp-warning');
-      return;
-    }
+    if (!otpKey) return showMessage(dispatch, 'otp-warning');
     if (typed && !IDENTITY_NUMBER.test(typed.specialKey)) {
-      showMessage(dispatch, 'This is no valid identity number.');
-      return;
+      return showMessage(dispatch, 'This is no valid identity number.');
     }
     const proven = { userId, token, otpKey };
     try {
@@ -37,8 +34,7 @@ export function useIdentityNumber({ next, run }: KycFlow) {
           : { ...proven, isPassport: true },
       );
     } catch (error) {
-      showRequestError(dispatch, error);
-      return;
+      return showRequestError(dispatch, error);
     }
     next(KYC_STEPS.statusCheck);
   };

@@ -6,6 +6,7 @@ import { makeOtpKey } from '@/helpers/hashHelpers';
 import { updateUser } from '@/helpers/storedUser';
 import { useTranslation } from '@/locales/useTranslation';
 import { useAppDispatch, useAppSelector } from '@/store';
+import { useSession } from '@/store/useSession';
 import { KYC_STEPS } from '../flow/kycSteps';
 import type { KycFlow } from '../flow/useKycFlow';
 import { uploadFailure } from './uploadFailure';
@@ -17,16 +18,13 @@ import { uploadFailure } from './uploadFailure';
 export function useUpload(sides: 1 | 2, { next, run }: KycFlow): () => void {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const { userId = '', token = '' } = useAppSelector(({ account }) => account);
+  const { userId, token } = useSession();
   const { imgAction, imgSelfie, imgFront, imgBack } = useAppSelector(({ kyc }) => kyc);
 
   const sendKycUpload = async () => {
     if (!imgAction || !imgSelfie || !imgFront) return;
     const otpKey = await makeOtpKey(userId);
-    if (!otpKey) {
-      showMessage(dispatch, 'otp-warning');
-      return;
-    }
+    if (!otpKey) return showMessage(dispatch, 'otp-warning');
     const back = sides === 2 ? imgBack : undefined;
     const photos = { action: imgAction, selfie: imgSelfie, front: imgFront, back };
     try {

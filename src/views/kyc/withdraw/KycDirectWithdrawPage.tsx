@@ -16,7 +16,8 @@ import { hidePopup, showPopup } from '@/helpers/feedback';
 import { updateUser } from '@/helpers/storedUser';
 import { useTranslation } from '@/locales/useTranslation';
 import picture from '@/static/images/sent-photos.png';
-import { useAppDispatch, useAppSelector } from '@/store';
+import { useAppDispatch } from '@/store';
+import { useSession } from '@/store/useSession';
 
 const TITLE = 'Withdraw photos';
 
@@ -31,15 +32,14 @@ export default function KycDirectWithdrawPage(props: { navigation: NavigationPro
   const { t } = useTranslation();
   const { top, bottom } = useSafeAreaInsets();
   const dispatch = useAppDispatch();
-  const { userId = '', token = '' } = useAppSelector(({ account }) => account);
+  const { userId, token } = useSession();
   const { busy, start } = useTask();
 
   const withdraw = async () => {
     try {
       await kycApi.postKycDirectWithdraw(userId, token);
     } catch (error) {
-      showRequestError(dispatch, error);
-      return;
+      return showRequestError(dispatch, error);
     }
     await updateUser(dispatch, userId, { isKycDirect: 0 });
     props.navigation.goBack();

@@ -10,6 +10,7 @@ import { showRequestError } from '@/helpers/errors';
 import { keyValueStore } from '@/helpers/keyValueStore';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { adRewardActions } from '@/store/actionCreators';
+import { useSession } from '@/store/useSession';
 
 const { AD_REWARD_MARK, AD_REWARD_COOLDOWN_START } = STORAGE_KEYS;
 
@@ -33,7 +34,7 @@ function reasonOf(error: unknown): string {
 
 export function useAdReward() {
   const dispatch = useAppDispatch();
-  const { userId = '', token = '' } = useAppSelector(({ account }) => account);
+  const { userId, token } = useSession();
   const watched = useAppSelector(({ Ads }) => Ads.aKovaAds.totalGKova);
   const [isLoading, setIsLoading] = useState(true);
   const [secondsLeft, setSecondsLeft] = useCountdownSeconds(0);

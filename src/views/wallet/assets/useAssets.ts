@@ -5,7 +5,8 @@ import { useTask } from '@/components/useTask';
 import { useSchemaNames } from '@/database/useSchemaNames';
 import { showRequestError } from '@/helpers/errors';
 import { formatNumber } from '@/helpers/numbers';
-import { useAppDispatch, useAppSelector } from '@/store';
+import { useAppDispatch } from '@/store';
+import { useSession } from '@/store/useSession';
 import { listedKinds } from './assetKinds';
 import { type Balances, loadCachedBalances, storeBalance } from './storedBalances';
 
@@ -15,7 +16,7 @@ import { type Balances, loadCachedBalances, storeBalance } from './storedBalance
  */
 export function useAssets() {
   const dispatch = useAppDispatch();
-  const { userId = '', token = '' } = useAppSelector(({ account }) => account);
+  const { userId, token } = useSession();
   const { ALLCOIN_SCHEMA, isNonKycUser } = useSchemaNames();
   const isFocused = useIsFocused();
   const [balances, setBalances] = useState<Balances>({});

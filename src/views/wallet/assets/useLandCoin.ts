@@ -5,11 +5,12 @@ import { formatNumber } from '@/helpers/numbers';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { gameActions } from '@/store/game/gameActions';
 import { useReport } from '@/store/reports';
+import { useSession } from '@/store/useSession';
 
 /** The coin for land, which the game's service knows. */
 export function useLandCoin() {
   const dispatch = useAppDispatch();
-  const { userId = '', token = '' } = useAppSelector(({ account }) => account);
+  const { userId, token } = useSession();
   const record = useAppSelector(({ userVelmoReducer }) => userVelmoReducer.L2CoinInfor);
   const latest = record && 'balance' in record ? record.balance : undefined;
   // After a failed request the store holds the refusal in place of the balance.

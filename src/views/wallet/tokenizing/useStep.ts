@@ -4,8 +4,8 @@ import { useInterval } from '@/components/useInterval';
 import { showRequestError } from '@/helpers/errors';
 import { logFailure } from '@/helpers/logFailure';
 import { useAppDispatch } from '@/store';
+import { useSession } from '@/store/useSession';
 import { loadStep, type Step } from './loadStep';
-import { useSession } from './useSession';
 
 const PAUSE_MS = 10_000;
 

@@ -9,8 +9,9 @@ import { showRequestError } from '@/helpers/errors';
 import { syncLbKovaHistory } from '@/helpers/historySync';
 import { useTranslation } from '@/locales/useTranslation';
 import lbKovaIcon from '@/static/Orbisfeld/images/lbKovaHistory.png';
-import { useAppDispatch, useAppSelector } from '@/store';
+import { useAppDispatch } from '@/store';
 import { walletActions } from '@/store/actionCreators';
+import { useSession } from '@/store/useSession';
 import { LandPanel } from '@/views/land/panels/LandPanel';
 
 /** What the user has paid and received in lbKova, the coin for premium land. */
@@ -39,7 +40,7 @@ export function LbKovaHistoryPanel() {
 
 function useLbKovaHistory() {
   const dispatch = useAppDispatch();
-  const { userId = '', token = '' } = useAppSelector(({ account }) => account);
+  const { userId, token } = useSession();
   const { LBKOVA_SCHEMA: schema } = useSchemaNames();
   const { busy, start } = useTask();
   const { cooldownSeconds, refresh } = useRestingRefresh(

@@ -4,7 +4,8 @@ import { realmGetPageSorted } from '@/database/realmStore';
 import type { MyLandRow } from '@/database/userSchemas';
 import { useSchemaNames } from '@/database/useSchemaNames';
 import { showRequestError } from '@/helpers/errors';
-import { useAppDispatch, useAppSelector } from '@/store';
+import { useAppDispatch } from '@/store';
+import { useSession } from '@/store/useSession';
 import { type MyLandSchema, refreshMyLands } from './refreshMyLands';
 
 export const PAGE_LENGTH = 10;
@@ -33,7 +34,7 @@ async function loadMyLandPage(schema: MyLandSchema, page: number): Promise<LandP
 export function useMyLands() {
   const dispatch = useAppDispatch();
   const { MY_LAND: schema } = useSchemaNames();
-  const { userId = '', token = '' } = useAppSelector(({ account }) => account);
+  const { userId, token } = useSession();
   // A new object makes the effect below read its page again. Until the service has named the user's land,
   // the phone can't tell an empty list from one that it never fetched: `isFresh` is false.
   const [wanted, setWanted] = useState({ page: 1, isFresh: false });

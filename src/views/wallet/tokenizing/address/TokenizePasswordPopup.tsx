@@ -11,9 +11,9 @@ import { spacing } from '@/config/theme';
 import { showRequestError } from '@/helpers/errors';
 import { useTranslation } from '@/locales/useTranslation';
 import { useAppDispatch } from '@/store';
+import { useSession } from '@/store/useSession';
 import { WalletConfirmDialog } from '@/views/wallet/components/WalletConfirmDialog';
 import { Card, FormPage } from '@/views/wallet/tokenizing/FormPage';
-import { useSession } from '@/views/wallet/tokenizing/useSession';
 import { validateWalletAddress } from './validateWalletAddress';
 
 interface TokenizePasswordPopupProps {

@@ -8,12 +8,12 @@ import { useTask } from '@/components/useTask';
 import { showRequestError } from '@/helpers/errors';
 import { useTranslation } from '@/locales/useTranslation';
 import { useAppDispatch } from '@/store';
+import { useSession } from '@/store/useSession';
 import { FigureRows } from '@/views/wallet/components/FigureRows';
 import { WalletConfirmDialog } from '@/views/wallet/components/WalletConfirmDialog';
 import { CopyRow } from '@/views/wallet/tokenizing/CopyRow';
 import { shortText } from '@/views/wallet/tokenizing/coins';
 import { Card, FormPage } from '@/views/wallet/tokenizing/FormPage';
-import { useSession } from '@/views/wallet/tokenizing/useSession';
 
 interface WalletAddressPopupProps {
   wallet: WalletAddressRecord;

@@ -8,10 +8,10 @@ import { showMessage } from '@/helpers/feedback';
 import { exactSum } from '@/rules/exactSum';
 import { checkTokenizeAmount, divideAmount, tokenizableAmount } from '@/rules/tokenizing';
 import { useAppDispatch } from '@/store';
+import { useSession } from '@/store/useSession';
 import { useHistorySchemas } from '@/views/wallet/components/useHistorySchemas';
 import { useOpenPayment } from '@/views/wallet/payment/useOpenPayment';
 import type { Step, TokenizeStep } from '@/views/wallet/tokenizing/loadStep';
-import { useSession } from '@/views/wallet/tokenizing/useSession';
 import { requestBook, sendRequest, type TokenRequest } from './sendRequest';
 
 export interface TokenizeFormProps {

@@ -9,8 +9,8 @@ import { showRequestError } from '@/helpers/errors';
 import { keyValueStore } from '@/helpers/keyValueStore';
 import { logFailure } from '@/helpers/logFailure';
 import { useAppDispatch } from '@/store';
+import { useSession } from '@/store/useSession';
 import { TOKENIZING_COINS } from '@/views/wallet/tokenizing/coins';
-import { useSession } from '@/views/wallet/tokenizing/useSession';
 
 const KEYS: Record<TokenizingCoin, string> = {
   KOVA: STORAGE_KEYS.TOKENIZING_HISTORY_KOVA,
