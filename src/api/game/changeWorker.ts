@@ -8,7 +8,7 @@ import type { Refused } from '../contract/route';
 import { RequestError } from '../http';
 import { isFailure } from '../requestWorker';
 import { gameWorkerWithOneReport, type Refusal } from './gameRequest';
-import { tryToRefreshPlayer } from './refreshAfterFailure';
+import { tryToRefreshPlayer } from './refreshPlayer';
 import type { Trace } from './traces';
 
 type Player = Partial<GameUser>;

@@ -5,7 +5,7 @@ import { changeWorker } from './changeWorker';
 import { gameApi } from './gameApi';
 import { gameEnvelope } from './gameEnvelope';
 import { gameWorker, gameWorkerWithOneReport } from './gameRequest';
-import { untilNextChange } from './refreshAfterFailure';
+import { untilNextChange } from './refreshPlayer';
 import { spinWorker } from './spinWorker';
 import { traces } from './traces';
 

@@ -1,107 +1,18 @@
 import type { Action } from 'redux';
-import { call, delay, put, race, select, take, takeLatest } from 'redux-saga/effects';
+import { call, race, take, takeLatest } from 'redux-saga/effects';
 import { endsSession } from '@/store/game/endsSession';
-import { gameActions } from '@/store/game/gameActions';
-import type { GameRequestType } from '@/store/game/gameActionTypes';
-import type { GameAction } from '@/store/game/gameResults';
 import { isUnanswered } from '@/store/game/unhandledFailures';
-import type { RootState } from '@/store/rootReducer';
-import type { RequestFailure } from '../contract/outcome';
-import type { SessionFields } from '../contract/session';
-import { gameApi } from './gameApi';
-import { isTokenExpiredError } from './isTokenExpiredError';
-
-/** The requests that change something for the player. */
-const CHANGES: GameRequestType[] = [
-  'REPAIR_ITEM',
-  'UPGRADE_ITEM',
-  'GET_ACTIVITIES',
-  'GET_REWARD',
-  'CANCEL_ACTIVITIES',
-  'BUY_BEAUTY',
-  'BUY_ITEM',
-  'UPGRADE_BUILDING',
-  'GET_MATCH',
-  'GET_SPIN',
-  'HIDE_ITEM',
-  'UPGRADE_ABILITY',
-  'GET_REWARK_WALK',
-];
+import { isChangeResult, refreshPlayer } from './refreshPlayer';
 
 /** Some results hold the body of the answer, others the whole answer. */
-const isRefused = (value: unknown): boolean =>
-  typeof value === 'object' &&
-  value !== null &&
-  ('success' in value ? !value.success : 'data' in value && isRefused(value.data));
-
-/** Whether the action reports how a request that changes something has ended. */
-const isChangeResult = (action: Action): boolean =>
-  CHANGES.some((change) => [`SUCCESS_${change}`, `ERROR_${change}`].includes(action.type));
+function isRefused(value: unknown): boolean {
+  if (typeof value !== 'object' || value === null) return false;
+  if ('success' in value) return !value.success;
+  return 'data' in value && isRefused(value.data);
+}
 
 const isFailedChange = (action: Action): boolean =>
   isChangeResult(action) && (isUnanswered(action) || Object.values(action).some(isRefused));
-
-/** For requests about the player. The next change makes their answer out of date, so it is dropped. */
-export const untilNextChange = <Taken>(worker: (action: Taken) => Generator) =>
-  function* upToDate(action: Taken) {
-    yield race([call(worker, action), take(CHANGES)]);
-  };
-
-const ALL_LISTS = 1;
-
-/** Undefined if the service could not tell. */
-const recordOf = (session: SessionFields): Promise<GameAction | undefined> =>
-  gameApi.apiGetUser({ ...session, getItemData: ALL_LISTS }).then(
-    ({ data }) =>
-      data.success
-        ? { type: 'SUCCESS_GET_USER', getApiGetUser: data, getApiWalk: undefined }
-        : undefined,
-    ({ response }: RequestFailure) =>
-      isTokenExpiredError(response) ? gameActions.setExpiredToken(true) : undefined,
-  );
-
-const sessionOf = ({ account: { userId, token } }: RootState): SessionFields | undefined =>
-  userId && token ? { userId, token } : undefined;
-
-/** Brings the player's record up to date, if the service answers at once. */
-export function* tryToRefreshPlayer() {
-  const session: ReturnType<typeof sessionOf> = yield select(sessionOf);
-  if (!session) return;
-  const record: Awaited<ReturnType<typeof recordOf>> = yield call(recordOf, session);
-  if (record) yield put(record);
-}
-
-/** The pause before the second try. It doubles each time, up to the longest. */
-const PAUSE_MS = 3000;
-const LONGEST_PAUSE_MS = 60_000;
-
-function* recordAfter(pause: number, session: SessionFields) {
-  yield delay(pause);
-  const record: Awaited<ReturnType<typeof recordOf>> = yield call(recordOf, session);
-  return record;
-}
-
-/**
- * Brings the player's record up to date, as soon as the connection allows it. When a change begins
- * meanwhile, the record is asked for again after that change.
- */
-export function* refreshPlayer() {
-  const session: ReturnType<typeof sessionOf> = yield select(sessionOf);
-  if (!session) return;
-  let pause = 0;
-  while (true) {
-    const { record, change }: { record?: GameAction; change?: Action } = yield race({
-      record: call(recordAfter, pause, session),
-      change: take(CHANGES),
-    });
-    if (record) {
-      yield put(record);
-      return;
-    }
-    if (change) yield take(isChangeResult);
-    pause = change ? 0 : Math.min(2 * pause || PAUSE_MS, LONGEST_PAUSE_MS);
-  }
-}
 
 /**
  * After a failure the app may be wrong about the player: a request without an answer may have been

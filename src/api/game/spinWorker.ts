@@ -5,7 +5,7 @@ import type { ActionOf } from '@/store/actionTypes';
 import { endsSession } from '@/store/game/endsSession';
 import { gameApi } from './gameApi';
 import { gameWorkerWithOneReport } from './gameRequest';
-import { refreshPlayer } from './refreshAfterFailure';
+import { refreshPlayer } from './refreshPlayer';
 
 /** The reel turns no longer than this for an answer. */
 export const SPIN_ANSWER_MS = 15_000;
