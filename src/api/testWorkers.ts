@@ -1,5 +1,5 @@
 import { type Action, applyMiddleware, legacy_createStore as createStore } from 'redux';
-import createSagaMiddleware from 'redux-saga';
+import createSagaMiddleware, { type Task } from 'redux-saga';
 import { rootReducer } from '@/store/rootReducer';
 import { rootSaga } from '@/store/rootSaga';
 
@@ -7,6 +7,21 @@ import { rootSaga } from '@/store/rootSaga';
 export const answering = (status: number, body: object) => () =>
   Promise.resolve(Response.json(body, { status }));
 export const noConnection = () => Promise.reject(new TypeError('Network request failed'));
+
+/**
+ * Lets the workers go on until they have nothing more to do. It counts turns of the event loop, since on a
+ * busy machine a fixed time may pass before their first step.
+ */
+export async function settle(): Promise<void> {
+  for (let turn = 0; turn < 10; turn += 1) await new Promise((resolve) => setTimeout(resolve, 1));
+}
+
+const running: Task[] = [];
+
+/** Workers repeat some requests for as long as they fail, and would go on after the test. */
+afterEach(() => {
+  for (const workers of running.splice(0)) workers.cancel();
+});
 
 /** A store with all workers, for tests. Its reducer throws at an action of the type `refusing`. */
 export function startWorkers({ refusing }: { refusing?: string } = {}) {
@@ -19,12 +34,12 @@ export function startWorkers({ refusing }: { refusing?: string } = {}) {
     return rootReducer(state, action);
   };
   const store = createStore(reduce, applyMiddleware(saga));
-  saga.run(rootSaga);
+  running.push(saga.run(rootSaga));
   /** Dispatches the action and gives the actions that the workers dispatch after it. */
   const outcome = async (action: Action) => {
     seen.length = 0;
     store.dispatch(action);
-    await new Promise((resolve) => setTimeout(resolve, 20));
+    await settle();
     return seen.slice(1);
   };
   return { store, outcome, seen };

@@ -1,7 +1,7 @@
 import { gameActions } from '@/store/game/gameActions';
 import { player } from '@/store/game/testPlayer';
 import { accountActions } from '@/store/slices/account';
-import { answering, noConnection, startWorkers } from '../testWorkers';
+import { answering, noConnection, settle, startWorkers } from '../testWorkers';
 
 const credentials = { userId: 'ann', userToken: 'pass', gameToken: 'game' };
 const start = gameActions.getActivities({ ...credentials, actionId: 100 });
@@ -54,7 +54,7 @@ test('an answer that the next change has made out of date is dropped, and asked 
   await outcome(start);
   await outcome(start);
   answerOld();
-  await new Promise((resolve) => setTimeout(resolve, 20));
+  await settle();
   expect(energy()).toBe(9);
 });
 
@@ -88,6 +88,6 @@ test('a record that was asked for before a change doesn’t take it back', async
   await outcome(gameActions.getUser({ userId: 'ann', token: 'pass', getItemData: 1 }));
   await outcome(start);
   answerRecord();
-  await new Promise((resolve) => setTimeout(resolve, 20));
+  await settle();
   expect(energy()).toBe(5);
 });
