@@ -35,9 +35,11 @@ async function fetchAndStore(
     const answer = await askService(language, stored.length);
     if (answer?.success !== true) return { success: true, hasNotice: false, notices: stored };
 
+    if (answer.reset && !Array.isArray(answer.data)) throw new Error('A reset without notices');
+
     // The service lists the newest first, the table the oldest first. All rows are made before
     // anything is deleted, so that a broken answer throws while the stored notices are still there.
-    const sent = answer.reset || Array.isArray(answer.data) ? answer.data : [];
+    const sent = Array.isArray(answer.data) ? answer.data : [];
     const rows = sent.map((notice) => toNoticeRow(notice, language));
     const known = answer.reset ? [] : stored;
     const isNew = (row: NoticeRow) => !known.some(({ timestamp }) => timestamp === row.timestamp);
