@@ -4,9 +4,6 @@ import type { ReactNode } from 'react';
 export type MapStyle = Exclude<MapProps['mapStyle'], string>;
 type Layer = MapStyle['layers'][number];
 
-/** How long the map takes from one zoom to another. */
-export const MAP_ZOOM_MS = 700;
-
 export interface MapPosition {
   longitude: number;
   latitude: number;
@@ -17,22 +14,6 @@ export interface MapRegion extends MapPosition {
   zoom: number;
   northEast: MapPosition;
   southWest: MapPosition;
-}
-
-const GLIDE_MS = 300;
-
-/** How long the map takes to a new place. It glides to what is near, and far away it just appears. */
-export function moveTime(
-  shown: MapRegion | undefined,
-  { longitude, latitude }: MapPosition,
-): number {
-  if (!shown) return 0;
-  const { northEast, southWest } = shown;
-  const isNear =
-    Math.abs(longitude - shown.longitude) <
-      2 * Math.abs(northEast.longitude - southWest.longitude) &&
-    Math.abs(latitude - shown.latitude) < 2 * (northEast.latitude - southWest.latitude);
-  return isNear ? GLIDE_MS : 0;
 }
 
 export interface MapViewProps {

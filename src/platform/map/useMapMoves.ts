@@ -1,11 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import {
-  MAP_ZOOM_MS,
-  type MapPosition,
-  type MapRegion,
-  type MapViewProps,
-  moveTime,
-} from './mapProps';
+import type { MapPosition, MapRegion, MapViewProps } from './mapProps';
 
 interface Move {
   /** Missing if the map stays where it is. */
@@ -21,6 +15,22 @@ interface Engine {
   move: (to: Move) => void;
 }
 
+/** How long the map takes from one zoom to another. */
+const ZOOM_MS = 700;
+
+const GLIDE_MS = 300;
+
+/** How long the map takes to a new place. It glides to what is near, and far away it just appears. */
+function moveTime(shown: MapRegion | undefined, { longitude, latitude }: MapPosition): number {
+  if (!shown) return 0;
+  const { northEast, southWest } = shown;
+  const isNear =
+    Math.abs(longitude - shown.longitude) <
+      2 * Math.abs(northEast.longitude - southWest.longitude) &&
+    Math.abs(latitude - shown.latitude) < 2 * (northEast.latitude - southWest.latitude);
+  return isNear ? GLIDE_MS : 0;
+}
+
 /** Moves the map whenever it gets another centre or zoom. */
 export function useMapMoves(
   { center, zoom }: Pick<MapViewProps, 'center' | 'zoom'>,
@@ -33,7 +43,7 @@ export function useMapMoves(
     const isElsewhere = last.current.center !== center;
     if (!isElsewhere && last.current.zoom === zoom) return;
     last.current = { center, zoom };
-    const duration = isElsewhere ? moveTime(engine.region(), center) : MAP_ZOOM_MS;
+    const duration = isElsewhere ? moveTime(engine.region(), center) : ZOOM_MS;
     // A new movement ends the last one. So it also leads to where the last one has not arrived yet.
     if (!isElsewhere && Date.now() >= arrival.current) return engine.move({ zoom, duration });
     arrival.current = Date.now() + duration;
