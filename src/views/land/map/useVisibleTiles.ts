@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useThrottled } from '@/components/useThrottled';
 import { useSchemaNames } from '@/database';
 import { logFailure } from '@/helpers/logFailure';
 import type { MapRegion } from '@/platform/map/mapProps';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { landMapActions } from '@/store/slices/orbisfeld';
+import { useThrottled } from './useThrottled';
 import { loadVisibleTiles, refreshTiles } from './visibleTiles';
 
 const REST_MS = 2000;
