@@ -53,12 +53,11 @@ export function AppButton({
       disabled={disabled}
       onPress={onPress}
       testID={disabled ? undefined : testID}
-      style={[styles.button, sizes[size].container, buttonLooks[type].container, bgStyle]}
+      style={[styles.button, sizes[size], buttonLooks[type].container, bgStyle]}
     >
       <AppText
         style={[
-          styles.label,
-          sizes[size].label,
+          styles.appButtonText,
           !lowerCase && styles.capitals,
           buttonLooks[type].label,
           type === BUTTON_TYPE.cancel && textStyle,
@@ -80,16 +79,16 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  label: {
+  appButtonText: {
     // A long word breaks rather than leave the button.
     maxWidth: '100%',
+    fontSize: 15,
     fontWeight: fontWeight.strong,
     textAlign: 'center',
   },
   capitals: { textTransform: 'uppercase' },
   appButtonContainer: { flex: 1, minWidth: 60, marginHorizontal: 20 },
   alone: { alignSelf: 'stretch' },
-  appButtonText: { fontSize: 15 },
   containerSubmit: { backgroundColor: CONFIRM_COLOR, borderColor: CONFIRM_COLOR },
   containerCancle: { backgroundColor: CANCEL_COLOR, borderColor: CANCEL_TEXT_COLOR },
   containerDisable: { backgroundColor: BLOCKED_COLOR, borderColor: BLOCKED_COLOR },
@@ -99,9 +98,9 @@ const styles = StyleSheet.create({
 });
 
 const sizes = {
-  row: { container: styles.appButtonContainer, label: styles.appButtonText },
-  page: { container: styles.alone, label: styles.appButtonText },
-  dialog: { container: confirmModalStyles.btn, label: styles.appButtonText },
+  row: styles.appButtonContainer,
+  page: styles.alone,
+  dialog: confirmModalStyles.btn,
 };
 
 /** The colours of the types, for pieces with a shape of their own. */
