@@ -7,7 +7,7 @@ import checkIcon from '@/static/images/icon/Check.png';
 import failIcon from '@/static/images/icon/Check_fail.png';
 import dropdownIcon from '@/static/images/icon/Dropdown.png';
 import { FieldCheckButton } from './FieldCheckButton';
-import type { InputFieldState } from './fieldState';
+import { type InputFieldState, typing } from './fieldState';
 import { TextField } from './TextField';
 
 /** What stands at the end of a field. */
@@ -80,7 +80,7 @@ export function FormInputField({
   ...input
 }: FormInputFieldProps) {
   const change = (text: string, typed: string) => {
-    setValue({ value: text, error: '', isValid: false });
+    setValue(typing(text));
     onChange?.(typed);
   };
 

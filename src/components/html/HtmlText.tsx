@@ -41,24 +41,24 @@ export function HtmlText({ html, textStyle }: HtmlTextProps) {
   );
 }
 
-/** A plain `Text`, which takes its font from the text around it. */
+/** Parts with a look of their own are plain `Text`s, which take their font from the text around them. */
 function wordsOf({ text, bold, link }: TextRun, index: number) {
   const weight = bold && styles.bold;
-  if (link === undefined)
-    return weight ? (
-      <Text key={`${index}`} style={weight}>
+  if (link !== undefined) {
+    return (
+      <Text
+        key={`${index}`}
+        accessibilityRole="link"
+        onPress={() => openLink(link)}
+        style={[styles.link, weight]}
+      >
         {text}
       </Text>
-    ) : (
-      text
     );
+  }
+  if (!weight) return text;
   return (
-    <Text
-      key={`${index}`}
-      accessibilityRole="link"
-      onPress={() => openLink(link)}
-      style={[styles.link, weight]}
-    >
+    <Text key={`${index}`} style={weight}>
       {text}
     </Text>
   );
