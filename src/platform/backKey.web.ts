@@ -1,10 +1,10 @@
 import type { NavigationContainerRef, ParamListBase } from '@react-navigation/native';
 import { type RefObject, useEffect } from 'react';
+import type { BackHandling } from './backKey';
 import { listenForBack } from './browser/browserBack';
 import { closeApp } from './closeApp';
 
-/** Returns whether it has dealt with the press. If not, the next handler is asked. */
-export type BackHandling = () => boolean;
+export type { BackHandling };
 
 let handlers: readonly BackHandling[] = [];
 
