@@ -1,6 +1,8 @@
-import { type PropsWithChildren, useEffect, useState } from 'react';
-import { Animated, type StyleProp, type ViewStyle } from 'react-native';
+import { type PropsWithChildren, useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { motion } from '@/config/theme';
+import { MovingView } from '@/platform/MovingView';
+import type { Motion } from '@/platform/motion';
 
 interface AppearingProps {
   /** In ms. What is often gone again after a moment comes later, so that nothing flashes. */
@@ -8,13 +10,21 @@ interface AppearingProps {
   style?: StyleProp<ViewStyle>;
 }
 
+const HIDDEN = { opacity: 0 };
+
+const fadingIn = (delay: number): Motion => ({
+  steps: [
+    { from: HIDDEN, to: HIDDEN, ms: delay },
+    { from: HIDDEN, to: {}, ms: motion.usual },
+  ],
+});
+
 /** Fades its children in when it is first drawn. Another `key` lets them appear anew. */
 export function Appearing({ delay = 0, style, children }: PropsWithChildren<AppearingProps>) {
-  const [opacity] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    const fade = { toValue: 1, duration: motion.usual, delay, useNativeDriver: true };
-    Animated.timing(opacity, fade).start();
-    return () => opacity.stopAnimation();
-  }, [opacity, delay]);
-  return <Animated.View style={[style, { opacity }]}>{children}</Animated.View>;
+  const [appearing] = useState(() => fadingIn(delay));
+  return (
+    <MovingView motion={appearing} style={style}>
+      {children}
+    </MovingView>
+  );
 }

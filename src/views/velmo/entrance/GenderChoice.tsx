@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
 import { AppButton, BUTTON_TYPE } from '@/components/AppButton';
 import { AppText } from '@/components/AppText';
@@ -7,6 +7,8 @@ import { fontSize, spacing } from '@/config/theme';
 import { showMessage } from '@/helpers/feedback';
 import { generalErrorText } from '@/locales/messages';
 import { useTranslation } from '@/locales/useTranslation';
+import { MovingView } from '@/platform/MovingView';
+import type { Look, Motion } from '@/platform/motion';
 import { type RootState, useAppDispatch, useAppSelector } from '@/store';
 import { gameActions } from '@/store/game/gameActions';
 import { useReport } from '@/store/reports';
@@ -14,16 +16,16 @@ import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
 import { GAME_GENDERS } from '@/views/velmo/tables/genders';
 import { GenderCard } from './GenderCard';
 
-const SLIDE_MS = 800;
-const LIFT_MS = 300;
-const LIFT = -30;
-const FROM_SIDE = 200;
+const moving = (from: Look, to: Look, ms: number): Motion => ({
+  steps: [{ from, to, ms, curve: [0.42, 0, 0.58, 1] }],
+});
 
-/** Runs the value from 0 to 1. */
-function run(value: Animated.Value, duration: number): void {
-  value.setValue(0);
-  Animated.timing(value, { toValue: 1, duration, useNativeDriver: true }).start();
-}
+const comingFromStart = moving({ translateX: -200 }, {}, 800);
+const comingFromEnd = moving({ translateX: 200 }, {}, 800);
+
+const LIFTED = { translateY: -30 };
+const rising = moving({}, LIFTED, 300);
+const sinking = moving(LIFTED, {}, 300);
 
 /** Lets a new player choose a character. This is possible only once. */
 export function GenderChoice() {
@@ -32,20 +34,11 @@ export function GenderChoice() {
   const store = useStore<RootState>();
   const { userId = '', token = '' } = useAppSelector((state) => state.account);
   const [chosen, setChosen] = useState<number>();
-  const [slide] = useState(() => new Animated.Value(0));
-  const [lift] = useState(() => new Animated.Value(0));
-  useEffect(() => run(slide, SLIDE_MS), [slide]);
 
   useReport('SUCCESS_CHOOSE_CHARACTER', ({ getApiChooseUser: reply }) => {
     if (reply?.success && reply.data.user) return;
     showMessage(dispatch, reply ? reply.message || generalErrorText(t) : t('check_network'));
   });
-
-  const choose = (position: number) => {
-    if (position === chosen) return;
-    setChosen(position);
-    run(lift, LIFT_MS);
-  };
 
   const confirm = (position: number) => {
     // The second press of a double press comes before the screen is covered.
@@ -54,25 +47,22 @@ export function GenderChoice() {
     dispatch(gameActions.statusShowLoading(true));
   };
 
-  const motionOf = (position: number, id: number) => {
-    if (chosen === undefined) {
-      const start = id === GAME_GENDERS[0]?.id ? -FROM_SIDE : FROM_SIDE;
-      return { translateX: slide.interpolate({ inputRange: [0, 1], outputRange: [start, 0] }) };
-    }
-    const way = position === chosen ? [0, LIFT] : [LIFT, 0];
-    return { translateY: lift.interpolate({ inputRange: [0, 1], outputRange: way }) };
+  const motionOf = (position: number) => {
+    if (chosen === undefined) return position === 0 ? comingFromStart : comingFromEnd;
+    return position === chosen ? rising : sinking;
   };
 
   return (
     <View style={styles.panel}>
       <View accessibilityRole="radiogroup" style={styles.cards}>
         {GAME_GENDERS.map((row, position) => (
-          <Animated.View
-            key={row.id}
-            style={[styles.card, { transform: [motionOf(position, row.id)] }]}
-          >
-            <GenderCard row={row} isChosen={position === chosen} onPress={() => choose(position)} />
-          </Animated.View>
+          <MovingView key={row.id} motion={motionOf(position)} style={styles.card}>
+            <GenderCard
+              row={row}
+              isChosen={position === chosen}
+              onPress={() => setChosen(position)}
+            />
+          </MovingView>
         ))}
       </View>
       <View style={styles.action}>
@@ -105,7 +95,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: spacing.side,
     // Room for the chosen card, which moves up.
-    paddingTop: -LIFT,
+    paddingTop: -LIFTED.translateY,
   },
   card: { height: '100%' },
   action: { height: 70, alignItems: 'center', justifyContent: 'center' },

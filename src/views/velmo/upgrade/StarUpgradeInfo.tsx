@@ -4,11 +4,12 @@ import { AppText } from '@/components/AppText';
 import { PressArea } from '@/components/PressArea';
 import { colors, fontWeight, spacing } from '@/config/theme';
 import { ModalWindow } from '@/platform/ModalWindow';
+import { MovingView } from '@/platform/MovingView';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { gameActions } from '@/store/game/gameActions';
 import * as icons from '@/views/velmo/components/gameIcons';
 import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
-import { Entrance } from './Entrance';
+import { itemRaised, itemShaken, levelComing, stageComing, starsFalling } from './upgradeMotion';
 import { upgradeScene } from './upgradeScene';
 
 const success = {
@@ -25,11 +26,6 @@ const failure = {
   stars: icons.bgStarFail,
   levels: icons.detailFail,
 };
-
-/** When each part comes into view. The stars follow one another. */
-const STARS_MS = 350;
-const NEXT_STAR_MS = 110;
-const LEVELS_MS = 1000;
 
 /** Tells how the upgrade of an item went: its stars, and its level before and after. */
 export default function StarUpgradeInfo() {
@@ -48,7 +44,7 @@ export default function StarUpgradeInfo() {
   return (
     <ModalWindow visible={isOpen} isSudden onHidden={leave}>
       <View accessibilityViewIsModal style={styles.backdrop}>
-        <Entrance way="pop">
+        <MovingView motion={stageComing}>
           <ImageBackground
             accessible
             accessibilityRole="image"
@@ -57,19 +53,19 @@ export default function StarUpgradeInfo() {
             style={styles.stage}
           >
             {picture && (
-              <Entrance way={isSuccess ? 'pop' : 'shake'} delay={150}>
+              <MovingView motion={isSuccess ? itemRaised : itemShaken}>
                 <Image source={picture} style={styles.item} />
-              </Entrance>
+              </MovingView>
             )}
           </ImageBackground>
-        </Entrance>
+        </MovingView>
         <View style={styles.outcome}>
           <ImageBackground source={look.stars} style={styles.stars}>
             {outcome?.stars.map((star, at) => (
               // biome-ignore lint/suspicious/noArrayIndexKey: stars have nothing but their place.
-              <Entrance key={at} way="fall" delay={STARS_MS + at * NEXT_STAR_MS}>
+              <MovingView key={at} motion={starsFalling[at]}>
                 <Image source={star} style={styles.star} />
-              </Entrance>
+              </MovingView>
             ))}
           </ImageBackground>
           {outcome && (
@@ -78,9 +74,9 @@ export default function StarUpgradeInfo() {
                 <AppText style={styles.level}>{`Lv ${outcome.previous}`}</AppText>
               )}
               <Image source={icons.iconArrow} style={styles.arrow} />
-              <Entrance way="pop" delay={LEVELS_MS}>
+              <MovingView motion={levelComing}>
                 <AppText style={styles.level}>{`Lv ${outcome.level}`}</AppText>
-              </Entrance>
+              </MovingView>
             </ImageBackground>
           )}
         </View>
