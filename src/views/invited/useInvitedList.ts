@@ -19,17 +19,16 @@ function useFailureReport(onFailure: (wasAnswered: boolean) => void): void {
   const dispatch = useAppDispatch();
   const { t } = useTranslation();
   const failure = useAppSelector(({ view }) => view.errDataInvited);
-  const report = useEffectEvent(() => {
-    const wasTold = failure.data === null;
-    if (!('type' in failure) || wasTold) return;
-    onFailure(failure.err !== undefined);
+  const report = useEffectEvent((latest: typeof failure) => {
+    const wasTold = latest.data === null;
+    if (!('type' in latest) || wasTold) return;
+    onFailure(latest.err !== undefined);
     // It stays in the store, so the next visit tells of the maintenance again.
-    if (failure.err?.status === 503) return showMessage(dispatch, t('Server_maintenance'));
+    if (latest.err?.status === 503) return showMessage(dispatch, t('Server_maintenance'));
     dispatch(roomActions.removeErrInvited(null));
-    showRequestError(dispatch, { response: failure.err });
+    showRequestError(dispatch, { response: latest.err });
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each new failure is reported.
-  useEffect(() => report(), [failure]);
+  useEffect(() => report(failure), [failure]);
 }
 
 /** The users whom this one invited. */

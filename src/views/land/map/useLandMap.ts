@@ -37,14 +37,15 @@ export function useLandMap() {
     }
   }, [region, isDisablePurchase, dispatch]);
 
-  const moveToStart = useEffectEvent(() => {
+  const moveTo = useEffectEvent((found: MapPosition) => {
     // The answer may be late. It doesn't take the map away from somebody who has moved it or selected a
     // tile by then.
     const isUntouched = !CELL && (!region || isSamePlace(region, DEFAULT_MAP_CENTER));
-    if (start && isUntouched) setCenter(start);
+    if (isUntouched) setCenter(found);
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once the start is known.
-  useEffect(() => moveToStart(), [start]);
+  useEffect(() => {
+    if (start) moveTo(start);
+  }, [start]);
 
   const press = (position: MapPosition) => {
     if (isDisablePurchase) return;

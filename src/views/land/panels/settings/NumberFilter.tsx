@@ -26,12 +26,12 @@ export function NumberFilter({ label, value, onChange }: NumberFilterProps) {
     heldStep === 0 ? null : REPEAT_MS,
   );
 
-  const report = useEffectEvent(() => {
-    if (number !== value) onChange(number);
+  const report = useEffectEvent((latest: number) => {
+    if (latest !== value) onChange(latest);
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the last step may come after the release.
+  // The last step may come after the release.
   useEffect(() => {
-    if (heldStep === 0) report();
+    if (heldStep === 0) report(number);
   }, [heldStep, number]);
 
   const stepBy = (step: number) => {
