@@ -19,27 +19,29 @@ interface HomePictureProps {
 /** On lower windows the picture stands higher, or the world at the foot of the page would cover it. */
 const TALL_WINDOW = 700;
 
-/** The middle of the page. It leads on for users who have no other way to the page behind it. */
+/** The page behind the picture, for users who have no other way there. */
+function doorFor(isNonKycUser: boolean, isWaiting: boolean) {
+  if (isNonKycUser) return { label: 'Profile', route: 'Profile' } as const;
+  if (isWaiting) return { label: 'processing', route: 'DrawerKycDirectWithdraw' } as const;
+  return undefined;
+}
+
+/** The middle of the page, which leads on for some users. */
 export function HomePicture({ navigation, isNonKycUser, isWaiting }: HomePictureProps) {
   const { t } = useTranslation();
   const isTall = useWindowDimensions().height >= TALL_WINDOW;
   const picture = <Image source={isWaiting ? waiting : home} style={styles.picture} />;
-  const door = isNonKycUser
-    ? { label: t('Profile'), open: () => navigation.navigate('Profile') }
-    : isWaiting && {
-        label: t('processing'),
-        open: () => navigation.navigate('DrawerKycDirectWithdraw'),
-      };
+  const door = doorFor(isNonKycUser, isWaiting);
   return (
     <View style={[styles.area, isTall ? styles.lower : styles.higher]}>
       <View pointerEvents="none" style={styles.orbits}>
         <Image source={orbits} style={styles.orbitsPicture} />
       </View>
       {door ? (
-        <PressArea onPress={door.open}>
+        <PressArea onPress={() => navigation.navigate(door.route)}>
           {picture}
           <AppText size="small" weight="strong" style={styles.sign}>
-            {door.label}
+            {t(door.label)}
           </AppText>
         </PressArea>
       ) : (

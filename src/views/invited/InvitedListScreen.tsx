@@ -2,6 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { FlatList, Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { InvitedEntry } from '@/api/contract/records';
 import { AppText } from '@/components/AppText';
 import { Ground } from '@/components/Ground';
 import { IconButton } from '@/components/IconButton';
@@ -29,14 +30,13 @@ type InvitedListProps = NativeStackScreenProps<Routes, 'InvitedListScreen'>;
 
 /** The users whom this one has invited, and what they bring. */
 export function InvitedListScreen({ navigation }: InvitedListProps) {
-  const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
   const { list, isKnown, now, isWaiting, secondsLeft, refresh } = useInvitedList();
   const shown = useShownParts();
-  const invite = useInvitation();
   const [chosenPage, setPage] = useState(1);
   /** The place of the open row on its page. */
   const [openRow, setOpenRow] = useState<number>();
+  const toggleRow = (index: number) => setOpenRow(index === openRow ? undefined : index);
   useHideToastOnLeave();
   const goHome = useGoHome();
   useBackKey(() => {
@@ -62,23 +62,7 @@ export function InvitedListScreen({ navigation }: InvitedListProps) {
         data={rows}
         keyExtractor={({ userId }) => userId}
         contentContainerStyle={styles.content}
-        ListHeaderComponent={
-          <View style={styles.head}>
-            <View style={styles.titleLine}>
-              <View style={styles.balance} />
-              <AppText
-                accessibilityRole="header"
-                numberOfLines={2}
-                maxFontSizeMultiplier={1.2}
-                style={styles.title}
-              >
-                {t('Invited_List')}
-              </AppText>
-              <IconButton source={shareIcon} {...SHARE} label={t('Share')} onPress={invite} />
-            </View>
-            <InvitedCounters list={list} isKnown={isKnown} />
-          </View>
-        }
+        ListHeaderComponent={<Head list={list} isKnown={isKnown} />}
         renderItem={({ item, index }) => (
           <View
             style={[
@@ -91,9 +75,7 @@ export function InvitedListScreen({ navigation }: InvitedListProps) {
               entry={item}
               now={now}
               isOpen={index === openRow}
-              onPress={
-                shown.details ? () => setOpenRow(index === openRow ? undefined : index) : undefined
-              }
+              onPress={shown.details ? () => toggleRow(index) : undefined}
               hasAmount={shown.amounts}
             />
           </View>
@@ -118,16 +100,44 @@ export function InvitedListScreen({ navigation }: InvitedListProps) {
           receiver={setPage}
         />
       )}
-      {shown.total && (
-        <View testID="invitedTotal" style={styles.total}>
-          <AppText tone="quiet">{t('Total')}</AppText>
-          <KovaAmount
-            amount={totalOf(list)}
-            sizes={TOTAL_SIZES}
-            tone={isKnown ? 'coin' : 'quiet'}
-          />
-        </View>
-      )}
+      {shown.total && <Total list={list} isKnown={isKnown} />}
+    </View>
+  );
+}
+
+interface PartProps {
+  list: readonly InvitedEntry[];
+  isKnown: boolean;
+}
+
+function Head({ list, isKnown }: PartProps) {
+  const { t } = useTranslation();
+  const invite = useInvitation();
+  return (
+    <View style={styles.head}>
+      <View style={styles.titleLine}>
+        <View style={styles.balance} />
+        <AppText
+          accessibilityRole="header"
+          numberOfLines={2}
+          maxFontSizeMultiplier={1.2}
+          style={styles.title}
+        >
+          {t('Invited_List')}
+        </AppText>
+        <IconButton source={shareIcon} {...SHARE} label={t('Share')} onPress={invite} />
+      </View>
+      <InvitedCounters list={list} isKnown={isKnown} />
+    </View>
+  );
+}
+
+function Total({ list, isKnown }: PartProps) {
+  const { t } = useTranslation();
+  return (
+    <View testID="invitedTotal" style={styles.total}>
+      <AppText tone="quiet">{t('Total')}</AppText>
+      <KovaAmount amount={totalOf(list)} sizes={TOTAL_SIZES} tone={isKnown ? 'coin' : 'quiet'} />
     </View>
   );
 }

@@ -19,18 +19,11 @@ export default function AssetsListScreen() {
   const { top, bottom } = useSafeAreaInsets();
   const navigation = useNavigation();
   const assets = useAssets();
-  const land = useLandCoin();
   useHideToastOnLeave();
 
   const renderAssetRow = (kind: WalletAssetKind) => {
     const { id, name } = kind;
-    if (name === 'Land') {
-      const refresh = { isResting: false, start: land.refresh };
-      const { balance, isFresh } = land;
-      return (
-        <AssetRow key={id} kind={kind} balance={balance} isFresh={isFresh} refresh={refresh} />
-      );
-    }
+    if (name === 'Land') return <LandRow key={id} kind={kind} />;
     const balance = assets.balanceOf(name);
     const isFresh = assets.isFresh(name);
     const isBKova = name === 'bKova';
@@ -56,6 +49,18 @@ export default function AssetsListScreen() {
       </ScrollView>
       <LoadingModal isLoading={assets.busy} />
     </View>
+  );
+}
+
+function LandRow({ kind }: { kind: WalletAssetKind }) {
+  const { balance, isFresh, refresh } = useLandCoin();
+  return (
+    <AssetRow
+      kind={kind}
+      balance={balance}
+      isFresh={isFresh}
+      refresh={{ isResting: false, start: refresh }}
+    />
   );
 }
 
