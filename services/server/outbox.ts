@@ -1,7 +1,10 @@
 import { colors } from '@/config/theme';
-import { applicants, REFUSAL_REASONS } from '../kyc/verifications';
-import { openWork } from '../openWork';
+import type { PhotoShelf } from '../kyc/photos';
+import { applicants, decide, REFUSAL_REASONS } from '../kyc/verifications';
+import { carryOutDue, openWork } from '../openWork';
 import type { ServiceState } from '../state';
+import type { Books } from './books';
+import type { ServerApp } from './serverApp';
 
 const KEPT = 50;
 
@@ -44,7 +47,7 @@ const application = (userId: string) =>
 <p class="choice"><button name="verdict" value="refuse" class="other">Refuse ${escaped(userId)}</button>
 <select name="reason" aria-label="Reason">${reasons}</select></p></article></form>`;
 
-export const outboxPage = (books: ServiceState): string => `<!doctype html>
+const outboxPage = (books: ServiceState): string => `<!doctype html>
 <html lang="en"><meta charset="utf-8"><meta name="viewport" content="width=device-width">
 <title>Messages sent by the local services</title>
 <style>
@@ -61,3 +64,30 @@ ${waiting(openWork(books).length)}
 ${applicants(books).map(application).join('\n')}
 ${books.outbox.length ? books.outbox.map(row).join('\n') : '<p>None so far. Mails and text messages appear here.</p>'}
 </html>`;
+
+interface OutboxNeeds {
+  books: Books<ServiceState>;
+  photos: PhotoShelf;
+  now(): number;
+}
+
+/** The page itself, and what its buttons do. */
+export function serveOutbox(app: ServerApp, { books, photos, now }: OutboxNeeds): void {
+  app.get('/outbox', (context) => context.html(outboxPage(books.read())));
+  app.post('/outbox/carry-out', async (context) => {
+    await books.change((draft) => carryOutDue(draft, now(), true));
+    return context.redirect('/outbox', 303);
+  });
+  app.post('/outbox/decide', async (context) => {
+    const { userId, verdict, reason } = await context.req.parseBody();
+    await books.change((draft) => {
+      const applicant = applicants(draft).find((one) => one === userId);
+      if (!applicant) return;
+      const at = now();
+      const mail = decide(draft, applicant, at, verdict === 'accept' ? undefined : Number(reason));
+      if (mail) post(draft.outbox, { ...mail, at });
+      photos.remove(applicant);
+    });
+    return context.redirect('/outbox', 303);
+  });
+}

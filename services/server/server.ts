@@ -3,7 +3,6 @@ import { serve } from '@hono/node-server';
 import { getConnInfo } from '@hono/node-server/conninfo';
 import { type Context, Hono } from 'hono';
 import { openPhotoShelf, type PhotoShelf } from '../kyc/photos';
-import { applicants, decide } from '../kyc/verifications';
 import { carryOutDue } from '../openWork';
 import { openInvitation } from '../referral/invitations';
 import type { ServiceState } from '../state';
@@ -11,7 +10,7 @@ import { serveWebsite } from '../website/website';
 import { answered, refused } from './answers';
 import type { Books } from './books';
 import { isSentByOtherSite, isThisMachine, OTHER_HOST, PAGE_HEADERS } from './otherSites';
-import { outboxPage, post } from './outbox';
+import { post, serveOutbox } from './outbox';
 import { readBody } from './readBody';
 import { Refusal } from './refusal';
 import type { ServerApp, ServerEnv } from './serverApp';
@@ -136,23 +135,7 @@ export function buildServer(options: ServerOptions): ServerApp {
     }
   }
 
-  app.get('/outbox', (context) => context.html(outboxPage(books.read())));
-  app.post('/outbox/carry-out', async (context) => {
-    await books.change((draft) => carryOutDue(draft, controls.now(), true));
-    return context.redirect('/outbox', 303);
-  });
-  app.post('/outbox/decide', async (context) => {
-    const { userId, verdict, reason } = await context.req.parseBody();
-    await books.change((draft) => {
-      const applicant = applicants(draft).find((one) => one === userId);
-      if (!applicant) return;
-      const now = controls.now();
-      const mail = decide(draft, applicant, now, verdict === 'accept' ? undefined : Number(reason));
-      if (mail) post(draft.outbox, { ...mail, at: now });
-      photos.remove(applicant);
-    });
-    return context.redirect('/outbox', 303);
-  });
+  serveOutbox(app, { books, photos, now: controls.now });
   if (testControls) {
     controls.mount(app);
     app.get('/test/outbox', (context) => context.json(books.read().outbox));
