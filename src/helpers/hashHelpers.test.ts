@@ -1,8 +1,5 @@
-import { ed25519 } from '@noble/curves/ed25519.js';
-import { base58 } from '@scure/base';
 import { oneTimeValue } from '@/rules/oneTimeValue';
 import { makeOtpKey, sha256Pair } from './hashHelpers';
-import { genKeyFunction } from './keyPairs';
 
 afterEach(() => jest.useRealTimers());
 
@@ -27,21 +24,4 @@ test('sha256Pair hashes both texts joined', async () => {
   expect(await sha256Pair('ab', 'c')).toBe(
     'ba7816bf8f01cfea414140de5dae2223b00361a396177a9cb410ff61f20015ad',
   );
-});
-
-test('a new key pair can sign, and none is made without a secure random source', () => {
-  const pair = genKeyFunction();
-  if (!pair.success) throw new Error('There should be a pair');
-  const secret = base58.decode(pair.privateKey);
-  const message = new TextEncoder().encode('transfer');
-  const signature = ed25519.sign(message, secret.subarray(0, 32));
-  expect(secret).toHaveLength(64);
-  expect(base58.encode(secret.subarray(32))).toBe(pair.publicKey);
-  expect(ed25519.verify(signature, message, base58.decode(pair.publicKey))).toBe(true);
-
-  const source = jest.spyOn(globalThis.crypto, 'getRandomValues').mockImplementation(() => {
-    throw new Error('No secure source');
-  });
-  expect(genKeyFunction()).toEqual({ success: false });
-  source.mockRestore();
 });

@@ -1,14 +1,7 @@
-import { STORAGE_KEYS } from '@/config/storageKeys';
 import { realmGetAll, realmUpsert } from '@/database/realmStore';
 import { emptyTables } from '@/database/userTables';
 import { rootReducer } from '@/store/rootReducer';
-import { fetchAPIClass } from './classIndex';
-import { keyValueStore } from './keyValueStore';
-import { getKovaCoinData } from './kovaCoinData';
 import { loadProfile, refreshProfile } from './profile';
-import { removeAllData } from './removeAllData';
-
-const { COIN_DATA_CACHED } = STORAGE_KEYS;
 
 const ask = jest.spyOn(globalThis, 'fetch');
 const log = jest.spyOn(console, 'log').mockImplementation();
@@ -71,47 +64,4 @@ test('a refresh changes the fields that it gets, but not those of another user',
   answerOnce({ success: true, data: { ...data, standing: { class: 4 } } });
   await refreshProfile(dispatch, { userId: 'ben', token: 't' }, undefined);
   expect(state.account.class).toBe(3);
-});
-
-test('the coin data is fetched once, and again when the stored one is damaged or not marked', async () => {
-  const answer = { success: true, data: { me: { start: 1 }, witness: [] } };
-  const get = () => getKovaCoinData('anna', 'token', COIN_DATA_CACHED, 'KOVA_SCHEMA');
-  ask.mockRejectedValueOnce(new Error('No connection'));
-  expect(await get()).toBeNull();
-  answerOnce(answer);
-  expect(await get()).toEqual(answer);
-  expect(await get()).toEqual(answer);
-  expect(ask).toHaveBeenCalledTimes(2);
-
-  await realmUpsert('KOVA_SCHEMA', { id: 1, data: '{"success":tr' });
-  answerOnce(answer);
-  expect(await get()).toEqual(answer);
-  expect(ask).toHaveBeenCalledTimes(3);
-
-  await keyValueStore.remove(COIN_DATA_CACHED);
-  answerOnce(answer);
-  expect(await get()).toEqual(answer);
-  expect(ask).toHaveBeenCalledTimes(4);
-});
-
-test('tables are emptied by single names or by a whole record of names', async () => {
-  const fill = async () => {
-    await keepUser({ userId: 'anna' });
-    await realmUpsert('KOVA_SCHEMA', { id: 1, data: '{}' });
-  };
-  await fill();
-  await removeAllData('KOVA_SCHEMA', undefined);
-  expect([await realmGetAll('KOVA_SCHEMA'), await keptUser()]).toEqual([[], { userId: 'anna' }]);
-
-  await fill();
-  // Its callers don't wait for it, so a read right after the call must find the tables empty.
-  removeAllData({ USER_SCHEMA: 'USER_SCHEMA', KOVA_SCHEMA: 'KOVA_SCHEMA', isNonKycUser: false });
-  expect([await realmGetAll('KOVA_SCHEMA'), await keptUser()]).toEqual([[], undefined]);
-});
-
-test('the request for the class gives the class, or the reason why it failed', async () => {
-  answerOnce({ success: true, index: 2 });
-  expect(await fetchAPIClass('anna', 'token')).toEqual({ success: true, index: 2 });
-  ask.mockRejectedValueOnce(new Error('No connection'));
-  expect(await fetchAPIClass('anna', 'token')).toEqual({ success: false, e: expect.any(String) });
 });

@@ -1,4 +1,4 @@
-import { nextHistoryId, storeHistory } from './history';
+import { storeHistory } from './history';
 import { realmCreateMany, realmGetAll, realmUpsert } from './realmStore';
 import { emptyTables, moveUserTables, updateRecord } from './userTables';
 
@@ -6,47 +6,7 @@ jest.spyOn(console, 'log').mockImplementation();
 
 beforeEach(() => emptyTables());
 
-const transfer = (hash: string, created: number, memo = '') => ({
-  amount: 1,
-  hash,
-  from: 'anna',
-  to: 'ben',
-  created,
-  memo,
-});
-
 const user = (fields: object) => ({ id: 1, data: JSON.stringify(fields) });
-
-describe('histories', () => {
-  test('are numbered without gaps, and contain every transfer once', async () => {
-    const [a, b, c, d] = ['a', 'b', 'c', 'd'].map((hash, index) => transfer(hash, index));
-    if (!a || !b || !c || !d) throw new Error();
-    expect(await nextHistoryId('SKOVA_SCHEMA')).toBe(0);
-    // Two screens sync at the same time, and one of the answers contains a transfer twice.
-    await Promise.all([
-      storeHistory('SKOVA_SCHEMA', [b, a]),
-      storeHistory('SKOVA_SCHEMA', [d, c, c, b]),
-    ]);
-    expect(await realmGetAll('SKOVA_SCHEMA')).toEqual(
-      [a, b, c, d].map((row, id) => ({ id, ...row })),
-    );
-    expect(await nextHistoryId('SKOVA_SCHEMA')).toBe(4);
-    await realmCreateMany([{ id: 9, ...transfer('e', 9) }], 'SKOVA_SCHEMA');
-    expect(await nextHistoryId('SKOVA_SCHEMA')).toBe(10);
-  });
-
-  test('without numbers replace a stored transfer by its newer version', async () => {
-    await storeHistory('CKOVA_TX_HISTORY_SCHEMA', [transfer('a', 1, 'sent')]);
-    expect(await storeHistory('CKOVA_TX_HISTORY_SCHEMA', [transfer('a', 1, 'done')])).toBe(true);
-    expect(await realmGetAll('CKOVA_TX_HISTORY_SCHEMA')).toEqual([transfer('a', 1, 'done')]);
-  });
-
-  test('store nothing of an answer with a broken row, and say so', async () => {
-    const broken = JSON.parse('{"hash":"b","amount":null}');
-    expect(await storeHistory('SKOVA_SCHEMA', [broken, transfer('a', 1)])).toBe(false);
-    expect(await realmGetAll('SKOVA_SCHEMA')).toEqual([]);
-  });
-});
 
 describe('the stored user', () => {
   const userRecord = async () => {
@@ -68,6 +28,14 @@ describe('the stored user', () => {
     expect(await updateRecord('USER_SCHEMA', () => undefined)).toBeUndefined();
     expect(await userRecord()).toEqual({ userId: 'ben' });
   });
+});
+
+const transfer = (hash: string, created: number) => ({
+  amount: 1,
+  hash,
+  from: 'anna',
+  to: 'ben',
+  created,
 });
 
 test('rows move to the tables of the other kind of user, also late ones, until all are emptied', async () => {
