@@ -11,6 +11,7 @@ import { splashActions } from './slices/splash';
 import { systemActions } from './slices/system';
 import { viewTable } from './slices/view';
 import { walletActions } from './slices/wallets';
+import { typeTable } from './typeTable';
 
 /** Every action of the application's slices. */
 export const actionMakers = [
@@ -33,11 +34,4 @@ export type AppAction = ReturnType<(typeof actionMakers)[number]> | GameAction;
 /** The action of one type, with what it carries. */
 export type ActionOf<Type extends AppAction['type']> = Extract<AppAction, { type: Type }>;
 
-function namesOf<Type extends string>(
-  makers: readonly { type: Type }[],
-): { readonly [T in Type]: T };
-function namesOf(makers: readonly { type: string }[]): Record<string, string> {
-  return Object.fromEntries(makers.map(({ type }) => [type, type]));
-}
-
-export const actionTypes = namesOf(actionMakers);
+export const actionTypes = typeTable(actionMakers.map(({ type }) => type));

@@ -1,3 +1,5 @@
+import { typeTable } from '../typeTable';
+
 /** The requests to the service of the game. Their results have the same names with a prefix. */
 const REQUESTS = [
   'GET_USER',
@@ -74,14 +76,8 @@ export type GameActionType =
   | `ERROR_${GameRequestType}`
   | (typeof SINGLES)[number];
 
-function tableOf(): { readonly [Type in GameActionType]: Type };
-function tableOf(): Record<string, string> {
-  const types = [
-    ...REQUESTS.flatMap((type) => [type, `SUCCESS_${type}`, `ERROR_${type}`]),
-    ...SINGLES,
-  ];
-  return Object.fromEntries(types.map((type) => [type, type]));
-}
-
 /** Every action of the game that changes its slices or reaches its service. */
-export const gameActionTypes = tableOf();
+export const gameActionTypes = typeTable<GameActionType>([
+  ...REQUESTS.flatMap((type) => [type, `SUCCESS_${type}`, `ERROR_${type}`] as const),
+  ...SINGLES,
+]);

@@ -91,6 +91,7 @@ type Creator<Type extends keyof Carried> = (...given: Given<Carried[Type]>) => {
   data: Carried[Type];
 };
 
+// The first line gives each action the type of its own data. The function itself is the same for all.
 function carrying<Type extends keyof Carried>(type: Type): Creator<Type>;
 function carrying(type: string) {
   return (data?: unknown) => ({ type, data });
