@@ -2,7 +2,7 @@ import { i18n } from '@/locales/i18n';
 import { showBlockingAlert } from '@/platform/alert';
 import { closeApp } from '@/platform/closeApp';
 
-/** For a phone whose clock is wrong, or whom no time source has answered. Its button closes the app. */
+/** Says that the phone's clock is wrong, or that no time source has answered. Its button closes the app. */
 export const showClockAlert = (): void =>
   showBlockingAlert({
     title: i18n.t('Notice'),

@@ -4,7 +4,10 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useInterval } from '@/components/useInterval';
 import { findFieldInUse } from '@/platform/fieldInUse';
 
-/** The height of the keyboard, or 0 if the toast does not follow it. */
+/**
+ * The height of the keyboard, or 0 if the toast doesn't follow it. That is settled when the app opens: later
+ * toasts can't change it.
+ */
 function useKeyboardHeight(follows: boolean): number {
   const { height } = useWindowDimensions();
   const [top, setTop] = useState(height);
