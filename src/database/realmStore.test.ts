@@ -149,19 +149,23 @@ test('pages have their rows, and the length and sums of the whole table', async 
   expect(await realmGetPage('CKOVA_TX_HISTORY_SCHEMA', 0, 10)).toEqual(none);
 });
 
-test('single values and lookups', async () => {
+test('the row with the highest id can be read, also the first one with the id 0', async () => {
   expect(await realmGetMaxId('SKOVA_SCHEMA')).toBeUndefined();
   expect(await realmGetLast('SKOVA_SCHEMA')).toBeUndefined();
   await realmCreate(transfer(0), 'SKOVA_SCHEMA');
   expect(await realmGetMaxId('SKOVA_SCHEMA')).toBe(0);
   expect(await realmGetLast('SKOVA_SCHEMA')).toEqual(transfer(0));
+});
 
+test('one property of a stored record can be read, and a damaged record gives null', async () => {
   expect(await realmGetJsonProperty('CLASS_SCHEMA', 'level')).toBeUndefined();
   await realmUpsert('CLASS_SCHEMA', { id: 1, data: '{"level":3}' });
   expect(await realmGetJsonProperty('CLASS_SCHEMA', 'level')).toBe(3);
   await realmUpsert('CLASS_SCHEMA', { id: 1, data: '{"level":' });
   expect(await realmGetJsonProperty('CLASS_SCHEMA', 'level')).toBeNull();
+});
 
+describe('tiles, which have a text as their key', () => {
   const tile = (tileX: number, tileY: number) => ({
     quadKey: `${tileX}/${tileY}`,
     quadKeyParent: '0',
@@ -173,16 +177,28 @@ test('single values and lookups', async () => {
     myLbLand: 0,
     otherStandard: 0,
   });
-  await realmUpsertMany([tile(0, 5), tile(1, 5), tile(2, 6), tile(3, 5)], 'ORBISFELD');
-  await realmUpsert('ORBISFELD', { quadKey: '1/5', myStandard: 7 });
-  expect(await realmCreateWithMode('ORBISFELD', tile(2, 6), 'create')).toBeUndefined();
-  await realmCreateWithMode('ORBISFELD', { ...tile(2, 6), myLbLand: 3 }, 'update');
-  const changed = [tile(0, 5), { ...tile(1, 5), myStandard: 7 }, { ...tile(2, 6), myLbLand: 3 }];
-  expect(await realmGetAll('ORBISFELD')).toEqual([...changed, tile(3, 5)]);
-  const inside = await realmFindWhere('ORBISFELD', { tileX: [0, 2], tileY: [5, 5] });
-  expect(inside?.map(({ quadKey }) => quadKey)).toEqual(['0/5', '1/5']);
-  expect(await realmFindWhere('ORBISFELD', { quadKey: undefined })).toEqual([]);
+  beforeEach(() => realmCreateMany([tile(0, 5), tile(1, 5), tile(2, 6), tile(3, 5)], 'ORBISFELD'));
 
+  test('are changed by their key, and not created a second time', async () => {
+    await realmUpsert('ORBISFELD', { quadKey: '1/5', myStandard: 7 });
+    expect(await realmCreateWithMode('ORBISFELD', tile(2, 6), 'create')).toBeUndefined();
+    await realmCreateWithMode('ORBISFELD', { ...tile(2, 6), myLbLand: 3 }, 'update');
+    expect(await realmGetAll('ORBISFELD')).toEqual([
+      tile(0, 5),
+      { ...tile(1, 5), myStandard: 7 },
+      { ...tile(2, 6), myLbLand: 3 },
+      tile(3, 5),
+    ]);
+  });
+
+  test('are found by a range of each field, and not by a missing value', async () => {
+    const inside = await realmFindWhere('ORBISFELD', { tileX: [0, 2], tileY: [5, 5] });
+    expect(inside?.map(({ quadKey }) => quadKey)).toEqual(['0/5', '1/5']);
+    expect(await realmFindWhere('ORBISFELD', { quadKey: undefined })).toEqual([]);
+  });
+});
+
+test('a settlement is found by the hash of its reward, since it has no other', async () => {
   const settled = {
     potaDate: 1,
     potaAmount: 2.5,
@@ -194,7 +210,12 @@ test('single values and lookups', async () => {
   };
   await realmCreate(settled, 'DAYBYDAY_SCHEMA');
   expect(await realmFindEquals('DAYBYDAY_SCHEMA', 'reward')).toEqual([settled]);
-  expect(await realmDeleteAll('DAYBYDAY_SCHEMA')).toBe(true);
+});
+
+test('emptying a table tells that it has worked', async () => {
+  await realmCreate(transfer(1), 'SKOVA_SCHEMA');
+  expect(await realmDeleteAll('SKOVA_SCHEMA')).toBe(true);
+  expect(await realmGetAll('SKOVA_SCHEMA')).toEqual([]);
 });
 
 test('a call without a table name does nothing, and one with an unknown name fails', async () => {
