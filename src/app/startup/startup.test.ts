@@ -6,10 +6,10 @@ import { emptyTables } from '@/database/userTables';
 import { fetchDateTimeSync } from '@/helpers/clockCheck';
 import { keyValueStore } from '@/helpers/keyValueStore';
 import { rootReducer } from '@/store/rootReducer';
-import { checkVersion } from './checks';
 import { restoreSession } from './restoreSession';
 import { seedSyncPoints } from './seedSyncPoints';
 import { startLanguage } from './startLanguage';
+import { checkVersion } from './startRequests';
 
 jest.mock('@/database/realmStore');
 jest.mock('@/helpers/clockCheck');

@@ -13,11 +13,11 @@ import { checksVersionAtStart } from '@/platform/platformName';
 import { syncUpdates } from '@/platform/updates';
 import { useAppDispatch } from '@/store';
 import { settingActions, splashActions, systemActions } from '@/store/actionCreators';
-import { checkVersion, fetchRemoteSettings } from './checks';
 import { prepareNext } from './prepareNext';
 import { restoreSession } from './restoreSession';
 import { seedSyncPoints } from './seedSyncPoints';
 import { startLanguage } from './startLanguage';
+import { checkVersion, fetchRemoteSettings } from './startRequests';
 import { STORE_PAGE } from './storePage';
 
 /** The app may have been closed while the user was verifying their identity. */
