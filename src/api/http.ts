@@ -64,7 +64,7 @@ interface Sending extends Pick<RequestInit, 'headers' | 'body'> {
   isPersonal: boolean;
 }
 
-async function exchange(
+async function fetchText(
   address: string,
   { size, isPersonal, ...content }: Sending,
 ): Promise<HttpAnswer<string>> {
@@ -94,15 +94,16 @@ async function exchange(
 function read<Answer>(answer: HttpAnswer<string>, address: string): HttpAnswer<Answer> {
   const data = parsed(answer.data);
   // A network's own sign-in page, for example, answers with status 200 and HTML.
-  if (typeof data !== 'object' || data === null)
+  if (typeof data !== 'object' || data === null) {
     throw new RequestError(`No answer from ${address}, but something else`);
+  }
   return { ...answer, data: data as Answer };
 }
 
 /** Resolves with the answer's text for a status from 200 to 299. */
 export function sendForText(address: string, body?: object): Promise<HttpAnswer<string>> {
   const content = JSON.stringify(body);
-  return exchange(address, {
+  return fetchText(address, {
     headers: body && { 'Content-Type': 'application/json' },
     body: content,
     size: content?.length,
@@ -121,7 +122,7 @@ export async function sendFiles<Answer>(
   { form, size }: FileForm,
 ): Promise<HttpAnswer<Answer>> {
   // `fetch` adds the form's `Content-Type` itself, since that names the border between the files.
-  return read(await exchange(address, { headers, body: form, size, isPersonal: true }), address);
+  return read(await fetchText(address, { headers, body: form, size, isPersonal: true }), address);
 }
 
 /** The answer's body. An answer with `success` false is a refusal too, whatever its status. */
