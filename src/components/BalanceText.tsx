@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { CoinData } from '@/api/contract/records';
 import { colors, fontWeight } from '@/config/theme';
+import { KOVA_SIGN } from '@/config/walletAssetKinds';
 import { number_kova_format } from '@/helpers/numbers';
 import { DirectionView } from '@/platform/DirectionView';
 import { computeKovaCoin } from '@/rules/accrual';
@@ -38,7 +39,7 @@ export function BalanceText({ balanceColor = colors.text, accrualRecord }: Balan
             <AppText style={[look, styles.fraction]}>{fraction}</AppText>
           </>
         )}
-        <AppText style={[look, styles.unit]}>ϟ</AppText>
+        <AppText style={[look, styles.unit]}>{KOVA_SIGN}</AppText>
       </DirectionView>
     </View>
   );

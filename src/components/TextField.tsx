@@ -119,7 +119,7 @@ const styles = StyleSheet.create({
     borderColor: colors.line,
     backgroundColor: colors.raised,
   },
-  wrong: { borderWidth: 1, borderColor: colors.danger },
+  wrong: { borderColor: colors.danger },
   focused: { borderWidth: 2 },
   typing: { borderColor: colors.action },
   icon: { width: 24, height: 24 },

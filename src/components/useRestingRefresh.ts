@@ -1,6 +1,6 @@
-import { useRest } from '@/components/useRest';
 import { WALLET_REFRESH_COOLDOWN } from '@/config/walletAssetKinds';
 import { answerOf } from '@/helpers/errors';
+import { useRest } from './useRest';
 
 /** Refreshes a list. After that its button rests for some seconds. */
 export function useRestingRefresh(
