@@ -16,45 +16,43 @@ type CouponSchema = Extract<SchemaName, `ORBISFELD_COUPON${string}`>;
 /** Every row of the user's own land has it. */
 const OWN_LAND_HASH = 'orbisfeld';
 
-function sumOf(
-  shares: readonly LandOwnerShare[],
-  kind: keyof Omit<LandOwnerShare, 'mainnetId'>,
-): number {
-  return Math.trunc(shares.reduce((sum, share) => sum + (share[kind] ?? 0), 0));
+/** What these shares add up to, for each way in which land is paid. */
+function totalOf(shares: readonly LandOwnerShare[]) {
+  const sumOf = (kind: keyof Omit<LandOwnerShare, 'mainnetId'>) =>
+    Math.trunc(shares.reduce((sum, share) => sum + (share[kind] ?? 0), 0));
+  return {
+    standard: sumOf('standard'),
+    standardCoupon: sumOf('standardCoupon'),
+    lbLand: sumOf('lbLand'),
+  };
 }
 
 const isPlaced = ({ tile }: LandTileInfo) => tile?.x !== undefined;
 
 function tileRow({ quadKey, quadKeyParent, tile, owners }: LandTileInfo, mainnetId: string) {
-  const mine = owners.filter((share) => share.mainnetId === mainnetId);
-  const others = owners.filter((share) => share.mainnetId !== mainnetId);
+  const mine = totalOf(owners.filter((share) => share.mainnetId === mainnetId));
+  const others = totalOf(owners.filter((share) => share.mainnetId !== mainnetId));
   return {
     quadKey,
     quadKeyParent,
     tileX: tile.x,
     tileY: tile.y,
     mainnetId,
-    myStandard: sumOf(mine, 'standard'),
-    myStandardCoupon: sumOf(mine, 'standardCoupon'),
-    myLbLand: sumOf(mine, 'lbLand'),
-    otherStandard:
-      sumOf(others, 'standard') + sumOf(others, 'standardCoupon') + sumOf(others, 'lbLand'),
+    myStandard: mine.standard,
+    myStandardCoupon: mine.standardCoupon,
+    myLbLand: mine.lbLand,
+    otherStandard: others.standard + others.standardCoupon + others.lbLand,
   };
 }
 
-function myLandRow({ quadKey, tile, owners }: LandTileInfo, mainnetId: string): MyLandRow {
-  const mine = owners.filter((share) => share.mainnetId === mainnetId);
-  return {
-    mainnetId,
-    quadKey,
-    tileX: tile.x,
-    tileY: tile.y,
-    standard: sumOf(mine, 'standard'),
-    standardCoupon: sumOf(mine, 'standardCoupon'),
-    lbLand: sumOf(mine, 'lbLand'),
-    hash: OWN_LAND_HASH,
-  };
-}
+const myLandRow = ({ quadKey, tile, owners }: LandTileInfo, mainnetId: string): MyLandRow => ({
+  mainnetId,
+  quadKey,
+  tileX: tile.x,
+  tileY: tile.y,
+  ...totalOf(owners.filter((share) => share.mainnetId === mainnetId)),
+  hash: OWN_LAND_HASH,
+});
 
 const myLandRows = (tiles: LandTileInfo[], mainnetId: string): MyLandRow[] =>
   tiles
