@@ -5,7 +5,6 @@ import {
 } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
-import { Dimensions } from 'react-native';
 import { lazyScreen } from '@/components/lazyScreen';
 import { screenLayout } from '@/components/screenLayout';
 import { useTimeout } from '@/components/useTimeout';
@@ -13,12 +12,10 @@ import type { Routes } from '@/config/routes';
 import { colors } from '@/config/theme';
 import { switchLanguage } from '@/locales/switchLanguage';
 import { useNavigatorBackKey } from '@/platform/backKey';
-import { lockOrientation } from '@/platform/orientation';
-import { reportsOrientation } from '@/platform/platformName';
-import { useAppDispatch, useAppSelector } from '@/store';
-import { settingActions } from '@/store/actionCreators';
+import { useAppSelector } from '@/store';
 import { StartupStack } from '../startup/StartupStack';
 import { GameRoot, SignInNavigator } from './screens';
+import { useOrientation } from './useOrientation';
 import { useVerificationResult } from './useVerificationResult';
 
 const MainTabNavigator = lazyScreen(() => import('./MainTabNavigator'));
@@ -36,20 +33,6 @@ const theme = {
     border: colors.line,
   },
 };
-
-function useOrientation(): void {
-  const dispatch = useAppDispatch();
-  useEffect(() => {
-    const changes = Dimensions.addEventListener('change', () => {
-      if (!reportsOrientation()) return;
-      const { width, height } = Dimensions.get('window');
-      const orientation = width >= height ? 'landscape' : 'portrait';
-      dispatch(settingActions.changeOrientation({ orientation }));
-    });
-    lockOrientation();
-    return () => changes.remove();
-  }, [dispatch]);
-}
 
 /** The game loads this long after the sign-in page has opened, so that the page is ready sooner. */
 const SETTLED_MS = 1000;
