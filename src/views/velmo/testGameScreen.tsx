@@ -6,6 +6,8 @@ import { Provider } from 'react-redux';
 import { applyMiddleware, legacy_createStore as createStore } from 'redux';
 import type { GameUser } from '@/api/contract/gameRecords';
 import type { Routes } from '@/config/routes';
+import { readGameList } from '@/database/gameRealmCache';
+import { GAME_ACTIVITY_SCHEMA, GAME_BUILDING_SCHEMA } from '@/database/gameSchemas';
 import type { ActionOf, AppAction } from '@/store/actionTypes';
 import { player } from '@/store/game/testPlayer';
 import { reports } from '@/store/reports';
@@ -68,7 +70,11 @@ export async function showGameScreen(
       </NavigationContainer>
     </Provider>,
   );
-  await act(async () => undefined);
+  // The game reads its lists from the phone once it is open.
+  await act(async () => {
+    for (const list of [GAME_BUILDING_SCHEMA, GAME_ACTIVITY_SCHEMA] as const)
+      await readGameList(list);
+  });
 
   return {
     ...shown,
