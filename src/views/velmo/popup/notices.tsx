@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import type { TFunction } from 'i18next';
 import { Image, type ImageSourcePropType, StyleSheet } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { NO_SPINS_CODE } from '@/config/game/gameIds';
@@ -41,6 +42,10 @@ function Outcome({ picture, share, text, close, afterwards }: OutcomeProps) {
   );
 }
 
+/** Why something has failed, as the service says, or that something went wrong. */
+const reasonText = (t: TFunction, message: string | undefined): string =>
+  message ? messageText(t, message) : generalErrorText(t);
+
 export function SuccessNotice({ close }: PopupProps<'SUCCESS'>) {
   const { t } = useTranslation();
   return <Outcome picture={successPicture} share={1 / 6} text={t('SUCCESS')} close={close} />;
@@ -56,7 +61,7 @@ export function FailureNotice({ popup: { item, nameType }, close }: PopupProps<'
     <Outcome
       picture={failurePicture}
       share={1 / 5}
-      text={item.message ? messageText(t, item.message) : generalErrorText(t)}
+      text={reasonText(t, item.message)}
       close={close}
       afterwards={afterwards}
     />
@@ -76,9 +81,7 @@ export function SpinFailureNotice({ popup: { param }, close }: PopupProps<'SPIN_
   };
   return (
     <PopupFrame onConfirm={confirm} onCancel={close}>
-      <AppText style={gameWindowStyles.message}>
-        {param.message ? messageText(t, param.message) : generalErrorText(t)}
-      </AppText>
+      <AppText style={gameWindowStyles.message}>{reasonText(t, param.message)}</AppText>
       {hasNoSpins && (
         <AppText style={gameWindowStyles.message}>Go to your workout until new ones come?</AppText>
       )}
