@@ -3,7 +3,7 @@ import type { SignInCredentials } from '@/api/loginApi';
 import { APP_VERSION } from '@/config/appConfig';
 import { passwordError } from '@/rules/passwordRules';
 import { validateUserId } from '@/rules/userIdRules';
-import { validatePrivateKey } from '../privateKeyRules';
+import { toBase58, validatePrivateKey } from '../privateKeyRules';
 
 export const LOGIN_TYPE_KEY = 'privateKey';
 
@@ -14,7 +14,6 @@ type Proof =
 
 /** IDs have letters and digits only. Other characters come in by mistake, when pasting for one. */
 export const cleanUserId = (typed: string): string => typed.replace(/[^A-Za-z0-9]/g, '');
-const cleanPrivateKey = (typed: string): string => typed.replace(/[^1-9A-HJ-NP-Za-km-z]/g, '');
 
 /** Gives the body of the sign-in request, or the key of an error text. */
 export function makeCredentials(
@@ -27,7 +26,7 @@ export function makeCredentials(
   if (idError) return { error: idError };
 
   if (proof.type === LOGIN_TYPE_KEY) {
-    const privateKey = cleanPrivateKey(proof.privateKey);
+    const privateKey = toBase58(proof.privateKey);
     const error = validatePrivateKey(privateKey);
     const credentials = { userId, privateKey, fcmToken, appVersion: APP_VERSION };
     return error ? { error } : { credentials };
