@@ -14,7 +14,7 @@ export const COIN_SIGNS: Record<TokenizingCoin, string> = {
 };
 
 /** To the last decimal. */
-export const amountText = (coin: TokenizingCoin, amount: number): string =>
+export const coinAmount = (coin: TokenizingCoin, amount: number): string =>
   `${formatNumber(amount, DECIMALS)}${COIN_SIGNS[coin]}`;
 
 export const feeLabel = (coin: TokenizingCoin): string => `Fee (${TOKENIZING_FEES[coin]}%)`;

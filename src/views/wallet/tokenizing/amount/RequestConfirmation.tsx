@@ -5,7 +5,7 @@ import { useTranslation } from '@/locales/useTranslation';
 import { divideAmount } from '@/rules/tokenizing';
 import { FigureRows } from '@/views/wallet/components/FigureRows';
 import { WalletConfirmDialog } from '@/views/wallet/components/WalletConfirmDialog';
-import { amountText, feeLabel } from '@/views/wallet/tokenizing/coins';
+import { coinAmount, feeLabel } from '@/views/wallet/tokenizing/coins';
 import type { ShownRequest, TokenizeFormState } from './useTokenizeForm';
 
 /** Shows all that the user confirms, to the last decimal. */
@@ -37,10 +37,10 @@ function Details({ request: { coin, amount, after, address } }: { request: Shown
       <FigureRows
         testID="request"
         rows={[
-          { label: t('amount'), value: amountText(coin, amount) },
-          { label: feeLabel(coin), value: amountText(coin, fee) },
-          { label: 'You receive', value: amountText(coin, received) },
-          { label: 'Balance afterwards', value: amountText(coin, after) },
+          { label: t('amount'), value: coinAmount(coin, amount) },
+          { label: feeLabel(coin), value: coinAmount(coin, fee) },
+          { label: 'You receive', value: coinAmount(coin, received) },
+          { label: 'Balance afterwards', value: coinAmount(coin, after) },
         ]}
       />
       <AppText size="small" tone="quiet" style={styles.address}>

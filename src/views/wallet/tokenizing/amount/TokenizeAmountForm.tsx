@@ -10,7 +10,7 @@ import { AmountSlider } from '@/views/wallet/components/AmountSlider';
 import { FigureRows } from '@/views/wallet/components/FigureRows';
 import { OpenPaymentNotice } from '@/views/wallet/payment/OpenPaymentNotice';
 import { CoinChoice } from '@/views/wallet/tokenizing/CoinChoice';
-import { amountText, COIN_SIGNS, feeLabel, shortText } from '@/views/wallet/tokenizing/coins';
+import { COIN_SIGNS, coinAmount, feeLabel, shortText } from '@/views/wallet/tokenizing/coins';
 import { Card, FormPage } from '@/views/wallet/tokenizing/FormPage';
 import { RequestConfirmation } from './RequestConfirmation';
 import { TokenizingNotice } from './TokenizingNotice';
@@ -94,11 +94,11 @@ function Figures({ form }: PartProps) {
       testID="figures"
       rows={[
         { label: 'To', value: shortText(address, 10) },
-        { label: 'Balance', value: amountText(coin, balance) },
-        ...(limit === undefined ? [] : [{ label: 'Left today', value: amountText(coin, limit) }]),
-        { label: feeLabel(coin), value: amountText(coin, fee) },
-        { label: 'You receive', value: amountText(coin, received) },
-        { label: 'Balance afterwards', value: amountText(coin, after) },
+        { label: 'Balance', value: coinAmount(coin, balance) },
+        ...(limit === undefined ? [] : [{ label: 'Left today', value: coinAmount(coin, limit) }]),
+        { label: feeLabel(coin), value: coinAmount(coin, fee) },
+        { label: 'You receive', value: coinAmount(coin, received) },
+        { label: 'Balance afterwards', value: coinAmount(coin, after) },
       ]}
     />
   );

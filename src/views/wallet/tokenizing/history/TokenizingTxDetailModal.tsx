@@ -6,7 +6,7 @@ import { timeText } from '@/helpers/times';
 import { useTranslation } from '@/locales/useTranslation';
 import { FigureRows } from '@/views/wallet/components/FigureRows';
 import { CopyRow } from '@/views/wallet/tokenizing/CopyRow';
-import { amountText, feeLabel, shortText } from '@/views/wallet/tokenizing/coins';
+import { coinAmount, feeLabel, shortText } from '@/views/wallet/tokenizing/coins';
 
 export const STATES: Record<TokenizingHistoryRow['status'], string> = {
   WAITING: 'On its way',
@@ -41,9 +41,9 @@ export function TokenizingTxDetailModal({ coin, row, pressClose }: TokenizingTxD
               { label: 'Date', value: timeText(shown.rowDate) },
               { label: 'To', value: shortText(shown.address, 10) },
               { label: 'State', value: STATES[shown.status] },
-              { label: t('amount'), value: amountText(coin, shown.amount) },
-              { label: feeLabel(coin), value: amountText(coin, shown.feeAmount) },
-              { label: 'Received', value: amountText(coin, shown.closingAmount) },
+              { label: t('amount'), value: coinAmount(coin, shown.amount) },
+              { label: feeLabel(coin), value: coinAmount(coin, shown.feeAmount) },
+              { label: 'Received', value: coinAmount(coin, shown.closingAmount) },
             ]}
           />
           {shown.status === 'SENT' && (
