@@ -6,8 +6,8 @@ import { PressArea } from '@/components/PressArea';
 import { colors } from '@/config/theme';
 import { showMessage } from '@/helpers/feedback';
 import { useTranslation } from '@/locales/useTranslation';
-import { isIos } from '@/platform/platformName';
 import { useAppDispatch, useAppSelector } from '@/store';
+import { TAB_BAR_HEIGHT } from './tabBarHeight';
 import {
   RESTRICTED_TAB_ROUTES,
   TAB_BAR_SCREENS,
@@ -15,7 +15,6 @@ import {
   TABS_WITHOUT_BAR,
 } from './tabButtons';
 
-const HEIGHT = isIos() ? 80 : 55;
 const FAINT = 0.3;
 
 const REFUSAL = 'Verify your identity to open this page.';
@@ -41,7 +40,7 @@ export function MainTabBar({ state, navigation }: BottomTabBarProps) {
     else navigation.navigate(name);
   };
 
-  const room = { minHeight: HEIGHT + bottom, paddingBottom: bottom };
+  const room = { minHeight: TAB_BAR_HEIGHT + bottom, paddingBottom: bottom };
   return (
     <View accessibilityRole="tablist" style={[styles.containerBottom, room]}>
       {state.routes.map(({ key, name }) => {

@@ -7,13 +7,14 @@ import { fontSize, radius, spacing } from '@/config/theme';
 import { hideToast } from '@/helpers/feedback';
 import { CurrentToast, useFrontWindow } from '@/platform/openWindows';
 import { useAppDispatch, useAppSelector } from '@/store';
+import { TAB_BAR_HEIGHT } from '../navigation/tabBarHeight';
 import { createToastFader } from './toastFader';
 import { useToastPlace } from './useToastPlace';
 
-const SIDE_SHARE = (1 - 0.8) / 2;
+/** The part of the window's width that stays free on each side. */
+const SIDE_SHARE = 0.1;
 /** Keeps the toast above the main tab bar. */
-const FROM_BOTTOM = 55 + spacing.side;
-const SHADOW = { offset: 4, opacity: 0.8, radius: 6, elevation: 10 };
+const FROM_BOTTOM = TAB_BAR_HEIGHT + spacing.side;
 
 /** Draws the app and above it the toast, which shows one message at a time. */
 export function ToastLayer({ children }: PropsWithChildren) {
@@ -76,10 +77,10 @@ const styles = StyleSheet.create({
   defaultStyle: { position: 'absolute', top: 0, left: 0, right: 0, alignItems: 'center' },
   containerStyle: { paddingHorizontal: spacing.side, paddingVertical: 12 },
   shadowStyle: {
-    shadowOffset: { width: SHADOW.offset, height: SHADOW.offset },
-    shadowOpacity: SHADOW.opacity,
-    shadowRadius: SHADOW.radius,
-    elevation: SHADOW.elevation,
+    shadowOffset: { width: 4, height: 4 },
+    shadowOpacity: 0.8,
+    shadowRadius: 6,
+    elevation: 10,
   },
   textStyle: { fontSize: fontSize.body, textAlign: 'center' },
 });
