@@ -19,7 +19,10 @@ const TIMEOUT_MS = 5000;
 
 const ALL_LISTS = 1;
 
-/** Asks for the lists of the game. If the app has them already, it sends its version instead. */
+/**
+ * Asks for the lists of the game. If the app has them already, it sends its version instead, counted
+ * from 1.0.0 on.
+ */
 const listsToAsk = (lists: GameLists | undefined): number =>
   lists ? Number.parseInt(APP_VERSION.replaceAll('.', ''), 10) - 100 : ALL_LISTS;
 

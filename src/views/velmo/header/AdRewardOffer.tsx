@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
-import { PressArea } from '@/components/PressArea';
+import { IconButton } from '@/components/IconButton';
 import { SHOP_TYPES, type ShopType } from '@/config/game/gameIds';
 import { POPUP_KINDS, type PurchaseKind } from '@/config/game/popups';
-import { colors, controlSize, fontSize, spacing } from '@/config/theme';
+import { colors, fontSize, spacing } from '@/config/theme';
 import { energyRoom, SPIN_PACK, shopPrice } from '@/rules/gameRules';
 import { useAppDispatch, useAppSelector } from '@/store';
 import type { AdsVelmoState } from '@/store/game/adsVelmo';
@@ -90,13 +90,14 @@ export function AdRewardOffer({ typeAds, openNotice, setOpenNotice }: AdRewardOf
         title={`More ${offer.word}`}
         titleButton={
           isEnergy && (
-            <PressArea
-              accessibilityLabel="About Zibu"
+            <IconButton
+              source={iconInfo}
+              width={25}
+              height={25}
+              label="About Zibu"
               onPress={() => setIsInfoOpen(true)}
               style={styles.info}
-            >
-              <Image source={iconInfo} style={styles.infoSign} />
-            </PressArea>
+            />
           )
         }
         onClose={() => close()}
@@ -137,11 +138,9 @@ export function AdRewardOffer({ typeAds, openNotice, setOpenNotice }: AdRewardOf
 
 const PLATE = GAME_METRICS.width / 4;
 const PICTURE = GAME_METRICS.width / 5;
-const INFO = 25;
 
 const styles = StyleSheet.create({
-  info: { position: 'absolute', end: 10 - (controlSize.touch - INFO) / 2 },
-  infoSign: { width: INFO, height: INFO },
+  info: { position: 'absolute', end: 10 },
   /** The window's own margins are left out, or a hint of two lines would have no room. */
   content: { alignItems: 'center', marginVertical: -spacing.small },
   text: { fontSize: fontSize.small, lineHeight: 17, textAlign: 'center' },

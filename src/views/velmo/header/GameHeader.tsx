@@ -1,15 +1,15 @@
 import { type NavigationProp, useIsFocused, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppText } from '@/components/AppText';
 import { light } from '@/components/Ground';
-import { PressArea } from '@/components/PressArea';
+import { IconButton } from '@/components/IconButton';
 import { useUserKind } from '@/components/useUserKind';
 import { GAME_SCREEN_NAMES, type GameScreenName } from '@/config/game/gameScreenNames';
 import { POPUP_KINDS } from '@/config/game/popups';
 import type { Routes } from '@/config/routes';
-import { colors, controlSize, radius } from '@/config/theme';
+import { colors, radius } from '@/config/theme';
 import { cssBackground } from '@/platform/cssBackground';
 import { useAppSelector } from '@/store';
 import { useActivityReward } from '@/views/velmo/activity/activityReward';
@@ -79,14 +79,14 @@ function LogoButton() {
   const isSignedIn = useAppSelector(({ account }) => !!account.token);
   if (!isKycUser && !(hasWallet && isSignedIn)) return null;
   return (
-    <PressArea
-      accessibilityLabel="Open the main pages"
-      testID="leaveGame"
+    <IconButton
+      source={GameHeaderImage}
+      width={PICTURE_SIZE}
+      height={PICTURE_SIZE}
+      label="Open the main pages"
       onPress={() => navigation.navigate('MainTabs')}
       style={styles.logo}
-    >
-      <Image source={GameHeaderImage} style={styles.logoPicture} />
-    </PressArea>
+    />
   );
 }
 
@@ -114,10 +114,5 @@ const styles = StyleSheet.create({
   },
   title: { height: TITLE_HEIGHT, alignItems: 'center', justifyContent: 'center' },
   titleText: { fontSize: 30, lineHeight: 36 },
-  logo: {
-    position: 'absolute',
-    start: 32 - (controlSize.touch - PICTURE_SIZE) / 2,
-    zIndex: 1,
-  },
-  logoPicture: { width: PICTURE_SIZE, height: PICTURE_SIZE },
+  logo: { position: 'absolute', start: 32, zIndex: 1 },
 });

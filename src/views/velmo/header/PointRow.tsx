@@ -1,6 +1,6 @@
-import { Image, StyleSheet, View } from 'react-native';
-import { PressArea } from '@/components/PressArea';
-import { colors, controlSize, radius, spacing } from '@/config/theme';
+import { StyleSheet, View } from 'react-native';
+import { IconButton } from '@/components/IconButton';
+import { colors, radius, spacing } from '@/config/theme';
 import { useAppSelector } from '@/store';
 import { iconPlus } from '@/views/velmo/components/gameIcons';
 import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
@@ -38,14 +38,14 @@ export function PointRow({ balances, isSeen, chipHeight, onPlus }: PointRowProps
             />
             <BalanceFigure name={name} value={value} isSeen={isSeen} style={styles.figure} />
             {isEnergy && (
-              <PressArea
-                accessibilityLabel="Get energy"
+              <IconButton
+                source={iconPlus}
+                width={PLUS}
+                height={PLUS}
+                label="Get energy"
                 disabled={isLocked}
                 onPress={onPlus}
-                style={styles.plus}
-              >
-                <Image source={iconPlus} style={styles.plusSign} />
-              </PressArea>
+              />
             )}
           </View>
         );
@@ -74,7 +74,4 @@ const styles = StyleSheet.create({
     backgroundColor: colors.card,
   },
   figure: { flex: 1, fontSize: 16, textAlign: 'center' },
-  /** The area for the thumb is larger than the sign, and lies over the figure. */
-  plus: { margin: (PLUS - controlSize.touch) / 2 },
-  plusSign: { width: PLUS, height: PLUS },
 });

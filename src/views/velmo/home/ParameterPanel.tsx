@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
-import { PressArea } from '@/components/PressArea';
+import { IconButton } from '@/components/IconButton';
 import { colors, fontWeight } from '@/config/theme';
 import { formatNumber } from '@/helpers/numbers';
 import { experienceOf } from '@/rules/gameRules';
@@ -90,20 +90,16 @@ function ProgressBand({ label, value, most, color, open, children }: ProgressBan
       <AppText maxFontSizeMultiplier={1} style={[styles.value, { color }]}>
         {progressText(value, most)}
       </AppText>
-      <PressArea
-        accessibilityLabel={`About your ${label.toLowerCase()}`}
+      <IconButton
+        source={iconInfor1}
+        width={25}
+        height={25}
+        label={`About your ${label.toLowerCase()}`}
         onPress={open}
-        style={styles.action}
-      >
-        <Image source={iconInfor1} style={styles.actionIcon} />
-      </PressArea>
+      />
     </View>
   );
 }
-
-const ICON = 25;
-/** Leaves room for a thumb around the small icon, without moving it. */
-const THUMB = 10;
 
 const styles = StyleSheet.create({
   tier: { width: 45, height: 45 },
@@ -115,6 +111,4 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     fontWeight: fontWeight.strong,
   },
-  action: { width: ICON + 2 * THUMB, marginHorizontal: -THUMB },
-  actionIcon: { width: ICON, height: ICON },
 });

@@ -1,7 +1,8 @@
-import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
+import { IconButton } from '@/components/IconButton';
 import { PressArea } from '@/components/PressArea';
-import { colors, controlSize, fontWeight, radius } from '@/config/theme';
+import { colors, fontWeight, radius } from '@/config/theme';
 import { MOST_SPINS } from '@/rules/gameRules';
 import decreaseBtn from '@/views/velmo/static/spin/decreaseBtn.png';
 import increaseBtn from '@/views/velmo/static/spin/increaseBtn.png';
@@ -24,7 +25,7 @@ export function BuyQuantityStepper(props: BuyQuantityStepperProps) {
     <View style={styles.column}>
       {leap && <LeapButton title={`+${leap}`} onPress={() => raise(leap)} />}
       <View style={styles.row}>
-        <StepButton title="Less" picture={decreaseBtn} onPress={() => lower(step)} />
+        <IconButton source={decreaseBtn} {...SIGN} label="Less" onPress={() => lower(step)} />
         <AppText
           accessibilityLiveRegion="polite"
           weight="strong"
@@ -35,26 +36,19 @@ export function BuyQuantityStepper(props: BuyQuantityStepperProps) {
         >
           {quantity}
         </AppText>
-        <StepButton title="More" picture={increaseBtn} onPress={() => raise(step)} />
+        <IconButton source={increaseBtn} {...SIGN} label="More" onPress={() => raise(step)} />
       </View>
       {leap && <LeapButton title={`-${leap}`} onPress={() => lower(leap)} />}
     </View>
   );
 }
 
-interface StepButtonProps {
+interface LeapButtonProps {
   title: string;
-  picture: ImageSourcePropType;
   onPress: () => void;
 }
 
-const StepButton = ({ title, picture, onPress }: StepButtonProps) => (
-  <PressArea accessibilityLabel={title} onPress={onPress} style={styles.step}>
-    <Image source={picture} style={styles.sign} />
-  </PressArea>
-);
-
-const LeapButton = ({ title, onPress }: Omit<StepButtonProps, 'picture'>) => (
+const LeapButton = ({ title, onPress }: LeapButtonProps) => (
   <PressArea onPress={onPress} style={styles.leap}>
     <AppText size="body" weight="strong">
       {title}
@@ -62,16 +56,14 @@ const LeapButton = ({ title, onPress }: Omit<StepButtonProps, 'picture'>) => (
   </PressArea>
 );
 
-const SIGN = 28;
+const SIGN = { width: 28, height: 28 };
 
 const styles = StyleSheet.create({
   column: { alignSelf: 'stretch', alignItems: 'center' },
-  row: { flexDirection: 'row', alignItems: 'center', alignSelf: 'stretch' },
+  // As high as the signs, although a thumb can press more than these.
+  row: { flexDirection: 'row', alignItems: 'center', alignSelf: 'stretch', height: SIGN.height },
   quantity: { flex: 1, fontSize: 15, textAlign: 'center' },
   longest: { fontSize: 14, fontWeight: fontWeight.regular },
-  /** The area for the thumb is larger than the sign. */
-  step: { margin: (SIGN - controlSize.touch) / 2 },
-  sign: { width: SIGN, height: SIGN },
   leap: {
     width: 90,
     height: 40,

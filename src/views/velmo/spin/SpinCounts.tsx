@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
-import { PressArea } from '@/components/PressArea';
+import { IconButton } from '@/components/IconButton';
 import { FREE_SPINS } from '@/config/game/gameConstants';
 import { colors, fontWeight, radius } from '@/config/theme';
 import { GameSheet } from '@/views/velmo/components/GamePage';
@@ -41,14 +41,15 @@ export function SpinCounts({ spin, extraSpin, isResultShown, disabled, onMore }:
           </AppText>
         </View>
         <View style={styles.side}>
-          <PressArea
-            accessibilityLabel="Get more spins"
+          <IconButton
+            source={iconPlus}
+            width={40}
+            height={40}
+            label="Get more spins"
             disabled={disabled}
             onPress={onMore}
             style={disabled && styles.faded}
-          >
-            <Image source={iconPlus} style={styles.plus} />
-          </PressArea>
+          />
         </View>
       </Row>
     </GameSheet>
@@ -76,7 +77,6 @@ const ROW = GAME_METRICS.width - 40;
 const SIDE = ROW / 5;
 const MIDDLE = ROW - 2 * SIDE - 15;
 const BAR = GAME_METRICS.heightW / 80;
-const PLUS = 40;
 
 const styles = StyleSheet.create({
   sheet: { alignItems: 'center', paddingHorizontal: 0, paddingVertical: 4 },
@@ -99,6 +99,5 @@ const styles = StyleSheet.create({
     borderRadius: radius.full,
     backgroundColor: colors.raised,
   },
-  plus: { width: PLUS, height: PLUS },
   faded: { opacity: 0.45 },
 });
