@@ -1,20 +1,15 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { landApi } from '@/api/landApi';
-import { loginApi } from '@/api/loginApi';
-import { APP_VERSION } from '@/config/appConfig';
-import { accountActions } from '@/store/actionCreators';
 import { landMapActions } from '@/store/slices/orbisfeld';
 import { store } from '@/store/store';
 import LandMapView from '@/views/land/map/LandMapView';
 import LandRefreshControl from '@/views/land/refresh/LandRefreshControl';
 import { Providers } from './Providers';
+import { signInAlice } from './signInAlice';
 
 async function signIn(): Promise<void> {
-  // A demo account of the local services.
-  const [userId, pass] = ['alice', 'alice2026'];
-  const { token = '' } = await loginApi({ userId, pass, fcmToken: '', appVersion: APP_VERSION });
-  store.dispatch(accountActions.updateAccount({ userId, token, isNonKycUser: false }));
+  const { userId, token } = await signInAlice();
   const { data } = await landApi.signInLand({ mainnetId: userId, token });
   if (data) store.dispatch(landMapActions.setUser(data));
 }

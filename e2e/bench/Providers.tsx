@@ -5,7 +5,6 @@ import { StyleSheet } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { isLanguageCode } from '@/config/languages';
-import { i18n } from '@/locales/i18n';
 import { switchLanguage } from '@/locales/switchLanguage';
 import { useTranslation } from '@/locales/useTranslation';
 import { DirectionView } from '@/platform/DirectionView';
@@ -13,8 +12,6 @@ import { store } from '@/store/store';
 
 const asked = new URLSearchParams(globalThis.location.search).get('language') ?? '';
 const language = isLanguageCode(asked) ? asked : 'en';
-// There are no Arabic texts yet, and without any i18next would lay the page out like English.
-if (language === 'ar') i18n.addResourceBundle('ar', 'translation', { Login: 'تسجيل الدخول' });
 switchLanguage(language);
 
 const Stack = createNativeStackNavigator();

@@ -5,7 +5,7 @@ import { writeFile } from '@/platform/files';
 import { gameActions } from '@/store/game/gameActions';
 import { store } from '@/store/store';
 
-// What a user can't set off yet: it takes a service, or a screen that doesn't exist.
+// For the flows, by `page.evaluate`: what no press of a user sets off.
 Object.assign(globalThis, {
   endSession: () => reLoginApp(store.dispatch),
   saveKeyFile,

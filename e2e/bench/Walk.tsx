@@ -1,15 +1,13 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { loginApi } from '@/api/loginApi';
 import { OverlayLayer } from '@/app/overlay/OverlayLayer';
 import { AppButton, BUTTON_TYPE } from '@/components/AppButton';
 import { Ground } from '@/components/Ground';
 import { useTimeout } from '@/components/useTimeout';
-import { APP_VERSION } from '@/config/appConfig';
 import type { UpgradeResult } from '@/config/game/gameIds';
 import { connectStepModule, type StepModule } from '@/platform/stepCounter';
 import { useAppSelector } from '@/store';
-import { accountActions, adRewardActions } from '@/store/actionCreators';
+import { adRewardActions } from '@/store/actionCreators';
 import { gameActions } from '@/store/game/gameActions';
 import { store } from '@/store/store';
 import { GiftBox } from '@/views/velmo/gifts/GiftBox';
@@ -19,6 +17,7 @@ import { useGameContent } from '@/views/velmo/navigator/useGameContent';
 import { ScoreHistoryModal } from '@/views/velmo/scoreHistory/ScoreHistoryModal';
 import { WalkPanel } from '@/views/velmo/walk/WalkPanel';
 import { Providers } from './Providers';
+import { signInAlice } from './signInAlice';
 
 /** Somebody who never stops: 60 steps every half second. */
 function tirelessWalker(): StepModule {
@@ -43,16 +42,12 @@ connectStepModule(tirelessWalker());
 const { dispatch } = store;
 
 async function enterGame() {
-  // A demo account of the local services.
-  const [userId, pass] = ['alice', 'alice2026'];
-  const { token = '' } = await loginApi({ userId, pass, fcmToken: '', appVersion: APP_VERSION });
-  dispatch(accountActions.updateAccount({ userId, token }));
-  dispatch(gameActions.getUser({ userId, token, getItemData: 1 }));
+  dispatch(gameActions.getUser({ ...(await signInAlice()), getItemData: 1 }));
   const luckyBox = { isAvailable: true, reward: '3 Zibu' };
   dispatch(adRewardActions.loadedRewardsIronVelmo({ luckyBox }));
 }
 
-/** Shows the outcome of an upgrade as the wardrobe does, without one. */
+/** Shows what the inventory shows of an upgrade, for a result that the service has not drawn. */
 function upgrade(result: UpgradeResult) {
   const { items = [], dol = 0, ability } = store.getState().userVelmoReducer.userPellgrove;
   const [item] = items;
