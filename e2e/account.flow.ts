@@ -1,9 +1,8 @@
 import type { Page } from '@playwright/test';
 import type { RunningServer } from '../services/server/server';
 import { control, expect, loseAnswer, test } from './flow';
-import { type DemoUser, game, mailedCode, passwordOf, signInAs } from './people';
-
-const press = (page: Page, name: string) => page.getByRole('button', { name }).click();
+import { button, press, toast } from './page';
+import { type DemoUser, game, mailedCode, passwordOf, signInAs, signInElsewhere } from './people';
 
 /** Restarts the app with a stored user who has no e-mail address. */
 async function startWithoutAddress(page: Page, app: RunningServer): Promise<void> {
@@ -64,12 +63,9 @@ for (const [when, open] of Object.entries(waysToTheAddress)) {
     app,
   }) => {
     await open(page, app);
-    // The same user signs in on another phone.
-    const data = { userId: 'bruno', pass: passwordOf('bruno'), fcmToken: '', appVersion: '' };
-    await page.request.post(`${app.origin}/api/main/sign-in`, { data });
+    await signInElsewhere(page, app.origin, 'bruno');
     await typeAddress(page, 'bruno@velmora.example');
-    await press(page, 'Send');
-    await press(page, 'Ok');
+    await press(page, 'Send', 'Ok');
     await expect(page.getByTestId('signInId')).toHaveValue('bruno');
   });
 }
@@ -78,18 +74,18 @@ test('an address is registered by typing the mailed code in time', async ({ page
   await startWithoutAddress(page, app);
   await sendCode(page, 'alice@velmora.example');
   await typeCode(page, '000000');
-  await expect(page.getByRole('alert')).toHaveText('Incorrect verification code');
+  await expect(toast(page)).toHaveText('Incorrect verification code');
   await expect(page.getByTestId('emailCodeInput')).toHaveValue('');
 
   const late = await mailedCode(page, app.origin);
   await control(page, app.origin, 'clock', { now: Date.now() + 601_000 });
   await typeCode(page, late);
-  await expect(page.getByRole('alert')).toHaveText('Verification code has expired');
+  await expect(toast(page)).toHaveText('Verification code has expired');
 
   await press(page, 'Back');
   await sendCode(page, 'bruno@velmora.example');
   await typeCode(page, await mailedCode(page, app.origin));
-  await expect(page.getByRole('alert')).toHaveText('Success');
+  await expect(toast(page)).toHaveText('Success');
   await expect(page.getByTestId('emailDone')).toBeVisible();
   await page.keyboard.press('Escape');
   await press(page, 'Confirm');
@@ -105,19 +101,17 @@ test('after a lost answer the same address and the same code can be sent again',
   app,
 }) => {
   await startWithoutAddress(page, app);
-  const toast = page.getByRole('alert');
-
   await loseAnswer(page, '**/email/code');
   await typeAddress(page, 'bruno@velmora.example');
   await press(page, 'Send');
-  await expect(toast).toHaveText('Please check time or network in your device');
+  await expect(toast(page)).toHaveText('Please check time or network in your device');
   await press(page, 'Send');
   await expect(page.getByTestId('emailCode')).toBeVisible();
-  await expect(toast).toBeHidden();
+  await expect(toast(page)).toBeHidden();
 
   await loseAnswer(page, '**/email/verify');
   await typeCode(page, await mailedCode(page, app.origin));
-  await expect(toast).toHaveText('Please check time or network in your device');
+  await expect(toast(page)).toHaveText('Please check time or network in your device');
   await press(page, 'Confirm');
   await expect(page.getByTestId('emailDone')).toBeVisible();
 });
@@ -139,9 +133,7 @@ test('a code counts even if it is accepted after the user has left its page', as
 
 /** Opens a test page for a signed-in user, with a button for each account screen. */
 async function openTools(page: Page, { origin }: RunningServer, userId: DemoUser): Promise<void> {
-  const body = { userId, pass: passwordOf(userId), fcmToken: '', appVersion: '' };
-  const answer = await page.request.post(`${origin}/api/main/sign-in`, { data: body });
-  const { token } = await answer.json();
+  const token = await signInElsewhere(page, origin, userId);
   await page.goto(`${origin}/app/?userId=${userId}&token=${token}#account`);
 }
 
@@ -151,8 +143,7 @@ test('the code page does not open if the user has left meanwhile', async ({ page
   await control(page, bench.origin, 'faults', { '/api/main/email/code': { delay: 3000 } });
   const answer = page.waitForResponse('**/email/code');
   await typeAddress(page, 'bruno@velmora.example');
-  await press(page, 'Send');
-  await press(page, 'Later');
+  await press(page, 'Send', 'Later');
   await answer;
   await press(page, 'Ask');
   await expect(page.getByTestId('passwordPrompt')).toBeFocused();
@@ -169,7 +160,7 @@ test('after registering an address the user is back on the page before', async (
   await typeCode(page, await mailedCode(page, bench.origin));
   await expect(page.getByTestId('emailDone')).toBeVisible();
   await press(page, 'Confirm');
-  await expect(page.getByRole('button', { name: 'Ask' })).toBeVisible();
+  await expect(button(page, 'Ask')).toBeVisible();
 });
 
 test('a user who knows the old password can change it', async ({ page, bench }) => {
@@ -185,7 +176,7 @@ test('a user who knows the old password can change it', async ({ page, bench }) 
   await page.getByTestId('newPasswordAgain').fill('better2026');
   await page.getByTestId('newPasswordAgain').blur();
   await press(page, 'Update');
-  await expect(page.getByRole('alert')).toHaveText('Incorrect old password.');
+  await expect(toast(page)).toHaveText('Incorrect old password.');
 
   let requests = 0;
   page.on('request', (request) => {
@@ -193,10 +184,10 @@ test('a user who knows the old password can change it', async ({ page, bench }) 
   });
   await page.getByTestId('oldPassword').fill(` ${passwordOf('alice')} `);
   await page.getByTestId('oldPassword').blur();
-  await page.getByRole('button', { name: 'Update' }).dblclick();
-  await expect(page.getByRole('alert')).toHaveText('Set password successfully!');
+  await button(page, 'Update').dblclick();
+  await expect(toast(page)).toHaveText('Set password successfully!');
   await expect(page.getByTestId('passwordForm')).toBeHidden();
-  await expect(page.getByRole('button', { name: 'Ask' })).toBeVisible();
+  await expect(button(page, 'Ask')).toBeVisible();
   expect(requests).toBe(1);
 });
 
@@ -216,6 +207,6 @@ test('a password prompt opens without what was typed into the last one', async (
   await press(page, 'Confirm');
   await expect(page.getByText('Please enter your password!')).toBeVisible();
   await page.getByTestId('passwordPrompt').fill('other 123');
-  await page.getByRole('button', { name: 'Confirm' }).dblclick();
+  await button(page, 'Confirm').dblclick();
   await expect(page.getByTestId('given')).toHaveText('other123');
 });

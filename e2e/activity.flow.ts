@@ -1,27 +1,25 @@
 import type { Page } from '@playwright/test';
-import { SERVICE_PATHS } from '@/config/servicePaths';
 import { control, expect, test } from './flow';
-import { openFromMenu, passwordOf, signInAs } from './people';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name });
+import { button, openFromMenu, press } from './page';
+import { signInAs, signInElsewhere } from './people';
 
 /** A balance in the header. The home, which opens first, has a header of its own. */
 const balance = (page: Page, amount: string) => page.getByText(amount, { exact: true }).last();
 
 async function openActivity(page: Page, origin: string): Promise<void> {
   await signInAs(page, origin, 'bruno');
-  await button(page, 'Later').click();
+  await press(page, 'Later');
   await openFromMenu(page, 'Activity');
 }
 
 test('a beginner works out, and takes the reward once', async ({ page, app }) => {
   await page.clock.install();
   await openActivity(page, app.origin);
-  await button(page, 'START').click();
+  await press(page, 'START');
   await button(page, 'CONFIRM').dblclick();
   await expect(page.getByText('SUCCESS')).toBeVisible();
-  await button(page, 'CONFIRM').click();
-  await expect(button(page, 'CANCEL')).toContainText('9 m');
+  await press(page, 'CONFIRM');
+  await expect(button(page, /^CANCEL/)).toContainText('9 m');
   await expect(balance(page, '99')).toBeVisible();
 
   const forward = 10 * 60_000;
@@ -29,7 +27,7 @@ test('a beginner works out, and takes the reward once', async ({ page, app }) =>
   await page.clock.fastForward(forward);
   await button(page, 'RECEIVE').dblclick();
   await expect(page.getByText('SUCCESS')).toBeVisible();
-  await button(page, 'CONFIRM').click();
+  await press(page, 'CONFIRM');
   await expect(balance(page, '130')).toBeVisible();
   await expect(button(page, 'START')).toBeVisible();
   await expect(page.getByText('NOTIFICATION')).toBeHidden();
@@ -37,13 +35,11 @@ test('a beginner works out, and takes the reward once', async ({ page, app }) =>
 
 test('a session that ends while a question is open leads to the sign-in', async ({ page, app }) => {
   await openActivity(page, app.origin);
-  await button(page, 'START').click();
-  // The same user signs in on another phone.
-  const data = { userId: 'bruno', pass: passwordOf('bruno'), fcmToken: '', appVersion: '' };
-  await page.request.post(`${app.origin}${SERVICE_PATHS.main}/sign-in`, { data });
+  await press(page, 'START');
+  await signInElsewhere(page, app.origin, 'bruno');
 
-  await button(page, 'CONFIRM').click();
+  await press(page, 'CONFIRM');
   await expect(page.getByText('Please login again')).toBeVisible();
-  await button(page, 'CONFIRM').click();
+  await press(page, 'CONFIRM');
   await expect(page.getByTestId('signIn')).toBeVisible();
 });

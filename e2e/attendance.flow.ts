@@ -4,11 +4,11 @@ import { SERVICE_PATHS } from '@/config/servicePaths';
 import { DAY_MS } from '@/rules/dates';
 import { FAILURES } from './failures';
 import { ATTENDANCE, control, expect, loseAnswer, test } from './flow';
-import { mainTab, signInAs } from './people';
+import { button, mainTab, press, toast } from './page';
+import { signInAs } from './people';
 
 const CHECK_IN = `**${SERVICE_PATHS.main}${mainRoutes.checkIn.path}`;
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const stamp = (page: Page) => page.getByTestId('checkIn');
 const reminder = (page: Page) => page.getByText('Check attendance now.');
 const expectScore = (page: Page, score: number) =>
@@ -20,8 +20,7 @@ const expectScore = (page: Page, score: number) =>
 async function openAttendance(page: Page, origin: string): Promise<void> {
   await page.unroute(ATTENDANCE);
   await signInAs(page, origin, 'bruno');
-  await button(page, 'Later').click();
-  await button(page, 'Open the main pages').click();
+  await press(page, 'Later', 'Open the main pages');
   await page.getByRole('dialog').getByRole('button', { name: 'Attendance' }).click();
   await expectScore(page, 100);
 }
@@ -59,7 +58,7 @@ for (const [timezoneId, start] of [
       /** Goes to the home page, where the reminder leads back on a new day. */
       const comeBackAt = async (now: number) => {
         await goTo(now);
-        await button(page, 'Home').click();
+        await press(page, 'Home');
         await page.getByRole('dialog').getByRole('button', { name: 'Attendance' }).click();
       };
       await goTo(start);
@@ -69,12 +68,11 @@ for (const [timezoneId, start] of [
       await checkIn(100);
 
       // Neither the home page nor the next run of the app asks for a second stamp.
-      await button(page, 'Home').click();
+      await press(page, 'Home');
       await expect(button(page, 'Back to the game')).toBeVisible();
       await expect(reminder(page)).toBeHidden();
       await page.reload();
-      await button(page, 'Later').click();
-      await button(page, 'Open the main pages').click();
+      await press(page, 'Later', 'Open the main pages');
       // The page compares the clocks, and then asks for the date. They may not change in between.
       const isDateKnown = page.waitForResponse(
         (response) =>
@@ -115,7 +113,7 @@ test('a check-in that fails in any way is told, and the same press works again',
   for (const [how, message] of told) {
     await page.route(CHECK_IN, FAILURES[how], { times: 1 });
     await stamp(page).click();
-    await expect(page.getByRole('alert')).toHaveText(message);
+    await expect(toast(page)).toHaveText(message);
   }
   await stamp(page).click();
   await expect(stamp(page)).toBeHidden();
@@ -126,7 +124,7 @@ test('a reload finds the check-in whose answer got lost', async ({ page, app }) 
   await openAttendance(page, app.origin);
   await loseAnswer(page, CHECK_IN);
   await stamp(page).click();
-  await expect(page.getByRole('alert')).toContainText('network');
+  await expect(toast(page)).toContainText('network');
   const reload = button(page, 'Reload the attendance');
   await reload.click();
   await expect(stamp(page)).toBeHidden();
@@ -161,8 +159,8 @@ test('a page that stays open turns to the new month, and offers its first stamp'
 
 test('the stamp for an advertisement tells what it has brought', async ({ page, bench }) => {
   await page.goto(`${bench.origin}/app/#attendance`);
-  await button(page, 'More points for an advertisement').click();
+  await press(page, 'More points for an advertisement');
   await expect(page.getByText('You have just received 1 attendance point.')).toBeVisible();
-  await button(page, 'Ok').click();
+  await press(page, 'Ok');
   await expect(page.getByText('You have just received')).toBeHidden();
 });

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './flow';
+import { button, press } from './page';
 
 /** Does what Android does with the texts of an app when the user has set a larger text size. */
 async function enlargeTexts(page: Page, factor: number): Promise<void> {
@@ -27,7 +28,7 @@ test('a form can be filled in by keyboard, and checks each field that is left', 
   await expect(email).toBeVisible();
 
   await page.keyboard.press('Tab');
-  await expect(page.getByRole('button', { name: 'Back' })).toBeFocused();
+  await expect(button(page, 'Back')).toBeFocused();
   await page.keyboard.press('Tab');
   await expect(email).toBeFocused();
   await page.keyboard.type('alice');
@@ -38,7 +39,7 @@ test('a form can be filled in by keyboard, and checks each field that is left', 
   await email.fill('alice@velmora.example');
   await page.keyboard.press('Tab');
   await expect(page.getByRole('img', { name: 'Verified' })).toBeVisible();
-  const confirm = page.getByRole('button', { name: 'Confirm' });
+  const confirm = button(page, 'Confirm');
   await expect(confirm).toBeDisabled();
   await page.keyboard.type('secret12');
   await expect(confirm).toBeEnabled();
@@ -84,7 +85,7 @@ test('enlarged texts are not cut off, in both reading directions', async ({ page
 
 test('a request covers the screen until it has ended', async ({ page, bench }) => {
   await page.goto(`${bench.origin}/app/#form`);
-  await page.getByRole('button', { name: 'Later' }).click();
+  await press(page, 'Later');
   const cover = page.getByRole('progressbar', { name: 'Processing' });
   await expect(cover).toBeVisible();
   await page.keyboard.press('Escape');

@@ -1,10 +1,9 @@
 import type { Page } from '@playwright/test';
 import { FAILURES } from './failures';
 import { expect, loseAnswer, test } from './flow';
-import { type DemoUser, mainTab, signInAs } from './people';
+import { button, mainTab, press, toast } from './page';
+import { chooseCharacter, type DemoUser, signInAs } from './people';
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true });
 const rows = (page: Page) => page.getByTestId('transactionRow');
 const entries = (page: Page) => page.getByRole('menuitem');
 
@@ -14,18 +13,15 @@ const chosen = async (page: Page, side: Side) =>
   ((await chooser(page, side).getAttribute('aria-label')) ?? '').replace(/^.*: /, '');
 
 async function openExchange(page: Page): Promise<void> {
-  await button(page, 'Open the main pages').click();
+  await press(page, 'Open the main pages');
   await mainTab(page, 'Assets').click();
-  await button(page, 'Exchange').click();
+  await press(page, 'Exchange');
   await expect(chooser(page, 'FROM')).toBeVisible();
 }
 
 async function signInToExchange(page: Page, origin: string, userId: DemoUser): Promise<void> {
   await signInAs(page, origin, userId);
-  if (userId === 'carol') {
-    await page.getByRole('radio', { name: 'Girl' }).click();
-    await button(page, 'Start the game').click();
-  }
+  if (userId === 'carol') await chooseCharacter(page);
   await openExchange(page);
 }
 
@@ -96,9 +92,9 @@ test('a verified user gets exactly what the form has shown', async ({ page, app 
     await expect(chooser(page, 'FROM')).toBeHidden();
 
     // A new form asks the services.
-    await button(page, 'Back').click();
-    if (to === 'cKova') await button(page, 'Back').click();
-    await button(page, 'Exchange').click();
+    await press(page, 'Back');
+    if (to === 'cKova') await press(page, 'Back');
+    await press(page, 'Exchange');
     await choose(page, 'FROM', from);
     await choose(page, 'TO', to);
     await expect.poll(() => shownBalances(page)).toEqual(promised);
@@ -114,7 +110,7 @@ for (const how of ['is refused', 'is refused with the status of a success'] as c
     await page.route('**/from-skova', FAILURES[how], { times: 1 });
     await page.getByTestId('amount').fill('20');
     await confirm(page);
-    await expect(page.getByRole('alert')).toHaveText('Not now.');
+    await expect(toast(page)).toHaveText('Not now.');
     await expect(page.getByTestId('amount')).toHaveValue('20');
     await confirm(page);
     await expect(rows(page)).toHaveText([/From sKova.*\+19ϟ\d{4}-/]);
@@ -167,22 +163,21 @@ test('a settlement in a history shows its days, later without a connection too',
   await signInToExchange(page, app.origin, 'alice');
   await page.getByRole('tab', { name: 'History' }).click();
   await expect(page.getByText('No data found')).toBeVisible();
-  await button(page, 'Download the full history').click();
-  await button(page, 'Yes').click();
+  await press(page, 'Download the full history', 'Yes');
   await expect(rows(page)).toHaveCount(10);
   await expect(rows(page).first()).toContainText('Full history');
 
   const settlement = page.getByTestId('settlement');
   for (const isOffline of [false, true]) {
     if (isOffline) await page.route('**/api/**', (route) => route.abort());
-    await button(page, /Orbisfeld/).click();
+    await press(page, /Orbisfeld/);
     await expect(settlement.getByText(/^\d{4}-\d\d-\d\d$/)).toHaveCount(5);
     await expect(settlement).toContainText('7.25ϟ');
     await settlement.getByRole('button', { name: 'Close' }).click();
     await expect(settlement).toBeHidden();
   }
 
-  await button(page, 'History: gKova').click();
+  await press(page, 'History: gKova');
   await entries(page).filter({ hasText: 'zibu' }).click();
   await expect(page.getByText('No data found')).toBeVisible();
 });

@@ -1,6 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import { FAILURES, type Failure } from './failures';
 import { expect, test } from './flow';
+import { button, press, toast } from './page';
 import { agreeToTerms, mailedCode } from './people';
 
 /** Every request that a new user sends between the terms and the game. */
@@ -40,16 +41,14 @@ for (const [how, remedy] of REMEDIES) {
     page,
     app,
   }) => {
-    const button = (name: string) => page.getByRole('button', { name });
-
     /** Types and presses. The user must be told of the failure, and the next page must come. */
-    const send = async (type: () => Promise<void>, press: Locator, next: Locator) => {
+    const send = async (type: () => Promise<void>, submit: Locator, next: Locator) => {
       await type();
-      await press.click();
+      await submit.click();
       if (remedy !== 'wait') {
-        await expect(page.getByRole('alert')).toHaveText(/\w+/);
+        await expect(toast(page)).toHaveText(/\w+/);
         if (remedy === 'type') await type();
-        await press.click();
+        await submit.click();
       }
       await expect(next).toBeVisible();
     };
@@ -73,15 +72,15 @@ for (const [how, remedy] of REMEDIES) {
       await typeInto('email', 'new@velmora.example');
       await typeInto('emailAgain', 'new@velmora.example');
     };
-    await send(typeAddress, button('Send'), page.getByTestId('emailCode'));
+    await send(typeAddress, button(page, 'Send'), page.getByTestId('emailCode'));
     const typeCode = async () => typeInto('emailCodeInput', await mailedCode(page, app.origin));
-    await send(typeCode, button('Confirm'), page.getByTestId('emailDone'));
-    await button('Confirm').click();
+    await send(typeCode, button(page, 'Confirm'), page.getByTestId('emailDone'));
+    await press(page, 'Confirm');
 
     // The game loads without a press. Only when that fails, it asks for one.
-    if (remedy !== 'wait') await button('Try again').click();
+    if (remedy !== 'wait') await press(page, 'Try again');
     const choose = () => page.getByRole('radio', { name: 'Boy' }).click();
-    await send(choose, button('Start the game'), page.getByRole('tab', { name: 'Home' }));
+    await send(choose, button(page, 'Start the game'), page.getByRole('tab', { name: 'Home' }));
     expect([...failed]).toEqual(REQUESTS);
   });
 }

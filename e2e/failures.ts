@@ -1,4 +1,4 @@
-import type { Route } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 
 const answer = (status: number, message: string) => (route: Route) =>
   route.fulfill({ status, json: { success: false, message } });
@@ -18,5 +18,19 @@ export const FAILURES = {
   'is refused': answer(403, 'Not now.'),
   'is refused with the status of a success': answer(200, 'Not now.'),
 };
+
+/** Requests to this path wait until the returned function is called. */
+export async function holdRequests(page: Page, path: string, options?: { times: number }) {
+  let release = () => {};
+  const isReleased = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  const hold = async (route: Route) => {
+    await isReleased;
+    await route.continue();
+  };
+  await page.route(path, hold, options);
+  return release;
+}
 
 export type Failure = keyof typeof FAILURES;

@@ -3,6 +3,7 @@ import { startServices } from '../services/start';
 import { APP_BUILD } from '../tools/webBuild';
 import { FAILURES, type Failure } from './failures';
 import { test as base, expect } from './flow';
+import { button, press } from './page';
 import { signInAs } from './people';
 
 interface Options {
@@ -25,12 +26,11 @@ const test = base.extend<Options>({
   },
 });
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 
 async function ask(page: Page): Promise<void> {
   await button(page, 'FIGHT').dblclick();
-  await button(page, 'CONFIRM').click();
+  await press(page, 'CONFIRM');
 }
 
 test('a won fight pays once, also when the app is closed in the middle of the next', async ({
@@ -53,7 +53,7 @@ test('a won fight pays once, also when the app is closed in the middle of the ne
   await expect(page.getByText('2160/4676 (+10)')).toBeVisible();
   await pressBack();
   await expect(page.getByText('+50')).toBeVisible();
-  await button(page, 'Close').click();
+  await press(page, 'Close');
   await expect(page.getByText('48.3K').last()).toBeVisible();
   await expect(tab(page, 'Home')).toBeEnabled();
 
@@ -72,25 +72,25 @@ test.describe('without luck', () => {
 
   test('a lost fight damages an item', async ({ page, app }) => {
     await signInAs(page, app.origin, 'bruno');
-    await button(page, 'Later').click();
+    await press(page, 'Later');
     await tab(page, 'Fight').click();
     await ask(page);
     await expect(page.getByText('LOST')).toHaveCount(3);
     await expect(page.getByText('80% left')).toBeVisible();
-    await button(page, 'Close').click();
+    await press(page, 'Close');
     await expect(button(page, 'FIGHT')).toBeEnabled();
   });
 });
 
 /** What the player is told of each failure. A late answer is as good as any other. */
-const TOLD: Record<Failure, string> = {
-  'gets no answer': 'network',
-  'is carried out, but its answer is lost': 'You won 50 Dol.',
-  'meets a service that is down': 'Out of order.',
-  'is refused': 'Not now.',
-  'is refused with the status of a success': 'Not now.',
-  'is answered late': 'Get ready!',
-};
+const TOLD: [Failure, told: string][] = [
+  ['gets no answer', 'network'],
+  ['is carried out, but its answer is lost', 'You won 50 Dol.'],
+  ['meets a service that is down', 'Out of order.'],
+  ['is refused', 'Not now.'],
+  ['is refused with the status of a success', 'Not now.'],
+  ['is answered late', 'Get ready!'],
+];
 
 test('however a match fails, the player is told, and the same press works again', async ({
   page,
@@ -98,11 +98,11 @@ test('however a match fails, the player is told, and the same press works again'
 }) => {
   await signInAs(page, app.origin, 'alice');
   await tab(page, 'Fight').click();
-  for (const [how, told] of Object.entries(TOLD) as [Failure, string][]) {
+  for (const [how, told] of TOLD) {
     await page.route('**/match', FAILURES[how], { times: 1 });
     await ask(page);
     await expect(page.getByText(told)).toBeVisible();
-    if (told.endsWith('.')) await button(page, 'CONFIRM').click();
+    if (told.endsWith('.')) await press(page, 'CONFIRM');
     if (told !== 'Get ready!') await expect(tab(page, 'Home')).toBeEnabled();
   }
 });

@@ -6,6 +6,7 @@ import { dateKey } from '@/rules/dates';
 import type { RunningServer } from '../services/server/server';
 import { startServices } from '../services/start';
 import { APP_BUILD, BENCH_BUILD } from '../tools/webBuild';
+import { FAILURES } from './failures';
 import { beginAtNoon } from './noon';
 
 interface Places {
@@ -83,13 +84,6 @@ export const control = (page: Page, origin: string, what: 'clock' | 'faults', da
 
 /** The service carries out the next request to this path, but its answer never arrives. */
 export const loseAnswer = (page: Page, path: string) =>
-  page.route(
-    path,
-    async (route) => {
-      await route.fetch();
-      await route.abort();
-    },
-    { times: 1 },
-  );
+  page.route(path, FAILURES['is carried out, but its answer is lost'], { times: 1 });
 
 export { expect } from '@playwright/test';

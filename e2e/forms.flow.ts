@@ -1,5 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './flow';
+import { press } from './page';
 
 /** What is wrong with the form on top, as the user sees it. */
 const faultsOf = (page: Page) =>
@@ -68,8 +69,6 @@ async function expectReadable(page: Page, error: RegExp): Promise<void> {
   await expect.poll(() => contrastOf(page.getByText(error))).toBeGreaterThanOrEqual(4.5);
 }
 
-const press = (page: Page, name: string) => page.getByRole('button', { name }).last().click();
-
 test('the forms of signing in and of a forgotten password are tidy', async ({ page, app }) => {
   await page.goto(`${app.origin}/app/`);
   await expectTidy(page, 'signInId');
@@ -106,8 +105,7 @@ test('the forms of an account are tidy, and their errors can be read', async ({ 
   await page.goto(`${bench.origin}/app/#account`);
   await press(page, 'Email');
   await expectTidy(page, 'email');
-  await press(page, 'Later');
-  await press(page, 'Password');
+  await press(page, 'Later', 'Password');
   await expectTidy(page, 'newPassword');
   await page.getByTestId('newPassword').fill('short');
   await page.getByTestId('newPassword').blur();

@@ -1,10 +1,10 @@
 import type { Page } from '@playwright/test';
-import { SERVICE_PATHS } from '@/config/servicePaths';
-import { control, expect, test } from './flow';
-import { passwordOf, signInAs } from './people';
+import { control, expect, loseAnswer, test } from './flow';
+import { button, press, toast } from './page';
+import { signInAs, signInElsewhere } from './people';
 
 const character = (page: Page, name: string) => page.getByRole('radio', { name });
-const begin = (page: Page) => page.getByRole('button', { name: 'Start the game' });
+const begin = (page: Page) => button(page, 'Start the game');
 const home = (page: Page) => page.getByRole('tab', { name: 'Home' });
 
 test('a new player chooses a character, and can do so again after an error', async ({
@@ -22,7 +22,7 @@ test('a new player chooses a character, and can do so again after an error', asy
   await character(page, 'Boy').click();
   await control(page, app.origin, 'faults', { '/api/game/choose-user': { status: 503 } });
   await begin(page).click();
-  await expect(page.getByRole('alert')).toHaveText('Out of order.');
+  await expect(toast(page)).toHaveText('Out of order.');
   await expect(home(page)).toBeHidden();
 
   await control(page, app.origin, 'faults', {});
@@ -40,20 +40,13 @@ test('a new player chooses a character, and can do so again after an error', asy
 test('a choice counts even if its answer is lost, and can’t be changed', async ({ page, app }) => {
   await signInAs(page, app.origin, 'carol');
   await character(page, 'Boy').click();
-  await page.route(
-    '**/choose-user',
-    async (route) => {
-      await route.fetch();
-      await route.abort();
-    },
-    { times: 1 },
-  );
+  await loseAnswer(page, '**/choose-user');
   await begin(page).click();
-  await expect(page.getByRole('alert')).toContainText('network');
+  await expect(toast(page)).toContainText('network');
 
   await character(page, 'Girl').click();
   await begin(page).click();
-  await expect(page.getByRole('alert')).toHaveText('You have chosen your character already.');
+  await expect(toast(page)).toHaveText('You have chosen your character already.');
   await expect(home(page)).toBeVisible();
 });
 
@@ -63,7 +56,7 @@ test('a game that could not be loaded opens after one press on "Try again"', asy
 }) => {
   await control(page, app.origin, 'faults', { '/api/game/get-user': { status: 503 } });
   await signInAs(page, app.origin, 'alice');
-  const again = page.getByRole('button', { name: 'Try again' });
+  const again = button(page, 'Try again');
   await expect(again).toBeVisible();
   // The back key does nothing here.
   await page.keyboard.press('Escape');
@@ -75,12 +68,9 @@ test('a game that could not be loaded opens after one press on "Try again"', asy
 test('if the session has ended, the loading bar leads to the sign-in', async ({ page, app }) => {
   await signInAs(page, app.origin, 'alice');
   await expect(home(page)).toBeVisible();
-  // The same user signs in on another phone.
-  const data = { userId: 'alice', pass: passwordOf('alice'), fcmToken: '', appVersion: '' };
-  await page.request.post(`${app.origin}${SERVICE_PATHS.main}/sign-in`, { data });
-
+  await signInElsewhere(page, app.origin, 'alice');
   await page.reload();
   await expect(page.getByText('Please login again')).toBeVisible();
-  await page.getByRole('button', { name: 'CONFIRM' }).click();
+  await press(page, 'CONFIRM');
   await expect(page.getByTestId('signIn')).toBeVisible();
 });

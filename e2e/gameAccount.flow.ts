@@ -1,9 +1,7 @@
 import type { Page } from '@playwright/test';
 import { control, expect, loseAnswer, test } from './flow';
+import { button, press, toast } from './page';
 import { agreeToTerms, game, mailedCode, passwordOf, signInAs } from './people';
-
-const toast = (page: Page) => page.getByRole('alert');
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
 async function openProfile(page: Page): Promise<void> {
   await page.getByRole('tab', { name: 'View more' }).click();
@@ -19,7 +17,7 @@ test('a phone number is confirmed by its code, after a wrong one and lost answer
   await openProfile(page);
   await press(page, 'Phone number');
   await page.getByTestId('phoneNumber').fill('0151 12345678');
-  await expect(page.getByRole('button', { name: 'Send' })).toBeDisabled();
+  await expect(button(page, 'Send')).toBeDisabled();
   await page.getByTestId('phoneCountry').click();
   await page.getByPlaceholder(/country/).fill('germ');
   await page.getByText('Germany (+49)').click();
@@ -39,7 +37,7 @@ test('a phone number is confirmed by its code, after a wrong one and lost answer
   await press(page, 'Confirm');
   await expect(toast(page)).toContainText('network');
   await press(page, 'Confirm');
-  const confirmed = page.getByRole('button', { name: 'Phone number, Completed' });
+  const confirmed = button(page, 'Phone number, Completed');
   await expect(confirmed).toBeDisabled();
   await page.reload();
   await openProfile(page);
@@ -53,8 +51,7 @@ test('a removed account leaves nothing on the phone, and its ID can be registere
   await signInAs(page, app.origin, 'alice');
   await openProfile(page);
   const remove = async (password: string) => {
-    await press(page, 'Delete account');
-    await press(page, 'Confirm');
+    await press(page, 'Delete account', 'Confirm');
     await page.getByTestId('passwordPrompt').fill(password);
     await press(page, 'Delete');
   };

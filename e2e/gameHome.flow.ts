@@ -2,16 +2,14 @@ import type { Page } from '@playwright/test';
 import { gameRoutes } from '@/api/contract/gameRoutes';
 import { SERVICE_PATHS } from '@/config/servicePaths';
 import { expect, loseAnswer, test } from './flow';
+import { button, press } from './page';
 import { signInAs } from './people';
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
 /** The text of a balance in the header. */
 const dol = (page: Page, figure: string) => page.getByText(figure, { exact: true });
 
 async function upgradeHome(page: Page): Promise<void> {
-  await press(page, 'Upgrade your home');
-  await press(page, 'UPGRADE');
+  await press(page, 'Upgrade your home', 'UPGRADE');
   await expect(page.getByText('Move into the next building?')).toBeVisible();
   await press(page, 'CONFIRM');
 }
@@ -33,8 +31,7 @@ test.describe('at the first start', () => {
     await expect(page.getByText('Bring a friend')).toBeHidden();
     await press(page, 'Close');
     await expect(page.getByText('Bring a friend')).toBeVisible();
-    await press(page, 'Close');
-    await press(page, 'Upgrade your home');
+    await press(page, 'Close', 'Upgrade your home');
     await expect(page.getByText('14,042 Dol to go')).toBeVisible();
 
     const noNews = page.waitForResponse(`**${SERVICE_PATHS.notice}/**`);
@@ -55,9 +52,7 @@ test('a player moves into the next home and trains', async ({ page, app }) => {
   await expect(page.getByLabel('Room for 180 energy')).toBeVisible();
   await expect(dol(page, '8.2K')).toBeVisible();
 
-  await press(page, 'Raise your abilities');
-  await press(page, 'More power');
-  await press(page, 'OK');
+  await press(page, 'Raise your abilities', 'More power', 'OK');
   await expect(page.getByText('SUCCESS')).toBeVisible();
   await press(page, 'CONFIRM');
   await expect(page.getByText('77 (22+55)')).toBeVisible();
@@ -84,7 +79,7 @@ test('an upgrade is refused when another phone has spent the Dol, and the balanc
   await expect(dol(page, '34.4K')).toBeVisible();
   await press(page, 'Upgrade your home');
   await expect(page.getByText('5,574 Dol to go')).toBeVisible();
-  await expect(page.getByRole('button', { name: 'UPGRADE', exact: true })).toBeDisabled();
+  await expect(button(page, 'UPGRADE')).toBeDisabled();
 });
 
 test('training counts once, and the player is told so, when its answer is lost', async ({
@@ -94,9 +89,7 @@ test('training counts once, and the player is told so, when its answer is lost',
   await signInAs(page, app.origin, 'alice');
   await loseAnswer(page, `**${gameRoutes.upgradesAbility.path}`);
   const train = async () => {
-    await press(page, 'Raise your abilities');
-    await press(page, 'More agility');
-    await press(page, 'OK');
+    await press(page, 'Raise your abilities', 'More agility', 'OK');
   };
   await train();
   await expect(page.getByText('SUCCESS')).toBeVisible();
@@ -113,7 +106,7 @@ test.describe('on a small phone', () => {
 
   test('each window of the home can be closed', async ({ page, app }) => {
     await signInAs(page, app.origin, 'alice');
-    const close = page.getByRole('button', { name: 'Close' });
+    const close = button(page, 'Close');
     const openers = [
       'About your rank',
       'About your level',

@@ -1,9 +1,8 @@
 import type { Page } from '@playwright/test';
-import { signInRoutes } from '@/api/contract/signInRoutes';
-import { SERVICE_PATHS } from '@/config/servicePaths';
 import type { RunningServer } from '../services/server/server';
 import { expect, test } from './flow';
-import { mainTab, passwordOf, signInAs, typeSignIn } from './people';
+import { mainTab, press } from './page';
+import { passwordOf, signInAs, signInElsewhere, typeSignIn } from './people';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 
@@ -40,10 +39,9 @@ test('the menu opens the screens of the game, and a button the main pages', asyn
 
   await tab(page, 'View more').click();
   await page.getByRole('menuitem', { name: 'Profile' }).click();
-  await page.getByRole('button', { name: 'Terms of use' }).click();
+  await press(page, 'Terms of use');
   await expect(page.getByRole('heading', { name: 'Your character' })).toBeVisible();
-  await page.getByRole('button', { name: 'Back' }).click();
-  await page.getByRole('button', { name: 'Terms of use' }).click();
+  await press(page, 'Back', 'Terms of use');
   await page.keyboard.press('Escape');
   await expect(page.getByRole('heading', { name: 'Profile' })).toBeInViewport();
   // Nobody leaves the game itself by the back key.
@@ -52,9 +50,9 @@ test('the menu opens the screens of the game, and a button the main pages', asyn
 
   await tab(page, 'Home').click();
   const tabs = await page.getByRole('tablist').elementHandle();
-  await page.getByRole('button', { name: 'Open the main pages' }).click();
+  await press(page, 'Open the main pages');
   await expect(mainTab(page, 'Assets')).toBeVisible();
-  await page.getByRole('button', { name: 'Back to the game' }).click();
+  await press(page, 'Back to the game');
   await expect(tab(page, 'Home')).toBeVisible();
   // The same game as before, not a second one above it.
   await expect(page.getByRole('tablist')).toHaveCount(1);
@@ -65,17 +63,18 @@ test('when the game fails, the user can still open the main pages', async ({ pag
   await enterGame(page, bench);
   const activity = { id: 1, startTime: 5 };
   const answer = { status: 200, data: { success: true, message: '', data: { activity } } };
-  const actions = [
-    { type: 'SUCCESS_GET_ACTIVITIES', getApiGetActivities: answer },
-    { type: 'SET_ACTIVITIES', data: 'not a list' },
-  ];
-  for (const action of actions) await page.evaluate(`send(${JSON.stringify(action)})`);
+  const running = { type: 'SUCCESS_GET_ACTIVITIES', getApiGetActivities: answer };
+  const spoilList = () => page.evaluate(`send({ type: 'SET_ACTIVITIES', data: 'not a list' })`);
+  await page.evaluate(`send(${JSON.stringify(running)})`);
+  await spoilList();
   await expect(page.getByText('contact admin')).toBeVisible();
-  await page.getByRole('button', { name: 'Back' }).click();
+  // On a slow machine the game has only just read its own list, and would work again.
+  await spoilList();
+  await press(page, 'Back');
   await expect(mainTab(page, 'Assets')).toBeVisible();
 
   await page.evaluate(`send({ type: 'SET_ACTIVITIES', data: [] })`);
-  await page.getByRole('button', { name: 'Back to the game' }).click();
+  await press(page, 'Back to the game');
   await inGame(page);
 });
 
@@ -84,19 +83,12 @@ test('if the session ends inside the game, a popup says so and opens the sign-in
   bench,
 }) => {
   await enterGame(page, bench);
-
-  // The same user signs in on another phone.
-  const signIn = await page.request.post(
-    `${bench.origin}${SERVICE_PATHS.main}${signInRoutes.signIn.path}`,
-    { data: { userId: 'alice', pass: passwordOf('alice'), fcmToken: '', appVersion: '1.0.7' } },
-  );
-  expect(signIn.ok()).toBe(true);
-
+  await signInElsewhere(page, bench.origin, 'alice');
   await page.evaluate(`send({ type: 'STATUS_POPUP', data: { type: 'SUCCESS' } })`);
   await expect(page.getByText('SUCCESS')).toBeVisible();
   await page.evaluate('askGame()');
   await expect(page.getByText('Please login again')).toBeVisible();
   await expect(page.getByText('NOTIFICATION')).toHaveCount(1);
-  await page.getByRole('button', { name: 'CONFIRM' }).click();
+  await press(page, 'CONFIRM');
   await expect(page.getByTestId('signIn')).toBeVisible();
 });

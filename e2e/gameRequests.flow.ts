@@ -2,9 +2,8 @@ import type { Page } from '@playwright/test';
 import { gameRoutes } from '@/api/contract/gameRoutes';
 import { FAILURES, type Failure } from './failures';
 import { expect, test } from './flow';
-import { openFromMenu, signInAs } from './people';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+import { button, openFromMenu, press } from './page';
+import { signInAs } from './people';
 
 /** Something that the player does, and pays for. */
 interface Deed {
@@ -20,9 +19,9 @@ const DEEDS: Record<string, Deed> = {
   'a workout starts': {
     path: gameRoutes.getActivities.path,
     open: (page) => openFromMenu(page, 'Activity'),
-    ask: (page) => button(page, 'START').click(),
+    ask: (page) => press(page, 'START'),
     expectDone: async (page) => {
-      const cancel = page.getByRole('button', { name: 'CANCEL' });
+      const cancel = button(page, /^CANCEL/);
       await expect(cancel).toContainText('9 m');
       await page.getByRole('tab', { name: 'Inventory' }).click();
       await expect(cancel).toBeHidden();
@@ -31,14 +30,13 @@ const DEEDS: Record<string, Deed> = {
   'the player moves into the next home': {
     path: gameRoutes.upgradeBuilding.path,
     ask: async (page) => {
-      await button(page, 'Upgrade your home').click();
-      await button(page, 'UPGRADE').click();
+      await press(page, 'Upgrade your home', 'UPGRADE');
     },
     expectDone: async (page) => {
       await expect(page.getByLabel('Room for 180 energy')).toBeVisible();
       // Of 48.2K, 40K are paid.
       await expect(page.getByText('8.2K', { exact: true })).toBeVisible();
-      await button(page, 'Upgrade your home').click();
+      await press(page, 'Upgrade your home');
       await expect(page.getByText('48,318 Dol to go')).toBeVisible();
     },
   },
@@ -59,7 +57,7 @@ for (const [deed, { path, open, ask, expectDone }] of Object.entries(DEEDS)) {
     test(`${deed} although the request first ${how}`, async ({ page, app }) => {
       const attempt = async () => {
         await ask(page);
-        await button(page, 'CONFIRM').click();
+        await press(page, 'CONFIRM');
       };
       await signInAs(page, app.origin, 'alice');
       await open?.(page);
@@ -67,11 +65,11 @@ for (const [deed, { path, open, ask, expectDone }] of Object.entries(DEEDS)) {
 
       await attempt();
       await expect(page.getByText(told)).toBeVisible();
-      if (told !== 'network') await button(page, 'CONFIRM').click();
+      if (told !== 'network') await press(page, 'CONFIRM');
       if (!isDone) {
         await attempt();
         await expect(page.getByText('SUCCESS')).toBeVisible();
-        await button(page, 'CONFIRM').click();
+        await press(page, 'CONFIRM');
       }
       await expectDone(page);
     });

@@ -1,9 +1,9 @@
 import type { Page, Route } from '@playwright/test';
 import { FAILURES, type Failure } from './failures';
 import { control, expect, loseAnswer, test } from './flow';
+import { button, press, toast } from './page';
 import { signInAs } from './people';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const openItems = (page: Page) => page.getByRole('tab', { name: 'Inventory' }).click();
 
 test('the switch for the hat always shows what the service knows', async ({ page, app }) => {
@@ -15,7 +15,7 @@ test('the switch for the hat always shows what the service knows', async ({ page
   await control(page, app.origin, 'faults', { '/api/game/hide-item': { status: 503 } });
   await hat.click();
   await expect(page.getByText('Out of order.')).toBeVisible();
-  await button(page, 'CONFIRM').click();
+  await press(page, 'CONFIRM');
   await expect(hat).toBeChecked();
 
   await control(page, app.origin, 'faults', { '/api/game/hide-item': { delay: 1000 } });
@@ -54,20 +54,20 @@ test('an item is repaired and upgraded for the price that the question names', a
 
   await trousers.click();
   await expect(page.getByText('60 %')).toBeVisible();
-  await button(page, 'REPAIR').click();
+  await press(page, 'REPAIR');
   await expect(page.getByText('0.4')).toBeVisible();
   await button(page, 'CONFIRM').dblclick();
   await expect(page.getByText('SUCCESS')).toBeVisible();
-  await button(page, 'CONFIRM').click();
+  await press(page, 'CONFIRM');
 
   await trousers.click();
   await expect(page.getByText('100 %')).toBeVisible();
   await expect(button(page, 'REPAIR')).toBeDisabled();
-  await button(page, 'UPGRADE').click();
+  await press(page, 'UPGRADE');
   await expect(page.getByText('4,913')).toBeVisible();
   await button(page, 'CONFIRM').dblclick();
   await expect(page.getByLabel(/The upgrade has (succeeded|failed)/)).toBeVisible();
-  await button(page, 'Close').click();
+  await press(page, 'Close');
   await expectBalances('43.3K', '14.9K');
 
   await page.reload();
@@ -89,7 +89,7 @@ test('a double press opens one beauty box, and the player hears what it held', a
   await button(page, 'BUY').dblclick();
   await button(page, 'CONFIRM').dblclick();
   await expect(page.getByText('You got a new look')).toBeVisible();
-  await button(page, 'CONFIRM').click();
+  await press(page, 'CONFIRM');
   await expect(page.getByText('14.9K').last()).toBeVisible();
   expect(bought).toBe(1);
 });
@@ -109,37 +109,31 @@ test('however a repair, an upgrade or a beauty box fails, the same press works a
   await signInAs(page, app.origin, 'alice');
   await openItems(page);
   const repair = async () => {
-    await button(page, /^pant, level/).click();
-    await button(page, 'REPAIR').click();
-    await button(page, 'CONFIRM').click();
+    await press(page, /^pant, level/, 'REPAIR', 'CONFIRM');
   };
   const upgrade = async () => {
-    await button(page, /^pant, level/).click();
-    await button(page, 'UPGRADE').click();
-    await button(page, 'CONFIRM').click();
+    await press(page, /^pant, level/, 'UPGRADE', 'CONFIRM');
   };
   const openBox = async () => {
-    await button(page, 'Beauty box').click();
-    await button(page, 'BUY').click();
-    await button(page, 'CONFIRM').click();
+    await press(page, 'Beauty box', 'BUY', 'CONFIRM');
   };
   const ends = [
-    { press: repair, path: '**/repair-item', success: page.getByText('SUCCESS') },
-    { press: upgrade, path: '**/upgrade-item', success: page.getByLabel(/The upgrade has/) },
-    { press: openBox, path: '**/buy-beauty', success: page.getByText('You got a new look') },
+    { attempt: repair, path: '**/repair-item', success: page.getByText('SUCCESS') },
+    { attempt: upgrade, path: '**/upgrade-item', success: page.getByLabel(/The upgrade has/) },
+    { attempt: openBox, path: '**/buy-beauty', success: page.getByText('You got a new look') },
   ];
-  for (const { press, path, success } of ends) {
+  for (const { attempt, path, success } of ends) {
     for (const [how, told] of REFUSALS) {
       await page.route(path, FAILURES[how], { times: 1 });
-      await press();
+      await attempt();
       await expect(page.getByText(told)).toBeVisible();
-      if (told !== 'network') await button(page, 'CONFIRM').click();
+      if (told !== 'network') await press(page, 'CONFIRM');
     }
     // It is carried out now, and the player is told so although the answer is lost.
     await loseAnswer(page, path);
-    await press();
+    await attempt();
     await expect(success).toBeVisible();
-    await button(page, /CONFIRM|Close/).click();
+    await press(page, /CONFIRM|Close/);
   }
   // The upgrade has been paid once.
   await expect(page.getByText('43.3K').last()).toBeVisible();
@@ -154,10 +148,8 @@ test('the player hears what a box held as soon as the connection is back', async
   await loseAnswer(page, '**/buy-beauty');
   const isOffline = (route: Route) => route.abort();
   await page.route('**/get-user', isOffline);
-  await button(page, 'Beauty box').click();
-  await button(page, 'BUY').click();
-  await button(page, 'CONFIRM').click();
-  await expect(page.getByRole('alert')).toContainText('network');
+  await press(page, 'Beauty box', 'BUY', 'CONFIRM');
+  await expect(toast(page)).toContainText('network');
   await page.unroute('**/get-user', isOffline);
   await expect(page.getByText('You got a new look')).toBeVisible();
 });

@@ -4,16 +4,15 @@ import type { InvitedList } from '@/api/contract/records';
 import { SERVICE_PATHS } from '@/config/servicePaths';
 import { FAILURES } from './failures';
 import { expect, test } from './flow';
-import { agreeToTerms, mainTab, signInAs, typeNewUser } from './people';
+import { button, mainTab, press, toast } from './page';
+import { agreeToTerms, signInAs, typeNewUser } from './people';
 
 const LIST = `**${SERVICE_PATHS.main}${mainRoutes.invitedList.path}`;
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const refresh = (page: Page) => button(page, 'Refresh the list');
-const toast = (page: Page) => page.getByRole('alert');
 
 async function openList(page: Page, origin: string): Promise<void> {
   await signInAs(page, origin, 'alice');
-  await button(page, 'Open the main pages').click();
+  await press(page, 'Open the main pages');
   await mainTab(page, 'Invited list').click();
 }
 
@@ -25,7 +24,7 @@ test('somebody registers by an invitation and then stands in the list', async ({
   await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
   await openList(page, app.origin);
   await expect(page.getByText('@irene')).toBeVisible();
-  await button(page, 'Share').click();
+  await press(page, 'Share');
   await expect(toast(page)).toHaveText('Copied');
   const invitation = await page.evaluate(() => navigator.clipboard.readText());
   const [link = ''] = invitation.match(/http\S+/) ?? [];
@@ -49,9 +48,7 @@ test('somebody registers by an invitation and then stands in the list', async ({
     '120 Days × 6ϟ × 80%= 576.000000ϟ',
   );
 
-  await button(page, 'Invite 5 people').click();
-  await button(page, 'Back').click();
-  await button(page, 'Invite 5 people').click();
+  await press(page, 'Invite 5 people', 'Back', 'Invite 5 people');
   await page.getByRole('link', { name: 'here' }).click();
   await expect(page.getByRole('heading', { name: 'Notes on KYC' })).toBeVisible();
 });
@@ -71,7 +68,7 @@ test('the list stays when a refresh fails, and the user is told', async ({ page,
   await expect(page.getByText('@irene')).toBeVisible();
 
   await page.reload();
-  await button(page, 'Open the main pages').click();
+  await press(page, 'Open the main pages');
   await mainTab(page, 'Invited list').click();
   await expect(page.getByText('@irene')).toBeVisible();
 });
@@ -86,7 +83,7 @@ test('a thousand invited people fill ten pages', async ({ page, app }) => {
   });
   await openList(page, app.origin);
   await expect(page.getByText('@friend1', { exact: true })).toBeVisible();
-  await button(page, 'Page 10').click();
+  await press(page, 'Page 10');
   await expect(page.getByText('@friend901', { exact: true })).toBeVisible();
   await expect(page.getByText('@friend1', { exact: true })).toBeHidden();
 });

@@ -1,9 +1,14 @@
 import { readFile } from 'node:fs/promises';
-import type { Page } from '@playwright/test';
 import { expect, test } from './flow';
-import { agreeToTerms, game, NEW_PASSWORD, typeNewUser, typeSignIn } from './people';
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+import { button, press, toast } from './page';
+import {
+  agreeToTerms,
+  chooseCharacter,
+  game,
+  NEW_PASSWORD,
+  typeNewUser,
+  typeSignIn,
+} from './people';
 
 /** The next file can't be handed to the browser. */
 function failOnce() {
@@ -24,10 +29,9 @@ test('the home page offers the key file until there is a copy, which signs in on
   await typeNewUser(page, 'newcomer1');
   await page.getByTestId('register').click();
   await press(page, 'Later');
-  await page.getByRole('radio', { name: 'Girl' }).click();
-  await press(page, 'Start the game');
+  await chooseCharacter(page);
 
-  const share = page.getByRole('button', { name: 'Share with' });
+  const share = button(page, 'Share with');
   const visitHome = async () => {
     await press(page, 'Open the main pages');
     await expect(page.getByRole('link', { name: 'Settings' })).toBeAttached();
@@ -42,7 +46,7 @@ test('the home page offers the key file until there is a copy, which signs in on
   await visitAgain();
   await page.evaluate(failOnce);
   await share.click();
-  await expect(page.getByRole('alert')).toHaveText('Errors, contact admin for support');
+  await expect(toast(page)).toHaveText('Errors, contact admin for support');
 
   await visitAgain();
   await share.click();

@@ -1,18 +1,18 @@
-import type { Page } from '@playwright/test';
+import type { Page, PageScreenshotOptions } from '@playwright/test';
 import { landRoutes } from '@/api/contract/landRoutes';
 import { DEFAULT_MAP_CENTER, TILE_LEVEL } from '@/config/landNumbers';
 import { SERVICE_PATHS } from '@/config/servicePaths';
 import { quadKeyOf, type Tile, tileAt } from '@/rules/tiles';
 import { expect } from './flow';
-import { mainTab } from './people';
+import { mainTab, press } from './page';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+type Clip = NonNullable<PageScreenshotOptions['clip']>;
 
 /** The tile in which the map begins. */
 const START = tileAt(DEFAULT_MAP_CENTER);
 
-/** A tile as wide as this on the window, in pixels. */
-const TILE_SIZE = 64;
+/** How wide a tile is on the window, in pixels, while the map shows them. */
+export const TILE_SIZE = 64;
 
 export const tileFromStart = (right: number, down: number): Tile => ({
   x: START.x + right,
@@ -28,7 +28,7 @@ export async function openMap(page: Page, open: () => Promise<unknown>): Promise
 
 /** Opens the map of a signed-in user, close enough to choose a tile. */
 export async function openTiles(page: Page): Promise<void> {
-  await button(page, 'Open the main pages').click();
+  await press(page, 'Open the main pages');
   await openMap(page, () => mainTab(page, 'Land').click());
   await showTiles(page);
 }
@@ -37,7 +37,7 @@ export async function openTiles(page: Page): Promise<void> {
 export async function moveMap(page: Page, name: string): Promise<void> {
   // Then the map asks who owns the land in sight.
   const isThere = page.waitForResponse(`**${SERVICE_PATHS.land}${landRoutes.tileInfo.path}`);
-  await button(page, name).click();
+  await press(page, name);
   await isThere;
 }
 
@@ -82,16 +82,23 @@ export async function selectTile(page: Page, tile: Tile): Promise<void> {
 export const seeTiles = (page: Page) =>
   expect.poll(() => greenOf(page, tileFromStart(0, 0))).toBeGreaterThan(80);
 
-/** How green the tile is, from 0 to 255. The user's own tiles are mint. */
-export async function greenOf(page: Page, tile: Tile): Promise<number> {
-  const { x, y } = placeOf(page, tile);
-  const clip = { x: x - TILE_SIZE / 4, y: y + TILE_SIZE / 4, width: TILE_SIZE / 2, height: 4 };
+/** The mean colour of a part of the page: its red, green and blue, each from 0 to 255. */
+export async function colorOf(page: Page, clip: Clip): Promise<[number, number, number]> {
   const picture = (await page.screenshot({ clip })).toString('base64');
   return page.evaluate(async (data) => {
     const bytes = Uint8Array.from(atob(data), (sign) => sign.charCodeAt(0));
     const bitmap = await createImageBitmap(new Blob([bytes]));
     const pen = new OffscreenCanvas(1, 1).getContext('2d');
     pen?.drawImage(bitmap, 0, 0, 1, 1);
-    return pen?.getImageData(0, 0, 1, 1).data[1] ?? 0;
+    const [red = 0, green = 0, blue = 0] = pen?.getImageData(0, 0, 1, 1).data ?? [];
+    return [red, green, blue];
   }, picture);
+}
+
+/** How green the tile is, from 0 to 255. The user's own tiles are mint. */
+export async function greenOf(page: Page, tile: Tile): Promise<number> {
+  const { x, y } = placeOf(page, tile);
+  const clip = { x: x - TILE_SIZE / 4, y: y + TILE_SIZE / 4, width: TILE_SIZE / 2, height: 4 };
+  const [, green] = await colorOf(page, clip);
+  return green;
 }

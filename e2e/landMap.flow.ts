@@ -4,13 +4,19 @@ import { MAP_LOOKS } from '@/config/landColors';
 import { SERVICE_PATHS } from '@/config/servicePaths';
 import { quadKeyOf, type Tile, tileCorner } from '@/rules/tiles';
 import { expect, test } from './flow';
-import { greenOf, moveMap, openMap, openTiles, seeTiles, tileFromStart } from './land';
-import { mainTab, signInAs } from './people';
+import {
+  colorOf,
+  greenOf,
+  moveMap,
+  openMap,
+  openTiles,
+  seeTiles,
+  TILE_SIZE,
+  tileFromStart,
+} from './land';
+import { button, mainTab, press } from './page';
+import { signInAs } from './people';
 
-/** From near, a tile is a square of so many pixels. */
-const TILE = 64;
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const selected = (page: Page, tile: Tile) =>
   page.getByRole('img', { name: `Quadkey ${quadKeyOf(tile)}` });
 
@@ -27,16 +33,8 @@ const middle = (page: Page) => {
 
 /** The colour of one pixel of the page, as #RRGGBB. */
 async function colorAt(page: Page, x: number, y: number): Promise<string> {
-  const picture = await page.screenshot({ clip: { x, y, width: 1, height: 1 } });
-  return page.evaluate(async (data) => {
-    const image = new Image();
-    image.src = `data:image/png;base64,${data}`;
-    await image.decode();
-    const pen = new OffscreenCanvas(1, 1).getContext('2d');
-    pen?.drawImage(image, 0, 0);
-    const [red = 0, green = 0, blue = 0] = pen?.getImageData(0, 0, 1, 1).data ?? [];
-    return `#${((red << 16) + (green << 8) + blue).toString(16).padStart(6, '0').toUpperCase()}`;
-  }, picture.toString('base64'));
+  const parts = await colorOf(page, { x, y, width: 1, height: 1 });
+  return `#${parts.map((part) => part.toString(16).padStart(2, '0')).join('')}`.toUpperCase();
 }
 
 for (const { where, start, taps } of [
@@ -71,7 +69,7 @@ for (const { where, start, taps } of [
     await moveMap(page, 'Back to the start');
     const { x, y } = middle(page);
     for (const { right, down, tile } of taps) {
-      const at = [x + right * TILE, y + down * TILE] as const;
+      const at = [x + right * TILE_SIZE, y + down * TILE_SIZE] as const;
       await page.mouse.click(...at);
       await expect(selected(page, tile)).toBeVisible();
     }
@@ -89,7 +87,7 @@ test('the map shows the tiles that have owners, changes its colours, and leads h
   await openTiles(page);
   const { x, y } = middle(page);
   await expect.poll(() => colorAt(page, x - 8, y - 8)).toBe(MAP_LOOKS.standard.land);
-  await button(page, 'Map type').click();
+  await press(page, 'Map type');
   await expect.poll(() => colorAt(page, x - 8, y - 8)).toBe(MAP_LOOKS.night.land);
 
   await page.mouse.click(x, y);
@@ -99,7 +97,7 @@ test('the map shows the tiles that have owners, changes its colours, and leads h
   await page.mouse.click(x, y);
 
   await expect(mainTab(page, 'Assets')).toBeHidden();
-  await button(page, 'Leave').click();
+  await press(page, 'Leave');
   await expect(button(page, 'Back to the game')).toBeVisible();
   await mainTab(page, 'Land').click();
   // The intro again, since nothing stays of a map that was left.
@@ -115,12 +113,12 @@ test('a refresh brings the tiles whose first answer was lost', async ({ page, be
     request.url().includes('tile-info'),
   );
   await openMap(page, () => page.goto(`${bench.origin}/app/#land`));
-  await button(page, 'Show the tiles').click();
+  await press(page, 'Show the tiles');
   await isLost;
   const green = () => greenOf(page, tileFromStart(0, 0));
   // The land has more green than the sea, and the user's own tiles have more than the land.
   await expect.poll(green).toBeGreaterThan(30);
   expect(await green()).toBeLessThan(60);
-  await button(page, 'Refresh the land').click();
+  await press(page, 'Refresh the land');
   await seeTiles(page);
 });

@@ -4,14 +4,11 @@ import { SERVICE_PATHS } from '@/config/servicePaths';
 import { FAILURES, type Failure } from './failures';
 import { expect, loseAnswer, test } from './flow';
 import { numberOn, openTiles, seeTiles, selectTile, tileFromStart } from './land';
-import { mainTab, signInAs } from './people';
+import { button, mainTab, press, toast } from './page';
+import { signInAs } from './people';
 
 const OFFLINE = 'Please check time or network in your device';
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true });
-const press = (page: Page, name: string | RegExp) => button(page, name).click();
-const toast = (page: Page) => page.getByRole('alert');
 const lands = (page: Page) => page.getByTestId('myLandRow');
 
 /** Opens the map of a signed-in user, and unfolds the menu. */
@@ -61,8 +58,7 @@ test('the map’s settings show on it at once, and again after a restart', async
   await seeTiles(page);
   const before = [await numberOn(page, some), await numberOn(page, many)];
 
-  await press(page, 'View more');
-  await press(page, 'Settings');
+  await press(page, 'View more', 'Settings');
   await page.getByRole('radio', { name: 'Colour 19' }).click();
   await press(page, 'View filter: less');
   await button(page, 'View filter: less').hover();
@@ -80,8 +76,7 @@ test('the map’s settings show on it at once, and again after a restart', async
   await openTiles(page);
   await expect.poll(() => numberOn(page, some)).toBe(after[0]);
   await expect.poll(() => numberOn(page, many)).toBe(after[1]);
-  await press(page, 'View more');
-  await press(page, 'Settings');
+  await press(page, 'View more', 'Settings');
   await expect(filter).toHaveText(String(most));
 });
 
@@ -91,12 +86,9 @@ test('lbKova that was paid for land is in its history', async ({ page, app }) =>
   await selectTile(page, tileFromStart(-2, -2));
   await press(page, 'Purchase, Premium');
   await page.getByTestId('quantity').fill('2');
-  await press(page, 'BUY');
-  await press(page, 'Confirm');
-  await press(page, 'OK');
+  await press(page, 'BUY', 'Confirm', 'OK');
 
-  await press(page, 'View more');
-  await press(page, 'History');
+  await press(page, 'View more', 'History');
   await expect(page.getByText('No data found')).toBeVisible();
   await press(page, 'Refresh the history');
   await expect(page.getByTestId('transactionRow')).toContainText('-16,000ϟ');

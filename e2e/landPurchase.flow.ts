@@ -4,9 +4,9 @@ import { SERVICE_PATHS } from '@/config/servicePaths';
 import { quadKeyOf } from '@/rules/tiles';
 import { control, expect, loseAnswer, test } from './flow';
 import { greenOf, openTiles, pressTile, seeTiles, selectTile, tileFromStart } from './land';
+import { button, press } from './page';
 import { signInAs } from './people';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const available = (page: Page) => page.getByTestId('available');
 
 /** Nobody holds land there. */
@@ -17,13 +17,12 @@ const SOLD_OUT = tileFromStart(1, 1);
 async function buy(page: Page, quantity: number, payment?: string): Promise<void> {
   if (payment) await page.getByRole('radio', { name: payment }).click();
   await page.getByTestId('quantity').fill(String(quantity));
-  await button(page, 'BUY').click();
-  await button(page, 'Confirm').click();
+  await press(page, 'BUY', 'Confirm');
 }
 
 async function expectBought(page: Page): Promise<void> {
   await expect(page.getByText('Buy land successfully!')).toBeVisible();
-  await button(page, 'OK').click();
+  await press(page, 'OK');
 }
 
 test('standard land is paid with coins, and the coupon they bring', async ({ page, app }) => {
@@ -32,7 +31,7 @@ test('standard land is paid with coins, and the coupon they bring', async ({ pag
   await seeTiles(page);
   const green = await greenOf(page, FREE);
   await selectTile(page, FREE);
-  await button(page, 'Purchase, Standard').click();
+  await press(page, 'Purchase, Standard');
   await expect(available(page)).toHaveText('4096 shares');
   await buy(page, 3);
   await expectBought(page);
@@ -57,7 +56,7 @@ test('premium land stays on the map, in the list and in the balance after a rest
   await seeTiles(page);
   const green = await greenOf(page, FREE);
   await selectTile(page, FREE);
-  await button(page, 'Purchase, Premium').click();
+  await press(page, 'Purchase, Premium');
   await buy(page, 2);
   await expectBought(page);
 
@@ -65,12 +64,10 @@ test('premium land stays on the map, in the list and in the balance after a rest
   await openTiles(page);
   await expect.poll(() => greenOf(page, FREE)).toBeGreaterThan(green + 30);
   await selectTile(page, FREE);
-  await button(page, 'Purchase, Premium').click();
+  await press(page, 'Purchase, Premium');
   await expect(available(page)).toHaveText('4094 shares');
   await expect(page.getByTestId('before')).toHaveText(/^84,000/);
-  await button(page, 'Close').click();
-  await button(page, 'View more').click();
-  await button(page, 'Land').click();
+  await press(page, 'Close', 'View more', 'Land');
   const row = page.getByTestId('myLandRow').filter({ hasText: quadKeyOf(FREE) });
   await expect(row).toContainText('2 shares');
 });
@@ -79,7 +76,7 @@ test('a tile that is sold out can’t be ordered', async ({ page, app }) => {
   await signInAs(page, app.origin, 'alice');
   await openTiles(page);
   await selectTile(page, SOLD_OUT);
-  await button(page, 'Purchase, Standard').click();
+  await press(page, 'Purchase, Standard');
   await expect(page.getByText('This land is full')).toBeVisible();
   await expect(button(page, 'BUY')).toBeHidden();
 });
@@ -91,11 +88,11 @@ test('land is charged once if its answer was lost and the order is sent again', 
   await signInAs(page, app.origin, 'alice');
   await openTiles(page);
   await selectTile(page, FREE);
-  await button(page, 'Purchase, Standard').click();
+  await press(page, 'Purchase, Standard');
   await loseAnswer(page, `**${SERVICE_PATHS.land}${landRoutes.purchase.path}`);
   await buy(page, 2);
   await expect(page.getByText(/^No answer has come/)).toBeVisible();
-  await button(page, 'OK').click();
+  await press(page, 'OK');
 
   await buy(page, 2);
   await expectBought(page);
@@ -112,7 +109,6 @@ test('after the end of the sale the map only shows land', async ({ page, app }) 
   await pressTile(page, FREE);
   await expect(page.getByRole('img', { name: 'Land', exact: true })).toBeVisible();
   await expect(button(page, 'Purchase, Standard')).toBeHidden();
-  await button(page, 'View more').click();
-  await button(page, 'Land').click();
+  await press(page, 'View more', 'Land');
   await expect(page.getByTestId('myLandRow').first()).toBeVisible();
 });

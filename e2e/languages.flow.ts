@@ -2,11 +2,9 @@ import type { Page } from '@playwright/test';
 import { LANGUAGE_CODES, languageTag } from '@/config/languages';
 import { expect, test } from './flow';
 import { openMap, selectTile, showTiles, tileFromStart } from './land';
-import { mainTab, openFromMenu, passwordOf, typeSignIn } from './people';
+import { mainTab, openFromMenu, press } from './page';
+import { passwordOf, typeSignIn } from './people';
 import { textFaults } from './textFaults';
-
-const press = (page: Page, name: string, role: 'button' | 'link' = 'button') =>
-  page.getByRole(role, { name, exact: true }).first().click();
 
 const OTHERS = LANGUAGE_CODES.filter((code) => code !== 'en');
 
@@ -57,8 +55,7 @@ const WAYS: Record<string, (page: Page) => Promise<void>> = {
     }
   },
   'the game': async (page) => {
-    await press(page, 'Back to the game');
-    await press(page, 'Upgrade your home');
+    await press(page, 'Back to the game', 'Upgrade your home');
     await look(page, 'menu and window');
     await press(page, 'Close');
     await openFromMenu(page, 'Activity');
@@ -72,8 +69,7 @@ const WAYS: Record<string, (page: Page) => Promise<void>> = {
     await selectTile(page, tileFromStart(-2, -2));
     await press(page, 'Purchase, Standard');
     await look(page, 'purchase');
-    await press(page, 'Close');
-    await press(page, 'View more');
+    await press(page, 'Close', 'View more');
     for (const name of ['Land', 'Settings']) {
       await press(page, name);
       await look(page, `${name} on the map`);

@@ -1,8 +1,10 @@
 import type { Page } from '@playwright/test';
 import { gameRoutes } from '@/api/contract/gameRoutes';
 import { SERVICE_PATHS } from '@/config/servicePaths';
+import { holdRequests } from './failures';
 import { control, expect, test } from './flow';
-import { openFromMenu, signInAs } from './people';
+import { openFromMenu, press, toast } from './page';
+import { signInAs } from './people';
 
 const OFFLINE = 'Please check time or network in your device';
 
@@ -40,14 +42,7 @@ test('a leaderboard that arrives after the switch to another one is dropped', as
   page,
   app,
 }) => {
-  let release = () => {};
-  const held = new Promise<void>((resolve) => {
-    release = resolve;
-  });
-  await page.route('**/api/game/leaderboard', async (route) => {
-    if (route.request().postDataJSON().type === 'tier') await held;
-    await route.continue();
-  });
+  const release = await holdRequests(page, '**/api/game/leaderboard', { times: 1 });
   await signInAs(page, app.origin, 'alice');
   await openFromMenu(page, 'Ranking');
   await choose(page, 'Rank');
@@ -68,18 +63,18 @@ test('a leaderboard that can’t be refreshed stays, and the next press refreshe
   app,
 }) => {
   const path = `${SERVICE_PATHS.game}${gameRoutes.leaderBoardWalk.path}`;
-  const refresh = () => page.getByRole('button', { name: 'Place Name Steps' }).click();
+  const refresh = () => press(page, /^Place Name Steps/);
   await control(page, app.origin, 'faults', { [path]: { status: 503 } });
   await signInAs(page, app.origin, 'alice');
   await openFromMenu(page, 'Ranking');
-  await page.getByRole('button', { name: 'CONFIRM' }).click();
+  await press(page, 'CONFIRM');
   await control(page, app.origin, 'faults', {});
-  await page.getByRole('button', { name: 'Try again' }).click();
+  await press(page, 'Try again');
   await expect(row(page, 'Lucky Badger')).toBeVisible();
 
   await page.route(`**${path}`, (route) => route.abort(), { times: 1 });
   await refresh();
-  await expect(page.getByRole('alert')).toHaveText(OFFLINE);
+  await expect(toast(page)).toHaveText(OFFLINE);
   await expect(row(page, 'Lucky Badger')).toBeVisible();
 
   const answered = page.waitForResponse(`**${path}`);
@@ -88,17 +83,13 @@ test('a leaderboard that can’t be refreshed stays, and the next press refreshe
 });
 
 test('the history shows at once what has just happened', async ({ page, app }) => {
-  const press = (name: string | RegExp) => page.getByRole('button', { name }).click();
   await signInAs(page, app.origin, 'alice');
   await openFromMenu(page, 'History');
   const lines = page.getByTestId('gameHistoryRow');
   await expect(lines.first()).toHaveText('RewardWon against Happy Fox+50+10');
 
   await page.getByRole('tab', { name: 'Inventory' }).click();
-  await press(/^pant, level/);
-  await press('UPGRADE');
-  await press('CONFIRM');
-  await press('Close');
+  await press(page, /^pant, level/, 'UPGRADE', 'CONFIRM', 'Close');
   await openFromMenu(page, 'History');
   await expect(lines.first()).toContainText(/^UpgradePant at level \d+Item4,913/);
   await expect(lines.nth(1)).toContainText('Won against Happy Fox');

@@ -1,27 +1,23 @@
 import type { Page, Route } from '@playwright/test';
-import { FAILURES } from './failures';
+import { FAILURES, holdRequests } from './failures';
 import { ATTENDANCE, expect, test } from './flow';
-import { type DemoUser, mainTab, signInAs } from './people';
+import { button, mainTab, press, toast } from './page';
+import { chooseCharacter, type DemoUser, signInAs } from './people';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const toast = (page: Page) => page.getByRole('alert');
 const drawer = (page: Page) => page.getByTestId('drawer');
 const atHome = (page: Page) => expect(button(page, 'Back to the game')).toBeVisible();
 
 async function openHome(page: Page, origin: string, userId: DemoUser): Promise<void> {
   await signInAs(page, origin, userId);
-  if (userId === 'carol') {
-    await page.getByRole('radio', { name: 'Girl' }).click();
-    await button(page, 'Start the game').click();
-  }
-  await button(page, 'Open the main pages').click();
+  if (userId === 'carol') await chooseCharacter(page);
+  await press(page, 'Open the main pages');
   await atHome(page);
 }
 
 test('the invitation leads to the website with the user’s own code', async ({ page, app }) => {
   await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
   await openHome(page, app.origin, 'julia');
-  await button(page, 'Share').click();
+  await press(page, 'Share');
   await expect(toast(page)).toHaveText('Copied');
   const invitation = await page.evaluate(() => navigator.clipboard.readText());
   expect(invitation).toContain(`${app.origin}/website/julia\n`);
@@ -32,7 +28,7 @@ test('the drawer closes by key and by a press beside it, and its pages lead back
   app,
 }) => {
   await openHome(page, app.origin, 'alice');
-  const open = () => button(page, 'View more').click();
+  const open = () => press(page, 'View more');
   await open();
   await expect(drawer(page)).toBeVisible();
   await page.keyboard.press('Escape');
@@ -46,12 +42,12 @@ test('the drawer closes by key and by a press beside it, and its pages lead back
     await drawer(page).getByRole('button', { name }).click();
     await expect(drawer(page)).toBeHidden();
     await expect(button(page, 'Back to the game')).toBeHidden();
-    await button(page, 'Back').click();
+    await press(page, 'Back');
     await atHome(page);
   }
   await open();
   await mainTab(page, 'Assets').click();
-  await button(page, 'Home').click();
+  await press(page, 'Home');
   await atHome(page);
   await expect(drawer(page)).toBeHidden();
 
@@ -59,7 +55,7 @@ test('the drawer closes by key and by a press beside it, and its pages lead back
   await open();
   await drawer(page).getByRole('button', { name: 'FAQ' }).click();
   await mainTab(page, 'Assets').click();
-  await button(page, 'Home').click();
+  await press(page, 'Home');
   await atHome(page);
 
   await open();
@@ -70,7 +66,7 @@ test('the drawer closes by key and by a press beside it, and its pages lead back
   // The home page is where the back key stops.
   await page.keyboard.press('Escape');
   await atHome(page);
-  await button(page, 'Back to the game').click();
+  await press(page, 'Back to the game');
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
 });
 
@@ -78,7 +74,7 @@ test('the reminder to check in leads to the attendance', async ({ page, app }) =
   await page.unroute(ATTENDANCE);
   const reminder = page.getByText('Check attendance now.');
   await signInAs(page, app.origin, 'alice');
-  await button(page, 'Open the main pages').click();
+  await press(page, 'Open the main pages');
   await expect(reminder).toBeVisible();
   await page.getByRole('dialog').getByRole('button', { name: 'Attendance' }).click();
   await expect(page.getByRole('heading', { name: 'Attendance score' })).toBeVisible();
@@ -90,19 +86,12 @@ test('the reminder to check in waits until the drawer is closed, and comes once'
   app,
 }) => {
   await page.unroute(ATTENDANCE);
-  let answer = () => {};
-  const isOpen = new Promise<void>((resolve) => {
-    answer = resolve;
-  });
-  await page.route(ATTENDANCE, async (route) => {
-    await isOpen;
-    await route.continue();
-  });
+  const release = await holdRequests(page, ATTENDANCE);
   await openHome(page, app.origin, 'alice');
-  await button(page, 'View more').click();
+  await press(page, 'View more');
   await expect(drawer(page)).toBeVisible();
   const answered = page.waitForResponse(ATTENDANCE);
-  answer();
+  release();
   await answered;
   await page.waitForTimeout(500);
   await expect(page.getByText('Check attendance now.')).toBeHidden();
@@ -110,8 +99,7 @@ test('the reminder to check in waits until the drawer is closed, and comes once'
   await expect(page.getByText('Check attendance now.')).toBeVisible();
 
   await page.keyboard.press('Escape');
-  await button(page, 'Back to the game').click();
-  await button(page, 'Open the main pages').click();
+  await press(page, 'Back to the game', 'Open the main pages');
   await atHome(page);
   await page.waitForTimeout(700);
   await expect(page.getByText('Check attendance now.')).toBeHidden();
@@ -123,25 +111,24 @@ test('five jewels open the identity verification', async ({ page, app }) => {
   await openHome(page, app.origin, 'julia');
   await expect(page.getByTestId('jewel5')).toBeVisible();
   await page.getByTestId('jewels').click();
-  await button(page, 'KYC Action').click();
+  await press(page, 'KYC Action');
   await expect(page.getByText('Terms of Use(Gestaro)')).toBeVisible();
-  await button(page, 'Back').click();
+  await press(page, 'Back');
   await atHome(page);
 });
 
 test('whoever waits for the verification can take the photos back', async ({ page, app }) => {
   await openHome(page, app.origin, 'kevin');
   await expect(page.getByTestId('jewels')).toBeHidden();
-  await button(page, 'Processing').click();
+  await press(page, 'Processing');
   await expect(page.getByText('Your photos have arrived')).toBeVisible();
-  await button(page, 'Back').click();
+  await press(page, 'Back');
   await atHome(page);
 
-  await button(page, 'Processing').click();
+  await press(page, 'Processing');
   await page.route('**/api/kyc/withdraw', FAILURES['gets no answer'], { times: 1 });
   for (const ending of [toast(page), page.getByTestId('jewels')]) {
-    await button(page, 'Withdraw').click();
-    await button(page, 'Confirm').click();
+    await press(page, 'Withdraw', 'Confirm');
     await expect(ending).toBeVisible();
   }
   await atHome(page);
@@ -157,7 +144,7 @@ test('a user without verification gets to all of their pages and back', async ({
   for (const door of doors) {
     await door.click();
     await expect(door).toBeHidden();
-    await button(page, 'Back').click();
+    await press(page, 'Back');
     await atHome(page);
   }
 });
@@ -185,7 +172,7 @@ for (const how of ['gets no answer', 'is refused'] as const) {
     await openHome(page, app.origin, 'julia');
     await expectReport(page);
     await expect.poll(() => coinData.count).toBeGreaterThan(0);
-    await button(page, 'View more').click();
+    await press(page, 'View more');
     await expect(drawer(page)).toBeVisible();
   });
 
@@ -195,8 +182,7 @@ for (const how of ['gets no answer', 'is refused'] as const) {
     await openHome(page, app.origin, 'kevin');
     await expect.poll(() => index.count).toBe(1);
     const visitAgain = async () => {
-      await button(page, 'Back to the game').click();
-      await button(page, 'Open the main pages').click();
+      await press(page, 'Back to the game', 'Open the main pages');
     };
     await visitAgain();
     await expectReport(page);

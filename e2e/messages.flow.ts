@@ -1,10 +1,9 @@
 import type { Locator, Page } from '@playwright/test';
 import type {} from './bench/Tabs';
 import { expect, test } from './flow';
-import { mainTab } from './people';
+import { button, mainTab, press, toast } from './page';
 
 const picture = (page: Page, name: string) => mainTab(page, name).locator('img').locator('..');
-const toast = (page: Page) => page.getByRole('alert');
 
 async function areApart(one: Locator, other: Locator): Promise<boolean> {
   const [a, b] = [await one.boundingBox(), await other.boundingBox()];
@@ -43,20 +42,20 @@ test('only its buttons close a popup, and a toast can be read beside it', async 
 
   await page.keyboard.press('Escape');
   await page.mouse.click(5, 5);
-  await page.getByRole('button', { name: 'Confirm' }).click();
+  await press(page, 'Confirm');
   await expect(toast(page)).toHaveText('Exchanged');
-  expect(await areApart(toast(page), page.getByRole('button', { name: 'Confirm' }))).toBe(true);
+  expect(await areApart(toast(page), button(page, 'Confirm'))).toBe(true);
   // Fails if the popup covers the toast.
   await toast(page).click({ trial: true });
   await expect(question).toBeVisible();
-  await page.getByRole('button', { name: 'Cancel' }).click();
+  await press(page, 'Cancel');
   await expect(question).toBeHidden();
 });
 
 test('a toast never covers the field in which the user types', async ({ page, bench }) => {
   await page.setViewportSize({ width: 360, height: 460 });
   await page.goto(`${bench.origin}/app/#account`);
-  await page.getByRole('button', { name: 'Email' }).click();
+  await press(page, 'Email');
   for (const id of ['email', 'emailAgain']) {
     const field = page.getByTestId(id);
     await field.fill('alice');

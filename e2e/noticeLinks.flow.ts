@@ -2,6 +2,7 @@ import { gameRoutes } from '@/api/contract/gameRoutes';
 import { NO_SPINS_CODE } from '@/config/game/gameIds';
 import { SERVICE_PATHS } from '@/config/servicePaths';
 import { expect, test } from './flow';
+import { button, press } from './page';
 import { signInAs } from './people';
 
 test('a player without spins is led to the workout, and finds the way back', async ({
@@ -15,10 +16,9 @@ test('a player without spins is led to the workout, and finds the way back', asy
   await signInAs(page, app.origin, 'alice');
   const spin = page.getByRole('tab', { name: 'Spin' });
   await spin.click();
-  await page.getByRole('button', { name: 'SPIN', exact: true }).click();
-  await page.getByRole('button', { name: 'CONFIRM' }).click();
+  await press(page, 'SPIN', 'CONFIRM');
   await expect(page.getByRole('heading', { name: 'Activity' })).toBeVisible();
-  await expect(page.getByRole('button', { name: 'START' })).toBeEnabled();
+  await expect(button(page, 'START')).toBeEnabled();
 
   await spin.click();
   await expect(page.getByRole('heading', { name: 'Spin' })).toBeVisible();
@@ -38,6 +38,6 @@ test('a link in a notice opens outside the app, which stays as it was', async ({
   const opened = page.waitForEvent('popup');
   await page.getByRole('link', { name: 'all of it' }).click();
   expect((await opened).url()).toBe(address);
-  await page.getByRole('button', { name: 'Close' }).click();
+  await press(page, 'Close');
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
 });

@@ -1,7 +1,10 @@
 import type { Page } from '@playwright/test';
+import { type SignInAnswer, signInRoutes } from '@/api/contract/signInRoutes';
+import { SERVICE_PATHS } from '@/config/servicePaths';
 import { TEST_ACCOUNTS } from '../services/demo/people';
 import type { Message } from '../services/server/outbox';
 import { expect } from './flow';
+import { button, press } from './page';
 
 export type DemoUser = (typeof TEST_ACCOUNTS)[number]['userId'];
 
@@ -22,6 +25,24 @@ export async function signInAs(page: Page, origin: string, userId: DemoUser): Pr
   await expect(page.getByTestId('signIn')).toBeHidden();
 }
 
+/**
+ * Signs a demo user in on another phone, which ends every session before. Gives the token of the new
+ * one.
+ */
+export async function signInElsewhere(page: Page, origin: string, userId: DemoUser) {
+  const data = { userId, pass: passwordOf(userId), fcmToken: '', appVersion: '' };
+  const path = SERVICE_PATHS.main + signInRoutes.signIn.path;
+  const answer = await page.request.post(origin + path, { data });
+  const { token }: SignInAnswer = await answer.json();
+  return token;
+}
+
+/** Chooses the character of a new player, who then enters the game. */
+export async function chooseCharacter(page: Page): Promise<void> {
+  await page.getByRole('radio', { name: 'Girl' }).click();
+  await press(page, 'Start the game');
+}
+
 /** Shows once a user is signed in: the game, or the steps before it. */
 export const game = (page: Page) => page.getByTestId('game');
 
@@ -36,7 +57,7 @@ export async function mailedCode(page: Page, origin: string): Promise<string> {
 export async function agreeToTerms(page: Page, start: string): Promise<void> {
   await page.goto(start);
   await page.getByTestId('newAccount').click();
-  const accept = page.getByRole('button', { name: 'Accept' });
+  const accept = button(page, 'Accept');
   await expect(accept).toBeDisabled();
   await page.getByText('16. Contact').scrollIntoViewIfNeeded();
   await page.mouse.move(180, 300);
@@ -63,22 +84,12 @@ export async function typeNewUser(page: Page, userId: string): Promise<void> {
 
 /** Gives a new user's account its e-mail address, by the code that is mailed to it. */
 export async function confirmNewAddress(page: Page, origin: string): Promise<void> {
-  const press = (name: string) => page.getByRole('button', { name }).click();
   await page.getByTestId('email').fill('new@velmora.example');
   await page.getByTestId('emailAgain').fill('new@velmora.example');
-  await press('Send');
+  await press(page, 'Send');
   await expect(page.getByTestId('emailCode')).toBeVisible();
   await page.getByTestId('emailCodeInput').fill(await mailedCode(page, origin));
-  await press('Confirm');
+  await press(page, 'Confirm');
   await expect(page.getByTestId('emailDone')).toBeVisible();
-  await press('Confirm');
-}
-
-/** An entry of the tab bar below the main pages. */
-export const mainTab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
-
-/** Opens a screen of the game that has its entry in the small menu. */
-export async function openFromMenu(page: Page, name: string): Promise<void> {
-  await page.getByRole('tab', { name: 'View more' }).click();
-  await page.getByRole('menuitem', { name }).click();
+  await press(page, 'Confirm');
 }

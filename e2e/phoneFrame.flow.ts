@@ -1,4 +1,5 @@
 import { expect, test } from './flow';
+import { button } from './page';
 
 test.describe('on a wide window', () => {
   test.use({ viewport: { width: 1280, height: 800 } });
@@ -9,7 +10,7 @@ test.describe('on a wide window', () => {
     await phone.getByRole('button', { name: 'open Second' }).click();
     await phone.getByRole('button', { name: 'open Third' }).click();
 
-    const back = page.getByRole('button', { name: 'Back', exact: true });
+    const back = button(page, 'Back');
     await back.click();
     await expect(phone.getByText('screen second')).toBeVisible();
     await page.keyboard.press('Escape');

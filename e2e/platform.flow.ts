@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './flow';
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+import { button, press } from './page';
 
 test.describe('back key', () => {
   test('calls the handlers of the screen in front, then goes back, then closes the app', async ({
@@ -9,9 +8,7 @@ test.describe('back key', () => {
     bench,
   }) => {
     await page.goto(`${bench.origin}/app/#backKey`);
-    await press(page, 'open Second');
-    await press(page, 'open Third');
-    await press(page, 'add a handler');
+    await press(page, 'open Second', 'open Third', 'add a handler');
 
     await page.keyboard.press('Escape');
     await expect(page.getByText('late heard 1')).toBeVisible();
@@ -32,8 +29,7 @@ test.describe('back key', () => {
     bench,
   }) => {
     await page.goto(`${bench.origin}/app/#backKey`);
-    await press(page, 'open Second');
-    await press(page, 'open Third');
+    await press(page, 'open Second', 'open Third');
     await page.goBack();
     await expect(page.getByText('screen second')).toBeVisible();
     await page.goBack();
@@ -49,8 +45,7 @@ test.describe('back key', () => {
 
   test('belongs to an open window', async ({ page, bench }) => {
     await page.goto(`${bench.origin}/app/#backKey`);
-    await press(page, 'open Second');
-    await press(page, 'open Third');
+    await press(page, 'open Second', 'open Third');
 
     await press(page, 'open window');
     await page.goBack();
@@ -88,7 +83,7 @@ test('a window reports when it has faded out, and ignores presses until then', a
 }) => {
   await page.goto(`${bench.origin}/app/#windows`);
   await press(page, 'open window');
-  const buy = page.getByRole('button', { name: 'buy' });
+  const buy = button(page, 'buy');
   await buy.dblclick();
   await expect(page.getByText('log:')).toHaveText('log: bought, hidden');
   await expect(buy).toHaveCount(0);
@@ -149,19 +144,18 @@ test('a screen reader finds only what is in front, also when a cover can’t be 
 }) => {
   await page.goto(`${bench.origin}/app/#windows`);
   await press(page, 'open window');
-  await expect(page.getByRole('button', { name: 'buy' })).toBeVisible();
+  await expect(button(page, 'buy')).toBeVisible();
   expect(await readButtons(page)).toEqual(['buy', 'show alert above']);
 
   await page.goto(`${bench.origin}/app/?#form`);
-  await page.getByRole('button', { name: 'Later' }).click();
+  await press(page, 'Later');
   expect(await readButtons(page)).toEqual([]);
   await expect.poll(() => readButtons(page)).toContain('later');
 });
 
 test('an alert stays above everything until its button is pressed', async ({ page, bench }) => {
   await page.goto(`${bench.origin}/app/#windows`);
-  await press(page, 'open window');
-  await press(page, 'show alert above');
+  await press(page, 'open window', 'show alert above');
   const alert = page.getByRole('alertdialog', { name: 'No connection' });
   const ok = alert.getByRole('button', { name: 'Ok' });
   await expect(ok).toBeFocused();
@@ -178,5 +172,5 @@ test('an alert stays above everything until its button is pressed', async ({ pag
   await page.keyboard.press('Enter');
   await expect(alert).toHaveCount(0);
   await expect(page.getByText('log:')).toHaveText('log: confirmed');
-  await expect(page.getByRole('button', { name: 'buy' })).toBeVisible();
+  await expect(button(page, 'buy')).toBeVisible();
 });

@@ -1,19 +1,16 @@
 import { readFile } from 'node:fs/promises';
 import type { Page } from '@playwright/test';
 import { expect, loseAnswer, skipGreetings, test } from './flow';
+import { button, press, toast } from './page';
 import { type DemoUser, game, passwordOf, signInAs } from './people';
 
 test.use({ permissions: ['clipboard-read', 'clipboard-write'] });
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const press = (page: Page, name: string) => button(page, name).click();
-const toast = (page: Page) => page.getByRole('alert');
 const copied = (page: Page) => page.evaluate(() => navigator.clipboard.readText());
 
 /** Opens a page of the drawer from the game. */
 async function openFromDrawer(page: Page, name: string): Promise<void> {
-  await press(page, 'Open the main pages');
-  await press(page, 'View more');
+  await press(page, 'Open the main pages', 'View more');
   await press(page, name);
 }
 
@@ -35,8 +32,7 @@ test('new keys outlive a lost answer, a lost phone and the end of the session', 
   browser,
 }) => {
   await openProfile(page, app.origin, 'alice');
-  await press(page, 'Certificate update');
-  await press(page, 'Confirm');
+  await press(page, 'Certificate update', 'Confirm');
   const password = page.getByTestId('passwordPrompt');
   await password.fill('wrong2026');
   await press(page, 'Submit');
@@ -51,8 +47,7 @@ test('new keys outlive a lost answer, a lost phone and the end of the session', 
   const download = page.waitForEvent('download');
   await press(page, 'Share with');
   const file = await readFile(await (await download).path());
-  await press(page, 'Close');
-  await press(page, 'Copy: Private key');
+  await press(page, 'Close', 'Copy: Private key');
   await expect(toast(page)).toHaveText('Copied');
   const privateKey = await copied(page);
 
@@ -65,8 +60,7 @@ test('new keys outlive a lost answer, a lost phone and the end of the session', 
   await expect(phone.getByText(privateKey)).toBeHidden();
   await press(phone, 'View more: Private key');
   await expect(phone.getByText(privateKey)).toBeVisible();
-  await press(phone, 'Close');
-  await press(phone, 'Copy: Private key');
+  await press(phone, 'Close', 'Copy: Private key');
   await expect(toast(phone)).toHaveText('Copied');
   expect(await copied(phone)).toBe(privateKey);
   await phone.close();
@@ -97,9 +91,7 @@ test('a language shows at once on open pages, and the settings outlive a restart
 
   await page.reload();
   await expect(game(page)).toBeVisible();
-  await press(page, 'Open the main pages');
-  await press(page, 'Ver más');
-  await press(page, 'Ajustes');
+  await press(page, 'Open the main pages', 'Ver más', 'Ajustes');
   await expect(page.getByRole('switch').first()).not.toBeChecked();
   await expect(page.getByRole('switch').last()).toBeChecked();
 });

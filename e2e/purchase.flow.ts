@@ -4,6 +4,7 @@ import { gameRoutes } from '@/api/contract/gameRoutes';
 import { SHOP_TYPES } from '@/config/game/gameIds';
 import { SERVICE_PATHS } from '@/config/servicePaths';
 import { expect, loseAnswer, test } from './flow';
+import { button, press } from './page';
 import { signInAs } from './people';
 
 const BUY_ITEM = SERVICE_PATHS.game + gameRoutes.buyItem.path;
@@ -12,8 +13,6 @@ interface GameEntry {
   user: GameUser;
   lists: GameLists;
 }
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
 /** A balance in the header of the open tab. The other tabs have headers too. */
 const balance = (page: Page, name: 'Energy' | 'Zibu') =>
@@ -27,14 +26,12 @@ async function openReel(page: Page, origin: string): Promise<void> {
 }
 
 async function chooseEnergy(page: Page): Promise<void> {
-  await press(page, 'Get energy');
-  await press(page, 'BUY ENERGY');
+  await press(page, 'Get energy', 'BUY ENERGY');
 }
 
 /** Buys what the open window shows. */
 async function buy(page: Page): Promise<void> {
-  await press(page, 'BUY');
-  await press(page, 'CONFIRM');
+  await press(page, 'BUY', 'CONFIRM');
 }
 
 test('energy is sold up to the home’s limit, and the header shows what the service has', async ({
@@ -51,8 +48,8 @@ test('energy is sold up to the home’s limit, and the header shows what the ser
   await press(page, 'Less');
   await expect(page.getByTestId('buyQuantity')).toHaveText('68');
   await expect(page.getByTestId('buyPrice')).toHaveText('-680');
-  await page.getByRole('button', { name: 'BUY', exact: true }).dblclick();
-  await page.getByRole('button', { name: 'CONFIRM' }).dblclick();
+  await button(page, 'BUY').dblclick();
+  await button(page, 'CONFIRM').dblclick();
   await expect(page.getByText('SUCCESS')).toBeVisible();
   await press(page, 'CONFIRM');
   expect(purchases).toBe(1);
@@ -74,9 +71,7 @@ test('spins are sold by the pack', async ({ page, app }) => {
   await openReel(page, app.origin);
   const spins = page.getByTestId('extraSpins');
   const before = Number(await spins.textContent());
-  await press(page, 'Get more spins');
-  await press(page, 'BUY SPINS');
-  await press(page, '+100');
+  await press(page, 'Get more spins', 'BUY SPINS', '+100');
   await expect(page.getByTestId('buyPrice')).toHaveText('-21');
   await buy(page);
   await expect(page.getByText('SUCCESS')).toBeVisible();
@@ -98,8 +93,7 @@ test('a purchase is refused when another phone has spent the Zibu, and a smaller
   expect(elsewhere.ok()).toBe(true);
 
   await chooseEnergy(page);
-  await press(page, 'More');
-  await press(page, 'More');
+  await press(page, 'More', 'More');
   await buy(page);
   await expect(page.getByText('You need 30 Zibu for this.')).toBeVisible();
   await press(page, 'CONFIRM');
@@ -107,7 +101,7 @@ test('a purchase is refused when another phone has spent the Zibu, and a smaller
   await expect(balance(page, 'Energy')).toHaveText('92');
 
   await chooseEnergy(page);
-  await expect(page.getByRole('button', { name: 'BUY', exact: true })).toBeDisabled();
+  await expect(button(page, 'BUY')).toBeDisabled();
   await press(page, 'Less');
   await buy(page);
   await expect(page.getByText('SUCCESS')).toBeVisible();

@@ -2,11 +2,11 @@ import type { Page, Route } from '@playwright/test';
 import { SERVICE_PATHS } from '@/config/servicePaths';
 import type { RunningServer } from '../services/server/server';
 import { control, expect, loseAnswer, test } from './flow';
+import { button, press, toast } from './page';
 import { signInAs } from './people';
 
 const SPIN = `${SERVICE_PATHS.game}/spin`;
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const ribbon = (page: Page) => page.getByTestId('spinResult');
 
 async function openReel(page: Page, { origin }: RunningServer): Promise<void> {
@@ -32,10 +32,10 @@ async function expectCell(page: Page, number: number): Promise<void> {
 test('a spin stops on the prize that the service has drawn', async ({ page, app }) => {
   await openReel(page, app);
   const answered = spinAnswer(page);
-  await button(page, 'SPIN').click();
+  await press(page, 'SPIN');
   await expect(page.getByRole('tab', { name: 'Home' })).toBeDisabled();
   await page.keyboard.press('Escape');
-  await button(page, 'STOP').click();
+  await press(page, 'STOP');
   const { data } = await answered;
   await expect(ribbon(page)).toHaveText(data.result.text);
   await expectCell(page, data.result.number);
@@ -56,9 +56,9 @@ test('ten spins that are stopped half-way are played to their end, and no others
   await openReel(page, app);
   await page.getByRole('radio', { name: 'x10' }).click();
   const answered = spinAnswer(page);
-  await button(page, 'SPIN').click();
+  await press(page, 'SPIN');
   await expect.poll(() => requests).toEqual([10]);
-  await button(page, 'STOP').click();
+  await press(page, 'STOP');
   await expect(button(page, 'SPIN')).toBeDisabled();
 
   const { data } = await answered;
@@ -87,12 +87,12 @@ test('without an answer the reel stops on no prize, and a late one is not the ne
   };
   await page.route(`**${SPIN}`, holdBack, { times: 1 });
   const asked = page.waitForRequest(`**${SPIN}`);
-  await button(page, 'SPIN').click();
+  await press(page, 'SPIN');
   await asked;
   await page.clock.fastForward(14_000);
   await expect(button(page, 'STOP')).toBeVisible();
   await page.clock.fastForward(1000);
-  await expect(page.getByRole('alert')).toContainText('network');
+  await expect(toast(page)).toContainText('network');
   await expectCell(page, 1);
   await expect(ribbon(page)).toHaveText('Good luck!');
 
@@ -101,10 +101,9 @@ test('without an answer the reel stops on no prize, and a late one is not the ne
     return answer.url().endsWith(SPIN) && sent.qtySpin === 2;
   });
   await page.getByRole('radio', { name: 'x2' }).click();
-  await button(page, 'SPIN').click();
-  await button(page, 'STOP').click();
+  await press(page, 'SPIN', 'STOP');
   letThrough();
-  await expect(page.getByRole('alert')).toContainText('Your last spin: ');
+  await expect(toast(page)).toContainText('Your last spin: ');
   const { data } = await (await answered).json();
   await expect(ribbon(page)).toHaveText(data.result.text);
   await expectCell(page, data.result.number);
@@ -117,9 +116,9 @@ test('after each kind of failure the reel stops, says so, and spins again', asyn
 }) => {
   await openReel(page, app);
   const spinAgain = async () => {
-    await expect(page.getByRole('alert')).toBeHidden();
-    await button(page, 'SPIN').click();
-    await expect(page.getByRole('alert')).toContainText('network');
+    await expect(toast(page)).toBeHidden();
+    await press(page, 'SPIN');
+    await expect(toast(page)).toContainText('network');
     await expect(button(page, 'SPIN')).toBeEnabled();
     await expectCell(page, 1);
   };
@@ -129,15 +128,14 @@ test('after each kind of failure the reel stops, says so, and spins again', asyn
   await spinAgain();
 
   await control(page, app.origin, 'faults', { [SPIN]: { status: 503 } });
-  await button(page, 'SPIN').click();
+  await press(page, 'SPIN');
   await expect(page.getByText('Out of order.')).toBeVisible();
-  await button(page, 'CONFIRM').click();
+  await press(page, 'CONFIRM');
   await expectCell(page, 1);
 
   await control(page, app.origin, 'faults', {});
   const answered = spinAnswer(page);
-  await button(page, 'SPIN').click();
-  await button(page, 'STOP').click();
+  await press(page, 'SPIN', 'STOP');
   const { data } = await answered;
   await expect(ribbon(page)).toHaveText(data.result.text);
 });

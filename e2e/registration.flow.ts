@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
 import { control, expect, loseAnswer, test } from './flow';
-import { agreeToTerms, confirmNewAddress, game, passwordOf, typeNewUser } from './people';
+import { press, toast } from './page';
+import { agreeToTerms, confirmNewAddress, game, signInElsewhere, typeNewUser } from './people';
 
 const register = (page: Page) => page.getByTestId('register');
-const toast = (page: Page) => page.getByRole('alert');
 
 test('a new user accepts the terms, registers, confirms the address and stays signed in', async ({
   page,
@@ -82,7 +82,7 @@ test('no key is lost when the answer to the registration is', async ({ page, ben
   await register(page).click();
   await expect(toast(page)).toHaveText('Please check time or network in your device');
   await register(page).click();
-  await page.getByRole('button', { name: 'Later' }).click();
+  await press(page, 'Later');
   await expect(game(page)).toBeVisible();
 
   // The new key file signs the user in again, without typing.
@@ -107,10 +107,8 @@ test('an account without a profile gets one and new keys, and its user is signed
   page,
   bench,
 }) => {
-  const refused = await page.request.post(`${bench.origin}/api/main/sign-in`, {
-    data: { userId: 'david', pass: passwordOf('david'), fcmToken: '', appVersion: '1' },
-  });
-  const { token } = await refused.json();
+  // The refusal has a token too, with which the profile can be completed.
+  const token = await signInElsewhere(page, bench.origin, 'david');
   await page.goto(`${bench.origin}/app/?userId=david&token=${token}#registration`);
   const signIns: unknown[] = [];
   page.on('request', (request) => {

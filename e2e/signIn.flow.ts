@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { demoKeys } from '../services/demo/people';
 import { expect, loseAnswer, test } from './flow';
+import { press, toast } from './page';
 import { game, mailedCode, passwordOf, signInAs, typeSignIn } from './people';
 
 test('a wrong password is refused, the right one opens the app, also after a restart', async ({
@@ -9,7 +10,7 @@ test('a wrong password is refused, the right one opens the app, also after a res
 }) => {
   await page.goto(`${app.origin}/app/`);
   await typeSignIn(page, 'alice', 'wrong2026');
-  await expect(page.getByRole('alert')).toHaveText('Incorrect login infor');
+  await expect(toast(page)).toHaveText('Incorrect login infor');
   // The ID is still there, and Enter sends the form too.
   await expect(page.getByTestId('signInId')).toHaveValue('alice');
   await page.getByTestId('signInPassword').fill(passwordOf('alice'));
@@ -40,12 +41,12 @@ test('a forgotten password can be replaced by a new one', async ({ page, app }) 
   await page.getByTestId('findPasswordId').fill('alice');
   await page.getByTestId('findPasswordEmail').fill('bob@velmora.example');
   await page.getByTestId('findPasswordEmail').press('Enter');
-  await expect(page.getByRole('alert')).toHaveText('Wrong user Id or email');
+  await expect(toast(page)).toHaveText('Wrong user Id or email');
   await page.getByTestId('findPasswordEmail').fill('alice@velmora.example');
   await page.getByTestId('findPasswordEmail').press('Enter');
 
   await expect(page.getByTestId('resetPassword')).toBeVisible();
-  await expect(page.getByRole('alert')).toBeHidden();
+  await expect(toast(page)).toBeHidden();
   await page.getByTestId('resetNewPassword').fill('better2026');
   await page.getByTestId('resetNewPassword').press('Enter');
   await page.getByTestId('resetNewPasswordAgain').fill('better2026');
@@ -53,14 +54,14 @@ test('a forgotten password can be replaced by a new one', async ({ page, app }) 
 
   const codeInput = page.getByTestId('resetCodeInput');
   await codeInput.fill('000000');
-  await page.getByRole('button', { name: 'Confirm' }).click();
-  await expect(page.getByRole('alert')).toHaveText('Incorrect verification code');
+  await press(page, 'Confirm');
+  await expect(toast(page)).toHaveText('Incorrect verification code');
   await expect(codeInput).toHaveValue('');
   await loseAnswer(page, '**/password/reset');
   await codeInput.fill(await mailedCode(page, app.origin));
-  await page.getByRole('button', { name: 'Confirm' }).click();
-  await expect(page.getByRole('alert')).toHaveText('Please check time or network in your device');
-  await page.getByRole('button', { name: 'Confirm' }).click();
+  await press(page, 'Confirm');
+  await expect(toast(page)).toHaveText('Please check time or network in your device');
+  await press(page, 'Confirm');
 
   await expect(page.getByTestId('signIn')).toBeVisible();
   await typeSignIn(page, 'alice', 'better2026');
@@ -112,7 +113,7 @@ test('somebody else can sign in after the end of a session', async ({ page, benc
   await expect(page.getByTestId('signInId')).toHaveValue('alice');
   await expect(page.getByTestId('newAccount')).toBeHidden();
 
-  await page.getByRole('button', { name: 'Change' }).click();
+  await press(page, 'Change');
   await expect(page.getByTestId('signInId')).toHaveValue('');
   await expect(page.getByTestId('newAccount')).toBeVisible();
   // Until somebody else has signed in, the phone keeps what it has stored.
@@ -120,7 +121,7 @@ test('somebody else can sign in after the end of a session', async ({ page, benc
   await expect(game(page)).toBeVisible();
 
   await page.evaluate('endSession()');
-  await page.getByRole('button', { name: 'Change' }).click();
+  await press(page, 'Change');
   await page.getByRole('link', { name: 'Find Password' }).click();
   await expect(page.getByTestId('findPasswordId')).toHaveValue('');
   await page.keyboard.press('Escape');

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Fault } from '../services/server/testControls';
 import { control, expect, test } from './flow';
+import { button, press } from './page';
 
 const signIn = (page: Page) => page.getByTestId('signIn');
 
@@ -33,7 +34,7 @@ test('without a connection the app says so and closes', async ({ page, app }) =>
   await page.route('**/api/reachable', (request) => request.abort());
   await page.goto(`${app.origin}/app/`);
   await expect(page.getByText('No connection')).toBeVisible();
-  await page.getByRole('button', { name: 'Ok' }).click();
+  await press(page, 'Ok');
   await expect(signIn(page)).toBeHidden();
   await expect(page.getByRole('button')).toHaveCount(0);
 });
@@ -92,7 +93,7 @@ test('each screen waits only for its own code, and loads it again if that failed
   await expect(page.getByRole('img', { name: 'Velmora' })).toBeInViewport();
 
   await page.unroute(laterCode);
-  await expect(page.getByRole('button', { name: 'Accept' })).toBeVisible();
+  await expect(button(page, 'Accept')).toBeVisible();
 });
 
 test('while the user types, the engine of the database loads', async ({ page, app }) => {

@@ -4,30 +4,30 @@ import { SERVICE_PATHS } from '@/config/servicePaths';
 import { withChecksum } from '@/rules/walletAddress';
 import { FAILURES } from './failures';
 import { expect, loseAnswer, test } from './flow';
-import { mainTab, passwordOf, signInAs } from './people';
+import { button, mainTab, press, toast } from './page';
+import { passwordOf, signInAs } from './people';
 
 const ADDRESS = '0x52908400098527886e0f7030069857d2e4169ee7';
 const TOKENIZE_KOVA = `**${SERVICE_PATHS.tokenizing}${tokenizingRoutes.tokenize.KOVA.path}`;
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
 
 async function openFromGame(page: Page): Promise<void> {
-  await button(page, 'Open the main pages').click();
+  await press(page, 'Open the main pages');
   await mainTab(page, 'Assets').click();
-  await button(page, 'Tokenizing').click();
+  await press(page, 'Tokenizing');
 }
 
 async function openTokenizing(page: Page, origin: string, user: 'alice' | 'bruno'): Promise<void> {
   await signInAs(page, origin, user);
   // Bruno has yet to register an e-mail address.
-  if (user === 'bruno') await button(page, 'Later').click();
+  if (user === 'bruno') await press(page, 'Later');
   await openFromGame(page);
 }
 
 /** Answers the question on view, and then the one for the password. */
 async function confirm(page: Page, password: string): Promise<void> {
-  await button(page, 'Confirm').click();
+  await press(page, 'Confirm');
   await page.getByTestId('passwordPrompt').fill(password);
   await button(page, 'Confirm').last().dblclick();
 }
@@ -57,7 +57,7 @@ test('an address is registered, confirmed, given up and registered again', async
 
   await register(checked);
   await confirm(page, 'wrong2026');
-  await expect(page.getByRole('alert')).toContainText('password');
+  await expect(toast(page)).toContainText('password');
   await expect(field).toHaveValue(checked);
   await page.getByTestId('registerAddress').click();
   await confirm(page, passwordOf('bruno'));
@@ -66,8 +66,7 @@ test('an address is registered, confirmed, given up and registered again', async
   await page.request.post(`${app.origin}/outbox/carry-out`);
   await expect(state).toContainText('Confirmed', { timeout: 15_000 });
 
-  await button(page, 'Reset').click();
-  await button(page, 'Confirm').click();
+  await press(page, 'Reset', 'Confirm');
   await register(ADDRESS);
   await confirm(page, passwordOf('bruno'));
   await expect(state).toContainText('Waiting for confirmation');
@@ -83,11 +82,11 @@ test('a tokenized amount shows in the history, and the balance is the one that w
   await page.route(TOKENIZE_KOVA, FAILURES['is refused with the status of a success'], {
     times: 1,
   });
-  await button(page, 'Tokenize').click();
+  await press(page, 'Tokenize');
   await confirm(page, passwordOf('alice'));
-  await expect(page.getByRole('alert')).toHaveText('Not now.');
+  await expect(toast(page)).toHaveText('Not now.');
 
-  await button(page, 'Tokenize').click();
+  await press(page, 'Tokenize');
   const promised = await figure(page, 'request', 'Balance afterwards');
   expect(promised).toBeCloseTo(before - 300, 6);
   await confirm(page, passwordOf('alice'));
@@ -107,7 +106,7 @@ test('a request whose answer is lost is found in the history, and made once', as
   await openTokenizing(page, app.origin, 'alice');
   const before = await figure(page, 'figures', 'Balance');
   await loseAnswer(page, TOKENIZE_KOVA);
-  await button(page, 'Tokenize').click();
+  await press(page, 'Tokenize');
   await confirm(page, passwordOf('alice'));
   await expect(page.getByTestId('transactionRow')).toHaveCount(1);
   await openTab(page, 'Tokenizing');
@@ -121,14 +120,14 @@ test('a request that never arrived can be sent again, also after a restart', asy
 }) => {
   await openTokenizing(page, app.origin, 'alice');
   await page.route(TOKENIZE_KOVA, (route) => route.abort(), { times: 1 });
-  await button(page, 'Tokenize').click();
+  await press(page, 'Tokenize');
   await confirm(page, passwordOf('alice'));
   await expect(page.getByText('This request may have been made')).toBeVisible();
   await page.reload();
   await openFromGame(page);
-  await button(page, 'Refresh now').click();
-  await expect(page.getByRole('alert')).toContainText('Nothing was tokenized');
-  await button(page, 'Tokenize').click();
+  await press(page, 'Refresh now');
+  await expect(toast(page)).toContainText('Nothing was tokenized');
+  await press(page, 'Tokenize');
   await confirm(page, passwordOf('alice'));
   await expect(page.getByTestId('transactionRow')).toHaveCount(1);
 });

@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect } from './flow';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+import { button, press } from './page';
 
 /** Fills in the form on a coin's page and confirms it. */
 export async function send(page: Page, to: string, amount: string, password: string, memo = '') {
@@ -14,7 +13,7 @@ export async function send(page: Page, to: string, amount: string, password: str
 }
 
 export async function confirmTransfer(page: Page, password: string) {
-  await button(page, 'Send').click();
+  await press(page, 'Send');
   await expect(page.getByTestId('order')).toBeVisible();
   await button(page, 'Send').last().click();
   await page.getByTestId('passwordPrompt').fill(password);

@@ -1,13 +1,12 @@
 import type { Page } from '@playwright/test';
 import { FAILURES } from './failures';
 import { expect, loseAnswer, skipGreetings, test } from './flow';
-import { type DemoUser, mainTab, passwordOf, signInAs } from './people';
+import { button, mainTab, press, toast } from './page';
+import { type DemoUser, passwordOf, signInAs } from './people';
 import { confirmTransfer, send } from './transfer';
 
 type Coin = 'sKova' | 'Dorvik' | 'cKova';
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true });
 const rows = (page: Page) => page.getByTestId('transactionRow');
 const openHistory = (page: Page) => page.getByRole('tab', { name: 'History' }).click();
 const balanceOf = async (page: Page) =>
@@ -20,23 +19,22 @@ async function openScreen(page: Page, origin: string, coin: Coin, user: DemoUser
 }
 
 async function openFromWallet(page: Page, coin: Coin) {
-  await button(page, 'Open the main pages').click();
+  await press(page, 'Open the main pages');
   await mainTab(page, 'Assets').click();
   const answered = page.waitForResponse('**/balance');
   if (coin === 'Dorvik') {
-    await button(page, 'Assets').click();
-    await button(page, /^Dorvik/).click();
-  } else await button(page, coin).click();
+    await press(page, 'Assets', /^Dorvik/);
+  } else await press(page, coin);
   await answered;
   await expect(page.getByTestId('balance')).not.toHaveText(/^0\D/);
 }
 
 async function download(page: Page, password: string) {
-  await button(page, 'Download the full history').click();
+  await press(page, 'Download the full history');
   await expect(page.getByText('1ϟ fee to download full transaction history')).toBeVisible();
-  await button(page, 'Yes').click();
+  await press(page, 'Yes');
   await page.getByTestId('passwordPrompt').fill(password);
-  await button(page, 'Confirm').click();
+  await press(page, 'Confirm');
 }
 
 const COINS: [Coin, sign: string][] = [
@@ -68,7 +66,7 @@ for (const [coin, sign] of COINS) {
     await phone.close();
 
     await openHistory(page);
-    await button(page, 'Refresh the history').click();
+    await press(page, 'Refresh the history');
     await expect(rows(page).first()).toContainText(`+2${sign}`);
   });
 }
@@ -85,7 +83,7 @@ test('a receiver can be checked again after any failure, and a late answer is fo
     await page.route('**/find-receiver', fail, { times: 1 });
     await receiver.fill('bruno');
     await check.click();
-    await expect(page.getByRole('alert')).toContainText(/network|Out of order|Not now/);
+    await expect(toast(page)).toContainText(/network|Out of order|Not now/);
     await check.click();
     await expect(check).toBeHidden();
     await expect(page.getByText('ID available')).toBeVisible();
@@ -115,7 +113,7 @@ test('a refused transfer loses nothing, and the same press works again', async (
 
   await page.getByTestId('amount').fill('5');
   await confirmTransfer(page, 'alice2025');
-  await expect(page.getByRole('alert')).toContainText(/password/i);
+  await expect(toast(page)).toContainText(/password/i);
   await confirmTransfer(page, passwordOf('alice'));
   await expect(rows(page).filter({ hasText: 'bruno' })).toHaveCount(1);
 });
@@ -171,15 +169,15 @@ test('a settlement shows the days that it has paid for', async ({ page, app }) =
   const settlement = rows(page).filter({ hasText: 'Orbisfeld' }).first();
   await expect(rows(page)).toHaveCount(10);
   for (let next = 2; !(await settlement.isVisible()); next++) {
-    await button(page, `Page ${next}`).click();
+    await press(page, `Page ${next}`);
     await expect(button(page, `Page ${next}`)).toBeDisabled();
   }
   await page.route('**/settlement', (route) => route.abort(), { times: 1 });
   await settlement.click();
-  await expect(page.getByRole('alert')).toContainText('network');
+  await expect(toast(page)).toContainText('network');
   await settlement.click();
   await expect(page.getByTestId('settlement')).toContainText(/1\+1\.2ϟ4 land\d{4}-\d\d-\d\d/);
-  await button(page, 'Close').click();
+  await press(page, 'Close');
   await expect(page.getByTestId('settlement')).toBeHidden();
 });
 
@@ -190,7 +188,7 @@ test('the full history takes the password and a fee, and has every transfer once
   await openScreen(page, app.origin, 'sKova');
   await openHistory(page);
   await download(page, 'alice2025');
-  await expect(page.getByRole('alert')).toContainText(/password/i);
+  await expect(toast(page)).toContainText(/password/i);
   await expect(rows(page)).toHaveCount(0);
 
   await download(page, passwordOf('alice'));
@@ -201,7 +199,7 @@ test('the full history takes the password and a fee, and has every transfer once
     .click();
   await expect(rows(page).last()).toContainText('Welcome');
 
-  await button(page, 'Refresh the history').click();
+  await press(page, 'Refresh the history');
   await expect(page.getByText(/^\d+s$/)).toBeVisible();
   await expect(rows(page).first()).toContainText('Full history');
 });

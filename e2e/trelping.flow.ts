@@ -2,17 +2,16 @@ import type { Page } from '@playwright/test';
 import { mainRoutes } from '@/api/contract/accountRoutes';
 import { trelpingRoutes } from '@/api/contract/trelpingRoutes';
 import { control, expect, loseAnswer, test } from './flow';
-import { mainTab, signInAs } from './people';
+import { button, mainTab, press, toast } from './page';
+import { signInAs } from './people';
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const record = (page: Page) => page.getByTestId('trelpingRow');
 const sKova = (page: Page) => page.getByTestId('assetsKova').getByText('ϟ');
 const numberIn = (text: string | null) => Number(text?.replace(/[^\d]/g, ''));
 
 async function openWallet(page: Page, origin: string): Promise<void> {
   await signInAs(page, origin, 'bruno');
-  await press(page, 'Later');
-  await page.getByTestId('leaveGame').filter({ visible: true }).click();
+  await press(page, 'Later', 'Open the main pages');
   await mainTab(page, 'Assets').click();
 }
 
@@ -20,7 +19,7 @@ async function openWallet(page: Page, origin: string): Promise<void> {
 async function refreshSKova(page: Page, isFirst = false): Promise<number> {
   await press(page, 'Assets');
   if (!isFirst) await press(page, 'Refresh sKova');
-  await expect(page.getByRole('button', { name: 'Refresh sKova' })).toBeDisabled();
+  await expect(button(page, 'Refresh sKova')).toBeDisabled();
   return numberIn(await sKova(page).textContent());
 }
 
@@ -38,15 +37,15 @@ test('a first Trelping whose answer got lost is carried out once, and pays', asy
   // Nor can the phone find out what has become of it.
   await page.route(`**${mainRoutes.accountInfo.path}`, (route) => route.abort(), { times: 1 });
   await press(page, 'Request Trelping');
-  await expect(page.getByRole('alert')).toContainText('network');
+  await expect(toast(page)).toContainText('network');
   await press(page, 'Request Trelping');
   await expect(record(page)).toContainText('Processing');
-  await expect(page.getByRole('button', { name: 'Processing' })).toBeDisabled();
+  await expect(button(page, 'Processing')).toBeDisabled();
 
   await control(page, app.origin, 'clock', { forward: 30_000 });
   await expect(record(page)).toContainText('ϟ');
   await expect(record(page)).toHaveCount(1);
-  await expect(page.getByRole('button', { name: /^Trelping: / })).toBeDisabled();
+  await expect(button(page, /^Trelping: /)).toBeDisabled();
   const paid = numberIn(await record(page).getByText('ϟ').textContent());
   expect(paid).toBeGreaterThan(0);
 

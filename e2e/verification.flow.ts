@@ -2,12 +2,13 @@ import type { Page } from '@playwright/test';
 import { chromiumPath } from '../tools/chromium';
 import { FAILURES } from './failures';
 import { expect, loseAnswer, test } from './flow';
+import { button, mainTab, press, toast } from './page';
 import {
   agreeToTerms,
+  chooseCharacter,
   confirmNewAddress,
   type DemoUser,
   game,
-  mainTab,
   signInAs,
   typeNewUser,
 } from './people';
@@ -17,10 +18,6 @@ test.use({ launchOptions: { executablePath: chromiumPath(), args: CAMERA } });
 
 const UPLOAD = '**/api/kyc/photos';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const press = (page: Page, ...names: string[]) =>
-  names.reduce((last, name) => last.then(() => button(page, name).click()), Promise.resolve());
-const toast = (page: Page) => page.getByRole('alert');
 const atHome = (page: Page) => expect(button(page, 'Back to the game')).toBeVisible();
 
 async function startVerification(page: Page): Promise<void> {
@@ -89,8 +86,7 @@ test('both sides of a card are sent, after a photo taken again and two failed up
   ]);
 
   await expect(page.getByText('Every step of your application is done.')).toBeVisible();
-  await press(page, 'Ok');
-  await press(page, 'Processing', 'Withdraw', 'Confirm');
+  await press(page, 'Ok', 'Processing', 'Withdraw', 'Confirm');
   await expect(page.getByTestId('jewels')).toBeVisible();
 });
 
@@ -160,8 +156,7 @@ test('refused photos are explained, and the user begins again', async ({ page, a
   await page.reload();
   await press(page, 'Re-register KYC');
   await expect(page.getByText('You took a picture while wearing a medical mask')).toBeVisible();
-  await press(page, 'Re-register KYC', 'Got it', 'Back');
-  await press(page, 'Re-register KYC');
+  await press(page, 'Re-register KYC', 'Got it', 'Back', 'Re-register KYC');
   await takePersonalPhotos(page);
   await takePassportPhoto(page);
   await press(page, 'Submit', 'Ok');
@@ -174,8 +169,8 @@ test('a new user is verified, and opens the land', async ({ page, app }) => {
   await page.getByTestId('register').click();
   await confirmNewAddress(page, app.origin);
   await expect(game(page)).toBeVisible();
-  await page.getByRole('radio', { name: 'Girl' }).click();
-  await press(page, 'Start the game', 'Open the main pages', 'Later');
+  await chooseCharacter(page);
+  await press(page, 'Open the main pages', 'Later');
   await mainTab(page, 'Land').click();
   await expect(toast(page)).toHaveText('Verify your identity to open this page.');
 

@@ -1,10 +1,11 @@
 import { expect, loseAnswer, test } from './flow';
+import { button } from './page';
 
 test('steps are paid once when the answer to their claim gets lost', async ({ page, bench }) => {
   await page.goto(`${bench.origin}/app/#walk`);
   await loseAnswer(page, '**/reward-walk');
   const answered = page.waitForResponse('**/reward-walk');
-  const claim = page.getByRole('button', { name: 'Claim 500 Dol' });
+  const claim = button(page, 'Claim 500 Dol');
   await claim.click();
   await expect(page.getByText('Please check time or network')).toBeVisible();
 

@@ -1,21 +1,15 @@
 import type { Page } from '@playwright/test';
 import { expect, skipGreetings, test } from './flow';
+import { button, mainTab, openFromMenu, press } from './page';
 import {
   agreeToTerms,
-  mainTab,
+  chooseCharacter,
   NEW_PASSWORD,
-  openFromMenu,
   passwordOf,
   signInAs,
   typeNewUser,
 } from './people';
 import { send } from './transfer';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-
-async function press(page: Page, ...names: string[]): Promise<void> {
-  for (const name of names) await button(page, name).click();
-}
 
 async function acceptInvitation(page: Page, link: string): Promise<void> {
   await page.goto(link);
@@ -41,8 +35,7 @@ test('an invited friend plays, gets coins, exchanges them, and leaves again', as
 }) => {
   test.slow();
   await acceptInvitation(page, `${app.origin}/website/alice`);
-  await page.getByRole('radio', { name: 'Girl' }).click();
-  await press(page, 'Start the game');
+  await chooseCharacter(page);
   await openFromMenu(page, 'Activity');
   await press(page, 'START', 'CONFIRM');
   await expect(page.getByText('SUCCESS')).toBeVisible();
@@ -76,7 +69,7 @@ test('an invited friend plays, gets coins, exchanges them, and leaves again', as
   await press(page, 'Language: English');
   await page.getByRole('radio', { name: 'Spanish' }).click();
   await expect(page.getByRole('heading', { name: 'Ajustes' })).toBeVisible();
-  await page.getByRole('button', { name: /Español/ }).click();
+  await press(page, /Español/);
   await page.getByRole('radio', { name: 'English' }).click();
 
   await press(page, 'Back', 'Profile', 'Delete account', 'Confirm');

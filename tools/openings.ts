@@ -1,6 +1,7 @@
 import type { Browser, Page } from '@playwright/test';
 import { skipGreetings } from '../e2e/flow';
-import { mainTab, passwordOf } from '../e2e/people';
+import { mainTab } from '../e2e/page';
+import { passwordOf } from '../e2e/people';
 import { startServices } from '../services/start';
 import { PHONE, slowProcessor } from './frames';
 import { APP_BUILD } from './webBuild';

@@ -4,7 +4,8 @@ import { chromium, type Page } from '@playwright/test';
 import { colors } from '@/config/theme';
 import { skipGreetings } from '../e2e/flow';
 import { showTiles } from '../e2e/land';
-import { mainTab, signInAs } from '../e2e/people';
+import { mainTab, press } from '../e2e/page';
+import { signInAs } from '../e2e/people';
 import { startServices } from '../services/start';
 import { chromiumPath } from './chromium';
 import { task } from './task';
@@ -12,8 +13,6 @@ import { APP_BUILD, buildWeb } from './webBuild';
 
 /** Pictures and movements have come to rest by then. */
 const REST_MS = 2500;
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
 /** What leads from each page of the picture to the next one. */
 const STEPS: readonly ((page: Page) => Promise<unknown>)[] = [

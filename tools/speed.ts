@@ -7,7 +7,7 @@ import { SERVICE_PATHS } from '@/config/servicePaths';
 import { drawAll } from '../art/draw';
 import { control } from '../e2e/flow';
 import { openTiles } from '../e2e/land';
-import { openFromMenu } from '../e2e/people';
+import { openFromMenu } from '../e2e/page';
 import { startServices } from '../services/start';
 import { chromiumPath, ensureChromium } from './chromium';
 import { SCRIPTS } from './downloads';
