@@ -1,6 +1,7 @@
 import { chromium, type Page } from '@playwright/test';
 import { chromiumPath } from '../tools/chromium';
 import type {} from './bench/Storage';
+import { holdRequests } from './failures';
 import { expect, test } from './flow';
 
 const open = async (page: Page, origin: string) => {
@@ -16,49 +17,37 @@ const reload = async (page: Page) => {
 test.beforeEach(({ page, bench }) => open(page, bench.origin));
 
 test('10,000 rows are stored and read in pages, and are there after a reload', async ({ page }) => {
-  const times = await page.evaluate(async () => {
-    const { database } = globalThis.storage;
-    const rows = Array.from({ length: 10_000 }, (_, id) => ({
-      id,
-      type: 'transfer',
-      amount: id / 7,
-      hash: `${id}-0123456789abcdef0123456789abcdef`,
-      from: 'anna',
-      to: 'ben',
-      created: 1_700_000_000_000 + id,
-      memo: 'thank you',
-    }));
-    const timed = async (work: () => Promise<unknown>) => {
-      const start = performance.now();
-      const result = await work();
-      return { result, time: Math.round((performance.now() - start) * 10) / 10 };
-    };
-    const opening = await timed(() => database.realmGetAll('USER_SCHEMA'));
-    const storing = await timed(() => database.realmCreateMany(rows, 'SKOVA_SCHEMA'));
-    const firstPage = await timed(() => database.realmGetPage('SKOVA_SCHEMA', 0, 10));
-    const lastPage = await timed(() => database.realmGetPage('SKOVA_SCHEMA', 9_990, 10_000));
-    const byDate = await timed(() => database.realmGetPageSortedBy('SKOVA_SCHEMA', 5_000, 5_010));
-    const one = await timed(() => database.realmFindEquals('SKOVA_SCHEMA', rows[77]?.hash ?? ''));
-    const single = await timed(() => database.realmUpsert('SETTING_SCHEMA', { id: 1, ant: 1 }));
-    const all = await timed(() => database.realmGetAll('SKOVA_SCHEMA'));
-    const same = JSON.stringify(all.result) === JSON.stringify(rows);
-    const parts = { opening, storing, firstPage, lastPage, byDate, one, single, all };
-    return {
-      same,
-      ...Object.fromEntries(Object.entries(parts).map(([name, { time }]) => [name, time])),
-    };
-  });
-  console.log('ms:', times);
-  expect(times).toMatchObject({ same: true });
-
+  const rows = Array.from({ length: 10_000 }, (_, id) => ({
+    id,
+    type: 'transfer',
+    amount: id / 7,
+    hash: `${id}-0123456789abcdef0123456789abcdef`,
+    from: 'anna',
+    to: 'ben',
+    created: 1_700_000_000_000 + id,
+    memo: 'thank you',
+  }));
+  await page.evaluate(
+    (all) => globalThis.storage.database.realmCreateMany(all, 'SKOVA_SCHEMA'),
+    rows,
+  );
   await reload(page);
-  const again = await page.evaluate(async () => {
-    const start = performance.now();
-    const found = await globalThis.storage.database.realmGetPage('SKOVA_SCHEMA', 0, 10);
-    return { length: found?.length, id: found?.data[0]?.id, time: performance.now() - start };
-  });
-  console.log('first page after a reload, ms:', again.time);
-  expect(again).toMatchObject({ length: 10_000, id: 9_999 });
+  const read = await page.evaluate(async (hash) => {
+    const { database } = globalThis.storage;
+    return {
+      all: await database.realmGetAll('SKOVA_SCHEMA'),
+      firstPage: await database.realmGetPage('SKOVA_SCHEMA', 0, 10),
+      lastPage: await database.realmGetPage('SKOVA_SCHEMA', 9_990, 10_000),
+      found: await database.realmFindEquals('SKOVA_SCHEMA', hash),
+    };
+  }, `${rows[77]?.hash}`);
+
+  expect(read.all).toEqual(rows);
+  // The newest row comes first.
+  const newestFirst = rows.toReversed();
+  expect(read.firstPage).toMatchObject({ length: 10_000, data: newestFirst.slice(0, 10) });
+  expect(read.lastPage).toMatchObject({ length: 10_000, data: newestFirst.slice(-10) });
+  expect(read.found).toMatchObject([rows[77]]);
 });
 
 /** Reads the files of the browser's database from outside the app, and damages them on request. */
@@ -155,18 +144,11 @@ test('the database waits for its engine on a slow line, and loads it again after
 
   await page.clock.install();
   const asked = page.waitForRequest('**/*.wasm');
-  let arrive = () => {};
-  const arrived = new Promise<void>((resolve) => {
-    arrive = resolve;
-  });
-  await page.route('**/*.wasm', async (request) => {
-    await arrived;
-    await request.continue();
-  });
+  const release = await holdRequests(page, '**/*.wasm');
   const written = write();
   await asked;
   await page.clock.fastForward('05:00');
-  arrive();
+  release();
   expect(await written).toMatchObject({ id: 1 });
 });
 
