@@ -18,7 +18,8 @@ import { messageText } from '@/locales/messages';
 import { useTranslation } from '@/locales/useTranslation';
 import { PASSWORD_MISMATCH, passwordError } from '@/rules/passwordRules';
 import picture from '@/static/images/bg_resetPass.png';
-import { useAppDispatch, useAppSelector } from '@/store';
+import { useAppDispatch } from '@/store';
+import { useSession } from '@/store/useSession';
 import { markPassword, usePasswordMark } from './passwordMark';
 import { usePasswordTask } from './usePasswordTask';
 
@@ -39,7 +40,7 @@ export function PasswordForm({ isUpdate, openNext }: PasswordFormProps) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const { goBack } = useNavigation();
-  const { userId = '', token = '' } = useAppSelector(({ account }) => account);
+  const { userId, token } = useSession();
   const [old, setOld] = useState(EMPTY_FIELD);
   const [fresh, setFresh] = useState(NOTHING_TYPED);
   const [isChanged, setIsChanged] = useState(false);

@@ -10,7 +10,8 @@ import { logFailure } from '@/helpers/logFailure';
 import { reLoginApp } from '@/helpers/session';
 import { useTranslation } from '@/locales/useTranslation';
 import trash from '@/static/images/account/acc-remove.png';
-import { useAppDispatch, useAppSelector } from '@/store';
+import { useAppDispatch } from '@/store';
+import { useSession } from '@/store/useSession';
 import { usePasswordPrompt } from '@/views/account/passwordPrompt/usePasswordPrompt';
 
 /** Not so if the service has something to say: it then only failed to look. */
@@ -26,7 +27,7 @@ async function isNobodys(userId: string): Promise<boolean> {
 export function useAccountRemoval() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const { userId = '', token = '' } = useAppSelector(({ account }) => account);
+  const { userId, token } = useSession();
   const { busy, start } = useTask();
 
   const remove = async (password: string) => {

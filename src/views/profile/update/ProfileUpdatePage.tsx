@@ -15,7 +15,8 @@ import { showBlockingAlert } from '@/platform/alert';
 import countryIcon from '@/static/images/profile/update-country.png';
 import genderIcon from '@/static/images/profile/update-gender.png';
 import personIcon from '@/static/images/profile/update-person.png';
-import { useAppDispatch, useAppSelector } from '@/store';
+import { useAppDispatch } from '@/store';
+import { useSession } from '@/store/useSession';
 import { nameDisplay } from '../nameDisplay';
 import { submitProfileUpdate } from './submitProfileUpdate';
 
@@ -26,7 +27,7 @@ export default function ProfileUpdatePage({
 }: NativeStackScreenProps<Routes, 'ProfileUpdate'>) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const { userId = '', token = '' } = useAppSelector(({ account }) => account);
+  const { userId, token } = useSession();
   const schemas = useSchemaNames();
   const { busy, start } = useTask();
   if (!params) return null;

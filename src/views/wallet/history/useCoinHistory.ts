@@ -10,8 +10,9 @@ import { showMessage } from '@/helpers/feedback';
 import { replaceWholeHistory } from '@/helpers/historySync';
 import { getLocalBoolean } from '@/helpers/storageService';
 import { useTranslation } from '@/locales/useTranslation';
-import { useAppDispatch, useAppSelector } from '@/store';
+import { useAppDispatch } from '@/store';
 import { walletActions } from '@/store/actionCreators';
+import { useSession } from '@/store/useSession';
 import { useHistorySchemas } from '@/views/wallet/components/useHistorySchemas';
 import {
   buildCKovaTxDetail,
@@ -43,7 +44,7 @@ const NOT_OFFERED = 'The full history is not available at the moment.';
 export function useCoinHistory(kind: HistoryKind, fetchWhole: FetchWholeHistory) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const { userId = '', token = '' } = useAppSelector(({ account }) => account);
+  const { userId, token } = useSession();
   const session = { userId, token };
   const schemas = useHistorySchemas();
   const { cooldownSeconds, refresh } = useHistoryRefresh({ kind, session, schemas });

@@ -1,6 +1,6 @@
 import type { SessionFields } from '@/api/contract/session';
 import type { HistorySchema } from '@/database/history';
-import { useAppSelector } from '@/store';
+import { useSession } from '@/store/useSession';
 import { useHistorySchemas } from '@/views/wallet/components/useHistorySchemas';
 import type { TransferKind } from './transferKinds';
 
@@ -12,6 +12,6 @@ export interface Wallet {
 }
 
 export function useWallet(kind: TransferKind): Wallet {
-  const { userId = '', token = '' } = useAppSelector(({ account }) => account);
+  const { userId, token } = useSession();
   return { kind, session: { userId, token }, schemas: useHistorySchemas() };
 }
