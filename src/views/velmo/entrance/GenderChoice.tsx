@@ -9,9 +9,10 @@ import { generalErrorText } from '@/locales/messages';
 import { useTranslation } from '@/locales/useTranslation';
 import { MovingView } from '@/platform/MovingView';
 import type { Look, Motion } from '@/platform/motion';
-import { type RootState, useAppDispatch, useAppSelector } from '@/store';
+import { type RootState, useAppDispatch } from '@/store';
 import { gameActions } from '@/store/game/gameActions';
 import { useReport } from '@/store/reports';
+import { useSession } from '@/store/useSession';
 import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
 import { GAME_GENDERS } from '@/views/velmo/tables/genders';
 import { GenderCard } from './GenderCard';
@@ -32,7 +33,7 @@ export function GenderChoice() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();
-  const { userId = '', token = '' } = useAppSelector((state) => state.account);
+  const { userId, token } = useSession();
   const [chosen, setChosen] = useState<number>();
 
   useReport('SUCCESS_CHOOSE_CHARACTER', ({ getApiChooseUser: reply }) => {

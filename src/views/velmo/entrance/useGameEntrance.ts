@@ -7,6 +7,7 @@ import { APP_VERSION } from '@/config/appConfig';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { gameActions } from '@/store/game/gameActions';
 import { useReport } from '@/store/reports';
+import { useSession } from '@/store/useSession';
 
 /** The loading bar grows this often. */
 export const STEP_MS = 1000;
@@ -29,7 +30,7 @@ const listsToAsk = (lists: GameLists | undefined): number =>
 /** Requests the user's game when the screen opens. The returned function requests it again. */
 function useGameRequests(): () => void {
   const dispatch = useAppDispatch();
-  const { userId = '', token = '' } = useAppSelector((state) => state.account);
+  const { userId, token } = useSession();
   const lists = useAppSelector((state) => state.userVelmoReducer.dataLocal);
 
   const ask = () => {
@@ -46,7 +47,7 @@ function useCoinRefresh(): void {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const wasAway = useRef(false);
-  const { userId = '', token = '' } = useAppSelector((state) => state.account);
+  const { userId, token } = useSession();
   const gameToken = useAppSelector((state) => state.userVelmoReducer.userPellgrove.gameToken);
 
   const refresh = useEffectEvent(() => {

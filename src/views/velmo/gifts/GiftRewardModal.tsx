@@ -6,6 +6,7 @@ import { fontSize, fontWeight, spacing } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { gameActions } from '@/store/game/gameActions';
+import { useSession } from '@/store/useSession';
 import { GameButton } from '@/views/velmo/components/GameButton';
 import { GameWindow } from '@/views/velmo/components/GameWindow';
 import { iconWalkToken, iconZibuReward } from '@/views/velmo/components/gameIcons';
@@ -14,7 +15,7 @@ import { iconWalkToken, iconZibuReward } from '@/views/velmo/components/gameIcon
 export default function GiftRewardModal() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const { userId = '', token = '' } = useAppSelector((state) => state.account);
+  const { userId, token } = useSession();
   const gameToken = useAppSelector((state) => state.userVelmoReducer.dataUser?.gameToken ?? '');
   const reported = useAppSelector((state) => tierOf(state.Ads.ironSourceNonKycIos.luckyBox.reward));
   const [tier, setTier] = useState(reported);

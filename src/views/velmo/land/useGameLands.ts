@@ -3,14 +3,15 @@ import { useCallback, useEffect, useState } from 'react';
 import type { GameLandPage } from '@/api/contract/landRoutes';
 import { fetchGameLands } from '@/api/gameLandApi';
 import { showRequestError } from '@/helpers/errors';
-import { useAppDispatch, useAppSelector } from '@/store';
+import { useAppDispatch } from '@/store';
+import { useSession } from '@/store/useSession';
 import type { ListRequest } from '@/views/velmo/components/useListRequest';
 
 /** The user's lands. Each visit asks anew, since the user may have bought some in the meantime. */
 export function useGameLands() {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
-  const { userId = '', token = '' } = useAppSelector(({ account }) => account);
+  const { userId, token } = useSession();
   const [page, setPage] = useState<GameLandPage>();
   const [progress, setProgress] = useState<ListRequest['progress']>('waiting');
 

@@ -15,8 +15,9 @@ import { isRefusal, showRequestError } from '@/helpers/errors';
 import { useTranslation } from '@/locales/useTranslation';
 import { useBackKey } from '@/platform/useBackKey';
 import { internationalNumber } from '@/rules/phoneNumber';
-import { useAppDispatch, useAppSelector } from '@/store';
+import { useAppDispatch } from '@/store';
 import { gameActions } from '@/store/game/gameActions';
+import { useSession } from '@/store/useSession';
 import picture from '@/views/velmo/static/phone-verify.png';
 import { PhoneInput } from './PhoneInput';
 import { phoneTexts } from './phoneTexts';
@@ -25,7 +26,7 @@ import { phoneTexts } from './phoneTexts';
 export default function PhoneVerifyScreen() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const { userId = '', token = '' } = useAppSelector((state) => state.account);
+  const { userId, token } = useSession();
   const [typed, setTyped] = useState('');
   const [countryCode, setCountryCode] = useState('KR');
   /** The service would refuse this number again. */

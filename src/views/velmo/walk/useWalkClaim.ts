@@ -8,6 +8,7 @@ import { generalErrorText } from '@/locales/messages';
 import { useTranslation } from '@/locales/useTranslation';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { gameActions } from '@/store/game/gameActions';
+import { useSession } from '@/store/useSession';
 import { useOutcome } from '@/views/velmo/components/useOutcome';
 import { useClaimedSections } from './useClaimedSections';
 import { usePedometerAvailable, usePedometerSince } from './usePedometer';
@@ -27,7 +28,7 @@ function useTurns() {
 export function useWalkClaim() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const { userId = '', token = '' } = useAppSelector((state) => state.account);
+  const { userId, token } = useSession();
   const answer = useAppSelector((state) => state.userVelmoReducer.successRewardWalk);
   const claimed = useClaimedSections();
   const [claimableSteps, setClaimableSteps] = useState(0);
