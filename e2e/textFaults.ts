@@ -89,7 +89,8 @@ async function waitForTexts(): Promise<void> {
     await new Promise((resolve) => setTimeout(resolve, 80));
     const before = now;
     now = seen();
-    const isBusy = inSight('[role="progressbar"]').length > 0;
+    // A bar with a value shows a rank or a level, nothing that loads.
+    const isBusy = inSight('[role="progressbar"]:not([aria-valuenow])').length > 0;
     still = now === before && now !== last && !isBusy ? still + 1 : 0;
   }
   document.body.dataset.seen = now;
