@@ -33,12 +33,24 @@ export async function openTiles(page: Page): Promise<void> {
   await showTiles(page);
 }
 
+/** A picture of the page or a part of it, once nothing moves there any more. */
+async function pictureAtRest(page: Page, clip?: Clip): Promise<string> {
+  let picture = '';
+  await expect(async () => {
+    const last = picture;
+    picture = (await page.screenshot({ clip })).toString('base64');
+    expect(picture).toBe(last);
+  }).toPass();
+  return picture;
+}
+
 /** Presses a button that moves the map to tiles, and waits until it stands still. */
 export async function moveMap(page: Page, name: string): Promise<void> {
-  // Then the map asks who owns the land in sight.
+  // The map asks who owns the land in sight at each halt, also at one on its way.
   const isThere = page.waitForResponse(`**${SERVICE_PATHS.land}${landRoutes.tileInfo.path}`);
   await press(page, name);
   await isThere;
+  await pictureAtRest(page);
 }
 
 /** Moves the open map close enough to choose a tile. */
@@ -56,16 +68,9 @@ function placeOf(page: Page, { x, y }: Tile): { x: number; y: number } {
 }
 
 /** The number on the tile, once the map has finished drawing it. */
-export async function numberOn(page: Page, tile: Tile): Promise<string> {
+export function numberOn(page: Page, tile: Tile): Promise<string> {
   const { x, y } = placeOf(page, tile);
-  const clip = { x: x - TILE_SIZE / 4, y: y - 8, width: TILE_SIZE / 2, height: 16 };
-  let picture = '';
-  await expect(async () => {
-    const last = picture;
-    picture = (await page.screenshot({ clip })).toString('base64');
-    expect(picture).toBe(last);
-  }).toPass();
-  return picture;
+  return pictureAtRest(page, { x: x - TILE_SIZE / 4, y: y - 8, width: TILE_SIZE / 2, height: 16 });
 }
 
 export async function pressTile(page: Page, tile: Tile): Promise<void> {
