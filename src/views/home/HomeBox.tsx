@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AppText } from '@/components/AppText';
+import { FootFade } from '@/components/FootFade';
 import { colors, spacing } from '@/config/theme';
 import { cssBackground } from '@/platform/cssBackground';
 
@@ -25,7 +26,7 @@ export function HomeBox({ height, children, foot, corner }: HomeBoxProps) {
         <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
           {children}
         </ScrollView>
-        <View pointerEvents="none" style={styles.fade} />
+        <FootFade height={FADE} into="card" />
       </View>
       <View style={styles.foot}>{foot}</View>
       {corner && <View style={styles.corner}>{corner}</View>}
@@ -39,7 +40,6 @@ export const HomeBoxLine = ({ children }: { children: string }) => (
 
 /** A higher box would lie over the page's picture. */
 const HIGHEST = 300;
-/** Shows that the texts go on below the edge. */
 const FADE = 24;
 
 const styles = StyleSheet.create({
@@ -54,14 +54,6 @@ const styles = StyleSheet.create({
   // The last line can be scrolled out of the fade.
   content: { paddingTop: spacing.side, paddingHorizontal: spacing.side, paddingBottom: FADE },
   line: { fontSize: 15, lineHeight: 20, marginBottom: spacing.hair, color: colors.quiet },
-  fade: {
-    position: 'absolute',
-    start: 0,
-    end: 0,
-    bottom: 0,
-    height: FADE,
-    ...cssBackground([`linear-gradient(180deg, ${colors.card}00 0%, ${colors.card} 100%)`]),
-  },
   foot: { backgroundColor: colors.card },
   corner: { position: 'absolute', top: 10, end: 10 },
 });

@@ -1,10 +1,10 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
+import { FootFade } from '@/components/FootFade';
 import { PressArea } from '@/components/PressArea';
 import { GAME_SCREEN_NAMES } from '@/config/game/gameScreenNames';
 import { colors, spacing } from '@/config/theme';
-import { cssBackground } from '@/platform/cssBackground';
 import { useAppSelector } from '@/store';
 import { Appearing } from '@/views/velmo/components/Appearing';
 import { GameList, GameListHead } from '@/views/velmo/components/GameList';
@@ -57,7 +57,7 @@ export default function LeaderboardScreen() {
         >
           {(item) => <ListedRow item={item} Row={Row} isOwn={item.name === userId} />}
         </GameList>
-        {own && <View pointerEvents="none" style={styles.fade} />}
+        {own && <FootFade height={FADE} into="ground" />}
       </View>
       {own && (
         <Appearing style={[styles.row, styles.own]}>
@@ -152,13 +152,5 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: colors.action,
     backgroundColor: colors.raised,
-  },
-  fade: {
-    position: 'absolute',
-    start: 0,
-    end: 0,
-    bottom: 0,
-    height: FADE,
-    ...cssBackground([`linear-gradient(180deg, ${colors.ground}00 0%, ${colors.ground} 100%)`]),
   },
 });
