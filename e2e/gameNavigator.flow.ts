@@ -64,16 +64,16 @@ test('when the game fails, the user can still open the main pages', async ({ pag
   const activity = { id: 1, startTime: 5 };
   const answer = { status: 200, data: { success: true, message: '', data: { activity } } };
   const running = { type: 'SUCCESS_GET_ACTIVITIES', getApiGetActivities: answer };
-  const spoilList = () => page.evaluate(`send({ type: 'SET_ACTIVITIES', data: 'not a list' })`);
   await page.evaluate(`send(${JSON.stringify(running)})`);
-  await spoilList();
+  // Again and again: with its own list, which the game may read at any moment, it would work.
+  const timer = await page.evaluate(
+    `setInterval(() => send({ type: 'SET_ACTIVITIES', data: 'not a list' }), 30)`,
+  );
   await expect(page.getByText('contact admin')).toBeVisible();
-  // On a slow machine the game has only just read its own list, and would work again.
-  await spoilList();
   await press(page, 'Back');
   await expect(mainTab(page, 'Assets')).toBeVisible();
 
-  await page.evaluate(`send({ type: 'SET_ACTIVITIES', data: [] })`);
+  await page.evaluate(`clearInterval(${timer}); send({ type: 'SET_ACTIVITIES', data: [] })`);
   await press(page, 'Back to the game');
   await inGame(page);
 });
