@@ -31,7 +31,10 @@ const myLands = on(landRoutes.myLands, (call) => {
   const { lands } = call.books;
   call.afterAnswer((books, wasHeard) => {
     const member = books.lands.members[userId];
-    if (member && wasHeard) member.unseen = member.unseen.filter(({ at }) => at > now);
+    // A new list counts as a change even if both are empty, and each change writes all data to disk.
+    if (wasHeard && member?.unseen.length) {
+      member.unseen = member.unseen.filter(({ at }) => at > now);
+    }
   });
   return { success: true, data: landsOf(lands, userId).map(([key]) => tileInfo(lands, key)) };
 });

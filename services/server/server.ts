@@ -3,7 +3,7 @@ import { serve } from '@hono/node-server';
 import { getConnInfo } from '@hono/node-server/conninfo';
 import { type Context, Hono } from 'hono';
 import { openPhotoShelf, type PhotoShelf } from '../kyc/photos';
-import { carryOutDue } from '../openWork';
+import { carryOutDue, isWorkDue } from '../openWork';
 import { openInvitation } from '../referral/invitations';
 import type { ServiceState } from '../state';
 import { serveWebsite } from '../website/website';
@@ -94,7 +94,7 @@ export function buildServer(options: ServerOptions): ServerApp {
     const tries = triesOf(getConnInfo(context).remote.address ?? '');
     const change = books.change((draft) => {
       const now = controls.now();
-      carryOutDue(draft, now);
+      if (isWorkDue(books.read(), now)) carryOutDue(draft, now);
       const said = run({
         body,
         parts: context.req.param(),

@@ -1,0 +1,37 @@
+import { existsSync } from 'node:fs';
+import { mkdtemp, rm } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { startWithApi } from './testing/testApi';
+
+test('requests that only read write nothing to disk', async () => {
+  const folder = await mkdtemp(join(tmpdir(), 'velmora-'));
+  const dataFile = join(folder, 'data.json');
+  const { server, api, landApi, gameApi, envelopeWithAppName, sessionOf } = await startWithApi({
+    dataFile,
+  });
+  const alice = await sessionOf('alice');
+  const { userId, token } = alice;
+  const landUser = { mainnetId: userId, token };
+  const reads = {
+    'own land': () => landApi.fetchMyLands(landUser),
+    'the land user': () => landApi.signInLand(landUser),
+    'the player': () => gameApi.apiGetUser({ ...alice, getItemData: 1 }),
+    'the account': () => api.fetchAccountInfo(userId, token),
+    'the attendance': () => api.fetchAttendanceRecord(userId, token),
+    'a history': async () =>
+      api.syncDorvikHistory(await envelopeWithAppName({ ...alice, timestamp: 0 })),
+  };
+
+  const writers: string[] = [];
+  for (const [name, read] of Object.entries(reads)) {
+    await rm(dataFile, { force: true });
+    await read();
+    // What follows an answer is done before the next one.
+    await api.fetchServerClock();
+    if (existsSync(dataFile)) writers.push(name);
+  }
+  expect(writers).toEqual([]);
+  await server.close();
+  await rm(folder, { recursive: true });
+});
