@@ -1,22 +1,28 @@
-import type { UpdateReports, UpdateStatus } from './updates';
+export type UpdateStatus =
+  'checking' | 'downloading' | 'installedForNextStart' | 'upToDate' | 'failed';
+
+export interface UpdateReports {
+  onStatus?(status: UpdateStatus): void;
+  /** From 0 to 1. */
+  onProgress?(share: number): void;
+}
 
 /** The field in which the app tells the update service which updates are meant for this build. */
 const DEPLOYMENT = 'deployment-key';
-
-export async function nameDeployment(key: string): Promise<void> {
-  const updates = await import('expo-updates');
-  if (updates.isEnabled) await updates.setExtraParamAsync(DEPLOYMENT, key);
-}
 
 /**
  * Downloads an update if the service offers one. It runs from the next start on, and only if it
  * fits the certificate in this build. A build without certificate (see app.config.js) does not ask.
  */
-export async function fetchUpdate({ onStatus, onProgress }: UpdateReports): Promise<UpdateStatus> {
+export async function fetchUpdate(
+  deploymentKey: string,
+  { onStatus, onProgress }: UpdateReports,
+): Promise<UpdateStatus> {
   const updates = await import('expo-updates');
   if (!updates.isEnabled) return 'upToDate';
 
   onStatus?.('checking');
+  await updates.setExtraParamAsync(DEPLOYMENT, deploymentKey);
   const { isAvailable } = await updates.checkForUpdateAsync();
   if (!isAvailable) return 'upToDate';
 

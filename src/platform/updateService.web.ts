@@ -1,6 +1,5 @@
-import type { UpdateStatus } from './updates';
-
-export const nameDeployment = async (_key: string): Promise<void> => undefined;
+import type { UpdateReports, UpdateStatus } from './updateService';
 
 /** The browser loads the newest version with each visit, so there is nothing to update. */
-export const fetchUpdate = async (): Promise<UpdateStatus> => 'upToDate';
+export const fetchUpdate = async (_key: string, _: UpdateReports): Promise<UpdateStatus> =>
+  'upToDate';

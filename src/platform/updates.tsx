@@ -1,14 +1,5 @@
 import { type ComponentType, useEffect } from 'react';
-import { fetchUpdate, nameDeployment } from './updateService';
-
-export type UpdateStatus =
-  'checking' | 'downloading' | 'installedForNextStart' | 'upToDate' | 'failed';
-
-export interface UpdateReports {
-  onStatus?(status: UpdateStatus): void;
-  /** From 0 to 1. */
-  onProgress?(share: number): void;
-}
+import { fetchUpdate, type UpdateReports, type UpdateStatus } from './updateService';
 
 export interface UpdateOptions {
   installMode: 'onNextStart';
@@ -16,22 +7,38 @@ export interface UpdateOptions {
   checkFrequency: 'onAppStart';
 }
 
+let deploymentKey = '';
+let check: Promise<UpdateStatus> | undefined;
+const listeners = new Set<UpdateReports>();
+
+const startCheck = () =>
+  fetchUpdate(deploymentKey, {
+    onStatus: (status) => {
+      for (const { onStatus } of listeners) onStatus?.(status);
+    },
+    onProgress: (share) => {
+      for (const { onProgress } of listeners) onProgress?.(share);
+    },
+  }).catch((): UpdateStatus => 'failed');
+
 /**
- * Looks for an update once, and downloads it. Never rejects: the last status tells how it ended.
+ * Looks for an update and downloads it, once at each start of the app: whoever asks later hears of the
+ * same check. Never rejects: the last status tells how it ended.
  */
 export async function syncUpdates(reports: UpdateReports = {}): Promise<void> {
-  const outcome = await fetchUpdate(reports).catch((): UpdateStatus => 'failed');
+  listeners.add(reports);
+  check ??= startCheck();
+  const outcome = await check;
+  listeners.delete(reports);
   reports.onStatus?.(outcome);
 }
 
-/** Makes the app look for an update once, when it starts. */
-export function withUpdates(App: ComponentType, { deploymentKey }: UpdateOptions): ComponentType {
+/** Makes the app look for an update when it starts. */
+export function withUpdates(App: ComponentType, options: UpdateOptions): ComponentType {
+  deploymentKey = options.deploymentKey;
   return function UpdatedApp() {
     useEffect(() => {
-      nameDeployment(deploymentKey).then(
-        () => syncUpdates(),
-        () => undefined,
-      );
+      syncUpdates();
     }, []);
     return <App />;
   };

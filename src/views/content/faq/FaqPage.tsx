@@ -13,7 +13,8 @@ import { useTranslation } from '@/locales/useTranslation';
 import { DirectionView } from '@/platform/DirectionView';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { FaqItem } from './FaqItem';
-import { type FaqList, loadFaq } from './faqContent';
+import { loadFaq } from './faqContent';
+import type { FaqList } from './faqList';
 
 /** Questions about the app. One answer is open at a time. */
 export default function FaqPage(props: { navigation: NavigationProp<Routes> }) {

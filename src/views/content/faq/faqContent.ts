@@ -1,15 +1,5 @@
 import type { LanguageCode } from '@/config/languages';
-
-export interface FaqEntry {
-  /** Tells the entry from the others of its list. */
-  _id: string;
-  /** The question, as plain text. */
-  title: string;
-  /** The answer, as HTML. */
-  content: string;
-}
-
-export type FaqList = readonly FaqEntry[];
+import type { FaqList } from './faqList';
 
 /** The questions of each language, which load when they are first read. */
 export const faqContent = {

@@ -1,4 +1,4 @@
-import type { FaqList } from '../faqContent';
+import type { FaqList } from '../faqList';
 
 export const ko: FaqList = [
   {
