@@ -3,6 +3,7 @@ import { accountService } from './accounts/accountService';
 import { mainService } from './accounts/mainService';
 import { attendanceService } from './attendance/service';
 import { clockService, reachabilityService } from './clock/service';
+import { demoState } from './demo/state';
 import { gameAltService, gameService } from './game/service';
 import { openPhotoShelf } from './kyc/photos';
 import { kycService } from './kyc/service';
@@ -12,12 +13,11 @@ import { noticeService } from './notices/service';
 import { phoneSignInService } from './phone/phoneSignIn';
 import { profileService } from './profile/service';
 import { referralService } from './referral/service';
-import { openBooks } from './server/books';
 import { buildServer, listen, type RunningServer } from './server/server';
 import type { Service } from './server/service';
+import { openStateStore } from './server/stateStore';
 import { signInService } from './sign-in/service';
 import { settingsService, versionService } from './start-up/service';
-import { initialState } from './state';
 import { tokenizingService } from './tokenizing/service';
 import { trelpingService } from './trelping/service';
 import { dorvikService } from './wallet/dorvikService';
@@ -65,7 +65,7 @@ export interface StartOptions {
 
 export async function startServices(options: StartOptions): Promise<RunningServer> {
   const { port, hostname, dataFile, now = Date.now(), ...rest } = options;
-  const books = await openBooks(initialState(now), dataFile);
+  const store = await openStateStore(demoState(now), dataFile);
   const photos = openPhotoShelf(dataFile && join(dirname(dataFile), 'photos'));
-  return listen(buildServer({ hostname, services, books, photos, now, ...rest }), port, hostname);
+  return listen(buildServer({ hostname, services, store, photos, now, ...rest }), port, hostname);
 }

@@ -1,61 +1,230 @@
-import type { Accounts } from './accounts/accounts';
-import type { Attendance } from './attendance/attendance';
-import { demoAccounts } from './demo/accounts';
-import { demoAddresses } from './demo/addresses';
-import { demoAttendance } from './demo/attendance';
-import { fillDemoLands } from './demo/lands';
-import { demoPlayers } from './demo/players';
-import { demoVerifications } from './demo/verifications';
-import { fillDemoWallets } from './demo/wallets';
-import type { Players } from './game/players';
-import type { Verification } from './kyc/verifications';
-import type { Lands } from './land/lands';
-import type { PhoneCodes } from './phone/phoneSignIn';
-import type { WatchedAds } from './referral/adRewards';
-import type { Message } from './server/outbox';
-import type { OutsideAddresses } from './tokenizing/addresses';
-import type { TokenRequests } from './tokenizing/requests';
-import type { Trelpings } from './trelping/trelpings';
-import type { Wallets } from './wallet/ledger';
-import type { Settlements } from './wallet/settlements';
+import type { GameHistoryRecord, GameItem, GameUser, WalkInfo } from '@/api/contract/gameRecords';
+import type { LandOwnerShare, LandType } from '@/api/contract/landRecords';
+import type { landRoutes } from '@/api/contract/landRoutes';
+import type { AssetKind, AttendanceDay, TrelpingState, UserRecord } from '@/api/contract/records';
+import type { BodyOf } from '@/api/contract/route';
+import type { TokenizingCoin, TokenizingHistoryRow } from '@/api/contract/tokenizingRoutes';
+import type { Settlement } from '@/api/contract/walletRoutes';
+import type { Ability } from '@/config/game/gameIds';
+import type {
+  EXCHANGE_ROW,
+  REWARD_ROW,
+  SETTLEMENT_ROW,
+  TRANSFER_ROW,
+} from '@/config/textConstants';
 
-/** The data of all services, most of it by the user's ID. */
+/**
+ * All that the services store. It is written to the data file as it stands here, so a new field needs a
+ * value, or a `?`, for files that were written without it.
+ */
 export interface ServiceState {
   accounts: Accounts;
   wallets: Wallets;
-  attendance: Record<string, Attendance>;
-  verifications: Record<string, Verification>;
-  game: Players;
-  phoneCodes: PhoneCodes;
-  watchedAds: WatchedAds;
-  trelpings: Trelpings;
   settlements: Settlements;
+  trelpings: Trelpings;
   addresses: OutsideAddresses;
   tokenRequests: TokenRequests;
+  attendance: Record<string, Attendance>;
+  verifications: Record<string, Verification>;
+  watchedAds: WatchedAds;
+  phoneCodes: PhoneCodes;
+  game: Players;
   lands: Lands;
   /** The last mails and text messages, the newest first. */
   outbox: Message[];
 }
 
-/** The demo accounts and their data, with which fresh services begin. */
-export function initialState(now: number): ServiceState {
-  const state: ServiceState = {
-    accounts: demoAccounts(now),
-    wallets: {},
-    trelpings: {},
-    settlements: {},
-    addresses: demoAddresses(now),
-    tokenRequests: {},
-    attendance: demoAttendance(now),
-    verifications: demoVerifications(now),
-    game: demoPlayers(now),
-    phoneCodes: {},
-    lands: { members: {}, purses: {}, tiles: {} },
-    // No advertisement network is connected, so nobody could watch them here.
-    watchedAds: { alice: 12, bruno: 5 },
-    outbox: [],
-  };
-  fillDemoWallets(state, now);
-  fillDemoLands(state.lands, now);
-  return state;
+// Accounts
+
+/** By the user's ID in small letters. */
+export type Accounts = Record<string, Account>;
+
+export interface Account {
+  /** What the app gets to know of the user when they sign in. */
+  user: Omit<UserRecord, 'token' | 'score'> & { created: number };
+  passwordHash: string;
+  /** A user has one session at a time. */
+  session?: Session;
+  codes?: Partial<Record<CodePurpose, SentCode>>;
+  /** The number that the user has confirmed, or is about to. One number belongs to one account. */
+  phone?: { number: string; isConfirmed: boolean };
+  /** The ID of the user who invited this one. */
+  witness?: string;
+  /** The user has had the reward for five verified friends, which nobody gets twice. */
+  hasFriendsReward?: boolean;
+  /** When this user stops, or has stopped, earning coin for the witness. */
+  earnsUntil?: number;
+  /** Signing in is refused until the profile is complete. */
+  mustComplete?: boolean;
+}
+
+export interface Session {
+  token: string;
+  started: number;
+}
+
+export type CodePurpose = 'email' | 'password';
+
+/** A code that proves who reads the messages sent to an address. */
+export interface SentCode {
+  text: string;
+  to: string;
+  sent: number;
+  /** The code has set a password already. It can't set another one. */
+  used?: boolean;
+}
+
+/** The codes of the last day, by the ID of their verification. */
+export type PhoneCodes = Record<string, PhoneCode>;
+
+export interface PhoneCode {
+  phone: string;
+  text: string;
+  sent: number;
+  /** Proves to the other services that the user has typed the right code. */
+  idToken?: string;
+}
+
+export interface Message {
+  kind: 'mail' | 'text message';
+  to: string;
+  subject: string;
+  text: string;
+  at: number;
+}
+
+export interface Verification {
+  /** The number of the pose that the user has to copy on the photo. */
+  pose: number;
+  /** When the user sent the photos that are still to be checked. */
+  submitted?: number;
+  /** The number of the reason why the last photos were refused. */
+  refused?: number;
+  /** The identity number of a user from Nigeria. Without one, a passport counts. */
+  identityNumber?: string;
+}
+
+/** The points of each attended day, by its date `YYYY-MM-DD` and the oldest first. */
+export type Attendance = Record<string, Pick<AttendanceDay, 'scoreFirst' | 'scoreSecond'>>;
+
+/** How many advertisements each user has watched since the last reward. */
+export type WatchedAds = Record<string, number>;
+
+// Money. Amounts in entries and purses are whole millionths.
+
+export type Wallets = Record<string, Partial<Record<PurseKind, Purse>>>;
+
+/** The land service keeps coins, lbKova and coupons of its own for those who buy land. */
+export type PurseKind = AssetKind | 'landKova' | 'lbKova' | 'landCoupon';
+
+/** What a user holds of one kind of asset. The balance is the sum of the entries, oldest first. */
+export interface Purse {
+  balance: number;
+  /** An amount that the user can't spend; the balance doesn't include it. */
+  reserved: number;
+  entries: LedgerEntry[];
+}
+
+/** A line in the histories of both the sender and the receiver. */
+export interface LedgerEntry {
+  type:
+    | typeof TRANSFER_ROW
+    | typeof EXCHANGE_ROW
+    | typeof REWARD_ROW
+    | typeof SETTLEMENT_ROW
+    | 'fee';
+  amount: number;
+  hash: string;
+  from: string;
+  to: string;
+  created: number;
+  memo: string;
+  /** The connection broke before the sender's phone had the answer, so it may send this again. */
+  isUndelivered?: true;
+}
+
+/** What land owners were paid, by the hash of the row in their history. */
+export type Settlements = Record<string, Settlement & { owner: string }>;
+
+/** The Trelpings that each user has requested, the oldest first. */
+export type Trelpings = Record<string, TrelpingState[]>;
+
+/** What each user has tokenized, the oldest first. */
+export type TokenRequests = Record<string, Partial<Record<TokenizingCoin, TokenizingHistoryRow[]>>>;
+
+/** The outside address of each user who has one. */
+export type OutsideAddresses = Record<string, OutsideAddress>;
+
+export interface OutsideAddress {
+  address: string;
+  code: string;
+  date: number;
+  /** The number of its stage, and when that began. */
+  stage: number;
+  since: number;
+}
+
+// The game
+
+/** By the user's ID. */
+export type Players = Record<string, Player>;
+
+/** What the game stores of a user. The Zibu are in the wallet. */
+export interface Player
+  extends Character,
+    Pick<
+      GameUser,
+      'dol' | 'energy' | 'spin' | 'spinItem' | 'exp' | 'rank' | 'buildings' | 'activity'
+    > {
+  /** The time of the last refill of free spins and energy. */
+  refilled: number;
+  /** The start of the day to which the counts of activities and claimed steps belong. */
+  day: number;
+  /** The energy that the running activity took; a cancelled one gives it back. */
+  activityEnergy: number;
+  walk: WalkInfo;
+  /** The keys of the last claims for steps. A key can be used once. */
+  walkKeys: number[];
+  /** The newest first. */
+  history: GameHistoryRecord[];
+}
+
+/** What a character looks like, wears and can do. */
+export interface Character {
+  beauty: GameUser['beauty'];
+  items: GameItem[];
+  /** The points that the player gave to each ability; items add to them. */
+  points: Record<Ability, number>;
+}
+
+// Land
+
+export interface Lands {
+  members: Record<string, LandMember>;
+  /** What the users have to buy land with. */
+  purses: Wallets;
+  /** By the tile's name and the owner's ID. */
+  tiles: Record<string, Record<string, Holding>>;
+}
+
+/** A user of the land service. */
+export interface LandMember {
+  /** May buy premium land. */
+  premium: boolean;
+  /** Has to choose the type of land before anything else. */
+  mustChoose: boolean;
+  chosenType?: LandType;
+  /** What the user has bought since their phone last fetched its own lands. */
+  unseen: Sale[];
+}
+
+export interface Sale {
+  order: Omit<BodyOf<typeof landRoutes.purchase>, 'token'>;
+  at: number;
+}
+
+/** What one user holds in a tile. */
+export interface Holding extends Required<Omit<LandOwnerShare, 'mainnetId'>> {
+  /** When the user last bought land there, in ms. */
+  bought: number;
 }

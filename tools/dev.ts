@@ -5,7 +5,7 @@ import { createServer, type IncomingMessage, request } from 'node:http';
 import { type AddressInfo, connect } from 'node:net';
 import { setTimeout as pause } from 'node:timers/promises';
 import { drawAll } from '../art/draw';
-import { isThisMachine, OTHER_HOST, PAGE_HEADERS } from '../services/server/otherSites';
+import { isLocalHost, PAGE_HEADERS, UNKNOWN_HOST } from '../services/server/csrfGuard';
 import { claimData } from './data';
 import { freePort } from './port';
 import { task } from './task';
@@ -99,8 +99,8 @@ task(async () => {
 
   const front = createServer(async (incoming, answer) => {
     const path = incoming.url ?? '/';
-    if (!isThisMachine(incoming.headers.host, process.env.HOST)) {
-      answer.writeHead(403).end(OTHER_HOST);
+    if (!isLocalHost(incoming.headers.host, process.env.HOST)) {
+      answer.writeHead(403).end(UNKNOWN_HOST);
       return;
     }
     try {

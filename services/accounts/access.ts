@@ -3,7 +3,8 @@ import { CLOCK_TOLERANCE } from '@/config/serviceSettings';
 import { oneTimeValue } from '@/rules/oneTimeValue';
 import { Refusal } from '../server/refusal';
 import type { Call } from '../server/service';
-import { type Account, accountId, findAccount, type Session } from './accounts';
+import type { Account, Session } from '../state';
+import { accountId, findAccount } from './accounts';
 import { publicKeyOf } from './keys';
 import { isPassword, NO_PASSWORD } from './passwords';
 
@@ -13,8 +14,8 @@ export const isSessionOf = (account: Account | undefined, token: string): accoun
   account?.session !== undefined && account.session.token === token;
 
 /** Only an ended session may be answered with 401, because the app then signs the user out. */
-export function signedIn({ books, body }: Pick<Call<SessionFields>, 'books' | 'body'>): SignedIn {
-  const account = findAccount(books.accounts, body.userId);
+export function signedIn({ state, body }: Pick<Call<SessionFields>, 'state' | 'body'>): SignedIn {
+  const account = findAccount(state.accounts, body.userId);
   if (!isSessionOf(account, body.token) || account.mustComplete) {
     throw new Refusal(401, 'Your session has ended. Please sign in again.');
   }
@@ -32,37 +33,37 @@ const guessesAt = (userId: string, message: string) => `${message} for ${account
 
 /** Refuses an unknown ID like a wrong password, so that nobody learns which IDs exist. */
 export function checkPassword(
-  { books, now, tries }: Pick<Call, 'books' | 'now' | 'tries'>,
+  { state, now, rateLimit }: Pick<Call, 'state' | 'now' | 'rateLimit'>,
   userId: string,
   password: string,
   message = 'incorest_pass',
 ): Account {
   const what = guessesAt(userId, message);
-  if (tries.failuresSince(what, now - MINUTE_MS) >= PASSWORDS_PER_MINUTE) {
+  if (rateLimit.failuresSince(what, now - MINUTE_MS) >= PASSWORDS_PER_MINUTE) {
     throw new Refusal(429, 'tryAfter1Minutes');
   }
-  const account = findAccount(books.accounts, userId);
+  const account = findAccount(state.accounts, userId);
   if (isPassword(password, account?.passwordHash ?? NO_PASSWORD) && account) return account;
-  tries.failed(what);
+  rateLimit.recordFailure(what);
   throw new Refusal(403, message);
 }
 
 export const checkSignIn = (
-  call: Pick<Call, 'books' | 'now' | 'tries'>,
+  call: Pick<Call, 'state' | 'now' | 'rateLimit'>,
   userId: string,
   password: string,
 ): Account => checkPassword(call, userId, password, WRONG_SIGN_IN);
 
 /** Lets a user who has proven themselves in another way sign in without waiting. */
-export const forgetFailedSignIns = ({ tries }: Pick<Call, 'tries'>, userId: string): void =>
-  tries.forget(guessesAt(userId, WRONG_SIGN_IN));
+export const forgetFailedSignIns = ({ rateLimit }: Pick<Call, 'rateLimit'>, userId: string): void =>
+  rateLimit.reset(guessesAt(userId, WRONG_SIGN_IN));
 
 export function checkPrivateKey(
-  { books }: Pick<Call, 'books'>,
+  { state }: Pick<Call, 'state'>,
   userId: string,
   privateKey: string,
 ): Account {
-  const account = findAccount(books.accounts, userId);
+  const account = findAccount(state.accounts, userId);
   if (account && publicKeyOf(privateKey) === account.user.publicKey) return account;
   throw new Refusal(403, 'Invalid_Private_Key');
 }

@@ -1,6 +1,5 @@
 import type { AccountInfo } from '@/api/contract/accountRoutes';
-import type { ServiceState } from '../state';
-import type { Account } from './accounts';
+import type { Account, ServiceState } from '../state';
 
 export function accountInfo({ user }: Account, { trelpings }: ServiceState): AccountInfo {
   const { class: level, kycAdCount, verified, ...profile } = user;

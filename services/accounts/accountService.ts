@@ -6,20 +6,20 @@ import { closePurses } from '../wallet/ledger';
 import { checkOneTimeValue, checkPassword, signedIn } from './access';
 import { findAccount } from './accounts';
 
-const findUser = on(accountRoutes.findUser, ({ body, books }) => ({
-  success: findAccount(books.accounts, body.userId) !== undefined,
+const findUser = on(accountRoutes.findUser, ({ body, state }) => ({
+  success: findAccount(state.accounts, body.userId) !== undefined,
 }));
 
 /** Removes everything kept under the ID, because somebody else may register it later. */
 const remove = on(accountRoutes.remove, (call) => {
-  const { body, books } = call;
+  const { body, state } = call;
   const { user } = signedIn(call);
   checkOneTimeValue(call, body.userId, body.otpKey);
   checkPassword(call, user.userId, body.password);
-  const { accounts, wallets, attendance, verifications, game, settlements } = books;
-  const { trelpings, addresses, tokenRequests, watchedAds } = books;
+  const { accounts, wallets, attendance, verifications, game, settlements } = state;
+  const { trelpings, addresses, tokenRequests, watchedAds } = state;
   closePurses(wallets, user.userId, call.now);
-  leaveLands(books.lands, user.userId, call.now);
+  leaveLands(state.lands, user.userId, call.now);
   const ownBooks = [
     ...[accounts, attendance, verifications, game, trelpings],
     ...[addresses, tokenRequests, watchedAds],

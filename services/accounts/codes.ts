@@ -3,7 +3,8 @@ import { CODE_LIFE_MS } from '@/api/contract/signInRoutes';
 import { DAY_MS } from '@/rules/dates';
 import { Refusal } from '../server/refusal';
 import type { Call } from '../server/service';
-import { type Account, type CodePurpose, findAccount, type SentCode } from './accounts';
+import type { Account, CodePurpose, SentCode } from '../state';
+import { findAccount } from './accounts';
 
 const CODE_LENGTH = 6;
 const WRONG_PER_CODE = 3;
@@ -17,23 +18,23 @@ export const isSameAddress = (one: string, other: string): boolean =>
 
 const guessesAt = ({ user }: Account, purpose: CodePurpose) => `${purpose} code of ${user.userId}`;
 
-function checkGuesses({ now, tries }: Pick<Call, 'now' | 'tries'>, guesses: string): void {
-  if (tries.failuresSince(guesses, now - DAY_MS) >= WRONG_PER_DAY) {
+function checkGuesses({ now, rateLimit }: Pick<Call, 'now' | 'rateLimit'>, guesses: string): void {
+  if (rateLimit.failuresSince(guesses, now - DAY_MS) >= WRONG_PER_DAY) {
     throw new Refusal(429, 'Too many wrong codes for one day. Please try again tomorrow.');
   }
 }
 
 /** Refuses a wrong code, and any code once too many wrong ones were typed. */
 export function matchCode(
-  call: Pick<Call, 'now' | 'tries'>,
+  call: Pick<Call, 'now' | 'rateLimit'>,
   guesses: string,
   code: Pick<SentCode, 'text' | 'sent'>,
   typed: string,
 ): void {
   checkGuesses(call, guesses);
-  const triesLeft = WRONG_PER_CODE - call.tries.failuresSince(guesses, code.sent);
+  const triesLeft = WRONG_PER_CODE - call.rateLimit.failuresSince(guesses, code.sent);
   if (triesLeft > 0 && code.text === typed) return;
-  if (triesLeft > 0) call.tries.failed(guesses);
+  if (triesLeft > 0) call.rateLimit.recordFailure(guesses);
   throw new Refusal(403, triesLeft > 1 ? 'registers_code_not_match' : NEW_CODE_NEEDED);
 }
 
@@ -42,7 +43,7 @@ export const newCodeText = (): string =>
 
 /** Makes a code for the account. An earlier one for the same purpose stops working. */
 export function makeCode(
-  call: Pick<Call, 'now' | 'tries'>,
+  call: Pick<Call, 'now' | 'rateLimit'>,
   account: Account,
   purpose: CodePurpose,
   to: string,
@@ -57,12 +58,12 @@ export const codeExpired = () => new Refusal(403, 'registers_time_out');
 
 /** The account and its code, if the user typed the right one. The code isn't used up by this. */
 export function checkCode(
-  call: Pick<Call<{ userId: string; otp: string }>, 'body' | 'books' | 'now' | 'tries'>,
+  call: Pick<Call<{ userId: string; otp: string }>, 'body' | 'state' | 'now' | 'rateLimit'>,
   purpose: CodePurpose,
   to: string,
 ): { account: Account; code: SentCode } {
-  const { body, books, now } = call;
-  const account = findAccount(books.accounts, body.userId);
+  const { body, state, now } = call;
+  const account = findAccount(state.accounts, body.userId);
   const code = account?.codes?.[purpose];
   if (!account || !code || now >= code.sent + CODE_LIFE_MS || !isSameAddress(code.to, to)) {
     throw codeExpired();

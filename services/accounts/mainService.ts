@@ -9,15 +9,15 @@ import { accountInfo } from './accountInfo';
 import { startSession, userRecord } from './accounts';
 
 /** The private key is as good as a password, so it also starts a session if there is none. */
-const profile = on(mainRoutes.profile, ({ body, books, now }) => {
-  const account = checkPrivateKey({ books }, body.userId, body.privateKey);
+const profile = on(mainRoutes.profile, ({ body, state, now }) => {
+  const account = checkPrivateKey({ state }, body.userId, body.privateKey);
   const session = account.session ?? startSession(account, now);
   return { success: true, data: userRecord(account, session) };
 });
 
 const info = on(mainRoutes.accountInfo, (call) => ({
   success: true,
-  data: accountInfo(signedIn(call), call.books),
+  data: accountInfo(signedIn(call), call.state),
 }));
 
 const jewelCount = on(mainRoutes.jewelCount, (call) => ({

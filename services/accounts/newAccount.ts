@@ -3,8 +3,9 @@ import { validatePassword } from '@/rules/passwordRules';
 import { isValidUserIdFormat } from '@/rules/userIdRules';
 import { Refusal } from '../server/refusal';
 import type { Call } from '../server/service';
+import type { Account, Accounts } from '../state';
 import { checkOneTimeValue } from './access';
-import { type Account, type Accounts, accountId, startSession, userRecord } from './accounts';
+import { accountId, startSession, userRecord } from './accounts';
 import { isPublicKey } from './keys';
 import { hashPassword } from './passwords';
 
@@ -29,19 +30,19 @@ export function isTaken(accounts: Accounts, userId: string): boolean {
 
 /** Creates the account and signs its user in. */
 export function openAccount(
-  { body, books, now }: Pick<Call<Credentials>, 'body' | 'books' | 'now'>,
+  { body, state, now }: Pick<Call<Credentials>, 'body' | 'state' | 'now'>,
   profile: Pick<Account['user'], 'isNonKycUser'> & Partial<UserRecord>,
   witness?: string,
 ): UserRecord {
   const { userId, publicKey, pass, otpKey } = body;
   checkOneTimeValue({ now }, userId, otpKey);
-  if (isTaken(books.accounts, userId)) throw new Refusal(409, 'ID_Duplicated');
+  if (isTaken(state.accounts, userId)) throw new Refusal(409, 'ID_Duplicated');
   checkNewPassword(pass);
   if (!isPublicKey(publicKey)) throw new Refusal(400, 'generate_key_failed');
 
   const id = accountId(userId);
   const user = { ...profile, userId: id, publicKey, hasPassword: true, created: now };
   const account: Account = { user, passwordHash: hashPassword(pass), witness };
-  books.accounts[id] = account;
+  state.accounts[id] = account;
   return userRecord(account, startSession(account, now));
 }

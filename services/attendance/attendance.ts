@@ -3,11 +3,8 @@ import type { AttendanceDay } from '@/api/contract/records';
 import { ATTENDANCE_COLOR_A, ATTENDANCE_COLOR_B } from '@/config/attendanceMarks';
 import { attendanceScore, classForScore, dayColor } from '@/rules/attendanceScore';
 import { getDates } from '@/rules/dates';
-import type { Account } from '../accounts/accounts';
 import type { Call } from '../server/service';
-
-/** The points of each attended day, by its date `YYYY-MM-DD` and the oldest first. */
-export type Attendance = Record<string, Pick<AttendanceDay, 'scoreFirst' | 'scoreSecond'>>;
+import type { Account, Attendance } from '../state';
 
 const stamped = (selectedColor?: string) => ({ selected: true, selectedColor, marked: false });
 
@@ -27,16 +24,18 @@ export function dayMap(attended: Attendance, now: number): Record<string, Attend
   return Object.fromEntries(days.flat());
 }
 
-type Books = Pick<Call, 'books' | 'now'>;
+type AttendanceCall = Pick<Call, 'state' | 'now'>;
 
-export const daysOf = ({ user }: Account, { books, now }: Books): Record<string, AttendanceDay> =>
-  dayMap(books.attendance[user.userId] ?? {}, now);
+export const daysOf = (
+  { user }: Account,
+  { state, now }: AttendanceCall,
+): Record<string, AttendanceDay> => dayMap(state.attendance[user.userId] ?? {}, now);
 
-export const scoreOf = (account: Account, call: Books): number =>
+export const scoreOf = (account: Account, call: AttendanceCall): number =>
   attendanceScore(daysOf(account, call), call.now);
 
 /** The class of a verified user rests on the score, so it is brought up to date first. */
-export function classOf(account: Account, call: Books): UserClass {
+export function classOf(account: Account, call: AttendanceCall): UserClass {
   const { user } = account;
   const score = scoreOf(account, call);
   if (user.verified) user.class = classForScore(score);

@@ -19,7 +19,7 @@ const score = on(mainRoutes.score, (call) => ({
 
 /** A day is stamped once: a phone that missed the answer asks again, and gets the same stamp. */
 const checkIn = on(mainRoutes.checkIn, (call) => {
-  const { attendance } = call.books;
+  const { attendance } = call.state;
   const account = signedIn(call);
   const { userId } = account.user;
   checkOneTimeValue(call, userId, call.body.otpKey);
@@ -34,7 +34,7 @@ const checkIn = on(mainRoutes.checkIn, (call) => {
   const stamp = daysOf(account, call)[today] ?? {};
   return {
     success: true,
-    data: { ...accountInfo(account, call.books), days: { [today]: stamp } },
+    data: { ...accountInfo(account, call.state), days: { [today]: stamp } },
   };
 });
 

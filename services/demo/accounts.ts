@@ -1,6 +1,6 @@
 import { DAY_MS } from '@/rules/dates';
-import type { Account, Accounts } from '../accounts/accounts';
 import { hashPassword, NO_PASSWORD } from '../accounts/passwords';
+import type { Account, Accounts } from '../state';
 import { demoKeys, TEST_ACCOUNTS } from './people';
 
 type Profile = Partial<Account['user']>;

@@ -1,5 +1,6 @@
 import { DAY_MS } from '@/rules/dates';
-import { type OutsideAddresses, openAddress } from '../tokenizing/addresses';
+import type { OutsideAddresses } from '../state';
+import { openAddress } from '../tokenizing/addresses';
 
 /** Alice can tokenize from the start. The others first register an address. */
 export const demoAddresses = (now: number): OutsideAddresses => ({

@@ -1,5 +1,5 @@
 import { DAY_MS, dateKey, getDates } from '@/rules/dates';
-import type { Attendance } from '../attendance/attendance';
+import type { Attendance } from '../state';
 
 const NO_POINTS = { scoreFirst: 0, scoreSecond: 0 };
 

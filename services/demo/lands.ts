@@ -1,8 +1,9 @@
 import { DEFAULT_MAP_CENTER, TILE_MAX_UNITS } from '@/config/landNumbers';
 import { DAY_MS } from '@/rules/dates';
 import { type Position, quadKeyOf, tileAt } from '@/rules/tiles';
-import { type Holding, type Lands, neighbour, sharesOf } from '../land/lands';
+import { neighbour, sharesOf } from '../land/lands';
 import { credit, openMember } from '../land/members';
+import type { Holding, Lands } from '../state';
 
 const OWNERS = ['emily', 'felix', 'grace', 'henry', 'irene'] as const;
 

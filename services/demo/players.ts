@@ -2,7 +2,8 @@ import type { GameHistoryRecord } from '@/api/contract/gameRecords';
 import { GENDERS, HISTORY_CURRENCY_KIND, ITEM_SLOTS } from '@/config/game/gameIds';
 import { DAY_MS } from '@/rules/dates';
 import { looksOf, newCharacter, newItem } from '../game/character';
-import { newPlayer, type Player, type Players } from '../game/players';
+import { newPlayer } from '../game/players';
+import type { Player, Players } from '../state';
 
 /** The level and condition of alice's items, in the order of `ITEM_SLOTS`. */
 const ITEMS = [

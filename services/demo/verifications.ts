@@ -1,5 +1,5 @@
 import { DAY_MS } from '@/rules/dates';
-import type { Verification } from '../kyc/verifications';
+import type { Verification } from '../state';
 
 /** Kevin has sent his photos, which are still to be checked. */
 export const demoVerifications = (now: number): Record<string, Verification> => ({

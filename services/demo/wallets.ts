@@ -1,7 +1,7 @@
 import type { AssetKind, TrelpingState } from '@/api/contract/records';
 import { DAY_MS } from '@/rules/dates';
 import type { ServiceState } from '../state';
-import { carryOutTrelping, failTrelping, newTrelping } from '../trelping/trelpings';
+import { failTrelping, newTrelping, payTrelping } from '../trelping/trelpings';
 import { fee } from '../wallet/fees';
 import { HOUSE, move } from '../wallet/ledger';
 import { toMillionths } from '../wallet/millionths';
@@ -51,8 +51,8 @@ const dateOf = (at: number) => Number(new Date(at).toISOString().slice(0, 10).re
  * Half a year in which the demo users paid each other every week, and alice earned by her Trelpings
  * and her land.
  */
-export function fillDemoWallets(books: DemoBooks, now: number): void {
-  const { wallets } = books;
+export function fillDemoWallets(state: DemoBooks, now: number): void {
+  const { wallets } = state;
   const reward = (to: string, kind: AssetKind, amount: number, memo: string, at: number) =>
     move(wallets, {
       type: 'reward',
@@ -84,13 +84,13 @@ export function fillDemoWallets(books: DemoBooks, now: number): void {
   }
 
   const own: TrelpingState[] = [];
-  books.trelpings.alice = own;
+  state.trelpings.alice = own;
   for (let munber = 1; munber <= TRELPINGS; munber++) {
     const ask = (at: number) => {
       const trelping = newTrelping(munber, at);
       own.push(trelping);
       if (munber === FAILED) failTrelping(trelping, at);
-      else carryOutTrelping(books, 'alice', trelping, at);
+      else payTrelping(state, 'alice', trelping, at);
     };
     const at = now - (8 + (TRELPINGS - munber) * DAYS_BETWEEN) * DAY_MS;
     events.push({ at, happen: ask });
@@ -99,7 +99,7 @@ export function fillDemoWallets(books: DemoBooks, now: number): void {
   for (const [kind, days, ago] of SETTLED) {
     const payForLand = (at: number) =>
       settle(
-        books,
+        state,
         'alice',
         kind,
         Array.from({ length: days }, (_, day) => ({

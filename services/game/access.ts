@@ -1,8 +1,9 @@
 import { createHash } from 'node:crypto';
 import type { EXPIRY_CODES } from '@/config/game/gameIds';
-import { findAccount, type Session } from '../accounts/accounts';
+import { findAccount } from '../accounts/accounts';
 import { Refusal } from '../server/refusal';
 import type { Call } from '../server/service';
+import type { Session } from '../state';
 
 /** Requests prove the session by one or two of these tokens; each route says by which. */
 export interface GameCredentials {
@@ -27,10 +28,10 @@ const gameTokenOf = ({ token }: Session): string =>
 
 /** Refuses a request without a valid session; gives the user's ID and the game's token. */
 export function gameSession({
-  books,
+  state,
   body: { userId, token, userToken, gameToken },
-}: Pick<Call<GameCredentials>, 'books' | 'body'>): GameSession {
-  const account = findAccount(books.accounts, userId);
+}: Pick<Call<GameCredentials>, 'state' | 'body'>): GameSession {
+  const account = findAccount(state.accounts, userId);
   if (!account?.session || account.mustComplete) throw ended('SESSION_EXPIRED');
 
   const expected = gameTokenOf(account.session);

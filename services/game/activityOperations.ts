@@ -3,8 +3,9 @@ import { ACTIVITY_DURATION_MS, ACTIVITY_REWARD_DOL } from '@/config/game/gameCon
 import { HISTORY_CURRENCY_KIND } from '@/config/game/gameIds';
 import { activityCost, activityExperience, energyToStartActivity } from '@/rules/gameRules';
 import { on } from '../server/service';
+import type { Player } from '../state';
 import { gainExperience } from './growth';
-import { type Player, STARTS_PER_DAY } from './players';
+import { STARTS_PER_DAY } from './players';
 import { play, refuse, remember, spend } from './turn';
 
 /** The state of an activity that nobody has started. */

@@ -1,7 +1,6 @@
-import type { GameAbility, GameItem, GameLooks, GameUser } from '@/api/contract/gameRecords';
+import type { GameAbility, GameItem, GameLooks } from '@/api/contract/gameRecords';
 import { REPAIR_PRICE_FACTOR, TOP_ITEM_LEVEL } from '@/config/game/gameConstants';
 import {
-  type Ability,
   GENDERS,
   type Gender,
   ITEM_CLASS,
@@ -11,14 +10,7 @@ import {
   lookId,
 } from '@/config/game/gameIds';
 import { itemAbility } from '@/rules/gameRules';
-
-/** What a character looks like, wears and can do. */
-export interface Character {
-  beauty: GameUser['beauty'];
-  items: GameItem[];
-  /** The points that the player gave to each ability; items add to them. */
-  points: Record<Ability, number>;
-}
+import type { Character } from '../state';
 
 /** The ids for this character: boys have the first half, girls the second. Gloves fit both. */
 function wardrobe(slot: ItemSlot, gender: number): readonly number[] {

@@ -1,10 +1,10 @@
 import type { GameAbility, GameItem, GameLooks, GameRank } from '@/api/contract/gameRecords';
 import { GENDERS, ITEM_SLOTS, LOOK_STYLES, RANK_COUNT } from '@/config/game/gameIds';
 import { rankPointsOf } from '@/rules/gameRules';
+import type { Players } from '../state';
 import { pick, seeded } from './chance';
 import { abilityOf, looksOf, newItem } from './character';
 import { strengthOf } from './fight';
-import type { Players } from './players';
 
 /** A player, real or made up, who can be fought and appears in the leaderboards. */
 export interface Contender {

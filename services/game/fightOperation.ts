@@ -9,12 +9,12 @@ import { ANY_RIVAL, HISTORY_CURRENCY_KIND } from '@/config/game/gameIds';
 import { fightObstacle } from '@/rules/fightRules';
 import { fightCost } from '@/rules/gameRules';
 import { on } from '../server/service';
+import type { Player } from '../state';
 import { pick } from './chance';
 import { abilityOf } from './character';
 import { contenders, matchingRival } from './contenders';
 import { fight } from './fight';
 import { changeRank } from './growth';
-import type { Player } from './players';
 import { play, refuse, remember, spend, spendSpins } from './turn';
 
 /** After a lost fight one item loses a fifth of its condition, unless a shield is active. */
@@ -27,10 +27,10 @@ function damage({ items, spinItem }: Player, now: number, random: () => number) 
 }
 
 export const match = on(gameRoutes.match, (call) => {
-  const { random, now, books, body } = call;
+  const { random, now, state, body } = call;
   const { userId, player } = play(call);
   const mine = abilityOf(player);
-  const others = contenders(books.game).filter(({ id }) => id !== userId);
+  const others = contenders(state.game).filter(({ id }) => id !== userId);
   const anybody = body.matchId === ANY_RIVAL;
   const rival = anybody
     ? matchingRival(others, mine, random)

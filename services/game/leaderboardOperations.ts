@@ -8,7 +8,7 @@ import { play, refuse } from './turn';
 const tierOrValue = on(gameRoutes.leaderBoard, (call) => {
   const { userId } = play(call);
   const { type } = call.body;
-  const all = contenders(call.books.game);
+  const all = contenders(call.state.game);
   if (type === LEADERBOARD_TYPES.tier) return { success: true, type, data: byTier(all, userId) };
   if (type === LEADERBOARD_TYPES.value) return { success: true, type, data: byDol(all) };
   throw refuse('NO_SUCH_LIST', 'There is no such list.');
@@ -16,7 +16,7 @@ const tierOrValue = on(gameRoutes.leaderBoard, (call) => {
 
 const walk = on(gameRoutes.leaderBoardWalk, (call) => {
   play(call);
-  return { success: true, data: { list: byWalks(contenders(call.books.game)) } };
+  return { success: true, data: { list: byWalks(contenders(call.state.game)) } };
 });
 
 export const leaderboardOperations = [tierOrValue, walk];

@@ -1,8 +1,9 @@
 import { FREE_SPINS, REFILL_MS } from '@/config/game/gameConstants';
 import { FIRST_BUILDING } from '@/config/game/gameIds';
 import { startOfDay } from '@/rules/dates';
+import type { Player } from '../state';
 import { maxEnergyOf } from './catalogue';
-import { type Player, STARTS_PER_DAY } from './players';
+import { STARTS_PER_DAY } from './players';
 
 /** Energy is full again after this many refills. */
 const REFILLS_FOR_ENERGY = 10;

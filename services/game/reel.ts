@@ -1,8 +1,8 @@
 import { SHIELD_MINUTES } from '@/config/game/gameConstants';
 import { JACKPOT_TEXT } from '@/config/game/gameIds';
+import type { Player } from '../state';
 import { pick } from './chance';
 import { gainExperience } from './growth';
-import type { Player } from './players';
 
 interface Prize {
   name: string;

@@ -1,10 +1,11 @@
 import { experienceOf, rankPointsOf } from '@/rules/gameRules';
+import type { Player } from '../state';
 import { seeded } from './chance';
 import { abilityOf, newCharacter } from './character';
 import { contenders, matchingRival } from './contenders';
 import { fight } from './fight';
 import { changeRank, gainExperience } from './growth';
-import { newPlayer, type Player } from './players';
+import { newPlayer } from './players';
 import { CELLS, stopReel, takePrize } from './reel';
 import { upgradeOdds } from './upgrades';
 

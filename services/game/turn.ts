@@ -2,26 +2,27 @@ import type { GameHistoryRecord } from '@/api/contract/gameRecords';
 import { NO_SPINS_CODE } from '@/config/game/gameIds';
 import { Refusal } from '../server/refusal';
 import type { Call } from '../server/service';
+import type { Player } from '../state';
 import { balanceOf } from '../wallet/balances';
 import { HOUSE, move } from '../wallet/ledger';
 import { toMillionths } from '../wallet/millionths';
 import { type GameCredentials, type GameSession, gameSession } from './access';
 import { passTime } from './passingTime';
-import { newPlayer, type Player } from './players';
+import { newPlayer } from './players';
 
 export const refuse = (code: string, message: string) => new Refusal(409, message, { code });
 
-type GameCall = Pick<Call<GameCredentials>, 'books' | 'body' | 'now'>;
+type GameCall = Pick<Call<GameCredentials>, 'state' | 'body' | 'now'>;
 
 interface Turn extends GameSession {
   player: Player;
 }
 
 /** The signed-in user's player, with the energy and spins that have come back by now. */
-export function enter({ books, body, now }: GameCall): Turn {
-  const session = gameSession({ books, body });
-  const player = books.game[session.userId] ?? newPlayer(now);
-  books.game[session.userId] = player;
+export function enter({ state, body, now }: GameCall): Turn {
+  const session = gameSession({ state, body });
+  const player = state.game[session.userId] ?? newPlayer(now);
+  state.game[session.userId] = player;
   passTime(player, now);
   return { ...session, player };
 }
@@ -52,12 +53,12 @@ export function spendSpins(player: Player, spins: number): void {
   spinItem.extraSpin -= Math.max(0, spins - spin);
 }
 
-export const zibuOf = ({ books }: Pick<Call, 'books'>, userId: string): number =>
-  balanceOf(books.wallets, userId, 'zibu').balance;
+export const zibuOf = ({ state }: Pick<Call, 'state'>, userId: string): number =>
+  balanceOf(state.wallets, userId, 'zibu').balance;
 
 /** Zibu is paid from the user's wallet, whose history then shows `memo`. */
 export function spendZibu(
-  call: Pick<Call, 'books' | 'now'>,
+  call: Pick<Call, 'state' | 'now'>,
   userId: string,
   amount: number,
   memo: string,
@@ -65,7 +66,7 @@ export function spendZibu(
   if (zibuOf(call, userId) < amount) {
     throw refuse('TOO_LITTLE_ZIBU', `You need ${amount} Zibu for this.`);
   }
-  move(call.books.wallets, {
+  move(call.state.wallets, {
     type: 'fee',
     kind: 'zibu',
     amount: toMillionths(amount),

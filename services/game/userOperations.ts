@@ -9,7 +9,7 @@ import { abilityOf, newCharacter } from './character';
 import { enter, refuse, zibuOf } from './turn';
 
 function record(
-  { books }: Pick<Call, 'books'>,
+  { state }: Pick<Call, 'state'>,
   { userId, gameToken, player }: ReturnType<typeof enter>,
 ): { user: GameUser; lists: GameLists } {
   const { dol, energy, spin, spinItem, exp, rank, beauty, items, buildings, activity } = player;
@@ -17,7 +17,7 @@ function record(
     id: userId,
     gameToken,
     dol,
-    zibu: zibuOf({ books }, userId),
+    zibu: zibuOf({ state }, userId),
     energy,
     spin,
     spinItem,
@@ -70,7 +70,7 @@ const history = on(gameRoutes.history, (call) => ({
 
 /** cKova, the coin that pays for land. */
 export const l2Coin = on(gameAltRoutes.l2Coin, (call) => {
-  const { balance } = balanceOf(call.books.wallets, gameSession(call).userId, 'cKova');
+  const { balance } = balanceOf(call.state.wallets, gameSession(call).userId, 'cKova');
   return { success: true, data: { balance } };
 });
 

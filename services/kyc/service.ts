@@ -5,13 +5,9 @@ import { SERVICE_PATHS } from '@/config/servicePaths';
 import { checkOneTimeValue, type SignedIn, signedIn } from '../accounts/access';
 import { Refusal } from '../server/refusal';
 import { type Call, on, type Service } from '../server/service';
+import type { Verification } from '../state';
 import { checkPhotos, LARGEST_PHOTO } from './photos';
-import {
-  checkIdentityNumber,
-  closeApplication,
-  type Verification,
-  WITHDRAWN,
-} from './verifications';
+import { checkIdentityNumber, closeApplication, WITHDRAWN } from './verifications';
 
 const denied = (deniedMessage: string): KycActionRecord => ({
   success: true,
@@ -26,7 +22,7 @@ function asking(call: Call<KycStatusRequest>): {
 } {
   const { user } = signedIn(call);
   checkOneTimeValue(call, call.body.userId, call.body.otpKey);
-  const { verifications } = call.books;
+  const { verifications } = call.state;
   verifications[user.userId] ??= { pose: randomInt(1, POSES + 1) };
   return { user, verification: verifications[user.userId] as Verification };
 }
@@ -56,7 +52,7 @@ const upload = on(kycRoutes.upload, (call) => {
   const photos = { action, selfie, front, back };
   checkPhotos(photos);
   const { identityNumber } = verification;
-  if (identityNumber) checkIdentityNumber(call.books, user.userId, identityNumber);
+  if (identityNumber) checkIdentityNumber(call.state, user.userId, identityNumber);
   call.photos.put(user.userId, photos);
   verification.submitted ??= call.now;
   user.isKycDirect = 1;
@@ -67,7 +63,7 @@ const identityNumber = on(kycRoutes.identityNumber, (call) => {
   const { user, verification } = asking(call);
   const { specialKey, isPassport } = call.body;
   if (!isPassport && !specialKey) throw new Refusal(400, 'The identity number is missing.');
-  if (specialKey) checkIdentityNumber(call.books, user.userId, specialKey);
+  if (specialKey) checkIdentityNumber(call.state, user.userId, specialKey);
   verification.identityNumber = isPassport ? undefined : specialKey;
   return { success: true, message: 'The identity number is accepted.' };
 });
@@ -75,8 +71,8 @@ const identityNumber = on(kycRoutes.identityNumber, (call) => {
 /** Succeeds a second time too: the first answer may have been lost. */
 const withdraw = on(kycRoutes.withdraw, (call) => {
   const { user } = signedIn(call);
-  if (call.books.verifications[user.userId]?.submitted) {
-    closeApplication(call.books, user.userId, WITHDRAWN);
+  if (call.state.verifications[user.userId]?.submitted) {
+    closeApplication(call.state, user.userId, WITHDRAWN);
     call.photos.remove(user.userId);
   }
   return { success: true, message: 'Your photos are deleted.' };

@@ -3,17 +3,6 @@ import { rewardWitness } from '../referral/fiveFriends';
 import { Refusal } from '../server/refusal';
 import type { ServiceState } from '../state';
 
-export interface Verification {
-  /** The number of the pose that the user has to copy on the photo. */
-  pose: number;
-  /** When the user sent the photos that are still to be checked. */
-  submitted?: number;
-  /** The number of the reason why the last photos were refused. */
-  refused?: number;
-  /** The identity number of a user from Nigeria. Without one, a passport counts. */
-  identityNumber?: string;
-}
-
 /** Why photos can be refused. The app has a longer text for each number, which is its place here. */
 export const REFUSAL_REASONS = [
   'The face can’t be seen',
@@ -35,10 +24,10 @@ export const REFUSAL_REASONS = [
 /** What the app shows after a user has withdrawn the photos. */
 export const WITHDRAWN = REFUSAL_REASONS.indexOf('Withdrawn by the user') + 1;
 
-type Books = Pick<ServiceState, 'accounts' | 'verifications'>;
+type VerificationState = Pick<ServiceState, 'accounts' | 'verifications'>;
 
 /** The users whose photos are still to be checked, those who have waited longest first. */
-export const applicants = ({ verifications }: Pick<Books, 'verifications'>): string[] =>
+export const applicants = ({ verifications }: Pick<VerificationState, 'verifications'>): string[] =>
   Object.entries(verifications)
     .filter(([, { submitted }]) => submitted)
     .sort(([, one], [, other]) => (one.submitted ?? 0) - (other.submitted ?? 0))
@@ -49,7 +38,7 @@ export const applicants = ({ verifications }: Pick<Books, 'verifications'>): str
  * mistyped theirs, which must not shut out its owner.
  */
 export function checkIdentityNumber(
-  { accounts, verifications }: Books,
+  { accounts, verifications }: VerificationState,
   userId: string,
   identityNumber: string,
 ): void {
@@ -63,9 +52,9 @@ export function checkIdentityNumber(
 }
 
 /** Closes the user's application, so that they can start a new one. */
-export function closeApplication(books: Books, userId: string, refused?: number): void {
-  const account = books.accounts[userId];
-  const verification = books.verifications[userId];
+export function closeApplication(state: VerificationState, userId: string, refused?: number): void {
+  const account = state.accounts[userId];
+  const verification = state.verifications[userId];
   if (account) account.user.isKycDirect = 0;
   if (!verification) return;
   delete verification.submitted;
@@ -76,19 +65,19 @@ export function closeApplication(books: Books, userId: string, refused?: number)
  * Accepts an applicant's photos, or refuses them for a reason. Gives the mail that tells the user, if they
  * have an address. The phone asks for the result itself, so the session goes on.
  */
-export function decide(books: ServiceState, userId: string, now: number, refused?: number) {
-  const account = books.accounts[userId];
+export function decide(state: ServiceState, userId: string, now: number, refused?: number) {
+  const account = state.accounts[userId];
   const reason = refused === undefined ? undefined : REFUSAL_REASONS[refused - 1];
   if (refused !== undefined && !reason) throw new Refusal(400, 'There is no such reason.');
-  closeApplication(books, userId, refused);
+  closeApplication(state, userId, refused);
   if (!account) return undefined;
   const { user } = account;
   if (!reason) {
     // Whoever was away for too long begins to check in anew.
-    if (scoreOf(account, { books, now }) === 0) delete books.attendance[userId];
+    if (scoreOf(account, { state, now }) === 0) delete state.attendance[userId];
     // Every verified user has a class.
     Object.assign(user, { verified: true, isNonKycUser: false, class: user.class || 1 });
-    rewardWitness(books, userId, now);
+    rewardWitness(state, userId, now);
   }
   if (!user.email) return undefined;
   return {

@@ -2,7 +2,8 @@ import { type GameLandRecord, gameLandsRoute } from '@/api/contract/landRoutes';
 import { tileCorner } from '@/rules/tiles';
 import { signedIn } from '../accounts/access';
 import { on } from '../server/service';
-import { findTile, type Holding, landsOf, sharesOf } from './lands';
+import type { Holding } from '../state';
+import { findTile, landsOf, sharesOf } from './lands';
 
 const degrees = (value: number, [above, below]: readonly [string, string]) =>
   `${Math.abs(value).toFixed(4)}° ${value < 0 ? below : above}`;
@@ -32,7 +33,7 @@ function record(quadKey: string, holding: Holding): GameLandRecord {
 /** The game lists the user's lands too, the newest first. */
 export const gameLands = on(gameLandsRoute, (call) => {
   const { userId } = signedIn(call).user;
-  const landList = landsOf(call.books.lands, userId)
+  const landList = landsOf(call.state.lands, userId)
     .toSorted(([, one], [, other]) => other.bought - one.bought)
     .map(([quadKey, holding]) => record(quadKey, holding));
   return { success: true, landPage: { landTotal: landList.length, landList } };

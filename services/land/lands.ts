@@ -1,42 +1,13 @@
-import type { LandOwnerShare, LandTileInfo, LandType } from '@/api/contract/landRecords';
+import type { LandTileInfo } from '@/api/contract/landRecords';
 import type { landRoutes } from '@/api/contract/landRoutes';
 import type { BodyOf } from '@/api/contract/route';
 import { TILE_LEVEL, TILE_MAX_UNITS } from '@/config/landNumbers';
 import { quadKeyOf, type Tile, tileOf } from '@/rules/tiles';
 import { Refusal } from '../server/refusal';
-import { closePurses, type Wallets } from '../wallet/ledger';
-
-/** What one user holds in a tile. */
-export interface Holding extends Required<Omit<LandOwnerShare, 'mainnetId'>> {
-  /** When the user last bought land there, in ms. */
-  bought: number;
-}
+import type { Holding, Lands } from '../state';
+import { closePurses } from '../wallet/ledger';
 
 export type Order = Omit<BodyOf<typeof landRoutes.purchase>, 'token'>;
-
-interface Sale {
-  order: Order;
-  at: number;
-}
-
-/** A user of the land service. */
-export interface LandMember {
-  /** May buy premium land. */
-  premium: boolean;
-  /** Has to choose the type of land before anything else. */
-  mustChoose: boolean;
-  chosenType?: LandType;
-  /** What the user has bought since their phone last fetched its own lands. */
-  unseen: Sale[];
-}
-
-export interface Lands {
-  members: Record<string, LandMember>;
-  /** What the users have to buy land with. */
-  purses: Wallets;
-  /** By the tile's name and the owner's ID. */
-  tiles: Record<string, Record<string, Holding>>;
-}
 
 /** A request about one tile is answered with all owned ones within so many columns and rows. */
 const REACH = 8;

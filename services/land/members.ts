@@ -4,10 +4,10 @@ import { SETTLEMENT_PEER } from '@/api/contract/walletRoutes';
 import { landPrices } from '@/rules/landPrices';
 import { signedIn } from '../accounts/access';
 import type { Call } from '../server/service';
+import type { LandMember, Lands, PurseKind } from '../state';
 import { balanceOf } from '../wallet/balances';
-import { move, type PurseKind } from '../wallet/ledger';
+import { move } from '../wallet/ledger';
 import { toMillionths } from '../wallet/millionths';
-import type { LandMember, Lands } from './lands';
 
 /** A new land user can buy so many shares. */
 const FIRST_SHARES = 3;
@@ -48,12 +48,12 @@ export interface SignedInMember {
 
 /** Everybody becomes a land user with their first request. */
 export function signedInMember({
-  books,
+  state,
   body: { mainnetId, token },
   now,
-}: Pick<Call<{ mainnetId: string; token: string }>, 'books' | 'body' | 'now'>): SignedInMember {
-  const { userId } = signedIn({ books, body: { userId: mainnetId, token } }).user;
-  const { lands } = books;
+}: Pick<Call<{ mainnetId: string; token: string }>, 'state' | 'body' | 'now'>): SignedInMember {
+  const { userId } = signedIn({ state, body: { userId: mainnetId, token } }).user;
+  const { lands } = state;
   const member = lands.members[userId] ?? openMember(lands, userId, now);
   return { userId, token, member };
 }

@@ -9,9 +9,10 @@ import { COUPON_LIMIT } from '@/config/landNumbers';
 import { CLOCK_TOLERANCE, LAND_SALE_END } from '@/config/serviceSettings';
 import { landPrices } from '@/rules/landPrices';
 import { Refusal } from '../server/refusal';
-import { move, type PurseKind } from '../wallet/ledger';
+import type { Holding, Lands, PurseKind } from '../state';
+import { move } from '../wallet/ledger';
 import { toMillionths } from '../wallet/millionths';
-import { findTile, freeUnits, type Holding, type Lands, type Order } from './lands';
+import { findTile, freeUnits, type Order } from './lands';
 import { credit, type SignedInMember } from './members';
 
 interface Terms {

@@ -11,7 +11,7 @@ import { couponsOf, landUser, signedInMember } from './members';
 import { sell } from './purchase';
 
 const signIn = on(landRoutes.signIn, (call) => {
-  const { lands } = call.books;
+  const { lands } = call.state;
   const member = signedInMember(call);
   return {
     success: true,
@@ -22,17 +22,17 @@ const signIn = on(landRoutes.signIn, (call) => {
 
 const tiles = on(landRoutes.tileInfo, (call) => {
   signedInMember(call);
-  return { success: true, data: tilesAround(call.books.lands, call.body.quadKey) };
+  return { success: true, data: tilesAround(call.state.lands, call.body.quadKey) };
 });
 
 const myLands = on(landRoutes.myLands, (call) => {
   const { userId } = signedInMember(call);
   const { now } = call;
-  const { lands } = call.books;
-  call.afterAnswer((books, wasHeard) => {
-    const member = books.lands.members[userId];
+  const { lands } = call.state;
+  call.afterAnswer((state, wasDelivered) => {
+    const member = state.lands.members[userId];
     // A new list counts as a change even if both are empty, and each change writes all data to disk.
-    if (wasHeard && member?.unseen.length) {
+    if (wasDelivered && member?.unseen.length) {
       member.unseen = member.unseen.filter(({ at }) => at > now);
     }
   });
@@ -41,7 +41,7 @@ const myLands = on(landRoutes.myLands, (call) => {
 
 const purchase = on(landRoutes.purchase, (call) => {
   const { body, now } = call;
-  const { lands } = call.books;
+  const { lands } = call.state;
   const member = signedInMember(call);
   const { token: _, ...order } = body;
   sell(lands, member, order, now);
@@ -69,7 +69,7 @@ export const landService: Service = {
 /** The main service answers this one. */
 export const lbKovaHistory = on(lbKovaHistoryRoute, (call) => {
   const { userId } = signedIn(call).user;
-  const purse = readPurse(call.books.lands.purses, userId, 'lbKova');
+  const purse = readPurse(call.state.lands.purses, userId, 'lbKova');
   const rows = entriesSince(purse, call.body.timestamp).map(historyRow);
   return { success: true, data: { rows } };
 });

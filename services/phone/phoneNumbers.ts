@@ -3,9 +3,9 @@ import { CLOCK_TOLERANCE } from '@/config/serviceSettings';
 import { pairValue } from '@/rules/oneTimeValue';
 import { internationalNumber } from '@/rules/phoneNumber';
 import { signedIn } from '../accounts/access';
-import type { Account } from '../accounts/accounts';
 import { Refusal } from '../server/refusal';
 import { type Call, on } from '../server/service';
+import type { Account } from '../state';
 import { provenNumber } from './phoneSignIn';
 
 type PhoneCall = Call<{
@@ -27,7 +27,7 @@ function checkPhoneCall(call: PhoneCall): { account: Account; number: string } {
   const number = internationalNumber(`+${phone}`, nCode);
   if (!number) throw new Refusal(400, 'There is no such phone number.');
 
-  const isTaken = Object.values(call.books.accounts).some(
+  const isTaken = Object.values(call.state.accounts).some(
     (other) => other !== account && other.phone?.isConfirmed && other.phone.number === number,
   );
   if (isTaken) throw new Refusal(400, 'This number belongs to another account.');
@@ -44,7 +44,7 @@ const register = on(phoneRoutes.register, (call) => {
 /** A phone that missed the answer asks again, which confirms the same number once more. */
 const confirm = on(phoneRoutes.confirm, (call) => {
   const { account, number } = checkPhoneCall(call);
-  const proven = provenNumber(call.books.phoneCodes, call.body.idToken, call.now);
+  const proven = provenNumber(call.state.phoneCodes, call.body.idToken, call.now);
   if (proven !== number || account.phone?.number !== number) {
     throw new Refusal(400, 'This number is not confirmed. Please ask for a new code.');
   }

@@ -6,38 +6,28 @@ import { DAY_MS } from '@/rules/dates';
 import { codeExpired, matchCode, newCodeText } from '../accounts/codes';
 import { Refusal } from '../server/refusal';
 import { on, type Service } from '../server/service';
-
-interface PhoneCode {
-  phone: string;
-  text: string;
-  sent: number;
-  /** Proves to the other services that the user has typed the right code. */
-  idToken?: string;
-}
-
-/** The codes of the last day, by the ID of their verification. */
-export type PhoneCodes = Record<string, PhoneCode>;
+import type { PhoneCode, PhoneCodes } from '../state';
 
 /** Text messages cost money, and nobody wants to get many. */
 const CODES_PER_DAY = 10;
 
 const isFresh = ({ sent }: PhoneCode, now: number) => now < sent + CODE_LIFE_MS;
 
-const sendCode = on(phoneSignInRoutes.sendCode, ({ body: { phone }, books, now, send }) => {
-  const expected = Object.values(books.accounts).some((account) => account.phone?.number === phone);
+const sendCode = on(phoneSignInRoutes.sendCode, ({ body: { phone }, state, now, send }) => {
+  const expected = Object.values(state.accounts).some((account) => account.phone?.number === phone);
   if (!expected) throw new Refusal(400, 'No code is expected at this number.');
 
-  for (const [id, code] of Object.entries(books.phoneCodes)) {
-    if (code.sent < now - DAY_MS) delete books.phoneCodes[id];
+  for (const [id, code] of Object.entries(state.phoneCodes)) {
+    if (code.sent < now - DAY_MS) delete state.phoneCodes[id];
   }
-  const sentToday = Object.values(books.phoneCodes).filter((code) => code.phone === phone).length;
+  const sentToday = Object.values(state.phoneCodes).filter((code) => code.phone === phone).length;
   if (sentToday >= CODES_PER_DAY) {
     throw new Refusal(429, 'Too many codes for one day. Please try again tomorrow.');
   }
 
   const verificationId = randomBytes(16).toString('hex');
   const text = newCodeText();
-  books.phoneCodes[verificationId] = { phone, text, sent: now };
+  state.phoneCodes[verificationId] = { phone, text, sent: now };
   send({
     kind: 'text message',
     to: phone,
@@ -49,7 +39,7 @@ const sendCode = on(phoneSignInRoutes.sendCode, ({ body: { phone }, books, now, 
 
 /** The code can be used again until it expires, since the answer may get lost. */
 const signIn = on(phoneSignInRoutes.signIn, (call) => {
-  const code = call.books.phoneCodes[call.body.verificationId];
+  const code = call.state.phoneCodes[call.body.verificationId];
   if (!code || !isFresh(code, call.now)) throw codeExpired();
   matchCode(call, `code of ${code.phone}`, code, call.body.code);
   code.idToken ??= randomBytes(32).toString('hex');

@@ -9,7 +9,7 @@ import { fee } from '../wallet/fees';
 import { move } from '../wallet/ledger';
 
 export const reissueKeys = on(profileRoutes.reissueKeys, (call) => {
-  const { body, books, now } = call;
+  const { body, state, now } = call;
   const { user } = signedIn(call);
   const { userId } = user;
   const { pass, publicKey, privateKey } = body;
@@ -21,8 +21,8 @@ export const reissueKeys = on(profileRoutes.reissueKeys, (call) => {
   if (user.publicKey === publicKey) return answer;
 
   if (!user.email) throw new Refusal(403, 'Please_update_mail');
-  if (balanceOf(books.wallets, userId, 'sKova').balance < FEES) throw new Refusal(403, '_skova');
-  move(books.wallets, fee('sKova', userId, 'New keys', now));
+  if (balanceOf(state.wallets, userId, 'sKova').balance < FEES) throw new Refusal(403, '_skova');
+  move(state.wallets, fee('sKova', userId, 'New keys', now));
   user.publicKey = publicKey;
   return answer;
 });

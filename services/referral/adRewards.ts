@@ -6,20 +6,17 @@ import { on } from '../server/service';
 import { HOUSE, move } from '../wallet/ledger';
 import { toMillionths } from '../wallet/millionths';
 
-/** How many advertisements each user has watched since the last reward. */
-export type WatchedAds = Record<string, number>;
-
 /** In aKova. */
 const REWARD = 5;
 
 const count = on(adRewardRoutes.count, (call) => {
   const { userId } = signedIn(call).user;
-  return { success: true, data: { count: call.books.watchedAds[userId] ?? 0 } };
+  return { success: true, data: { count: call.state.watchedAds[userId] ?? 0 } };
 });
 
 const claim = on(adRewardRoutes.claim, (call) => {
   const { userId } = signedIn(call).user;
-  const { watchedAds, wallets } = call.books;
+  const { watchedAds, wallets } = call.state;
   const left = (watchedAds[userId] ?? 0) - REWARDED_AD_COUNT;
   if (call.body.usedAdCount !== REWARDED_AD_COUNT || left < 0) {
     const message = `A reward takes ${REWARDED_AD_COUNT} advertisements.`;

@@ -1,6 +1,7 @@
 import type { CoinData } from '@/api/contract/records';
 import { coinThrough } from '@/rules/accrual';
-import { type Accounts, findAccount } from '../accounts/accounts';
+import { findAccount } from '../accounts/accounts';
+import type { Accounts } from '../state';
 
 /** Since when the user earns coin, and what each of the users they invited has earned for them. */
 export function earningsOf(accounts: Accounts, userId: string, now: number): CoinData {

@@ -1,11 +1,11 @@
-import { initialState } from '../state';
+import { demoState } from '../demo/state';
 import { readPurse } from '../wallet/ledger';
 import { rewardWitness } from './fiveFriends';
 
 test('the fifth verified friend brings a share of land, and the next ones bring none', () => {
   const now = Date.UTC(2026, 5, 1, 12);
-  const books = initialState(now);
-  const coupons = () => readPurse(books.lands.purses, 'alice', 'landCoupon').balance / 1_000_000;
+  const state = demoState(now);
+  const coupons = () => readPurse(state.lands.purses, 'alice', 'landCoupon').balance / 1_000_000;
   const before = coupons();
   // Three of alice's friends are verified already.
   for (const [friend, gained] of [
@@ -13,9 +13,9 @@ test('the fifth verified friend brings a share of land, and the next ones bring 
     ['irene', 1],
     ['julia', 1],
   ] as const) {
-    const account = books.accounts[friend];
+    const account = state.accounts[friend];
     if (account) Object.assign(account, { witness: 'alice' }).user.verified = true;
-    rewardWitness(books, friend, now);
+    rewardWitness(state, friend, now);
     expect([friend, coupons() - before]).toEqual([friend, gained]);
   }
 });

@@ -8,7 +8,7 @@ import { adRewards } from './adRewards';
 import { earningsOf } from './earnings';
 
 const earningsIn = (call: Call<SessionFields>) =>
-  earningsOf(call.books.accounts, signedIn(call).user.userId, call.now);
+  earningsOf(call.state.accounts, signedIn(call).user.userId, call.now);
 
 const coinData = on(mainRoutes.coinData, (call) => ({ success: true, data: earningsIn(call) }));
 

@@ -1,20 +1,12 @@
 import { colors } from '@/config/theme';
+import { pendingJobs, runDueJobs } from '../jobs';
 import type { PhotoShelf } from '../kyc/photos';
 import { applicants, decide, REFUSAL_REASONS } from '../kyc/verifications';
-import { carryOutDue, openWork } from '../openWork';
-import type { ServiceState } from '../state';
-import type { Books } from './books';
+import type { Message, ServiceState } from '../state';
 import type { ServerApp } from './serverApp';
+import type { StateStore } from './stateStore';
 
 const KEPT = 50;
-
-export interface Message {
-  kind: 'mail' | 'text message';
-  to: string;
-  subject: string;
-  text: string;
-  at: number;
-}
 
 /** Messages never leave this machine. The last ones show at `/outbox`, the newest first. */
 export function post(outbox: Message[], message: Message): void {
@@ -47,7 +39,7 @@ const application = (userId: string) =>
 <p class="choice"><button name="verdict" value="refuse" class="other">Refuse ${escaped(userId)}</button>
 <select name="reason" aria-label="Reason">${reasons}</select></p></article></form>`;
 
-const outboxPage = (books: ServiceState): string => `<!doctype html>
+const outboxPage = (state: ServiceState): string => `<!doctype html>
 <html lang="en"><meta charset="utf-8"><meta name="viewport" content="width=device-width">
 <title>Messages sent by the local services</title>
 <style>
@@ -60,27 +52,27 @@ select { font: inherit; padding: 0.7rem; border: 1px solid ${colors.line}; borde
 h1 { font-size: 25px; } h2 { font-size: 18px; margin: 0; } .to { color: ${colors.quiet}; margin: 0; }
 </style>
 <h1>Messages sent by the local services</h1>
-${waiting(openWork(books).length)}
-${applicants(books).map(application).join('\n')}
-${books.outbox.length ? books.outbox.map(row).join('\n') : '<p>None so far. Mails and text messages appear here.</p>'}
+${waiting(pendingJobs(state).length)}
+${applicants(state).map(application).join('\n')}
+${state.outbox.length ? state.outbox.map(row).join('\n') : '<p>None so far. Mails and text messages appear here.</p>'}
 </html>`;
 
 interface OutboxNeeds {
-  books: Books<ServiceState>;
+  store: StateStore<ServiceState>;
   photos: PhotoShelf;
   now(): number;
 }
 
 /** The page itself, and what its buttons do. */
-export function serveOutbox(app: ServerApp, { books, photos, now }: OutboxNeeds): void {
-  app.get('/outbox', (context) => context.html(outboxPage(books.read())));
+export function serveOutbox(app: ServerApp, { store, photos, now }: OutboxNeeds): void {
+  app.get('/outbox', (context) => context.html(outboxPage(store.read())));
   app.post('/outbox/carry-out', async (context) => {
-    await books.change((draft) => carryOutDue(draft, now(), true));
+    await store.update((draft) => runDueJobs(draft, now(), true));
     return context.redirect('/outbox', 303);
   });
   app.post('/outbox/decide', async (context) => {
     const { userId, verdict, reason } = await context.req.parseBody();
-    await books.change((draft) => {
+    await store.update((draft) => {
       const applicant = applicants(draft).find((one) => one === userId);
       if (!applicant) return;
       const at = now();

@@ -2,11 +2,11 @@ import { mkdtemp, readdir, readFile, rm, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { type Done, route } from '@/api/contract/route';
+import { demoState } from '../demo/state';
 import { startServices } from '../start';
-import { initialState } from '../state';
-import { openBooks } from './books';
 import { buildServer, listen } from './server';
 import { on } from './service';
+import { openStateStore } from './stateStore';
 
 let folder: string;
 beforeEach(async () => {
@@ -15,23 +15,23 @@ beforeEach(async () => {
 afterEach(() => rm(folder, { recursive: true }));
 
 describe('the stored data', () => {
-  const add = (amount: number) => (books: { sum: number }) => {
-    books.sum += amount;
+  const add = (amount: number) => (state: { sum: number }) => {
+    state.sum += amount;
     if (amount < 0) throw new Error('refused');
-    return books.sum;
+    return state.sum;
   };
 
   test('keeps every change after a restart, but none of a refused request', async () => {
     const file = join(folder, 'deep', 'data.json');
-    const books = await openBooks({ sum: 0 }, file);
-    const outcomes = await Promise.allSettled([1, -5, 2, 3].map((n) => books.change(add(n))));
+    const store = await openStateStore({ sum: 0 }, file);
+    const outcomes = await Promise.allSettled([1, -5, 2, 3].map((n) => store.update(add(n))));
     expect(outcomes.map((one) => (one.status === 'fulfilled' ? one.value : 'none'))).toEqual([
       1,
       'none',
       3,
       6,
     ]);
-    expect((await openBooks({ sum: 0, later: 'added' }, file)).read()).toEqual({
+    expect((await openStateStore({ sum: 0, later: 'added' }, file)).read()).toEqual({
       sum: 6,
       later: 'added',
     });
@@ -39,11 +39,11 @@ describe('the stored data', () => {
 
   test('stays as it is when the disk can not be written', async () => {
     const file = join(folder, 'data.json');
-    const books = await openBooks({ sum: 0 }, file);
-    await books.change(add(1));
+    const store = await openStateStore({ sum: 0 }, file);
+    await store.update(add(1));
     await rm(folder, { recursive: true });
-    await expect(books.change(add(1))).rejects.toThrow('ENOENT');
-    expect(books.read()).toEqual({ sum: 1 });
+    await expect(store.update(add(1))).rejects.toThrow('ENOENT');
+    expect(store.read()).toEqual({ sum: 1 });
     folder = await mkdtemp(folder);
   });
 
@@ -53,7 +53,7 @@ describe('the stored data', () => {
       const file = join(folder, 'data.json');
       await writeFile(file, text);
       const warned = jest.spyOn(console, 'warn').mockImplementation();
-      expect((await openBooks({ sum: 0 }, file)).read()).toEqual({ sum: 0 });
+      expect((await openStateStore({ sum: 0 }, file)).read()).toEqual({ sum: 0 });
       expect(warned).toHaveBeenCalled();
       warned.mockRestore();
       const [aside = ''] = await readdir(folder);
@@ -62,7 +62,7 @@ describe('the stored data', () => {
   );
 
   test('is not replaced when the file can not be read', async () => {
-    await expect(openBooks({ sum: 0 }, folder)).rejects.toThrow('EISDIR');
+    await expect(openStateStore({ sum: 0 }, folder)).rejects.toThrow('EISDIR');
   });
 });
 
@@ -105,8 +105,8 @@ test('the services go on when something fails after an answer has gone out', asy
     return { success: true };
   });
   const now = Date.UTC(2026, 2, 4, 12);
-  const books = await openBooks(initialState(now));
-  const app = buildServer({ services: [{ at: '/api', operations: [late] }], books, now });
+  const store = await openStateStore(demoState(now));
+  const app = buildServer({ services: [{ at: '/api', operations: [late] }], store, now });
   const server = await listen(app, 0);
   expect((await fetch(`${server.origin}/api/late`)).status).toBe(200);
   expect(await log).toBe('/api/late failed after its answer:');

@@ -2,21 +2,21 @@ import type { ServerResponse } from 'node:http';
 import { serve } from '@hono/node-server';
 import { getConnInfo } from '@hono/node-server/conninfo';
 import { type Context, Hono } from 'hono';
+import { areJobsDue, runDueJobs } from '../jobs';
 import { openPhotoShelf, type PhotoShelf } from '../kyc/photos';
-import { carryOutDue, isWorkDue } from '../openWork';
 import { openInvitation } from '../referral/invitations';
 import type { ServiceState } from '../state';
 import { serveWebsite } from '../website/website';
 import { answered, refused } from './answers';
-import type { Books } from './books';
-import { isSentByOtherSite, isThisMachine, OTHER_HOST, PAGE_HEADERS } from './otherSites';
+import { isCrossSiteRequest, isLocalHost, PAGE_HEADERS, UNKNOWN_HOST } from './csrfGuard';
 import { post, serveOutbox } from './outbox';
+import { createRateLimit } from './rateLimit';
 import { readBody } from './readBody';
 import { Refusal } from './refusal';
 import type { ServerApp, ServerEnv } from './serverApp';
 import type { Call, Operation, Service } from './service';
+import type { StateStore } from './stateStore';
 import { openTestControls } from './testControls';
-import { openTries } from './tries';
 import { serveWebApp } from './webApp';
 
 const LONGEST_BODY = 256 * 1024;
@@ -25,7 +25,7 @@ interface ServerOptions {
   /** The setting HOST: where it is set, other machines can reach the services too. */
   hostname?: string;
   services: readonly Service[];
-  books: Books<ServiceState>;
+  store: StateStore<ServiceState>;
   photos?: PhotoShelf;
   /** The folder of the browser build. Without it there are services, but no app. */
   webFolder?: string;
@@ -37,7 +37,7 @@ interface ServerOptions {
 }
 
 /** Whether the whole answer goes out before the connection ends. */
-const isHeard = (response: Pick<ServerResponse, 'closed' | 'writableFinished' | 'once'>) =>
+const isDelivered = (response: Pick<ServerResponse, 'closed' | 'writableFinished' | 'once'>) =>
   new Promise<boolean>((resolve) => {
     const tell = () => resolve(response.writableFinished);
     if (response.closed) tell();
@@ -54,7 +54,7 @@ export function buildServer(options: ServerOptions): ServerApp {
   const {
     hostname,
     services,
-    books,
+    store,
     photos = openPhotoShelf(),
     webFolder,
     testControls,
@@ -62,13 +62,13 @@ export function buildServer(options: ServerOptions): ServerApp {
   } = options;
   const app: ServerApp = new Hono();
   const controls = openTestControls(options.now);
-  const triesOf = openTries(controls.now);
+  const rateLimitOf = createRateLimit(controls.now);
 
   app.use(async (context, next) => {
-    if (!isThisMachine(new URL(context.req.url).host, hostname)) {
-      throw new Refusal(403, OTHER_HOST);
+    if (!isLocalHost(new URL(context.req.url).host, hostname)) {
+      throw new Refusal(403, UNKNOWN_HOST);
     }
-    if (isSentByOtherSite(context.req.raw)) throw new Refusal(403, 'Another site sent this.');
+    if (isCrossSiteRequest(context.req.raw)) throw new Refusal(403, 'Another site sent this.');
     await next();
     for (const [name, value] of Object.entries(PAGE_HEADERS)) context.header(name, value);
   });
@@ -91,19 +91,19 @@ export function buildServer(options: ServerOptions): ServerApp {
   ) => {
     const afterwards: Parameters<Call['afterAnswer']>[0][] = [];
     const body = await readBody(context.req.raw, route, longestBody);
-    const tries = triesOf(getConnInfo(context).remote.address ?? '');
-    const change = books.change((draft) => {
+    const rateLimit = rateLimitOf(getConnInfo(context).remote.address ?? '');
+    const change = store.update((draft) => {
       const now = controls.now();
-      if (isWorkDue(books.read(), now)) carryOutDue(draft, now);
+      if (areJobsDue(store.read(), now)) runDueJobs(draft, now);
       const said = run({
         body,
         parts: context.req.param(),
-        books: draft,
+        state: draft,
         photos,
         now,
         send: (message) => post(draft.outbox, { ...message, at: now }),
         afterAnswer: (change) => afterwards.push(change),
-        tries,
+        rateLimit,
         invitation: openInvitation(context),
         random,
       });
@@ -113,10 +113,10 @@ export function buildServer(options: ServerOptions): ServerApp {
     const result = await change.catch(refusalIn);
     if (result instanceof Refusal) return refused(context, result, route);
     if (afterwards.length > 0) {
-      isHeard(context.env.outgoing)
-        .then((wasHeard) =>
-          books.change((draft) => {
-            for (const change of afterwards) change(draft, wasHeard);
+      isDelivered(context.env.outgoing)
+        .then((wasDelivered) =>
+          store.update((draft) => {
+            for (const change of afterwards) change(draft, wasDelivered);
           }),
         )
         // Nobody waits for this any more. An error that nobody caught would end all services.
@@ -135,15 +135,15 @@ export function buildServer(options: ServerOptions): ServerApp {
     }
   }
 
-  serveOutbox(app, { books, photos, now: controls.now });
+  serveOutbox(app, { store, photos, now: controls.now });
   if (testControls) {
     controls.mount(app);
-    app.get('/test/outbox', (context) => context.json(books.read().outbox));
+    app.get('/test/outbox', (context) => context.json(store.read().outbox));
   }
   app.all('/api/*', (context) => refused(context, new Refusal(404, 'Nothing answers here.')));
   if (webFolder) {
     serveWebApp(app, webFolder);
-    serveWebsite(app, () => books.read().accounts);
+    serveWebsite(app, () => store.read().accounts);
   }
 
   app.onError((error, context) => {

@@ -1,29 +1,28 @@
 import type { AnswerOf, AnyRoute, BodyOf } from '@/api/contract/route';
 import type { PhotoShelf } from '../kyc/photos';
 import type { Invitation } from '../referral/invitations';
-import type { ServiceState } from '../state';
-import type { Message } from './outbox';
+import type { Message, ServiceState } from '../state';
+import type { RateLimit } from './rateLimit';
 import type { Refusal } from './refusal';
-import type { Tries } from './tries';
 
 export interface Call<Body = Record<string, unknown>> {
   body: Body;
   /** The parts of the address that the route's path names with a colon, such as `:language`. */
   parts: Readonly<Record<string, string>>;
   /** The data of all services. Every change made here is on disk before the answer goes out. */
-  books: ServiceState;
-  /** What is too large for the books. */
+  state: ServiceState;
+  /** Photos, which are too large for the state. */
   photos: PhotoShelf;
   /** The services' own time, which a test can set. */
   now: number;
   /** Sends a mail or a text message, which then shows at `/outbox`. */
   send(message: Omit<Message, 'at'>): void;
   /**
-   * Makes a change once the answer has gone out. `wasHeard` is false if the connection broke before:
+   * Makes a change once the answer has gone out. `wasDelivered` is false if the connection broke before:
    * the phone then doesn't know what has happened.
    */
-  afterAnswer(change: (books: ServiceState, wasHeard: boolean) => void): void;
-  tries: Tries;
+  afterAnswer(change: (state: ServiceState, wasDelivered: boolean) => void): void;
+  rateLimit: RateLimit;
   invitation: Invitation;
   /** Like `Math.random`, which a test can replace to decide what happens by chance. */
   random(): number;

@@ -1,8 +1,8 @@
 import { APP_NAMES } from '@/api/contract/signInRoutes';
 import { APP_NAME, COMPANY_NAME } from '@/config/textConstants';
-import type { Account, CodePurpose } from '../accounts/accounts';
 import { makeCode } from '../accounts/codes';
 import type { Call } from '../server/service';
+import type { Account, CodePurpose } from '../state';
 
 const USES: Record<CodePurpose, string> = {
   email: 'confirm this e-mail address',
@@ -10,7 +10,7 @@ const USES: Record<CodePurpose, string> = {
 };
 
 export function mailCode(
-  call: Pick<Call<{ app: string }>, 'body' | 'now' | 'send' | 'tries'>,
+  call: Pick<Call<{ app: string }>, 'body' | 'now' | 'send' | 'rateLimit'>,
   account: Account,
   purpose: CodePurpose,
   email: string,

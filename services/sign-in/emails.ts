@@ -27,7 +27,7 @@ const verifyEmailCode = on(signInRoutes.verifyEmailCode, (call) => {
   signedIn(call);
   const { account, code } = checkCode(call, 'email', call.body.email);
   // Checked after the code, so that only the owner of an address learns that it has an account.
-  const isTaken = Object.values(call.books.accounts).some(
+  const isTaken = Object.values(call.state.accounts).some(
     ({ user }) => user.userId !== account.user.userId && isSameAddress(user.email ?? '', code.to),
   );
   if (isTaken) throw new Refusal(409, 'email_taken');

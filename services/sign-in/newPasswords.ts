@@ -9,8 +9,8 @@ import { type Call, on } from '../server/service';
 import { mailCode } from './codeMails';
 
 /** The account, if the e-mail address belongs to it. */
-function known({ body, books }: Pick<Call<{ userId: string; email: string }>, 'body' | 'books'>) {
-  const account = findAccount(books.accounts, body.userId);
+function known({ body, state }: Pick<Call<{ userId: string; email: string }>, 'body' | 'state'>) {
+  const account = findAccount(state.accounts, body.userId);
   const email = account?.user.email;
   return email && isSameAddress(email, body.email) ? { account, email } : undefined;
 }

@@ -8,14 +8,14 @@ import { hashPassword } from '../accounts/passwords';
 import { Refusal } from '../server/refusal';
 import { type Call, on } from '../server/service';
 
-const checkUserId = on(signInRoutes.checkUserId, ({ body, books }) => ({
+const checkUserId = on(signInRoutes.checkUserId, ({ body, state }) => ({
   success: true,
-  used: isTaken(books.accounts, body.userId),
+  used: isTaken(state.accounts, body.userId),
 }));
 
-const checkWitness = on(signInRoutes.checkWitness, ({ body, books }) => ({
+const checkWitness = on(signInRoutes.checkWitness, ({ body, state }) => ({
   success: true,
-  exists: findAccount(books.accounts, body.userId) !== undefined,
+  exists: findAccount(state.accounts, body.userId) !== undefined,
 }));
 
 interface TypedProfile {
@@ -36,20 +36,20 @@ export function profileOf({ body, now }: Pick<Call<TypedProfile>, 'body' | 'now'
 }
 
 /** The user who invited the new one, if anybody did. */
-export function witnessOf({ body, books }: Pick<Call<TypedProfile>, 'body' | 'books'>) {
+export function witnessOf({ body, state }: Pick<Call<TypedProfile>, 'body' | 'state'>) {
   if (!body.witness) return undefined;
-  const witness = findAccount(books.accounts, body.witness)?.user.userId;
+  const witness = findAccount(state.accounts, body.witness)?.user.userId;
   if (!witness || witness === accountId(body.userId)) {
     throw new Refusal(400, 'Witness_ID_not_Available');
   }
   return witness;
 }
 
-type Registering = Pick<Call, 'books' | 'invitation'>;
+type Registering = Pick<Call, 'state' | 'invitation'>;
 
 /** The user by whose invitation this browser came here, if they still have an account. */
-const inviter = ({ books, invitation }: Registering) =>
-  findAccount(books.accounts, invitation.from)?.user.userId;
+const inviter = ({ state, invitation }: Registering) =>
+  findAccount(state.accounts, invitation.from)?.user.userId;
 
 const register = on(signInRoutes.register, (call) => {
   const data = openAccount(call, { isNonKycUser: true }, inviter(call));
@@ -67,7 +67,7 @@ const registerWithProfile = on(signInRoutes.registerWithProfile, (call) => {
 /** The refused sign-in gave the token. The keys that come with the profile replace the old ones. */
 const completeProfile = on(signInRoutes.completeProfile, (call) => {
   const { userId, token, pass, publicKey, privateKey } = call.body;
-  const account = findAccount(call.books.accounts, userId);
+  const account = findAccount(call.state.accounts, userId);
   if (!isSessionOf(account, token) || !account.mustComplete) {
     throw new Refusal(403, 'Plz_login_again');
   }

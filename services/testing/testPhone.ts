@@ -4,8 +4,8 @@ import { post, send } from '@/api/http';
 import { SERVICE_PATHS } from '@/config/servicePaths';
 import { genKeyFunction } from '@/helpers/keyPairs';
 import { oneTimeValue } from '@/rules/oneTimeValue';
-import type { Message } from '../server/outbox';
 import { startServices } from '../start';
+import type { Message } from '../state';
 
 const PHONE = { fcmToken: 'no-push-token', appVersion: '1.0.7' };
 const NOON = Date.UTC(2026, 2, 4, 12);

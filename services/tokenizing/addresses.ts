@@ -1,26 +1,15 @@
 import { randomBytes } from 'node:crypto';
 import type { WalletAddressRecord } from '@/api/contract/tokenizingRoutes';
 import { isOutsideAddress } from '@/rules/walletAddress';
+import { JOB_DURATION_MS, type Job } from '../server/job';
 import { Refusal } from '../server/refusal';
-import { WORK_MS, type Work } from '../server/work';
+import type { OutsideAddress, OutsideAddresses } from '../state';
 
 /** What an address goes through, one after the other. */
 const STAGES = ['waiting', 'confirmed', 'registered', 'open'] as const;
 const OPEN = STAGES.indexOf('open');
 const CONFIRMED = STAGES.indexOf('confirmed');
 const REGISTERED = STAGES.indexOf('registered');
-
-interface OutsideAddress {
-  address: string;
-  code: string;
-  date: number;
-  /** The number of its stage, and when that began. */
-  stage: number;
-  since: number;
-}
-
-/** The outside address of each user who has one. */
-export type OutsideAddresses = Record<string, OutsideAddress>;
 
 const newAddress = (address: string, now: number): OutsideAddress => ({
   address,
@@ -72,12 +61,12 @@ export function reset(addresses: OutsideAddresses, userId: string): void {
 
 /** Nobody may have asked for several minutes: an address then goes through several stages at once. */
 function moveOn(own: OutsideAddress, now: number): void {
-  const stages = Math.max(1, Math.floor((now - own.since) / WORK_MS));
+  const stages = Math.max(1, Math.floor((now - own.since) / JOB_DURATION_MS));
   own.stage = Math.min(own.stage + stages, OPEN);
-  own.since = Math.min(own.since + stages * WORK_MS, now);
+  own.since = Math.min(own.since + stages * JOB_DURATION_MS, now);
 }
 
-export const addressWork = ({ addresses }: { addresses: OutsideAddresses }): Work[] =>
+export const addressJobs = ({ addresses }: { addresses: OutsideAddresses }): Job[] =>
   Object.values(addresses)
     .filter((own) => !isOpen(own))
-    .map((own) => ({ since: own.since, carryOut: (now) => moveOn(own, now) }));
+    .map((own) => ({ since: own.since, run: (now) => moveOn(own, now) }));

@@ -11,20 +11,18 @@ import { DAY_MS } from '@/rules/dates';
 import { exactSum } from '@/rules/exactSum';
 import { checkTokenizeAmount, divideAmount, TOKENIZING_BOUNDS } from '@/rules/tokenizing';
 import { checkPassword, signedIn } from '../accounts/access';
+import type { Job } from '../server/job';
 import { Refusal } from '../server/refusal';
 import type { Call } from '../server/service';
-import type { Work } from '../server/work';
+import type { TokenRequests } from '../state';
 import { balanceOf } from '../wallet/balances';
+import { findDuplicate, noteDelivery } from '../wallet/idempotency';
 import { HOUSE, type Movement, move } from '../wallet/ledger';
 import { toMillionths } from '../wallet/millionths';
-import { madeBefore, noteHearing } from '../wallet/repeats';
 import { isOpen } from './addresses';
 
 /** The kind of asset from which each coin is taken. */
 const KINDS: Record<TokenizingCoin, AssetKind> = { KOVA: 'cKova', DORVIK: 'Dorvik' };
-
-/** What each user has tokenized, the oldest first. */
-export type TokenRequests = Record<string, Partial<Record<TokenizingCoin, TokenizingHistoryRow[]>>>;
 
 export const requestsOf = (
   requests: TokenRequests,
@@ -33,11 +31,11 @@ export const requestsOf = (
 ): readonly TokenizingHistoryRow[] => requests[userId]?.[coin] ?? [];
 
 export function figuresOf(
-  { books, now }: Pick<Call, 'books' | 'now'>,
+  { state, now }: Pick<Call, 'state' | 'now'>,
   userId: string,
   coin: TokenizingCoin,
 ): TokenizeFigures {
-  const own = requestsOf(books.tokenRequests, userId, coin);
+  const own = requestsOf(state.tokenRequests, userId, coin);
   const today = own.filter(({ rowDate }) => rowDate >= now - (now % DAY_MS));
   const { limit, ...bounds } = TOKENIZING_BOUNDS[coin];
   return {
@@ -51,8 +49,8 @@ export function tokenize(
   call: Call<SessionFields & { password: string; amount: number }>,
   coin: TokenizingCoin,
 ): void {
-  const { books, body, now } = call;
-  const { wallets, addresses, tokenRequests } = books;
+  const { state, body, now } = call;
+  const { wallets, addresses, tokenRequests } = state;
   const { userId } = signedIn(call).user;
   checkPassword(call, userId, body.password);
   const own = addresses[userId];
@@ -70,16 +68,16 @@ export function tokenize(
     memo: TOKENIZING_MEMO,
     at: now,
   };
-  const twin = madeBefore(wallets, given);
+  const twin = findDuplicate(wallets, given);
   if (twin) {
-    noteHearing(call, twin, kind);
+    noteDelivery(call, twin, kind);
     return;
   }
 
   const { balance } = balanceOf(wallets, userId, kind);
   const fault = checkTokenizeAmount(coin, amount, balance, figuresOf(call, userId, coin));
   if (fault) throw new Refusal(400, fault);
-  noteHearing(call, move(wallets, given), kind);
+  noteDelivery(call, move(wallets, given), kind);
   move(wallets, { ...given, type: 'fee', amount: toMillionths(fee) });
   tokenRequests[userId] ??= {};
   tokenRequests[userId][coin] ??= [];
@@ -97,8 +95,8 @@ export function tokenize(
 const sendTokens = (row: TokenizingHistoryRow) =>
   Object.assign(row, { status: 'SENT', txId: `0x${randomBytes(32).toString('hex')}` });
 
-export const tokenWork = ({ tokenRequests }: { tokenRequests: TokenRequests }): Work[] =>
+export const tokenizingJobs = ({ tokenRequests }: { tokenRequests: TokenRequests }): Job[] =>
   Object.values(tokenRequests)
     .flatMap((own) => Object.values(own).flat())
     .filter(({ status }) => status === 'WAITING')
-    .map((row) => ({ since: row.rowDate, carryOut: () => sendTokens(row) }));
+    .map((row) => ({ since: row.rowDate, run: () => sendTokens(row) }));

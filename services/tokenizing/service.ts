@@ -11,8 +11,8 @@ import { figuresOf, requestsOf, tokenize } from './requests';
 
 const COINS = ['KOVA', 'DORVIK'] as const satisfies TokenizingCoin[];
 
-function statusOf(call: Pick<Call, 'books' | 'now'>, userId: string): TokenizingStatusData {
-  const own = call.books.addresses[userId];
+function statusOf(call: Pick<Call, 'state' | 'now'>, userId: string): TokenizingStatusData {
+  const own = call.state.addresses[userId];
   if (!own) return { status: 'START' };
   const wallet = recordOf(own);
   if (!isOpen(own)) return { status: 'REGISTED', wallet };
@@ -31,12 +31,12 @@ const status = on(tokenizingRoutes.status, (call) => {
 const registration = on(tokenizingRoutes.register, (call) => {
   const { userId } = signedIn(call).user;
   checkPassword(call, userId, call.body.password);
-  const own = register(call.books.addresses, userId, call.body.address, call.now);
+  const own = register(call.state.addresses, userId, call.body.address, call.now);
   return { success: true, data: recordOf(own) };
 });
 
 const resetting = on(tokenizingRoutes.reset, (call) => {
-  reset(call.books.addresses, signedIn(call).user.userId);
+  reset(call.state.addresses, signedIn(call).user.userId);
   return { success: true };
 });
 
@@ -50,7 +50,7 @@ const requests = COINS.map((coin) =>
 const histories = COINS.map((coin) =>
   on(tokenizingRoutes.history[coin], (call) => {
     const { skip, limit } = call.body;
-    const own = requestsOf(call.books.tokenRequests, signedIn(call).user.userId, coin);
+    const own = requestsOf(call.state.tokenRequests, signedIn(call).user.userId, coin);
     return { success: true, data: { rows: own.toReversed().slice(skip, skip + limit) } };
   }),
 );

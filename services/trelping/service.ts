@@ -8,15 +8,15 @@ import { newTrelping } from './trelpings';
 
 const list = on(trelpingRoutes.list, (call) => {
   const { offset, count } = call.body;
-  const own = call.books.trelpings[signedIn(call).user.userId] ?? [];
+  const own = call.state.trelpings[signedIn(call).user.userId] ?? [];
   return { success: true, data: own.toReversed().slice(offset, offset + count) };
 });
 
 /** A phone that missed the answer asks again, and gets the one that is under way. */
 const request = on(trelpingRoutes.request, (call) => {
   const { userId } = signedIn(call).user;
-  call.books.trelpings[userId] ??= [];
-  const own = call.books.trelpings[userId];
+  call.state.trelpings[userId] ??= [];
+  const own = call.state.trelpings[userId];
   let last = own.at(-1);
   if (!last?.processing) {
     if (last && (nextTrelpingAt(last) ?? 0) > call.now) {

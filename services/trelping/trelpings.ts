@@ -1,13 +1,10 @@
 import type { TrelpingState } from '@/api/contract/records';
 import { computeKovaCoin } from '@/rules/accrual';
 import { earningsOf } from '../referral/earnings';
-import { WORK_MS, type Work } from '../server/work';
+import { JOB_DURATION_MS, type Job } from '../server/job';
 import type { ServiceState } from '../state';
 import { HOUSE, move } from '../wallet/ledger';
 import { fromMillionths, toMillionths } from '../wallet/millionths';
-
-/** What each user has asked for, the oldest first. */
-export type Trelpings = Record<string, TrelpingState[]>;
 
 type PaidFrom = Pick<ServiceState, 'accounts' | 'wallets' | 'trelpings'>;
 
@@ -33,7 +30,7 @@ export function failTrelping(trelping: TrelpingState, now: number): void {
 }
 
 /** Pays what the user has earned by the hour since the last one. */
-export function carryOutTrelping(
+export function payTrelping(
   { accounts, wallets, trelpings }: PaidFrom,
   userId: string,
   trelping: TrelpingState,
@@ -71,14 +68,14 @@ export function carryOutTrelping(
 }
 
 /** Nobody may have asked for weeks: it still pays, and the next one opens, as of when it was due. */
-export const trelpingWork = (books: PaidFrom): Work[] =>
-  Object.entries(books.trelpings).flatMap(([userId, own]) =>
+export const trelpingJobs = (state: PaidFrom): Job[] =>
+  Object.entries(state.trelpings).flatMap(([userId, own]) =>
     own
       .filter(({ processing }) => processing)
       .map((trelping) => {
         const since = trelping.createdTimestamp;
-        const carryOut = (now: number) =>
-          carryOutTrelping(books, userId, trelping, Math.min(now, since + WORK_MS));
-        return { since, carryOut };
+        const run = (now: number) =>
+          payTrelping(state, userId, trelping, Math.min(now, since + JOB_DURATION_MS));
+        return { since, run };
       }),
   );

@@ -1,5 +1,6 @@
 import type { Balance } from '@/api/contract/walletRoutes';
-import { type PurseKind, readPurse, type Wallets } from './ledger';
+import type { PurseKind, Wallets } from '../state';
+import { readPurse } from './ledger';
 import { fromMillionths } from './millionths';
 
 export function balanceOf(wallets: Wallets, userId: string, kind: PurseKind): Balance {

@@ -10,11 +10,11 @@ import { transfer } from './transfers';
 
 const balance = on(dorvikRoutes.balance, (call) => ({
   success: true,
-  data: balanceOf(call.books.wallets, signedIn(call).user.userId, 'Dorvik'),
+  data: balanceOf(call.state.wallets, signedIn(call).user.userId, 'Dorvik'),
 }));
 
-const findReceiver = on(dorvikRoutes.findReceiver, ({ body, books }) => ({
-  success: findAccount(books.accounts, body.receiverId) !== undefined,
+const findReceiver = on(dorvikRoutes.findReceiver, ({ body, state }) => ({
+  success: findAccount(state.accounts, body.receiverId) !== undefined,
 }));
 
 const send = on(dorvikRoutes.transfer, (call) => {

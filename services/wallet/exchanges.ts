@@ -6,9 +6,9 @@ import { exchangePairs, type Pair } from '@/rules/exchangePairs';
 import { signedIn } from '../accounts/access';
 import { Refusal } from '../server/refusal';
 import type { Call } from '../server/service';
+import { findDuplicate, noteDelivery } from './idempotency';
 import { HOUSE, type Movement, move } from './ledger';
 import { toMillionths } from './millionths';
-import { madeBefore, noteHearing } from './repeats';
 
 export function exchange(call: Call<SessionFields & { amount: number }>, pair: Pair): Done {
   const { user } = signedIn(call);
@@ -20,7 +20,7 @@ export function exchange(call: Call<SessionFields & { amount: number }>, pair: P
   const least = leastExchange(pair);
   if (amount < least) throw new Refusal(400, `The least amount to exchange is ${least}.`);
 
-  const { wallets } = call.books;
+  const { wallets } = call.state;
   const given: Movement = {
     type: 'exchange',
     kind: pair.from,
@@ -30,8 +30,8 @@ export function exchange(call: Call<SessionFields & { amount: number }>, pair: P
     memo: exchangeMemo(pair.to),
     at: call.now,
   };
-  const twin = madeBefore(wallets, given);
-  noteHearing(call, twin ?? move(wallets, given), pair.from);
+  const twin = findDuplicate(wallets, given);
+  noteDelivery(call, twin ?? move(wallets, given), pair.from);
   if (!twin) {
     move(wallets, {
       ...given,

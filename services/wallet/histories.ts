@@ -1,28 +1,31 @@
 import type { AssetKind, HistoryRow } from '@/api/contract/records';
 import type { Call } from '../server/service';
+import type { LedgerEntry } from '../state';
 import { fee } from './fees';
-import { type Entry, entriesSince, move, readPurse } from './ledger';
+import { findDuplicate, noteDelivery, setDelivered } from './idempotency';
+import { entriesSince, move, readPurse } from './ledger';
 import { fromMillionths } from './millionths';
-import { madeBefore, noteHearing, setHeard } from './repeats';
 
 /** An entry as the phone gets it. */
-export const historyRow = ({ isUnheard: _, ...entry }: Entry): HistoryRow => ({
+export const historyRow = ({ isUndelivered: _, ...entry }: LedgerEntry): HistoryRow => ({
   ...entry,
   amount: fromMillionths(entry.amount),
 });
 
 /** The history since an instant, the newest row first. */
 export function rowsSince(
-  { books, afterAnswer }: Pick<Call, 'books' | 'afterAnswer'>,
+  { state, afterAnswer }: Pick<Call, 'state' | 'afterAnswer'>,
   userId: string,
   kind: AssetKind,
   instant: number,
 ): HistoryRow[] {
-  const entries = entriesSince(readPurse(books.wallets, userId, kind), instant);
-  for (const { hash, type, isUnheard } of entries) {
+  const entries = entriesSince(readPurse(state.wallets, userId, kind), instant);
+  for (const { hash, type, isUndelivered } of entries) {
     // Once the phone knows of it, the same payment is a new one. A fee is for what it has paid for.
-    if (isUnheard && type !== 'fee') {
-      afterAnswer(({ wallets }, wasHeard) => setHeard(wallets, { userId, kind, hash }, wasHeard));
+    if (isUndelivered && type !== 'fee') {
+      afterAnswer(({ wallets }, wasDelivered) =>
+        setDelivered(wallets, { userId, kind, hash }, wasDelivered),
+      );
     }
   }
   return entries.map(historyRow);
@@ -33,8 +36,8 @@ export function rowsSince(
  * that it lacks: every row since its timestamp or, if it sends none, the transfer alone.
  */
 export const rowsWith = (
-  call: Pick<Call, 'books' | 'afterAnswer'>,
-  { from, created }: Entry,
+  call: Pick<Call, 'state' | 'afterAnswer'>,
+  { from, created }: LedgerEntry,
   kind: AssetKind,
   timestamp: number,
 ): HistoryRow[] =>
@@ -45,12 +48,12 @@ const PAID_MS = 10 * 60_000;
 
 /** Takes a fee, which shows as the first row. If the answer broke off, the next one is free. */
 export function fullHistory(
-  call: Pick<Call, 'books' | 'now' | 'afterAnswer'>,
+  call: Pick<Call, 'state' | 'now' | 'afterAnswer'>,
   userId: string,
   kind: AssetKind,
 ): HistoryRow[] {
-  const { wallets } = call.books;
+  const { wallets } = call.state;
   const due = fee(kind, userId, 'Full history', call.now);
-  noteHearing(call, madeBefore(wallets, due, call.now - PAID_MS) ?? move(wallets, due), kind);
+  noteDelivery(call, findDuplicate(wallets, due, call.now - PAID_MS) ?? move(wallets, due), kind);
   return rowsSince(call, userId, kind, 0);
 }

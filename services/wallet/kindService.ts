@@ -23,7 +23,7 @@ const forKinds = <F extends Fields, Answer>(
 
 const balance = forKinds(kindRoutes.balance, (call, kind) => ({
   success: true,
-  data: balanceOf(call.books.wallets, signedIn(call).user.userId, kind),
+  data: balanceOf(call.state.wallets, signedIn(call).user.userId, kind),
 }));
 
 const { sKova: _, ...historyRoutes } = kindRoutes.history;
@@ -57,8 +57,8 @@ const wholeCKovaHistory = [cKovaRoutes.fullHistory, cKovaRoutes.fullHistoryAlt].
 );
 
 const transfers = [
-  ...forKinds({ cKova: cKovaRoutes.findReceiver }, ({ body, books }) => ({
-    success: findAccount(books.accounts, body.receiverId) !== undefined,
+  ...forKinds({ cKova: cKovaRoutes.findReceiver }, ({ body, state }) => ({
+    success: findAccount(state.accounts, body.receiverId) !== undefined,
   })),
   ...forKinds({ cKova: cKovaRoutes.transfer }, (call, kind) => {
     const { senderId, senderToken, receiverId, ...payment } = call.body;

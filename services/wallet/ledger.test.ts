@@ -1,4 +1,5 @@
-import { entriesSince, HOUSE, move, readPurse, type Wallets } from './ledger';
+import type { Wallets } from '../state';
+import { entriesSince, HOUSE, move, readPurse } from './ledger';
 
 test('two entries of the same millisecond get different times, so that phones find both', () => {
   const wallets: Wallets = {};

@@ -1,14 +1,9 @@
 import { randomBytes } from 'node:crypto';
-import { ASSET_KINDS, type AssetKind } from '@/api/contract/records';
+import { ASSET_KINDS } from '@/api/contract/records';
 import { SETTLEMENT_PEER } from '@/api/contract/walletRoutes';
-import {
-  APP_NAME,
-  type EXCHANGE_ROW,
-  type REWARD_ROW,
-  type SETTLEMENT_ROW,
-  type TRANSFER_ROW,
-} from '@/config/textConstants';
+import { APP_NAME } from '@/config/textConstants';
 import { Refusal } from '../server/refusal';
+import type { LedgerEntry, Purse, PurseKind, Wallets } from '../state';
 
 /** The other side of fees, rewards and exchanges. User IDs have no capitals, so no user has this one. */
 export const HOUSE = APP_NAME;
@@ -16,38 +11,10 @@ export const HOUSE = APP_NAME;
 /** They pay the users and may owe more than they have. Over all purses, a kind's sum never changes. */
 const ISSUERS: readonly string[] = [HOUSE, SETTLEMENT_PEER];
 
-type EntryType =
-  typeof TRANSFER_ROW | typeof EXCHANGE_ROW | typeof REWARD_ROW | typeof SETTLEMENT_ROW | 'fee';
-
 /** The land service keeps coins, lbKova and coupons of its own for those who buy land. */
 const LAND_PURSES = ['landKova', 'lbKova', 'landCoupon'] as const;
 
-export type PurseKind = AssetKind | (typeof LAND_PURSES)[number];
-
 const PURSE_KINDS: readonly PurseKind[] = [...ASSET_KINDS, ...LAND_PURSES];
-
-/** A line in the histories of both the sender and the receiver. Amounts are whole millionths. */
-export interface Entry {
-  type: EntryType;
-  amount: number;
-  hash: string;
-  from: string;
-  to: string;
-  created: number;
-  memo: string;
-  /** The connection broke before the sender's phone had the answer, so it may ask for this again. */
-  isUnheard?: true;
-}
-
-/** What a user holds of one kind of asset. The balance is the sum of the entries, oldest first. */
-interface Purse {
-  balance: number;
-  /** An amount that the user can't spend; the balance doesn't include it. */
-  reserved: number;
-  entries: Entry[];
-}
-
-export type Wallets = Record<string, Partial<Record<PurseKind, Purse>>>;
 
 const EMPTY: Purse = { balance: 0, reserved: 0, entries: [] };
 
@@ -60,10 +27,10 @@ function openPurse(wallets: Wallets, owner: string, kind: PurseKind): Purse {
   return wallets[owner][kind];
 }
 
-export type Movement = Omit<Entry, 'hash' | 'created'> & { kind: PurseKind; at: number };
+export type Movement = Omit<LedgerEntry, 'hash' | 'created'> & { kind: PurseKind; at: number };
 
 /** Every change of a balance goes through here. Only issuers may pay more than they have. */
-export function move(wallets: Wallets, { kind, at, ...movement }: Movement): Entry {
+export function move(wallets: Wallets, { kind, at, ...movement }: Movement): LedgerEntry {
   const { from, to, amount } = movement;
   const sides = [from, to].map((side) => ({ side, purse: openPurse(wallets, side, kind) }));
 
@@ -74,7 +41,7 @@ export function move(wallets: Wallets, { kind, at, ...movement }: Movement): Ent
       .filter(({ side }) => !ISSUERS.includes(side))
       .map(({ purse }) => purse.entries.at(-1)?.created ?? 0),
   );
-  const entry: Entry = {
+  const entry: LedgerEntry = {
     ...movement,
     hash: randomBytes(32).toString('hex'),
     created: Math.max(at, newest + 1),
@@ -89,12 +56,12 @@ export function move(wallets: Wallets, { kind, at, ...movement }: Movement): Ent
 }
 
 /** The entries made after the instant, the newest first. */
-export function entriesSince({ entries }: Readonly<Purse>, instant: number): Entry[] {
+export function entriesSince({ entries }: Readonly<Purse>, instant: number): LedgerEntry[] {
   const first = entries.findLastIndex(({ created }) => created <= instant) + 1;
   return entries.slice(first).reverse();
 }
 
-/** When an account is removed, the house takes what is left, so that the books still add up. */
+/** When an account is removed, the house takes what is left: a kind's sum never changes. */
 export function closePurses(wallets: Wallets, owner: string, now: number): void {
   for (const kind of PURSE_KINDS) {
     const { balance, reserved } = readPurse(wallets, owner, kind);

@@ -8,12 +8,12 @@ import { sentThisYear, transfer } from './transfers';
 
 const balance = on(sKovaRoutes.balance, (call) => {
   const { user } = signedIn(call);
-  const { balance: sKovaBalance } = balanceOf(call.books.wallets, user.userId, 'sKova');
+  const { balance: sKovaBalance } = balanceOf(call.state.wallets, user.userId, 'sKova');
   return { success: true, data: { sKovaBalance } };
 });
 
 const send = on(sKovaRoutes.transfer, (call) => {
-  const { wallets } = call.books;
+  const { wallets } = call.state;
   const made = transfer(call, 'sKova');
   return {
     success: true,

@@ -1,31 +1,24 @@
 import type { AssetKind } from '@/api/contract/records';
-import {
-  dorvikRoutes,
-  SETTLEMENT_PEER,
-  type Settlement,
-  type SettlementDay,
-} from '@/api/contract/walletRoutes';
+import { dorvikRoutes, SETTLEMENT_PEER, type SettlementDay } from '@/api/contract/walletRoutes';
 import { SETTLEMENT_ROW } from '@/config/textConstants';
 import { signedIn } from '../accounts/access';
 import { Refusal } from '../server/refusal';
 import { on } from '../server/service';
+import type { Settlements, Wallets } from '../state';
 import { fee } from './fees';
-import { move, type Wallets } from './ledger';
+import { move } from './ledger';
 import { fromMillionths, toMillionths } from './millionths';
-
-/** What land owners were paid, by the hash of the row in their history. */
-export type Settlements = Record<string, Settlement & { owner: string }>;
 
 /** Pays a land owner for some days, and takes the fee. */
 export function settle(
-  books: { wallets: Wallets; settlements: Settlements },
+  state: { wallets: Wallets; settlements: Settlements },
   owner: string,
   kind: AssetKind,
   days: readonly SettlementDay[],
   at: number,
 ): void {
   const due = days.reduce((sum, { amount }) => sum + toMillionths(amount), 0);
-  const paid = move(books.wallets, {
+  const paid = move(state.wallets, {
     type: SETTLEMENT_ROW,
     kind,
     amount: due,
@@ -34,8 +27,8 @@ export function settle(
     memo: `${days.length} days`,
     at,
   });
-  const cost = move(books.wallets, fee(kind, owner, 'Settlement', at));
-  books.settlements[paid.hash] = {
+  const cost = move(state.wallets, fee(kind, owner, 'Settlement', at));
+  state.settlements[paid.hash] = {
     owner,
     amount: fromMillionths(due),
     created: paid.created,
@@ -49,7 +42,7 @@ export function settle(
 
 export const settlement = on(dorvikRoutes.settlement, (call) => {
   const { user } = signedIn(call);
-  const { settlements } = call.books;
+  const { settlements } = call.state;
   const found = Object.hasOwn(settlements, call.body.hash)
     ? settlements[call.body.hash]
     : undefined;

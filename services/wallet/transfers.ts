@@ -5,10 +5,11 @@ import { checkPassword, signedIn } from '../accounts/access';
 import { findAccount } from '../accounts/accounts';
 import { Refusal } from '../server/refusal';
 import type { Call } from '../server/service';
+import type { LedgerEntry, Wallets } from '../state';
 import { fee } from './fees';
-import { type Entry, entriesSince, type Movement, move, readPurse, type Wallets } from './ledger';
+import { findDuplicate, noteDelivery } from './idempotency';
+import { entriesSince, type Movement, move, readPurse } from './ledger';
 import { fromMillionths, toMillionths } from './millionths';
-import { madeBefore, noteHearing } from './repeats';
 
 /** What the user has sent in this year, which begins at midnight UTC. */
 export function sentThisYear(
@@ -37,13 +38,13 @@ interface Payment {
 
 /** Makes the transfer. A request that comes twice pays once, and gets the same entry. */
 export function transfer(
-  call: Pick<Call<Payment>, 'afterAnswer' | 'books' | 'body' | 'now' | 'tries'>,
+  call: Pick<Call<Payment>, 'afterAnswer' | 'state' | 'body' | 'now' | 'rateLimit'>,
   kind: AssetKind,
-): Entry {
-  const { books, body, now, tries } = call;
-  const { accounts, wallets } = books;
-  const { user, session } = signedIn({ books, body: { userId: body.sender, token: body.token } });
-  checkPassword({ books, now, tries }, user.userId, body.senderPassword);
+): LedgerEntry {
+  const { state, body, now, rateLimit } = call;
+  const { accounts, wallets } = state;
+  const { user, session } = signedIn({ state, body: { userId: body.sender, token: body.token } });
+  checkPassword({ state, now, rateLimit }, user.userId, body.senderPassword);
   const receiver = findAccount(accounts, body.receiver);
   if (!receiver) throw new Refusal(404, 'No account has this ID.');
   if (receiver.user.userId === user.userId) throw new Refusal(400, 'This is your own ID.');
@@ -62,9 +63,9 @@ export function transfer(
   };
   // Only transfers of this session count as the same: a new phone doesn't know the earlier ones.
   const seenUntil = body.timestamp ? Math.max(body.timestamp, session.started) : now;
-  const twin = madeBefore(wallets, payment, seenUntil);
+  const twin = findDuplicate(wallets, payment, seenUntil);
   if (twin) {
-    noteHearing(call, twin, kind);
+    noteDelivery(call, twin, kind);
     return twin;
   }
 
@@ -74,6 +75,6 @@ export function transfer(
   }
   const made = move(wallets, payment);
   move(wallets, fee(kind, user.userId, 'Transfer', now));
-  noteHearing(call, made, kind);
+  noteDelivery(call, made, kind);
   return made;
 }

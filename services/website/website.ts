@@ -2,9 +2,10 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { SERVICE_PATHS } from '@/config/servicePaths';
-import { type Accounts, findAccount } from '../accounts/accounts';
+import { findAccount } from '../accounts/accounts';
 import { noteInvitation } from '../referral/invitations';
 import type { ServerApp } from '../server/serverApp';
+import type { Accounts } from '../state';
 import { invitationPage } from './invitationPage';
 
 /** The page that tells what Velmora is. With a user's ID behind its address it is their invitation. */

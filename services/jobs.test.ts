@@ -3,19 +3,19 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { trelpingRoutes } from '@/api/contract/trelpingRoutes';
 import { clockService } from './clock/service';
-import { openBooks } from './server/books';
+import { demoState } from './demo/state';
 import { buildServer, listen } from './server/server';
-import { initialState } from './state';
+import { openStateStore } from './server/stateStore';
+import type { Trelpings } from './state';
 import { startTestPhone } from './testing/testPhone';
-import type { Trelpings } from './trelping/trelpings';
 
 test('requests don’t go through all Trelpings each time', async () => {
   const now = Date.UTC(2026, 2, 4, 12);
-  const state = initialState(now);
+  const state = demoState(now);
   const ownKeys = jest.fn(Reflect.ownKeys);
   const trelpings = new Proxy<Trelpings>(state.trelpings, { ownKeys });
-  const books = await openBooks({ ...state, trelpings });
-  const server = await listen(buildServer({ services: [clockService], books, now }), 0);
+  const store = await openStateStore({ ...state, trelpings });
+  const server = await listen(buildServer({ services: [clockService], store, now }), 0);
   for (let request = 0; request < 5; request++) {
     expect((await fetch(server.origin + clockService.at)).status).toBe(200);
   }

@@ -1,9 +1,9 @@
 import { networkInterfaces } from 'node:os';
 
 /**
- * Keeps other sites from showing our pages in a frame, from pressing their buttons, and from reading
- * them: a site can make its own name lead to this machine, and the browser then takes our pages for
- * that site's own.
+ * Guards our pages against other sites: against clickjacking (by the headers), cross-site request forgery
+ * (by `isCrossSiteRequest`) and DNS rebinding, where a site makes its own name lead to this machine, so
+ * that the browser takes our pages for that site's own (by `isLocalHost`).
  */
 
 export const PAGE_HEADERS = {
@@ -24,13 +24,13 @@ const addressesOfThisMachine = (): string[] =>
     .flatMap((addresses = []) => addresses)
     .map(({ address, family }) => (family === 'IPv6' ? `[${address}]` : address));
 
-export const OTHER_HOST = 'Nothing answers at this address. Try http://localhost instead.';
+export const UNKNOWN_HOST = 'Nothing answers at this address. Try http://localhost instead.';
 
 /**
  * Whether a request's `Host` means this machine. Its addresses in the network count only if the
  * setting HOST, given as `listensAt`, lets other machines reach the services.
  */
-export function isThisMachine(host = '', listensAt?: string): boolean {
+export function isLocalHost(host = '', listensAt?: string): boolean {
   if (!URL.canParse(`http://${host}`)) return false;
   const { hostname } = new URL(`http://${host}`);
   if (LOCAL_HOSTS.includes(hostname)) return true;
@@ -39,5 +39,5 @@ export function isThisMachine(host = '', listensAt?: string): boolean {
 }
 
 /** A form on another site can send to any address. Links from there may still lead to our pages. */
-export const isSentByOtherSite = ({ method, headers }: Request): boolean =>
+export const isCrossSiteRequest = ({ method, headers }: Request): boolean =>
   method === 'POST' && headers.get('Sec-Fetch-Site') === 'cross-site';

@@ -1,9 +1,9 @@
 import { APP_NAMES, signInRoutes } from '@/api/contract/signInRoutes';
 import { SERVICE_PATHS } from '@/config/servicePaths';
+import { demoState } from '../demo/state';
 import { services } from '../start';
-import { initialState } from '../state';
-import { openBooks } from './books';
 import { buildServer } from './server';
+import { openStateStore } from './stateStore';
 
 jest.mock('node:os', () => ({
   ...jest.requireActual('node:os'),
@@ -17,18 +17,18 @@ jest.mock('node:os', () => ({
 
 const NOW = Date.UTC(2026, 2, 4, 12);
 const OWNER = '198.51.100.7';
-const STRANGER = '203.0.113.66';
+const ATTACKER = '203.0.113.66';
 
 /** Services without a connection, so that a test can choose the host's name and who asks. */
 async function build(hostname?: string) {
-  const books = await openBooks(initialState(NOW));
-  const app = buildServer({ services, books, now: NOW, hostname });
+  const store = await openStateStore(demoState(NOW));
+  const app = buildServer({ services, store, now: NOW, hostname });
   const ask = (url: string, from: string, body?: string) =>
     app.request(url, body ? { method: 'POST', body } : {}, {
       incoming: { socket: { remoteAddress: from } },
     });
   return {
-    outbox: () => books.read().outbox,
+    outbox: () => store.read().outbox,
     get: (url: string) => ask(url, OWNER),
     /** Sends a form as the browser does for a page of our own, or of another site. */
     sendForm: async (url: string, site: 'same-origin' | 'cross-site') =>
@@ -66,23 +66,23 @@ test('a form on another site can not press the buttons of the sent messages', as
   expect(await sendForm('/outbox/carry-out', 'same-origin')).toBe(303);
 });
 
-test('a stranger who guesses a password does not lock out its owner', async () => {
+test('an attacker who guesses a password does not lock out its owner', async () => {
   const { post } = await build();
   const signIn = (from: string, pass: string) =>
     post(from, signInRoutes.signIn, { userId: 'alice', pass, fcmToken: '', appVersion: '1.0.7' });
-  for (let guess = 0; guess < 5; guess++) await signIn(STRANGER, `guess${guess}`);
-  expect(await signIn(STRANGER, 'alice2026')).toMatchObject({ message: 'tryAfter1Minutes' });
+  for (let guess = 0; guess < 5; guess++) await signIn(ATTACKER, `guess${guess}`);
+  expect(await signIn(ATTACKER, 'alice2026')).toMatchObject({ message: 'tryAfter1Minutes' });
   expect(await signIn(OWNER, 'alice2026')).toMatchObject({ status: 200 });
 });
 
-test('a stranger who guesses a mailed code does not use it up', async () => {
+test('an attacker who guesses a mailed code does not use it up', async () => {
   const { post, outbox } = await build();
   const alice = { userId: 'alice', email: 'alice@velmora.example' };
   await post(OWNER, signInRoutes.requestResetCode, { ...alice, app: APP_NAMES.velmora });
   const code = outbox()[0]?.text.match(/\d{6}/)?.[0] ?? '';
   const reset = (from: string, otp: string) =>
     post(from, signInRoutes.resetPassword, { ...alice, otp, pass: 'changed2026' });
-  for (let guess = 0; guess < 3; guess++) await reset(STRANGER, `guess${guess}`);
-  expect(await reset(STRANGER, code)).toMatchObject({ status: 403 });
+  for (let guess = 0; guess < 3; guess++) await reset(ATTACKER, `guess${guess}`);
+  expect(await reset(ATTACKER, code)).toMatchObject({ status: 403 });
   expect(await reset(OWNER, code)).toMatchObject({ status: 200 });
 });

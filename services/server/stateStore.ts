@@ -7,14 +7,14 @@ import { createDraft, finishDraft, setAutoFreeze } from 'immer';
 setAutoFreeze(false);
 
 /** The data of all services. It is kept in memory, and every change is also written to a file. */
-export interface Books<State> {
+export interface StateStore<State> {
   read(): State;
   /**
    * Makes the recipe's changes and writes them to disk before the promise resolves. When the recipe
    * throws, or the disk fails, nothing changes. Recipes run one after the other, and must not keep
    * parts of the draft, which can't be read afterwards.
    */
-  change<Result>(recipe: (draft: State) => Result): Promise<Result>;
+  update<Result>(recipe: (draft: State) => Result): Promise<Result>;
 }
 
 function storedIn(text: string): object | undefined {
@@ -51,10 +51,10 @@ async function writeWhole(file: string, text: string): Promise<void> {
 }
 
 /** Opens the data in the file. Without a file the data is only kept in memory. */
-export async function openBooks<State extends object>(
+export async function openStateStore<State extends object>(
   initial: State,
   file?: string,
-): Promise<Books<State>> {
+): Promise<StateStore<State>> {
   let state = initial;
   if (file) {
     await mkdir(dirname(file), { recursive: true });
@@ -64,7 +64,7 @@ export async function openBooks<State extends object>(
   let last: Promise<unknown> = Promise.resolve();
   return {
     read: () => state,
-    change(recipe) {
+    update(recipe) {
       const turn = last.then(async () => {
         const draft = createDraft(state);
         const result = recipe(draft as State);

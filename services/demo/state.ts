@@ -1,0 +1,31 @@
+import type { ServiceState } from '../state';
+import { demoAccounts } from './accounts';
+import { demoAddresses } from './addresses';
+import { demoAttendance } from './attendance';
+import { fillDemoLands } from './lands';
+import { demoPlayers } from './players';
+import { demoVerifications } from './verifications';
+import { fillDemoWallets } from './wallets';
+
+/** The demo accounts and their data, with which fresh services begin. */
+export function demoState(now: number): ServiceState {
+  const state: ServiceState = {
+    accounts: demoAccounts(now),
+    wallets: {},
+    settlements: {},
+    trelpings: {},
+    addresses: demoAddresses(now),
+    tokenRequests: {},
+    attendance: demoAttendance(now),
+    verifications: demoVerifications(now),
+    // No advertisement network is connected, so nobody could watch them here.
+    watchedAds: { alice: 12, bruno: 5 },
+    phoneCodes: {},
+    game: demoPlayers(now),
+    lands: { members: {}, purses: {}, tiles: {} },
+    outbox: [],
+  };
+  fillDemoWallets(state, now);
+  fillDemoLands(state.lands, now);
+  return state;
+}
