@@ -1,5 +1,5 @@
 import { profileRoutes } from '@/api/contract/profileRoutes';
-import { FEES } from '@/config/generalConstants';
+import { keyReissueFee } from '@/rules/fees';
 import { checkPassword, signedIn } from '../accounts/access';
 import { publicKeyOf } from '../accounts/keys';
 import { Refusal } from '../server/refusal';
@@ -21,7 +21,8 @@ export const reissueKeys = on(profileRoutes.reissueKeys, (call) => {
   if (user.publicKey === publicKey) return answer;
 
   if (!user.email) throw new Refusal(403, 'Please_update_mail');
-  if (balanceOf(state.wallets, userId, 'sKova').balance < FEES) throw new Refusal(403, '_skova');
+  const { balance } = balanceOf(state.wallets, userId, 'sKova');
+  if (balance < keyReissueFee()) throw new Refusal(403, '_skova');
   move(state.wallets, fee('sKova', userId, 'New keys', now));
   user.publicKey = publicKey;
   return answer;

@@ -1,7 +1,8 @@
-import { DECIMALS, FEES } from '@/config/generalConstants';
+import { DECIMALS } from '@/config/generalConstants';
 import { formatDecimalInput } from '@/helpers/numbers';
 import { exactSum } from '@/rules/exactSum';
 import type { ExchangeKind } from '@/rules/exchangePairs';
+import { transferFee } from '@/rules/fees';
 import { limitedAmount } from '@/views/wallet/components/limitedAmount';
 import { exchangeSums } from '@/views/wallet/exchange/form/exchangeSums';
 import { typedAmount } from '@/views/wallet/transfer/form/amounts';
@@ -39,10 +40,10 @@ test.each(['sKova', 'Dorvik', 'cKova'] as const)(
     for (const [keys, shown] of [...KEYS, [TOO_MUCH]]) {
       const before = await balance(session);
       const amount = afterKeys(keys, (text) => typedAmount(text, before));
-      const most = shownFor(String(exactSum(before, -FEES)));
+      const most = shownFor(String(exactSum(before, -transferFee())));
       expect(shownFor(amount)).toBe(shown ?? most);
       await transfer(session, { ...order, amount: Number(amount) });
-      const left = exactSum(before, -Number(shownFor(amount).replaceAll(',', '')), -FEES);
+      const left = exactSum(before, -Number(shownFor(amount).replaceAll(',', '')), -transferFee());
       expect(await balance(session)).toBe(left);
     }
     expect(await balance(session)).toBe(0);

@@ -1,13 +1,25 @@
 import type { AssetKind } from '@/api/contract/records';
-import { FEES } from '@/config/generalConstants';
+import { keyReissueFee, settlementFee, transferFee, wholeHistoryFee } from '@/rules/fees';
 import { HOUSE, type Movement } from './ledger';
 import { toMillionths } from './millionths';
 
-/** The fee for a transfer or a whole history. Users see `memo` in their history. */
-export const fee = (kind: AssetKind, from: string, memo: string, at: number): Movement => ({
+/** What each fee costs, by the memo that users see in their history. */
+const FEE_BY_MEMO = {
+  Transfer: transferFee,
+  Settlement: settlementFee,
+  'New keys': keyReissueFee,
+  'Full history': wholeHistoryFee,
+};
+
+export const fee = (
+  kind: AssetKind,
+  from: string,
+  memo: keyof typeof FEE_BY_MEMO,
+  at: number,
+): Movement => ({
   type: 'fee',
   kind,
-  amount: toMillionths(FEES),
+  amount: toMillionths(FEE_BY_MEMO[memo]()),
   from,
   to: HOUSE,
   memo,

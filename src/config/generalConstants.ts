@@ -29,7 +29,7 @@ export const VALIDATOR_PHONE =
 
 /** How many decimals of an amount the app shows. */
 export const DECIMALS = 6;
-/** What one transfer costs, in the coin that is sent. */
+/** What one transfer costs, in the coin that is sent. Take it from `transferFee`, beside the other fees. */
 export const FEES = 1;
 /** The longest memo of a transfer, in characters. */
 export const MEMO_LENGTH = 20;

@@ -1,5 +1,6 @@
 import type { AssetKind } from '@/api/contract/records';
-import { exchangeFee, exchangeRate, leastExchange } from './exchangeAmounts';
+import { exchangeRate, leastExchange } from './exchangeAmounts';
+import { exchangeFee } from './fees';
 
 test.each<[AssetKind, AssetKind, fee: number, rate: number, least: number]>([
   ['sKova', 'cKova', 1, 4.2, 2],

@@ -1,12 +1,9 @@
 import { COUNTRY_FACTORS, EXCHANGE_MIN_AMOUNT, LEAST_EXCHANGE } from '@/config/exchangeRules';
-import { FEES } from '@/config/generalConstants';
 import { exactSum } from './exactSum';
 import type { Pair } from './exchangePairs';
+import { exchangeFee } from './fees';
 
 /** The sums of an exchange, which the form shows and the services carry out. */
-
-export const exchangeFee = ({ from, to }: Pair): number =>
-  from === 'zibu' || to === 'zibu' ? 0 : FEES;
 
 /** A map, because users name their country, and an object would also find `constructor`. */
 const COUNTRY_RATES: ReadonlyMap<string, number> = new Map(Object.entries(COUNTRY_FACTORS));

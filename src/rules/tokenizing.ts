@@ -1,8 +1,6 @@
 import type { TokenizeFigures, TokenizingCoin } from '@/api/contract/tokenizingRoutes';
 import { exactSum } from './exactSum';
-
-/** What the service keeps of an amount, in per cent. */
-export const TOKENIZING_FEES: Record<TokenizingCoin, number> = { KOVA: 3, DORVIK: 73 };
+import { tokenizingFee } from './fees';
 
 /** `limit` is for one UTC day. */
 export const TOKENIZING_BOUNDS: Record<TokenizingCoin, TokenizeFigures> = {
@@ -10,9 +8,9 @@ export const TOKENIZING_BOUNDS: Record<TokenizingCoin, TokenizeFigures> = {
   DORVIK: { least: 100, unit: 100 },
 };
 
-/** How an amount is divided. The fee is part of the amount. */
+/** How an amount is divided. */
 export function divideAmount(coin: TokenizingCoin, amount: number) {
-  const fee = exactSum((amount * TOKENIZING_FEES[coin]) / 100);
+  const fee = tokenizingFee(coin, amount);
   return { fee, received: exactSum(amount, -fee) };
 }
 

@@ -15,6 +15,8 @@ import type { KeyPair } from '@/helpers/keyPairs';
 import { logFailure } from '@/helpers/logFailure';
 import { messageText } from '@/locales/messages';
 import { useTranslation } from '@/locales/useTranslation';
+import { withFee } from '@/locales/withFee';
+import { keyReissueFee } from '@/rules/fees';
 import { passwordError } from '@/rules/passwordRules';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { PasswordField } from '@/views/account/passwordPrompt/PasswordPromptModal';
@@ -101,7 +103,9 @@ export function KeyReissueDialog({
         }}
       >
         <DialogTitle>{t('Certificate_update')}</DialogTitle>
-        <AppText style={confirmModalStyles.message}>{t('content_upKey')}</AppText>
+        <AppText style={confirmModalStyles.message}>
+          {withFee(t('content_upKey'), keyReissueFee())}
+        </AppText>
       </ConfirmDialog>
       <ConfirmDialog
         visible={step === 'password'}

@@ -1,4 +1,6 @@
 import { parseHtml } from '@/components/html/parseHtml';
+import { KOVA_SIGN } from '@/config/walletAssetKinds';
+import { TOKENIZING_FEES, transferFee } from '@/rules/fees';
 import { faqContent, loadFaq } from './faqContent';
 
 test.each([
@@ -16,6 +18,12 @@ test.each([
     const words = parseHtml(content).flatMap(({ runs }) => runs.map(({ text }) => text));
     expect(words.join('')).not.toMatch(/[<>]/);
   }
+});
+
+test.each(Object.entries(faqContent))('the answers in %s name the fees', async (_, load) => {
+  const answers = new Map((await load()).map(({ _id, content }) => [_id, content]));
+  expect(answers.get('sending')).toContain(` ${transferFee()}${KOVA_SIGN}`);
+  expect(answers.get('tokenizing')).toContain(` ${TOKENIZING_FEES.KOVA}%`);
 });
 
 test('other languages get the English questions', async () => {

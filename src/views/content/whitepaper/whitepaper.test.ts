@@ -1,8 +1,9 @@
-import { FEES, FIRST_HALF_LIFE } from '@/config/generalConstants';
+import { FIRST_HALF_LIFE } from '@/config/generalConstants';
 import { TILE_MAX_UNITS } from '@/config/landNumbers';
 import { coinThrough, computeKovaCoin } from '@/rules/accrual';
 import { classForScore, FIRST_KEPT_HUNDRED } from '@/rules/attendanceScore';
-import { TOKENIZING_BOUNDS, TOKENIZING_FEES } from '@/rules/tokenizing';
+import { exchangeFee, TOKENIZING_FEES, transferFee } from '@/rules/fees';
+import { TOKENIZING_BOUNDS } from '@/rules/tokenizing';
 import { getMaxInfo } from '@/rules/transferLimits';
 import { pictureSize } from './pictures';
 import { en } from './texts/en';
@@ -73,7 +74,8 @@ const kova = (amount: number) => `${amount.toLocaleString('en')}ϟ`;
 const FIGURES = [
   [5, kova(computeKovaCoin({ me: anHour, witness: [] }, anHour.end))],
   [5, kova(coinThrough(anHour, anHour.end))],
-  [5, kova(FEES)],
+  [5, kova(transferFee())],
+  [6, kova(exchangeFee({ from: 'sKova', to: 'lKova' }))],
   [12, TILE_MAX_UNITS.toLocaleString('en')],
   [12, kova(TOKENIZING_BOUNDS.KOVA.unit)],
   [12, kova(TOKENIZING_BOUNDS.KOVA.limit ?? 0)],
@@ -84,7 +86,9 @@ const FIGURES = [
 
 test.each(TEXTS)('the figures in %s are those of the app', (_, { chapters }) => {
   for (const [chapter, figure] of FIGURES) {
-    expect(JSON.stringify(chapters[chapter - 1])).toContain(figure);
+    // Not as the end of a longer figure.
+    const whole = new RegExp(`(?<![\\d.,])${figure}`);
+    expect(JSON.stringify(chapters[chapter - 1])).toMatch(whole);
   }
 });
 

@@ -4,12 +4,13 @@ import type { SessionFields } from '@/api/contract/session';
 import { useTask } from '@/components/useTask';
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { colors } from '@/config/theme';
-import { KOVA_SIGN } from '@/config/walletAssetKinds';
 import { showRequestError } from '@/helpers/errors';
 import { showMessage } from '@/helpers/feedback';
 import { replaceWholeHistory } from '@/helpers/historySync';
 import { getLocalBoolean } from '@/helpers/storageService';
 import { useTranslation } from '@/locales/useTranslation';
+import { withFee } from '@/locales/withFee';
+import { wholeHistoryFee } from '@/rules/fees';
 import { useAppDispatch } from '@/store';
 import { walletActions } from '@/store/actionCreators';
 import { useSession } from '@/store/useSession';
@@ -89,7 +90,7 @@ export function useCoinHistory(kind: HistoryKind, fetchWhole: FetchWholeHistory)
     question: {
       isVisible: isAsking,
       title: t('history'),
-      message: t('contentLoadTs').replace(KOVA_SIGN, kind.sign),
+      message: withFee(t('contentLoadTs'), wholeHistoryFee(), kind.sign),
       asksPassword: kind.isHistoryGuarded,
       cancel: { text: t('No'), onPress: () => setIsAsking(false) },
       confirm: {

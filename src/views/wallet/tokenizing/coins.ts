@@ -3,7 +3,7 @@ import { DECIMALS } from '@/config/generalConstants';
 import { COIN_NAME, TOKENIZING_SIGN } from '@/config/textConstants';
 import { KOVA_SIGN } from '@/config/walletAssetKinds';
 import { formatNumber } from '@/helpers/numbers';
-import { TOKENIZING_FEES } from '@/rules/tokenizing';
+import { TOKENIZING_FEES } from '@/rules/fees';
 
 /** The coins in the order in which users see them. */
 export const TOKENIZING_COINS = [COIN_NAME, 'DORVIK'] as const satisfies TokenizingCoin[];

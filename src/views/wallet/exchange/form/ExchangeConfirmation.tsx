@@ -5,7 +5,7 @@ import { colors, radius, spacing } from '@/config/theme';
 import { KOVA_SIGN } from '@/config/walletAssetKinds';
 import { formatNumber } from '@/helpers/numbers';
 import { useTranslation } from '@/locales/useTranslation';
-import { exchangeFee } from '@/rules/exchangeAmounts';
+import { exchangeFee } from '@/rules/fees';
 import becomes from '@/static/images_v2/exchange/becomes.png';
 import { KindPicture } from '@/views/wallet/components/KindPicture';
 import { WalletConfirmDialog } from '@/views/wallet/components/WalletConfirmDialog';

@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
-import { DECIMALS, FEES } from '@/config/generalConstants';
+import { DECIMALS } from '@/config/generalConstants';
 import { colors, radius, spacing } from '@/config/theme';
 import { formatNumber } from '@/helpers/numbers';
 import { useTranslation } from '@/locales/useTranslation';
+import { transferFee } from '@/rules/fees';
 import { FigureRows } from '@/views/wallet/components/FigureRows';
 import type { TransferKind } from '@/views/wallet/transfer/transferKinds';
 import type { ShownOrder } from './useTransferForm';
@@ -16,7 +17,7 @@ export function OrderDetails({ kind, order }: { kind: TransferKind; order: Shown
     { label: 'ID', value: order.receiver },
     { label: t('amount'), value: exact(order.amount) },
     { label: t('Note'), value: order.memo },
-    { label: t('fees'), value: exact(FEES) },
+    { label: t('fees'), value: exact(transferFee()) },
     { label: t('aBalance'), value: exact(order.after) },
   ];
   return (

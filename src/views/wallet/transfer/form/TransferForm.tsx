@@ -4,9 +4,10 @@ import { AppButton, BUTTON_TYPE } from '@/components/AppButton';
 import { AppText } from '@/components/AppText';
 import { LoadingModal } from '@/components/LoadingModal';
 import { TextField } from '@/components/TextField';
-import { DECIMALS, FEES, MEMO_LENGTH } from '@/config/generalConstants';
+import { DECIMALS, MEMO_LENGTH } from '@/config/generalConstants';
 import { formatNumber } from '@/helpers/numbers';
 import { useTranslation } from '@/locales/useTranslation';
+import { transferFee } from '@/rules/fees';
 import { AmountField } from '@/views/wallet/components/AmountField';
 import { AmountSlider } from '@/views/wallet/components/AmountSlider';
 import { FigureRows } from '@/views/wallet/components/FigureRows';
@@ -120,7 +121,7 @@ const Labelled = ({ label, children }: PropsWithChildren<{ label: string }>) => 
 function Summary({ form: { kind, balance, after, send } }: PartProps) {
   const { t } = useTranslation();
   const rows = [
-    { label: t('fees'), value: `${FEES}${kind.sign}` },
+    { label: t('fees'), value: `${transferFee()}${kind.sign}` },
     {
       label: t('aBalance'),
       value: `${formatNumber(after, DECIMALS)}${kind.sign}`,

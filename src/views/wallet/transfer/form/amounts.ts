@@ -1,10 +1,11 @@
-import { FEES } from '@/config/generalConstants';
 import { exactSum } from '@/rules/exactSum';
+import { transferFee } from '@/rules/fees';
 import { amountText, limitedAmount } from '@/views/wallet/components/limitedAmount';
 import type { TransferKind } from '@/views/wallet/transfer/transferKinds';
 
 /** The highest amount that can be sent, since the fee has to be paid too. */
-export const highestAmount = (balance: number): number => Math.max(exactSum(balance, -FEES), 0);
+export const highestAmount = (balance: number): number =>
+  Math.max(exactSum(balance, -transferFee()), 0);
 
 /** More than can be sent becomes the highest amount. */
 export const typedAmount = (typed: string, balance: number): string =>
@@ -16,6 +17,6 @@ export const amountForMax = ({ isMaxWhole }: TransferKind, balance: number): str
 /** The balance that the form shows for after the transfer. */
 export function balanceAfter(kind: TransferKind, balance: number, amount: string): number {
   const sent = Number(amount);
-  if (sent === 0 && (!kind.showsFeeAhead || balance <= FEES)) return balance;
-  return Math.max(exactSum(balance, -sent, -FEES), 0);
+  if (sent === 0 && (!kind.showsFeeAhead || balance <= transferFee())) return balance;
+  return Math.max(exactSum(balance, -sent, -transferFee()), 0);
 }

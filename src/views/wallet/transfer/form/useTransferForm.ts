@@ -2,7 +2,6 @@ import { type NavigationProp, useIsFocused, useNavigation } from '@react-navigat
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useTask } from '@/components/useTask';
 import { useTimeout } from '@/components/useTimeout';
-import { FEES } from '@/config/generalConstants';
 import type { TransferTabs } from '@/config/routes';
 import { colors } from '@/config/theme';
 import { showRequestError } from '@/helpers/errors';
@@ -11,6 +10,7 @@ import { logFailure } from '@/helpers/logFailure';
 import { formatNumber } from '@/helpers/numbers';
 import { useTranslation } from '@/locales/useTranslation';
 import { exactSum } from '@/rules/exactSum';
+import { transferFee } from '@/rules/fees';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { walletActions } from '@/store/actionCreators';
 import { useOpenPayment } from '@/views/wallet/payment/useOpenPayment';
@@ -91,7 +91,7 @@ export function useTransferForm(kind: TransferKind) {
     if (!receiver.id) return refuse(t('cEnterID'));
     if (!(sent > 0)) return refuse(t('cAmount', { coin: kind.name }));
     if (!receiver.isChecked) return refuse(t('cID'));
-    const after = exactSum(await balance.current(), -sent, -FEES);
+    const after = exactSum(await balance.current(), -sent, -transferFee());
     if (after < 0) return refuse(t('cBalance'));
     if (kind.hasYearlyLimit) {
       const left = await leftThisYear(level);
