@@ -1,4 +1,4 @@
-import { versionText } from '@/platform/buildConfiguration';
+import { buildNumber, versionText } from '@/platform/buildConfiguration';
 import { localServicesOrigin } from '@/platform/localServices';
 import { SERVICE_PATHS, type ServiceName } from './servicePaths';
 
@@ -70,7 +70,7 @@ export const KEY_FILE_SECRET: string =
 export const APP_ENV: string = process.env.EXPO_PUBLIC_APP_ENV ?? 'development';
 
 export const APP_VERSION = versionText;
-export const BUILD_NUMBER = 7;
+export const BUILD_NUMBER = buildNumber;
 
 // Whether the database and the key-value store log, and whether they leave out marked records.
 export const DEBUG_LOG = true;
