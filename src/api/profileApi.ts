@@ -4,7 +4,7 @@ import type { BodyOf } from './contract/route';
 import { ask } from './http';
 
 export type KeyReissueRequest = BodyOf<typeof profileRoutes.reissueKeys>;
-export type SettingsSaveRequest = BodyOf<typeof profileRoutes.saveSettings>;
+type SettingsSaveRequest = BodyOf<typeof profileRoutes.saveSettings>;
 export type ProfileUpdateRequest = BodyOf<typeof profileRoutes.updateProfile>;
 
 /** The pair in the answer is the one that counts, not the one that was sent. */

@@ -1,7 +1,10 @@
 import { StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { colors, controlSize, fontSize, fontWeight, radius, spacing } from '@/config/theme';
 
-/** Looks that several screens share: so far the calendar, and the profile form on the bench page. */
+/**
+ * Looks that the apps of the ecosystem have in common. No screen of this app uses them: its screens are built from
+ * the components beside this file. The bench page shows the profile form.
+ */
 
 /** The widths of the sides and the middle in the rows of forms and of home headers. */
 const FORM_SIDE = '20%';
@@ -108,36 +111,6 @@ export const headerRowStyles = StyleSheet.create({
   container: { ...centredRow, minHeight: 50 },
   kova: { ...centred, flex: 1 },
 });
-
-export const calendarStyles = StyleSheet.create({
-  style: {
-    borderRadius: 15,
-    borderWidth: 0,
-    borderColor: colors.line,
-    elevation: 0,
-    paddingBottom: 10,
-  },
-});
-
-export const calendarTheme = {
-  backgroundColor: colors.card,
-  calendarBackground: colors.card,
-  textSectionTitleColor: colors.quiet,
-  textSectionTitleDisabledColor: colors.disabled,
-  selectedDayBackgroundColor: colors.raised,
-  selectedDayTextColor: colors.text,
-  // Hides the days that can't be chosen: they have the colour of the background.
-  textDisabledColor: colors.card,
-  dotColor: colors.action,
-  selectedDotColor: colors.onAction,
-  arrowColor: colors.text,
-  disabledArrowColor: colors.disabled,
-  indicatorColor: colors.text,
-  textDayFontWeight: fontWeight.regular,
-  textDayFontSize: 16,
-  textMonthFontSize: 16,
-  textDayHeaderFontSize: 16,
-} as const;
 
 export const pillInputStyles = StyleSheet.create({
   textInput: {

@@ -59,8 +59,6 @@ export const REACHABILITY_HOST: string =
 /** It must end in a slash. */
 export const WEBSITE_URL: string = process.env.EXPO_PUBLIC_WEBSITE_URL ?? local('website');
 
-export const PHONE_AUTH_DOMAIN: string =
-  process.env.EXPO_PUBLIC_PHONE_AUTH_DOMAIN ?? 'velmora.example';
 export const UPDATE_DEPLOYMENT_KEY: string =
   process.env.EXPO_PUBLIC_UPDATE_DEPLOYMENT_KEY ?? 'local-deployment';
 /** The first part of every key file's passphrase. If it changes, old key files can't be opened. */

@@ -21,14 +21,15 @@ it('has each asset kind at its own number in every list', () => {
   expect(new Set(WALLET_SYNC_KEYS).size).toBe(WALLET_SYNC_KEYS.length);
 });
 
-it('weighs every lucky-box reward by its chance', () => {
+it('tells the same chance of a lucky-box reward everywhere', () => {
   const chances = Object.entries(constants).filter(([name]) => name.startsWith('CHANCE_'));
   const ids = new Map(Object.entries(constants).filter(([name]) => name.startsWith('REWARD_')));
-  expect(LUCKY_BOX_WEIGHTS.reduce((sum, weight) => sum + weight)).toBe(LUCKY_BOX_WEIGHT_TOTAL);
-  expect(chances).toHaveLength(LUCKY_BOX_WEIGHTS.length);
+  expect(chances).toHaveLength(LUCKY_BOX_REWARDS.length);
   for (const [name, chance] of chances) {
     const id = Number(ids.get(name.replace('CHANCE', 'REWARD')));
-    expect([name, LUCKY_BOX_WEIGHTS[id]]).toEqual([name, Number(chance) * LUCKY_BOX_WEIGHT_TOTAL]);
+    const weight = Number(chance) * LUCKY_BOX_WEIGHT_TOTAL;
+    expect([name, LUCKY_BOX_WEIGHTS[id]]).toEqual([name, weight]);
+    expect([name, LUCKY_BOX_REWARDS[id]?.percentage]).toEqual([name, `${weight / 100}%`]);
   }
 });
 

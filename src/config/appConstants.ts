@@ -1,9 +1,11 @@
 /**
- * All constants that several features share. The app's own code imports from the single files instead,
- * since some of them load pictures.
+ * All constants that the apps of the ecosystem share, as one module. This app's own code imports from the single
+ * files, which say what a constant is about.
  */
 export * from './attendanceMarks';
 export * from './colorPalette';
+export * from './ecosystemConstants';
+export { EXCHANGE_MIN_AMOUNT } from './exchangeRules';
 export * from './generalConstants';
 export * from './homeThresholds';
 export * from './luckyBoxRewards';

@@ -5,29 +5,15 @@ import { colors } from './theme';
  * takes the theme's own names.
  */
 
-export const SCREEN_COLOR = colors.ground;
-export const WALLET_BACKGROUND_COLOR = colors.ground;
-export const HEADER_COLOR = colors.groundTop;
-export const ROW_COLOR = colors.card;
 export const BACKDROP_COLOR = colors.backdrop;
-export const BORDER_COLOR = colors.line;
 
-export const TEXT_COLOR = colors.text;
-export const QUIET_TEXT_COLOR = colors.quiet;
-export const TITLE_COLOR = colors.text;
-export const ZIBU_TITLE_COLOR = colors.coin;
 export const COUNTERPART_COLOR = colors.quiet;
 export const SENT_COLOR = colors.danger;
 export const RECEIVED_COLOR = colors.action;
-export const VERIFIED_COLOR = colors.action;
 
 export const TAB_LABEL_COLOR = colors.quiet;
 export const TAB_LABEL_FOCUSED_COLOR = colors.text;
 export const TAB_UNDERLINE_COLOR = colors.action;
-
-export const INPUT_COLOR = colors.raised;
-export const INPUT_TEXT_COLOR = colors.text;
-export const PLACEHOLDER_COLOR = colors.quiet;
 
 export const CONFIRM_COLOR = colors.action;
 export const CONFIRM_TEXT_COLOR = colors.onAction;

@@ -1,15 +1,13 @@
 import { localServicesOrigin } from '@/platform/localServices';
 import { APP_ENV } from './appConfig';
-import { landDayCounter } from './landNumbers';
 import { SERVICE_PATHS } from './servicePaths';
 
 export * from './landColors';
 export * from './landNumbers';
-export { LAND_PASSPHRASE } from './serviceSettings';
 
 const LOCAL_LAND = localServicesOrigin + SERVICE_PATHS.land;
 
-export const LAND_ENVIRONMENTS = {
+const LAND_ENVIRONMENTS = {
   development: { API: LOCAL_LAND },
   staging: { API: LOCAL_LAND },
   production: { API: process.env.EXPO_PUBLIC_LAND_API_URL ?? LOCAL_LAND },
@@ -17,12 +15,6 @@ export const LAND_ENVIRONMENTS = {
 
 export const LAND_API_URL: string =
   APP_ENV === 'production' ? LAND_ENVIRONMENTS.production.API : LAND_ENVIRONMENTS.development.API;
-
-/** Taken when the app starts, and not changed at midnight while it runs. */
-export const LAND_DAY_COUNTER = landDayCounter(Date.now());
-
-/** The price of a unit of standard land in coin: it grows by one each day. */
-export const STANDARD_UNIT_PRICE = LAND_DAY_COUNTER;
 
 export const IP_LOCATION_URL: string =
   process.env.EXPO_PUBLIC_IP_LOCATION_URL ?? localServicesOrigin + SERVICE_PATHS.location;

@@ -7,12 +7,8 @@ export const COIN_NAME = 'KOVA';
 export const TRELPING_NAME = 'Trelping';
 export const SUPPORT_ADDRESS = 'help@velmora.example';
 
-// Coins that the list of assets doesn't show.
-export const MKOVA_NAME = 'mKova';
+/** This coin pays for premium land. The list of assets doesn't show it. */
 export const LBKOVA_NAME = 'lbKova';
-export const SARN_NAME = 'Sarn';
-export const VURO_NAME = 'Vuro';
-export const KETRIX_NAME = 'Ketrix';
 
 /** The sign of Dorvik on the page that turns it into tokens. */
 export const TOKENIZING_SIGN = 'ȡ';

@@ -58,7 +58,6 @@ export const fontSize = {
   body: 16,
   heading: 18,
   title: 25,
-  hero: 34,
 } as const;
 
 /** `side` is the margin of a page. */

@@ -21,7 +21,7 @@ let settings = DEFAULTS;
 export const remoteSettings = (): RemoteSettings => settings;
 
 /** If the list has a name twice, the first entry counts. */
-export const pickRemoteValue = (
+const pickRemoteValue = (
   entries: readonly RemoteSettingEntry[],
   name: string,
   fallback: unknown,

@@ -10,8 +10,6 @@ import { getItem, setItem } from './storageService';
  * sections of 500 steps.
  */
 
-export { STEPS_PER_SECTION };
-
 /** For each section of the day 500 if it has been claimed, else 0. */
 export type WalkSections = readonly number[];
 

@@ -9,12 +9,12 @@ import { deviceLocale } from '@/platform/locale';
  * so `zh_TW` never matches here: `zhLocaleMap` decides between the two kinds of Chinese.
  */
 // biome-ignore format: the codes are easier to look through side by side.
-export const supportedLanguages: readonly LanguageCode[] = [
+const supportedLanguages: readonly LanguageCode[] = [
   'en', 'es', 'id', 'hi', 'fa', 'ko', 'my', 'tl', 'ur', 'tr', 'vi', 'zh', 'ne', 'pt', 'ru', 'th', 'ja',
   'de', 'fr', 'zh_TW',
 ];
 
-export const zhLocaleMap: Readonly<Record<string, LanguageCode>> = {
+const zhLocaleMap: Readonly<Record<string, LanguageCode>> = {
   'zh-CN': 'zh',
   'zh-SG': 'zh',
   'zh-Hans-CN': 'zh',

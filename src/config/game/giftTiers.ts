@@ -1,5 +1,5 @@
 /** What a gift can hold, and how likely that is. */
-export interface GiftTier {
+interface GiftTier {
   /** The coin. */
   gift: string;
   /** The amount of it. */

@@ -5,7 +5,7 @@ import { abortAfter } from '../abortAfter';
 import { logFailure } from '../logFailure';
 import { toNoticeRow } from './noticeRows';
 
-export interface NoticeFetchResult {
+interface NoticeFetchResult {
   /** False only after an error. If the service refuses, the stored notices are shown. */
   success: boolean;
   /** Whether the service's answer contained a notice. */

@@ -2,7 +2,7 @@ import type { SettingSwitches } from '@/api/contract/startRoutes';
 import type { LanguageCode } from '@/config/languages';
 import { actionsOf, reducerOf } from '../actionsOf';
 
-export type Orientation = 'portrait' | 'landscape';
+type Orientation = 'portrait' | 'landscape';
 
 const DEFAULT_SWITCHES: SettingSwitches = {
   version: 1,

@@ -1,12 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type ComponentProps, useEffect, useRef } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { calendarStyles, calendarTheme } from '@/components/commonStyles';
 import { PressArea } from '@/components/PressArea';
 import { password_reload } from '@/config/attendanceMarks';
 import adStamp from '@/static/images/attendance/stamp-with-ad.png';
 import { AttendanceNote } from './AttendanceNote';
 import { AttendanceStamp } from './AttendanceStamp';
+import { calendarStyles, calendarTheme } from './calendarStyles';
 import { MonthCalendar } from './MonthCalendar';
 import { currentMonth, monthOf, monthText } from './months';
 import { keepShownMonth } from './shownMonth';

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AppText } from '@/components/AppText';
-import type { calendarTheme } from '@/components/commonStyles';
 import { IconButton } from '@/components/IconButton';
 import { fontWeight } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
 import next from '@/static/images/attendance/next-month.png';
 import previous from '@/static/images/attendance/previous-month.png';
+import type { calendarTheme } from './calendarStyles';
 import { laterMonth, titleOf, weekdaysOf, weeksOf } from './months';
 
 export type CalendarTheme = typeof calendarTheme;

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
-import { calendarStyles, calendarTheme } from '@/components/commonStyles';
 import { EMPTY_MARK } from '@/config/textConstants';
 import { AttendanceStampCell } from './AttendanceStampCell';
 import type { Days } from './attendanceRecord';
+import { calendarStyles, calendarTheme } from './calendarStyles';
 import { MonthSheet } from './MonthSheet';
 import { monthOf } from './months';
 import { keepShownMonth, readShownMonth } from './shownMonth';

@@ -1,6 +1,7 @@
 import { Image, type ImageStyle, type TextStyle, View, type ViewStyle } from 'react-native';
 import { AppText } from '@/components/AppText';
 import type { LuckyBoxReward } from '@/config/luckyBoxRewards';
+import { rewardIcons } from './rewardIcons';
 
 interface LuckyBoxGuideRowProps {
   item: LuckyBoxReward;
@@ -18,7 +19,7 @@ interface LuckyBoxGuideRowProps {
 export const LuckyBoxGuideRow = ({ item, style }: LuckyBoxGuideRowProps) => (
   <View style={style.container}>
     <View style={style.firstColumn}>
-      <Image source={item.icon} style={style.iconStyle} />
+      <Image source={rewardIcons[item.icon]} style={style.iconStyle} />
     </View>
     <View style={style.secondColumn}>
       <AppText style={style.textStyle}>{item.unit}</AppText>

@@ -6,6 +6,7 @@ import { ModalWindow } from '@/platform/ModalWindow';
 import plate from '@/static/images/ads/luckybox/bg-rewarded.png';
 import button from '@/static/images/ads/luckybox/get-item-btn.png';
 import { rewardStyles as styles } from './luckyBoxGuideStyles';
+import { rewardIcons } from './rewardIcons';
 
 interface LuckyBoxRewardModalProps {
   isRewarded: boolean;
@@ -34,7 +35,7 @@ export function LuckyBoxRewardModal({
             {amount && <AppText style={styles.txtContentHighlight}>{amount}</AppText>}
             {after}
           </AppText>
-          <Image source={icon} style={styles.icon} />
+          <Image source={rewardIcons[icon]} style={styles.icon} />
           <PressArea onPress={onReceiveItem}>
             <ImageBackground source={button} style={styles.bgImageBtn}>
               <AppText style={styles.txtBtn}>{btnText}</AppText>

@@ -1,12 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import {
-  LUCKY_BOX_INTERVAL,
-  luckyBoxRewardViews,
-  REWARD_KOVA_01,
-  REWARD_LAND,
-  REWARD_SCORE_5,
-} from '@/config/luckyBoxRewards';
+import { REWARD_KOVA_01, REWARD_LAND, REWARD_SCORE_5 } from '@/config/ecosystemConstants';
+import { LUCKY_BOX_INTERVAL, luckyBoxRewardViews } from '@/config/luckyBoxRewards';
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { keyValueStore } from '@/helpers/keyValueStore';
 import { i18n } from '@/locales/i18n';

@@ -17,7 +17,7 @@ import idIcon from '@/static/images/icon/Profile.png';
 import { useRegistrationForm } from './useRegistrationForm';
 
 /** With this `type` in its route the form can't be edited. */
-export const REGISTRATION_LOCK_TYPE = 'locked';
+const REGISTRATION_LOCK_TYPE = 'locked';
 
 const NEW_PASSWORD = {
   password: true,

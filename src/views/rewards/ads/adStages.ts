@@ -19,7 +19,7 @@ interface AdRewardStage {
   imageAttendance: ImageSourcePropType;
 }
 
-export const adStageImages: readonly AdRewardStage[] = [
+const adStageImages: readonly AdRewardStage[] = [
   { id: 1, imageAttendance: stage1 },
   { id: 2, imageAttendance: stage2 },
   { id: 3, imageAttendance: stage3 },

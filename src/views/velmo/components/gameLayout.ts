@@ -45,4 +45,5 @@ export const GAME_COLORS = {
   BTN_TEXT: colors.ground,
 } as const;
 
+/** The other apps of the ecosystem have a second set of colours. Nothing in this app reads it. */
 export const GAME_COLORS_ALT = GAME_COLORS;

@@ -17,7 +17,7 @@ interface ZibuInfoPoint {
   icon: ImageSourcePropType;
 }
 
-export const ZIBU_INFO_POINTS: readonly ZibuInfoPoint[] = [
+const ZIBU_INFO_POINTS: readonly ZibuInfoPoint[] = [
   { id: 1, content: 'Energy to fight and to work out', icon: iconEnergy },
   { id: 2, content: 'Spins on the reel', icon: iconSlot },
   { id: 3, content: 'A new face, hair or skin', icon: iconBeautybox },

@@ -17,7 +17,7 @@ export type LeaderboardRow = Partial<LeaderboardEntry & WalkLeaderboardEntry & L
 const MEDALS = [colors.firstPlace, colors.secondPlace, colors.thirdPlace];
 const OTHERS = 97;
 
-export const LEADERBOARD_RANKS: readonly LeaderboardRank[] = [
+const LEADERBOARD_RANKS: readonly LeaderboardRank[] = [
   ...MEDALS.map((color, at) => ({ index: at + 1, color, status: false })),
   ...Array.from({ length: OTHERS }, (_, at) => ({
     index: at + MEDALS.length + 1,

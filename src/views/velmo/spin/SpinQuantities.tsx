@@ -15,7 +15,7 @@ interface SpinQuantityRow {
 }
 
 /** How many spins can be played at once. */
-export const SPIN_QUANTITIES: readonly SpinQuantityRow[] = SPIN_COUNTS.map((value, at) => ({
+const SPIN_QUANTITIES: readonly SpinQuantityRow[] = SPIN_COUNTS.map((value, at) => ({
   id: at + 1,
   content: `x${value}`,
   value,

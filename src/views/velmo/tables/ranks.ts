@@ -11,7 +11,7 @@ import {
   rankSilver,
 } from '@/views/velmo/components/gameIcons';
 
-export interface RankTierIconRow {
+interface RankTierIconRow {
   id: number;
   name: string;
   imageUrl: ImageSourcePropType;

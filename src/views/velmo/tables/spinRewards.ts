@@ -19,7 +19,7 @@ import lucky from '@/views/velmo/static/spin/lucky.png';
 import none from '@/views/velmo/static/spin/none.png';
 import shield from '@/views/velmo/static/spin/shield.png';
 
-export interface SpinRewardRow {
+interface SpinRewardRow {
   number: number;
   imageUrl: ImageSourcePropType;
 }

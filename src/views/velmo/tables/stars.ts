@@ -3,7 +3,7 @@ import { TOP_ITEM_LEVEL } from '@/config/game/gameConstants';
 import { starGray, starPurpel, starYellow } from '@/views/velmo/components/gameIcons';
 
 /** The stars that an item shows, from one level to another, both included. */
-export interface StarBandRow {
+interface StarBandRow {
   id: number;
   min: number;
   max: number;

@@ -1,7 +1,7 @@
 import { Dimensions, StyleSheet, View } from 'react-native';
 import { colors } from '@/config/theme';
 
-/** Covers the whole display. */
+/** Covers the whole display. No screen of this app shows it: `LoadingModal` tells that a request runs. */
 export const LoadingOverlay = () => <View style={styles.overlay} />;
 
 const { width, height } = Dimensions.get('window');

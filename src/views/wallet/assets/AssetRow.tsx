@@ -1,4 +1,4 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { IconButton } from '@/components/IconButton';
 import { PressArea } from '@/components/PressArea';
@@ -7,6 +7,7 @@ import type { WalletAssetKind } from '@/config/walletAssetKinds';
 import { alignEnd } from '@/platform/alignText';
 import resting from '@/static/images/disable.png';
 import refreshIcon from '@/static/images_v2/wallet/refresh.png';
+import { KindPicture } from '@/views/wallet/components/KindPicture';
 import { formatAssetAmount } from './assetKinds';
 
 interface AssetRowProps {
@@ -21,12 +22,11 @@ interface AssetRowProps {
 }
 
 /** An asset kind with its balance. */
-export function AssetRow({ kind, balance, isFresh, onOpen, refresh }: AssetRowProps) {
-  const { name, image } = kind;
+export function AssetRow({ kind: { name }, balance, isFresh, onOpen, refresh }: AssetRowProps) {
   return (
     <View testID={`asset${name}`} style={styles.row}>
       <PressArea disabled={!onOpen} onPress={onOpen} style={styles.content}>
-        <Image source={image} style={styles.image} />
+        <KindPicture kind={name} size={35} />
         <AppText style={styles.name}>{name}</AppText>
         <AppText
           numberOfLines={1}
@@ -64,7 +64,6 @@ const styles = StyleSheet.create({
     borderColor: colors.line,
   },
   content: { flex: 1, flexDirection: 'row', justifyContent: 'flex-start' },
-  image: { width: 35, height: 35 },
   name: { marginStart: 5, fontSize: fontSize.small, fontWeight: fontWeight.strong },
   amount: { ...alignEnd, flex: 1, fontSize: 20, fontWeight: fontWeight.strong },
   known: { color: colors.quiet },
