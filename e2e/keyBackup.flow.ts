@@ -4,6 +4,7 @@ import { button, press, toast } from './page';
 import {
   agreeToTerms,
   chooseCharacter,
+  endSessionAndReturn,
   game,
   NEW_PASSWORD,
   typeNewUser,
@@ -69,8 +70,6 @@ test('the home page offers the key file until there is a copy, which signs in on
   await expect(game(phone)).toBeVisible();
   const file = [`/keys/${copy.suggestedFilename()}`, await readFile(await copy.path(), 'utf8')];
   await phone.evaluate(`writeFile(...${JSON.stringify(file)})`);
-  await phone.evaluate('endSession()');
-  await expect(phone.getByTestId('signInId')).toBeVisible();
-  await expect(game(phone)).toBeVisible();
+  await endSessionAndReturn(phone);
   await phone.close();
 });

@@ -46,6 +46,17 @@ export async function chooseCharacter(page: Page): Promise<void> {
 /** Shows once a user is signed in: the game, or the steps before it. */
 export const game = (page: Page) => page.getByTestId('game');
 
+/**
+ * Ends the session on the bench. The key file on the phone signs the user in again by itself, often before
+ * a flow could see the sign-in page.
+ */
+export async function endSessionAndReturn(page: Page): Promise<void> {
+  const signedIn = page.waitForResponse(`**${SERVICE_PATHS.main}${signInRoutes.signIn.path}`);
+  await page.evaluate('endSession()');
+  await signedIn;
+  await expect(game(page)).toBeVisible();
+}
+
 /** The code in the last mail that the services sent. */
 export async function mailedCode(page: Page, origin: string): Promise<string> {
   const answer = await page.request.get(`${origin}/test/outbox`);

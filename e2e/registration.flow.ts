@@ -1,7 +1,14 @@
 import type { Page } from '@playwright/test';
 import { control, expect, loseAnswer, test } from './flow';
 import { press, toast } from './page';
-import { agreeToTerms, confirmNewAddress, game, signInElsewhere, typeNewUser } from './people';
+import {
+  agreeToTerms,
+  confirmNewAddress,
+  endSessionAndReturn,
+  game,
+  signInElsewhere,
+  typeNewUser,
+} from './people';
 
 const register = (page: Page) => page.getByTestId('register');
 
@@ -86,9 +93,7 @@ test('no key is lost when the answer to the registration is', async ({ page, ben
   await expect(game(page)).toBeVisible();
 
   // The new key file signs the user in again, without typing.
-  await page.evaluate('endSession()');
-  await expect(page.getByTestId('signInId')).toBeVisible();
-  await expect(game(page)).toBeVisible();
+  await endSessionAndReturn(page);
 });
 
 test('a whole profile is shown before it is sent', async ({ page, bench }) => {

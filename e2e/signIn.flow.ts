@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { demoKeys } from '../services/demo/people';
 import { expect, loseAnswer, test } from './flow';
 import { press, toast } from './page';
-import { game, mailedCode, passwordOf, signInAs, typeSignIn } from './people';
+import { endSessionAndReturn, game, mailedCode, passwordOf, signInAs, typeSignIn } from './people';
 
 test('a wrong password is refused, the right one opens the app, also after a restart', async ({
   page,
@@ -81,9 +81,7 @@ test('after the end of a session the key file signs the user in again', async ({
   await expect(game(page)).toBeVisible();
 
   await page.evaluate(`saveKeyFile(${JSON.stringify({ account: 'alice', ...demoKeys('alice') })})`);
-  await page.evaluate('endSession()');
-  await expect(page.getByTestId('signInId')).toBeVisible();
-  await expect(game(page)).toBeVisible();
+  await endSessionAndReturn(page);
 });
 
 test('the user can sign in by password while the key file’s sign-in gets no answer', async ({
