@@ -1,14 +1,11 @@
 import { GAME_LAND_LIST_URL } from '@/config/appConfig';
 import type { GameLandPage, gameLandsRoute } from './contract/landRoutes';
-import type { AnswerOf, SentTo } from './contract/route';
+import type { AnswerOf } from './contract/route';
 import type { SessionFields } from './contract/session';
-import { gameEnvelope } from './game/gameEnvelope';
+import { sessionEnvelope as buildGameLandEnvelope } from './game/gameEnvelope';
 import { accepted, RequestError, send } from './http';
 
-export const buildGameLandEnvelope = ({
-  userId,
-  token,
-}: SessionFields): SentTo<typeof gameLandsRoute> => gameEnvelope({ userId, token });
+export { buildGameLandEnvelope };
 
 /** The user's lands, as the game lists them. This list has an address of its own. */
 export async function fetchGameLands(session: SessionFields): Promise<GameLandPage> {

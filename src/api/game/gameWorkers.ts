@@ -3,17 +3,15 @@ import type { SessionFields } from '../contract/session';
 import { watch, watchEvery } from '../requestWorker';
 import { changeWorker } from './changeWorker';
 import { gameApi } from './gameApi';
-import { gameEnvelope } from './gameEnvelope';
+import { sessionEnvelope } from './gameEnvelope';
 import { gameWorker, gameWorkerWithOneReport } from './gameRequest';
 import { untilNextChange } from './refreshPlayer';
 import { spinWorker } from './spinWorker';
 import { traces } from './traces';
 
-const encrypted = ({ userId, token }: SessionFields) => gameEnvelope({ userId, token });
-
 /** The game needs both answers to open: when one of the two requests fails, both count as failed. */
 const askForUser = (session: GameUserRequest) =>
-  Promise.all([gameApi.apiGetUser(session), gameApi.apiGetWalkInfo(encrypted(session))]);
+  Promise.all([gameApi.apiGetUser(session), gameApi.apiGetWalkInfo(sessionEnvelope(session))]);
 
 /** For each action that makes a request: what it sends, and the action that reports the outcome. */
 export const gameWatchers = {
@@ -36,7 +34,7 @@ export const gameWatchers = {
   watchGetL2: watch(
     'GET_L2',
     gameWorker(
-      (session: SessionFields) => gameApi.apiGetL2Coin(encrypted(session)),
+      (session: SessionFields) => gameApi.apiGetL2Coin(sessionEnvelope(session)),
       ({ data }) => ({ type: 'SUCCESS_GET_L2', getL2Coin: data }),
       (err) => ({ type: 'ERROR_GET_L2', err }),
     ),

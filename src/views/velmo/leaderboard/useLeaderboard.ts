@@ -1,5 +1,5 @@
 import { useCallback, useState } from 'react';
-import { gameEnvelope } from '@/api/game/gameEnvelope';
+import { sessionEnvelope } from '@/api/game/gameEnvelope';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { gameActions } from '@/store/game/gameActions';
 import { useReport } from '@/store/reports';
@@ -22,7 +22,7 @@ export function useLeaderboard() {
     dispatch(
       type
         ? gameActions.getLeaderBoard({ gameToken, userId, type })
-        : gameActions.getLeaderBoardWalk(gameEnvelope({ userId, token })),
+        : gameActions.getLeaderBoardWalk(sessionEnvelope({ userId, token })),
     );
   }, [dispatch, player, token, type]);
   const { settle, ...request } = useListRequest(send);
