@@ -165,7 +165,7 @@ test('land bought with lbKova is in that coinâ€™s history and first in the gameâ
   const alice = await landUser('alice');
   const session = { userId: 'alice', token: alice.session.token };
   const { fetchGameLands } = await import('@/api/gameLandApi');
-  const { fetchLbKovaHistory } = await import('@/api/lbKovaApi');
+  const { fetchLbKovaHistory } = await import('@/api/historyApi');
   const before = await fetchGameLands(session);
   await alice.buy({ ...LBKOVA, quantity: 2 });
 

@@ -1,7 +1,7 @@
+import { ask } from '@/api/ask';
 import { mainRoutes } from '@/api/contract/accountRoutes';
 import { profileRoutes } from '@/api/contract/profileRoutes';
 import { sKovaRoutes } from '@/api/contract/walletRoutes';
-import { ask } from '@/api/http';
 import { SERVICE_PATHS } from '@/config/servicePaths';
 import { demoKeys } from '../demo/people';
 import { newKeys, refusal, startTestPhone, type TestPhone } from '../testing/testPhone';

@@ -1,7 +1,7 @@
+import { ask } from '@/api/ask';
 import { mainRoutes } from '@/api/contract/accountRoutes';
 import { trelpingRoutes } from '@/api/contract/trelpingRoutes';
 import { sKovaRoutes } from '@/api/contract/walletRoutes';
-import { ask } from '@/api/http';
 import { SERVICE_PATHS } from '@/config/servicePaths';
 import { DAY_MS } from '@/rules/dates';
 import { startTestPhone, type TestPhone } from '../testing/testPhone';

@@ -1,9 +1,8 @@
 import { ACCOUNT_API_URL, MAIN_API_URL, WALLET_API_URL } from '@/config/appConfig';
 import { accountRoutes, mainRoutes } from './contract/accountRoutes';
-import type { SentTo } from './contract/route';
 import { signInRoutes } from './contract/signInRoutes';
 import { dorvikRoutes } from './contract/walletRoutes';
-import { post } from './http';
+import { post, requestTo } from './http';
 import { asUser } from './userTokenApi';
 
 export const accountApi = {
@@ -13,8 +12,6 @@ export const accountApi = {
   requestWithUserToken: asUser(mainRoutes.accountInfo),
   deleteAccount: (userId: string, token: string, otpKey: string, password: string) =>
     post(ACCOUNT_API_URL, accountRoutes.remove, { userId, token, otpKey, password }),
-  registerNonKyc: (body: SentTo<typeof signInRoutes.register>) =>
-    post(MAIN_API_URL, signInRoutes.register, body),
-  checkWalletReceiver: (body: SentTo<typeof dorvikRoutes.findReceiver>) =>
-    post(WALLET_API_URL, dorvikRoutes.findReceiver, body),
+  registerNonKyc: requestTo(MAIN_API_URL, signInRoutes.register),
+  checkWalletReceiver: requestTo(WALLET_API_URL, dorvikRoutes.findReceiver),
 };

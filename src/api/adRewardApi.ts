@@ -1,6 +1,6 @@
 import { MAIN_API_URL, REWARDED_AD_COUNT } from '@/config/appConfig';
+import { ask } from './ask';
 import { adRewardRoutes } from './contract/adRewardRoutes';
-import { ask } from './http';
 
 export async function fetchAdCount(userId: string, token: string): Promise<number> {
   const { data } = await ask(MAIN_API_URL, adRewardRoutes.count, { userId, token });

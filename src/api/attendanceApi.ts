@@ -1,8 +1,9 @@
 import { APP_VERSION, MAIN_API_URL } from '@/config/appConfig';
 import { dateKey } from '@/rules/dates';
+import { ask } from './ask';
 import { type CheckIn, mainRoutes } from './contract/accountRoutes';
 import type { SessionFields } from './contract/session';
-import { accepted, ask } from './http';
+import { accepted } from './http';
 import { userTokenApi } from './userTokenApi';
 
 export const attendanceApi = {

@@ -1,18 +1,15 @@
-import { KIND_API_URLS } from '@/config/appConfig';
+import { ask } from './ask';
 import type { SessionFields } from './contract/session';
 import { kindRoutes } from './contract/walletRoutes';
-import { ask } from './http';
-import { envelopeAlt, envelopeWithAppName } from './payloadCipher';
+import { atKind } from './kindRequest';
 import { transferApi } from './transferApi';
 
 type BalanceFetcher = (session: SessionFields) => Promise<number>;
 
 const ofKind =
-  (kind: Exclude<keyof typeof kindRoutes.balance, 'zibu'>): BalanceFetcher =>
-  async (session) => {
-    const body = await envelopeWithAppName(session);
-    return (await ask(KIND_API_URLS[kind], kindRoutes.balance[kind], body)).data.balance;
-  };
+  (kind: keyof typeof kindRoutes.balance): BalanceFetcher =>
+  async (session) =>
+    (await ask(...atKind(kindRoutes.balance, kind), session)).data.balance;
 
 /** What the user has of each asset kind. They reject when the service refuses or doesn't answer. */
 export const balanceFetchers = {
@@ -23,9 +20,7 @@ export const balanceFetchers = {
   gKova: ofKind('gKova'),
   rKova: ofKind('rKova'),
   cKova: transferApi.cKova.balance,
-  zibu: async (session) =>
-    (await ask(KIND_API_URLS.zibu, kindRoutes.balance.zibu, await envelopeAlt(session))).data
-      .balance,
+  zibu: ofKind('zibu'),
   Dorvik: transferApi.Dorvik.balance,
 } satisfies Record<string, BalanceFetcher>;
 

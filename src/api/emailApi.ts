@@ -1,7 +1,7 @@
 import { MAIN_API_URL } from '@/config/appConfig';
+import { ask } from './ask';
 import type { BodyOf } from './contract/route';
 import { APP_NAMES, signInRoutes } from './contract/signInRoutes';
-import { ask } from './http';
 
 type CodeRequest = Omit<BodyOf<typeof signInRoutes.sendEmailCode>, 'app'> & { app?: string };
 

@@ -1,9 +1,9 @@
 import type { Pair } from '@/rules/exchangePairs';
-import { api } from '.';
+import { ask } from './ask';
 import type { HistoryRow } from './contract/records';
 import type { SessionFields } from './contract/session';
-import { accepted } from './http';
-import { envelopeAlt, envelopeWithAppName } from './payloadCipher';
+import { kindRoutes } from './contract/walletRoutes';
+import { atKind } from './kindRequest';
 
 interface ExchangeRequest extends SessionFields {
   amount: number;
@@ -11,22 +11,24 @@ interface ExchangeRequest extends SessionFields {
   lastSync?: string | null;
 }
 
+/** Each exchange has sKova or gKova on one side. The request goes to the address of the other kind. */
+function exchangeOf({ from, to }: Pair) {
+  if (from === 'sKova') return atKind(kindRoutes.fromSKova, to);
+  if (from === 'gKova') return atKind(kindRoutes.fromGKova, to);
+  if (to === 'gKova') return atKind(kindRoutes.toGKova, from);
+  return atKind(kindRoutes.toSKova, from);
+}
+
 export const exchangeApi = {
-  async exchange({ from, to }: Pair, request: ExchangeRequest): Promise<void> {
-    const hasZibu = from === 'zibu' || to === 'zibu';
-    const body = await (hasZibu ? envelopeAlt : envelopeWithAppName)(request);
-    const send = () => {
-      if (from === 'sKova') return api.exchangeByKindA(to, body);
-      if (from === 'gKova') return api.exchangeCKovaZibuA(to, body);
-      if (to === 'gKova') return api.exchangeCKovaZibuB(from, body);
-      return api.exchangeByKindB(from, body);
-    };
-    accepted(await send());
+  async exchange(pair: Pair, request: ExchangeRequest): Promise<void> {
+    await ask(...exchangeOf(pair), request);
   },
 
   /** Costs the user a fee. Not for sKova, cKova and Dorvik, which ask for a password. */
-  async fullHistory(session: SessionFields, kind: string, otpKey: string): Promise<HistoryRow[]> {
-    const body = await envelopeWithAppName({ ...session, otpKey });
-    return accepted(await api.downloadHistoryByKind(false, kind, body)).data.rows;
-  },
+  fullHistory: async (
+    session: SessionFields,
+    kind: string,
+    otpKey: string,
+  ): Promise<HistoryRow[]> =>
+    (await ask(...atKind(kindRoutes.fullHistoryAlt, kind), { ...session, otpKey })).data.rows,
 };

@@ -132,19 +132,18 @@ export function accepted<Body extends Done>({ status, data }: HttpAnswer<Body>):
   throw new RequestError('The service refused', { status, data: { success: false, message } });
 }
 
-/** Resolves with the whole answer, which the caller has to check for `success`. */
+/**
+ * Sends a body that is finished: already encrypted, if the route says so. Resolves with the whole answer,
+ * which the caller has to check for `success`. Most callers need `ask` instead.
+ */
 export const post = <F extends Fields, Answer, E extends Encryption>(
   base: string,
   { path }: Route<F, Answer, E>,
   body: Sent<F, E>,
 ): Promise<HttpAnswer<Answer>> => send(base + path, body);
 
-/**
- * The usual way to send a request. Resolves with the answer's body if the service has done what it
- * was asked for, and rejects otherwise. `failureText(error)` then says why, for the user to read.
- */
-export const ask = async <F extends Fields, Answer extends Done, E extends Encryption>(
-  base: string,
-  route: Route<F, Answer, E>,
-  body: Sent<F, E>,
-): Promise<Answer> => accepted(await post(base, route, body));
+/** A request that takes its finished body. */
+export const requestTo =
+  <F extends Fields, Answer, E extends Encryption>(base: string, route: Route<F, Answer, E>) =>
+  (body: Sent<F, E>): Promise<HttpAnswer<Answer>> =>
+    post(base, route, body);

@@ -1,10 +1,11 @@
 import { KYC_API_URL } from '@/config/appConfig';
 import { fileForm } from '@/platform/pictureFiles';
 import type { KycUpload } from '@/store/slices/kyc';
+import { ask } from './ask';
 import { kycRoutes } from './contract/kycRoutes';
 import type { HttpAnswer } from './contract/outcome';
 import type { AnswerOf, BodyOf, SentTo } from './contract/route';
-import { ask, post, sendFiles } from './http';
+import { post, sendFiles } from './http';
 
 export const kycApi = {
   requestKycAction(body: SentTo<typeof kycRoutes.status>) {

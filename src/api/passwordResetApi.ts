@@ -1,6 +1,6 @@
 import { MAIN_API_URL } from '@/config/appConfig';
+import { ask } from './ask';
 import { signInRoutes } from './contract/signInRoutes';
-import { ask } from './http';
 
 /** The answer's `matches` tells whether the address belongs to the ID. */
 export const checkEmail = (userId: string, email: string) =>

@@ -1,11 +1,11 @@
 import { MAIN_API_URL } from '@/config/appConfig';
 import { derivePairKey } from '@/helpers/hashHelpers';
+import { ask } from './ask';
 import { phoneRoutes } from './contract/phoneRoutes';
 import type { Done } from './contract/route';
-import { gameEnvelope as buildPhoneEnvelope } from './game/gameEnvelope';
-import { ask } from './http';
 
-export { buildPhoneEnvelope };
+/** How a body for this service travels. `ask` sees to it. */
+export { gameEnvelope as buildPhoneEnvelope } from './game/gameEnvelope';
 
 /** `error` is for `showRequestError`. */
 type PhoneResult = Done | { success: false; error: unknown };
@@ -28,7 +28,7 @@ export const submitPhoneNumber = (
 ): Promise<PhoneResult> =>
   asResult(
     proofOf(userId, token, phone).then((proof) =>
-      ask(MAIN_API_URL, phoneRoutes.register, buildPhoneEnvelope({ ...proof, nCode })),
+      ask(MAIN_API_URL, phoneRoutes.register, { ...proof, nCode }),
     ),
   );
 
@@ -42,6 +42,6 @@ export const submitPhoneIdToken = (
 ): Promise<PhoneResult> =>
   asResult(
     proofOf(userId, token, phone).then((proof) =>
-      ask(MAIN_API_URL, phoneRoutes.confirm, buildPhoneEnvelope({ ...proof, idToken, nCode })),
+      ask(MAIN_API_URL, phoneRoutes.confirm, { ...proof, idToken, nCode }),
     ),
   );

@@ -1,6 +1,6 @@
 import { PHONE_SIGN_IN_URL } from '@/config/appConfig';
+import { ask } from './ask';
 import { type PhoneUser, phoneSignInRoutes } from './contract/phoneRoutes';
-import { ask } from './http';
 
 /**
  * The service that signs in by phone numbers: the local one, until the settings name another. Only

@@ -1,7 +1,7 @@
 import { MAIN_API_URL } from '@/config/appConfig';
+import { ask } from './ask';
 import { profileRoutes } from './contract/profileRoutes';
 import type { BodyOf } from './contract/route';
-import { ask } from './http';
 
 export type KeyReissueRequest = BodyOf<typeof profileRoutes.reissueKeys>;
 type SettingsSaveRequest = BodyOf<typeof profileRoutes.saveSettings>;

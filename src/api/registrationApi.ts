@@ -1,8 +1,9 @@
 import { MAIN_API_URL } from '@/config/appConfig';
+import { ask, askUnchecked } from './ask';
 import type { HttpAnswer } from './contract/outcome';
 import type { BodyOf, Done } from './contract/route';
 import { signInRoutes } from './contract/signInRoutes';
-import { accepted, ask, post } from './http';
+import { accepted } from './http';
 
 /** For an account that was made without a profile. */
 export type ProfileCompletionRequest = BodyOf<typeof signInRoutes.completeProfile>;
@@ -24,8 +25,8 @@ export const unlessRefused = <Body extends Done>({ status, data }: HttpAnswer<Bo
   accepted({ status, data: { ...data, success: data.success ?? true } });
 
 export const register = async (body: ProfileCompletionRequest) =>
-  unlessRefused(await post(MAIN_API_URL, signInRoutes.completeProfile, body));
+  unlessRefused(await askUnchecked(MAIN_API_URL, signInRoutes.completeProfile, body));
 
 /** Makes a new account together with its whole profile. */
 export const registerWithProfile = async (body: FullProfileRegistrationRequest) =>
-  unlessRefused(await post(MAIN_API_URL, signInRoutes.registerWithProfile, body));
+  unlessRefused(await askUnchecked(MAIN_API_URL, signInRoutes.registerWithProfile, body));

@@ -1,4 +1,5 @@
 import { TOKENIZE_API_URL } from '@/config/appConfig';
+import { ask } from './ask';
 import type { SessionFields } from './contract/session';
 import {
   tokenizingRoutes as routes,
@@ -7,27 +8,25 @@ import {
   type TokenizingStatusData,
   type WalletAddressRecord,
 } from './contract/tokenizingRoutes';
-import { ask } from './http';
-import { envelopeWithAppName } from './payloadCipher';
 
 /** The history shows the last hundred requests. */
 const NEWEST = { skip: 0, limit: 100 };
 
 export const tokenizingApi = {
   fetchTokenizingStatus: async (session: SessionFields): Promise<TokenizingStatusData> =>
-    (await ask(TOKENIZE_API_URL, routes.status, await envelopeWithAppName(session))).data,
+    (await ask(TOKENIZE_API_URL, routes.status, session)).data,
 
   async registerWalletAddress(
     session: SessionFields,
     password: string,
     address: string,
   ): Promise<WalletAddressRecord> {
-    const body = await envelopeWithAppName({ ...session, password, address });
+    const body = { ...session, password, address };
     return (await ask(TOKENIZE_API_URL, routes.register, body)).data;
   },
 
   async resetWalletAddress(session: SessionFields): Promise<void> {
-    await ask(TOKENIZE_API_URL, routes.reset, await envelopeWithAppName(session));
+    await ask(TOKENIZE_API_URL, routes.reset, session);
   },
 
   async requestTokenize(
@@ -36,7 +35,7 @@ export const tokenizingApi = {
     password: string,
     amount: number,
   ): Promise<void> {
-    const body = await envelopeWithAppName({ ...session, password, amount });
+    const body = { ...session, password, amount };
     await ask(TOKENIZE_API_URL, routes.tokenize[coin], body);
   },
 
@@ -44,7 +43,7 @@ export const tokenizingApi = {
     coin: TokenizingCoin,
     session: SessionFields,
   ): Promise<TokenizingHistoryRow[]> {
-    const body = await envelopeWithAppName({ ...session, ...NEWEST });
+    const body = { ...session, ...NEWEST };
     return (await ask(TOKENIZE_API_URL, routes.history[coin], body)).data.rows;
   },
 };

@@ -1,11 +1,16 @@
 import { KIND_API_URLS, WALLET_API_URL } from '@/config/appConfig';
 import { api } from '.';
+import { ask, askUnchecked } from './ask';
 import type { HistoryRow } from './contract/records';
 import type { Done } from './contract/route';
 import type { SessionFields } from './contract/session';
-import { dorvikRoutes, type Settlement, sKovaRoutes } from './contract/walletRoutes';
-import { accepted, ask } from './http';
-import { envelopeWithAppName } from './payloadCipher';
+import {
+  cKovaRoutes,
+  dorvikRoutes,
+  kindRoutes,
+  type Settlement,
+  sKovaRoutes,
+} from './contract/walletRoutes';
 
 export interface Payment {
   receiver: string;
@@ -49,29 +54,27 @@ const sKova: TransferRequests = {
     return { rows: data, yearTotal };
   },
   fullHistory: async (session, password) =>
-    accepted(await api.downloadSKovaHistory(true, { ...session, password })).data,
+    (await ask(KIND_API_URLS.sKova, sKovaRoutes.fullHistory, { ...session, password })).data,
 };
 
 const Dorvik: TransferRequests = {
   balance: async (session) =>
-    accepted(await api.fetchDorvikBalance(await envelopeWithAppName(session))).data.balance,
+    (await ask(WALLET_API_URL, dorvikRoutes.balance, session)).data.balance,
   findReceiver: async (receiverId) =>
-    (await api.checkWalletReceiver(await envelopeWithAppName({ receiverId }))).data,
-  async transfer(session, payment) {
-    const body = await envelopeWithAppName(bodyOf(session, payment));
-    return accepted(await api.transferDorvik(body)).data;
-  },
+    (await askUnchecked(WALLET_API_URL, dorvikRoutes.findReceiver, { receiverId })).data,
+  transfer: async (session, payment) =>
+    (await ask(WALLET_API_URL, dorvikRoutes.transfer, bodyOf(session, payment))).data,
   fullHistory: async (session) =>
-    accepted(await api.downloadDorvikHistory(true, await envelopeWithAppName(session))).data.rows,
+    (await ask(WALLET_API_URL, dorvikRoutes.fullHistory, session)).data.rows,
 };
 
 const cKova: TransferRequests = {
   balance: async (session) =>
-    accepted(await api.fetchCKovaBalance(await envelopeWithAppName(session))).data.balance,
+    (await ask(KIND_API_URLS.cKova, kindRoutes.balance.cKova, session)).data.balance,
   findReceiver: async (receiverId) =>
-    (await api.checkCKovaReceiver(await envelopeWithAppName({ receiverId }))).data,
+    (await askUnchecked(KIND_API_URLS.cKova, cKovaRoutes.findReceiver, { receiverId })).data,
   async transfer({ userId, token }, { receiver, amount, memo, password }) {
-    const body = await envelopeWithAppName({
+    await ask(KIND_API_URLS.cKova, cKovaRoutes.transfer, {
       senderId: userId,
       senderToken: token,
       senderPassword: password,
@@ -79,20 +82,15 @@ const cKova: TransferRequests = {
       amount,
       memo,
     });
-    accepted(await api.transferCKova(body));
     return {};
   },
-  fullHistory: async (session, password) => {
-    const body = await envelopeWithAppName({ ...session, password });
-    return accepted(await api.downloadCKovaHistory(true, body)).data.rows;
-  },
+  fullHistory: async (session, password) =>
+    (await ask(KIND_API_URLS.cKova, cKovaRoutes.fullHistory, { ...session, password })).data.rows,
 };
 
 /** The requests of the coins that users can send to each other. */
 export const transferApi = { sKova, Dorvik, cKova };
 
 /** The days that a settlement has paid for, by the hash of its row. */
-export async function fetchSettlement(session: SessionFields, hash: string): Promise<Settlement> {
-  const body = await envelopeWithAppName({ ...session, hash });
-  return (await ask(WALLET_API_URL, dorvikRoutes.settlement, body)).data;
-}
+export const fetchSettlement = async (session: SessionFields, hash: string): Promise<Settlement> =>
+  (await ask(WALLET_API_URL, dorvikRoutes.settlement, { ...session, hash })).data;

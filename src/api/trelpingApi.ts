@@ -1,10 +1,11 @@
 import { MAIN_API_URL } from '@/config/appConfig';
 import { TRELPING_DOWNLOAD } from '@/rules/trelping';
 import { api } from '.';
+import { ask } from './ask';
 import type { TrelpingState } from './contract/records';
 import type { SessionFields } from './contract/session';
 import { trelpingRoutes } from './contract/trelpingRoutes';
-import { accepted, ask } from './http';
+import { accepted } from './http';
 
 export const trelpingApi = {
   async list(session: SessionFields): Promise<TrelpingState[]> {

@@ -1,19 +1,8 @@
-import { api } from '@/api';
 import type { HistoryRow, TrelpingState } from '@/api/contract/records';
-import type { BodyOf } from '@/api/contract/route';
 import type { SessionFields } from '@/api/contract/session';
-import type { sKovaRoutes } from '@/api/contract/walletRoutes';
-import { accepted } from '@/api/http';
-import { fetchLbKovaHistory } from '@/api/lbKovaApi';
-import { envelopeWithAppName } from '@/api/payloadCipher';
+import { fetchHistory, fetchLbKovaHistory } from '@/api/historyApi';
 import { STORAGE_KEYS } from '@/config/storageKeys';
-import {
-  DORVIK_INDEX,
-  SKOVA_INDEX,
-  WALLET_ASSET_KINDS,
-  WALLET_SYNC_KEYS,
-  type WalletAssetKind,
-} from '@/config/walletAssetKinds';
+import { WALLET_ASSET_KINDS, WALLET_SYNC_KEYS } from '@/config/walletAssetKinds';
 import { type HistorySchema, replaceHistory, storeHistory } from '@/database/history';
 import { realmGetLast, realmGetPageSortedBy, realmUpsertMany } from '@/database/realmStore';
 import type { SchemaName } from '@/database/schemas';
@@ -36,7 +25,6 @@ export async function getLastSyncTimestamp(
 export const countRows = async (schema: HistorySchema | undefined): Promise<number> =>
   (await realmGetPageSortedBy(schema, 0, 0))?.length ?? 0;
 
-type SyncBody = BodyOf<typeof sKovaRoutes.history>;
 type HistorySchemas = readonly (HistorySchema | undefined)[];
 
 /**
@@ -68,14 +56,6 @@ export const addToHistory = keepRowsOfKind(storeHistory);
 /** Stores a whole history in place of what the phone has. */
 export const replaceWholeHistory = keepRowsOfKind(replaceHistory);
 
-async function requestRows(kind: WalletAssetKind, body: SyncBody): Promise<readonly HistoryRow[]> {
-  if (kind.id === SKOVA_INDEX) return accepted(await api.syncSKovaHistory(body)).data;
-  const envelope = await envelopeWithAppName(body);
-  if (kind.id === DORVIK_INDEX) return accepted(await api.syncDorvikHistory(envelope)).data.rows;
-  const { data } = accepted(await api.syncHistoryByKind(kind.name, envelope));
-  return Array.isArray(data) ? data : data.rows;
-}
-
 /**
  * Fetches the new transfers of one kind of coin, and tells whether there were any. Rejects when the
  * request fails, or when the phone can't store them.
@@ -90,7 +70,7 @@ export async function syncHistory(
   const kind = WALLET_ASSET_KINDS[kindId];
   if (!key || !kind) return false;
   const timestamp = Number(await getLastSyncTimestamp(key));
-  const rows = await requestRows(kind, { userId, token, timestamp });
+  const rows = await fetchHistory(kind.name, { userId, token }, timestamp);
   await addToHistory(kindId, historySchemaNames, rows);
   return rows.length > 0;
 }
