@@ -1,6 +1,18 @@
+const tsx = require('tsx/cjs/api');
+
+const { colors } = tsx.require('./src/config/theme.ts', __filename);
+
+/** app.json names its colours as the theme does. Expo needs their values. */
+const withColors = (config) =>
+  JSON.parse(JSON.stringify(config), (key, value) => {
+    if (!/color$/i.test(key)) return value;
+    if (!colors[value]) throw new Error(`The theme has no colour ${value}, which app.json names.`);
+    return colors[value];
+  });
+
 /**
- * Adds the update service to app.json, if the settings name one. Phones install only updates that are
- * signed with the key of the certificate in their build, so the two settings come together.
+ * The update service, if the settings name one. Phones install only updates that are signed with the key of the
+ * certificate in their build, so the two settings come together.
  */
 const { UPDATES_URL: url, UPDATES_CERTIFICATE: codeSigningCertificate } = process.env;
 
@@ -16,7 +28,7 @@ const service = {
 };
 
 module.exports = ({ config }) => ({
-  ...config,
+  ...withColors(config),
   runtimeVersion: config.version,
   updates: url ? service : { enabled: false },
 });

@@ -6,7 +6,6 @@ import { task } from './task';
 import { EXPO_ENV } from './webBuild';
 
 const MAIN = 'android/app/src/main';
-const PERMISSIONS = ['INTERNET', 'POST_NOTIFICATIONS', 'VIBRATE', 'CAMERA'];
 
 const found = (text: string, pattern: RegExp) =>
   [...text.matchAll(pattern)].map(([, name]) => name);
@@ -18,14 +17,15 @@ function same(what: string, actual: readonly unknown[], expected: readonly unkno
 
 /** Checks what this app's own settings have put into the native project. */
 async function checkProject(): Promise<void> {
+  const { name, android } = appJson.expo;
+
   const manifest = await readFile(`${MAIN}/AndroidManifest.xml`, 'utf8');
   const asked = found(
     manifest,
     /<uses-permission android:name="android\.permission\.(\w+)"(?![^>]*remove)/g,
   );
-  same('permissions', asked, PERMISSIONS);
+  same('permissions', asked, android.permissions);
 
-  const { name, android } = appJson.expo;
   const activity = `${MAIN}/java/${android.package.replaceAll('.', '/')}/MainActivity.kt`;
   same(
     'registered name',

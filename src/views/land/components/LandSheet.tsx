@@ -99,9 +99,11 @@ export const SHEET_SHARE = 0.82;
 const EDGE = 10;
 const WIDEST = 420;
 
+/** A fifth of the ground's colour. */
+const VEIL = `${colors.ground}33`;
 /** The map fades into the ground, so that none of its buttons looks out below the sheet. */
 const foot = cssBackground([
-  'linear-gradient(180deg, rgba(14, 16, 48, 0.2) 0%, rgba(14, 16, 48, 0.2) 45%, #0E1030 80%)',
+  `linear-gradient(180deg, ${VEIL} 0%, ${VEIL} 45%, ${colors.ground} 80%)`,
 ]);
 
 const styles = StyleSheet.create({

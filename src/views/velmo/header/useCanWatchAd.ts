@@ -1,9 +1,8 @@
 import { useEffect, useState } from 'react';
 import { AD_WAIT_MS } from '@/config/game/giftTiers';
+import { AD_WATCH_DELAY } from '@/config/luckyBoxRewards';
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { keyValueStore } from '@/helpers/keyValueStore';
-
-const CHECK_MS = 3000;
 
 /**
  * Whether the player can watch an advertisement: one is ready, and the last one is long enough ago.
@@ -21,7 +20,7 @@ export function useCanWatchAd(isReady: boolean, isOpen: boolean): boolean {
         () => undefined,
       );
     check();
-    const timer = setInterval(check, CHECK_MS);
+    const timer = setInterval(check, AD_WATCH_DELAY);
     return () => clearInterval(timer);
   }, [isReady, isOpen]);
 
