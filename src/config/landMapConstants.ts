@@ -23,7 +23,7 @@ export const IP_LOCATION_URL_ALT: string =
   process.env.EXPO_PUBLIC_IP_LOCATION_URL_ALT ??
   `${localServicesOrigin}${SERVICE_PATHS.location}/alt`;
 
-/** How many columns a shifted tile moves. */
+/** How many columns `shiftTileX` moves a tile. The map shifts none. */
 export const TILE_X_OFFSET = 3;
 /** Moves every cell that the map draws, in degrees. */
 export const CELL_OFFSETS = { longitude: 0, latitude: 0 } as const;
@@ -39,4 +39,5 @@ export const LAND_NOTICES = {
   USE_BLKOVA: 'Use my blKova.',
 } as const;
 
+/** Whether `withDebugLog` logs. Wrap a request to the land service in it to see what is sent and answered. */
 export const LAND_DEBUG_LOG = true;

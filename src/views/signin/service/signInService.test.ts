@@ -1,4 +1,5 @@
 import type { SignInAnswer } from '@/api/contract/signInRoutes';
+import { APP_VERSION } from '@/config/appConfig';
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { realmGetAll } from '@/database/realmStore';
 import { emptyTables } from '@/database/userTables';
@@ -24,7 +25,7 @@ jest.mock('@/platform/files', () => {
 jest.mock('@/platform/pushToken', () => ({ pushToken: async () => undefined }));
 
 const { USER_PRIVATE_KEY, PASSWORD_SET_FLAG, LOCAL_DATA_OWNER } = STORAGE_KEYS;
-const PHONE = { fcmToken: 'no-push-token', appVersion: '1.0.7' };
+const PHONE = { fcmToken: 'no-push-token', appVersion: APP_VERSION };
 
 const ask = jest.spyOn(globalThis, 'fetch');
 const log = jest.spyOn(console, 'log').mockImplementation();

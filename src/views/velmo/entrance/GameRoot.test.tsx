@@ -4,6 +4,7 @@ import GameRoot from './GameRoot';
 import { enter } from './testEntrance';
 
 jest.mock('@/database/gameRealmCache');
+jest.mock('@/platform/buildConfiguration', () => ({ versionText: '1.2.3' }));
 let mockIsFocused = true;
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
@@ -100,7 +101,7 @@ test('of two open games only the newer one is shown and stores the lists', async
   const write = jest.mocked(replaceGameLists).mockClear();
   show([below, <GameRoot key="above" />]);
   // The app has the lists already, so it names its version instead of asking for them.
-  expect(requests()[0]).toMatchObject({ data: { getItemData: 7 } });
+  expect(requests()[0]).toMatchObject({ data: { getItemData: 23 } });
   await pass(2000);
   expect(games()).toBe(1);
   answerUser(1);
