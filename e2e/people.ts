@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { type SignInAnswer, signInRoutes } from '@/api/contract/signInRoutes';
 import { SERVICE_PATHS } from '@/config/servicePaths';
-import { TEST_ACCOUNTS } from '../services/demo/people';
+import { TEST_ACCOUNTS } from '../services/demo/credentials';
 import type { Message } from '../services/state';
 import { expect } from './flow';
 import { button, press } from './page';

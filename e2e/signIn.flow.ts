@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { demoKeys } from '../services/demo/people';
+import { demoKeys } from '../services/demo/credentials';
 import { expect, loseAnswer, test } from './flow';
 import { press, toast } from './page';
 import { endSessionAndReturn, game, mailedCode, passwordOf, signInAs, typeSignIn } from './people';

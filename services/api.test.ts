@@ -1,5 +1,5 @@
 import { oneTimeValue } from '@/rules/oneTimeValue';
-import { demoKeys } from './demo/people';
+import { demoKeys } from './demo/credentials';
 import { type Started, setFaults, startWithApi } from './testing/testApi';
 
 let started: Started;

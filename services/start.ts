@@ -5,7 +5,7 @@ import { attendanceService } from './attendance/service';
 import { clockService, reachabilityService } from './clock/service';
 import { demoState } from './demo/state';
 import { gameAltService, gameService } from './game/service';
-import { openPhotoShelf } from './kyc/photos';
+import { openPhotoStore } from './kyc/photos';
 import { kycService } from './kyc/service';
 import { landService } from './land/service';
 import { locationService } from './location/service';
@@ -66,6 +66,6 @@ export interface StartOptions {
 export async function startServices(options: StartOptions): Promise<RunningServer> {
   const { port, hostname, dataFile, now = Date.now(), ...rest } = options;
   const store = await openStateStore(demoState(now), dataFile);
-  const photos = openPhotoShelf(dataFile && join(dirname(dataFile), 'photos'));
+  const photos = openPhotoStore(dataFile && join(dirname(dataFile), 'photos'));
   return listen(buildServer({ hostname, services, store, photos, now, ...rest }), port, hostname);
 }

@@ -1,4 +1,4 @@
-import { DEMO_ACCOUNTS } from '../services/demo/people';
+import { DEMO_ACCOUNTS } from '../services/demo/credentials';
 
 const accounts = DEMO_ACCOUNTS.map(
   ({ userId, password, shows }) => `  ${userId}   ${password}   ${shows}`,

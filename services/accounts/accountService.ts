@@ -1,10 +1,10 @@
 import { accountRoutes } from '@/api/contract/accountRoutes';
 import { SERVICE_PATHS } from '@/config/servicePaths';
-import { leaveLands } from '../land/lands';
+import { releaseLands } from '../land/lands';
 import { on, type Service } from '../server/service';
 import { closePurses } from '../wallet/ledger';
-import { checkOneTimeValue, checkPassword, signedIn } from './access';
 import { findAccount } from './accounts';
+import { checkOneTimeValue, checkPassword, signedIn } from './authentication';
 
 const findUser = on(accountRoutes.findUser, ({ body, state }) => ({
   success: findAccount(state.accounts, body.userId) !== undefined,
@@ -19,12 +19,12 @@ const remove = on(accountRoutes.remove, (call) => {
   const { accounts, wallets, attendance, verifications, game, settlements } = state;
   const { trelpings, addresses, tokenRequests, watchedAds } = state;
   closePurses(wallets, user.userId, call.now);
-  leaveLands(state.lands, user.userId, call.now);
-  const ownBooks = [
+  releaseLands(state.lands, user.userId, call.now);
+  const ownData = [
     ...[accounts, attendance, verifications, game, trelpings],
     ...[addresses, tokenRequests, watchedAds],
   ];
-  for (const book of ownBooks) delete book[user.userId];
+  for (const records of ownData) delete records[user.userId];
   call.photos.remove(user.userId);
   for (const [hash, { owner }] of Object.entries(settlements)) {
     if (owner === user.userId) delete settlements[hash];

@@ -16,10 +16,10 @@ const WRONG_PER_DAY = 9;
 export const isSameAddress = (one: string, other: string): boolean =>
   one.trim().toLowerCase() === other.trim().toLowerCase();
 
-const guessesAt = ({ user }: Account, purpose: CodePurpose) => `${purpose} code of ${user.userId}`;
+const limitKey = ({ user }: Account, purpose: CodePurpose) => `${purpose} code of ${user.userId}`;
 
-function checkGuesses({ now, rateLimit }: Pick<Call, 'now' | 'rateLimit'>, guesses: string): void {
-  if (rateLimit.failuresSince(guesses, now - DAY_MS) >= WRONG_PER_DAY) {
+function checkRateLimit({ now, rateLimit }: Pick<Call, 'now' | 'rateLimit'>, key: string): void {
+  if (rateLimit.failuresSince(key, now - DAY_MS) >= WRONG_PER_DAY) {
     throw new Refusal(429, 'Too many wrong codes for one day. Please try again tomorrow.');
   }
 }
@@ -27,14 +27,14 @@ function checkGuesses({ now, rateLimit }: Pick<Call, 'now' | 'rateLimit'>, guess
 /** Refuses a wrong code, and any code once too many wrong ones were typed. */
 export function matchCode(
   call: Pick<Call, 'now' | 'rateLimit'>,
-  guesses: string,
+  key: string,
   code: Pick<SentCode, 'text' | 'sent'>,
   typed: string,
 ): void {
-  checkGuesses(call, guesses);
-  const triesLeft = WRONG_PER_CODE - call.rateLimit.failuresSince(guesses, code.sent);
+  checkRateLimit(call, key);
+  const triesLeft = WRONG_PER_CODE - call.rateLimit.failuresSince(key, code.sent);
   if (triesLeft > 0 && code.text === typed) return;
-  if (triesLeft > 0) call.rateLimit.recordFailure(guesses);
+  if (triesLeft > 0) call.rateLimit.recordFailure(key);
   throw new Refusal(403, triesLeft > 1 ? 'registers_code_not_match' : NEW_CODE_NEEDED);
 }
 
@@ -48,7 +48,7 @@ export function makeCode(
   purpose: CodePurpose,
   to: string,
 ): SentCode {
-  checkGuesses(call, guessesAt(account, purpose));
+  checkRateLimit(call, limitKey(account, purpose));
   const code: SentCode = { text: newCodeText(), to, sent: call.now };
   account.codes = { ...account.codes, [purpose]: code };
   return code;
@@ -69,6 +69,6 @@ export function checkCode(
     throw codeExpired();
   }
 
-  matchCode(call, guessesAt(account, purpose), code, body.otp);
+  matchCode(call, limitKey(account, purpose), code, body.otp);
   return { account, code };
 }

@@ -4,9 +4,9 @@ import { classOf } from '../attendance/attendance';
 import { lbKovaHistory } from '../land/service';
 import { phoneNumbers } from '../phone/phoneNumbers';
 import { on, type Service } from '../server/service';
-import { checkPrivateKey, signedIn } from './access';
 import { accountInfo } from './accountInfo';
 import { startSession, userRecord } from './accounts';
+import { checkPrivateKey, signedIn } from './authentication';
 
 /** The private key is as good as a password, so it also starts a session if there is none. */
 const profile = on(mainRoutes.profile, ({ body, state, now }) => {

@@ -4,8 +4,8 @@ import { isValidUserIdFormat } from '@/rules/userIdRules';
 import { Refusal } from '../server/refusal';
 import type { Call } from '../server/service';
 import type { Account, Accounts } from '../state';
-import { checkOneTimeValue } from './access';
 import { accountId, startSession, userRecord } from './accounts';
+import { checkOneTimeValue } from './authentication';
 import { isPublicKey } from './keys';
 import { hashPassword } from './passwords';
 

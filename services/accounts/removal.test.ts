@@ -2,7 +2,7 @@ import { mkdtemp, readFile, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { oneTimeValue } from '@/rules/oneTimeValue';
-import { demoKeys } from '../demo/people';
+import { demoKeys } from '../demo/credentials';
 import { startWithApi } from '../testing/testApi';
 
 /** All keys of the stored data, at any depth, and the IDs of all witnesses. */

@@ -1,8 +1,8 @@
 import { mainRoutes } from '@/api/contract/accountRoutes';
 import { SERVICE_PATHS } from '@/config/servicePaths';
 import { dateKey } from '@/rules/dates';
-import { checkOneTimeValue, signedIn } from '../accounts/access';
 import { accountInfo } from '../accounts/accountInfo';
+import { checkOneTimeValue, signedIn } from '../accounts/authentication';
 import { Refusal } from '../server/refusal';
 import { on, type Service } from '../server/service';
 import { classOf, daysOf, scoreOf } from './attendance';
@@ -17,7 +17,7 @@ const score = on(mainRoutes.score, (call) => ({
   data: { score: scoreOf(signedIn(call), call) },
 }));
 
-/** A day is stamped once: a phone that missed the answer asks again, and gets the same stamp. */
+/** Idempotent: a phone that missed the answer checks in again, and gets the same stamp. */
 const checkIn = on(mainRoutes.checkIn, (call) => {
   const { attendance } = call.state;
   const account = signedIn(call);

@@ -1,7 +1,7 @@
 import { DAY_MS } from '@/rules/dates';
 import { hashPassword, NO_PASSWORD } from '../accounts/passwords';
 import type { Account, Accounts } from '../state';
-import { demoKeys, TEST_ACCOUNTS } from './people';
+import { demoKeys, TEST_ACCOUNTS } from './credentials';
 
 type Profile = Partial<Account['user']>;
 

@@ -43,7 +43,7 @@ const SETTLED: readonly [kind: AssetKind, days: number, ago: number][] = [
   ['cKova', 7, 12],
 ];
 
-type DemoBooks = Pick<ServiceState, 'accounts' | 'wallets' | 'trelpings' | 'settlements'>;
+type DemoState = Pick<ServiceState, 'accounts' | 'wallets' | 'trelpings' | 'settlements'>;
 
 const dateOf = (at: number) => Number(new Date(at).toISOString().slice(0, 10).replaceAll('-', ''));
 
@@ -51,7 +51,7 @@ const dateOf = (at: number) => Number(new Date(at).toISOString().slice(0, 10).re
  * Half a year in which the demo users paid each other every week, and alice earned by her Trelpings
  * and her land.
  */
-export function fillDemoWallets(state: DemoBooks, now: number): void {
+export function fillDemoWallets(state: DemoState, now: number): void {
   const { wallets } = state;
   const reward = (to: string, kind: AssetKind, amount: number, memo: string, at: number) =>
     move(wallets, {

@@ -5,8 +5,10 @@ import { activityCost, activityExperience, energyToStartActivity } from '@/rules
 import { on } from '../server/service';
 import type { Player } from '../state';
 import { gainExperience } from './growth';
-import { STARTS_PER_DAY } from './players';
-import { play, refuse, remember, spend } from './turn';
+import { addHistoryRecord, STARTS_PER_DAY } from './players';
+import { refuse } from './refuse';
+import { playerWithCharacter } from './signedInPlayer';
+import { spend } from './spending';
 
 /** The state of an activity that nobody has started. */
 const NONE = { active: false, startTime: 0 };
@@ -20,7 +22,7 @@ function isFinished({ activity }: Player, now: number): boolean {
 }
 
 const start = on(gameRoutes.getActivities, (call) => {
-  const { player } = play(call);
+  const { player } = playerWithCharacter(call);
   const { activity } = player;
   if (call.body.actionId !== activity.id) {
     throw refuse('NO_SUCH_ACTIVITY', 'There is no such activity.');
@@ -39,7 +41,7 @@ const start = on(gameRoutes.getActivities, (call) => {
 });
 
 const claim = on(gameRoutes.getReward, (call) => {
-  const { player } = play(call);
+  const { player } = playerWithCharacter(call);
   const { activity } = player;
   if (!isFinished(player, call.now)) {
     throw refuse('ACTIVITY_RUNNING', 'Your activity is not finished yet.');
@@ -47,7 +49,7 @@ const claim = on(gameRoutes.getReward, (call) => {
   Object.assign(activity, NONE);
   player.dol += ACTIVITY_REWARD_DOL;
   player.exp = gainExperience(player.exp, activityExperience(player.exp.level));
-  remember(player, {
+  addHistoryRecord(player, {
     kind: HISTORY_CURRENCY_KIND,
     detail: 'Activity finished',
     reward: { amount: ACTIVITY_REWARD_DOL },
@@ -58,7 +60,7 @@ const claim = on(gameRoutes.getReward, (call) => {
 
 /** Gives back the energy and the start that the activity took. */
 const cancel = on(gameRoutes.cancelActivities, (call) => {
-  const { player } = play(call);
+  const { player } = playerWithCharacter(call);
   const { activity } = player;
   if (isFinished(player, call.now)) {
     throw refuse('ACTIVITY_FINISHED', 'Your activity is finished. Take your reward.');

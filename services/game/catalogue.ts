@@ -19,7 +19,7 @@ import { buildingPrice, rankPointsOf, SPIN_PACK } from '@/rules/gameRules';
 /** The energy up to which players recover by themselves; better buildings allow more. */
 export const maxEnergyOf = (building: number): number => 100 + 20 * (building - FIRST_BUILDING);
 
-const ware = (id: number, type: ShopType, price: number, quantity = 1) => ({
+const product = (id: number, type: ShopType, price: number, quantity = 1) => ({
   id,
   class: 'otherItems',
   type,
@@ -30,9 +30,9 @@ const ware = (id: number, type: ShopType, price: number, quantity = 1) => ({
 /** Goods, buildings, activities and ranks are the same for all players. */
 export const GAME_LISTS: GameLists = {
   otherItems: [
-    ware(1, SHOP_TYPES.beautyBox, BEAUTY_BOX_PRICE),
-    ware(2, SHOP_TYPES.spin, SPIN_PACK_PRICE, SPIN_PACK),
-    ware(3, SHOP_TYPES.energy, ENERGY_UNIT_PRICE),
+    product(1, SHOP_TYPES.beautyBox, BEAUTY_BOX_PRICE),
+    product(2, SHOP_TYPES.spin, SPIN_PACK_PRICE, SPIN_PACK),
+    product(3, SHOP_TYPES.energy, ENERGY_UNIT_PRICE),
   ],
   buildings: Array.from({ length: BUILDING_COUNT }, (_, step) => {
     const id = FIRST_BUILDING + step;

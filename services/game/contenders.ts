@@ -64,7 +64,7 @@ export const contenders = (players: Players): Contender[] => [
     })),
 ];
 
-/** Picks one of the eight rivals who are closest in strength. */
+/** Matchmaking: picks one of the eight rivals who are closest in strength. */
 export function matchingRival(
   all: readonly Contender[],
   ability: GameAbility,

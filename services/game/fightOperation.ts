@@ -15,7 +15,10 @@ import { abilityOf } from './character';
 import { contenders, matchingRival } from './contenders';
 import { fight } from './fight';
 import { changeRank } from './growth';
-import { play, refuse, remember, spend, spendSpins } from './turn';
+import { addHistoryRecord } from './players';
+import { refuse } from './refuse';
+import { playerWithCharacter } from './signedInPlayer';
+import { spend, spendSpins } from './spending';
 
 /** After a lost fight one item loses a fifth of its condition, unless a shield is active. */
 function damage({ items, spinItem }: Player, now: number, random: () => number) {
@@ -28,7 +31,7 @@ function damage({ items, spinItem }: Player, now: number, random: () => number) 
 
 export const match = on(gameRoutes.match, (call) => {
   const { random, now, state, body } = call;
-  const { userId, player } = play(call);
+  const { userId, player } = playerWithCharacter(call);
   const mine = abilityOf(player);
   const others = contenders(state.game).filter(({ id }) => id !== userId);
   const anybody = body.matchId === ANY_RIVAL;
@@ -51,7 +54,7 @@ export const match = on(gameRoutes.match, (call) => {
   player.rank = changeRank(player.rank, rounds.win ? FIGHT_POINTS_WON : FIGHT_POINTS_LOST);
   // A player with fewer points than a lost fight costs loses only those.
   const points = rounds.win ? FIGHT_POINTS_WON : player.rank.points - held;
-  remember(player, {
+  addHistoryRecord(player, {
     kind: rounds.win ? HISTORY_CURRENCY_KIND : 'Fight',
     detail: `${rounds.win ? 'Won against' : 'Lost to'} ${rival.id}`,
     reward: { itemId: damagedItem?.id, amount: reward },

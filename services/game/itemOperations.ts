@@ -5,7 +5,10 @@ import { ITEM_CLASS } from '@/config/game/gameIds';
 import { repairPrice, upgradePrice } from '@/rules/gameRules';
 import { on } from '../server/service';
 import { abilityOf, itemId } from './character';
-import { play, refuse, remember, spend, spendZibu, zibuOf } from './turn';
+import { addHistoryRecord } from './players';
+import { refuse } from './refuse';
+import { playerWithCharacter } from './signedInPlayer';
+import { spend, spendZibu, zibuOf } from './spending';
 import { upgradeOutcome } from './upgrades';
 
 function owned(item: GameItem | undefined, itemClass: string): GameItem {
@@ -14,7 +17,7 @@ function owned(item: GameItem | undefined, itemClass: string): GameItem {
 }
 
 const upgrade = on(gameRoutes.upgradesItem, (call) => {
-  const { player } = play(call);
+  const { player } = playerWithCharacter(call);
   const { items, beauty } = player;
   const item = owned(items[call.body.itemIndex], call.body.itemClass);
   if (item.fightValue === 0) throw refuse('WORN_OUT', 'Repair this item first.');
@@ -25,7 +28,7 @@ const upgrade = on(gameRoutes.upgradesItem, (call) => {
   const { result, level } = upgradeOutcome(item.level, call.random);
   const change = level - item.level;
   Object.assign(item, { level, id: itemId(item.type, beauty.gender, level) });
-  remember(player, {
+  addHistoryRecord(player, {
     kind: 'Upgrade',
     detail: `${item.type} at level ${level}`,
     reward: { itemId: item.id, amount: price },
@@ -39,7 +42,7 @@ const upgrade = on(gameRoutes.upgradesItem, (call) => {
 });
 
 const repair = on(gameRoutes.repairItem, (call) => {
-  const { userId, player } = play(call);
+  const { userId, player } = playerWithCharacter(call);
   const { items } = player;
   const { itemClass, itemType } = call.body;
   const item = owned(
@@ -55,7 +58,7 @@ const repair = on(gameRoutes.repairItem, (call) => {
 });
 
 const hide = on(gameRoutes.hideItem, (call) => {
-  const { items } = play(call).player;
+  const { items } = playerWithCharacter(call).player;
   const item = items.find(({ type }) => type === call.body.itemType);
   if (item?.type !== 'hat' && item?.type !== 'glove') {
     throw refuse('NOT_HIDEABLE', 'Only the hat and the glove can be hidden.');
@@ -65,7 +68,7 @@ const hide = on(gameRoutes.hideItem, (call) => {
 });
 
 const upgradeAbility = on(gameRoutes.upgradesAbility, (call) => {
-  const { player } = play(call);
+  const { player } = playerWithCharacter(call);
   const { points, exp } = player;
   const { abilityPower, abilityAgility, abilityIntelligence } = call.body;
   const chosen = [abilityPower, abilityAgility, abilityIntelligence];

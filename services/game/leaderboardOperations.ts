@@ -3,10 +3,11 @@ import { LEADERBOARD_TYPES } from '@/config/game/gameIds';
 import { on } from '../server/service';
 import { contenders } from './contenders';
 import { byDol, byTier, byWalks } from './leaderboards';
-import { play, refuse } from './turn';
+import { refuse } from './refuse';
+import { playerWithCharacter } from './signedInPlayer';
 
 const tierOrValue = on(gameRoutes.leaderBoard, (call) => {
-  const { userId } = play(call);
+  const { userId } = playerWithCharacter(call);
   const { type } = call.body;
   const all = contenders(call.state.game);
   if (type === LEADERBOARD_TYPES.tier) return { success: true, type, data: byTier(all, userId) };
@@ -15,7 +16,7 @@ const tierOrValue = on(gameRoutes.leaderBoard, (call) => {
 });
 
 const walk = on(gameRoutes.leaderBoardWalk, (call) => {
-  play(call);
+  playerWithCharacter(call);
   return { success: true, data: { list: byWalks(contenders(call.state.game)) } };
 });
 

@@ -1,3 +1,4 @@
+import type { GameHistoryRecord } from '@/api/contract/gameRecords';
 import { FREE_SPINS } from '@/config/game/gameConstants';
 import { ACTIVITY_ID, FIRST_BUILDING } from '@/config/game/gameIds';
 import { startOfDay } from '@/rules/dates';
@@ -27,3 +28,10 @@ export const newPlayer = (now: number): Player => ({
   walkKeys: [],
   history: [],
 });
+
+const LONGEST_HISTORY = 100;
+
+export function addHistoryRecord({ history }: Player, record: GameHistoryRecord): void {
+  history.unshift(record);
+  history.splice(LONGEST_HISTORY);
+}

@@ -11,19 +11,21 @@ import { buildingPrice, energyRoom, MOST_SPINS, SPIN_PACK, shopPrice } from '@/r
 import { on } from '../server/service';
 import { GAME_LISTS } from './catalogue';
 import { pick } from './chance';
-import { maxEnergy } from './passingTime';
-import { play, refuse, spend, spendZibu, zibuOf } from './turn';
+import { maxEnergy } from './refills';
+import { refuse } from './refuse';
+import { playerWithCharacter } from './signedInPlayer';
+import { spend, spendZibu, zibuOf } from './spending';
 
-const wareOf = (itemId: number) => GAME_LISTS.otherItems.find(({ id }) => id === itemId)?.type;
+const productOf = (itemId: number) => GAME_LISTS.otherItems.find(({ id }) => id === itemId)?.type;
 
-const noSuchWare = () => refuse('NO_SUCH_ITEM', 'The shop does not have this.');
+const noSuchProduct = () => refuse('NO_SUCH_ITEM', 'The shop does not have this.');
 
 /** Draws a face, hair or skin that the character doesn't have at the moment. */
 const buyBeauty = on(gameRoutes.buyBeauty, (call) => {
-  const { userId, player } = play(call);
+  const { userId, player } = playerWithCharacter(call);
   const { beauty } = player;
   const { gender } = beauty;
-  if (wareOf(call.body.itemId) !== SHOP_TYPES.beautyBox) throw noSuchWare();
+  if (productOf(call.body.itemId) !== SHOP_TYPES.beautyBox) throw noSuchProduct();
   if (!gender || call.body.gender !== gender) {
     throw refuse('OTHER_CHARACTER', 'This box is for another character.');
   }
@@ -39,43 +41,43 @@ const buyBeauty = on(gameRoutes.buyBeauty, (call) => {
 });
 
 const buyItem = on(gameRoutes.buyItem, (call) => {
-  const { userId, player } = play(call);
+  const { userId, player } = playerWithCharacter(call);
   const { itemId, quantity } = call.body;
-  const ware = wareOf(itemId);
+  const product = productOf(itemId);
   if (!Number.isInteger(quantity) || quantity <= 0) {
     throw refuse('WRONG_QUANTITY', 'Choose how much you want to buy.');
   }
 
-  if (ware === SHOP_TYPES.spin) {
+  if (product === SHOP_TYPES.spin) {
     if (quantity % SPIN_PACK || quantity > MOST_SPINS) {
       throw refuse('WRONG_QUANTITY', `Spins come by ${SPIN_PACK}, and ${MOST_SPINS} at most.`);
     }
-    spendZibu(call, userId, shopPrice(ware, quantity), `Game: ${quantity} spins`);
+    spendZibu(call, userId, shopPrice(product, quantity), `Game: ${quantity} spins`);
     player.spinItem.extraSpin += quantity;
-  } else if (ware === SHOP_TYPES.energy) {
+  } else if (product === SHOP_TYPES.energy) {
     const room = energyRoom(player.energy, maxEnergy(player));
     if (room === 0) throw refuse('ENERGY_FULL', 'Your energy is full.');
     if (quantity > room) {
       throw refuse('WRONG_QUANTITY', `You have room for ${room} energy.`);
     }
-    spendZibu(call, userId, shopPrice(ware, quantity), `Game: ${quantity} energy`);
+    spendZibu(call, userId, shopPrice(product, quantity), `Game: ${quantity} energy`);
     player.energy += quantity;
   } else {
-    throw noSuchWare();
+    throw noSuchProduct();
   }
   const { spinItem, energy } = player;
   return { success: true, data: { spinItem, energy, zibu: zibuOf(call, userId) } };
 });
 
 const upgradeBuilding = on(gameRoutes.upgradeBuilding, (call) => {
-  const { player } = play(call);
+  const { player } = playerWithCharacter(call);
   const { buildings } = player;
   const [current = FIRST_BUILDING] = buildings;
   if (current === FIRST_BUILDING + BUILDING_COUNT - 1) {
     throw refuse('LAST_BUILDING', 'You have the last building already.');
   }
   if (call.body.buildingId === current) {
-    // The phone has not heard of its last upgrade.
+    // A duplicate request: the answer to the first one was lost.
     throw refuse('OWN_BUILDING', 'You have moved in already.');
   }
   if (call.body.buildingId !== current + 1) {

@@ -3,14 +3,16 @@ import { gameAltRoutes, gameRoutes } from '@/api/contract/gameRoutes';
 import { GENDERS } from '@/config/game/gameIds';
 import { type Call, on } from '../server/service';
 import { balanceOf } from '../wallet/balances';
-import { gameSession } from './access';
 import { GAME_LISTS } from './catalogue';
 import { abilityOf, newCharacter } from './character';
-import { enter, refuse, zibuOf } from './turn';
+import { gameSession } from './gameSession';
+import { refuse } from './refuse';
+import { signedInPlayer } from './signedInPlayer';
+import { zibuOf } from './spending';
 
 function record(
   { state }: Pick<Call, 'state'>,
-  { userId, gameToken, player }: ReturnType<typeof enter>,
+  { userId, gameToken, player }: ReturnType<typeof signedInPlayer>,
 ): { user: GameUser; lists: GameLists } {
   const { dol, energy, spin, spinItem, exp, rank, beauty, items, buildings, activity } = player;
   const user = {
@@ -37,35 +39,35 @@ function record(
 
 const getUser = on(gameRoutes.getUser, (call) => ({
   success: true,
-  data: record(call, enter(call)),
+  data: record(call, signedInPlayer(call)),
 }));
 
 const chooseUser = on(gameRoutes.chooseUser, (call) => {
-  const turn = enter(call);
-  const { beauty } = turn.player;
+  const signedIn = signedInPlayer(call);
+  const { beauty } = signedIn.player;
   const gender = Object.values(GENDERS).find((one) => one === call.body.userGender);
   if (!gender) throw refuse('NO_SUCH_CHARACTER', 'There is no such character.');
-  // A phone that missed the answer sends the same choice again.
+  // Idempotent: a phone that missed the answer sends the same choice again.
   if (beauty.gender && beauty.gender !== gender) {
     throw refuse('CHARACTER_CHOSEN', 'You have chosen your character already.');
   }
-  if (!beauty.gender) Object.assign(turn.player, newCharacter(gender));
-  return { success: true, data: record(call, turn) };
+  if (!beauty.gender) Object.assign(signedIn.player, newCharacter(gender));
+  return { success: true, data: record(call, signedIn) };
 });
 
 const updateZibu = on(gameRoutes.updateZibu, (call) => ({
   success: true,
-  data: { zibu: zibuOf(call, enter(call).userId) },
+  data: { zibu: zibuOf(call, signedInPlayer(call).userId) },
 }));
 
 const updateSpinEnergy = on(gameRoutes.updateSpinEnergy, (call) => {
-  const { spin, energy, spinItem } = enter(call).player;
+  const { spin, energy, spinItem } = signedInPlayer(call).player;
   return { success: true, data: { extraSpin: spinItem.extraSpin, spin, energy } };
 });
 
 const history = on(gameRoutes.history, (call) => ({
   success: true,
-  data: enter(call).player.history,
+  data: signedInPlayer(call).player.history,
 }));
 
 /** cKova, the coin that pays for land. */

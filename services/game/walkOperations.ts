@@ -6,11 +6,13 @@ import { CLOCK_TOLERANCE } from '@/config/serviceSettings';
 import { startOfDay } from '@/rules/dates';
 import { pairValue } from '@/rules/oneTimeValue';
 import { on } from '../server/service';
-import { enter, refuse, remember } from './turn';
+import { addHistoryRecord } from './players';
+import { refuse } from './refuse';
+import { signedInPlayer } from './signedInPlayer';
 
 export const walkInfo = on(gameAltRoutes.walkInfo, (call) => ({
   success: true,
-  data: enter(call).player.walk,
+  data: signedInPlayer(call).player.walk,
 }));
 
 /** How many sections of the day are full. Undefined for a list that no phone would send. */
@@ -23,12 +25,12 @@ function fullSections(sections: readonly unknown[]): number | undefined {
 }
 
 /**
- * The services can't count steps, but a claim must be one section ahead of the last. The phone sends
- * a claim again whose answer it didn't get. The key shows that it is the same one, so it is answered
- * again, but paid only once.
+ * The services can't count steps, but a claim must be one section ahead of the last. The `key` is its
+ * idempotency key: a phone that missed the answer sends the claim again with the same one, and it is
+ * paid only once.
  */
 export const rewardWalk = on(gameRoutes.rewardWalk, (call) => {
-  const { player } = enter(call);
+  const { player } = signedInPlayer(call);
   const { walk } = player;
   const { userId, key, otpKey, walkArr } = call.body;
   const oldest = startOfDay(call.now) - CLOCK_TOLERANCE;
@@ -51,7 +53,7 @@ export const rewardWalk = on(gameRoutes.rewardWalk, (call) => {
     lastRewardTime: call.now,
     dailyRewardCount: walk.dailyRewardCount + 1,
   };
-  remember(player, {
+  addHistoryRecord(player, {
     kind: HISTORY_CURRENCY_KIND,
     detail: `${STEPS_PER_SECTION} steps`,
     reward: { amount: WALK_REWARD_DOL },

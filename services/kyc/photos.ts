@@ -18,14 +18,14 @@ export function checkPhotos(photos: Photos): void {
 }
 
 /** Holds the photos of users until they are checked. No address leads to them. */
-export interface PhotoShelf {
+export interface PhotoStore {
   /** Replaces those that the user has sent before. */
   put(userId: string, photos: Photos): void;
   remove(userId: string): void;
 }
 
 /** Without a folder nothing is kept. */
-export function openPhotoShelf(folder?: string): PhotoShelf {
+export function openPhotoStore(folder?: string): PhotoStore {
   const remove = (userId: string) => {
     if (folder) rmSync(join(folder, userId), { recursive: true, force: true });
   };

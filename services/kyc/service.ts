@@ -2,7 +2,7 @@ import { randomInt } from 'node:crypto';
 import { kycRoutes, POSES } from '@/api/contract/kycRoutes';
 import type { KycActionRecord, KycStatusRequest } from '@/api/contract/records';
 import { SERVICE_PATHS } from '@/config/servicePaths';
-import { checkOneTimeValue, type SignedIn, signedIn } from '../accounts/access';
+import { checkOneTimeValue, type SignedIn, signedIn } from '../accounts/authentication';
 import { Refusal } from '../server/refusal';
 import { type Call, on, type Service } from '../server/service';
 import type { Verification } from '../state';
@@ -15,8 +15,8 @@ const denied = (deniedMessage: string): KycActionRecord => ({
   deniedMessage,
 });
 
-/** The user who asks, and how far their verification is. */
-function asking(call: Call<KycStatusRequest>): {
+/** The signed-in user, and how far their verification is. */
+function verificationOf(call: Call<KycStatusRequest>): {
   user: SignedIn['user'];
   verification: Verification;
 } {
@@ -28,7 +28,7 @@ function asking(call: Call<KycStatusRequest>): {
 }
 
 const status = on(kycRoutes.status, (call) => {
-  const { user, verification } = asking(call);
+  const { user, verification } = verificationOf(call);
   if (user.verified) return denied('Your identity is verified already.');
   if (verification.submitted) return denied('Your photos are being checked.');
   return {
@@ -41,12 +41,9 @@ const status = on(kycRoutes.status, (call) => {
   };
 });
 
-/**
- * Photos that come again, because the answer was lost, replace the first ones. The phone would
- * otherwise take the application for failed.
- */
+/** Idempotent: a phone that missed the answer sends its photos again, and they replace the first ones. */
 const upload = on(kycRoutes.upload, (call) => {
-  const { user, verification } = asking(call);
+  const { user, verification } = verificationOf(call);
   if (user.verified) throw new Refusal(409, 'Your identity is verified already.');
   const { action, selfie, front, back } = call.body;
   const photos = { action, selfie, front, back };
@@ -60,7 +57,7 @@ const upload = on(kycRoutes.upload, (call) => {
 });
 
 const identityNumber = on(kycRoutes.identityNumber, (call) => {
-  const { user, verification } = asking(call);
+  const { user, verification } = verificationOf(call);
   const { specialKey, isPassport } = call.body;
   if (!isPassport && !specialKey) throw new Refusal(400, 'The identity number is missing.');
   if (specialKey) checkIdentityNumber(call.state, user.userId, specialKey);
@@ -68,7 +65,7 @@ const identityNumber = on(kycRoutes.identityNumber, (call) => {
   return { success: true, message: 'The identity number is accepted.' };
 });
 
-/** Succeeds a second time too: the first answer may have been lost. */
+/** Idempotent: a phone that missed the answer withdraws again. */
 const withdraw = on(kycRoutes.withdraw, (call) => {
   const { user } = signedIn(call);
   if (call.state.verifications[user.userId]?.submitted) {

@@ -1,6 +1,6 @@
 import { type GameLandRecord, gameLandsRoute } from '@/api/contract/landRoutes';
 import { tileCorner } from '@/rules/tiles';
-import { signedIn } from '../accounts/access';
+import { signedIn } from '../accounts/authentication';
 import { on } from '../server/service';
 import type { Holding } from '../state';
 import { findTile, landsOf, sharesOf } from './lands';

@@ -24,7 +24,7 @@ export const neighbour = ({ x, y }: Tile, right: number, down: number): Tile => 
 export const sharesOf = ({ standard, standardCoupon, lbLand }: Omit<Holding, 'bought'>): number =>
   standard + standardCoupon + lbLand;
 
-export const freeUnits = ({ tiles }: Lands, quadKey: string): number =>
+export const freeShares = ({ tiles }: Lands, quadKey: string): number =>
   Object.values(tiles[quadKey] ?? {}).reduce(
     (free, holding) => free - sharesOf(holding),
     TILE_MAX_UNITS,
@@ -65,7 +65,7 @@ export const landsOf = ({ tiles }: Lands, userId: string): [quadKey: string, hol
   );
 
 /** The land of a removed account is free again. */
-export function leaveLands({ members, purses, tiles }: Lands, userId: string, now: number): void {
+export function releaseLands({ members, purses, tiles }: Lands, userId: string, now: number): void {
   delete members[userId];
   closePurses(purses, userId, now);
   for (const [quadKey, holdings] of Object.entries(tiles)) {

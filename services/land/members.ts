@@ -2,7 +2,7 @@ import { LAND_COUPON_ID, type LandCoupon } from '@/api/contract/landRecords';
 import type { LandUser } from '@/api/contract/records';
 import { SETTLEMENT_PEER } from '@/api/contract/walletRoutes';
 import { landPrices } from '@/rules/landPrices';
-import { signedIn } from '../accounts/access';
+import { signedIn } from '../accounts/authentication';
 import type { Call } from '../server/service';
 import type { LandMember, Lands, PurseKind } from '../state';
 import { balanceOf } from '../wallet/balances';

@@ -12,7 +12,7 @@ import { Refusal } from '../server/refusal';
 import type { Holding, Lands, PurseKind } from '../state';
 import { move } from '../wallet/ledger';
 import { toMillionths } from '../wallet/millionths';
-import { findTile, freeUnits, type Order } from './lands';
+import { findTile, freeShares, type Order } from './lands';
 import { credit, type SignedInMember } from './members';
 
 interface Terms {
@@ -64,8 +64,8 @@ function termsOf({ type, payment }: Order, { premium }: SignedInMember['member']
 }
 
 /**
- * Sells shares of a tile. An order that comes a second time is not charged again: its answer was lost
- * if the phone has not fetched its own lands since, which it does after each answer.
+ * Sells shares of a tile. A duplicate order is not charged again. An equal order counts as a
+ * duplicate until the phone has fetched its own lands, as it does after each answer that it gets.
  */
 export function sell(
   lands: Lands,
@@ -82,7 +82,7 @@ export function sell(
   if (!Number.isInteger(quantity) || quantity < 1) {
     throw new Refusal(400, 'Land is sold in whole shares.');
   }
-  if (quantity > freeUnits(lands, quadKey)) {
+  if (quantity > freeShares(lands, quadKey)) {
     throw new Refusal(409, 'The tile has fewer free shares.');
   }
   const held = lands.tiles[quadKey]?.[userId] ?? NOTHING;

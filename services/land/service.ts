@@ -1,7 +1,7 @@
 import { LAND_TYPES } from '@/api/contract/landRecords';
 import { landRoutes, lbKovaHistoryRoute } from '@/api/contract/landRoutes';
 import { SERVICE_PATHS } from '@/config/servicePaths';
-import { signedIn } from '../accounts/access';
+import { signedIn } from '../accounts/authentication';
 import { Refusal } from '../server/refusal';
 import { on, type Service } from '../server/service';
 import { historyRow } from '../wallet/histories';

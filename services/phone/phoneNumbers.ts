@@ -2,7 +2,7 @@ import { phoneRoutes } from '@/api/contract/phoneRoutes';
 import { CLOCK_TOLERANCE } from '@/config/serviceSettings';
 import { pairValue } from '@/rules/oneTimeValue';
 import { internationalNumber } from '@/rules/phoneNumber';
-import { signedIn } from '../accounts/access';
+import { signedIn } from '../accounts/authentication';
 import { Refusal } from '../server/refusal';
 import { type Call, on } from '../server/service';
 import type { Account } from '../state';
@@ -41,7 +41,7 @@ const register = on(phoneRoutes.register, (call) => {
   return { success: true };
 });
 
-/** A phone that missed the answer asks again, which confirms the same number once more. */
+/** Idempotent: a phone that missed the answer confirms the same number again. */
 const confirm = on(phoneRoutes.confirm, (call) => {
   const { account, number } = checkPhoneCall(call);
   const proven = provenNumber(call.state.phoneCodes, call.body.idToken, call.now);

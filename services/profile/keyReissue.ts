@@ -1,6 +1,6 @@
 import { profileRoutes } from '@/api/contract/profileRoutes';
 import { keyReissueFee } from '@/rules/fees';
-import { checkPassword, signedIn } from '../accounts/access';
+import { checkPassword, signedIn } from '../accounts/authentication';
 import { publicKeyOf } from '../accounts/keys';
 import { Refusal } from '../server/refusal';
 import { on } from '../server/service';
@@ -17,7 +17,7 @@ export const reissueKeys = on(profileRoutes.reissueKeys, (call) => {
   if (publicKeyOf(privateKey) !== publicKey) throw new Refusal(400, 'Invalid_Private_Key');
 
   const answer = { success: true, publicKey, privateKey };
-  // The phone has missed the first answer.
+  // A duplicate request: the phone has missed the first answer. It costs nothing more.
   if (user.publicKey === publicKey) return answer;
 
   if (!user.email) throw new Refusal(403, 'Please_update_mail');

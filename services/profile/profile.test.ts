@@ -3,7 +3,7 @@ import { mainRoutes } from '@/api/contract/accountRoutes';
 import { profileRoutes } from '@/api/contract/profileRoutes';
 import { sKovaRoutes } from '@/api/contract/walletRoutes';
 import { SERVICE_PATHS } from '@/config/servicePaths';
-import { demoKeys } from '../demo/people';
+import { demoKeys } from '../demo/credentials';
 import { newKeys, refusal, startTestPhone, type TestPhone } from '../testing/testPhone';
 
 let phone: TestPhone;

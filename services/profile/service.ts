@@ -1,6 +1,6 @@
 import { profileRoutes } from '@/api/contract/profileRoutes';
 import { SERVICE_PATHS } from '@/config/servicePaths';
-import { signedIn } from '../accounts/access';
+import { signedIn } from '../accounts/authentication';
 import { Refusal } from '../server/refusal';
 import { on, type Service } from '../server/service';
 import { profileOf, witnessOf } from '../sign-in/registration';
@@ -19,7 +19,7 @@ const updateProfile = on(profileRoutes.updateProfile, (call) => {
   const account = signedIn(call);
   const fields = profileOf(call);
   if (account.user.profileUpdated) {
-    // A phone that missed the answer sends the same profile again.
+    // Idempotent: a phone that missed the answer sends the same profile again.
     const isSame = Object.entries(fields).every(
       ([name, value]) => Reflect.get(account.user, name) === value,
     );

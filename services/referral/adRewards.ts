@@ -1,6 +1,6 @@
 import { adRewardRoutes, CODE_FOR_THE_USER } from '@/api/contract/adRewardRoutes';
 import { REWARDED_AD_COUNT } from '@/config/serviceSettings';
-import { signedIn } from '../accounts/access';
+import { signedIn } from '../accounts/authentication';
 import { Refusal } from '../server/refusal';
 import { on } from '../server/service';
 import { HOUSE, move } from '../wallet/ledger';

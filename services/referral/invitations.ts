@@ -7,7 +7,7 @@ const PATH = '/api';
 const MONTH_SECONDS = 30 * 24 * 3600;
 
 /** Lets the account that is registered next in this browser count as invited by this user. */
-export const noteInvitation = (context: Context, userId: string): void =>
+export const setInvitationCookie = (context: Context, userId: string): void =>
   setCookie(context, INVITED_BY, userId, {
     path: PATH,
     httpOnly: true,
@@ -20,12 +20,12 @@ export interface Invitation {
   /** As the browser sends it, so it may name nobody. */
   from: string;
   /** An invitation counts for one account. */
-  close(): void;
+  clear(): void;
 }
 
-export const openInvitation = (context: Context): Invitation => ({
+export const readInvitation = (context: Context): Invitation => ({
   from: getCookie(context, INVITED_BY) ?? '',
-  close: () => {
+  clear: () => {
     deleteCookie(context, INVITED_BY, { path: PATH });
   },
 });

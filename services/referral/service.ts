@@ -2,7 +2,7 @@ import { mainRoutes } from '@/api/contract/accountRoutes';
 import type { SessionFields } from '@/api/contract/session';
 import { SERVICE_PATHS } from '@/config/servicePaths';
 import { computeKovaCoin } from '@/rules/accrual';
-import { signedIn } from '../accounts/access';
+import { signedIn } from '../accounts/authentication';
 import { type Call, on, type Service } from '../server/service';
 import { adRewards } from './adRewards';
 import { earningsOf } from './earnings';

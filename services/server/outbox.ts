@@ -1,6 +1,6 @@
 import { colors } from '@/config/theme';
 import { pendingJobs, runDueJobs } from '../jobs';
-import type { PhotoShelf } from '../kyc/photos';
+import type { PhotoStore } from '../kyc/photos';
 import { applicants, decide, REFUSAL_REASONS } from '../kyc/verifications';
 import type { Message, ServiceState } from '../state';
 import type { ServerApp } from './serverApp';
@@ -59,7 +59,7 @@ ${state.outbox.length ? state.outbox.map(row).join('\n') : '<p>None so far. Mail
 
 interface OutboxNeeds {
   store: StateStore<ServiceState>;
-  photos: PhotoShelf;
+  photos: PhotoStore;
   now(): number;
 }
 

@@ -2,10 +2,10 @@ import { DAY_MS } from '@/rules/dates';
 
 /** Limits how often wrong passwords and codes can come from one network address. */
 export interface RateLimit {
-  recordFailure(what: string): void;
+  recordFailure(key: string): void;
   /** How often it has failed since the instant. Failures older than a day are forgotten. */
-  failuresSince(what: string, instant: number): number;
-  reset(what: string): void;
+  failuresSince(key: string, instant: number): number;
+  reset(key: string): void;
 }
 
 /**
@@ -13,16 +13,16 @@ export interface RateLimit {
  * owner of an account. The counts are kept in memory, because a refused request changes no stored data.
  */
 export function createRateLimit(now: () => number): (address: string) => RateLimit {
-  let failures: { from: string; what: string; at: number }[] = [];
+  let failures: { from: string; key: string; at: number }[] = [];
   return (from) => ({
-    recordFailure(what) {
+    recordFailure(key) {
       failures = failures.filter(({ at }) => at > now() - DAY_MS);
-      failures.push({ from, what, at: now() });
+      failures.push({ from, key, at: now() });
     },
-    reset(what) {
-      failures = failures.filter((one) => one.what !== what || one.from !== from);
+    reset(key) {
+      failures = failures.filter((one) => one.key !== key || one.from !== from);
     },
-    failuresSince: (what, instant) =>
-      failures.filter((one) => one.what === what && one.from === from && one.at > instant).length,
+    failuresSince: (key, instant) =>
+      failures.filter((one) => one.key === key && one.from === from && one.at > instant).length,
   });
 }

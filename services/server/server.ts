@@ -3,8 +3,8 @@ import { serve } from '@hono/node-server';
 import { getConnInfo } from '@hono/node-server/conninfo';
 import { type Context, Hono } from 'hono';
 import { areJobsDue, runDueJobs } from '../jobs';
-import { openPhotoShelf, type PhotoShelf } from '../kyc/photos';
-import { openInvitation } from '../referral/invitations';
+import { openPhotoStore, type PhotoStore } from '../kyc/photos';
+import { readInvitation } from '../referral/invitations';
 import type { ServiceState } from '../state';
 import { serveWebsite } from '../website/website';
 import { answered, refused } from './answers';
@@ -26,7 +26,7 @@ interface ServerOptions {
   hostname?: string;
   services: readonly Service[];
   store: StateStore<ServiceState>;
-  photos?: PhotoShelf;
+  photos?: PhotoStore;
   /** The folder of the browser build. Without it there are services, but no app. */
   webFolder?: string;
   /** Opens `/test/…`, by which tests set the clock and make services fail. */
@@ -55,7 +55,7 @@ export function buildServer(options: ServerOptions): ServerApp {
     hostname,
     services,
     store,
-    photos = openPhotoShelf(),
+    photos = openPhotoStore(),
     webFolder,
     testControls,
     random = Math.random,
@@ -104,7 +104,7 @@ export function buildServer(options: ServerOptions): ServerApp {
         send: (message) => post(draft.outbox, { ...message, at: now }),
         afterAnswer: (change) => afterwards.push(change),
         rateLimit,
-        invitation: openInvitation(context),
+        invitation: readInvitation(context),
         random,
       });
       // Turned into text here: an answer may hold parts of the draft, which ends with this call.

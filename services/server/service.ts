@@ -1,5 +1,5 @@
 import type { AnswerOf, AnyRoute, BodyOf } from '@/api/contract/route';
-import type { PhotoShelf } from '../kyc/photos';
+import type { PhotoStore } from '../kyc/photos';
 import type { Invitation } from '../referral/invitations';
 import type { Message, ServiceState } from '../state';
 import type { RateLimit } from './rateLimit';
@@ -12,7 +12,7 @@ export interface Call<Body = Record<string, unknown>> {
   /** The data of all services. Every change made here is on disk before the answer goes out. */
   state: ServiceState;
   /** Photos, which are too large for the state. */
-  photos: PhotoShelf;
+  photos: PhotoStore;
   /** The services' own time, which a test can set. */
   now: number;
   /** Sends a mail or a text message, which then shows at `/outbox`. */

@@ -1,7 +1,7 @@
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
 import type { ServerApp } from './serverApp';
 
-/** Makes a path answer late, by `delay` in ms, or fail with a status, or both. */
+/** An injected fault: a path answers late, by `delay` in ms, or fails with a status, or both. */
 export interface Fault {
   delay?: number;
   status?: ContentfulStatusCode;

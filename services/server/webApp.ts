@@ -1,5 +1,5 @@
 import { serveStatic } from '@hono/node-server/serve-static';
-import { DEMO_ACCOUNTS } from '../demo/people';
+import { DEMO_ACCOUNTS } from '../demo/credentials';
 import { servePhoneFrame } from './phoneFrame/phoneFrame';
 import type { ServerApp } from './serverApp';
 

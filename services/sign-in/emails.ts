@@ -1,5 +1,5 @@
 import { EMAIL_CODE_TYPE, signInRoutes } from '@/api/contract/signInRoutes';
-import { signedIn } from '../accounts/access';
+import { signedIn } from '../accounts/authentication';
 import { checkCode, isSameAddress } from '../accounts/codes';
 import { Refusal } from '../server/refusal';
 import { on } from '../server/service';
@@ -22,7 +22,7 @@ const sendEmailCode = on(signInRoutes.sendEmailCode, (call) => {
   return { success: true };
 });
 
-/** A phone that missed the answer sends the code again, which sets the same address once more. */
+/** Idempotent: a phone that missed the answer sends the code again, and sets the same address. */
 const verifyEmailCode = on(signInRoutes.verifyEmailCode, (call) => {
   signedIn(call);
   const { account, code } = checkCode(call, 'email', call.body.email);

@@ -1,7 +1,7 @@
 import { signInRoutes } from '@/api/contract/signInRoutes';
 import { dateKey } from '@/rules/dates';
-import { isSessionOf } from '../accounts/access';
 import { accountId, findAccount } from '../accounts/accounts';
+import { isSessionOf } from '../accounts/authentication';
 import { publicKeyOf } from '../accounts/keys';
 import { checkNewPassword, isTaken, openAccount } from '../accounts/newAccount';
 import { hashPassword } from '../accounts/passwords';
@@ -53,14 +53,14 @@ const inviter = ({ state, invitation }: Registering) =>
 
 const register = on(signInRoutes.register, (call) => {
   const data = openAccount(call, { isNonKycUser: true }, inviter(call));
-  call.invitation.close();
+  call.invitation.clear();
   return { success: true, message: 'The account is ready.', data, isNonKycUser: true };
 });
 
 const registerWithProfile = on(signInRoutes.registerWithProfile, (call) => {
   const profile = { ...profileOf(call), isNonKycUser: false, isKycDirect: 0 } as const;
   const data = openAccount(call, profile, witnessOf(call) ?? inviter(call));
-  call.invitation.close();
+  call.invitation.clear();
   return { success: true, message: 'The account is ready.', data };
 });
 

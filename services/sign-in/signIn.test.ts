@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { mainRoutes } from '@/api/contract/accountRoutes';
 import { APP_NAMES, signInRoutes } from '@/api/contract/signInRoutes';
-import { DEMO_ACCOUNTS, demoKeys } from '../demo/people';
+import { DEMO_ACCOUNTS, demoKeys } from '../demo/credentials';
 import { newKeys, refusal, startTestPhone, type TestPhone } from '../testing/testPhone';
 
 let phone: TestPhone;

@@ -3,8 +3,8 @@ import {
   type ProfileIncomplete,
   signInRoutes,
 } from '@/api/contract/signInRoutes';
-import { checkPrivateKey, checkSignIn } from '../accounts/access';
 import { startSession, userRecord } from '../accounts/accounts';
+import { checkPrivateKey, checkSignIn } from '../accounts/authentication';
 import { Refusal } from '../server/refusal';
 import { on } from '../server/service';
 

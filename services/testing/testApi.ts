@@ -1,4 +1,4 @@
-import { demoKeys } from '../demo/people';
+import { demoKeys } from '../demo/credentials';
 import type { RunningServer } from '../server/server';
 import { type StartOptions, startServices } from '../start';
 

@@ -35,7 +35,7 @@ export const recordOf = ({ address, code, date, stage }: OutsideAddress): Wallet
   state: stage >= REGISTERED ? 'REGISTERED' : 'WAITING',
 });
 
-/** A phone that missed the answer sends the same address again. */
+/** Idempotent: a phone that missed the answer sends the same address again. */
 export function register(
   addresses: OutsideAddresses,
   userId: string,
@@ -59,8 +59,8 @@ export function reset(addresses: OutsideAddresses, userId: string): void {
   delete addresses[userId];
 }
 
-/** Nobody may have asked for several minutes: an address then goes through several stages at once. */
-function moveOn(own: OutsideAddress, now: number): void {
+/** Jobs only run when a request comes in. After a longer pause an address goes through several stages. */
+function advance(own: OutsideAddress, now: number): void {
   const stages = Math.max(1, Math.floor((now - own.since) / JOB_DURATION_MS));
   own.stage = Math.min(own.stage + stages, OPEN);
   own.since = Math.min(own.since + stages * JOB_DURATION_MS, now);
@@ -69,4 +69,4 @@ function moveOn(own: OutsideAddress, now: number): void {
 export const addressJobs = ({ addresses }: { addresses: OutsideAddresses }): Job[] =>
   Object.values(addresses)
     .filter((own) => !isOpen(own))
-    .map((own) => ({ since: own.since, run: (now) => moveOn(own, now) }));
+    .map((own) => ({ since: own.since, run: (now) => advance(own, now) }));

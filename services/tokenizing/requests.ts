@@ -10,7 +10,7 @@ import {
 import { DAY_MS } from '@/rules/dates';
 import { exactSum } from '@/rules/exactSum';
 import { checkTokenizeAmount, divideAmount, TOKENIZING_BOUNDS } from '@/rules/tokenizing';
-import { checkPassword, signedIn } from '../accounts/access';
+import { checkPassword, signedIn } from '../accounts/authentication';
 import type { Job } from '../server/job';
 import { Refusal } from '../server/refusal';
 import type { Call } from '../server/service';
@@ -44,7 +44,7 @@ export function figuresOf(
   };
 }
 
-/** Takes the amount from the balance. A request that comes twice is carried out once. */
+/** Takes the amount from the balance. A duplicate request is carried out once. */
 export function tokenize(
   call: Call<SessionFields & { password: string; amount: number }>,
   coin: TokenizingCoin,
@@ -68,9 +68,9 @@ export function tokenize(
     memo: TOKENIZING_MEMO,
     at: now,
   };
-  const twin = findDuplicate(wallets, given);
-  if (twin) {
-    noteDelivery(call, twin, kind);
+  const duplicate = findDuplicate(wallets, given);
+  if (duplicate) {
+    noteDelivery(call, duplicate, kind);
     return;
   }
 

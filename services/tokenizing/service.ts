@@ -4,7 +4,7 @@ import {
   tokenizingRoutes,
 } from '@/api/contract/tokenizingRoutes';
 import { SERVICE_PATHS } from '@/config/servicePaths';
-import { checkPassword, signedIn } from '../accounts/access';
+import { checkPassword, signedIn } from '../accounts/authentication';
 import { type Call, on, type Service } from '../server/service';
 import { isOpen, recordOf, register, reset } from './addresses';
 import { figuresOf, requestsOf, tokenize } from './requests';

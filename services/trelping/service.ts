@@ -1,7 +1,7 @@
 import { trelpingRoutes } from '@/api/contract/trelpingRoutes';
 import { SERVICE_PATHS } from '@/config/servicePaths';
 import { nextTrelpingAt } from '@/rules/trelping';
-import { signedIn } from '../accounts/access';
+import { signedIn } from '../accounts/authentication';
 import { Refusal } from '../server/refusal';
 import { on, type Service } from '../server/service';
 import { newTrelping } from './trelpings';
@@ -12,7 +12,7 @@ const list = on(trelpingRoutes.list, (call) => {
   return { success: true, data: own.toReversed().slice(offset, offset + count) };
 });
 
-/** A phone that missed the answer asks again, and gets the one that is under way. */
+/** Idempotent: a phone that missed the answer asks again, and gets the Trelping that is under way. */
 const request = on(trelpingRoutes.request, (call) => {
   const { userId } = signedIn(call).user;
   call.state.trelpings[userId] ??= [];

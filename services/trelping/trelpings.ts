@@ -67,7 +67,10 @@ export function payTrelping(
   });
 }
 
-/** Nobody may have asked for weeks: it still pays, and the next one opens, as of when it was due. */
+/**
+ * Jobs only run when a request comes in, which may be weeks later. The Trelping is still paid as of the
+ * time when it was due, and the user can request the next one as early as usual.
+ */
 export const trelpingJobs = (state: PaidFrom): Job[] =>
   Object.entries(state.trelpings).flatMap(([userId, own]) =>
     own

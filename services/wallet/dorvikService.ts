@@ -1,7 +1,7 @@
 import { dorvikRoutes } from '@/api/contract/walletRoutes';
 import { SERVICE_PATHS } from '@/config/servicePaths';
-import { signedIn } from '../accounts/access';
 import { findAccount } from '../accounts/accounts';
+import { signedIn } from '../accounts/authentication';
 import { on, type Service } from '../server/service';
 import { balanceOf } from './balances';
 import { fullHistory, rowsSince, rowsWith } from './histories';

@@ -3,7 +3,7 @@ import type { SessionFields } from '@/api/contract/session';
 import { exchangeMemo } from '@/api/contract/walletRoutes';
 import { exchangedAmount, leastExchange } from '@/rules/exchangeAmounts';
 import { exchangePairs, type Pair } from '@/rules/exchangePairs';
-import { signedIn } from '../accounts/access';
+import { signedIn } from '../accounts/authentication';
 import { Refusal } from '../server/refusal';
 import type { Call } from '../server/service';
 import { findDuplicate, noteDelivery } from './idempotency';
@@ -30,9 +30,9 @@ export function exchange(call: Call<SessionFields & { amount: number }>, pair: P
     memo: exchangeMemo(pair.to),
     at: call.now,
   };
-  const twin = findDuplicate(wallets, given);
-  noteDelivery(call, twin ?? move(wallets, given), pair.from);
-  if (!twin) {
+  const duplicate = findDuplicate(wallets, given);
+  noteDelivery(call, duplicate ?? move(wallets, given), pair.from);
+  if (!duplicate) {
     move(wallets, {
       ...given,
       kind: pair.to,

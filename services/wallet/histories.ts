@@ -21,7 +21,8 @@ export function rowsSince(
 ): HistoryRow[] {
   const entries = entriesSince(readPurse(state.wallets, userId, kind), instant);
   for (const { hash, type, isUndelivered } of entries) {
-    // Once the phone knows of it, the same payment is a new one. A fee is for what it has paid for.
+    // When this answer arrives, the phone knows of the payment, and an equal one is no duplicate any more.
+    // A fee stays undelivered until what the user has paid it for arrives.
     if (isUndelivered && type !== 'fee') {
       afterAnswer(({ wallets }, wasDelivered) =>
         setDelivered(wallets, { userId, kind, hash }, wasDelivered),
@@ -43,7 +44,7 @@ export const rowsWith = (
 ): HistoryRow[] =>
   rowsSince(call, from, kind, Math.min(timestamp || Number.POSITIVE_INFINITY, created - 1));
 
-/** For this long the fee pays for every download, because an answer may get lost on its last way. */
+/** One fee pays for all downloads within this time, so that a lost answer costs nothing more. */
 const PAID_MS = 10 * 60_000;
 
 /** Takes a fee, which shows as the first row. If the answer broke off, the next one is free. */

@@ -29,7 +29,10 @@ function openPurse(wallets: Wallets, owner: string, kind: PurseKind): Purse {
 
 export type Movement = Omit<LedgerEntry, 'hash' | 'created'> & { kind: PurseKind; at: number };
 
-/** Every change of a balance goes through here. Only issuers may pay more than they have. */
+/**
+ * Every change of a balance goes through here. It is double-entry bookkeeping: both sides get the entry,
+ * and only issuers may pay more than they have.
+ */
 export function move(wallets: Wallets, { kind, at, ...movement }: Movement): LedgerEntry {
   const { from, to, amount } = movement;
   const sides = [from, to].map((side) => ({ side, purse: openPurse(wallets, side, kind) }));

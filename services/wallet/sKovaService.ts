@@ -1,6 +1,6 @@
 import { sKovaRoutes } from '@/api/contract/walletRoutes';
 import { SERVICE_PATHS } from '@/config/servicePaths';
-import { checkPassword, signedIn } from '../accounts/access';
+import { checkPassword, signedIn } from '../accounts/authentication';
 import { on, type Service } from '../server/service';
 import { balanceOf } from './balances';
 import { fullHistory, rowsSince, rowsWith } from './histories';

@@ -1,7 +1,7 @@
 import type { AssetKind } from '@/api/contract/records';
 import { dorvikRoutes, SETTLEMENT_PEER, type SettlementDay } from '@/api/contract/walletRoutes';
 import { SETTLEMENT_ROW } from '@/config/textConstants';
-import { signedIn } from '../accounts/access';
+import { signedIn } from '../accounts/authentication';
 import { Refusal } from '../server/refusal';
 import { on } from '../server/service';
 import type { Settlements, Wallets } from '../state';

@@ -1,8 +1,8 @@
 import type { AssetKind } from '@/api/contract/records';
 import { MEMO_LENGTH } from '@/config/generalConstants';
 import { getMaxInfo } from '@/rules/transferLimits';
-import { checkPassword, signedIn } from '../accounts/access';
 import { findAccount } from '../accounts/accounts';
+import { checkPassword, signedIn } from '../accounts/authentication';
 import { Refusal } from '../server/refusal';
 import type { Call } from '../server/service';
 import type { LedgerEntry, Wallets } from '../state';
@@ -36,7 +36,7 @@ interface Payment {
   timestamp?: number;
 }
 
-/** Makes the transfer. A request that comes twice pays once, and gets the same entry. */
+/** Makes the transfer. A duplicate request pays once, and gets the same entry. */
 export function transfer(
   call: Pick<Call<Payment>, 'afterAnswer' | 'state' | 'body' | 'now' | 'rateLimit'>,
   kind: AssetKind,
@@ -63,10 +63,10 @@ export function transfer(
   };
   // Only transfers of this session count as the same: a new phone doesn't know the earlier ones.
   const seenUntil = body.timestamp ? Math.max(body.timestamp, session.started) : now;
-  const twin = findDuplicate(wallets, payment, seenUntil);
-  if (twin) {
-    noteDelivery(call, twin, kind);
-    return twin;
+  const duplicate = findDuplicate(wallets, payment, seenUntil);
+  if (duplicate) {
+    noteDelivery(call, duplicate, kind);
+    return duplicate;
   }
 
   if (kind === 'sKova') {

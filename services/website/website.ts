@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { SERVICE_PATHS } from '@/config/servicePaths';
 import { findAccount } from '../accounts/accounts';
-import { noteInvitation } from '../referral/invitations';
+import { setInvitationCookie } from '../referral/invitations';
 import type { ServerApp } from '../server/serverApp';
 import type { Accounts } from '../state';
 import { invitationPage } from './invitationPage';
@@ -18,7 +18,7 @@ export function serveWebsite(app: ServerApp, accounts: () => Accounts): void {
     const account = findAccount(accounts(), context.req.param('code'));
     // Users without an ID share a code that belongs to nobody.
     if (!account) return context.redirect(at);
-    noteInvitation(context, account.user.userId);
+    setInvitationCookie(context, account.user.userId);
     return context.html(invitationPage(account.user.userId));
   });
 }

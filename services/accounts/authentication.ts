@@ -28,8 +28,8 @@ const MINUTE_MS = 60_000;
 /** What the app shows after a wrong ID or password at the sign-in. */
 const WRONG_SIGN_IN = 'incorect_login_infor';
 
-// Each use has a count of its own, so that failed sign-ins never hold up a payment.
-const guessesAt = (userId: string, message: string) => `${message} for ${accountId(userId)}`;
+// Each use has a limit of its own, so that failed sign-ins never hold up a payment.
+const limitKey = (userId: string, message: string) => `${message} for ${accountId(userId)}`;
 
 /** Refuses an unknown ID like a wrong password, so that nobody learns which IDs exist. */
 export function checkPassword(
@@ -38,13 +38,13 @@ export function checkPassword(
   password: string,
   message = 'incorest_pass',
 ): Account {
-  const what = guessesAt(userId, message);
-  if (rateLimit.failuresSince(what, now - MINUTE_MS) >= PASSWORDS_PER_MINUTE) {
+  const key = limitKey(userId, message);
+  if (rateLimit.failuresSince(key, now - MINUTE_MS) >= PASSWORDS_PER_MINUTE) {
     throw new Refusal(429, 'tryAfter1Minutes');
   }
   const account = findAccount(state.accounts, userId);
   if (isPassword(password, account?.passwordHash ?? NO_PASSWORD) && account) return account;
-  rateLimit.recordFailure(what);
+  rateLimit.recordFailure(key);
   throw new Refusal(403, message);
 }
 
@@ -56,7 +56,7 @@ export const checkSignIn = (
 
 /** Lets a user who has proven themselves in another way sign in without waiting. */
 export const forgetFailedSignIns = ({ rateLimit }: Pick<Call, 'rateLimit'>, userId: string): void =>
-  rateLimit.reset(guessesAt(userId, WRONG_SIGN_IN));
+  rateLimit.reset(limitKey(userId, WRONG_SIGN_IN));
 
 export function checkPrivateKey(
   { state }: Pick<Call, 'state'>,

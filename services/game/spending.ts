@@ -1,38 +1,10 @@
-import type { GameHistoryRecord } from '@/api/contract/gameRecords';
 import { NO_SPINS_CODE } from '@/config/game/gameIds';
-import { Refusal } from '../server/refusal';
 import type { Call } from '../server/service';
 import type { Player } from '../state';
 import { balanceOf } from '../wallet/balances';
 import { HOUSE, move } from '../wallet/ledger';
 import { toMillionths } from '../wallet/millionths';
-import { type GameCredentials, type GameSession, gameSession } from './access';
-import { passTime } from './passingTime';
-import { newPlayer } from './players';
-
-export const refuse = (code: string, message: string) => new Refusal(409, message, { code });
-
-type GameCall = Pick<Call<GameCredentials>, 'state' | 'body' | 'now'>;
-
-interface Turn extends GameSession {
-  player: Player;
-}
-
-/** The signed-in user's player, with the energy and spins that have come back by now. */
-export function enter({ state, body, now }: GameCall): Turn {
-  const session = gameSession({ state, body });
-  const player = state.game[session.userId] ?? newPlayer(now);
-  state.game[session.userId] = player;
-  passTime(player, now);
-  return { ...session, player };
-}
-
-/** The same, for operations that need a character. */
-export function play(call: GameCall): Turn {
-  const turn = enter(call);
-  if (turn.player.beauty.gender) return turn;
-  throw refuse('NO_CHARACTER', 'Choose your character first.');
-}
+import { refuse } from './refuse';
 
 export function spend(player: Player, balance: 'dol' | 'energy', amount: number): void {
   const { code, name } = {
@@ -75,11 +47,4 @@ export function spendZibu(
     memo,
     at: call.now,
   });
-}
-
-const LONGEST_HISTORY = 100;
-
-export function remember({ history }: Player, record: GameHistoryRecord): void {
-  history.unshift(record);
-  history.splice(LONGEST_HISTORY);
 }

@@ -19,7 +19,7 @@ export interface GameSession {
 }
 
 /** The game's screens read `status` and `code` in the body, not the HTTP status. */
-const ended = (code: (typeof EXPIRY_CODES)[number]) =>
+const sessionEnded = (code: (typeof EXPIRY_CODES)[number]) =>
   new Refusal(401, 'Your session has ended. Please sign in again.', { status: 401, code });
 
 /** Derived from the account's token, so both end together. A hash can't be turned back into it. */
@@ -32,13 +32,13 @@ export function gameSession({
   body: { userId, token, userToken, gameToken },
 }: Pick<Call<GameCredentials>, 'state' | 'body'>): GameSession {
   const account = findAccount(state.accounts, userId);
-  if (!account?.session || account.mustComplete) throw ended('SESSION_EXPIRED');
+  if (!account?.session || account.mustComplete) throw sessionEnded('SESSION_EXPIRED');
 
   const expected = gameTokenOf(account.session);
   const shown = [token, userToken].filter((one) => one !== undefined);
-  if (shown.some((one) => one !== account.session?.token)) throw ended('SESSION_EXPIRED');
+  if (shown.some((one) => one !== account.session?.token)) throw sessionEnded('SESSION_EXPIRED');
   if (gameToken === undefined ? shown.length === 0 : gameToken !== expected) {
-    throw ended('GAME_TOKEN_EXPIRED');
+    throw sessionEnded('GAME_TOKEN_EXPIRED');
   }
   return { userId: account.user.userId, gameToken: expected };
 }

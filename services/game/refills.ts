@@ -15,8 +15,11 @@ const refill = (held: number, added: number, most: number) =>
 export const maxEnergy = ({ buildings }: Pick<Player, 'buildings'>): number =>
   maxEnergyOf(buildings[0] ?? FIRST_BUILDING);
 
-/** No timer runs for players. Every request first adds what has come back since the last one. */
-export function passTime(player: Player, now: number): void {
+/**
+ * Gives the player the spins and energy that have come back since the last request, and on a new day
+ * the day's limits. No timer does this: every request of a player begins with it.
+ */
+export function applyRefills(player: Player, now: number): void {
   // The clock may have been set back; waiting for the old time would stop all refills.
   player.refilled = Math.min(player.refilled, now);
   const refills = Math.floor((now - player.refilled) / REFILL_MS);

@@ -1,6 +1,6 @@
 import { signInRoutes } from '@/api/contract/signInRoutes';
-import { checkPassword, forgetFailedSignIns, signedIn } from '../accounts/access';
 import { findAccount } from '../accounts/accounts';
+import { checkPassword, forgetFailedSignIns, signedIn } from '../accounts/authentication';
 import { checkCode, codeExpired, isSameAddress } from '../accounts/codes';
 import { checkNewPassword } from '../accounts/newAccount';
 import { hashPassword, isPassword } from '../accounts/passwords';
@@ -9,7 +9,10 @@ import { type Call, on } from '../server/service';
 import { mailCode } from './codeMails';
 
 /** The account, if the e-mail address belongs to it. */
-function known({ body, state }: Pick<Call<{ userId: string; email: string }>, 'body' | 'state'>) {
+function accountByEmail({
+  body,
+  state,
+}: Pick<Call<{ userId: string; email: string }>, 'body' | 'state'>) {
   const account = findAccount(state.accounts, body.userId);
   const email = account?.user.email;
   return email && isSameAddress(email, body.email) ? { account, email } : undefined;
@@ -17,17 +20,17 @@ function known({ body, state }: Pick<Call<{ userId: string; email: string }>, 'b
 
 const checkEmail = on(signInRoutes.checkEmail, (call) => ({
   success: true,
-  matches: known(call) !== undefined,
+  matches: accountByEmail(call) !== undefined,
 }));
 
 const requestResetCode = on(signInRoutes.requestResetCode, (call) => {
-  const found = known(call);
+  const found = accountByEmail(call);
   if (!found) throw new Refusal(403, 'wrong_userId_userEmail');
   mailCode(call, found.account, 'password', found.email);
   return { success: true, email: found.email };
 });
 
-/** A phone that missed the answer sends the same request again, which succeeds once more. */
+/** Idempotent: a phone that missed the answer sends the same password again. */
 const resetPassword = on(signInRoutes.resetPassword, (call) => {
   const { email, pass } = call.body;
   checkNewPassword(pass);
@@ -53,4 +56,4 @@ const changePassword = on(signInRoutes.changePassword, (call) => {
   return { success: true };
 });
 
-export const newPasswords = [checkEmail, requestResetCode, resetPassword, changePassword];
+export const passwordReset = [checkEmail, requestResetCode, resetPassword, changePassword];
