@@ -3,7 +3,7 @@ import { inFolder, picture } from '../drawing';
 import { sign } from '../svg';
 
 const arrow = (path: string) =>
-  `<path d="${path}" fill="none" stroke="${colors.resting}" stroke-width="3.500" stroke-linecap="round" stroke-linejoin="round"/>`;
+  `<path d="${path}" fill="none" stroke="${colors.faint}" stroke-width="3.500" stroke-linecap="round" stroke-linejoin="round"/>`;
 
 /** Between what the user gives and what the user gets. */
 export const exchange = inFolder('src/static/images_v2/exchange', {

@@ -266,8 +266,8 @@ export const gameScenes = inFolder('src/views/velmo/static', {
     183,
     colors.disabled,
     tinted(emoji('trophy', { x: 66.5, y: 0, size: 50 }), colors.disabled, () => 0.7) +
-      star(colors.resting, { x: 33, y: 11, size: 26 }) +
-      star(colors.resting, { x: 124, y: 11, size: 26 }),
+      star(colors.faint, { x: 33, y: 11, size: 26 }) +
+      star(colors.faint, { x: 124, y: 11, size: 26 }),
   ),
   'vs/pedestalWin.png': pedestal(colors.coin, mix(colors.coin, colors.ground, 0.3), '#fff'),
   'vs/pedestalLose.png': pedestal(colors.disabled, colors.line, colors.quiet),

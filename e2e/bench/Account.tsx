@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { OverlayLayer } from '@/app/overlay/OverlayLayer';
 import { AppButton, BUTTON_TYPE } from '@/components/AppButton';
 import { AppText } from '@/components/AppText';
-import { Ground } from '@/components/Ground';
+import { ScreenBackground } from '@/components/ScreenBackground';
 import type { Routes } from '@/config/routes';
 import { accountActions } from '@/store/actionCreators';
 import { store } from '@/store/store';
@@ -36,7 +36,7 @@ function Opener() {
   };
   return (
     <View style={styles.whole}>
-      <Ground />
+      <ScreenBackground />
       <AppText testID="given">{given.join()}</AppText>
       {Object.entries(doors).map(([title, open]) => (
         <View key={title} style={styles.row}>

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Ground } from '@/components/Ground';
+import { ScreenBackground } from '@/components/ScreenBackground';
 import { useTranslation } from '@/locales/useTranslation';
 import { useAppDispatch } from '@/store';
 import { AttendanceAdPopup } from '@/views/attendance/AttendanceAdPopup';
@@ -21,7 +21,7 @@ function Page() {
   };
   return (
     <View style={styles.page}>
-      <Ground />
+      <ScreenBackground />
       <AttendanceCalendar attendance={attendance} adBonusScore showAdForScoreMore={watch} />
       <AttendanceAdPopup
         visible={isRewarded}

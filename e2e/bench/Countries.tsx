@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { countryTable } from '@/components/countries/countryTable';
 import { CountryPicker } from '@/components/countryPicker/CountryPicker';
-import { Ground } from '@/components/Ground';
+import { ScreenBackground } from '@/components/ScreenBackground';
 import nameIcon from '@/static/images/icon/name.png';
 import { FormTitleRow } from '@/views/registration/formPieces/FormTitleRow';
 import { RadioGroup, type RadioOption } from '@/views/registration/formPieces/RadioGroup';
@@ -22,7 +22,7 @@ function ProfileForm() {
   const [gender, setGender] = useState(FEMALE);
   return (
     <View style={styles.form}>
-      <Ground />
+      <ScreenBackground />
       <View style={styles.title}>
         <FormTitleRow icon={nameIcon} title="Your profile" />
       </View>

@@ -9,10 +9,10 @@ import * as commonIcons from '@/components/commonIcons';
 import { profileFormStyles as form } from '@/components/commonStyles';
 import { FormButtons } from '@/components/FormButtons';
 import { EMPTY_FIELD, type InputFieldState } from '@/components/fieldState';
-import { Ground } from '@/components/Ground';
 import { HeaderImage } from '@/components/HeaderImage';
 import { IconTextInput } from '@/components/IconTextInput';
 import { PressArea } from '@/components/PressArea';
+import { ScreenBackground } from '@/components/ScreenBackground';
 import { ScreenHeader } from '@/components/ScreenHeader/ScreenHeader';
 import { TitleBlock } from '@/components/TitleBlock';
 import { colors, fontSize, fontWeight, radius, spacing } from '@/config/theme';
@@ -54,7 +54,7 @@ function Sheet() {
   const { t } = useTranslation();
   return (
     <View style={styles.whole}>
-      <Ground />
+      <ScreenBackground />
       <ScrollView>
         <ScreenHeader props={props} nonekova="WhitePaper" />
         <ScreenHeader props={props} menu nonekova=" " />

@@ -5,7 +5,7 @@ import {
 import { StyleSheet, View } from 'react-native';
 import { OverlayLayer } from '@/app/overlay/OverlayLayer';
 import { AppButton, BUTTON_TYPE } from '@/components/AppButton';
-import { Ground } from '@/components/Ground';
+import { ScreenBackground } from '@/components/ScreenBackground';
 import type { Routes } from '@/config/routes';
 import { spacing } from '@/config/theme';
 import { accountActions } from '@/store/actionCreators';
@@ -26,7 +26,7 @@ const DOORS = { Advertisements: 'RewardedAd', Notices: 'ScoreAd', Missions: 'Gam
 
 const Doors = ({ navigation }: NativeStackScreenProps<Routes, 'Home'>) => (
   <View style={styles.page}>
-    <Ground />
+    <ScreenBackground />
     {Object.entries(DOORS).map(([title, route]) => (
       <AppButton
         key={title}

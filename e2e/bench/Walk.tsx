@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { OverlayLayer } from '@/app/overlay/OverlayLayer';
 import { AppButton, BUTTON_TYPE } from '@/components/AppButton';
-import { Ground } from '@/components/Ground';
+import { ScreenBackground } from '@/components/ScreenBackground';
 import { useTimeout } from '@/components/useTimeout';
 import type { UpgradeResult } from '@/config/game/gameIds';
 import { connectStepModule, type StepModule } from '@/platform/stepCounter';
@@ -83,7 +83,7 @@ function Page() {
   return (
     <OverlayLayer>
       <View style={styles.page}>
-        <Ground />
+        <ScreenBackground />
         <GiftBox />
         <WalkPanel />
         <View style={styles.doors}>

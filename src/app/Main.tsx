@@ -1,7 +1,7 @@
 import { StatusBar, StyleSheet } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import { FailureBoundary } from '@/components/FailureBoundary';
+import { ErrorBoundary } from '@/components/ErrorBoundary';
 import { MessagePage } from '@/components/MessagePage';
 import { generalErrorText } from '@/locales/messages';
 import { useTranslation } from '@/locales/useTranslation';
@@ -17,9 +17,9 @@ export default function Main() {
       <SafeAreaProvider>
         <StatusBar animated barStyle="light-content" />
         <DirectionView direction={direction} style={styles.whole}>
-          <FailureBoundary
+          <ErrorBoundary
             what="the app"
-            instead={(retry) => (
+            fallback={(retry) => (
               <MessagePage
                 message={generalErrorText(t)}
                 button={{ title: t('Back'), onPress: () => retry() }}
@@ -29,7 +29,7 @@ export default function Main() {
             <OverlayLayer>
               <RootNavigator />
             </OverlayLayer>
-          </FailureBoundary>
+          </ErrorBoundary>
         </DirectionView>
       </SafeAreaProvider>
     </Provider>

@@ -16,9 +16,9 @@ import { FormButtons } from './FormButtons';
 import { HeaderImage } from './HeaderImage';
 import { ScreenContainer } from './ScreenContainer';
 import { TitleBlock } from './TitleBlock';
+import { useAutoAdvance } from './useAutoAdvance';
 import { formatCountdown, useCountdown } from './useCountdown';
 import { useHideToastOnLeave } from './useHideToastOnLeave';
-import { useMoveOn } from './useMoveOn';
 import { useTask } from './useTask';
 
 interface CodeFormProps {
@@ -71,7 +71,7 @@ export function CodeForm({
   const isExpired = seconds === 0 && !(triesExpired && isTypedLate);
 
   useHideToastOnLeave();
-  useMoveOn(isAccepted, openNext, successShownMs);
+  useAutoAdvance(isAccepted, openNext, successShownMs);
   // Once the code is accepted there is nothing left to do here, so Back opens the next screen too.
   useBackKey(() => {
     if (isAccepted) openNext();

@@ -2,8 +2,8 @@ import { type DimensionValue, StyleSheet, View } from 'react-native';
 import { spacing } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
 import { AppButton, BUTTON_TYPE } from './AppButton';
+import { useDelayedLoading } from './useDelayedLoading';
 import { useLargeText } from './useLargeText';
-import { useLongWait } from './useLongWait';
 
 interface FormButtonsProps {
   leave: { title: string; onPress: () => void };
@@ -20,7 +20,7 @@ export function FormButtons({
   side = spacing.side,
 }: FormButtonsProps) {
   const { t } = useTranslation();
-  const isLong = useLongWait(busy);
+  const isLong = useDelayedLoading(busy);
   const isStacked = useLargeText();
   const look = isStacked ? ({ size: 'page' } as const) : { bgStyle: styles.inRow };
   return (

@@ -1,15 +1,15 @@
 import { Image, StyleSheet } from 'react-native';
 import loadingPicture from '@/static/images/loading.gif';
-import { WaitingCover, type WaitingCoverProps } from './WaitingCover';
+import { BusyOverlay, type BusyOverlayProps } from './BusyOverlay';
 
-/** Covers a screen while its request runs. The screen itself opens and closes it. */
+/** The busy overlay of all screens but the game's. The screen itself opens and closes it. */
 export const LoadingModal = ({
   isLoading = false,
   ...cover
-}: { isLoading?: boolean } & Omit<WaitingCoverProps, 'isWaiting'>) => (
-  <WaitingCover isWaiting={isLoading} {...cover}>
+}: { isLoading?: boolean } & Omit<BusyOverlayProps, 'isBusy'>) => (
+  <BusyOverlay isBusy={isLoading} {...cover}>
     <Image source={loadingPicture} resizeMode="contain" style={styles.picture} />
-  </WaitingCover>
+  </BusyOverlay>
 );
 
 const styles = StyleSheet.create({ picture: { width: 50, height: 50 } });

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { spacing } from '@/config/theme';
 import { AppButton, BUTTON_TYPE } from './AppButton';
 import { AppText } from './AppText';
-import { Ground } from './Ground';
+import { ScreenBackground } from './ScreenBackground';
 
 interface MessagePageProps {
   message: string;
@@ -12,7 +12,7 @@ interface MessagePageProps {
 /** A page with one sentence, and a button that leads on. */
 export const MessagePage = ({ message, button }: MessagePageProps) => (
   <View style={styles.page}>
-    <Ground />
+    <ScreenBackground />
     <AppText accessibilityLiveRegion="polite" tone="quiet" style={styles.message}>
       {message}
     </AppText>

@@ -4,13 +4,13 @@ import { useTranslation } from '@/locales/useTranslation';
 import { AppText } from './AppText';
 import { ConfirmDialog } from './ConfirmDialog';
 import { confirmModalStyles } from './confirmModalStyles';
-import { FailureBoundary } from './FailureBoundary';
+import { ErrorBoundary } from './ErrorBoundary';
 
 /** For an overlay above the screens. If it fails, a dialog says so, whose button closes the overlay. */
 export const OverlayBoundary = ({ close, children }: PropsWithChildren<{ close: () => void }>) => (
-  <FailureBoundary
+  <ErrorBoundary
     what="an overlay"
-    instead={(retry) => (
+    fallback={(retry) => (
       <FailedOverlay
         close={() => {
           close();
@@ -20,7 +20,7 @@ export const OverlayBoundary = ({ close, children }: PropsWithChildren<{ close: 
     )}
   >
     {children}
-  </FailureBoundary>
+  </ErrorBoundary>
 );
 
 function FailedOverlay({ close }: { close: () => void }) {

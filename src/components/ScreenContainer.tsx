@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '@/config/theme';
-import { Ground } from './Ground';
+import { ScreenBackground } from './ScreenBackground';
 
 interface ScreenContainerProps {
   /** The first child is the header. */
@@ -29,7 +29,7 @@ export function ScreenContainer({ children, style, stickyHeader = true }: Screen
       behavior="padding"
       style={[styles.background, { paddingTop: top }, style]}
     >
-      <Ground lit />
+      <ScreenBackground lit />
       <StatusBar barStyle="light-content" />
       <ScrollView
         style={styles.container}
@@ -39,7 +39,7 @@ export function ScreenContainer({ children, style, stickyHeader = true }: Screen
       >
         <View>
           {/* Hides what scrolls away under the header. */}
-          {stickyHeader && <Ground lit offset={top} />}
+          {stickyHeader && <ScreenBackground lit offset={top} />}
           {header}
         </View>
         {rest}

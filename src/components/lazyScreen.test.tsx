@@ -11,7 +11,7 @@ test('a screen shows once its code has loaded, or at once if it was loaded befor
   expect(screen.getByText('waiting')).toBeVisible();
   expect(await screen.findByText('one')).toBeVisible();
 
-  await Ahead.prepare();
+  await Ahead.preload();
   render(<Ahead name="two" />);
   expect(screen.getByText('two')).toBeVisible();
 });

@@ -1,60 +1,66 @@
 import { type ComponentType, type ReactElement, useEffect, useState } from 'react';
 import { logFailure } from '@/helpers/logFailure';
-import { ScreenOnItsWay } from './LoadingPicture';
+import { ScreenSpinner } from './LoadingSpinner';
 
-type Code<Props> = () => Promise<{ default: ComponentType<Props> }>;
+type Import<Props> = () => Promise<{ default: ComponentType<Props> }>;
 
 interface LazyScreen<Props> {
   (props: Props): ReactElement;
   /** Loads the code early, for a screen that will open soon. */
-  prepare: () => Promise<void>;
+  preload: () => Promise<void>;
 }
 
 /**
- * A screen whose code loads when it first opens. Unlike React's `lazy`, it tries again when loading
- * fails, and shows at once when its code is already there.
+ * A screen whose code loads when it first opens. Unlike React's `lazy`, it retries when loading fails, and
+ * shows at once when its code is already there.
  */
 export function lazyScreen<Props extends object>(
-  load: Code<Props>,
-  Meanwhile: ComponentType = ScreenOnItsWay,
+  load: Import<Props>,
+  Fallback: ComponentType = ScreenSpinner,
 ): LazyScreen<Props> {
-  const slot: Slot<Props> = {
-    Meanwhile,
-    prepare: async () => {
-      slot.Screen ??= (await load()).default;
+  const loader: Loader<Props> = {
+    Fallback,
+    preload: async () => {
+      loader.Screen ??= (await load()).default;
     },
   };
-  return Object.assign((props: Props) => <InSlot slot={slot} props={props} />, {
-    prepare: slot.prepare,
+  return Object.assign((props: Props) => <LoadedScreen loader={loader} props={props} />, {
+    preload: loader.preload,
   });
 }
 
-const PAUSE_MS = 3000;
+const RETRY_MS = 3000;
 
-interface Slot<Props> {
-  Meanwhile: ComponentType;
-  prepare: () => Promise<void>;
+interface Loader<Props> {
+  /** Shows until the code is there. */
+  Fallback: ComponentType;
+  preload: () => Promise<void>;
   Screen?: ComponentType<Props>;
 }
 
-function InSlot<Props extends object>({ slot, props }: { slot: Slot<Props>; props: Props }) {
-  const [isReady, setIsReady] = useState(slot.Screen !== undefined);
+interface LoadedScreenProps<Props> {
+  loader: Loader<Props>;
+  props: Props;
+}
+
+function LoadedScreen<Props extends object>({ loader, props }: LoadedScreenProps<Props>) {
+  const [isReady, setIsReady] = useState(loader.Screen !== undefined);
   useEffect(() => {
     if (isReady) return;
     let isOpen = true;
     const open = () =>
-      slot.prepare().then(
+      loader.preload().then(
         () => isOpen && setIsReady(true),
         (error) => {
           logFailure('loading a screen', error);
-          setTimeout(() => isOpen && open(), PAUSE_MS);
+          setTimeout(() => isOpen && open(), RETRY_MS);
         },
       );
     open();
     return () => {
       isOpen = false;
     };
-  }, [slot, isReady]);
-  const { Screen, Meanwhile } = slot;
-  return isReady && Screen ? <Screen {...props} /> : <Meanwhile />;
+  }, [loader, isReady]);
+  const { Screen, Fallback } = loader;
+  return isReady && Screen ? <Screen {...props} /> : <Fallback />;
 }

@@ -5,17 +5,17 @@ import type { Routes } from '@/config/routes';
 import { generalErrorText } from '@/locales/messages';
 import { useTranslation } from '@/locales/useTranslation';
 import { CoverableView } from '@/platform/CoverableView';
-import { FailureBoundary, type Retry } from './FailureBoundary';
+import { ErrorBoundary, type Retry } from './ErrorBoundary';
 import { MessagePage } from './MessagePage';
 import { useTimeout } from './useTimeout';
 
 /** What all screens have in common. Every navigator takes it as its `screenLayout`. */
 export const screenLayout = ({ children }: { children: ReactElement }) => (
-  <AfterDoublePress>
-    <FailureBoundary what="a screen" instead={(retry) => <FailedScreen retry={retry} />}>
+  <DoublePressGuard>
+    <ErrorBoundary what="a screen" fallback={(retry) => <FailedScreen retry={retry} />}>
       {children}
-    </FailureBoundary>
-  </AfterDoublePress>
+    </ErrorBoundary>
+  </DoublePressGuard>
 );
 
 /** A phone counts two presses within this time as a double press. */
@@ -25,7 +25,7 @@ const DOUBLE_PRESS_MS = 300;
  * Ignores presses on a screen that has just opened. The second press of a double press would
  * otherwise land on a button that happens to be in the same place.
  */
-function AfterDoublePress({ children }: PropsWithChildren) {
+function DoublePressGuard({ children }: PropsWithChildren) {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const [isNew, setIsNew] = useState(true);

@@ -1,9 +1,9 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { keyValueStore } from '@/helpers/keyValueStore';
+import { useCooldown } from './useCooldown';
 import { formatCountdown, useCountdown } from './useCountdown';
 import { useCountdownSeconds } from './useCountdownSeconds';
 import { useInterval } from './useInterval';
-import { useRest } from './useRest';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -104,39 +104,39 @@ describe('useCountdownSeconds', () => {
   });
 });
 
-describe('useRest', () => {
+describe('useCooldown', () => {
   it('goes on after the phone has slept, and in the next run of the app', async () => {
     const open = async () => {
-      const { result, unmount } = renderHook(() => useRest('RELOADED_AT', 600));
+      const { result, unmount } = renderHook(() => useCooldown('RELOADED_AT', 600));
       await act(async () => {});
-      return { rest: () => result.current, unmount };
+      return { cooldown: () => result.current, unmount };
     };
     const first = await open();
-    expect(first.rest().secondsLeft).toBe(0);
-    await act(() => first.rest().begin());
-    expect(first.rest().secondsLeft).toBe(600);
+    expect(first.cooldown().secondsLeft).toBe(0);
+    await act(() => first.cooldown().start());
+    expect(first.cooldown().secondsLeft).toBe(600);
     jest.setSystemTime(Date.now() + 200_000);
     pass(1000);
-    expect(first.rest().secondsLeft).toBe(399);
+    expect(first.cooldown().secondsLeft).toBe(399);
     first.unmount();
 
     const next = await open();
-    expect(next.rest().secondsLeft).toBe(399);
+    expect(next.cooldown().secondsLeft).toBe(399);
     jest.setSystemTime(Date.now() + 400_000);
     pass(1000);
-    expect(next.rest().secondsLeft).toBe(0);
+    expect(next.cooldown().secondsLeft).toBe(0);
 
     // Made while the phone's clock was a day ahead.
     await keyValueStore.set('RELOADED_AT', String(Date.now() / 1000 + 86_400));
-    expect((await open()).rest().secondsLeft).toBe(600);
+    expect((await open()).cooldown().secondsLeft).toBe(600);
   });
 
   it('keeps no press from its work, even if the phone is full', async () => {
     jest.spyOn(console, 'log').mockImplementation();
     jest.spyOn(keyValueStore, 'set').mockRejectedValueOnce(new Error('The disk is full'));
-    const { result } = renderHook(() => useRest('PRESSED_AT', 600));
+    const { result } = renderHook(() => useCooldown('PRESSED_AT', 600));
     await act(async () => {});
-    await act(() => expect(result.current.begin()).resolves.toBeUndefined());
+    await act(() => expect(result.current.start()).resolves.toBeUndefined());
     expect(result.current.secondsLeft).toBe(600);
   });
 });

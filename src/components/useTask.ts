@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 
-/** Keeps a second press from sending a form twice: while a task runs, `start` does nothing. */
+/** Prevents a double submission: while a task runs, `start` does nothing. */
 export function useTask(): { busy: boolean; start: (task: () => Promise<void>) => void } {
   const running = useRef(false);
   const [busy, setBusy] = useState(false);

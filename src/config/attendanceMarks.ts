@@ -19,7 +19,7 @@ export const ATTENDANCE_DAY_KINDS = Object.entries(dayColors.points).map(([point
 }));
 
 /** How many seconds the button that reloads the calendar rests after a press. */
-export const ATTENDANCE_RELOAD_REST = 600;
+export const ATTENDANCE_RELOAD_COOLDOWN = 600;
 
 /** Pressing these days of a month in turn reloads the calendar, also while its button rests. At most three. */
 export const password_reload = JSON.stringify([7, 7, 7]);

@@ -52,7 +52,7 @@ test('the back key belongs to a window for as long as the window is open', () =>
 test('a cover takes the back key at once, but shows only when the wait gets long', () => {
   const hidden = jest.fn();
   const cover = (visible: boolean) => (
-    <ModalWindow isCover visible={visible} onHidden={hidden}>
+    <ModalWindow isBusyOverlay visible={visible} onHidden={hidden}>
       <Text>busy</Text>
     </ModalWindow>
   );

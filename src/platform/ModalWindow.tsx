@@ -19,12 +19,12 @@ interface ModalWindowProps {
    * For a cover over a waiting screen. It takes every press at once like any window, but is seen only
    * when the wait gets long, so that quick answers don't make the screen flicker.
    */
-  isCover?: boolean;
+  isBusyOverlay?: boolean;
   /**
    * For a window that opens together with its parent and takes over from another one: if it faded in,
    * the screen below would shine through for a moment.
    */
-  isSudden?: boolean;
+  skipsFadeIn?: boolean;
   /** Called once the window has faded out. */
   onHidden?: () => void;
   /** Called when the back key is pressed. Without it the key does nothing. */
@@ -41,16 +41,16 @@ function after(ms: number, act: () => void): () => void {
 /** A window above everything else that fades in and out. It has no background of its own. */
 export function ModalWindow({
   visible,
-  isCover = false,
-  isSudden = false,
+  isBusyOverlay = false,
+  skipsFadeIn = false,
   onHidden,
   onRequestClose,
   children,
 }: PropsWithChildren<ModalWindowProps>) {
-  const opened = isCover ? 'unseen' : 'seen';
+  const opened = isBusyOverlay ? 'unseen' : 'seen';
   const [state, setState] = useState<'gone' | 'unseen' | 'seen'>(visible ? opened : 'gone');
-  const [opacity] = useState(() => new Animated.Value(isSudden ? 1 : 0));
-  const [self] = useState<OpenWindow>(() => ({ showsToast: !isCover }));
+  const [opacity] = useState(() => new Animated.Value(skipsFadeIn ? 1 : 0));
+  const [self] = useState<OpenWindow>(() => ({ showsToast: !isBusyOverlay }));
   const reportHidden = useEffectEvent(() => onHidden?.());
   const requestClose = useEffectEvent(() => onRequestClose?.());
   if (visible && state === 'gone') setState(opened);

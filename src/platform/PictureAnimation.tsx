@@ -10,7 +10,7 @@ export interface PictureAnimationProps {
 }
 
 /** Gets an animation ready that will be shown soon. On a phone its pictures are there already. */
-export const preparePictures = (_: AnimationObject): void => undefined;
+export const preloadPictures = (_: AnimationObject): void => undefined;
 
 /** An animation that moves pictures. It plays in a loop as soon as it is drawn. */
 export const PictureAnimation = ({ source, folder, style }: PictureAnimationProps) => (

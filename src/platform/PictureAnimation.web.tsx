@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { showScene } from './browser/pictureScene';
 import type { PictureAnimationProps } from './PictureAnimation';
 
-export { prepareScene as preparePictures } from './browser/pictureScene';
+export { preloadScene as preloadPictures } from './browser/pictureScene';
 
 /** An animation that moves pictures. It plays in a loop as soon as it is drawn. */
 export function PictureAnimation({ source, style }: PictureAnimationProps) {

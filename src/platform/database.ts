@@ -37,7 +37,7 @@ export const openDatabase = (path: string, onClosed: () => void): Promise<Databa
   openNumbered(path, files, onClosed);
 
 /** Only the browser has to load its engine; the phone's is part of the app. */
-export const prepareDatabase = async (): Promise<void> => undefined;
+export const preloadDatabase = async (): Promise<void> => undefined;
 export const isEngineLoading = (): boolean => false;
 
 /** Only the browser encrypts single texts; the phone's file is encrypted anyway. */

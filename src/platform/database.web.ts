@@ -35,7 +35,7 @@ const getEngine = () => {
 };
 
 /** Loads the engine ahead. On a line of 60 KB/s that takes 6 s. */
-export async function prepareDatabase(): Promise<void> {
+export async function preloadDatabase(): Promise<void> {
   await getEngine();
 }
 

@@ -38,9 +38,9 @@ const theme = {
 const SETTLED_MS = 1000;
 
 /** Loads the game while the user types. If that fails, it loads when the game opens. */
-const prepareGame = () =>
-  SignInNavigator.prepare()
-    .then(GameRoot.prepare)
+const preloadGame = () =>
+  SignInNavigator.preload()
+    .then(GameRoot.preload)
     .catch(() => undefined);
 
 /** The flags of the store choose what the app shows: its start, the sign-in, or the signed-in app. */
@@ -52,7 +52,7 @@ export function RootNavigator() {
     switchLanguage(language);
   }, [language]);
   const isSignIn = !isSplash && isAuth;
-  useTimeout(prepareGame, isSignIn ? SETTLED_MS : null);
+  useTimeout(preloadGame, isSignIn ? SETTLED_MS : null);
   useOrientation();
   useNavigatorBackKey(navigation);
   useVerificationResult(navigation);

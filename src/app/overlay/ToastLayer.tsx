@@ -2,7 +2,7 @@ import { type PropsWithChildren, useEffect, useState } from 'react';
 import { Animated, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppText } from '@/components/AppText';
-import { FailureBoundary } from '@/components/FailureBoundary';
+import { ErrorBoundary } from '@/components/ErrorBoundary';
 import { fontSize, radius, spacing } from '@/config/theme';
 import { hideToast } from '@/helpers/feedback';
 import { CurrentToast, useFrontWindow } from '@/platform/openWindows';
@@ -51,7 +51,7 @@ export function ToastLayer({ children }: PropsWithChildren) {
     opacity: fader.opacity,
   };
   const box = isShown && (
-    <FailureBoundary what="the toast">
+    <ErrorBoundary what="the toast">
       <View pointerEvents="box-none" style={[styles.defaultStyle, room]}>
         <Pressable accessibilityRole="alert" onPress={fader.hide}>
           {/* One background lets a fifth of the screen below show through. Two keep texts readable. */}
@@ -63,7 +63,7 @@ export function ToastLayer({ children }: PropsWithChildren) {
           </Animated.View>
         </Pressable>
       </View>
-    </FailureBoundary>
+    </ErrorBoundary>
   );
   return (
     <CurrentToast value={box}>

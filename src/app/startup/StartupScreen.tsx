@@ -3,7 +3,7 @@ import { AppText } from '@/components/AppText';
 import { ConfirmDialog } from '@/components/ConfirmDialog';
 import { confirmModalStyles } from '@/components/confirmModalStyles';
 import { DialogTitle } from '@/components/DialogTitle';
-import { LoadingPicture } from '@/components/LoadingPicture';
+import { AppSpinner } from '@/components/LoadingSpinner';
 import { colors } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
 import { useStartup } from './useStartup';
@@ -16,7 +16,7 @@ export function StartupScreen() {
   const { updateDialogVisible, openStorePage, updateLater } = useStartup();
   return (
     <>
-      <LoadingPicture />
+      <AppSpinner />
       <ConfirmDialog
         visible={updateDialogVisible}
         buttons={{

@@ -9,7 +9,7 @@ import { fetchDateTimeSync } from '@/helpers/clockCheck';
 import { inTime } from '@/helpers/inTime';
 import type { AppDispatch } from '@/store';
 import { accountActions, splashActions } from '@/store/actionCreators';
-import { hasOwner } from './prepareNext';
+import { hasSignedInBefore } from './preloadNextScreen';
 
 /**
  * How long to wait for a database that may never open. Then the user gets the sign-in page, unless
@@ -31,7 +31,7 @@ function readUser(text: string | undefined): UserRecord | undefined {
 
 async function storedUser(): Promise<UserRecord | undefined> {
   // On a new phone this saves opening the database, which takes a while.
-  if (!(await hasOwner())) return undefined;
+  if (!(await hasSignedInBefore())) return undefined;
   const reading = realmGetAll(SCHEMA_NAMES_DEFAULT.USER_SCHEMA);
   const rows = await inTime(reading, TIMEOUT_MS).catch(() => (isGettingReady() ? reading : null));
   return readUser(rows?.[0]?.data);

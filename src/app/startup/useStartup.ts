@@ -13,7 +13,7 @@ import { checksVersionAtStart } from '@/platform/platformName';
 import { syncUpdates } from '@/platform/updates';
 import { useAppDispatch } from '@/store';
 import { settingActions, splashActions, systemActions } from '@/store/actionCreators';
-import { prepareNext } from './prepareNext';
+import { preloadNextScreen } from './preloadNextScreen';
 import { restoreSession } from './restoreSession';
 import { seedSyncPoints } from './seedSyncPoints';
 import { startLanguage } from './startLanguage';
@@ -39,7 +39,7 @@ export function useStartup() {
   const hasAskedForEmail = useRef(false);
 
   useEffect(() => {
-    prepareNext();
+    preloadNextScreen();
     syncUpdates({ onStatus: (status) => console.log('[update]', status) });
     seedSyncPoints().catch((error) => logFailure('sync points', error));
   }, []);

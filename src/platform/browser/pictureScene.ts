@@ -117,7 +117,7 @@ function build(scene: PictureScene): HTMLElement {
 const prepared = new WeakMap<PictureScene, HTMLElement>();
 
 /** Loads and builds a scene that will be shown soon. */
-export function prepareScene(scene: PictureScene): void {
+export function preloadScene(scene: PictureScene): void {
   if (!prepared.has(scene)) prepared.set(scene, build(scene));
 }
 

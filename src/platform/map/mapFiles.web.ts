@@ -12,7 +12,7 @@ export const MAP_WORKER = `${origin}/app/map/worker.${edition}.mjs`;
 const asked = new Set<string>();
 
 /** Loads a piece before the map needs it. The browser then keeps it. */
-export async function preparePiece(level: 0 | 4, x: number, y: number): Promise<void> {
+export async function preloadMapPiece(level: 0 | 4, x: number, y: number): Promise<void> {
   const address = [level, x, y].reduce<string>(
     (template, number) => template.replace(/\{\w\}/, String(number)),
     MAP_PIECES,

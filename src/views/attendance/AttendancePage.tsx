@@ -3,11 +3,11 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppText } from '@/components/AppText';
-import { Ground } from '@/components/Ground';
 import { IconButton } from '@/components/IconButton';
 import { LoadingModal } from '@/components/LoadingModal';
 import { HomeButton, PageBar } from '@/components/PageBar';
 import { RefreshButton } from '@/components/RefreshButton';
+import { ScreenBackground } from '@/components/ScreenBackground';
 import { useGoHome } from '@/components/useGoHome';
 import { useHideToastOnLeave } from '@/components/useHideToastOnLeave';
 import type { Routes } from '@/config/routes';
@@ -38,7 +38,7 @@ export default function AttendancePage({
 
   return (
     <View style={[styles.page, { paddingTop: top }]}>
-      <Ground />
+      <ScreenBackground />
       <PageBar
         start={<HomeButton onPress={goHome} />}
         end={

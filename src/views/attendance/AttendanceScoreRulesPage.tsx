@@ -2,7 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { Dimensions, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppText } from '@/components/AppText';
-import { Ground } from '@/components/Ground';
+import { ScreenBackground } from '@/components/ScreenBackground';
 import { ScreenHeader } from '@/components/ScreenHeader/ScreenHeader';
 import type { Routes } from '@/config/routes';
 import { colors, fontSize, fontWeight, spacing } from '@/config/theme';
@@ -19,7 +19,7 @@ export default function AttendanceScoreRulesPage(
   const { top, bottom } = useSafeAreaInsets();
   return (
     <View style={[styles.page, { paddingTop: top }]}>
-      <Ground />
+      <ScreenBackground />
       <ScreenHeader props={props} nonekova={t('Attendance_Score')} isForAll />
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom }]}>
         <View style={styles.containerTable}>

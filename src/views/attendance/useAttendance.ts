@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { AttendanceRecord } from '@/api/contract/records';
-import { useRest } from '@/components/useRest';
+import { useCooldown } from '@/components/useCooldown';
+import { useRefreshOnFocus } from '@/components/useRefreshOnFocus';
 import { useTask } from '@/components/useTask';
-import { useVisits } from '@/components/useVisits';
-import { ATTENDANCE_RELOAD_REST } from '@/config/attendanceMarks';
+import { ATTENDANCE_RELOAD_COOLDOWN } from '@/config/attendanceMarks';
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { useSchemaNames } from '@/database/useSchemaNames';
 import { showClockAlert } from '@/helpers/clockAlert';
@@ -35,7 +35,7 @@ export function useAttendance() {
   const { ATTENDANCE_SCHEMA, USER_SCHEMA, NOTICE_SCHEMA, TRELPING_SCHEMA_NEW } = useSchemaNames();
   const [record, setRecord] = useState<AttendanceRecord>();
   const { busy, start } = useTask();
-  const rest = useRest(STORAGE_KEYS.ATTENDANCE_RELOAD_AT, ATTENDANCE_RELOAD_REST);
+  const cooldown = useCooldown(STORAGE_KEYS.ATTENDANCE_RELOAD_AT, ATTENDANCE_RELOAD_COOLDOWN);
   const session = { userId, token };
   const navigation = useNavigation();
 
@@ -71,7 +71,7 @@ export function useAttendance() {
   const reload = () =>
     inTurn(async (schema) => {
       await show(await reloadAttendance(session, schema));
-      await rest.begin();
+      await cooldown.start();
       await refreshProfile(dispatch, session, TRELPING_SCHEMA_NEW, USER_SCHEMA);
     });
 
@@ -107,7 +107,7 @@ export function useAttendance() {
     }
   }, [ATTENDANCE_SCHEMA]);
 
-  useVisits(load);
+  useRefreshOnFocus(load);
 
   // A disabled account has the class -1.
   const isBarred = level === -1 || score === 0;
@@ -117,7 +117,7 @@ export function useAttendance() {
     stamp: isBarred ? 'barred' : record?.enabled ? 'open' : 'done',
     checkIn: () => start(checkIn),
     reload: () => start(reload),
-    secondsToReload: rest.secondsLeft,
+    secondsToReload: cooldown.secondsLeft,
     isWaiting: busy,
   } as const;
 }

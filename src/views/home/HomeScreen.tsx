@@ -1,7 +1,7 @@
 import type { NavigationProp } from '@react-navigation/native';
 import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Ground } from '@/components/Ground';
+import { ScreenBackground } from '@/components/ScreenBackground';
 import { ScreenHeader } from '@/components/ScreenHeader/ScreenHeader';
 import type { Routes } from '@/config/routes';
 import { colors, spacing } from '@/config/theme';
@@ -64,7 +64,11 @@ export default function HomeScreen(props: { navigation: NavigationProp<Routes> }
 /** The service can turn off the stars. */
 function Sky() {
   const background = useAppSelector(({ setting }) => setting.stateIos.pageHome?.imageBackground);
-  return background === 'night' ? <Image source={stars} style={styles.sky} /> : <Ground />;
+  return background === 'night' ? (
+    <Image source={stars} style={styles.sky} />
+  ) : (
+    <ScreenBackground />
+  );
 }
 
 function BusyCover() {

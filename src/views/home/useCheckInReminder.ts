@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useContext, useEffect, useState } from 'react';
 import { Dimensions } from 'react-native';
-import { useVisits } from '@/components/useVisits';
+import { useRefreshOnFocus } from '@/components/useRefreshOnFocus';
 import { useSchemaNames } from '@/database';
 import { needsAttendanceCheckIn } from '@/helpers/attendanceChecks';
 import { useFrontWindow } from '@/platform/openWindows';
@@ -27,7 +27,7 @@ export function useCheckInReminder(): string | undefined {
   const isWindowOpen = useFrontWindow() !== undefined;
   const isCovered = useContext(IsDrawerOpen) || isWindowOpen;
   const [today, setToday] = useState(() => dateKey(Date.now()));
-  useVisits(() => setToday(dateKey(Date.now())));
+  useRefreshOnFocus(() => setToday(dateKey(Date.now())));
   const [reminder, setReminder] = useState<{ day: string; isShown: boolean }>();
   // It would lie over the drawer, or over the offer to back up the key file, so it waits.
   if (reminder && !reminder.isShown && !isCovered) setReminder({ ...reminder, isShown: true });

@@ -4,11 +4,11 @@ import { FlatList, Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { InvitedEntry } from '@/api/contract/records';
 import { AppText } from '@/components/AppText';
-import { Ground } from '@/components/Ground';
 import { IconButton } from '@/components/IconButton';
 import { HomeButton, PageBar } from '@/components/PageBar';
 import { Paginator } from '@/components/Paginator';
 import { RefreshButton } from '@/components/RefreshButton';
+import { ScreenBackground } from '@/components/ScreenBackground';
 import { useGoHome } from '@/components/useGoHome';
 import { useHideToastOnLeave } from '@/components/useHideToastOnLeave';
 import type { Routes } from '@/config/routes';
@@ -49,7 +49,7 @@ export function InvitedListScreen({ navigation }: InvitedListProps) {
   const rows = pageOf(list, page);
   return (
     <View style={[styles.screen, { paddingTop: top }]}>
-      <Ground />
+      <ScreenBackground />
       <PageBar
         start={<HomeButton onPress={goHome} />}
         end={

@@ -19,7 +19,7 @@ interface InvitedRowProps {
 /** Somebody whom the user has invited. */
 export function InvitedRow({ entry, now, isOpen, onPress, hasAmount }: InvitedRowProps) {
   const { userId, amount, verified, stopped } = entry;
-  const tone = stopped ? 'resting' : 'text';
+  const tone = stopped ? 'faint' : 'text';
   return (
     <View>
       <PressArea aria-expanded={isOpen} disabled={!onPress} onPress={onPress} style={styles.row}>

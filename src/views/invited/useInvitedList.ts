@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useMemo, useState } from 'react';
 import type { InvitedEntry } from '@/api/contract/records';
-import { useRest } from '@/components/useRest';
+import { useCooldown } from '@/components/useCooldown';
 import { INTERVAL_A } from '@/config/singleInterval';
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { useSchemaNames } from '@/database';
@@ -43,7 +43,7 @@ export function useInvitedList() {
   /** For which the amounts are computed. */
   const [now, setNow] = useState(Date.now);
   useFocusEffect(useCallback(() => setNow(Date.now()), []));
-  const rest = useRest(STORAGE_KEYS.LAST_INVITED_LIST_RELOAD, INTERVAL_A);
+  const cooldown = useCooldown(STORAGE_KEYS.LAST_INVITED_LIST_RELOAD, INTERVAL_A);
 
   const request = () => {
     dispatch(roomActions.getApiGetInvitedList({ userId, token }));
@@ -72,7 +72,7 @@ export function useInvitedList() {
   useFailureReport((wasAnswered) => {
     setIsWaiting(false);
     // Nobody has answered, so there is no service to spare.
-    if (!wasAnswered) rest.end();
+    if (!wasAnswered) cooldown.reset();
   });
 
   return {
@@ -81,9 +81,9 @@ export function useInvitedList() {
     isKnown: list !== undefined,
     now,
     isWaiting,
-    secondsLeft: rest.secondsLeft,
+    secondsLeft: cooldown.secondsLeft,
     refresh: async () => {
-      await rest.begin();
+      await cooldown.start();
       request();
     },
   };

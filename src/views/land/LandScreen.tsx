@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { lazyScreen } from '@/components/lazyScreen';
 import { colors } from '@/config/theme';
-import { preparePiece } from '@/platform/map/mapFiles';
+import { preloadMapPiece } from '@/platform/map/mapFiles';
 import { useBackKey } from '@/platform/useBackKey';
 import LandLoadingScreen from './intro/LandLoadingScreen';
 import { useLandSignIn } from './useLandSignIn';
@@ -28,8 +28,8 @@ function Land() {
   });
   useEffect(() => {
     // If this fails, the code is loaded when the map opens.
-    LandMapView.prepare().catch(() => undefined);
-    preparePiece(0, 0, 0);
+    LandMapView.preload().catch(() => undefined);
+    preloadMapPiece(0, 0, 0);
   }, []);
 
   return loading ? <LandLoadingScreen loadingDone={() => setLoading(false)} /> : <LandMapView />;

@@ -4,8 +4,8 @@ import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { buttonLooks } from '@/components/AppButton';
 import { AppText } from '@/components/AppText';
-import { Ground } from '@/components/Ground';
 import { PressArea } from '@/components/PressArea';
+import { ScreenBackground } from '@/components/ScreenBackground';
 import { LUCKY_BOX_REWARDS, luckyBoxRewardViews, REWARD_AT_START } from '@/config/luckyBoxRewards';
 import type { Routes } from '@/config/routes';
 import { useTranslation } from '@/locales/useTranslation';
@@ -44,7 +44,7 @@ export default function LuckyBoxGuideScreen({
   };
   return (
     <View style={[styles.container, { paddingTop: top, paddingBottom: bottom }]}>
-      <Ground />
+      <ScreenBackground />
       <View style={styles.introduce}>
         <AppText accessibilityRole="header" style={styles.introduceTitle}>
           {t('lucky-box-intro-1')}

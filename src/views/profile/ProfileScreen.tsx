@@ -3,9 +3,9 @@ import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppText } from '@/components/AppText';
-import { Ground } from '@/components/Ground';
 import { LoadingModal } from '@/components/LoadingModal';
 import { PressArea } from '@/components/PressArea';
+import { ScreenBackground } from '@/components/ScreenBackground';
 import { ScreenHeader } from '@/components/ScreenHeader/ScreenHeader';
 import type { Routes } from '@/config/routes';
 import { spacing } from '@/config/theme';
@@ -41,7 +41,7 @@ export default function ProfileScreen(props: { navigation: NavigationProp<Routes
 
   return (
     <View style={[styles.whole, { paddingTop: top }]}>
-      <Ground />
+      <ScreenBackground />
       <ScreenHeader props={props} nonekova={`@${userId ?? ''}`} isForAll />
       <ScrollView contentContainerStyle={[styles.page, { paddingBottom: bottom + spacing.small }]}>
         <ProfileTop {...refresh} />

@@ -1,4 +1,4 @@
-import { useRestingRefresh } from '@/components/useRestingRefresh';
+import { useRefreshCooldown } from '@/components/useRefreshCooldown';
 import { useTask } from '@/components/useTask';
 import { RELOAD_PROFILE_INTERVAL } from '@/config/generalConstants';
 import { STORAGE_KEYS } from '@/config/storageKeys';
@@ -13,7 +13,7 @@ export function useProfileRefresh() {
   const user = useAppSelector(({ account }) => account);
   const { TRELPING_SCHEMA_NEW, USER_SCHEMA } = useSchemaNames();
   const { busy, start } = useTask();
-  const { cooldownSeconds, refresh } = useRestingRefresh(
+  const { cooldownSeconds, refresh } = useRefreshCooldown(
     STORAGE_KEYS.PROFILE_RELOAD_TIMESTAMP,
     () => refreshProfile(dispatch, user, TRELPING_SCHEMA_NEW, USER_SCHEMA),
     RELOAD_PROFILE_INTERVAL,

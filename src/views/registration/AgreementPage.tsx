@@ -11,9 +11,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppButton, BUTTON_TYPE } from '@/components/AppButton';
 import { BackHeader } from '@/components/BackHeader';
 import { CheckRow } from '@/components/CheckRow';
-import { Ground } from '@/components/Ground';
 import { HtmlText } from '@/components/html/HtmlText';
-import { PartOnItsWay } from '@/components/LoadingPicture';
+import { SectionSpinner } from '@/components/LoadingSpinner';
+import { ScreenBackground } from '@/components/ScreenBackground';
 import type { Routes } from '@/config/routes';
 import { AGREED_MARK } from '@/config/textConstants';
 import { colors, spacing } from '@/config/theme';
@@ -77,7 +77,7 @@ export function AgreementPage({
 
   return (
     <View style={[styles.container, { paddingTop: top }]}>
-      <Ground lit />
+      <ScreenBackground lit />
       <BackHeader title={t('Terms')} handelBack={() => navigation.goBack()} />
       {terms ? (
         <>
@@ -110,7 +110,7 @@ export function AgreementPage({
           </View>
         </>
       ) : (
-        <PartOnItsWay />
+        <SectionSpinner />
       )}
     </View>
   );

@@ -35,7 +35,7 @@ export default function RegistrationForm({
   const form = useRegistrationForm(navigation);
   const { id, password, again, idChecked } = form.fields;
   const passwordInput = useRef<FieldInput>(null);
-  const againInput = useRef<FieldInput>(null);
+  const confirmationInput = useRef<FieldInput>(null);
   const isLocked = params?.type === REGISTRATION_LOCK_TYPE;
   useHideToastOnLeave();
 
@@ -77,12 +77,12 @@ export default function RegistrationForm({
               placeholder={t('Enter_pw')}
               returnKeyType="next"
               submitBehavior="submit"
-              onSubmitEditing={() => againInput.current?.focus()}
+              onSubmitEditing={() => confirmationInput.current?.focus()}
             />
             <FormInputField
               {...NEW_PASSWORD}
               testID="registerPasswordAgain"
-              ref={againInput}
+              ref={confirmationInput}
               valueObj={again}
               setValue={form.change('again')}
               onEndEditting={() => form.leave('again')}

@@ -2,10 +2,10 @@ import type { NavigationProp } from '@react-navigation/native';
 import { Image, ImageBackground, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppText } from '@/components/AppText';
-import { Ground } from '@/components/Ground';
 import { IconButton } from '@/components/IconButton';
 import { RefreshButton } from '@/components/RefreshButton';
-import { useRest } from '@/components/useRest';
+import { ScreenBackground } from '@/components/ScreenBackground';
+import { useCooldown } from '@/components/useCooldown';
 import { OFFERWALL_RELOAD_INTERVAL } from '@/config/luckyBoxRewards';
 import type { Routes } from '@/config/routes';
 import { STORAGE_KEYS } from '@/config/storageKeys';
@@ -29,10 +29,10 @@ export function OfferwallPage({ navigation }: { navigation: NavigationProp<Route
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
   const offerwall = useAppSelector(({ Ads }) => Ads.offerwall);
-  const rest = useRest(STORAGE_KEYS.OFFERWALL_RELOAD_STAMP, OFFERWALL_RELOAD_INTERVAL);
+  const cooldown = useCooldown(STORAGE_KEYS.OFFERWALL_RELOAD_STAMP, OFFERWALL_RELOAD_INTERVAL);
   return (
     <View style={[styles.container, { paddingTop: top }]}>
-      <Ground />
+      <ScreenBackground />
       <View style={styles.header}>
         <IconButton
           source={back}
@@ -45,8 +45,8 @@ export function OfferwallPage({ navigation }: { navigation: NavigationProp<Route
         <Badge icon={reward} value={offerwall?.reward} />
         <RefreshButton
           label="Refresh the missions"
-          cooldownSeconds={rest.secondsLeft}
-          onPress={rest.begin}
+          cooldownSeconds={cooldown.secondsLeft}
+          onPress={cooldown.start}
         />
       </View>
       <AppText accessibilityRole="header" style={styles.titleTxt}>

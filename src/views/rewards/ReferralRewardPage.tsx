@@ -2,7 +2,7 @@ import type { NavigationProp } from '@react-navigation/native';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppText } from '@/components/AppText';
-import { Ground } from '@/components/Ground';
+import { ScreenBackground } from '@/components/ScreenBackground';
 import { ScreenHeader } from '@/components/ScreenHeader/ScreenHeader';
 import type { Routes } from '@/config/routes';
 import { colors, spacing } from '@/config/theme';
@@ -15,7 +15,7 @@ export default function ReferralRewardPage(props: { navigation: NavigationProp<R
   const { top } = useSafeAreaInsets();
   return (
     <View style={[styles.page, { paddingTop: top }]}>
-      <Ground />
+      <ScreenBackground />
       <ScreenHeader props={props} nonekova={t('invitation-reward-header')} />
       <ScrollView style={styles.scroll} contentContainerStyle={styles.text}>
         <AppText weight="strong" style={styles.infoTxt}>

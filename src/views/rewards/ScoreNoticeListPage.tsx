@@ -3,9 +3,9 @@ import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppText } from '@/components/AppText';
 import { closeNoticeIcon, noticeIcon } from '@/components/commonIcons';
-import { Ground } from '@/components/Ground';
 import { HtmlText } from '@/components/html/HtmlText';
 import { IconButton } from '@/components/IconButton';
+import { ScreenBackground } from '@/components/ScreenBackground';
 import type { Routes } from '@/config/routes';
 import { colors, fontWeight } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
@@ -31,7 +31,7 @@ export default function ScoreNoticeListPage({ navigation, notices = [] }: ScoreN
   const { top } = useSafeAreaInsets();
   return (
     <View style={[styles.page, { paddingTop: top }]}>
-      <Ground lit />
+      <ScreenBackground lit />
       <View style={styles.header}>
         <Image source={noticeIcon} style={styles.icon} />
         <AppText accessibilityRole="header" style={styles.hearderTitle}>

@@ -2,8 +2,8 @@ import type { NavigationProp } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppButton, BUTTON_TYPE } from '@/components/AppButton';
-import { Ground } from '@/components/Ground';
 import { LoadingModal } from '@/components/LoadingModal';
+import { ScreenBackground } from '@/components/ScreenBackground';
 import { ScreenHeader } from '@/components/ScreenHeader/ScreenHeader';
 import { Toggle } from '@/components/Toggle';
 import type { Routes } from '@/config/routes';
@@ -29,7 +29,7 @@ export default function SettingsPage(props: { navigation: NavigationProp<Routes>
   const { chosen, toggle, isUnchanged, isSaving, saveSettings } = useNoticeSettings();
   return (
     <View style={[styles.whole, { paddingTop: top, paddingBottom: bottom }]}>
-      <Ground />
+      <ScreenBackground />
       <ScreenHeader props={props} nonekova={t('Setting')} isForAll />
       <ScrollView contentContainerStyle={styles.page}>
         {!isNonKycUser && (

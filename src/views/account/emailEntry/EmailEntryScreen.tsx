@@ -4,12 +4,17 @@ import { useEffect, useState } from 'react';
 import { APP_NAMES, EMAIL_CODE_TYPE } from '@/api/contract/signInRoutes';
 import { sendEmailCode } from '@/api/emailApi';
 import { BackHeader } from '@/components/BackHeader';
+import {
+  blurConfirmation,
+  blurFirst,
+  type ConfirmedField,
+  EMPTY_CONFIRMED_FIELD,
+} from '@/components/confirmedField';
 import { FormButtons } from '@/components/FormButtons';
 import { checkedField, type InputFieldState, typing } from '@/components/fieldState';
 import { HeaderImage } from '@/components/HeaderImage';
 import { IconTextInput } from '@/components/IconTextInput';
 import { ScreenContainer } from '@/components/ScreenContainer';
-import { leaveAgain, leaveFirst, NOTHING_TYPED, type TypedTwice } from '@/components/typedTwice';
 import { useHideToastOnLeave } from '@/components/useHideToastOnLeave';
 import { useTask } from '@/components/useTask';
 import type { Routes } from '@/config/routes';
@@ -32,12 +37,12 @@ const FIELD = {
 
 const isFilled = ({ value, error }: InputFieldState) => value !== '' && !error;
 
-const leaveEmail = (fields: TypedTwice) =>
-  leaveFirst(fields, validateEmail(fields.first.value), MISMATCH);
+const blurEmail = (fields: ConfirmedField) =>
+  blurFirst(fields, validateEmail(fields.first.value), MISMATCH);
 
-const refused = ({ first, again }: TypedTwice, error: unknown): TypedTwice => ({
+const refused = ({ first, confirmation }: ConfirmedField, error: unknown): ConfirmedField => ({
   first: checkedField(first, failureText(error)),
-  again: typing(again.value),
+  confirmation: typing(confirmation.value),
 });
 
 /** Asks for the e-mail address twice, and has the service mail a code to it. */
@@ -50,23 +55,23 @@ export default function EmailEntryScreen({
   const dispatch = useAppDispatch();
   const account = useAppSelector((state) => state.account);
   const { userId = '', token = '' } = account;
-  const [fields, setFields] = useState(NOTHING_TYPED);
+  const [fields, setFields] = useState(EMPTY_CONFIRMED_FIELD);
   const { busy, start } = useTask();
   const isFocused = useIsFocused();
-  const { first, again } = fields;
+  const { first, confirmation } = fields;
   const isConfirmed = first.value !== '' && first.value.trim() === account.email;
   useHideToastOnLeave();
 
   useEffect(() => {
-    for (const { error } of [first, again]) {
+    for (const { error } of [first, confirmation]) {
       if (error) showMessage(dispatch, error);
     }
-  }, [dispatch, first, again]);
+  }, [dispatch, first, confirmation]);
 
   const send = async () => {
-    const typed = leaveEmail(fields);
+    const typed = blurEmail(fields);
     setFields(typed);
-    if (!typed.first.isValid || !typed.again.isValid) return;
+    if (!typed.first.isValid || !typed.confirmation.isValid) return;
 
     const email = first.value;
     const app = isVelmoraApp ? APP_NAMES.velmora : APP_NAMES.base;
@@ -106,15 +111,15 @@ export default function EmailEntryScreen({
         value={first}
         placeholder={t('Enter_email')}
         onChangeText={(text) => setFields((now) => ({ ...now, first: typing(text) }))}
-        onEndEditing={() => setFields(leaveEmail)}
+        onEndEditing={() => setFields(blurEmail)}
         testID="email"
       />
       <IconTextInput
         {...FIELD}
-        value={again}
+        value={confirmation}
         placeholder={t('Re_enter_mail')}
-        onChangeText={(text) => setFields((now) => ({ ...now, again: typing(text) }))}
-        onEndEditing={() => setFields((now) => leaveAgain(now, MISMATCH))}
+        onChangeText={(text) => setFields((now) => ({ ...now, confirmation: typing(text) }))}
+        onEndEditing={() => setFields((now) => blurConfirmation(now, MISMATCH))}
         testID="emailAgain"
       />
       <FormButtons
@@ -122,7 +127,7 @@ export default function EmailEntryScreen({
         submit={{
           title: t('Send'),
           onPress: () => start(send),
-          ready: isFocused && isFilled(first) && isFilled(again),
+          ready: isFocused && isFilled(first) && isFilled(confirmation),
           busy,
         }}
       />

@@ -4,13 +4,13 @@ import { StyleSheet } from 'react-native';
 import { changePassword } from '@/api/passwordResetApi';
 import { AppText } from '@/components/AppText';
 import { BackHeader } from '@/components/BackHeader';
+import { blurConfirmation, blurFirst, EMPTY_CONFIRMED_FIELD } from '@/components/confirmedField';
 import { FormButtons } from '@/components/FormButtons';
 import { checkedField, EMPTY_FIELD, typing } from '@/components/fieldState';
 import { HeaderImage } from '@/components/HeaderImage';
 import { IconTextInput } from '@/components/IconTextInput';
 import { ScreenContainer } from '@/components/ScreenContainer';
-import { leaveAgain, leaveFirst, NOTHING_TYPED } from '@/components/typedTwice';
-import { useMoveOn } from '@/components/useMoveOn';
+import { useAutoAdvance } from '@/components/useAutoAdvance';
 import { colors, spacing } from '@/config/theme';
 import { showRequestError } from '@/helpers/errors';
 import { showMessage } from '@/helpers/feedback';
@@ -42,15 +42,15 @@ export function PasswordForm({ isUpdate, openNext }: PasswordFormProps) {
   const { goBack } = useNavigation();
   const { userId, token } = useSession();
   const [old, setOld] = useState(EMPTY_FIELD);
-  const [fresh, setFresh] = useState(NOTHING_TYPED);
+  const [fresh, setFresh] = useState(EMPTY_CONFIRMED_FIELD);
   const [isChanged, setIsChanged] = useState(false);
   const { busy, start } = usePasswordTask();
   // After the user's change this page only waits to close, and asks for nothing more.
   const asksOld = usePasswordMark(busy || isChanged);
-  const { first, again } = fresh;
-  const error = first.error || (asksOld && old.error) || (again.value && again.error);
+  const { first, confirmation } = fresh;
+  const error = first.error || (asksOld && old.error) || (confirmation.value && confirmation.error);
 
-  useMoveOn(isChanged, isUpdate ? goBack : openNext);
+  useAutoAdvance(isChanged, isUpdate ? goBack : openNext);
 
   const submit = async () => {
     try {
@@ -83,17 +83,17 @@ export function PasswordForm({ isUpdate, openNext }: PasswordFormProps) {
         placeholder={t('Enter_new_pass')}
         onChangeText={(text) => setFresh((now) => ({ ...now, first: typing(text) }))}
         onEndEditing={() =>
-          setFresh((now) => leaveFirst(now, passwordError(now.first.value), PASSWORD_MISMATCH))
+          setFresh((now) => blurFirst(now, passwordError(now.first.value), PASSWORD_MISMATCH))
         }
         testID="newPassword"
       />
       <IconTextInput
         {...NEW_PASSWORD}
-        value={again}
+        value={confirmation}
         placeholder={t('Enter_renew_pass')}
-        onChangeText={(text) => setFresh((now) => ({ ...now, again: typing(text) }))}
+        onChangeText={(text) => setFresh((now) => ({ ...now, confirmation: typing(text) }))}
         onEndEditing={() =>
-          setFresh((now) => (now.first.isValid ? leaveAgain(now, PASSWORD_MISMATCH) : now))
+          setFresh((now) => (now.first.isValid ? blurConfirmation(now, PASSWORD_MISMATCH) : now))
         }
         testID="newPasswordAgain"
       />
@@ -103,7 +103,7 @@ export function PasswordForm({ isUpdate, openNext }: PasswordFormProps) {
         submit={{
           title: t(isUpdate ? 'update' : 'Confirm'),
           onPress: () => start(submit),
-          ready: first.isValid && again.isValid && old.isValid === asksOld && !isChanged,
+          ready: first.isValid && confirmation.isValid && old.isValid === asksOld && !isChanged,
           busy,
         }}
       />

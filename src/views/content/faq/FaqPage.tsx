@@ -2,8 +2,8 @@ import type { NavigationProp } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Ground } from '@/components/Ground';
-import { PartOnItsWay } from '@/components/LoadingPicture';
+import { SectionSpinner } from '@/components/LoadingSpinner';
+import { ScreenBackground } from '@/components/ScreenBackground';
 import { ScreenHeader } from '@/components/ScreenHeader/ScreenHeader';
 import type { Routes } from '@/config/routes';
 import { colors, radius, spacing } from '@/config/theme';
@@ -24,7 +24,7 @@ export default function FaqPage(props: { navigation: NavigationProp<Routes> }) {
   const [openId, setOpenId] = useState<string>();
   return (
     <View style={[styles.page, { paddingTop: top }]}>
-      <Ground />
+      <ScreenBackground />
       <ScreenHeader props={props} nonekova={t('FAQ')} />
       {/* No language that runs from the right has questions of its own: it shows the English ones. */}
       {list ? (
@@ -42,7 +42,7 @@ export default function FaqPage(props: { navigation: NavigationProp<Routes> }) {
           </DirectionView>
         </ScrollView>
       ) : (
-        <PartOnItsWay />
+        <SectionSpinner />
       )}
     </View>
   );

@@ -2,8 +2,8 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BackHeader } from '@/components/BackHeader';
-import { Ground } from '@/components/Ground';
 import { HtmlText } from '@/components/html/HtmlText';
+import { ScreenBackground } from '@/components/ScreenBackground';
 import type { Routes } from '@/config/routes';
 import { spacing } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
@@ -18,7 +18,7 @@ export default function GameTermsScreen({
   const { top, bottom } = useSafeAreaInsets();
   return (
     <View style={[styles.screen, { paddingTop: top }]}>
-      <Ground />
+      <ScreenBackground />
       <BackHeader title={t('Terms')} handelBack={() => navigation.goBack()} />
       <ScrollView
         contentContainerStyle={[styles.content, { paddingBottom: bottom + spacing.side }]}

@@ -1,9 +1,9 @@
 import type { NavigationProp } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Ground } from '@/components/Ground';
 import { HtmlText } from '@/components/html/HtmlText';
-import { PartOnItsWay } from '@/components/LoadingPicture';
+import { SectionSpinner } from '@/components/LoadingSpinner';
+import { ScreenBackground } from '@/components/ScreenBackground';
 import { ScreenHeader } from '@/components/ScreenHeader/ScreenHeader';
 import type { Routes } from '@/config/routes';
 import { spacing } from '@/config/theme';
@@ -18,7 +18,7 @@ export default function TermsPage(props: { navigation: NavigationProp<Routes> })
   const terms = useTerms();
   return (
     <View style={[styles.page, { paddingTop: top }]}>
-      <Ground />
+      <ScreenBackground />
       <ScreenHeader props={props} nonekova={t('Terms')} />
       {terms ? (
         <ScrollView contentContainerStyle={styles.content}>
@@ -27,7 +27,7 @@ export default function TermsPage(props: { navigation: NavigationProp<Routes> })
           </DirectionView>
         </ScrollView>
       ) : (
-        <PartOnItsWay />
+        <SectionSpinner />
       )}
     </View>
   );

@@ -2,7 +2,7 @@ import type { NavigationProp } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BackHeader } from '@/components/BackHeader';
-import { Ground } from '@/components/Ground';
+import { ScreenBackground } from '@/components/ScreenBackground';
 import { WEBSITE_URL } from '@/config/appConfig';
 import type { Routes } from '@/config/routes';
 import { colors } from '@/config/theme';
@@ -15,7 +15,7 @@ export default function WebsitePage({ navigation }: { navigation: NavigationProp
   const { top } = useSafeAreaInsets();
   return (
     <View style={[styles.page, { paddingTop: top }]}>
-      <Ground />
+      <ScreenBackground />
       <BackHeader title={t('Website')} handelBack={() => navigation.navigate('DrawerHome')} />
       <WebPage address={WEBSITE_URL} title={t('Website')} style={styles.site} />
     </View>

@@ -2,7 +2,7 @@ import type { NavigationProp } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Ground } from '@/components/Ground';
+import { ScreenBackground } from '@/components/ScreenBackground';
 import { ScreenHeader } from '@/components/ScreenHeader/ScreenHeader';
 import type { Routes } from '@/config/routes';
 import { useTranslation } from '@/locales/useTranslation';
@@ -25,7 +25,7 @@ export default function WhitepaperPage(props: { navigation: NavigationProp<Route
   };
   return (
     <View style={[styles.page, { paddingTop: top }]}>
-      <Ground />
+      <ScreenBackground />
       <ScreenHeader props={props} nonekova={t('WhitePaper')} />
       <ChapterButton
         selectedChapter={selectedChapter}

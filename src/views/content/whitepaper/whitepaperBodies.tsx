@@ -1,4 +1,4 @@
-import { PartOnItsWay } from '@/components/LoadingPicture';
+import { SectionSpinner } from '@/components/LoadingSpinner';
 import { lazyScreen } from '@/components/lazyScreen';
 import { WhitepaperBody } from './WhitepaperBody';
 import type { WhitepaperText } from './whitepaperText';
@@ -8,7 +8,7 @@ const bodyOf = (load: () => Promise<WhitepaperText>) =>
   lazyScreen<{ activePicker: number }>(async () => {
     const text = await load();
     return { default: (chapter) => <WhitepaperBody text={text} {...chapter} /> };
-  }, PartOnItsWay);
+  }, SectionSpinner);
 
 const WhitepaperBodyEn = bodyOf(() => import('./texts/en').then(({ en }) => en));
 const WhitepaperBodyKo = bodyOf(() => import('./texts/ko').then(({ ko }) => ko));

@@ -2,8 +2,8 @@ import type { NavigationProp } from '@react-navigation/native';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppText } from '@/components/AppText';
-import { Ground } from '@/components/Ground';
 import { PressArea } from '@/components/PressArea';
+import { ScreenBackground } from '@/components/ScreenBackground';
 import { APP_VERSION, BUILD_NUMBER } from '@/config/appConfig';
 import type { Routes } from '@/config/routes';
 import { colors, fontWeight, spacing } from '@/config/theme';
@@ -33,7 +33,7 @@ export function DrawerContent({ navigation }: { navigation: NavigationProp<Route
   const { top } = useSafeAreaInsets();
   return (
     <View style={styles.panel}>
-      <Ground lit />
+      <ScreenBackground lit />
       <ScrollView contentContainerStyle={{ paddingTop: top + spacing.side }}>
         {ENTRIES.map(({ text, icon, route }) => (
           <PressArea key={route} onPress={() => navigation.navigate(route)} style={styles.entry}>
@@ -85,6 +85,6 @@ const styles = StyleSheet.create({
     marginBottom: 20,
     paddingEnd: 30,
     fontSize: 16,
-    color: colors.resting,
+    color: colors.faint,
   },
 });

@@ -3,7 +3,7 @@ import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppText } from '@/components/AppText';
 import { BackHeader } from '@/components/BackHeader';
-import { Ground } from '@/components/Ground';
+import { ScreenBackground } from '@/components/ScreenBackground';
 import type { Routes } from '@/config/routes';
 import { colors, radius, spacing } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
@@ -26,7 +26,7 @@ export default function AboutKycPage({
   const { top, bottom } = useSafeAreaInsets();
   return (
     <View style={[styles.page, { paddingTop: top, paddingBottom: bottom }]}>
-      <Ground />
+      <ScreenBackground />
       <BackHeader title={t('Notes_KYC')} handelBack={() => navigation.navigate('DrawerHome')} />
       <ScrollView contentContainerStyle={styles.notes}>
         {NOTES.map(({ image, content }) => (

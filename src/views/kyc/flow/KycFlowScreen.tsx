@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { Ground } from '@/components/Ground';
 import { LoadingModal } from '@/components/LoadingModal';
 import { lazyScreen } from '@/components/lazyScreen';
+import { ScreenBackground } from '@/components/ScreenBackground';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { kycActions } from '@/store/slices/kyc';
 import { KycRefusedStep } from '../ends/KycRefusedStep';
@@ -29,7 +29,7 @@ export function KycFlowScreen() {
   const uncover = () => dispatch(kycActions.setLoadingKyc(false));
   return (
     <View style={styles.page}>
-      <Ground />
+      <ScreenBackground />
       <KycStep step={step} {...flow} />
       <LoadingModal isLoading={isLoading} onRequestClose={uncover} />
     </View>

@@ -5,7 +5,7 @@ const { width, height } = Dimensions.get('window');
 
 const MAIN = colors.action;
 const PRIMARY = colors.text;
-const SECONDARY = colors.resting;
+const SECONDARY = colors.faint;
 /** The usual colour of text, which is a light one on the app's dark ground. */
 const BLACK = colors.quiet;
 

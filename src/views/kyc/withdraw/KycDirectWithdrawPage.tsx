@@ -4,9 +4,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { kycApi } from '@/api/kycApi';
 import { AppButton, BUTTON_TYPE } from '@/components/AppButton';
 import { AppText } from '@/components/AppText';
-import { Ground } from '@/components/Ground';
 import { HeaderImage } from '@/components/HeaderImage';
 import { LoadingModal } from '@/components/LoadingModal';
+import { ScreenBackground } from '@/components/ScreenBackground';
 import { ScreenHeader } from '@/components/ScreenHeader/ScreenHeader';
 import { useTask } from '@/components/useTask';
 import type { Routes } from '@/config/routes';
@@ -61,7 +61,7 @@ export default function KycDirectWithdrawPage(props: { navigation: NavigationPro
   };
   return (
     <View style={[styles.container, { paddingTop: top, paddingBottom: bottom }]}>
-      <Ground />
+      <ScreenBackground />
       <LoadingModal isLoading={busy} />
       <ScreenHeader props={props} nonekova={TITLE} />
       <ScrollView contentContainerStyle={styles.content}>

@@ -53,7 +53,7 @@ export function LandSheet({
   const close = onBack ?? (() => setIsLeaving(true));
 
   return (
-    <ModalWindow visible={!isLeaving} isSudden onHidden={onClosed} onRequestClose={close}>
+    <ModalWindow visible={!isLeaving} skipsFadeIn onHidden={onClosed} onRequestClose={close}>
       <MovingView
         motion={isLeaving ? slides.out : slides.in}
         style={[styles.layer, { paddingBottom: bottom }, foot]}

@@ -1,5 +1,5 @@
 import { TILE_LEVEL } from '@/config/landNumbers';
-import { preparePiece } from '@/platform/map/mapFiles';
+import { preloadMapPiece } from '@/platform/map/mapFiles';
 import { type Position, type Tile, tileAt } from '@/rules/tiles';
 
 /** From near, a phone shows at most so many land tiles to each side of the middle. */
@@ -20,6 +20,6 @@ export function piecesAround(position: Position): Tile[] {
 }
 
 /** Loads them, so that the map is complete when it comes closer. */
-export function prepareSurroundings(position: Position): void {
-  for (const { x, y } of piecesAround(position)) preparePiece(4, x, y);
+export function preloadSurroundings(position: Position): void {
+  for (const { x, y } of piecesAround(position)) preloadMapPiece(4, x, y);
 }

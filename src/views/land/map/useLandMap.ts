@@ -4,7 +4,7 @@ import { LAND_SALE_END } from '@/config/serviceSettings';
 import type { MapPosition, MapRegion } from '@/platform/map/mapProps';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { landMapActions } from '@/store/slices/orbisfeld';
-import { prepareSurroundings } from './piecesAround';
+import { preloadSurroundings } from './piecesAround';
 import { getStartLocation } from './startLocation';
 import { cellAt } from './tileGeometry';
 import { useVisibleTiles } from './useVisibleTiles';
@@ -67,7 +67,7 @@ export function useLandMap() {
     onPress: press,
     onSettled: (settled: MapRegion) => {
       setRegion(settled);
-      prepareSurroundings(settled);
+      preloadSurroundings(settled);
     },
   };
 }

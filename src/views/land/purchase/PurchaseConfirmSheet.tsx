@@ -1,4 +1,4 @@
-import { useLongWait } from '@/components/useLongWait';
+import { useDelayedLoading } from '@/components/useDelayedLoading';
 import { useTask } from '@/components/useTask';
 import { RELOGIN_ACTION } from '@/config/textConstants';
 import { useSchemaNames } from '@/database';
@@ -23,7 +23,7 @@ export function PurchaseConfirmSheet() {
   const user = useAppSelector(({ orbisfeld }) => orbisfeld.USER);
   const drawing = useAppSelector(({ orbisfeld }) => orbisfeld.DRAWING);
   const { busy, start } = useTask();
-  const isLong = useLongWait(busy);
+  const isLong = useDelayedLoading(busy);
 
   const question =
     request && order

@@ -21,7 +21,7 @@ interface TypePanelProps {
 export function TypePanel({ text, children, buttons }: TypePanelProps) {
   const userId = useAppSelector(({ orbisfeld }) => orbisfeld.USER.mainnetId);
   return (
-    <ModalWindow visible isSudden onRequestClose={useLeaveLand()}>
+    <ModalWindow visible skipsFadeIn onRequestClose={useLeaveLand()}>
       <DialogCard isTall buttons={buttons}>
         <AppText style={styles.text}>
           <AppText weight="strong" tone="coin">

@@ -54,7 +54,7 @@ export default function FindPasswordPage({
     if (error) showMessage(dispatch, error);
   };
 
-  const leaveEmail = () => {
+  const blurEmail = () => {
     const error = validateEmail(email.value);
     setEmail(checkedField(email, error));
     if (error) showMessage(dispatch, 'Pl_correct_email');
@@ -102,7 +102,7 @@ export default function FindPasswordPage({
           ref={emailInput}
           valueObj={email}
           setValue={setEmail}
-          onEndEditting={leaveEmail}
+          onEndEditting={blurEmail}
           placeholder={t('Email')}
           icon={emailIcon}
           keyboardType="email-address"

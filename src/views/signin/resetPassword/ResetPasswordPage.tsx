@@ -3,13 +3,18 @@ import { useRef, useState } from 'react';
 import { APP_NAMES } from '@/api/contract/signInRoutes';
 import { requestResetCode } from '@/api/passwordResetApi';
 import { BackHeader } from '@/components/BackHeader';
+import {
+  blurConfirmation,
+  blurFirst,
+  type ConfirmedField,
+  EMPTY_CONFIRMED_FIELD,
+} from '@/components/confirmedField';
 import { FieldGroup } from '@/components/FieldGroup';
 import { FormButtons } from '@/components/FormButtons';
 import { FormInputField, R_TYPE_CONFIRM } from '@/components/FormInputField';
 import { HeaderImage } from '@/components/HeaderImage';
 import { ScreenContainer } from '@/components/ScreenContainer';
 import type { FieldInput } from '@/components/TextField';
-import { leaveAgain, leaveFirst, NOTHING_TYPED, type TypedTwice } from '@/components/typedTwice';
 import { useHideToastOnLeave } from '@/components/useHideToastOnLeave';
 import { useTask } from '@/components/useTask';
 import type { Routes } from '@/config/routes';
@@ -30,11 +35,11 @@ const NEW_PASSWORD = {
   textContentType: 'newPassword',
 } as const;
 
-const isReady = ({ first, again }: TypedTwice) => first.isValid && again.isValid;
+const isReady = ({ first, confirmation }: ConfirmedField) => first.isValid && confirmation.isValid;
 
 /** The user leaves the second field; while it is empty, it has no error. */
-const leaveRepetition = (fields: TypedTwice) =>
-  fields.again.value ? leaveAgain(fields, PASSWORD_MISMATCH) : fields;
+const blurPasswordConfirmation = (fields: ConfirmedField) =>
+  fields.confirmation.value ? blurConfirmation(fields, PASSWORD_MISMATCH) : fields;
 
 /** Asks for the new password, and has a code mailed that confirms it. */
 export default function ResetPasswordPage({
@@ -45,28 +50,28 @@ export default function ResetPasswordPage({
 }: NativeStackScreenProps<Routes, 'ResetPasswordPage'>) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const [fields, setFields] = useState(NOTHING_TYPED);
-  const { first, again } = fields;
+  const [fields, setFields] = useState(EMPTY_CONFIRMED_FIELD);
+  const { first, confirmation } = fields;
   const { busy, start } = useTask();
-  const againInput = useRef<FieldInput>(null);
+  const confirmationInput = useRef<FieldInput>(null);
   useHideToastOnLeave();
 
   // The password goes on to the next page as it was at the press, so it must not change now.
-  const change = (changed: Partial<TypedTwice>) => {
+  const change = (changed: Partial<ConfirmedField>) => {
     if (!busy) setFields({ ...fields, ...changed });
   };
 
   const checkNewPassword = () => {
     const error = passwordError(first.value);
     // The mark in the second field already shows whether the two are the same.
-    setFields(leaveFirst(fields, error, ''));
+    setFields(blurFirst(fields, error, ''));
     if (error) showMessage(dispatch, error);
   };
 
   const checkPasswordMatch = () => {
-    const left = leaveRepetition(fields);
+    const left = blurPasswordConfirmation(fields);
     setFields(left);
-    if (left.again.error) showMessage(dispatch, left.again.error);
+    if (left.confirmation.error) showMessage(dispatch, left.confirmation.error);
   };
 
   const submitNewPassword = async () => {
@@ -96,21 +101,21 @@ export default function ResetPasswordPage({
           placeholder={t('Enter_new_pass')}
           returnKeyType="next"
           submitBehavior="submit"
-          onSubmitEditing={() => againInput.current?.focus()}
+          onSubmitEditing={() => confirmationInput.current?.focus()}
         />
         <FormInputField
           {...NEW_PASSWORD}
           testID="resetNewPasswordAgain"
-          ref={againInput}
-          valueObj={again}
-          setValue={(state) => change({ again: state })}
+          ref={confirmationInput}
+          valueObj={confirmation}
+          setValue={(state) => change({ confirmation: state })}
           onEndEditting={checkPasswordMatch}
           placeholder={t('Enter_renew_pass')}
           r_type={R_TYPE_CONFIRM}
           passwordObj={first}
           returnKeyType="go"
           onSubmitEditing={() => {
-            if (isReady(leaveRepetition(fields))) start(submitNewPassword);
+            if (isReady(blurPasswordConfirmation(fields))) start(submitNewPassword);
           }}
         />
       </FieldGroup>

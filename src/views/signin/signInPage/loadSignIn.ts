@@ -1,4 +1,4 @@
-import { prepareDatabase } from '@/platform/database';
+import { preloadDatabase } from '@/platform/database';
 
 /** Cipher, keys and database load after the sign-in page, so that the page shows sooner. */
 export const loadSignIn = () => import('../service/signInService');
@@ -6,5 +6,5 @@ export const loadSignIn = () => import('../service/signInService');
 /** Loads them while the user types. What fails to load now loads when the user signs in. */
 export const prepareSignIn = (): Promise<void> =>
   loadSignIn()
-    .then(prepareDatabase)
+    .then(preloadDatabase)
     .catch(() => undefined);

@@ -2,7 +2,7 @@ import { type ReactElement, useMemo } from 'react';
 import { FlatList, RefreshControl, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { PressArea, type PressAreaProps } from '@/components/PressArea';
-import { useLongWait } from '@/components/useLongWait';
+import { useDelayedLoading } from '@/components/useDelayedLoading';
 import { colors, motion, spacing } from '@/config/theme';
 import { VectorAnimation } from '@/platform/VectorAnimation';
 import loading from '@/views/velmo/static/lottie/loading.json';
@@ -38,7 +38,7 @@ function placesOf<Row>(rows: readonly Row[], heightOf: (row: Row) => number) {
 export function GameList<Row>({ rows, request, heightOf, room, children }: GameListProps<Row>) {
   const { progress, refresh } = request;
   const isRefreshing = progress === 'refreshing';
-  const isSlow = useLongWait(isRefreshing);
+  const isSlow = useDelayedLoading(isRefreshing);
   const places = useMemo(() => placesOf(rows ?? [], heightOf), [rows, heightOf]);
   return (
     <Appearing key={rows ? 'rows' : 'waiting'} delay={rows ? 0 : motion.usual} style={styles.list}>

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { WaitingCover } from '@/components/WaitingCover';
+import { BusyOverlay } from '@/components/BusyOverlay';
 import { VectorAnimation } from '@/platform/VectorAnimation';
 import { useAppSelector } from '@/store';
 import loading from '@/views/velmo/static/lottie/loading.json';
@@ -8,9 +8,9 @@ import loading from '@/views/velmo/static/lottie/loading.json';
 export default function GameLoadingAnimation() {
   const isWaiting = useAppSelector((state) => state.statusVelmoReducer.statusLoading);
   return (
-    <WaitingCover isWaiting={isWaiting}>
+    <BusyOverlay isBusy={isWaiting}>
       <VectorAnimation source={loading} style={styles.animation} />
-    </WaitingCover>
+    </BusyOverlay>
   );
 }
 

@@ -41,7 +41,7 @@ export const GAME_COLORS = {
   PRIMARY_COLOR: colors.action,
   SECONDARY_COLOR: colors.second,
   DISABLED_COLOR: colors.disabled,
-  DISABLED_TEXT: colors.resting,
+  DISABLED_TEXT: colors.faint,
   BTN_TEXT: colors.ground,
 } as const;
 

@@ -1,7 +1,7 @@
 import { Image, ImageBackground, StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
-import { Ground } from '@/components/Ground';
 import { LoadingBar } from '@/components/LoadingBar';
+import { ScreenBackground } from '@/components/ScreenBackground';
 import { fontSize, spacing } from '@/config/theme';
 import { useBackKey } from '@/platform/useBackKey';
 import { useAppSelector } from '@/store';
@@ -31,7 +31,7 @@ export default function GameLoadingScreen(props: GameLoadingScreenProps) {
   useBackKey(() => true);
   return (
     <View style={styles.container}>
-      <Ground lit />
+      <ScreenBackground lit />
       <ImageBackground source={background} style={styles.bg} imageStyle={styles.ground}>
         <Image
           accessibilityLabel="Velmora"

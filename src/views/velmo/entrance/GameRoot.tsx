@@ -22,7 +22,7 @@ export default function GameRoot() {
 
   useEffect(() => {
     // If this fails, the code is loaded when the game opens.
-    GameNavigator.prepare().catch(() => undefined);
+    GameNavigator.preload().catch(() => undefined);
   }, []);
 
   useEffect(() => {

@@ -1,7 +1,7 @@
 import { Image, StyleSheet } from 'react-native';
 import { AppText } from '@/components/AppText';
-import { light } from '@/components/Ground';
 import { PressArea } from '@/components/PressArea';
+import { light } from '@/components/ScreenBackground';
 import { colors, fontWeight } from '@/config/theme';
 import { cssBackground } from '@/platform/cssBackground';
 import { GAME_METRICS } from '@/views/velmo/components/gameLayout';

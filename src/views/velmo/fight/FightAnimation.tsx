@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { PictureAnimation, preparePictures } from '@/platform/PictureAnimation';
+import { PictureAnimation, preloadPictures } from '@/platform/PictureAnimation';
 import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
 import FIGHT_ANIMATION_DATA from '@/views/velmo/static/lottie/animation_fight4.json';
 import FIGHT_ANIMATION_DATA_B from '@/views/velmo/static/lottie/animation_fight5.json';
@@ -16,9 +16,9 @@ function backgroundOf(randomNumber: number) {
   return randomNumber >= 0 && randomNumber <= 10 ? MAIN : undefined;
 }
 
-export function prepareBackground(randomNumber: number): void {
+export function preloadBackground(randomNumber: number): void {
   const background = backgroundOf(randomNumber);
-  if (background) preparePictures(background.source);
+  if (background) preloadPictures(background.source);
 }
 
 /** The moving background of a fight. */

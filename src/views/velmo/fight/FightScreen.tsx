@@ -9,7 +9,7 @@ import { GameModal } from '@/views/velmo/components/GameModal';
 import { GamePage } from '@/views/velmo/components/GamePage';
 import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
 import { GameHeader } from '@/views/velmo/header/GameHeader';
-import { prepareBackground } from './FightAnimation';
+import { preloadBackground } from './FightAnimation';
 import { Fighters } from './Fighters';
 import { FightResult } from './FightResult';
 import { FightRounds } from './FightRounds';
@@ -27,7 +27,7 @@ export default function FightScreen({ route }: FightScreenProps) {
     const number = Math.floor(10 * Math.random());
     setBackground(number);
     // While the player reads the question, there is time for it.
-    setTimeout(() => prepareBackground(number), 500);
+    setTimeout(() => preloadBackground(number), 500);
   };
   return (
     <>

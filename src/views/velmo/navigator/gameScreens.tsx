@@ -47,7 +47,7 @@ export const GameLoader = lazyScreen(async () => {
   // The outcome takes over from the loader, so its code has to be there by then.
   const [loader] = await Promise.all([
     import('@/views/velmo/upgrade/GameLoader'),
-    StarUpgradeInfo.prepare(),
+    StarUpgradeInfo.preload(),
   ]);
   return loader;
 }, Nothing);

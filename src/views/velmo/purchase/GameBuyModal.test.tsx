@@ -22,7 +22,7 @@ const bought = (data: { energy: number; zibu: number }): AppAction => ({
 });
 
 async function offer(type: PurchaseKind, player: Partial<GameUser>) {
-  await GameBuyModal.prepare();
+  await GameBuyModal.preload();
   const home = { id: 100, class: 'buildings', type: 'building', maxEnergy: 100 };
   await replaceGameLists({ otherItems: [], buildings: [home], activities: [], ranks: [] });
   const game = await showGameScreen(<Fragment />, { user: player });

@@ -42,7 +42,7 @@ export default function StarUpgradeInfo() {
     dispatch(gameActions.deleteSuccess());
   };
   return (
-    <ModalWindow visible={isOpen} isSudden onHidden={leave}>
+    <ModalWindow visible={isOpen} skipsFadeIn onHidden={leave}>
       <View accessibilityViewIsModal style={styles.backdrop}>
         <MovingView motion={stageComing}>
           <ImageBackground

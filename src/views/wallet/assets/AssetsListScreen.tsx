@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Ground } from '@/components/Ground';
 import { LoadingModal } from '@/components/LoadingModal';
+import { ScreenBackground } from '@/components/ScreenBackground';
 import { useHideToastOnLeave } from '@/components/useHideToastOnLeave';
 import { colors, radius, spacing } from '@/config/theme';
 import type { WalletAssetKind } from '@/config/walletAssetKinds';
@@ -42,7 +42,7 @@ export default function AssetsListScreen() {
 
   return (
     <View style={[styles.screen, { paddingTop: top }]}>
-      <Ground />
+      <ScreenBackground />
       <WalletHeader text={t('assetsHeader')} />
       <ScrollView contentContainerStyle={[styles.list, { paddingBottom: bottom + spacing.block }]}>
         <View style={styles.card}>{listedKinds(assets.isNonKycUser).map(renderAssetRow)}</View>

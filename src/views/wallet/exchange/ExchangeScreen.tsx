@@ -1,7 +1,7 @@
 import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Ground } from '@/components/Ground';
+import { ScreenBackground } from '@/components/ScreenBackground';
 import type { ExchangeTabs } from '@/config/routes';
 import { useTranslation } from '@/locales/useTranslation';
 import { TabPage, TOP_TABS } from '@/views/wallet/components/TabPage';
@@ -20,7 +20,7 @@ export default function ExchangeScreen() {
   const tabBar = (bar: BottomTabBarProps) => <WalletTabBar {...bar} labels={labels} />;
   return (
     <View style={[styles.screen, { paddingTop: top }]}>
-      <Ground />
+      <ScreenBackground />
       <WalletHeader text={t('exHeader')} />
       <Tab.Navigator {...TOP_TABS} tabBar={tabBar}>
         <Tab.Screen name="ExchangeForm">

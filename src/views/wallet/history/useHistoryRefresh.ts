@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { SessionFields } from '@/api/contract/session';
-import { useRestingRefresh } from '@/components/useRestingRefresh';
+import { useRefreshCooldown } from '@/components/useRefreshCooldown';
 import type { HistorySchema } from '@/database/history';
 import { syncHistory } from '@/helpers/historySync';
 import { logFailure } from '@/helpers/logFailure';
@@ -32,7 +32,7 @@ export function useHistoryRefresh({ kind, session, schemas }: RefreshedHistory) 
     if (schema) catchUp().catch((error) => logFailure('looking for new transfers', error));
   }, [schema]);
 
-  return useRestingRefresh(kind.refreshKey, async () => {
+  return useRefreshCooldown(kind.refreshKey, async () => {
     await sync();
   });
 }

@@ -1,6 +1,6 @@
 import type { TokenizingCoin, WalletAddressRecord } from '@/api/contract/tokenizingRoutes';
 import { AppButton, BUTTON_TYPE } from '@/components/AppButton';
-import { PartOnItsWay } from '@/components/LoadingPicture';
+import { SectionSpinner } from '@/components/LoadingSpinner';
 import { TokenizePasswordPopup } from './address/TokenizePasswordPopup';
 import { WalletAddressInfo } from './address/WalletAddressInfo';
 import { WalletAddressPopup } from './address/WalletAddressPopup';
@@ -16,7 +16,7 @@ interface TokenizingFormTabProps {
 export function TokenizingFormTab({ tokenizeSuccess }: TokenizingFormTabProps) {
   const { step, hasFailed, open, load, change } = useStep();
   if (!step) {
-    if (!hasFailed) return <PartOnItsWay />;
+    if (!hasFailed) return <SectionSpinner />;
     return (
       <FormPage>
         <AppButton title="Try again" type={BUTTON_TYPE.submit} size="page" onPress={open} />

@@ -1,7 +1,7 @@
 import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Ground } from '@/components/Ground';
+import { ScreenBackground } from '@/components/ScreenBackground';
 import { useHideToastOnLeave } from '@/components/useHideToastOnLeave';
 import type { TokenizingTabs } from '@/config/routes';
 import { useTranslation } from '@/locales/useTranslation';
@@ -25,7 +25,7 @@ export default function TokenizingScreen() {
   const tabBar = (bar: BottomTabBarProps) => <WalletTabBar {...bar} labels={labels} />;
   return (
     <View style={[styles.page, { paddingTop: top }]}>
-      <Ground />
+      <ScreenBackground />
       <WalletHeader text={t('Tokenizing')} />
       <Tab.Navigator {...TOP_TABS} tabBar={tabBar}>
         <Tab.Screen name="TokenizingForm">

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppText } from '@/components/AppText';
-import { Ground } from '@/components/Ground';
+import { ScreenBackground } from '@/components/ScreenBackground';
 import { fontSize, fontWeight, spacing } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
 import { WalletHeader } from '@/views/wallet/components/WalletHeader';
@@ -25,7 +25,7 @@ export default function TrelpingInfoPage() {
   const { top, bottom } = useSafeAreaInsets();
   return (
     <View style={[styles.screen, { paddingTop: top }]}>
-      <Ground />
+      <ScreenBackground />
       <WalletHeader text={t('wTrelpingTitle')} />
       <ScrollView
         contentContainerStyle={[styles.content, { paddingBottom: bottom + spacing.section }]}

@@ -2,8 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { EmptyNote } from '@/components/EmptyNote';
-import { Ground } from '@/components/Ground';
 import { LoadingModal } from '@/components/LoadingModal';
+import { ScreenBackground } from '@/components/ScreenBackground';
 import { useHideToastOnLeave } from '@/components/useHideToastOnLeave';
 import { TRELPING_NAME } from '@/config/textConstants';
 import { radius, spacing } from '@/config/theme';
@@ -22,7 +22,7 @@ export default function TrelpingScreen() {
   useHideToastOnLeave();
   return (
     <View style={[styles.screen, { paddingTop: top, paddingBottom: bottom }]}>
-      <Ground />
+      <ScreenBackground />
       <WalletHeader text={TRELPING_NAME} info visited={!isFirstVisit} />
       <TrelpingHeadings />
       {/* A new page begins at its top. */}

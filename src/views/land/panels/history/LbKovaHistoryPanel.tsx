@@ -1,6 +1,6 @@
 import { HistoryList } from '@/components/history/HistoryList';
 import { RefreshButton } from '@/components/RefreshButton';
-import { useRestingRefresh } from '@/components/useRestingRefresh';
+import { useRefreshCooldown } from '@/components/useRefreshCooldown';
 import { useTask } from '@/components/useTask';
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { KOVA_SIGN } from '@/config/walletAssetKinds';
@@ -43,7 +43,7 @@ function useLbKovaHistory() {
   const { userId, token } = useSession();
   const { LBKOVA_SCHEMA: schema } = useSchemaNames();
   const { busy, start } = useTask();
-  const { cooldownSeconds, refresh } = useRestingRefresh(
+  const { cooldownSeconds, refresh } = useRefreshCooldown(
     `${STORAGE_KEYS.LBKOVA_REFRESH_COOLDOWN}_${userId}`,
     () => syncLbKovaHistory({ userId, token }, schema),
   );

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
-import { PartOnItsWay } from '@/components/LoadingPicture';
+import { SectionSpinner } from '@/components/LoadingSpinner';
 import { Paginator } from '@/components/Paginator';
 import { RefreshButton } from '@/components/RefreshButton';
 import { spacing } from '@/config/theme';
@@ -62,7 +62,7 @@ interface MyLandListProps
 function MyLandList({ shown, hasFailed, open, onPressCertificate }: MyLandListProps) {
   if (!shown) return null;
   const { rows, tiles, page, isFresh } = shown;
-  if (tiles === 0 && !isFresh && !hasFailed) return <PartOnItsWay />;
+  if (tiles === 0 && !isFresh && !hasFailed) return <SectionSpinner />;
   if (tiles === 0) {
     return (
       <View style={styles.empty}>

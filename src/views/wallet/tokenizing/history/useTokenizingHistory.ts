@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { TokenizingCoin, TokenizingHistoryRow } from '@/api/contract/tokenizingRoutes';
 import { tokenizingApi } from '@/api/tokenizingApi';
-import { useRestingRefresh } from '@/components/useRestingRefresh';
+import { useRefreshCooldown } from '@/components/useRefreshCooldown';
 import { useTask } from '@/components/useTask';
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { COIN_NAME } from '@/config/textConstants';
@@ -59,8 +59,9 @@ export function useTokenizingHistory() {
   const run = (task: () => Promise<void>) =>
     start(() => task().catch((error) => showRequestError(dispatch, error)));
 
-  const { cooldownSeconds, refresh } = useRestingRefresh(STORAGE_KEYS.TOKENIZING_RELOAD_STAMP, () =>
-    load(coin),
+  const { cooldownSeconds, refresh } = useRefreshCooldown(
+    STORAGE_KEYS.TOKENIZING_RELOAD_STAMP,
+    () => load(coin),
   );
 
   return {

@@ -1,7 +1,7 @@
 import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Ground } from '@/components/Ground';
+import { ScreenBackground } from '@/components/ScreenBackground';
 import { useHideToastOnLeave } from '@/components/useHideToastOnLeave';
 import type { TransferTabs } from '@/config/routes';
 import { useTranslation } from '@/locales/useTranslation';
@@ -23,7 +23,7 @@ export function TransferPages({ kind }: { kind: TransferKind }) {
   const tabBar = (bar: BottomTabBarProps) => <WalletTabBar {...bar} labels={labels} />;
   return (
     <View style={[styles.page, { paddingTop: top }]}>
-      <Ground />
+      <ScreenBackground />
       <WalletHeader text={`${kind.name} transfer`} />
       <Tab.Navigator {...TOP_TABS} tabBar={tabBar}>
         <Tab.Screen name="TransferForm">

@@ -4,5 +4,5 @@ import { useTimeout } from './useTimeout';
 const SHOWN_MS = 3000;
 
 /** Opens the next screen a moment after success, unless the user has left by then. */
-export const useMoveOn = (isDone: boolean, openNext: () => void, shownMs = SHOWN_MS): void =>
+export const useAutoAdvance = (isDone: boolean, openNext: () => void, shownMs = SHOWN_MS): void =>
   useTimeout(openNext, isDone ? shownMs : null);

@@ -4,11 +4,11 @@ import { logFailure } from '@/helpers/logFailure';
 /** Draws the failed children again, and calls back if they fail once more right away. */
 export type Retry = (onFailure?: () => void) => void;
 
-type FailureBoundaryProps = PropsWithChildren<{
+type ErrorBoundaryProps = PropsWithChildren<{
   /** Names what failed, in the log. */
   what: string;
   /** Drawn in place of children that failed. Without it nothing is drawn. */
-  instead?: (retry: Retry) => ReactNode;
+  fallback?: (retry: Retry) => ReactNode;
 }>;
 
 /** If the children fail again within this time, trying again did not help. */
@@ -17,7 +17,7 @@ const SOON_MS = 1000;
 /**
  * Catches an error that is thrown while its children are drawn, so that the rest of the app stays.
  */
-export class FailureBoundary extends Component<FailureBoundaryProps, { hasFailed: boolean }> {
+export class ErrorBoundary extends Component<ErrorBoundaryProps, { hasFailed: boolean }> {
   override state = { hasFailed: false };
   private lastRetry: { time: number; onFailure?: () => void } = { time: 0 };
 
@@ -35,7 +35,7 @@ export class FailureBoundary extends Component<FailureBoundaryProps, { hasFailed
   };
 
   override render(): ReactNode {
-    const { children, instead } = this.props;
-    return this.state.hasFailed ? instead?.(this.retry) : children;
+    const { children, fallback } = this.props;
+    return this.state.hasFailed ? fallback?.(this.retry) : children;
   }
 }

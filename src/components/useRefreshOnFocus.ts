@@ -10,29 +10,29 @@ import { DAY_MS, startOfDay } from '@/rules/dates';
  * Calls back when the page opens, when the user comes back to it from another app, and when the next
  * check-in becomes possible while the page is open.
  */
-export function useVisits(callback: () => void): void {
+export function useRefreshOnFocus(callback: () => void): void {
   const isFocused = useIsFocused();
-  const visit = useEffectEvent(callback);
+  const refresh = useEffectEvent(callback);
   // A phone that wakes up has no network for a moment, and the check of its clock would close the app.
-  const visitOnline = useEffectEvent(() =>
-    resolveHost(REACHABILITY_HOST).then(visit, (error) => logFailure('waking up', error)),
+  const refreshOnline = useEffectEvent(() =>
+    resolveHost(REACHABILITY_HOST).then(refresh, (error) => logFailure('waking up', error)),
   );
   useEffect(() => {
     if (!isFocused) return;
-    visit();
+    refresh();
     const listener = AppState.addEventListener('change', (state) => {
-      if (state === 'active') visitOnline();
+      if (state === 'active') refreshOnline();
     });
     let timer: ReturnType<typeof setTimeout>;
-    const awaitNextDay = () => {
+    const scheduleNextDay = () => {
       const now = Date.now();
       const nextDay = () => {
-        visitOnline();
-        awaitNextDay();
+        refreshOnline();
+        scheduleNextDay();
       };
       timer = setTimeout(nextDay, startOfDay(now) + DAY_MS + OTP_WINDOW_START - now);
     };
-    awaitNextDay();
+    scheduleNextDay();
     return () => {
       listener.remove();
       clearTimeout(timer);

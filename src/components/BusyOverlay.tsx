@@ -5,21 +5,21 @@ import { useTranslation } from '@/locales/useTranslation';
 import { ModalWindow } from '@/platform/ModalWindow';
 import { AppText } from './AppText';
 
-export interface WaitingCoverProps {
-  isWaiting: boolean;
-  /** For a long wait: the back key ends it. */
+export interface BusyOverlayProps {
+  isBusy: boolean;
+  /** Lets the back key end a long wait. */
   onRequestClose?: () => void;
 }
 
-/** Covers the screen while a request runs. The child in the middle shows that the app is busy. */
-export function WaitingCover({
-  isWaiting,
+/** Lies over the screen while a request runs, and blocks it. The child in the middle is an animation. */
+export function BusyOverlay({
+  isBusy,
   onRequestClose,
   children,
-}: PropsWithChildren<WaitingCoverProps>) {
+}: PropsWithChildren<BusyOverlayProps>) {
   const { t } = useTranslation();
   return (
-    <ModalWindow visible={isWaiting} isCover onRequestClose={onRequestClose}>
+    <ModalWindow visible={isBusy} isBusyOverlay onRequestClose={onRequestClose}>
       <View style={styles.cover}>
         <View
           accessible

@@ -7,7 +7,7 @@ import { GameRoot, SignInNavigator } from '../navigation/screens';
 const TIMEOUT_MS = 5000;
 
 /** Whether somebody has signed in on this phone. If the storage fails, we assume so. */
-export async function hasOwner(): Promise<boolean> {
+export async function hasSignedInBefore(): Promise<boolean> {
   const reading = keyValueStore.get(STORAGE_KEYS.LOCAL_DATA_OWNER);
   return (await inTime(reading, TIMEOUT_MS).catch(() => 'unknown')) !== null;
 }
@@ -16,7 +16,8 @@ export async function hasOwner(): Promise<boolean> {
  * Loads what the user will see next while the start still waits for the services: the database and
  * the game, or the sign-in page on a new phone. What fails to load now loads when it opens.
  */
-export async function prepareNext(): Promise<void> {
-  if (await hasOwner()) await Promise.allSettled([realmGetAll('USER_SCHEMA'), GameRoot.prepare()]);
-  else await SignInNavigator.prepare().catch(() => undefined);
+export async function preloadNextScreen(): Promise<void> {
+  if (await hasSignedInBefore())
+    await Promise.allSettled([realmGetAll('USER_SCHEMA'), GameRoot.preload()]);
+  else await SignInNavigator.preload().catch(() => undefined);
 }

@@ -2,15 +2,15 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { colors, GROUND_FADE } from '@/config/theme';
 import { cssBackground } from '@/platform/cssBackground';
 
-interface GroundProps {
+interface ScreenBackgroundProps {
   /** Adds two soft lights; for the pages of start-up, sign-in and account. */
   lit?: boolean;
-  /** The distance from the window's top. A second ground with it continues the first without a seam. */
+  /** The distance from the window's top. A second background with it continues the first without a seam. */
   offset?: number;
 }
 
 /** The night sky behind a screen. It has to be the first child of the view that it fills. */
-export function Ground({ lit, offset = 0 }: GroundProps) {
+export function ScreenBackground({ lit, offset = 0 }: ScreenBackgroundProps) {
   const { height } = useWindowDimensions();
   return (
     <View pointerEvents="none" style={styles.frame}>
