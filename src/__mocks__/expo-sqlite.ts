@@ -29,6 +29,15 @@ function prepare(database: Database, sql: string) {
   };
 }
 
+/** The phone's engine does this when it closes a file. This one refuses to close it instead. */
+function undoTransaction(database: Database) {
+  try {
+    database.exec('ROLLBACK');
+  } catch {
+    // There is no transaction.
+  }
+}
+
 export async function openDatabaseAsync(name: string) {
   const sqlite = await initSqlJs();
   const database = new sqlite.Database(files.get(name));
@@ -40,6 +49,7 @@ export async function openDatabaseAsync(name: string) {
     prepareAsync: async (sql: string) => prepare(database, sql),
     closeAsync: async () => {
       open.delete(name);
+      undoTransaction(database);
       try {
         files.set(name, database.export());
         database.close();

@@ -1,7 +1,7 @@
 import type { Database } from '@/platform/database';
 import { makeRow } from './fields';
 import { onTable } from './onTable';
-import { countRows, selectRows, storeRows } from './rows';
+import { clear, countRows, findRows, selectRows, storeRows } from './rows';
 import type { Schema, SchemaName, SchemaRow } from './schemas';
 import { quoted } from './sql';
 import type { TokenHistoryRow } from './userSchemas';
@@ -23,6 +23,9 @@ export const nextHistoryId = (
 export type HistorySchema = {
   [Name in SchemaName]: SchemaRow<Name> extends TokenHistoryRow ? Name : never;
 }[SchemaName];
+
+export const isHistory = (schema: Schema): schema is Schema<HistorySchema> =>
+  'hash' in schema.type.fields && 'created' in schema.type.fields;
 
 /** Leaves out the rows that are stored already, and numbers the others. */
 async function numbered(database: Database, schema: Schema, rows: readonly TokenHistoryRow[]) {
@@ -55,9 +58,21 @@ async function add(database: Database, schema: Schema, received: Received): Prom
 
 const replace: typeof add = (database, schema, received) =>
   database.transaction(async () => {
-    await database.run(`DELETE FROM ${quoted(schema.table)}`);
+    await clear(database, schema);
     return add(database, schema, received);
   });
+
+/** Puts the rows of the table `older` before those of the history. Call this in a transaction. */
+export async function addOlderRows(
+  database: Database,
+  schema: Schema<HistorySchema>,
+  older: string,
+): Promise<void> {
+  const newer = await findRows(database, schema);
+  await clear(database, schema);
+  await add(database, schema, await findRows(database, { ...schema, table: older }));
+  await add(database, schema, newer);
+}
 
 const writer =
   (write: typeof add) =>

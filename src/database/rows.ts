@@ -82,6 +82,9 @@ export async function countRows(database: Database, { table }: Schema): Promise<
   return Number(row?.length ?? 0);
 }
 
+export const clear = (database: Database, { table }: Schema): Promise<void> =>
+  database.run(`DELETE FROM ${quoted(table)}`);
+
 /** Turns each row into the list of its values, with secrets encrypted. */
 async function valuesOf(type: ObjectType, rows: readonly Row[]): Promise<Value[][]> {
   const names = Object.keys(type.fields);

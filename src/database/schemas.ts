@@ -65,7 +65,14 @@ export const tableOf = (name: string): string => movedTo.get(name) ?? name;
 export function schemaOf<Name extends string>(name: Name): Schema<Name> {
   const schema = byName.get(name);
   if (!schema) throw new Error(`There is no table ${name}`);
-  return { ...schema, name, table: tableOf(name) };
+  return {
+    name,
+    type: schema.type,
+    // The rows may move while a call waits for its turn.
+    get table() {
+      return tableOf(name);
+    },
+  };
 }
 
 /** Gives the rows the type of their table. A row that doesn't fit it is left out. */

@@ -56,12 +56,24 @@ test('rows move to the tables of the other kind of user, also late ones, until a
   await storeHistory('SKOVA_SCHEMA', [transfer('c', 3)]);
   const all = [...rows, { id: 2, ...transfer('c', 3) }];
   expect(await realmGetAll('SKOVA_SCHEMA_NON_KYC')).toEqual(all);
-  expect(await moveUserTables(false)).toBe(true);
-  expect(await realmGetAll('SKOVA_SCHEMA')).toEqual(all);
+  // Another one comes while the rows move.
+  const moved = moveUserTables(false);
+  await storeHistory('SKOVA_SCHEMA_NON_KYC', [transfer('d', 4)]);
+  expect(await moved).toBe(true);
+  expect(await realmGetAll('SKOVA_SCHEMA')).toEqual([...all, { id: 3, ...transfer('d', 4) }]);
 
   expect(await emptyTables()).toBe(true);
   expect(await realmGetAll('SKOVA_SCHEMA')).toEqual([]);
   expect(await realmGetAll('USER_SCHEMA')).toEqual([]);
-  await storeHistory('SKOVA_SCHEMA_NON_KYC', [transfer('d', 4)]);
+  await storeHistory('SKOVA_SCHEMA_NON_KYC', [transfer('e', 5)]);
   expect(await realmGetAll('SKOVA_SCHEMA')).toEqual([]);
+});
+
+test('settings that the new table has already replace the older ones for good', async () => {
+  await realmUpsert('SETTING_SCHEMA', { id: 1, ant: 4 });
+  await realmUpsert('SETTING_SCHEMA_NON_KYC', { id: 1, ant: 5 });
+  for (const toNonKyc of [true, false]) {
+    expect(await moveUserTables(toNonKyc)).toBe(true);
+    expect(await realmGetAll('SETTING_SCHEMA')).toMatchObject([{ ant: 5 }]);
+  }
 });

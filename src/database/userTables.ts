@@ -2,6 +2,7 @@ import { SCHEMA_NAMES_DEFAULT, SCHEMA_NAMES_NON_KYC } from '@/config/schemaNames
 import { logFailure } from '@/helpers/logFailure';
 import { type Connection, ensureTable, inTurn } from './connection';
 import { makeRow } from './fields';
+import { addOlderRows, isHistory } from './history';
 import { onTable } from './onTable';
 import { findRows, parseStored, storeRows } from './rows';
 import {
@@ -32,16 +33,16 @@ async function done(what: string, work: (connection: Connection) => Promise<void
 
 /** Empties these tables. Without names it empties all tables of both kinds of user. */
 export function emptyTables(names?: readonly string[]): Promise<boolean> {
-  // The next user may be of either kind, so no name is redirected any more.
-  if (!names) followRows(new Map());
-  const emptied = names?.map(tableOf) ?? userSchemas.map(({ table }) => table);
-  return done('emptying tables', ({ database, tables }) =>
-    database.transaction(async () => {
+  return done('emptying tables', async ({ database, tables }) => {
+    const emptied = names?.map(tableOf) ?? userSchemas.map(({ table }) => table);
+    await database.transaction(async () => {
       for (const table of emptied) {
         if (tables.has(table)) await database.run(`DELETE FROM ${quoted(table)}`);
       }
-    }),
-  );
+    });
+    // The next user may be of either kind, so no name is redirected any more.
+    if (!names) followRows(new Map());
+  });
 }
 
 /** Maps the table names of one kind of user to those of the other, without the shared tables. */
@@ -61,30 +62,30 @@ const isFilled = async ({ database, tables }: Connection, table: string) =>
 /**
  * Moves a user's rows to the tables of the other kind of user, for example once the user is
  * verified. From then on, calls with the old names work on the new tables. If a new table has rows
- * already, it keeps those, since they are newer.
+ * already, those are newer: they continue a history, and replace anything else.
  */
 export function moveUserTables(toNonKyc: boolean): Promise<boolean> {
-  const moves = tableMoves(toNonKyc);
-  followRows(moves);
-  // In these, `name` is the old table and `table` the new one.
-  const schemas = [...moves.keys()].map((name) => schemaOf(name));
   return done('moving tables', async (connection) => {
     const { database } = connection;
+    const moves = tableMoves(toNonKyc);
     const moving: Schema[] = [];
-    for (const schema of schemas) {
-      if (!(await isFilled(connection, schema.name))) continue;
-      if (await isFilled(connection, schema.table)) continue;
-      await ensureTable(connection, schema);
-      moving.push(schema);
+    for (const [name, table] of moves) {
+      // In these, `name` is the old table and `table` the new one.
+      if (await isFilled(connection, name)) moving.push({ ...schemaOf(name), table });
     }
+    // If the phone has no room to move them now, the user still sees all rows where they are.
+    followRows(tableMoves(!toNonKyc));
+    for (const schema of moving) await ensureTable(connection, schema);
     await database.transaction(async () => {
-      for (const { name, table } of moving) {
-        await database.run(
-          `INSERT INTO ${quoted(table)} SELECT * FROM ${quoted(name)} ORDER BY rowid`,
-        );
-        await database.run(`DELETE FROM ${quoted(name)}`);
+      for (const schema of moving) {
+        const [from, to] = [quoted(schema.name), quoted(schema.table)];
+        if (!(await isFilled(connection, schema.table))) {
+          await database.run(`INSERT INTO ${to} SELECT * FROM ${from} ORDER BY rowid`);
+        } else if (isHistory(schema)) await addOlderRows(database, schema, schema.name);
+        await database.run(`DELETE FROM ${from}`);
       }
     });
+    followRows(moves);
   });
 }
 

@@ -1,9 +1,9 @@
 import type { Database } from '@/platform/database';
 import { makeRow, type Row } from './fields';
 import { onTable } from './onTable';
-import { selectRows, storeRows } from './rows';
+import { clear, selectRows, storeRows } from './rows';
 import { type NewSchemaRow, type Schema, type SchemaName, type SchemaRow, typed } from './schemas';
-import { quoted, where } from './sql';
+import { where } from './sql';
 
 /** The fields to change. If there is no such row yet, the others get their default. */
 type SchemaPatch<Name extends SchemaName> = Partial<NewSchemaRow<Name>>;
@@ -31,9 +31,6 @@ async function findByKey(
   const { sql, values } = where(schema, { [key]: value });
   return (await selectRows(database, schema, sql, values))[0];
 }
-
-const clear = (database: Database, { table }: Schema) =>
-  database.run(`DELETE FROM ${quoted(table)}`);
 
 /** Creates all of the rows. If one is refused, for example because its key exists, it creates none. */
 export const realmCreateMany = <Name extends SchemaName>(
