@@ -1,4 +1,4 @@
-import { forgetPendingRequests, RequestError, send } from './http';
+import { cancelPendingRequests, RequestError, send } from './http';
 
 const ask = jest.spyOn(globalThis, 'fetch');
 
@@ -28,7 +28,7 @@ test('when the user changes, requests about the last one fail and all others go 
   const personal = send(ADDRESS, { userId: 'alice' });
   const encrypted = send(ADDRESS, { app: 'velmora', data: 'cipher text' });
   const common = send(ADDRESS, { version: 1 });
-  forgetPendingRequests();
+  cancelPendingRequests();
   await expect(personal).rejects.toMatchObject({ response: undefined });
   await expect(encrypted).rejects.toMatchObject({ response: undefined });
   await expect(common).resolves.toMatchObject({ status: 200 });

@@ -35,7 +35,7 @@ function parsed(text: string): unknown {
 
 const isRefused = (data: unknown): data is Refused => typeof data === 'object' && data !== null;
 
-const NOTHING_SAID: Refused = { success: false, message: '' };
+const EMPTY_REFUSAL: Refused = { success: false, message: '' };
 
 /** How long we wait for an answer: 30 s, and a second more for every 20 KB to send on a slow line. */
 const timeoutFor = (bytes = 0) => 30_000 + bytes / 20;
@@ -51,10 +51,10 @@ const isPersonal = (body: object = {}): boolean =>
   'userId' in body || 'data' in body || 'key' in body;
 
 /**
- * Call this when a session ends. Its requests that are still under way then fail as if no answer had come.
- * Otherwise their answers would be stored as the next user's, or end the next session.
+ * Call this when a session ends. Its pending requests then fail as if no answer had come. Otherwise their
+ * answers would be stored as the next user's, or end the next session.
  */
-export function forgetPendingRequests(): void {
+export function cancelPendingRequests(): void {
   sessionNumber += 1;
 }
 
@@ -85,7 +85,7 @@ async function fetchText(
     throw new RequestError(`${address} answered ${status}`, {
       status,
       headers,
-      data: isRefused(data) ? data : NOTHING_SAID,
+      data: isRefused(data) ? data : EMPTY_REFUSAL,
     });
   }
   return { status, headers, data: text };

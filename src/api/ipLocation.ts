@@ -20,7 +20,7 @@ async function lookUp(address: string): Promise<IpLocation | undefined> {
   return text ? JSON.parse(text) : undefined;
 }
 
-/** Where the phone roughly is, by its address in the network. Never rejects. */
+/** Geolocation by the phone's network address. Never rejects. */
 export async function getIpLocation(): Promise<IpLocation> {
   try {
     const found = (await lookUp(IP_LOCATION_URL)) ?? (await lookUp(IP_LOCATION_URL_ALT));

@@ -4,7 +4,7 @@ import { ask } from './ask';
 import { phoneRoutes } from './contract/phoneRoutes';
 import type { Done } from './contract/route';
 
-/** How a body for this service travels. `ask` sees to it. */
+/** Encrypts a body for this service. `ask` does so by itself. */
 export { gameEnvelope as buildPhoneEnvelope } from './game/gameEnvelope';
 
 /** `error` is for `showRequestError`. */

@@ -18,15 +18,15 @@ export const checkWitness = (userId: string) =>
   ask(MAIN_API_URL, signInRoutes.checkWitness, { userId });
 
 /**
- * Gives the body of a registration's answer, and rejects only when `success` is false. An answer
- * without `success` doesn't mean a refusal: the service may well have made the account.
+ * Like `accepted`, but an answer without `success` counts as accepted too: the service may well have made
+ * the account.
  */
-export const unlessRefused = <Body extends Done>({ status, data }: HttpAnswer<Body>): Body =>
+export const acceptedByDefault = <Body extends Done>({ status, data }: HttpAnswer<Body>): Body =>
   accepted({ status, data: { ...data, success: data.success ?? true } });
 
 export const register = async (body: ProfileCompletionRequest) =>
-  unlessRefused(await askUnchecked(MAIN_API_URL, signInRoutes.completeProfile, body));
+  acceptedByDefault(await askUnchecked(MAIN_API_URL, signInRoutes.completeProfile, body));
 
 /** Makes a new account together with its whole profile. */
 export const registerWithProfile = async (body: FullProfileRegistrationRequest) =>
-  unlessRefused(await askUnchecked(MAIN_API_URL, signInRoutes.registerWithProfile, body));
+  acceptedByDefault(await askUnchecked(MAIN_API_URL, signInRoutes.registerWithProfile, body));

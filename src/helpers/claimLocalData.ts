@@ -1,4 +1,4 @@
-import { forgetPendingRequests } from '@/api/http';
+import { cancelPendingRequests } from '@/api/http';
 import { STORAGE_KEYS, SYNC_POINT_KEYS, USER_OWNED_KEYS } from '@/config/storageKeys';
 import { emptyTables, moveUserTables } from '@/database/userTables';
 import type { AppDispatch } from '@/store';
@@ -19,7 +19,7 @@ async function forgetLastUser(dispatch: AppDispatch): Promise<void> {
  * can't remove it now, the next sign-in does.
  */
 export async function removeLocalData(dispatch: AppDispatch): Promise<void> {
-  forgetPendingRequests();
+  cancelPendingRequests();
   try {
     await keyValueStore.remove(LOCAL_DATA_OWNER);
     await emptyTables();
@@ -44,7 +44,7 @@ export async function claimLocalData(
     return;
   }
 
-  forgetPendingRequests();
+  cancelPendingRequests();
   // If the removal breaks off half-way, there is no owner, and the next sign-in removes the rest.
   await keyValueStore.remove(LOCAL_DATA_OWNER);
   if (!(await emptyTables())) {

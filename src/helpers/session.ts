@@ -1,4 +1,4 @@
-import { forgetPendingRequests } from '@/api/http';
+import { cancelPendingRequests } from '@/api/http';
 import type { AppDispatch } from '@/store';
 import { splashActions } from '@/store/actionCreators';
 
@@ -7,6 +7,6 @@ import { splashActions } from '@/store/actionCreators';
  * page can fill in the ID.
  */
 export async function reLoginApp(dispatch: AppDispatch): Promise<void> {
-  forgetPendingRequests();
+  cancelPendingRequests();
   dispatch(splashActions.updateSplash({ isSplash: false, isAuth: true }));
 }

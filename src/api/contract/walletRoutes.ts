@@ -106,7 +106,7 @@ const toSKova = route<Done>()('/to-skova', EXCHANGE, 'main');
 const fromGKova = route<Done>()('/from-gkova', EXCHANGE, 'main');
 const toGKova = route<Done>()('/to-gkova', EXCHANGE, 'main');
 
-const lettered = <R extends AnyRoute>(route: R) => ({
+const forFiveKinds = <R extends AnyRoute>(route: R) => ({
   gKova: route,
   lKova: route,
   aKova: route,
@@ -117,23 +117,23 @@ const lettered = <R extends AnyRoute>(route: R) => ({
 /** Requests that exist for several kinds, each at the address of its kind. */
 export const kindRoutes = {
   balance: {
-    ...lettered(balance),
+    ...forFiveKinds(balance),
     bKova: balance,
     zibu: route<Answered<Balance>>()('/balance', SESSION, 'alt'),
     cKova: balance,
   },
   history: {
-    ...lettered(history),
+    ...forFiveKinds(history),
     bKova: history,
     zibu: history,
     cKova: history,
     sKova: sKovaRoutes.history,
   },
-  fullHistory: { ...lettered(fullHistory), bKova: fullHistory, zibu: fullHistory },
-  fullHistoryAlt: { ...lettered(fullHistoryAlt), bKova: fullHistoryAlt, zibu: fullHistoryAlt },
+  fullHistory: { ...forFiveKinds(fullHistory), bKova: fullHistory, zibu: fullHistory },
+  fullHistoryAlt: { ...forFiveKinds(fullHistoryAlt), bKova: fullHistoryAlt, zibu: fullHistoryAlt },
   /** Exchange sKova for the kind, and the kind for sKova. */
-  fromSKova: { ...lettered(fromSKova), cKova: fromSKova },
-  toSKova: lettered(toSKova),
+  fromSKova: { ...forFiveKinds(fromSKova), cKova: fromSKova },
+  toSKova: forFiveKinds(toSKova),
   /** Exchange gKova for the kind, and the kind for gKova. */
   fromGKova: { cKova: fromGKova, zibu: route<Done>()('/from-gkova', EXCHANGE, 'alt') },
   toGKova: { cKova: toGKova, zibu: route<Done>()('/to-gkova', EXCHANGE, 'alt') },

@@ -1,13 +1,13 @@
 import type { GameUserRequest } from '../contract/gameRoutes';
 import type { SessionFields } from '../contract/session';
 import { watch, watchEvery } from '../requestWorker';
-import { changeWorker } from './changeWorker';
 import { gameApi } from './gameApi';
 import { sessionEnvelope } from './gameEnvelope';
 import { gameWorker, gameWorkerWithOneReport } from './gameRequest';
-import { untilNextChange } from './refreshPlayer';
+import { reconcile } from './reconcile';
+import { reconcilingWorker } from './reconcilingWorker';
+import { dropStaleAnswer } from './refreshPlayer';
 import { spinWorker } from './spinWorker';
-import { traces } from './traces';
 
 /** The game needs both answers to open: when one of the two requests fails, both count as failed. */
 const askForUser = (session: GameUserRequest) =>
@@ -17,7 +17,7 @@ const askForUser = (session: GameUserRequest) =>
 export const gameWatchers = {
   watchGetUser: watch(
     'GET_USER',
-    untilNextChange(
+    dropStaleAnswer(
       gameWorker(
         askForUser,
         ([{ data: getApiGetUser }, { data: getApiWalk }]) => [
@@ -48,7 +48,7 @@ export const gameWatchers = {
   ),
   watchUpdateZibu: watchEvery(
     'UPDATE_ZIBU',
-    untilNextChange(
+    dropStaleAnswer(
       gameWorker(
         gameApi.apiUpdateZibu,
         ({ data }) => ({ type: 'SUCCESS_UPDATE_ZIBU', getApiUpdateZibu: data }),
@@ -75,23 +75,23 @@ export const gameWatchers = {
 
   watchGetActivities: watchEvery(
     'GET_ACTIVITIES',
-    changeWorker(gameApi.apiGetActivities, traces.getActivities, (getApiGetActivities) => ({
+    reconcilingWorker(gameApi.apiGetActivities, reconcile.getActivities, (getApiGetActivities) => ({
       type: 'SUCCESS_GET_ACTIVITIES',
       getApiGetActivities,
     })),
   ),
   watchGetReward: watchEvery(
     'GET_REWARD',
-    changeWorker(gameApi.apiGetReward, traces.getReward, (getApiGetReward) => ({
+    reconcilingWorker(gameApi.apiGetReward, reconcile.getReward, (getApiGetReward) => ({
       type: 'SUCCESS_GET_REWARD',
       getApiGetReward,
     })),
   ),
   watchCancelActivities: watchEvery(
     'CANCEL_ACTIVITIES',
-    changeWorker(
+    reconcilingWorker(
       gameApi.apiCancelActivities,
-      traces.cancelActivities,
+      reconcile.cancelActivities,
       (getApiCancelActivities) => ({
         type: 'SUCCESS_CANCEL_ACTIVITIES',
         getApiCancelActivities,
@@ -101,51 +101,55 @@ export const gameWatchers = {
 
   watchBuyBeauty: watchEvery(
     'BUY_BEAUTY',
-    changeWorker(gameApi.apiBuyBeauty, traces.buyBeauty, (getApiBuyBeauty) => ({
+    reconcilingWorker(gameApi.apiBuyBeauty, reconcile.buyBeauty, (getApiBuyBeauty) => ({
       type: 'SUCCESS_BUY_BEAUTY',
       getApiBuyBeauty,
     })),
   ),
   watchBuyItem: watchEvery(
     'BUY_ITEM',
-    changeWorker(
+    reconcilingWorker(
       gameApi.apiBuyItem,
-      traces.buyItem,
+      reconcile.buyItem,
       (getApiBuyItem) => ({ type: 'SUCCESS_BUY_ITEM', getApiBuyItem }),
       (refusal) => ({ type: 'ERROR_BUY_ITEM', err: refusal?.data }),
     ),
   ),
   watchUpgradeBuilding: watchEvery(
     'UPGRADE_BUILDING',
-    changeWorker(gameApi.apiUpgradeBuilding, traces.upgradeBuilding, (getApiUpgradeBuilding) => ({
-      type: 'SUCCESS_UPGRADE_BUILDING',
-      getApiUpgradeBuilding,
-    })),
+    reconcilingWorker(
+      gameApi.apiUpgradeBuilding,
+      reconcile.upgradeBuilding,
+      (getApiUpgradeBuilding) => ({
+        type: 'SUCCESS_UPGRADE_BUILDING',
+        getApiUpgradeBuilding,
+      }),
+    ),
   ),
   watchUpgradesItem: watchEvery(
     'UPGRADE_ITEM',
-    changeWorker(gameApi.apiUpgradesItem, traces.upgradesItem, (answer) => ({
+    reconcilingWorker(gameApi.apiUpgradesItem, reconcile.upgradesItem, (answer) => ({
       type: 'SUCCESS_UPGRADE_ITEM',
       data: answer?.data,
     })),
   ),
   watchUpgradesAbility: watchEvery(
     'UPGRADE_ABILITY',
-    changeWorker(gameApi.apiUpgradesAbility, traces.upgradesAbility, (answer) => ({
+    reconcilingWorker(gameApi.apiUpgradesAbility, reconcile.upgradesAbility, (answer) => ({
       type: 'SUCCESS_UPGRADE_ABILITY',
       data: answer?.data,
     })),
   ),
   watchRepairItem: watchEvery(
     'REPAIR_ITEM',
-    changeWorker(gameApi.apiRepairItem, traces.repairItem, (getApiRepairItem) => ({
+    reconcilingWorker(gameApi.apiRepairItem, reconcile.repairItem, (getApiRepairItem) => ({
       type: 'SUCCESS_REPAIR_ITEM',
       getApiRepairItem,
     })),
   ),
   watchHideItem: watchEvery(
     'HIDE_ITEM',
-    changeWorker(gameApi.apiHideItem, traces.hideItem, (getApiHideItem) => ({
+    reconcilingWorker(gameApi.apiHideItem, reconcile.hideItem, (getApiHideItem) => ({
       type: 'SUCCESS_HIDE_ITEM',
       getApiHideItem,
     })),
@@ -153,7 +157,7 @@ export const gameWatchers = {
 
   watchGetMatch: watchEvery(
     'GET_MATCH',
-    changeWorker(gameApi.apiMatch, traces.match, (getApiMatch) => ({
+    reconcilingWorker(gameApi.apiMatch, reconcile.match, (getApiMatch) => ({
       type: 'SUCCESS_GET_MATCH',
       getApiMatch,
     })),

@@ -30,9 +30,9 @@ const CHANGES: GameRequestType[] = [
 export const isChangeResult = (action: Action): boolean =>
   CHANGES.some((change) => [`SUCCESS_${change}`, `ERROR_${change}`].includes(action.type));
 
-/** For requests about the player. The next change makes their answer out of date, so it is dropped. */
-export const untilNextChange = <Taken>(worker: (action: Taken) => Generator) =>
-  function* upToDate(action: Taken) {
+/** For requests that only read the player's record: the next change makes their answer stale. */
+export const dropStaleAnswer = <Taken>(worker: (action: Taken) => Generator) =>
+  function* untilNextChange(action: Taken) {
     yield race([call(worker, action), take(CHANGES)]);
   };
 
@@ -52,35 +52,35 @@ const recordOf = (session: SessionFields): Promise<GameAction | undefined> =>
 const sessionOf = ({ account: { userId, token } }: RootState): SessionFields | undefined =>
   userId && token ? { userId, token } : undefined;
 
-/** Brings the player's record up to date, if the service answers at once. */
-export function* tryToRefreshPlayer() {
+/** Brings the player's record up to date, if the service answers. */
+export function* refreshPlayerOnce() {
   const session: ReturnType<typeof sessionOf> = yield select(sessionOf);
   if (!session) return;
   const record: Awaited<ReturnType<typeof recordOf>> = yield call(recordOf, session);
   if (record) yield put(record);
 }
 
-/** The pause before the second try. It doubles each time, up to the longest. */
-const PAUSE_MS = 3000;
-const LONGEST_PAUSE_MS = 60_000;
+/** Exponential backoff: the delay before the first retry, which doubles each time up to the longest. */
+const FIRST_RETRY_MS = 3000;
+const LONGEST_RETRY_MS = 60_000;
 
-function* recordAfter(pause: number, session: SessionFields) {
-  yield delay(pause);
+function* recordAfter(retryDelay: number, session: SessionFields) {
+  yield delay(retryDelay);
   const record: Awaited<ReturnType<typeof recordOf>> = yield call(recordOf, session);
   return record;
 }
 
 /**
- * Brings the player's record up to date, as soon as the connection allows it. When a change begins
- * meanwhile, the record is asked for again after that change.
+ * Brings the player's record up to date, and retries until the service answers. When a change begins
+ * meanwhile, the record is fetched after that change.
  */
 export function* refreshPlayer() {
   const session: ReturnType<typeof sessionOf> = yield select(sessionOf);
   if (!session) return;
-  let pause = 0;
+  let retryDelay = 0;
   while (true) {
     const { record, change }: { record?: GameAction; change?: Action } = yield race({
-      record: call(recordAfter, pause, session),
+      record: call(recordAfter, retryDelay, session),
       change: take(CHANGES),
     });
     if (record) {
@@ -88,6 +88,6 @@ export function* refreshPlayer() {
       return;
     }
     if (change) yield take(isChangeResult);
-    pause = change ? 0 : Math.min(2 * pause || PAUSE_MS, LONGEST_PAUSE_MS);
+    retryDelay = change ? 0 : Math.min(2 * retryDelay || FIRST_RETRY_MS, LONGEST_RETRY_MS);
   }
 }

@@ -27,14 +27,14 @@ export function* spinWorker({ data }: ActionOf<'GET_SPIN'>) {
     },
   );
   yield* report({ data });
-  if (isMissed) yield race([call(catchUp, answer), take(endsSession)]);
+  if (isMissed) yield race([call(tellLatePrize, answer), take(endsSession)]);
 }
 
 /**
- * The service may have carried out a spin whose answer has not come. The user's record is asked for
- * again, because a late answer's balances may be older than those on the screen.
+ * Tells what a spin has won whose answer comes too late for the reel. The player's record is fetched
+ * again, because the late answer's balances may be older than those on the screen.
  */
-function* catchUp(answer: SpinAnswer) {
+function* tellLatePrize(answer: SpinAnswer) {
   const late: Awaited<SpinAnswer> | undefined = yield answer.catch(() => undefined);
   const result = late?.data.success ? late.data.data.result : undefined;
   if (result?.text) yield put(messageToast(`Your last spin: ${result.text}`));

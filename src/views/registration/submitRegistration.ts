@@ -1,6 +1,6 @@
 import { accountApi } from '@/api/accountApi';
 import { APP_NAMES } from '@/api/contract/signInRoutes';
-import { unlessRefused } from '@/api/registrationApi';
+import { acceptedByDefault } from '@/api/registrationApi';
 import type { AppDispatch } from '@/store';
 import { makeAccount, type Outcome, toOutcome } from './makeAccount';
 
@@ -16,7 +16,7 @@ export const submitRegistration = (
     'registering',
     makeAccount(dispatch, userId, pass, async ({ publicKey, fcmToken, appVersion, otpKey }) => {
       const body = { userId, publicKey, fcmToken, appName, appVersion, pass, otpKey };
-      const { data, isNonKycUser } = unlessRefused(await accountApi.registerNonKyc(body));
+      const { data, isNonKycUser } = acceptedByDefault(await accountApi.registerNonKyc(body));
       return data && { ...data, isNonKycUser };
     }),
   );

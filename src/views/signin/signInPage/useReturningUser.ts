@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import type { UserRecord } from '@/api/contract/records';
-import { forgetPendingRequests } from '@/api/http';
+import { cancelPendingRequests } from '@/api/http';
 import { inTime } from '@/helpers/inTime';
 import { logFailure } from '@/helpers/logFailure';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -46,7 +46,7 @@ export function useReturningUser() {
     lastUserId: last.userId,
     /** Lets somebody else type an ID. The last user's data stays until they have signed in. */
     forget() {
-      forgetPendingRequests();
+      cancelPendingRequests();
       setLast({});
       dispatch(accountActions.removeAccount());
     },
@@ -57,7 +57,7 @@ export function useReturningUser() {
     async endAttempt() {
       if (!attempt.current) return;
       attempt.current.wanted = false;
-      await inTime(attempt.current.ended, TIMEOUT_MS).catch(forgetPendingRequests);
+      await inTime(attempt.current.ended, TIMEOUT_MS).catch(cancelPendingRequests);
     },
   };
 }

@@ -16,10 +16,10 @@ import type { AnswerOf, Refused, SentTo } from '../contract/route';
 type Routes = typeof gameRoutes;
 
 /**
- * Finds out from the player's records before and after a request what its lost answer has said. Gives
- * nothing if the service hasn't carried the request out.
+ * Reconciliation after a lost answer: compares the player's records from before and after the request, and
+ * gives the answer that fits. Gives nothing if the service hasn't carried the request out.
  */
-export type Trace<Sent, Body> = (
+export type Reconcile<Sent, Body> = (
   before: GameUser,
   after: GameUser,
   sent: Sent,
@@ -32,7 +32,7 @@ const conditionOf = ({ items }: GameUser) =>
   items.reduce((sum, { fightValue }) => sum + fightValue, 0);
 
 /** By the names of the routes. */
-export const traces = {
+export const reconcile = {
   buyBeauty: ({ beauty: old }, { beauty, zibu }) => {
     const look = LOOKS.find((one) => beauty[one] !== old[one]);
     return look && answerIf(true, { beauty, zibu, itemId: beauty[look] });
@@ -82,4 +82,4 @@ export const traces = {
     const message = `The connection broke off during your fight. You ${end}.`;
     return { status: 200, data: { success: false, message } };
   },
-} satisfies { [Name in keyof Routes]?: Trace<SentTo<Routes[Name]>, AnswerOf<Routes[Name]>> };
+} satisfies { [Name in keyof Routes]?: Reconcile<SentTo<Routes[Name]>, AnswerOf<Routes[Name]>> };

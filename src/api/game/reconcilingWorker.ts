@@ -8,8 +8,8 @@ import type { Refused } from '../contract/route';
 import { RequestError } from '../http';
 import { isFailure } from '../requestWorker';
 import { gameWorkerWithOneReport, type Refusal } from './gameRequest';
-import { tryToRefreshPlayer } from './refreshPlayer';
-import type { Trace } from './traces';
+import type { Reconcile } from './reconcile';
+import { refreshPlayerOnce } from './refreshPlayer';
 
 type Player = Partial<GameUser>;
 
@@ -22,61 +22,62 @@ const playerOf = ({ userVelmoReducer }: RootState): Player => userVelmoReducer.u
 const isRefused = (error: unknown): boolean =>
   isFailure(error) && error.response !== undefined && error.response.status < 500;
 
-/** How long the player waits for the record that explains a missing answer. */
-const RECORD_MS = 10_000;
+/** How long the player waits for the record with which a missing answer is reconciled. */
+const RECORD_TIMEOUT_MS = 10_000;
 
-interface Change<Sent> {
+/** A request that the service may have carried out, and the player's record before it. */
+interface Unanswered<Sent> {
   sent: Sent;
   before: GameUser;
 }
 
 /**
- * A worker for purchases and other requests that change the player's record. It makes up for a lost
- * answer: `trace` reads from the next record what the answer has said.
+ * A worker for purchases and other requests that change the player's record. When an answer is lost, it
+ * fetches the record, and `reconcile` reads from that what the answer has said.
  *
- * The service can't tell a repeated request from a new one. So when the record doesn't come either, the
- * player is told of the missing connection, and of the change itself as soon as there is a record. Until
- * then no other change of this kind is sent.
+ * It never retries by itself, because the service can't tell a duplicate request from a new one. When the
+ * record doesn't come either, the player is told of the missing connection, and of the change itself as
+ * soon as there is a record. Until then no other request of this kind is sent.
  */
-export function changeWorker<Sent, Body>(
+export function reconcilingWorker<Sent, Body>(
   request: (sent: Sent) => Promise<HttpAnswer<Body>>,
-  trace: Trace<Sent, Body>,
+  reconcile: Reconcile<Sent, Body>,
   report: (answer: HttpAnswer<Body> | Refusal) => GameResult,
   refused?: (refusal: Refusal) => GameResult,
 ) {
   type Answer = HttpAnswer<Body> | HttpAnswer<Refused>;
-  let unexplained: Change<Sent> | undefined;
+  let unanswered: Unanswered<Sent> | undefined;
 
-  /** What the lost answer has said, read from the record that has just come. */
-  function* answerInRecord(): Generator<unknown, Answer | undefined> {
+  /** The lost answer, as the record in the store tells it. */
+  function* lostAnswer(): Generator<unknown, Answer | undefined> {
     const after: Player = yield select(playerOf);
-    const change = unexplained;
-    unexplained = undefined;
+    const lost = unanswered;
+    unanswered = undefined;
     // Another user may have signed in since.
-    if (!change || !isWhole(after) || after.id !== change.before.id) return undefined;
-    return trace(change.before, after, change.sent);
+    if (!lost || !isWhole(after) || after.id !== lost.before.id) return undefined;
+    return reconcile(lost.before, after, lost.sent);
   }
 
-  function* explain(): Generator<unknown, Answer | undefined> {
+  function* fetchLostAnswer(): Generator<unknown, Answer | undefined> {
     const old: Player = yield select(playerOf);
-    yield race([call(tryToRefreshPlayer), delay(RECORD_MS)]);
+    yield race([call(refreshPlayerOnce), delay(RECORD_TIMEOUT_MS)]);
     const after: Player = yield select(playerOf);
-    return after === old ? undefined : yield* answerInRecord();
+    return after === old ? undefined : yield* lostAnswer();
   }
 
   function* send(sent: Sent): Generator<unknown, Answer> {
-    if (unexplained) {
-      const answer = yield* explain();
+    if (unanswered) {
+      const answer = yield* fetchLostAnswer();
       if (answer) return answer;
-      if (unexplained) throw new RequestError('Nobody knows what has become of the last request');
+      if (unanswered) throw new RequestError('The last request is not reconciled yet');
     }
     const before: Player = yield select(playerOf);
     try {
       return yield call(request, sent);
     } catch (error) {
       if (isRefused(error) || !isWhole(before)) throw error;
-      unexplained = { sent, before };
-      const answer = yield* explain();
+      unanswered = { sent, before };
+      const answer = yield* fetchLostAnswer();
       if (answer) return answer;
       throw error;
     }
@@ -84,15 +85,15 @@ export function changeWorker<Sent, Body>(
 
   const worker = gameWorkerWithOneReport(send, report, refused);
 
-  return function* untilExplained(action: { type: string; data: Sent }) {
+  return function* untilReconciled(action: { type: string; data: Sent }) {
     yield* worker(action);
-    if (!unexplained) return;
+    if (!unanswered) return;
     // The next request of this kind does the same.
     const { record }: { record?: Action } = yield race({
       record: take('SUCCESS_GET_USER'),
       next: take([action.type]),
     });
-    const answer = record && (yield* answerInRecord());
+    const answer = record && (yield* lostAnswer());
     if (answer) yield put(report(answer));
   };
 }
