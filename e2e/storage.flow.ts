@@ -76,9 +76,9 @@ const databaseFiles = async (page: Page, origin: string, damage?: 'cut' | 'scrat
 test('secrets are stored encrypted, and can be read after a reload', async ({ page, bench }) => {
   const secret = 'do-not-show-0123456789';
   const write = await page.evaluate(async (token) => {
-    const { database, protectedEntries, plainEntries } = globalThis.storage;
-    await protectedEntries.set('USER_PRIVATE_KEY', token);
-    await plainEntries.set('APP_LANGUAGE', 'en');
+    const { database, secureStorage, plainStorage } = globalThis.storage;
+    await secureStorage.set('USER_PRIVATE_KEY', token);
+    await plainStorage.set('APP_LANGUAGE', 'en');
     await database.realmUpsert('USER_UPDATE', { id: 1, data: JSON.stringify({ token }) });
     return database.realmUpsert('USER_SCHEMA', { id: 1, data: JSON.stringify({ token }) });
   }, secret);
@@ -103,7 +103,7 @@ test('secrets are stored encrypted, and can be read after a reload', async ({ pa
 
   await open(page, bench.origin);
   const read = await page.evaluate(async () => [
-    await globalThis.storage.protectedEntries.get('USER_PRIVATE_KEY'),
+    await globalThis.storage.secureStorage.get('USER_PRIVATE_KEY'),
     (await globalThis.storage.database.realmGetAll('USER_SCHEMA'))?.[0]?.data,
   ]);
   expect(read).toEqual([secret, JSON.stringify({ token: secret })]);

@@ -2,11 +2,11 @@ import { Text } from 'react-native';
 import * as database from '@/database';
 import * as documentPicker from '@/platform/documentPicker';
 import * as files from '@/platform/files';
-import { plainEntries } from '@/platform/plainEntries';
-import { protectedEntries } from '@/platform/protectedEntries';
+import { plainStorage } from '@/platform/plainStorage';
+import { secureStorage } from '@/platform/secureStorage';
 import * as shareSheet from '@/platform/shareSheet';
 
-const pieces = { database, documentPicker, files, plainEntries, protectedEntries, shareSheet };
+const pieces = { database, documentPicker, files, plainStorage, secureStorage, shareSheet };
 
 declare global {
   /** The flows call these modules by `page.evaluate`. */

@@ -1,4 +1,4 @@
-/** Stands in for the phone's protected storage. Each test file starts with an empty one. */
+/** Stands in for the phone's secure storage. Each test file starts with an empty one. */
 const entries = new Map<string, string>();
 
 export const getItemAsync = async (key: string) => entries.get(key) ?? null;

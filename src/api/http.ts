@@ -1,4 +1,4 @@
-import { abortAfter } from '@/helpers/abortAfter';
+import { abortOnTimeout } from '@/helpers/timeout';
 import type { FileForm } from '@/platform/pictureFiles';
 import type { HttpAnswer, RequestFailure } from './contract/outcome';
 import type { Done, Encryption, Fields, Refused, Route, Sent } from './contract/route';
@@ -70,7 +70,7 @@ async function fetchText(
 ): Promise<HttpAnswer<string>> {
   const askedIn = sessionNumber;
   const isOver = () => isPersonal && askedIn !== sessionNumber;
-  const { response, text } = await abortAfter(timeoutFor(size), async (signal) => {
+  const { response, text } = await abortOnTimeout(timeoutFor(size), async (signal) => {
     const response = await fetch(address, { method: 'POST', ...content, signal });
     return { response, text: await response.text() };
   }).catch(() => {

@@ -3,8 +3,8 @@ import {
   IP_LOCATION_URL,
   IP_LOCATION_URL_ALT,
 } from '@/config/landMapConstants';
-import { abortAfter } from '@/helpers/abortAfter';
 import { logFailure } from '@/helpers/logFailure';
+import { abortOnTimeout } from '@/helpers/timeout';
 import type { IpLocation } from './contract/landRoutes';
 
 /** The map waits for the answer before it shows the user's surroundings. */
@@ -12,7 +12,7 @@ const TIMEOUT_MS = 5_000;
 
 /** Gives nothing for an answer without a body. */
 async function lookUp(address: string): Promise<IpLocation | undefined> {
-  const text = await abortAfter(TIMEOUT_MS, async (signal) => {
+  const text = await abortOnTimeout(TIMEOUT_MS, async (signal) => {
     const answer = await fetch(address, { signal });
     if (!answer.ok) throw new Error(`Status ${answer.status}`);
     return answer.text();

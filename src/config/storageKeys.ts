@@ -2,7 +2,7 @@
 
 /** Data of the signed-in user. It is deleted when another user signs in. */
 const USER_KEYS = {
-  /** The private key in Base58. It is kept in protected storage and never logged. */
+  /** The private key in Base58. It is kept in secure storage and never logged. */
   USER_PRIVATE_KEY: 'USER_PRIVATE_KEY',
   /** Set once the user has saved the key file elsewhere. */
   KEY_BACKUP_DONE: 'KEY_BACKUP_DONE',
@@ -88,7 +88,7 @@ const PHONE_KEYS = {
   LBKOVA_REFRESH_COOLDOWN: 'LBKOVA_REFRESH_COOLDOWN',
   /**
    * The private key that a user gets at the registration or by a re-issue, in case the answer gets lost.
-   * `_` and the user ID are added to this key. It is kept in protected storage and never logged.
+   * `_` and the user ID are added to this key. It is kept in secure storage and never logged.
    */
   KEPT_KEY: 'KEPT_KEY',
   /** Made at random when first needed. */
@@ -140,6 +140,6 @@ export const USER_OWNED_KEYS: readonly string[] = [
   ...Object.values(STORAGE_KEYS_ALT),
 ];
 
-/** Whether an entry must be kept in protected storage, and out of the log. */
-export const isProtected = (key: string): boolean =>
+/** Whether an entry must be kept in secure storage, and out of the log. */
+export const needsSecureStorage = (key: string): boolean =>
   key === STORAGE_KEYS.USER_PRIVATE_KEY || key.startsWith(STORAGE_KEYS.KEPT_KEY);

@@ -3,7 +3,7 @@ import { realmConfig } from './realmConfig';
 import type { Schema } from './schemas';
 import { createTable } from './sql';
 
-/** The open database. It is shared by the whole app, and works on one call at a time. */
+/** The open database, shared by the whole app. Its calls wait in a queue, and run one at a time. */
 
 export interface Connection {
   database: Database;
@@ -12,13 +12,13 @@ export interface Connection {
 }
 
 let connection: Promise<Connection> | undefined;
-let upgrading = false;
+let migrating = false;
 
 /**
- * Whether the database is still being opened or upgraded. On a slow line or phone that can take a
- * minute, and a caller that needs an answer should wait for it.
+ * Whether the database is still being opened or migrated. On a slow line or phone that can take a minute,
+ * and a caller that needs an answer should wait for it.
  */
-export const isGettingReady = (): boolean => upgrading || isEngineLoading();
+export const isDatabaseOpening = (): boolean => migrating || isEngineLoading();
 
 /** For each table in the file, the SQL statements that made it and its indexes. */
 async function storedTables(database: Database): Promise<Map<string, unknown[]>> {
@@ -46,14 +46,14 @@ async function open(): Promise<Connection> {
   });
   const [file] = await database.select('PRAGMA user_version');
   if (changed.length > 0 || file?.user_version !== schemaVersion) {
-    upgrading = true;
+    migrating = true;
     try {
       await database.transaction(async () => {
         for (const each of changed) await migration(database, each);
         await database.run(`PRAGMA user_version = ${schemaVersion}`);
       });
     } finally {
-      upgrading = false;
+      migrating = false;
     }
   }
   return { database, tables: new Set(stored.keys()) };
@@ -67,12 +67,14 @@ function connect(): Promise<Connection> {
   return connection;
 }
 
-let last: Promise<unknown> = Promise.resolve();
+let lastCall: Promise<unknown> = Promise.resolve();
 
-/** Starts the work once all earlier calls have ended, so that it sees what they wrote. */
-export function inTurn<Result>(work: (connection: Connection) => Promise<Result>): Promise<Result> {
-  const result = last.then(connect).then(work);
-  last = result.catch(() => undefined);
+/** Runs the work once all earlier calls have ended, so that it sees what they wrote. */
+export function enqueue<Result>(
+  work: (connection: Connection) => Promise<Result>,
+): Promise<Result> {
+  const result = lastCall.then(connect).then(work);
+  lastCall = result.catch(() => undefined);
   return result;
 }
 

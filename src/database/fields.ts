@@ -93,12 +93,13 @@ const accepts = ({ kind, optional, initial }: Field, value: unknown): value is V
     : accepted[kind](value);
 
 /** The names of the fields that are missing or have a value of the wrong type. */
-const faultsOf = (type: ObjectType, row: object): string[] =>
+const invalidFields = (type: ObjectType, row: object): string[] =>
   Object.entries(type.fields)
     .filter(([name, field]) => !accepts(field, Reflect.get(row, name)))
     .map(([name]) => name);
 
-export const fits = (type: ObjectType, row: object): boolean => faultsOf(type, row).length === 0;
+export const isValidRow = (type: ObjectType, row: object): boolean =>
+  invalidFields(type, row).length === 0;
 
 /**
  * Makes a row of what a caller gives: unknown fields are left out, missing ones get their default.
@@ -110,7 +111,7 @@ export function makeRow(type: ObjectType, given: object): Row {
     const value = Reflect.get(given, name) ?? initial;
     if (value !== undefined) row[name] = value;
   }
-  const faults = faultsOf(type, row);
+  const faults = invalidFields(type, row);
   if (faults.length > 0) throw new TypeError(`Missing or of a wrong type: ${faults.join(', ')}`);
   return row;
 }

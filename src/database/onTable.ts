@@ -1,7 +1,7 @@
 import { DEBUG_LOG, DEBUG_LOG_FILTER } from '@/config/appConfig';
 import { logFailure } from '@/helpers/logFailure';
 import type { Database } from '@/platform/database';
-import { ensureTable, inTurn } from './connection';
+import { enqueue, ensureTable } from './connection';
 import { isSecret } from './rows';
 import { type Schema, schemaOf } from './schemas';
 
@@ -22,9 +22,8 @@ export interface Call<Name extends string, Failed> {
 }
 
 /**
- * Runs a call on one table. `begin` copies what the caller gave right away, since the caller may
- * change it afterwards. The function that `begin` returns does the work, once all earlier calls
- * have ended.
+ * Runs a call on one table. `begin` runs at once and copies what the caller gave, since the caller may change
+ * it afterwards. The function that `begin` returns waits in the queue, and does the work.
  */
 export async function onTable<Name extends string, Result, Failed>(
   { schema: name, debug, value, failed }: Call<Name, Failed>,
@@ -35,7 +34,7 @@ export async function onTable<Name extends string, Result, Failed>(
     const schema = schemaOf(name);
     log(schema, debug, value);
     const work = begin(schema);
-    return await inTurn(async (connection) => {
+    return await enqueue(async (connection) => {
       await ensureTable(connection, schema);
       return work(connection.database);
     });

@@ -1,9 +1,9 @@
 import type { Database } from '@/platform/database';
-import { adoptRows } from './rows';
+import { migrateRows } from './rows';
 import { type Schema, schemas } from './schemas';
 import { createTable, quoted } from './sql';
 
-/** Brings a stored table into the form that its object type describes, and keeps its rows. */
+/** Rebuilds a stored table as its object type describes it, and keeps its rows. */
 async function migration(database: Database, schema: Schema): Promise<void> {
   const { table } = schema;
   const old = `${table}.old`;
@@ -14,7 +14,7 @@ async function migration(database: Database, schema: Schema): Promise<void> {
   for (const { name } of indexes) await database.run(`DROP INDEX ${quoted(String(name))}`);
   await database.run(`ALTER TABLE ${quoted(table)} RENAME TO ${quoted(old)}`);
   for (const sql of createTable(schema)) await database.run(sql);
-  await adoptRows(database, schema, old);
+  await migrateRows(database, schema, old);
   await database.run(`DROP TABLE ${quoted(old)}`);
 }
 

@@ -97,17 +97,17 @@ export async function storeRows(
   database: Database,
   schema: Schema,
   rows: readonly Row[],
-  onStored: 'refuse' | 'replace',
+  onConflict: 'refuse' | 'replace',
 ): Promise<void> {
   const lists = await valuesOf(schema.type, rows);
-  await database.run(insertRows(schema, onStored), [JSON.stringify(lists)]);
+  await database.run(insertRows(schema, onConflict), [JSON.stringify(lists)]);
 }
 
 /**
- * Copies the rows of the table's older form. A value stays if the field still exists and takes it;
- * all other fields get their default.
+ * Copies the rows of the table from before the migration. A value stays if the field still exists and takes
+ * it; all other fields get their default.
  */
-export async function adoptRows(database: Database, schema: Schema, from: string): Promise<void> {
+export async function migrateRows(database: Database, schema: Schema, from: string): Promise<void> {
   const columns = await database.select('SELECT name FROM pragma_table_info(?)', [from]);
   const [fallback] = await valuesOf(schema.type, [fallbackRow(schema.type)]);
   const names = columns.map(({ name }) => name);

@@ -1,5 +1,5 @@
 import { SCHEMA_NAMES_DEFAULT, SCHEMA_NAMES_NON_KYC } from '@/config/schemaNames';
-import { fits, type NewRowOf, type ObjectType, type Row, type RowOf } from './fields';
+import { isValidRow, type NewRowOf, type ObjectType, type Row, type RowOf } from './fields';
 import { gameObjectTypes } from './gameSchemas';
 import { userObjectTypes } from './userSchemas';
 
@@ -27,7 +27,7 @@ export type NewSchemaRow<Name extends SchemaName> = NewRowOf<TypeOf<Name>>;
 
 export interface Schema<Name extends string = string> {
   name: Name;
-  /** The SQL table with the rows. Its name differs from `name` after `followRows`. */
+  /** The SQL table with the rows. Its name differs from `name` after `redirectTables`. */
   table: string;
   type: ObjectType;
 }
@@ -56,7 +56,7 @@ let movedTo: ReadonlyMap<string, string> = new Map();
  * Redirects table names, after the user's rows have moved to other tables. A request that was sent
  * before the move stores its answer under the old name, and it must end up with the other rows.
  */
-export function followRows(moves: ReadonlyMap<string, string>): void {
+export function redirectTables(moves: ReadonlyMap<string, string>): void {
   movedTo = moves;
 }
 
@@ -77,4 +77,4 @@ export function schemaOf<Name extends string>(name: Name): Schema<Name> {
 
 /** Gives the rows the type of their table. A row that doesn't fit it is left out. */
 export const typed = <Name extends SchemaName>({ type }: Schema<Name>, rows: readonly Row[]) =>
-  rows.filter((row): row is Row & SchemaRow<Name> => fits(type, row));
+  rows.filter((row): row is Row & SchemaRow<Name> => isValidRow(type, row));

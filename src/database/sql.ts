@@ -27,19 +27,23 @@ export function createTable({ table, type }: Schema): string[] {
 }
 
 /** A row that replaces another with the same key keeps its position in the table. */
-function insert({ table, type }: Schema, selected: string, onStored: 'refuse' | 'replace'): string {
+function insert(
+  { table, type }: Schema,
+  selected: string,
+  onConflict: 'refuse' | 'replace',
+): string {
   const fields = Object.keys(type.fields);
   const sql = `INSERT INTO ${quoted(table)} (${listed(fields)}) SELECT ${selected}`;
-  if (!type.key || onStored === 'refuse') return sql;
+  if (!type.key || onConflict === 'refuse') return sql;
   const replaced = fields.map((field) => `${quoted(field)} = excluded.${quoted(field)}`).join(', ');
   return `${sql} ON CONFLICT (${quoted(type.key)}) DO UPDATE SET ${replaced}`;
 }
 
 /** The parameter is a JSON list of rows, each a list of its values: one call stores thousands. */
-export function insertRows(schema: Schema, onStored: 'refuse' | 'replace'): string {
+export function insertRows(schema: Schema, onConflict: 'refuse' | 'replace'): string {
   const values = Object.keys(schema.type.fields).map((_, index) => `value ->> ${index}`);
   // SQLite needs the condition: without it, "ON CONFLICT" is taken for the "ON" of a join.
-  return insert(schema, `${values.join(', ')} FROM json_each(?) WHERE true`, onStored);
+  return insert(schema, `${values.join(', ')} FROM json_each(?) WHERE true`, onConflict);
 }
 
 /** SQL conditions that tell whether a stored value suits a field of this kind. */

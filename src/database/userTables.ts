@@ -1,12 +1,12 @@
 import { SCHEMA_NAMES_DEFAULT, SCHEMA_NAMES_NON_KYC } from '@/config/schemaNames';
 import { logFailure } from '@/helpers/logFailure';
-import { type Connection, ensureTable, inTurn } from './connection';
+import { type Connection, enqueue, ensureTable } from './connection';
 import { makeRow } from './fields';
 import { addOlderRows, isHistory } from './history';
 import { onTable } from './onTable';
 import { findRows, parseStored, storeRows } from './rows';
 import {
-  followRows,
+  redirectTables,
   type Schema,
   type SchemaName,
   type SchemaRow,
@@ -23,7 +23,7 @@ import { quoted } from './sql';
 
 async function done(what: string, work: (connection: Connection) => Promise<void>) {
   try {
-    await inTurn(work);
+    await enqueue(work);
     return true;
   } catch (error) {
     logFailure(what, error);
@@ -41,7 +41,7 @@ export function emptyTables(names?: readonly string[]): Promise<boolean> {
       }
     });
     // The next user may be of either kind, so no name is redirected any more.
-    if (!names) followRows(new Map());
+    if (!names) redirectTables(new Map());
   });
 }
 
@@ -74,7 +74,7 @@ export function moveUserTables(toNonKyc: boolean): Promise<boolean> {
       if (await isFilled(connection, name)) moving.push({ ...schemaOf(name), table });
     }
     // If the phone has no room to move them now, the user still sees all rows where they are.
-    followRows(tableMoves(!toNonKyc));
+    redirectTables(tableMoves(!toNonKyc));
     for (const schema of moving) await ensureTable(connection, schema);
     await database.transaction(async () => {
       for (const schema of moving) {
@@ -85,7 +85,7 @@ export function moveUserTables(toNonKyc: boolean): Promise<boolean> {
         await database.run(`DELETE FROM ${from}`);
       }
     });
-    followRows(moves);
+    redirectTables(moves);
   });
 }
 

@@ -14,9 +14,9 @@ async function store<Name extends SchemaName>(
   database: Database,
   schema: Schema<Name>,
   rows: readonly Row[],
-  onStored: 'refuse' | 'replace',
+  onConflict: 'refuse' | 'replace',
 ): Promise<SchemaRow<Name>[]> {
-  await storeRows(database, schema, rows, onStored);
+  await storeRows(database, schema, rows, onConflict);
   return typed(schema, rows);
 }
 

@@ -3,8 +3,8 @@ import { STORAGE_KEYS, SYNC_POINT_KEYS, USER_OWNED_KEYS } from '@/config/storage
 import { emptyTables, moveUserTables } from '@/database/userTables';
 import type { AppDispatch } from '@/store';
 import { accountActions } from '@/store/actionCreators';
+import { initialSyncPoint } from './initialSyncPoint';
 import { keyValueStore } from './keyValueStore';
-import { syncStart } from './syncStart';
 
 const { LOCAL_DATA_OWNER } = STORAGE_KEYS;
 
@@ -54,7 +54,7 @@ export async function claimLocalData(
   }
   await forgetLastUser(dispatch);
 
-  const start = syncStart();
+  const start = initialSyncPoint();
   await Promise.all(SYNC_POINT_KEYS.map((key) => keyValueStore.set(key, start)));
   await keyValueStore.set(LOCAL_DATA_OWNER, userId);
 }

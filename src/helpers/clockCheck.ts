@@ -1,6 +1,6 @@
 import { CLOCK_TOLERANCE, TIME_SOURCE_URLS } from '@/config/appConfig';
-import { abortAfter } from './abortAfter';
 import { keyValueStore } from './keyValueStore';
+import { abortOnTimeout } from './timeout';
 
 /** The start waits this long for one source before it asks the next. */
 const TIMEOUT_MS = 8_000;
@@ -16,7 +16,7 @@ async function timeOf(answer: Response): Promise<number> {
 }
 
 const askTime = (url: string): Promise<number> =>
-  abortAfter(TIMEOUT_MS, async (signal) => {
+  abortOnTimeout(TIMEOUT_MS, async (signal) => {
     const answer = await fetch(url, { signal, cache: 'no-store' });
     if (answer.status !== 200 && answer.status !== 401) throw new Error(`Status ${answer.status}`);
     return timeOf(answer);

@@ -6,8 +6,8 @@ import { WALLET_ASSET_KINDS, WALLET_SYNC_KEYS } from '@/config/walletAssetKinds'
 import { type HistorySchema, replaceHistory, storeHistory } from '@/database/history';
 import { realmGetLast, realmGetPageSortedBy, realmUpsertMany } from '@/database/realmStore';
 import type { SchemaName } from '@/database/schemas';
+import { initialSyncPoint } from './initialSyncPoint';
 import { keyValueStore } from './keyValueStore';
-import { syncStart } from './syncStart';
 
 /** The sync point of a history. If none is stored, the history starts now. */
 export async function getLastSyncTimestamp(
@@ -16,7 +16,7 @@ export async function getLastSyncTimestamp(
   if (!storageKey) return undefined;
   const stored = await keyValueStore.get(storageKey);
   if (stored && Number.isFinite(Number(stored))) return stored;
-  const start = syncStart();
+  const start = initialSyncPoint();
   await keyValueStore.set(storageKey, start);
   return start;
 }

@@ -1,4 +1,4 @@
-import { abortAfter } from './abortAfter';
+import { abortOnTimeout } from './timeout';
 
 const TIMEOUT_MS = 10_000;
 
@@ -8,5 +8,5 @@ const TIMEOUT_MS = 10_000;
  */
 export async function resolveHost(host: string): Promise<void> {
   const address = host.includes('://') ? host : `https://${host}/`;
-  await abortAfter(TIMEOUT_MS, (signal) => fetch(address, { cache: 'no-store', signal }));
+  await abortOnTimeout(TIMEOUT_MS, (signal) => fetch(address, { cache: 'no-store', signal }));
 }

@@ -25,5 +25,5 @@ export function genKeyFunction(): NewKeyPair {
 }
 
 /** Takes the public key from the end of a private key. Throws if the text isn't Base58. */
-export const publicHalfOf = (privateKey: string): string =>
+export const derivePublicKey = (privateKey: string): string =>
   base58.encode(base58.decode(privateKey).subarray(32));

@@ -1,22 +1,22 @@
-import { isProtected } from '@/config/storageKeys';
-import type { Entries } from '@/platform/entries';
-import { plainEntries } from '@/platform/plainEntries';
-import { protectedEntries } from '@/platform/protectedEntries';
+import { needsSecureStorage } from '@/config/storageKeys';
+import type { KeyValueStorage } from '@/platform/keyValueStorage';
+import { plainStorage } from '@/platform/plainStorage';
+import { secureStorage } from '@/platform/secureStorage';
 
 /**
  * Stores texts on this phone by their keys. Every read and write goes through here, so that secrets
- * always end up in protected storage. All functions reject when the storage fails.
+ * always end up in secure storage. All functions reject when the storage fails.
  */
 
-const entriesOf = (key: string) => (isProtected(key) ? protectedEntries : plainEntries);
+const entriesOf = (key: string) => (needsSecureStorage(key) ? secureStorage : plainStorage);
 
-export const keyValueStore: Entries = {
+export const keyValueStore: KeyValueStorage = {
   get: (key) => entriesOf(key).get(key),
   set: (key, text) => entriesOf(key).set(key, text),
   remove: (key) => entriesOf(key).remove(key),
   /** Removes secrets first, so that none is left if the rest fails. */
   async removeMany(keys) {
-    await protectedEntries.removeMany(keys.filter(isProtected));
-    await plainEntries.removeMany(keys.filter((key) => !isProtected(key)));
+    await secureStorage.removeMany(keys.filter(needsSecureStorage));
+    await plainStorage.removeMany(keys.filter((key) => !needsSecureStorage(key)));
   },
 };

@@ -1,8 +1,8 @@
 import type { KeyFileRecord, UserRecord } from '@/api/contract/records';
 import { STORAGE_KEYS } from '@/config/storageKeys';
-import { forgetKeptKeyPair, keptKeyPair } from './keptKeys';
 import { saveKeyFile } from './keyFile';
-import { publicHalfOf } from './keyPairs';
+import { derivePublicKey } from './keyPairs';
+import { pendingKeyPair, removePendingKeyPair } from './pendingKeys';
 import { getItem, removeItem, setItem } from './storageService';
 
 const { USER_PRIVATE_KEY, KEY_BACKUP_DONE } = STORAGE_KEYS;
@@ -12,7 +12,7 @@ type KeyOwner = Pick<UserRecord, 'userId' | 'publicKey'>;
 /** Whether the two keys are a pair. */
 export function isKeyPair(privateKey: string, publicKey: string): boolean {
   try {
-    return publicHalfOf(privateKey) === publicKey;
+    return derivePublicKey(privateKey) === publicKey;
   } catch {
     return false;
   }
@@ -31,18 +31,18 @@ export async function storeKeys(record: KeyFileRecord): Promise<boolean> {
  * Stores the private key of a user whose public key has just come from the service: the one that they
  * signed in with, or the one that this phone made for them. A stored key that isn't theirs is removed.
  */
-export async function settlePrivateKey(
+export async function storeMatchingPrivateKey(
   { userId, publicKey }: KeyOwner,
   given?: string,
 ): Promise<void> {
-  const kept = await keptKeyPair(userId);
-  const keptFits = kept?.publicKey === publicKey;
-  const privateKey = given || (keptFits ? kept.privateKey : undefined);
+  const pending = await pendingKeyPair(userId);
+  const isPendingKey = pending?.publicKey === publicKey;
+  const privateKey = given || (isPendingKey ? pending.privateKey : undefined);
   if (privateKey) {
     const isFiled = await storeKeys({ account: userId, publicKey, privateKey });
-    // Another user's sign-in removes the entry, and only the key file stays. So the kept pair must stay
+    // Another user's sign-in removes the entry, and only the key file stays. So the pending pair must stay
     // until there is a key file.
-    if (keptFits && isFiled) await forgetKeptKeyPair(userId);
+    if (isPendingKey && isFiled) await removePendingKeyPair(userId);
     return;
   }
   const stored = await getItem(USER_PRIVATE_KEY);

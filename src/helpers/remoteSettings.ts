@@ -27,7 +27,7 @@ const pickRemoteValue = (
   fallback: unknown,
 ): unknown => entries.find((entry) => entry.name === name)?.value ?? fallback;
 
-export function holdRemoteSettings(entries: readonly RemoteSettingEntry[]): void {
+export function setRemoteSettings(entries: readonly RemoteSettingEntry[]): void {
   const whole = (name: 'profileSt' | 'fullHistoryOff') =>
     Number.parseInt(String(pickRemoteValue(entries, name, DEFAULTS[name])), 10);
   settings = {

@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { STORAGE_KEYS } from '@/config/storageKeys';
-import { plainEntries } from '@/platform/plainEntries';
+import { plainStorage } from '@/platform/plainStorage';
 import { keyValueStore } from './keyValueStore';
 import { getItem, getLocalBoolean, removeItem, setItem, setLocalBoolean } from './storageService';
 
@@ -51,7 +51,7 @@ test('the private key is neither in plain storage nor in the log', async () => {
 test('removing many entries removes the secrets first', async () => {
   await setItem(USER_PRIVATE_KEY, 'secret-key');
   await setItem(YEAR_TRANSFER_TOTAL, 7);
-  jest.spyOn(plainEntries, 'removeMany').mockRejectedValueOnce(new Error('The disk is full'));
+  jest.spyOn(plainStorage, 'removeMany').mockRejectedValueOnce(new Error('The disk is full'));
 
   const keys = [YEAR_TRANSFER_TOTAL, USER_PRIVATE_KEY];
   await expect(keyValueStore.removeMany(keys)).rejects.toThrow('The disk is full');

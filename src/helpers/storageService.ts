@@ -1,5 +1,5 @@
 import { STORAGE_DEBUG_LOG, STORAGE_DEBUG_LOG_FILTER } from '@/config/appConfig';
-import { isProtected, STORAGE_KEYS } from '@/config/storageKeys';
+import { needsSecureStorage, STORAGE_KEYS } from '@/config/storageKeys';
 import { TEXT_PAIR_SECOND as OFF, TEXT_PAIR_FIRST as ON } from '@/config/textsAndInterval';
 import { keyValueStore } from './keyValueStore';
 
@@ -8,7 +8,7 @@ type Storable = string | number | boolean | object;
 /** The filter leaves out calls with a label. The value of a secret is never logged. */
 function log(key: string, debug: string, value?: Storable) {
   if (!STORAGE_DEBUG_LOG || (STORAGE_DEBUG_LOG_FILTER && debug)) return;
-  console.log('[storage]', { key, value: isProtected(key) ? '(secret)' : value, debug });
+  console.log('[storage]', { key, value: needsSecureStorage(key) ? '(secret)' : value, debug });
 }
 
 function textOf(value: Storable): string {

@@ -8,7 +8,7 @@ import {
   WALLET_SYNC_KEYS,
 } from '@/config/walletAssetKinds';
 import { realmGetAll, realmUpsert } from '@/database/realmStore';
-import { followRows } from '@/database/schemas';
+import { redirectTables } from '@/database/schemas';
 import { emptyTables } from '@/database/userTables';
 import type { AppDispatch } from '@/store';
 import { addToHistory } from './historySync';
@@ -83,7 +83,7 @@ test('a phone without room to move the histories shows them all the same, and mo
   await addToHistory(SKOVA_INDEX, VERIFIED, transfers(3000));
   await becomeVerified();
   // After the next start, each name leads to its own table again.
-  followRows(new Map());
+  redirectTables(new Map());
   expect(await histories()).toEqual([
     [1000, 2000, 3000],
     [1000, 2000],

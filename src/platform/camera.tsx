@@ -2,8 +2,8 @@ import { Camera, CameraView } from 'expo-camera';
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { AppState, Linking, type StyleProp, type ViewStyle } from 'react-native';
 import { NO_CAMERA } from '@/config/textConstants';
+import { rotatePhoto } from './photoEditing';
 import type { TakenPhoto } from './pictureFiles';
-import { turn } from './pictures';
 
 export interface CameraHandle {
   takePhoto(): Promise<TakenPhoto>;
@@ -60,7 +60,7 @@ export function CameraPreview({ ref, facing, isSideways, onState, style }: Camer
       const photo = await camera.current?.takePictureAsync({ quality: 1, base64: true });
       if (!photo) throw new Error(NO_CAMERA);
       // If the user has turned the phone, the photo is wide already.
-      return isSideways && photo.height > photo.width ? turn(photo) : photo;
+      return isSideways && photo.height > photo.width ? rotatePhoto(photo) : photo;
     },
   }));
 

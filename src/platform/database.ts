@@ -1,6 +1,6 @@
 import { bytesToHex, randomBytes } from '@noble/hashes/utils.js';
 import { deleteDatabaseAsync, openDatabaseAsync } from 'expo-sqlite';
-import { protectedEntries } from './protectedEntries';
+import { secureStorage } from './secureStorage';
 import { type Database, type DatabaseFiles, openNumbered } from './sqlite';
 
 export type { Database, SqlRow, SqlValue } from './sqlite';
@@ -9,10 +9,10 @@ const KEY_LENGTH = 32;
 const keyEntry = (name: string) => `${name}.key`;
 
 async function keyOf(name: string): Promise<string> {
-  const stored = await protectedEntries.get(keyEntry(name));
+  const stored = await secureStorage.get(keyEntry(name));
   if (stored) return stored;
   const made = bytesToHex(randomBytes(KEY_LENGTH));
-  await protectedEntries.set(keyEntry(name), made);
+  await secureStorage.set(keyEntry(name), made);
   return made;
 }
 
@@ -25,12 +25,12 @@ const files: DatabaseFiles = {
   },
   async remove(name) {
     await deleteDatabaseAsync(name);
-    await protectedEntries.remove(keyEntry(name));
+    await secureStorage.remove(keyEntry(name));
   },
 };
 
 /**
- * The whole file is encrypted, with a key from protected storage. `onClosed` is called when an
+ * The whole file is encrypted, with a key from secure storage. `onClosed` is called when an
  * error has closed the database; the caller then has to open it again.
  */
 export const openDatabase = (path: string, onClosed: () => void): Promise<Database> =>

@@ -1,12 +1,12 @@
 import { createContext, type ReactNode } from 'react';
-import { createPresence } from './presence';
+import { createObservableList } from './observableList';
 
 export interface OpenWindow {
   /** Whether it draws the toast. A cover doesn't: the toast below can be read through it. */
   showsToast: boolean;
 }
 
-const windows = createPresence<OpenWindow>();
+const windows = createObservableList<OpenWindow>();
 
 export const addOpenWindow = windows.add;
 export const isWindowOpen = (): boolean => windows.all().length > 0;

@@ -1,5 +1,5 @@
 import type { SQLiteDatabase } from 'expo-sqlite';
-import { plainEntries } from './plainEntries';
+import { plainStorage } from './plainStorage';
 
 /** The part of the database that is the same on the phone and in the browser. */
 
@@ -117,12 +117,12 @@ export async function openNumbered(
   files: DatabaseFiles,
   onClosed: () => void,
 ): Promise<Database> {
-  const number = Number(await plainEntries.get(NUMBER_ENTRY)) || 1;
+  const number = Number(await plainStorage.get(NUMBER_ENTRY)) || 1;
   const current = fileName(path, number);
 
   async function setAside(): Promise<void> {
     console.warn('[database] set aside', current);
-    await plainEntries.set(NUMBER_ENTRY, String(number + 1));
+    await plainStorage.set(NUMBER_ENTRY, String(number + 1));
     if (number > 1) await files.remove(fileName(path, number - 1)).catch(() => undefined);
   }
 

@@ -1,6 +1,6 @@
 import { File } from 'expo-file-system';
 import { appFolder, listFiles, makeFolder, pathExists, readFile, writeFile } from './files';
-import { protectedEntries } from './protectedEntries';
+import { secureStorage } from './secureStorage';
 
 const path = `${appFolder}/anna #1.vkey`;
 const beside = (ending: string) => new File(appFolder, `anna #1.vkey${ending}`);
@@ -26,8 +26,8 @@ test('closing the app while a file is replaced leaves the old text or the new on
   expect(await readFile(path)).toBe('third');
 });
 
-test('protected storage refuses a value that is too long for it', async () => {
-  await protectedEntries.set('KEY', 'short');
-  await expect(protectedEntries.set('KEY', 'é'.repeat(1025))).rejects.toThrow('too long');
-  expect(await protectedEntries.get('KEY')).toBe('short');
+test('secure storage refuses a value that is too long for it', async () => {
+  await secureStorage.set('KEY', 'short');
+  await expect(secureStorage.set('KEY', 'é'.repeat(1025))).rejects.toThrow('too long');
+  expect(await secureStorage.get('KEY')).toBe('short');
 });

@@ -9,8 +9,8 @@ interface ActionMaker<State, Type extends string, Args extends unknown[], Fields
 }
 
 /**
- * The functions with which a slice writes its table of actions. A line consists of the field for the
- * action's value (here `data`), the action's type, and the change that it makes. The compiler derives
+ * The functions with which a slice defines its actions and their reducers in one table. A line has the field
+ * for the action's value (here `data`), the action's type, and the change to the state. The compiler derives
  * all other types from that:
  *
  *     changeLanguage: data('CHANGE_LANGUAGE', set('language')),

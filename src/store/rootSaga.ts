@@ -22,7 +22,7 @@ const watchers = [
   watchUploadKyc,
 ];
 
-/** Starts every watcher; none ends while the app runs. */
+/** Starts every watcher, which runs a worker for each action of its type. None ends while the app runs. */
 export function* rootSaga() {
   yield all(watchers.map((watch) => fork(watch)));
 }

@@ -1,13 +1,13 @@
 import { applyMiddleware, legacy_createStore as createStore } from 'redux';
+import { notifyActionListeners } from './actionListeners';
 import type { AppAction } from './actionTypes';
 import { type AppStateAction, followAppState } from './appState';
-import { reports } from './reports';
 import { type RootState, rootReducer } from './rootReducer';
-import { workers } from './workers';
+import { sagaMiddleware } from './sagaMiddleware';
 
 export const store = createStore<RootState, AppAction | AppStateAction>(
   rootReducer,
-  applyMiddleware(workers, reports),
+  applyMiddleware(sagaMiddleware, notifyActionListeners),
 );
 
 followAppState(store.dispatch);

@@ -1,6 +1,6 @@
 import { call, put, race, take } from 'redux-saga/effects';
 import { messageToast } from '@/helpers/feedback';
-import { inTime } from '@/helpers/inTime';
+import { withTimeout } from '@/helpers/timeout';
 import type { ActionOf } from '@/store/actionTypes';
 import { endsSession } from '@/store/game/endsSession';
 import { gameApi } from './gameApi';
@@ -20,7 +20,7 @@ export function* spinWorker({ data }: ActionOf<'GET_SPIN'>) {
   const answer = gameApi.apiSpin(data);
   let isMissed = false;
   const report = gameWorkerWithOneReport(
-    () => inTime(answer, SPIN_ANSWER_MS),
+    () => withTimeout(answer, SPIN_ANSWER_MS),
     (getApiSpin) => {
       isMissed = !getApiSpin;
       return { type: 'SUCCESS_GET_SPIN', getApiSpin };

@@ -4,11 +4,11 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
 import { hideToast, showToast, type ToastOptions } from '@/helpers/feedback';
-import { findFieldInUse } from '@/platform/fieldInUse';
+import { findFocusedField } from '@/platform/focusedField';
 import { rootReducer } from '@/store/rootReducer';
 import { ToastLayer } from './ToastLayer';
 
-jest.mock('@/platform/fieldInUse');
+jest.mock('@/platform/focusedField');
 
 let cutOff: (() => void) | undefined;
 
@@ -150,7 +150,7 @@ test.each<
   ['above the keyboard below a field', { top: 100, height: 48 }, true, 'flex-end'],
   ['at the top above a field near the keyboard', { top: 420, height: 48 }, true, 'flex-start'],
 ])('it is shown %s', (_, field, hasKeyboard, end) => {
-  jest.mocked(findFieldInUse).mockImplementation((tell) => tell(field));
+  jest.mocked(findFocusedField).mockImplementation((tell) => tell(field));
   say('one');
   if (hasKeyboard)
     act(() =>

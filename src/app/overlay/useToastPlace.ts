@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useInterval } from '@/components/useInterval';
-import { findFieldInUse } from '@/platform/fieldInUse';
+import { findFocusedField } from '@/platform/focusedField';
 
 /**
  * The height of the keyboard, or 0 if the toast doesn't follow it. That is settled when the app opens: later
@@ -40,7 +40,7 @@ export function useToastPlace(isShown: boolean, followsKeyboard: boolean) {
 
   const middle = (top + height - keyboardHeight) / 2;
   const look = () =>
-    findFieldInUse((field) => setIsHigh(!!field && field.top + field.height / 2 > middle));
+    findFocusedField((field) => setIsHigh(!!field && field.top + field.height / 2 > middle));
   const lookFirst = useEffectEvent(look);
   useEffect(() => {
     if (isShown) lookFirst();

@@ -1,7 +1,7 @@
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { realmGetAll } from '@/database/realmStore';
-import { inTime } from '@/helpers/inTime';
 import { keyValueStore } from '@/helpers/keyValueStore';
+import { withTimeout } from '@/helpers/timeout';
 import { GameRoot, SignInNavigator } from '../navigation/screens';
 
 const TIMEOUT_MS = 5000;
@@ -9,7 +9,7 @@ const TIMEOUT_MS = 5000;
 /** Whether somebody has signed in on this phone. If the storage fails, we assume so. */
 export async function hasSignedInBefore(): Promise<boolean> {
   const reading = keyValueStore.get(STORAGE_KEYS.LOCAL_DATA_OWNER);
-  return (await inTime(reading, TIMEOUT_MS).catch(() => 'unknown')) !== null;
+  return (await withTimeout(reading, TIMEOUT_MS).catch(() => 'unknown')) !== null;
 }
 
 /**

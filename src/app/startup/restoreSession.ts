@@ -1,12 +1,12 @@
 import type { UserRecord } from '@/api/contract/records';
 import { SCHEMA_NAMES_DEFAULT } from '@/config/schemaNames';
 import { STORAGE_KEYS } from '@/config/storageKeys';
-import { isGettingReady } from '@/database/connection';
+import { isDatabaseOpening } from '@/database/connection';
 import { realmGetAll } from '@/database/realmStore';
 import { moveUserTables } from '@/database/userTables';
 import { checkUserRecord } from '@/helpers/checkUserRecord';
 import { fetchDateTimeSync } from '@/helpers/clockCheck';
-import { inTime } from '@/helpers/inTime';
+import { withTimeout } from '@/helpers/timeout';
 import type { AppDispatch } from '@/store';
 import { accountActions, splashActions } from '@/store/actionCreators';
 import { hasSignedInBefore } from './preloadNextScreen';
@@ -33,7 +33,9 @@ async function storedUser(): Promise<UserRecord | undefined> {
   // On a new phone this saves opening the database, which takes a while.
   if (!(await hasSignedInBefore())) return undefined;
   const reading = realmGetAll(SCHEMA_NAMES_DEFAULT.USER_SCHEMA);
-  const rows = await inTime(reading, TIMEOUT_MS).catch(() => (isGettingReady() ? reading : null));
+  const rows = await withTimeout(reading, TIMEOUT_MS).catch(() =>
+    isDatabaseOpening() ? reading : null,
+  );
   return readUser(rows?.[0]?.data);
 }
 

@@ -1,12 +1,12 @@
 import { SYNC_POINT_KEYS } from '@/config/storageKeys';
+import { initialSyncPoint } from '@/helpers/initialSyncPoint';
 import { keyValueStore } from '@/helpers/keyValueStore';
-import { syncStart } from '@/helpers/syncStart';
 
 const [FIRST, ...OTHERS] = SYNC_POINT_KEYS;
 
 /** Gives every history without a sync point one of now, so that it fetches only new rows. */
 export async function seedSyncPoints(): Promise<void> {
-  const start = syncStart();
+  const start = initialSyncPoint();
   if (!(await keyValueStore.get(FIRST))) await keyValueStore.set(FIRST, start);
   for (const key of OTHERS) {
     const held = Number.parseInt((await keyValueStore.get(key)) ?? '', 10);

@@ -1,7 +1,7 @@
 import { isLanguageCode, type LanguageCode } from '@/config/languages';
 import { STORAGE_KEYS } from '@/config/storageKeys';
-import { inTime } from '@/helpers/inTime';
 import { keyValueStore } from '@/helpers/keyValueStore';
+import { withTimeout } from '@/helpers/timeout';
 import { deviceLocale } from '@/platform/locale';
 
 /**
@@ -42,6 +42,6 @@ const TIMEOUT_MS = 5000;
 /** The language that the user chose last time, else the phone's. */
 export async function startLanguage(): Promise<LanguageCode> {
   const reading = keyValueStore.get(STORAGE_KEYS.APP_LANGUAGE);
-  const stored = await inTime(reading, TIMEOUT_MS).catch(() => null);
+  const stored = await withTimeout(reading, TIMEOUT_MS).catch(() => null);
   return stored && isLanguageCode(stored) ? stored : languageOfLocale(deviceLocale());
 }

@@ -6,10 +6,10 @@ import {
 import { post } from '@/api/http';
 import { SETTINGS_SECRET, SETTINGS_URL, VERSION_CHECK_URL } from '@/config/appConfig';
 import { STORAGE_KEYS } from '@/config/storageKeys';
-import { inTime } from '@/helpers/inTime';
 import { logFailure } from '@/helpers/logFailure';
-import { holdRemoteSettings, remoteSettings } from '@/helpers/remoteSettings';
+import { remoteSettings, setRemoteSettings } from '@/helpers/remoteSettings';
 import { setLocalBoolean } from '@/helpers/storageService';
+import { withTimeout } from '@/helpers/timeout';
 import type { AppDispatch } from '@/store';
 import { settingActions } from '@/store/actionCreators';
 
@@ -21,7 +21,7 @@ const TIMEOUT_MS = 5000;
 
 /** Where the operators have set nothing, the app's own values are used. */
 function takeSettings(entries: readonly RemoteSettingEntry[]): void {
-  holdRemoteSettings(entries);
+  setRemoteSettings(entries);
   const fullHistory = remoteSettings().fullHistoryOff !== 1;
   setLocalBoolean(STORAGE_KEYS.FULL_HISTORY_FLAG_KEY, fullHistory).catch((error) =>
     logFailure('history switch', error),
@@ -34,7 +34,7 @@ export async function fetchRemoteSettings(): Promise<void> {
     ({ data }) => takeSettings(data.data),
   );
   try {
-    await inTime(taken, TIMEOUT_MS);
+    await withTimeout(taken, TIMEOUT_MS);
   } catch (error) {
     logFailure('remote settings', error);
     takeSettings([]);
@@ -54,7 +54,7 @@ export async function checkVersion(dispatch: AppDispatch): Promise<boolean> {
     },
   );
   try {
-    return await inTime(applied, TIMEOUT_MS);
+    return await withTimeout(applied, TIMEOUT_MS);
   } catch (error) {
     logFailure('version check', error);
     return false;

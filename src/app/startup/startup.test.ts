@@ -105,7 +105,7 @@ test.each([
 });
 
 test('the start waits for a database that is being upgraded', async () => {
-  jest.spyOn(connection, 'isGettingReady').mockReturnValue(true);
+  jest.spyOn(connection, 'isDatabaseOpening').mockReturnValue(true);
   stored.mockImplementation(
     () => new Promise((resolve) => setTimeout(() => resolve(row(alice)), 40_000)),
   );

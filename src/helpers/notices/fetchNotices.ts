@@ -1,8 +1,8 @@
 import { type NoticeAnswer, noticePath } from '@/api/contract/notices';
 import { NOTICE_API_URL } from '@/config/appConfig';
 import { type NoticeRow, type NoticeSchema, noticeRepository } from '@/database';
-import { abortAfter } from '../abortAfter';
 import { logFailure } from '../logFailure';
+import { abortOnTimeout } from '../timeout';
 import { toNoticeRow } from './noticeRows';
 
 interface NoticeFetchResult {
@@ -17,7 +17,7 @@ interface NoticeFetchResult {
 const TIMEOUT_MS = 30_000;
 
 const askService = (language: string, storedCount: number): Promise<NoticeAnswer | null> =>
-  abortAfter(TIMEOUT_MS, async (signal) => {
+  abortOnTimeout(TIMEOUT_MS, async (signal) => {
     const response = await fetch(NOTICE_API_URL + noticePath(language, storedCount), { signal });
     if (!response.ok) throw new Error(`The service answered ${response.status}.`);
     const body = await response.text();

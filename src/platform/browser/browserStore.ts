@@ -1,4 +1,4 @@
-/** The browser's IndexedDB, with the protected entries, the key files and the encryption key. */
+/** The browser's IndexedDB, with secure storage, the key files and the encryption key. */
 
 const STORES = ['keys', 'entries', 'files'] as const;
 

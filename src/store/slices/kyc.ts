@@ -2,8 +2,8 @@ import type { HttpAnswer, RequestFailure } from '@/api/contract/outcome';
 import type { KycActionRecord, KycStatusRequest } from '@/api/contract/records';
 import { NO_REASON } from '@/config/textConstants';
 import type { TakenPhoto } from '@/platform/pictureFiles';
+import { withActionLog } from '../actionLog';
 import { actionsOf, reducerOf } from '../actionsOf';
-import { traced } from '../traced';
 
 /** A photo as it is sent. */
 export interface KycPhoto {
@@ -115,7 +115,7 @@ const kycResults = {
 
 export const kycTable = { ...kycActions, ...kycResults };
 
-export const kycReducer = traced(
+export const kycReducer = withActionLog(
   {
     SAVE_IMAGE_ACTION: 'name',
     SAVE_IMAGE_SELFIE: 'name',

@@ -4,8 +4,8 @@ import { DEFAULT_MINE_MARKER_COLOR } from '@/config/landColors';
 import { VIEW_FILTER_START } from '@/config/landNumbers';
 import type { TILE_FULL, TILE_MINE, TILE_OTHER } from '@/config/textConstants';
 import type { Position } from '@/rules/tiles';
+import { withActionLog } from '../actionLog';
 import { actionsOf, reducerOf } from '../actionsOf';
-import { traced } from '../traced';
 
 type Corner = [longitude: number, latitude: number];
 
@@ -242,7 +242,7 @@ export const landMapActions = {
   ),
 };
 
-export const orbisfeldReducer = traced(
+export const orbisfeldReducer = withActionLog(
   {
     CHANGE_ZOOM_INFO: 'name',
     CHANGE_ZOOM_BTN: 'name',

@@ -23,7 +23,7 @@ const DEFAULT_SWITCHES: SettingSwitches = {
 
 interface SettingState {
   language: LanguageCode;
-  /** The last answer of the service. It may leave out fields. */
+  /** Feature flags: the service's last answer, which may leave out fields. */
   stateIos: Partial<SettingSwitches>;
   isConnected: boolean;
   orientation: Orientation;

@@ -49,7 +49,7 @@ export function useAttendance() {
 
   const last = useRef(Promise.resolve());
   /** Requests wait for each other: the late answer to an earlier one could otherwise hide a new stamp. */
-  const inTurn = (work: (schema: AttendanceSchema) => Promise<void>): Promise<void> => {
+  const enqueue = (work: (schema: AttendanceSchema) => Promise<void>): Promise<void> => {
     last.current = last.current
       .then(async () => {
         if (ATTENDANCE_SCHEMA && (await isClockRight())) await work(ATTENDANCE_SCHEMA);
@@ -66,10 +66,10 @@ export function useAttendance() {
     await keepScore(scoreOf(loaded));
   };
 
-  const load = () => inTurn(async (schema) => show(await loadAttendance(session, schema)));
+  const load = () => enqueue(async (schema) => show(await loadAttendance(session, schema)));
 
   const reload = () =>
-    inTurn(async (schema) => {
+    enqueue(async (schema) => {
       await show(await reloadAttendance(session, schema));
       await cooldown.start();
       await refreshProfile(dispatch, session, TRELPING_SCHEMA_NEW, USER_SCHEMA);
@@ -82,7 +82,7 @@ export function useAttendance() {
   };
 
   const checkIn = () =>
-    inTurn(async (schema) => {
+    enqueue(async (schema) => {
       const otpKey = await makeOtpKey(userId);
       if (!otpKey) return showMessage(dispatch, 'otp-warning');
       const { record: stamped, info } = await stampToday(session, otpKey, schema);

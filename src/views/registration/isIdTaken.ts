@@ -1,5 +1,5 @@
 import { checkUserId } from '@/api/registrationApi';
-import { keptKeyPair } from '@/helpers/keptKeys';
+import { pendingKeyPair } from '@/helpers/pendingKeys';
 import { hasKeys } from './makeAccount';
 
 /**
@@ -8,6 +8,6 @@ import { hasKeys } from './makeAccount';
  */
 export async function isIdTaken(userId: string): Promise<boolean> {
   const { used } = await checkUserId(userId);
-  const keys = used && (await keptKeyPair(userId));
+  const keys = used && (await pendingKeyPair(userId));
   return used && !(keys && (await hasKeys(userId, keys.privateKey)));
 }

@@ -8,9 +8,9 @@ import { STORAGE_KEYS } from '@/config/storageKeys';
 import { claimLocalData } from '@/helpers/claimLocalData';
 import { failureText, isRefusal } from '@/helpers/errors';
 import { makeOtpKey } from '@/helpers/hashHelpers';
-import { forgetKeptKeyPair, keepNewKeyPair, keptKeyPair } from '@/helpers/keptKeys';
 import type { KeyPair } from '@/helpers/keyPairs';
 import { logFailure } from '@/helpers/logFailure';
+import { createPendingKeyPair, pendingKeyPair, removePendingKeyPair } from '@/helpers/pendingKeys';
 import { getToken } from '@/helpers/pushToken';
 import type { AppDispatch } from '@/store';
 import { accountActions } from '@/store/actionCreators';
@@ -76,7 +76,7 @@ export async function makeAccount(
   if (!otpKey) return failed('otp-warning');
 
   // If an earlier answer was lost, the account may exist with those keys, so we send them again.
-  const keys = (await keptKeyPair(userId)) ?? (await keepNewKeyPair(userId));
+  const keys = (await pendingKeyPair(userId)) ?? (await createPendingKeyPair(userId));
   if (!keys) return failed('generate_key_failed');
 
   const phone = { fcmToken: await getToken(), appVersion: APP_VERSION };
@@ -86,7 +86,7 @@ export async function makeAccount(
   } catch (error) {
     if (!isRefusal(error)) throw error;
     if (!(await hasKeys(userId, keys.privateKey))) {
-      await forgetKeptKeyPair(userId);
+      await removePendingKeyPair(userId);
       throw error;
     }
     const credentials = { userId, pass, ...phone, loginType: LOGIN_TYPE_PASSWORD };

@@ -1,15 +1,15 @@
 import type { UserRecord } from '@/api/contract/records';
 import { realmUpsert } from '@/database/realmStore';
 import type { RecordSchema } from '@/database/userTables';
-import { forgetKeptKeyPair } from '@/helpers/keptKeys';
 import { saveKeyFile } from '@/helpers/keyFile';
 import type { KeyPair } from '@/helpers/keyPairs';
 import { logFailure } from '@/helpers/logFailure';
+import { removePendingKeyPair } from '@/helpers/pendingKeys';
 import { setItem } from '@/helpers/storageService';
 
 /**
  * Stores a new account on this phone, its keys first. Rejects when the keys or the user can't be
- * stored; the key pair then stays kept, and the next sign-in stores both.
+ * stored; the key pair then stays pending, and the next sign-in stores both.
  */
 export async function saveRegisteredUser(
   user: UserRecord,
@@ -25,5 +25,5 @@ export async function saveRegisteredUser(
   const stored = await realmUpsert(userSchemaName, { id: 1, data: JSON.stringify(user) });
   if (!stored) throw new Error('The new user could not be stored');
   await setItem(markEntry, 'true').catch((error) => logFailure('marking the password', error));
-  if (isFiled) await forgetKeptKeyPair(userId);
+  if (isFiled) await removePendingKeyPair(userId);
 }

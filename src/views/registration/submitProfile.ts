@@ -6,7 +6,7 @@ import { ATTENDANCE_START_SCORE } from '@/config/attendanceMarks';
 import type { RegistrationProfileParams } from '@/config/routes';
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { isRefusal } from '@/helpers/errors';
-import { keepNewKeyPair, keptKeyPair } from '@/helpers/keptKeys';
+import { createPendingKeyPair, pendingKeyPair } from '@/helpers/pendingKeys';
 import { getToken } from '@/helpers/pushToken';
 import { getItem, setItem } from '@/helpers/storageService';
 import type { AppDispatch } from '@/store';
@@ -70,7 +70,7 @@ async function sendCompletion(
 ): Promise<Outcome> {
   const { userId } = profile;
   // The sign-in below stores these keys with the account, once the service has taken them.
-  const keys = (await keptKeyPair(userId)) ?? (await keepNewKeyPair(userId));
+  const keys = (await pendingKeyPair(userId)) ?? (await createPendingKeyPair(userId));
   if (!keys) return failed('generate_key_failed');
 
   const body: registrationApi.ProfileCompletionRequest = {

@@ -2,11 +2,11 @@ import { STORAGE_KEYS } from '@/config/storageKeys';
 import { realmGetAll } from '@/database/realmStore';
 import { emptyTables } from '@/database/userTables';
 import * as writes from '@/database/writes';
-import { keptKeyPair } from '@/helpers/keptKeys';
 import { keyFileRecordOf, readKeyFile } from '@/helpers/keyFile';
-import { publicHalfOf } from '@/helpers/keyPairs';
+import { derivePublicKey } from '@/helpers/keyPairs';
 import { keyValueStore } from '@/helpers/keyValueStore';
-import { plainEntries } from '@/platform/plainEntries';
+import { pendingKeyPair } from '@/helpers/pendingKeys';
+import { plainStorage } from '@/platform/plainStorage';
 import type { AppDispatch } from '@/store';
 import { rootReducer } from '@/store/rootReducer';
 import { isIdTaken } from './isIdTaken';
@@ -60,7 +60,7 @@ async function service(address: unknown, init?: RequestInit): Promise<Response> 
     return new Response(JSON.stringify(answer));
   }
   if (String(address).endsWith('/profile')) {
-    const isOwner = account?.publicKey === publicHalfOf(privateKey);
+    const isOwner = account?.publicKey === derivePublicKey(privateKey);
     return isOwner ? Response.json({ success: true, data: user() }) : refuse('Invalid_Private_Key');
   }
   if (account) return refuse('ID_Duplicated');
@@ -104,7 +104,7 @@ async function expectKeysOf(userId: string) {
 test('a new account is stored with its keys, and its user is signed in', async () => {
   expect(await submit()).toEqual({ success: true });
   await expectKeysOf('anna1');
-  expect(await keptKeyPair('anna1')).toBeUndefined();
+  expect(await pendingKeyPair('anna1')).toBeUndefined();
   expect(await keyValueStore.get(PASSWORD_SET_FLAG)).toBe('true');
   const [stored] = (await realmGetAll('USER_SCHEMA')) ?? [];
   const user = { userId: 'anna1', token: 'session-token', isNonKycUser: true, hasPassword: true };
@@ -124,7 +124,7 @@ test('after a lost answer the next try signs in to the account with the same key
   expect(await submit('anna1', 'other2026')).toMatchObject({ message: 'incorect_login_infor' });
   expect(await submit()).toEqual({ success: true });
   await expectKeysOf('anna1');
-  expect(await keptKeyPair('anna1')).toBeUndefined();
+  expect(await pendingKeyPair('anna1')).toBeUndefined();
   expect(state.account.userId).toBe('anna1');
   expect(await isIdTaken('anna1')).toBe(true);
 });
@@ -151,7 +151,7 @@ test('a taken ID leaves no new key on the phone, and the owner’s key file as i
   const owned = await keyFileOf('anna1');
   expect(await submit()).toMatchObject(TAKEN);
   expect(await keyFileOf('anna1')).toEqual(owned);
-  expect(await keptKeyPair('anna1')).toBeUndefined();
+  expect(await pendingKeyPair('anna1')).toBeUndefined();
 });
 
 test('a new user who can’t be stored gives an error, and the next press signs in', async () => {
@@ -166,11 +166,11 @@ test('a new user who can’t be stored gives an error, and the next press signs 
 test('the user is signed in even if the key file or the password mark can’t be written', async () => {
   mockFilesFull = true;
   expect(await submit()).toEqual({ success: true });
-  expect((await keptKeyPair('anna1'))?.publicKey).toBe(accounts.anna1?.publicKey);
+  expect((await pendingKeyPair('anna1'))?.publicKey).toBe(accounts.anna1?.publicKey);
 
   mockFilesFull = false;
-  const { set } = plainEntries;
-  const full = jest.spyOn(plainEntries, 'set').mockImplementation(async (key, value) => {
+  const { set } = plainStorage;
+  const full = jest.spyOn(plainStorage, 'set').mockImplementation(async (key, value) => {
     if (key === PASSWORD_SET_FLAG) throw new Error('No room');
     await set(key, value);
   });

@@ -8,9 +8,9 @@ import type { GameUser } from '@/api/contract/gameRecords';
 import type { Routes } from '@/config/routes';
 import { readGameList } from '@/database/gameRealmCache';
 import { GAME_ACTIVITY_SCHEMA, GAME_BUILDING_SCHEMA } from '@/database/gameSchemas';
+import { notifyActionListeners } from '@/store/actionListeners';
 import type { ActionOf, AppAction } from '@/store/actionTypes';
 import { player } from '@/store/game/testPlayer';
-import { reports } from '@/store/reports';
 import { type RootState, rootReducer } from '@/store/rootReducer';
 import { accountActions } from '@/store/slices/account';
 import { GameOverlays } from '@/views/velmo/navigator/GameOverlays';
@@ -36,7 +36,10 @@ export async function showGameScreen(
   screen: ReactElement,
   { user = {}, before = [] }: { user?: Partial<GameUser>; before?: AppAction[] } = {},
 ) {
-  const store = createStore<RootState, AppAction>(rootReducer, applyMiddleware(reports));
+  const store = createStore<RootState, AppAction>(
+    rootReducer,
+    applyMiddleware(notifyActionListeners),
+  );
   const { dispatch } = store;
   dispatch(accountActions.updateAccount({ userId: player.id, token: 'pass' }));
   dispatch({

@@ -1,10 +1,10 @@
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { realmGetAll, realmUpsert } from '@/database/realmStore';
 import * as userTables from '@/database/userTables';
-import { keptKeyPair } from '@/helpers/keptKeys';
 import { keyFileRecordOf, readKeyFile } from '@/helpers/keyFile';
 import { genKeyFunction, type KeyPair } from '@/helpers/keyPairs';
 import { keyValueStore } from '@/helpers/keyValueStore';
+import { pendingKeyPair } from '@/helpers/pendingKeys';
 import type { AppDispatch } from '@/store';
 import { rootReducer } from '@/store/rootReducer';
 import { finishReissue, reissueKeys } from './reissueKeys';
@@ -110,7 +110,7 @@ async function expectNewKeys() {
   const keys = { account: 'anna1', publicKey: account.publicKey, privateKey };
   expect(keyFileRecordOf((await readKeyFile('anna1')) ?? '')).toEqual(keys);
   expect(state.account.publicKey).toBe(account.publicKey);
-  expect(await keptKeyPair('anna1')).toBeUndefined();
+  expect(await pendingKeyPair('anna1')).toBeUndefined();
   // The user's copy of the key file holds the former keys.
   expect(await keyValueStore.get(KEY_BACKUP_DONE)).toBeNull();
   expect(account.paid).toBe(1);
@@ -160,6 +160,6 @@ test('a refusal leaves the user’s keys as they were', async () => {
   const before = await keyValueStore.get(USER_PRIVATE_KEY);
   await expect(reissue()).rejects.toThrow('403');
   expect(await keyValueStore.get(USER_PRIVATE_KEY)).toBe(before);
-  expect(await keptKeyPair('anna1')).toBeUndefined();
+  expect(await pendingKeyPair('anna1')).toBeUndefined();
   expect(await keyValueStore.get(KEY_BACKUP_DONE)).toBe('ok');
 });

@@ -3,9 +3,14 @@ import type { UserRecord } from '@/api/contract/records';
 import { accepted } from '@/api/http';
 import { requestKeyReissue } from '@/api/profileApi';
 import { isRefusal } from '@/helpers/errors';
-import { forgetKeptKeyPair, keepNewKeyPair, keepPrivateKey, keptKeyPair } from '@/helpers/keptKeys';
 import { saveKeyFile } from '@/helpers/keyFile';
 import type { KeyPair } from '@/helpers/keyPairs';
+import {
+  createPendingKeyPair,
+  pendingKeyPair,
+  removePendingKeyPair,
+  storePendingKey,
+} from '@/helpers/pendingKeys';
 import { storeKeys } from '@/helpers/privateKey';
 import { updateUser } from '@/helpers/storedUser';
 import type { AppDispatch } from '@/store';
@@ -13,15 +18,15 @@ import type { AppDispatch } from '@/store';
 type User = Partial<Pick<UserRecord, 'userId' | 'token' | 'publicKey'>>;
 
 /**
- * Stores the kept pair as the user's own, now that the service uses it. The pair stays kept until all of
- * this is done, so that `finishReissue` can do the rest.
+ * Stores the pending pair as the user's own, now that the service uses it. The pair stays pending until all
+ * of this is done, so that `finishReissue` can do the rest.
  */
 async function adopt(dispatch: AppDispatch, userId: string, keys: KeyPair): Promise<void> {
   const isFiled = await storeKeys({ account: userId, ...keys });
   if (!(await updateUser(dispatch, userId, { publicKey: keys.publicKey }))) {
     throw new Error('The new public key could not be stored');
   }
-  if (isFiled) await forgetKeptKeyPair(userId);
+  if (isFiled) await removePendingKeyPair(userId);
 }
 
 /**
@@ -32,24 +37,24 @@ export async function finishReissue(
   dispatch: AppDispatch,
   { userId = '', token = '', publicKey }: User,
 ): Promise<void> {
-  const kept = await keptKeyPair(userId);
-  if (!kept) return;
-  if (kept.publicKey !== publicKey) {
+  const pending = await pendingKeyPair(userId);
+  if (!pending) return;
+  if (pending.publicKey !== publicKey) {
     const { profile } = accepted(await api.fetchAccountInfo(userId, token)).data;
-    if (profile.publicKey !== kept.publicKey) return;
+    if (profile.publicKey !== pending.publicKey) return;
   }
-  await adopt(dispatch, userId, kept);
+  await adopt(dispatch, userId, pending);
 }
 
 /** The pair of an earlier try, which the service may have taken already, or else a new one. */
 async function pairToSend(userId: string, publicKey: string | undefined) {
-  const kept = await keptKeyPair(userId);
-  if (kept && kept.publicKey !== publicKey) return { pair: kept, isNew: false };
-  // These are the present keys, kept because there is no key file with them. The new pair takes their place.
-  if (kept && !(await saveKeyFile({ account: userId, ...kept }))) {
+  const pending = await pendingKeyPair(userId);
+  if (pending && pending.publicKey !== publicKey) return { pair: pending, isNew: false };
+  // These are the present keys, still pending because there is no key file with them. The new pair replaces them.
+  if (pending && !(await saveKeyFile({ account: userId, ...pending }))) {
     throw new Error('The present keys could not be saved');
   }
-  return { pair: await keepNewKeyPair(userId), isNew: true };
+  return { pair: await createPendingKeyPair(userId), isNew: true };
 }
 
 /**
@@ -65,11 +70,11 @@ export async function reissueKeys(
   if (!pair) return undefined;
   try {
     const { publicKey, privateKey } = await requestKeyReissue({ userId, token, pass, ...pair });
-    await keepPrivateKey(userId, privateKey);
+    await storePendingKey(userId, privateKey);
     await adopt(dispatch, userId, { publicKey, privateKey });
     return { publicKey, privateKey };
   } catch (error) {
-    if (isNew && isRefusal(error)) await forgetKeptKeyPair(userId);
+    if (isNew && isRefusal(error)) await removePendingKeyPair(userId);
     throw error;
   }
 }

@@ -1,7 +1,7 @@
-import { createPresence } from '@/platform/presence';
+import { createObservableList } from '@/platform/observableList';
 
 /** The change that is on its way, if there is one. */
-const changes = createPresence<() => Promise<void>>();
+const changes = createObservableList<() => Promise<void>>();
 
 /**
  * As `useTask`, but all password pages share the task: it goes on when the user leaves the page, and no

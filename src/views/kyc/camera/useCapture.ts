@@ -3,8 +3,8 @@ import { NO_CAMERA } from '@/config/textConstants';
 import { showMessage } from '@/helpers/feedback';
 import { logFailure } from '@/helpers/logFailure';
 import type { CameraHandle } from '@/platform/camera';
+import { compressPhoto } from '@/platform/photoEditing';
 import type { TakenPhoto } from '@/platform/pictureFiles';
-import { reencode } from '@/platform/pictures';
 import { useAppDispatch } from '@/store';
 import { kycActions } from '@/store/slices/kyc';
 import { SHOTS, type ShotName } from '../flow/kycSteps';
@@ -24,7 +24,7 @@ async function takePhoto(camera: CameraHandle | null, shot: ShotName): Promise<T
   // The small print on a card has to stay readable.
   const isCard = shot === 'cardFront' || shot === 'cardBack';
   const quality = isCard ? undefined : neededQuality(photo.base64);
-  return quality ? reencode(photo, quality) : photo;
+  return quality ? compressPhoto(photo, quality) : photo;
 }
 
 /** Gives the function that takes the photo, keeps it and goes on. */

@@ -4,10 +4,10 @@ import { STORAGE_KEYS } from '@/config/storageKeys';
 import { realmGetAll } from '@/database/realmStore';
 import { emptyTables } from '@/database/userTables';
 import * as writes from '@/database/writes';
-import { keepNewKeyPair, keptKeyPair } from '@/helpers/keptKeys';
 import { keyFileRecordOf, readKeyFile, saveKeyFile } from '@/helpers/keyFile';
 import { genKeyFunction, type KeyPair } from '@/helpers/keyPairs';
 import { keyValueStore } from '@/helpers/keyValueStore';
+import { createPendingKeyPair, pendingKeyPair } from '@/helpers/pendingKeys';
 import type { AppDispatch } from '@/store';
 import { accountActions } from '@/store/actionCreators';
 import { rootReducer } from '@/store/rootReducer';
@@ -189,13 +189,13 @@ test('for an account without a profile the result has what the next pages need',
 });
 
 test('the key of a registration without an answer is stored when its user signs in', async () => {
-  const pair = await keepNewKeyPair('carla');
+  const pair = await createPendingKeyPair('carla');
   const carla = { userId: 'carla', publicKey: pair?.publicKey };
   answerSignIn({ user: carla });
   await signIn(dispatch, byPassword('carla'));
   expect(await storedKey()).toBe(pair?.privateKey);
   expect(await keyFileOf('carla')).toMatchObject({ privateKey: pair?.privateKey });
-  expect(await keptKeyPair('carla')).toBeUndefined();
+  expect(await pendingKeyPair('carla')).toBeUndefined();
 });
 
 test('a stored key that does not belong to the account is removed', async () => {

@@ -8,7 +8,7 @@ import { claimLocalData } from '@/helpers/claimLocalData';
 import { keyFilePath, pathExists } from '@/helpers/fileSystem';
 import { readKeyFile } from '@/helpers/keyFile';
 import { logFailure } from '@/helpers/logFailure';
-import { settlePrivateKey } from '@/helpers/privateKey';
+import { storeMatchingPrivateKey } from '@/helpers/privateKey';
 import { getToken } from '@/helpers/pushToken';
 import { getKeys, setItem } from '@/helpers/storageService';
 import type { AttendanceSchema } from '@/helpers/storedAttendance';
@@ -55,7 +55,7 @@ async function keepSession(
 
   await claimLocalData(dispatch, user.userId, isNonKycUser);
   // The private key is stored first, since it can't be fetched again if something fails.
-  await settlePrivateKey(user, known ? undefined : privateKey);
+  await storeMatchingPrivateKey(user, known ? undefined : privateKey);
   await setItem(PASSWORD_SET_FLAG, user.hasPassword === true);
   if (!isNonKycUser) user.verified = verified;
   const stored = await realmUpsert(USER_SCHEMA, { id: 1, data: JSON.stringify(user) });

@@ -19,7 +19,7 @@ import { generalErrorText } from '@/locales/messages';
 import { useTranslation } from '@/locales/useTranslation';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { splashActions } from '@/store/actionCreators';
-import { useReport } from '@/store/reports';
+import { useActionListener } from '@/store/actionListeners';
 import { cleanUserId, makeCredentials } from './credentials';
 import { loadSignIn, prepareSignIn } from './loadSignIn';
 import { askForProfile, PROFILE_COMPLETION_TYPE } from './profileCompletion';
@@ -42,7 +42,7 @@ export function SignInPage({ navigation }: NativeStackScreenProps<Routes, 'SignI
   useHideToastOnLeave();
   useTimeout(prepareSignIn, SETTLED_MS);
   // The session can end while the e-mail page is still open above this one.
-  useReport('UPDATE_SPLASH', ({ payload }) => {
+  useActionListener('UPDATE_SPLASH', ({ payload }) => {
     if (payload.isAuth && !navigation.isFocused()) navigation.popToTop();
   });
 

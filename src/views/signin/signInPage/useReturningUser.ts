@@ -2,8 +2,8 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import type { UserRecord } from '@/api/contract/records';
 import { cancelPendingRequests } from '@/api/http';
-import { inTime } from '@/helpers/inTime';
 import { logFailure } from '@/helpers/logFailure';
+import { withTimeout } from '@/helpers/timeout';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { accountActions } from '@/store/actionCreators';
 import { loadSignIn } from './loadSignIn';
@@ -57,7 +57,7 @@ export function useReturningUser() {
     async endAttempt() {
       if (!attempt.current) return;
       attempt.current.wanted = false;
-      await inTime(attempt.current.ended, TIMEOUT_MS).catch(cancelPendingRequests);
+      await withTimeout(attempt.current.ended, TIMEOUT_MS).catch(cancelPendingRequests);
     },
   };
 }

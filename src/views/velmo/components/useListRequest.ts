@@ -3,8 +3,8 @@ import { useEffect, useState } from 'react';
 import type { Answered, Refused } from '@/api/contract/route';
 import { POPUP_KINDS } from '@/config/game/popups';
 import { useAppDispatch } from '@/store';
+import { useActionListener } from '@/store/actionListeners';
 import { gameActions } from '@/store/game/gameActions';
-import { useReport } from '@/store/reports';
 
 /** `refreshing` is for a wait that the user began, so that it shows. */
 type Progress = 'waiting' | 'refreshing' | 'answered' | 'failed';
@@ -42,7 +42,7 @@ export function useListRequest(send: () => void) {
     }
   };
   // The popup for an ended session follows in place of an answer.
-  useReport('SET_EXPIRED_TOKEN', () => setProgress('failed'));
+  useActionListener('SET_EXPIRED_TOKEN', () => setProgress('failed'));
 
   return { progress, refresh, settle };
 }

@@ -10,8 +10,8 @@ import { useTranslation } from '@/locales/useTranslation';
 import { MovingView } from '@/platform/MovingView';
 import type { Look, Motion } from '@/platform/motion';
 import { type RootState, useAppDispatch } from '@/store';
+import { useActionListener } from '@/store/actionListeners';
 import { gameActions } from '@/store/game/gameActions';
-import { useReport } from '@/store/reports';
 import { useSession } from '@/store/useSession';
 import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
 import { GAME_GENDERS } from '@/views/velmo/tables/genders';
@@ -36,7 +36,7 @@ export function GenderChoice() {
   const { userId, token } = useSession();
   const [chosen, setChosen] = useState<number>();
 
-  useReport('SUCCESS_CHOOSE_CHARACTER', ({ getApiChooseUser: reply }) => {
+  useActionListener('SUCCESS_CHOOSE_CHARACTER', ({ getApiChooseUser: reply }) => {
     if (reply?.success && reply.data.user) return;
     showMessage(dispatch, reply ? reply.message || generalErrorText(t) : t('check_network'));
   });

@@ -3,9 +3,9 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { applyMiddleware, legacy_createStore as createStore } from 'redux';
 import type { GameUser } from '@/api/contract/gameRecords';
+import { notifyActionListeners } from '@/store/actionListeners';
 import type { AppAction } from '@/store/actionTypes';
 import { player } from '@/store/game/testPlayer';
-import { reports } from '@/store/reports';
 import { type RootState, rootReducer } from '@/store/rootReducer';
 import { accountActions } from '@/store/slices/account';
 
@@ -29,7 +29,10 @@ const failures = {
 };
 
 export function enter(screen: ReactNode) {
-  const store = createStore<RootState, AppAction>(rootReducer, applyMiddleware(reports));
+  const store = createStore<RootState, AppAction>(
+    rootReducer,
+    applyMiddleware(notifyActionListeners),
+  );
   store.dispatch(accountActions.updateAccount({ userId: 'ann', token: 'pass-1' }));
   const sent = jest.spyOn(store, 'dispatch');
   const { rerender, ...shown } = render(<Provider store={store}>{screen}</Provider>);

@@ -5,8 +5,8 @@ import { useInterval } from '@/components/useInterval';
 import { useTimeout } from '@/components/useTimeout';
 import { APP_VERSION } from '@/config/appConfig';
 import { useAppDispatch, useAppSelector } from '@/store';
+import { useActionListener } from '@/store/actionListeners';
 import { gameActions } from '@/store/game/gameActions';
-import { useReport } from '@/store/reports';
 import { useSession } from '@/store/useSession';
 
 /** The loading bar grows this often. */
@@ -93,12 +93,12 @@ export function useGameEntrance() {
     if (isFull && user.beauty?.gender) dispatch(gameActions.statusShowLoading(false));
   }, [isFull, user, dispatch]);
 
-  useReport('SUCCESS_CHOOSE_CHARACTER', ({ getApiChooseUser: reply }) => {
+  useActionListener('SUCCESS_CHOOSE_CHARACTER', ({ getApiChooseUser: reply }) => {
     // The service refuses a second choice. If the answer to the first one was lost, the record has
     // it.
     if (reply && !reply.success) ask();
   });
-  useReport('ERROR_GET_USER', () => setIsOutOfReach(true));
+  useActionListener('ERROR_GET_USER', () => setIsOutOfReach(true));
   useTimeout(() => setIsOutOfReach(true), isFull && !isKnown && !isOutOfReach ? waitMs : null);
   const retry = () => {
     setIsOutOfReach(false);

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
-import { createPresence } from '@/platform/presence';
+import { createObservableList } from '@/platform/observableList';
 
-const games = createPresence<symbol>();
+const games = createObservableList<symbol>();
 
 /** The game can be open twice: below the main tabs and above them. Only the newer one may act. */
 export function useIsNewest(): boolean {

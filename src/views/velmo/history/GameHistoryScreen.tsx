@@ -4,8 +4,8 @@ import type { GameHistoryRecord } from '@/api/contract/gameRecords';
 import { GAME_SCREEN_NAMES } from '@/config/game/gameScreenNames';
 import { colors } from '@/config/theme';
 import { useAppDispatch, useAppSelector } from '@/store';
+import { useActionListener } from '@/store/actionListeners';
 import { gameActions } from '@/store/game/gameActions';
-import { useReport } from '@/store/reports';
 import { GameList, GameListHead } from '@/views/velmo/components/GameList';
 import { GamePage } from '@/views/velmo/components/GamePage';
 import { useListRequest } from '@/views/velmo/components/useListRequest';
@@ -56,7 +56,7 @@ function useGameHistory() {
     if (player) dispatch(gameActions.getHistory(player));
   }, [dispatch, player]);
   const { settle, ...request } = useListRequest(send);
-  useReport('SUCCESS_GET_HISTORY', ({ getApiHistory }) => settle(getApiHistory?.data));
+  useActionListener('SUCCESS_GET_HISTORY', ({ getApiHistory }) => settle(getApiHistory?.data));
 
   return { records, request };
 }

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/store';
+import { useActionListener } from '@/store/actionListeners';
 import { gameActions } from '@/store/game/gameActions';
 import type { GameReply } from '@/store/game/gameResults';
-import { useReport } from '@/store/reports';
 import { useOutcome } from '@/views/velmo/components/useOutcome';
 
 type HideableSlot = 'hat' | 'glove';
@@ -18,7 +18,7 @@ export function useHideSwitches() {
 
   // Taken from the action and not from the store, which has the last answer for good: an old refusal
   // would be shown again whenever the screen opens.
-  useReport('SUCCESS_HIDE_ITEM', ({ getApiHideItem }) => {
+  useActionListener('SUCCESS_HIDE_ITEM', ({ getApiHideItem }) => {
     setPressed(undefined);
     setAnswer(getApiHideItem?.data);
   });

@@ -1,8 +1,8 @@
 import { useCallback, useState } from 'react';
 import { sessionEnvelope } from '@/api/game/gameEnvelope';
 import { useAppDispatch, useAppSelector } from '@/store';
+import { useActionListener } from '@/store/actionListeners';
 import { gameActions } from '@/store/game/gameActions';
-import { useReport } from '@/store/reports';
 import { useListRequest } from '@/views/velmo/components/useListRequest';
 import { LEADERBOARDS, type LeaderboardCategory } from './leaderboards';
 import { type LeaderboardRow, ranked, withOwnApart } from './ranking';
@@ -32,13 +32,13 @@ export function useLeaderboard() {
     const rows = ranked(received);
     setList(endsWithOwn ? withOwnApart(rows) : { rows });
   };
-  useReport('SUCCESS_GET_LEADERBOARD', ({ getApiLeaderBoard }) => {
+  useActionListener('SUCCESS_GET_LEADERBOARD', ({ getApiLeaderBoard }) => {
     const answer = getApiLeaderBoard?.data;
     if (!type || (answer?.success && answer.type !== type)) return;
     settle(answer);
     if (answer?.success) show(answer.data);
   });
-  useReport('SUCCESS_GET_LEADERBOARD_WALK', ({ getApiLBWalk }) => {
+  useActionListener('SUCCESS_GET_LEADERBOARD_WALK', ({ getApiLBWalk }) => {
     const answer = getApiLBWalk?.data;
     if (type) return;
     settle(answer);

@@ -4,8 +4,8 @@ import { AppState } from 'react-native';
 import type { GameUser } from '@/api/contract/gameRecords';
 import { POPUP_KINDS } from '@/config/game/popups';
 import { useAppDispatch, useAppSelector } from '@/store';
+import { useActionListener } from '@/store/actionListeners';
 import { gameActions } from '@/store/game/gameActions';
-import { useReport } from '@/store/reports';
 import { AT_REST, PHASE_MS, spinCourse } from './spinCourse';
 
 /** Whether free and bought spins together are enough. */
@@ -47,7 +47,7 @@ export function useSpin(quantity: number) {
     return () => clearTimeout(timer);
   }, [phase]);
 
-  useReport('SUCCESS_GET_SPIN', ({ getApiSpin }) => {
+  useActionListener('SUCCESS_GET_SPIN', ({ getApiSpin }) => {
     const reply = getApiSpin?.data;
     send({ type: 'answer', result: reply?.success ? reply.data.result : undefined });
     if (reply?.success === false) {
@@ -56,7 +56,7 @@ export function useSpin(quantity: number) {
     }
   });
   // Then the spin gets no answer.
-  useReport('SET_EXPIRED_TOKEN', ({ data }) => {
+  useActionListener('SET_EXPIRED_TOKEN', ({ data }) => {
     if (data) send({ type: 'answer' });
   });
 

@@ -17,7 +17,7 @@ import { countSteps, endClaim, isClaimable, restartSteps, walkClaim } from './wa
 const COUNT_MS = 3000;
 
 /** Runs one job after the other, since all of them read and write the same stored steps. */
-function useTurns() {
+function useTaskQueue() {
   const last = useRef<Promise<unknown>>(Promise.resolve());
   return (job: () => Promise<unknown>) => {
     last.current = last.current.then(job).catch((error) => logFailure('counting steps', error));
@@ -33,7 +33,7 @@ export function useWalkClaim() {
   const claimed = useClaimedSections();
   const [claimableSteps, setClaimableSteps] = useState(0);
   const [canClaim, setCanClaim] = useState(false);
-  const inTurn = useTurns();
+  const enqueue = useTaskQueue();
   const { start } = useTask();
 
   const count = async (steps: number) => {
@@ -44,23 +44,23 @@ export function useWalkClaim() {
 
   const isAvailable = usePedometerAvailable();
   const [reading, hasReading] = usePedometerSince(isAvailable, (first) => {
-    inTurn(() => startStepRun(first));
-    inTurn(() => count(first));
+    enqueue(() => startStepRun(first));
+    enqueue(() => count(first));
   });
-  useInterval(() => inTurn(() => count(reading)), hasReading ? COUNT_MS : null);
+  useInterval(() => enqueue(() => count(reading)), hasReading ? COUNT_MS : null);
 
-  const follow = useEffectEvent((sections: number) => inTurn(() => syncWalkSections(sections)));
+  const follow = useEffectEvent((sections: number) => enqueue(() => syncWalkSections(sections)));
   useEffect(() => {
     if (claimed !== undefined) follow(claimed);
   }, [claimed]);
 
-  const end = useEffectEvent(() => inTurn(endClaim));
+  const end = useEffectEvent(() => enqueue(endClaim));
   useEffect(() => {
     if (answer) end();
   }, [answer]);
   useOutcome(answer, {
     onSuccess: () => {
-      inTurn(async () => {
+      enqueue(async () => {
         await restartSteps(reading);
         setClaimableSteps(0);
         setCanClaim(false);

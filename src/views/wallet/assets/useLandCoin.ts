@@ -3,8 +3,8 @@ import { useCallback, useState } from 'react';
 import { showRequestError } from '@/helpers/errors';
 import { formatNumber } from '@/helpers/numbers';
 import { useAppDispatch, useAppSelector } from '@/store';
+import { useActionListener } from '@/store/actionListeners';
 import { gameActions } from '@/store/game/gameActions';
-import { useReport } from '@/store/reports';
 import { useSession } from '@/store/useSession';
 
 /** The coin for land, which the game's service knows. */
@@ -18,11 +18,13 @@ export function useLandCoin() {
   if (latest !== undefined && latest !== balance) setBalance(latest);
 
   const [isFresh, setIsFresh] = useState(false);
-  useReport('SUCCESS_GET_L2', ({ getL2Coin }) => setIsFresh(getL2Coin?.success === true));
+  useActionListener('SUCCESS_GET_L2', ({ getL2Coin }) => setIsFresh(getL2Coin?.success === true));
   // The pages that open from the list may spend some.
   useFocusEffect(useCallback(() => () => setIsFresh(false), []));
 
-  useReport('ERROR_GET_L2', ({ err: response }) => showRequestError(dispatch, { response }));
+  useActionListener('ERROR_GET_L2', ({ err: response }) =>
+    showRequestError(dispatch, { response }),
+  );
 
   return {
     balance: balance === undefined ? undefined : String(formatNumber(balance)),

@@ -1,7 +1,7 @@
-import type { Entries } from './entries';
+import type { KeyValueStorage } from './keyValueStorage';
 
 /** Not encrypted, so not for secrets. */
-export const plainEntries: Entries = {
+export const plainStorage: KeyValueStorage = {
   get: async (key) => localStorage.getItem(key),
   set: async (key, value) => localStorage.setItem(key, value),
   remove: async (key) => localStorage.removeItem(key),

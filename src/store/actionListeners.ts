@@ -6,8 +6,8 @@ type Listener = (action: Action) => void;
 
 const listeners = new Set<Listener>();
 
-/** Tells listening screens about each action, once the reducers have dealt with it. */
-export const reports: Middleware = () => (next) => (action) => {
+/** Passes each action to the listeners below, once the reducers have dealt with it. */
+export const notifyActionListeners: Middleware = () => (next) => (action) => {
   const result = next(action);
   if (isAction(action)) for (const tell of listeners) tell(action);
   return result;
@@ -18,11 +18,8 @@ const isOf = <Type extends AppAction['type']>(
   action: Action,
 ): action is ActionOf<Type> => action.type === type;
 
-/**
- * Calls back at each action of this type while the screen is open. For results that the store does
- * not keep.
- */
-export function useReport<Type extends AppAction['type']>(
+/** Calls back at each action of this type while the screen is open. For results that the store doesn't keep. */
+export function useActionListener<Type extends AppAction['type']>(
   type: Type,
   callback: (action: ActionOf<Type>) => void,
 ): void {

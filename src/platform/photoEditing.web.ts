@@ -2,7 +2,7 @@ import { savePhoto } from './browser/photoFiles';
 import type { TakenPhoto } from './pictureFiles';
 
 /** Makes the photo's file smaller. Its size in pixels stays. The quality is a percentage. */
-export async function reencode(
+export async function compressPhoto(
   { uri, width, height }: TakenPhoto,
   quality: number,
 ): Promise<TakenPhoto> {

@@ -2,7 +2,7 @@ import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import type { TakenPhoto } from './pictureFiles';
 
 /** Makes the photo's file smaller. Its size in pixels stays. The quality is a percentage. */
-export async function reencode({ uri }: TakenPhoto, quality: number): Promise<TakenPhoto> {
+export async function compressPhoto({ uri }: TakenPhoto, quality: number): Promise<TakenPhoto> {
   const photo = await ImageManipulator.manipulate(uri).renderAsync();
   return photo.saveAsync({ format: SaveFormat.JPEG, compress: quality / 100 });
 }
@@ -11,7 +11,7 @@ export async function reencode({ uri }: TakenPhoto, quality: number): Promise<Ta
 const TURNED_QUALITY = 0.92;
 
 /** Turns a photo by a quarter, clockwise. */
-export async function turn({ uri }: TakenPhoto): Promise<TakenPhoto> {
+export async function rotatePhoto({ uri }: TakenPhoto): Promise<TakenPhoto> {
   const photo = await ImageManipulator.manipulate(uri).rotate(90).renderAsync();
   return photo.saveAsync({ format: SaveFormat.JPEG, compress: TURNED_QUALITY, base64: true });
 }

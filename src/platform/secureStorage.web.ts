@@ -1,11 +1,11 @@
 import { decrypt, encrypt } from './browser/browserCipher';
 import { browserStore } from './browser/browserStore';
-import type { Entries } from './entries';
+import type { KeyValueStorage } from './keyValueStorage';
 
 const encryptedEntries = browserStore<string>('entries');
 
 /** Encrypted with a key that scripts can use, but not read. */
-export const protectedEntries: Entries = {
+export const secureStorage: KeyValueStorage = {
   get: async (key) => {
     const encrypted = await encryptedEntries.get(key);
     return encrypted === undefined ? null : decrypt(encrypted);

@@ -1,8 +1,8 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import type { Entries } from './entries';
+import type { KeyValueStorage } from './keyValueStorage';
 
 /** Not encrypted, so not for secrets. */
-export const plainEntries: Entries = {
+export const plainStorage: KeyValueStorage = {
   get: (key) => AsyncStorage.getItem(key),
   set: (key, value) => AsyncStorage.setItem(key, value),
   remove: (key) => AsyncStorage.removeItem(key),

@@ -7,7 +7,7 @@ export interface FieldPlace {
 }
 
 /** Finds the field that the user types in at the moment, if there is one. */
-export function findFieldInUse(tell: (place: FieldPlace | undefined) => void): void {
+export function findFocusedField(tell: (place: FieldPlace | undefined) => void): void {
   const field: ReturnType<typeof TextInput.State.currentlyFocusedInput> | null =
     TextInput.State.currentlyFocusedInput();
   if (field) field.measureInWindow((_left, top, _width, height) => tell({ top, height }));

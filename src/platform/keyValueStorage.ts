@@ -1,5 +1,5 @@
-/** Texts by key. `get` gives null for a missing entry. All calls reject when the store fails. */
-export interface Entries {
+/** Texts by key. `get` gives null for a missing key. All calls reject when the storage fails. */
+export interface KeyValueStorage {
   get(key: string): Promise<string | null>;
   set(key: string, value: string): Promise<void>;
   remove(key: string): Promise<void>;

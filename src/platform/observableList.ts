@@ -1,12 +1,12 @@
 import { useSyncExternalStore } from 'react';
 
-/** Keeps a list of what is on the screen at the moment, oldest first. */
-export function createPresence<Item>() {
-  let present: readonly Item[] = [];
+/** A list that components can subscribe to: of open windows, for example. The oldest item is first. */
+export function createObservableList<Item>() {
+  let items: readonly Item[] = [];
   const listeners = new Set<() => void>();
 
   const change = (next: readonly Item[]) => {
-    present = next;
+    items = next;
     for (const tell of listeners) tell();
   };
   const subscribe = (listener: () => void) => {
@@ -17,12 +17,12 @@ export function createPresence<Item>() {
   };
 
   return {
-    all: () => present,
+    all: () => items,
     /** The returned function removes the item again. */
     add(item: Item): () => void {
-      change([...present, item]);
-      return () => change(present.filter((other) => other !== item));
+      change([...items, item]);
+      return () => change(items.filter((other) => other !== item));
     },
-    useAll: () => useSyncExternalStore(subscribe, () => present),
+    useAll: () => useSyncExternalStore(subscribe, () => items),
   };
 }
