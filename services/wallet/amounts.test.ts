@@ -3,7 +3,7 @@ import { formatDecimalInput } from '@/helpers/numbers';
 import { exactSum } from '@/rules/exactSum';
 import type { ExchangeKind } from '@/rules/exchangePairs';
 import { transferFee } from '@/rules/fees';
-import { limitedAmount } from '@/views/wallet/components/limitedAmount';
+import { clampAmount } from '@/views/wallet/components/clampAmount';
 import { exchangeSums } from '@/views/wallet/exchange/form/exchangeSums';
 import { typedAmount } from '@/views/wallet/transfer/form/amounts';
 import { type Started, startWithApi } from '../testing/testApi';
@@ -67,7 +67,7 @@ test.each<[ExchangeKind, ExchangeKind, keys: string]>([
     });
 
     const before = await balances();
-    const amount = Number(afterKeys(keys, (text) => limitedAmount(text, before.from)));
+    const amount = Number(afterKeys(keys, (text) => clampAmount(text, before.from)));
     const { fromAfter, toAfter } = exchangeSums({ from, to }, amount, before, 'DE');
     await exchangeApi.exchange({ from, to }, { ...session, amount });
     expect(await balances()).toEqual({ from: fromAfter, to: toAfter });

@@ -1,7 +1,7 @@
 import type { Done } from '@/api/contract/route';
 import type { SessionFields } from '@/api/contract/session';
 import { exchangeMemo } from '@/api/contract/walletRoutes';
-import { exchangedAmount, leastExchange } from '@/rules/exchangeAmounts';
+import { exchangedAmount, minExchangeAmount } from '@/rules/exchangeAmounts';
 import { exchangePairs, type Pair } from '@/rules/exchangePairs';
 import { signedIn } from '../accounts/authentication';
 import { Refusal } from '../server/refusal';
@@ -17,7 +17,7 @@ export function exchange(call: Call<SessionFields & { amount: number }>, pair: P
     ({ from, to }) => from === pair.from && to === pair.to,
   );
   if (!isOffered) throw new Refusal(403, `You can't exchange ${pair.from} for ${pair.to}.`);
-  const least = leastExchange(pair);
+  const least = minExchangeAmount(pair);
   if (amount < least) throw new Refusal(400, `The least amount to exchange is ${least}.`);
 
   const { wallets } = call.state;

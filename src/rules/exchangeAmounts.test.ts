@@ -1,5 +1,5 @@
 import type { AssetKind } from '@/api/contract/records';
-import { exchangeRate, leastExchange } from './exchangeAmounts';
+import { exchangeRate, minExchangeAmount } from './exchangeAmounts';
 import { exchangeFee } from './fees';
 
 test.each<[AssetKind, AssetKind, fee: number, rate: number, least: number]>([
@@ -12,7 +12,7 @@ test.each<[AssetKind, AssetKind, fee: number, rate: number, least: number]>([
 ])('in Germany %s to %s has the fee %d, the rate %d and the least amount %d', (...row) => {
   const [from, to, ...expected] = row;
   const pair = { from, to };
-  expect([exchangeFee(pair), exchangeRate(pair, 'DE'), leastExchange(pair)]).toEqual(expected);
+  expect([exchangeFee(pair), exchangeRate(pair, 'DE'), minExchangeAmount(pair)]).toEqual(expected);
 });
 
 test('a country without a rate of its own has the rate 1', () => {

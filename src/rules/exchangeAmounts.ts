@@ -16,7 +16,7 @@ export const exchangeRate = ({ from, to }: Pair, nationality = ''): number =>
 export const exchangedAmount = (pair: Pair, amount: number, nationality?: string): number =>
   exactSum(exactSum(amount, -exchangeFee(pair)) * exchangeRate(pair, nationality));
 
-export const leastExchange = ({ from, to }: Pair): number =>
+export const minExchangeAmount = ({ from, to }: Pair): number =>
   (from === 'gKova' && to === 'zibu') || (from === 'zibu' && to === 'gKova')
     ? EXCHANGE_MIN_AMOUNT
     : LEAST_EXCHANGE;

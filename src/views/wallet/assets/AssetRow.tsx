@@ -18,7 +18,7 @@ interface AssetRowProps {
   isFresh: boolean;
   onOpen?: () => void;
   /** Without it there is no refresh button. */
-  refresh?: { isResting: boolean; start: () => void };
+  refresh?: { isDisabled: boolean; start: () => void };
 }
 
 /** An asset kind with its balance. */
@@ -38,10 +38,10 @@ export function AssetRow({ kind: { name }, balance, isFresh, onOpen, refresh }: 
       </PressArea>
       {refresh ? (
         <IconButton
-          source={refresh.isResting ? resting : refreshIcon}
+          source={refresh.isDisabled ? resting : refreshIcon}
           {...REFRESH}
           label={`Refresh ${name}`}
-          disabled={refresh.isResting}
+          disabled={refresh.isDisabled}
           onPress={refresh.start}
         />
       ) : (

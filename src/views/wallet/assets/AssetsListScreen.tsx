@@ -35,7 +35,7 @@ export default function AssetsListScreen() {
         balance={balance}
         isFresh={isFresh}
         onOpen={() => openAssetScreen(navigation, kind)}
-        refresh={isBKova ? undefined : { isResting: isFresh, start: () => assets.refresh(name) }}
+        refresh={isBKova ? undefined : { isDisabled: isFresh, start: () => assets.refresh(name) }}
       />
     );
   };
@@ -59,7 +59,7 @@ function LandRow({ kind }: { kind: WalletAssetKind }) {
       kind={kind}
       balance={balance}
       isFresh={isFresh}
-      refresh={{ isResting: false, start: refresh }}
+      refresh={{ isDisabled: false, start: refresh }}
     />
   );
 }

@@ -16,7 +16,7 @@ import { useAppDispatch } from '@/store';
 import { CoinHistory } from '@/views/wallet/history/CoinHistory';
 import type { FetchWholeHistory } from '@/views/wallet/history/useCoinHistory';
 import { KindPicker } from './KindPicker';
-import { useOpenList } from './useOpenList';
+import { useDropdowns } from './useDropdowns';
 
 const KINDS = ['aKova', 'bKova', 'lKova', 'gKova', 'rKova', 'zibu'];
 const NON_KYC_KINDS = ['gKova', 'zibu'];
@@ -30,7 +30,7 @@ export function ExchangeHistoryTab({ navigation, route }: ExchangeHistoryProps) 
   const { isNonKycUser } = useUserKind();
   const index = route.params?.coin.coinId ?? GKOVA_INDEX;
   const name = WALLET_ASSET_KINDS[index]?.name ?? '';
-  const menu = useOpenList<'kinds'>();
+  const menu = useDropdowns<'kinds'>();
 
   const fetchWhole: FetchWholeHistory = async (session) => {
     const otpKey = await makeOtpKey(session.userId);
@@ -54,7 +54,7 @@ export function ExchangeHistoryTab({ navigation, route }: ExchangeHistoryProps) 
         label={t('history')}
         kind={name}
         options={(isNonKycUser ? NON_KYC_KINDS : KINDS).filter((kind) => kind !== name)}
-        isOpen={menu.openList === 'kinds'}
+        isOpen={menu.openDropdown === 'kinds'}
         toggle={() => menu.toggle('kinds')}
         choose={(kind) => {
           menu.close();

@@ -20,8 +20,8 @@ interface KindPickerProps<Kind extends string> {
 }
 
 /**
- * Shows a kind of coin, and opens a list of others. The list lies over what follows, so the part of
- * the page with the picker needs a higher `zIndex` than the parts below it.
+ * A dropdown with the kinds of coin. Its list lies over what follows, so the part of the page with the
+ * picker needs a higher `zIndex` than the parts below it.
  */
 export function KindPicker<Kind extends string>({
   label,

@@ -23,13 +23,13 @@ export function useHistoryRefresh({ kind, session, schemas }: RefreshedHistory) 
   const dispatch = useAppDispatch();
   const sync = () => syncHistory(kind.index, session.userId, session.token, schemas);
 
-  const catchUp = useEffectEvent(async () => {
+  const syncOnOpen = useEffectEvent(async () => {
     // The list goes back to its first page, so it is left alone if there is nothing new.
     if (await sync()) dispatch(walletActions.refreshHistory());
   });
   const schema = schemas[kind.index];
   useEffect(() => {
-    if (schema) catchUp().catch((error) => logFailure('looking for new transfers', error));
+    if (schema) syncOnOpen().catch((error) => logFailure('looking for new transfers', error));
   }, [schema]);
 
   return useRefreshCooldown(kind.refreshKey, async () => {

@@ -1,18 +1,22 @@
 import { keyValueStore } from '@/helpers/keyValueStore';
-import { readOpenPayment } from './payOnce';
+import { readPendingPayment } from './payOnce';
 
-const book = {
+const adapter = {
   session: { userId: 'anna1', token: 'pass' },
   schemas: [],
-  openKey: 'open',
+  pendingKey: 'open',
   paidWith: () => 0,
   isRowOf: () => true,
 };
 
 test('a payment that an earlier version of the app has left can still be waited for', async () => {
-  expect(await readOpenPayment(book)).toBeNull();
+  expect(await readPendingPayment(adapter)).toBeNull();
   await keyValueStore.set('open', JSON.stringify({ amount: 5, since: 3 }));
-  expect(await readOpenPayment(book)).toEqual({ amount: 5, since: 3, sentAt: expect.any(Number) });
+  expect(await readPendingPayment(adapter)).toEqual({
+    amount: 5,
+    since: 3,
+    sentAt: expect.any(Number),
+  });
   await keyValueStore.set('open', JSON.stringify({ amount: 5, since: 3, sentAt: 7 }));
-  expect(await readOpenPayment(book)).toEqual({ amount: 5, since: 3, sentAt: 7 });
+  expect(await readPendingPayment(adapter)).toEqual({ amount: 5, since: 3, sentAt: 7 });
 });

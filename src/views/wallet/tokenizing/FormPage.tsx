@@ -2,7 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { colors, radius, spacing } from '@/config/theme';
 
-/** A page that scrolls, and keeps the field in use above the keyboard. */
+/** A page that scrolls, and keeps the focused field above the keyboard. */
 export const FormPage = ({ children }: PropsWithChildren) => (
   <KeyboardAvoidingView behavior="padding" style={styles.page}>
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>

@@ -6,7 +6,7 @@ import { WalletAddressInfo } from './address/WalletAddressInfo';
 import { WalletAddressPopup } from './address/WalletAddressPopup';
 import { TokenizeAmountForm } from './amount/TokenizeAmountForm';
 import { FormPage } from './FormPage';
-import { useStep } from './useStep';
+import { useTokenizingStep } from './useTokenizingStep';
 
 interface TokenizingFormTabProps {
   tokenizeSuccess: (coin: TokenizingCoin) => void;
@@ -14,7 +14,7 @@ interface TokenizingFormTabProps {
 
 /** First the user registers an outside address, then the service checks it, then the user tokenizes. */
 export function TokenizingFormTab({ tokenizeSuccess }: TokenizingFormTabProps) {
-  const { step, hasFailed, open, load, change } = useStep();
+  const { step, hasFailed, open, load, change } = useTokenizingStep();
   if (!step) {
     if (!hasFailed) return <SectionSpinner />;
     return (

@@ -18,8 +18,8 @@ interface TransferKind extends HistoryKind {
   /** Whether the form takes the fee off the balance before there is an amount. */
   showsFeeAhead?: true;
   hasYearlyLimit?: true;
-  /** The transfer of which the phone doesn't know yet whether it was made. */
-  openTransferKey: string;
+  /** The storage key of the transfer of which the phone doesn't know yet whether it was made. */
+  pendingTransferKey: string;
 }
 
 const sKova: TransferKind = {
@@ -30,7 +30,7 @@ const sKova: TransferKind = {
   hasYearlyLimit: true,
   isHistoryGuarded: true,
   refreshKey: KEYS.HISTORY_REFRESH_STAMP_KEY,
-  openTransferKey: KEYS.SKOVA_OPEN_TRANSFER,
+  pendingTransferKey: KEYS.SKOVA_OPEN_TRANSFER,
 };
 
 const Dorvik: TransferKind = {
@@ -40,7 +40,7 @@ const Dorvik: TransferKind = {
   showsFeeAhead: true,
   isHistoryGuarded: false,
   refreshKey: KEYS.DORVIK_REFRESH_TIMESTAMP,
-  openTransferKey: KEYS.DORVIK_OPEN_TRANSFER,
+  pendingTransferKey: KEYS.DORVIK_OPEN_TRANSFER,
 };
 
 const cKova: TransferKind = {
@@ -49,7 +49,7 @@ const cKova: TransferKind = {
   sign: KOVA_SIGN,
   isHistoryGuarded: true,
   refreshKey: KEYS.CKOVA_REFRESH_STAMP_KEY,
-  openTransferKey: KEYS.CKOVA_OPEN_TRANSFER,
+  pendingTransferKey: KEYS.CKOVA_OPEN_TRANSFER,
 };
 
 export type { TransferKind };

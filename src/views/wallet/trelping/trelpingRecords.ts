@@ -49,8 +49,7 @@ export async function syncTrelpingList(
 }
 
 /**
- * Asks for a Trelping. While one is under way the service answers with that one, so a second request
- * after a lost answer does no harm.
+ * Requests a Trelping. This is idempotent: while one is under way, the service answers with that one.
  */
 export async function requestTrelping(
   session: SessionFields,

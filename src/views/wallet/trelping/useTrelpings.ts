@@ -11,7 +11,7 @@ import { logFailure } from '@/helpers/logFailure';
 import { useTranslation } from '@/locales/useTranslation';
 import { nextTrelpingAt } from '@/rules/trelping';
 import { useAppDispatch, useAppSelector } from '@/store';
-import { requestButton } from './requestRule';
+import { requestButton } from './requestButton';
 import {
   loadTrelpingPage,
   requestTrelping,

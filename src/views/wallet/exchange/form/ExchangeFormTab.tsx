@@ -12,19 +12,19 @@ import { FieldButton } from '@/views/wallet/components/FieldButton';
 import { FigureRows } from '@/views/wallet/components/FigureRows';
 import { ExchangeArrow } from '@/views/wallet/exchange/ExchangeArrow';
 import { KindPicker } from '@/views/wallet/exchange/KindPicker';
-import { useOpenList } from '@/views/wallet/exchange/useOpenList';
-import { OpenPaymentNotice } from '@/views/wallet/payment/OpenPaymentNotice';
+import { useDropdowns } from '@/views/wallet/exchange/useDropdowns';
+import { PendingPaymentNotice } from '@/views/wallet/payment/PendingPaymentNotice';
 import { ExchangeConfirmation } from './ExchangeConfirmation';
 import { exchangeFormStyles as styles } from './exchangeFormStyles';
 import { type ExchangeFormState, useExchangeForm } from './useExchangeForm';
 
-const OPEN_TITLE = 'This exchange may have been made';
+const PENDING_TITLE = 'This exchange may have been made';
 
 /** Turns one kind of coin into another, and shows beforehand what comes out. */
 export function ExchangeFormTab() {
   const form = useExchangeForm();
-  const lists = useOpenList<List>();
-  const isLocked = form.openExchange.isOpen;
+  const lists = useDropdowns<List>();
+  const isLocked = form.pendingExchange.isPending;
   return (
     <>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.scrolled}>
@@ -39,7 +39,7 @@ export function ExchangeFormTab() {
             </View>
           </View>
           {isLocked ? (
-            <OpenPaymentNotice title={OPEN_TITLE} {...form.openExchange} />
+            <PendingPaymentNotice title={PENDING_TITLE} {...form.pendingExchange} />
           ) : (
             <>
               <Summary form={form} />
@@ -63,7 +63,7 @@ interface PartProps {
 }
 
 interface ChoosersProps extends PartProps {
-  lists: ReturnType<typeof useOpenList<List>>;
+  lists: ReturnType<typeof useDropdowns<List>>;
 }
 
 function Choosers({ form, lists }: ChoosersProps) {
@@ -75,7 +75,7 @@ function Choosers({ form, lists }: ChoosersProps) {
         label={label}
         kind={form.pair[list]}
         options={form.lists[list]}
-        isOpen={lists.openList === list}
+        isOpen={lists.openDropdown === list}
         toggle={() => lists.toggle(list)}
         choose={(kind) => {
           lists.close();

@@ -9,9 +9,9 @@ import { syncHistory } from '@/helpers/historySync';
 import { keyValueStore } from '@/helpers/keyValueStore';
 import type { ExchangeKind, Pair } from '@/rules/exchangePairs';
 import {
-  noteAll,
-  type OpenPayment,
-  type PaymentBook,
+  logRejections,
+  type PaymentAdapter,
+  type PendingPayment,
   payOnce,
 } from '@/views/wallet/payment/payOnce';
 
@@ -19,15 +19,15 @@ export interface ExchangeOrder extends Pair<ExchangeKind> {
   amount: number;
 }
 
-type ExchangeBook = PaymentBook<ExchangeOrder>;
+type ExchangeAdapter = PaymentAdapter<ExchangeOrder>;
 
-export const exchangeBook = (
+export const exchangeAdapter = (
   session: SessionFields,
   schemas: readonly (HistorySchema | undefined)[],
-): ExchangeBook => ({
+): ExchangeAdapter => ({
   session,
   schemas,
-  openKey: STORAGE_KEYS.OPEN_EXCHANGE,
+  pendingKey: STORAGE_KEYS.OPEN_EXCHANGE,
   paidWith: ({ from }) => assetKindIndex(from),
   isRowOf: (row, { amount, to }) =>
     row.type === EXCHANGE_ROW &&
@@ -43,19 +43,19 @@ async function lastSyncFor({ from, to }: Pair): Promise<{ lastSync?: string | nu
   return { lastSync: key ? await keyValueStore.get(key) : null };
 }
 
-/** Gives the exchange back if no answer came, and null once it is made. Rejects when it was refused. */
+/** Gives the pending exchange if no answer came, and null once it is made. Rejects when it was refused. */
 export const sendExchange = (
-  book: ExchangeBook,
+  adapter: ExchangeAdapter,
   { from, to, amount }: ExchangeOrder,
-): Promise<OpenPayment<ExchangeOrder> | null> =>
-  payOnce(book, { from, to, amount }, async () => {
+): Promise<PendingPayment<ExchangeOrder> | null> =>
+  payOnce(adapter, { from, to, amount }, async () => {
     const lastSync = await lastSyncFor({ from, to });
-    await exchangeApi.exchange({ from, to }, { ...book.session, amount, ...lastSync });
+    await exchangeApi.exchange({ from, to }, { ...adapter.session, amount, ...lastSync });
   });
 
 /** After an exchange both histories have a new row. */
-export const refreshHistories = ({ session, schemas }: ExchangeBook, { from, to }: Pair) =>
-  noteAll(
+export const refreshHistories = ({ session, schemas }: ExchangeAdapter, { from, to }: Pair) =>
+  logRejections(
     'refreshing the histories of an exchange',
     [from, to].map((kind) =>
       syncHistory(assetKindIndex(kind), session.userId, session.token, schemas),

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { type BalanceKind, balanceFetchers } from '@/api/balanceApi';
 import type { SessionFields } from '@/api/contract/session';
 
-/** The balances of all kinds that the form has asked for. A failed request is made again next time. */
+/** Caches the balances of the kinds that the form has fetched. A failed request is retried next time. */
 export function useBalances(
   session: SessionFields,
   store: (kind: BalanceKind, balance: number) => void,
@@ -18,11 +18,11 @@ export function useBalances(
   const ask = (kind: BalanceKind): Promise<number> => {
     const asked = balanceFetchers[kind](session);
     answers.current.set(kind, asked);
-    // After a payment, or a visit to another page, an answer from before no longer counts.
-    const counts = () => answers.current.get(kind) === asked;
+    // After a payment, or a visit to another page, an answer from before is stale.
+    const isLatest = () => answers.current.get(kind) === asked;
     asked.then(
-      (balance) => counts() && keep(kind, balance),
-      () => counts() && answers.current.delete(kind),
+      (balance) => isLatest() && keep(kind, balance),
+      () => isLatest() && answers.current.delete(kind),
     );
     return asked;
   };

@@ -12,13 +12,18 @@ import type { ExchangeKind, Pair } from '@/rules/exchangePairs';
 import { exchangeFee } from '@/rules/fees';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { walletActions } from '@/store/actionCreators';
-import { amountText, limitedAmount } from '@/views/wallet/components/limitedAmount';
+import { amountText, clampAmount } from '@/views/wallet/components/clampAmount';
 import { useHistorySchemas } from '@/views/wallet/components/useHistorySchemas';
-import { useOpenPayment } from '@/views/wallet/payment/useOpenPayment';
+import { usePendingPayment } from '@/views/wallet/payment/usePendingPayment';
 import { allowedToKinds, initialPair, SHOWN_ONLY } from './exchangeOptions';
 import { exchangeSums, type Sums } from './exchangeSums';
-import { tooLittle } from './leastAmounts';
-import { type ExchangeOrder, exchangeBook, refreshHistories, sendExchange } from './sendExchange';
+import { belowMinimum } from './minimumAmounts';
+import {
+  type ExchangeOrder,
+  exchangeAdapter,
+  refreshHistories,
+  sendExchange,
+} from './sendExchange';
 import { useKindLists } from './useKindLists';
 import { usePairBalances } from './usePairBalances';
 
@@ -34,7 +39,7 @@ export function useExchangeForm() {
   const { userId = '', token = '', nationality } = useAppSelector(({ account }) => account);
   const { isNonKycUser = false } = useUserKind();
   const session = { userId, token };
-  const book = exchangeBook(session, useHistorySchemas());
+  const adapter = exchangeAdapter(session, useHistorySchemas());
   const [pair, setPair] = useState(() => initialPair(isNonKycUser));
   const [amount, setAmount] = useState('');
   const [order, setOrder] = useState<ShownExchange | null>(null);
@@ -55,7 +60,7 @@ export function useExchangeForm() {
   const finish = async ({ from, to }: Pair<ExchangeKind>) => {
     setAmount('');
     showMessage(dispatch, t('exSuccess'), colors.action);
-    await refreshHistories(book, { from, to });
+    await refreshHistories(adapter, { from, to });
     dispatch(walletActions.refreshHistory());
     if (!navigation.isFocused()) return;
     if (from === 'sKova' && to === 'cKova') {
@@ -66,7 +71,7 @@ export function useExchangeForm() {
     }
   };
 
-  const openExchange = useOpenPayment(book, {
+  const pendingExchange = usePendingPayment(adapter, {
     onFound: ({ from, to, amount }) => {
       setPair({ from, to });
       setAmount(String(amount));
@@ -86,19 +91,19 @@ export function useExchangeForm() {
 
   const onExchangePress = async () => {
     const given = Number(amount);
-    const refusal = tooLittle(t, pair, given);
+    const refusal = belowMinimum(t, pair, given);
     if (refusal) return refuse(refusal);
     const sums = exchangeSums(pair, given, await balances.both(), nationality);
     if (sums.fromAfter < 0) return refuse(t('cBalance'));
-    // What it says about the form would lie over the question.
+    // A toast about the form would cover the question.
     hideToast(dispatch);
     setOrder({ ...pair, amount: given, ...sums });
     setIsConfirming(true);
   };
 
   const submitExchange = async (confirmed: ShownExchange) => {
-    const open = await sendExchange(book, confirmed);
-    if (open) return openExchange.watch(open);
+    const pending = await sendExchange(adapter, confirmed);
+    if (pending) return pendingExchange.watch(pending);
     balances.set({ from: confirmed.fromAfter, to: confirmed.toAfter });
     await finish(confirmed);
   };
@@ -129,7 +134,7 @@ export function useExchangeForm() {
     amount,
     onAmountChange: (typed: string) =>
       // An unknown balance doesn't limit what can be typed. It is checked before the confirmation.
-      setAmount(limitedAmount(typed, balances.shown.from ?? Number.POSITIVE_INFINITY)),
+      setAmount(clampAmount(typed, balances.shown.from ?? Number.POSITIVE_INFINITY)),
     takeHighest: () => start(() => takeHighest().catch(report)),
     fee: exchangeFee(pair),
     sums,
@@ -139,7 +144,7 @@ export function useExchangeForm() {
       pair.from !== SHOWN_ONLY &&
       (sums.fromAfter >= 0 || !isCurrent.fromAfter),
     isBusy: busy,
-    openExchange,
+    pendingExchange,
     onExchangePress: () => start(() => onExchangePress().catch(report)),
     confirmation: {
       order,

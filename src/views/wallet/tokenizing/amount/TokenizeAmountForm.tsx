@@ -8,35 +8,35 @@ import { useTranslation } from '@/locales/useTranslation';
 import { AmountField } from '@/views/wallet/components/AmountField';
 import { AmountSlider } from '@/views/wallet/components/AmountSlider';
 import { FigureRows } from '@/views/wallet/components/FigureRows';
-import { OpenPaymentNotice } from '@/views/wallet/payment/OpenPaymentNotice';
+import { PendingPaymentNotice } from '@/views/wallet/payment/PendingPaymentNotice';
 import { CoinChoice } from '@/views/wallet/tokenizing/CoinChoice';
 import { COIN_SIGNS, coinAmount, feeLabel, shortText } from '@/views/wallet/tokenizing/coins';
 import { Card, FormPage } from '@/views/wallet/tokenizing/FormPage';
-import { RequestConfirmation } from './RequestConfirmation';
+import { TokenizeConfirmation } from './TokenizeConfirmation';
 import { TokenizingNotice } from './TokenizingNotice';
 import { type TokenizeFormProps, type TokenizeFormState, useTokenizeForm } from './useTokenizeForm';
 
 /** Turns an amount of a coin into tokens. */
 export function TokenizeAmountForm(props: TokenizeFormProps) {
   const form = useTokenizeForm(props);
-  const { openRequest, send } = form;
+  const { pendingRequest, send } = form;
   return (
     <FormPage>
       <Amount form={form} />
       <Card>
         <Figures form={form} />
       </Card>
-      {openRequest.isOpen ? (
-        <OpenPaymentNotice
+      {pendingRequest.isPending ? (
+        <PendingPaymentNotice
           title="This request may have been made"
-          isLooking={openRequest.isLooking}
-          look={openRequest.look}
+          isChecking={pendingRequest.isChecking}
+          check={pendingRequest.check}
         />
       ) : (
         <AppButton title="Tokenize" type={BUTTON_TYPE.submit} size="page" onPress={send} />
       )}
       <TokenizingNotice />
-      <RequestConfirmation {...form.confirmation} />
+      <TokenizeConfirmation {...form.confirmation} />
       <LoadingModal isLoading={form.isBusy} />
     </FormPage>
   );
@@ -48,8 +48,8 @@ interface PartProps {
 
 function Amount({ form }: PartProps) {
   const { t } = useTranslation();
-  const { coin, amount, unit, lowest, highest, choose, openRequest } = form;
-  const isLocked = openRequest.isOpen;
+  const { coin, amount, unit, lowest, highest, choose, pendingRequest } = form;
+  const isLocked = pendingRequest.isPending;
   return (
     <View pointerEvents={isLocked ? 'none' : 'auto'} style={isLocked && styles.locked}>
       <Card>

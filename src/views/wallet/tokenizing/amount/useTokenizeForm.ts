@@ -10,14 +10,14 @@ import { checkTokenizeAmount, divideAmount, tokenizableAmount } from '@/rules/to
 import { useAppDispatch } from '@/store';
 import { useSession } from '@/store/useSession';
 import { useHistorySchemas } from '@/views/wallet/components/useHistorySchemas';
-import { useOpenPayment } from '@/views/wallet/payment/useOpenPayment';
-import type { Step, TokenizeStep } from '@/views/wallet/tokenizing/loadStep';
-import { requestBook, sendRequest, type TokenRequest } from './sendRequest';
+import { usePendingPayment } from '@/views/wallet/payment/usePendingPayment';
+import type { AmountStep, TokenizingStep } from '@/views/wallet/tokenizing/loadTokenizingStep';
+import { sendTokenRequest, type TokenRequest, tokenRequestAdapter } from './sendTokenRequest';
 
 export interface TokenizeFormProps {
-  step: TokenizeStep;
+  step: AmountStep;
   /** Asks the service for the balances and limits as they are now. */
-  reload: () => Promise<Step>;
+  reload: () => Promise<TokenizingStep>;
   tokenizeSuccess: (coin: TokenizingCoin) => void;
 }
 
@@ -29,7 +29,7 @@ export interface ShownRequest extends TokenRequest {
 
 export function useTokenizeForm({ step, reload, tokenizeSuccess }: TokenizeFormProps) {
   const dispatch = useAppDispatch();
-  const book = requestBook(useSession(), useHistorySchemas());
+  const adapter = tokenRequestAdapter(useSession(), useHistorySchemas());
   const [coin, setCoin] = useState<TokenizingCoin>(COIN_NAME);
   /** Undefined until the user chooses an amount: the form then shows the least one. */
   const [chosen, setChosen] = useState<number>();
@@ -48,7 +48,7 @@ export function useTokenizeForm({ step, reload, tokenizeSuccess }: TokenizeFormP
     tokenizeSuccess(tokenized);
   };
 
-  const openRequest = useOpenPayment(book, {
+  const pendingRequest = usePendingPayment(adapter, {
     onFound: (open) => {
       setCoin(open.coin);
       setChosen(open.amount);
@@ -75,8 +75,8 @@ export function useTokenizeForm({ step, reload, tokenizeSuccess }: TokenizeFormP
   };
 
   const submit = async (confirmed: ShownRequest, password: string) => {
-    const open = await sendRequest(book, confirmed, password);
-    if (open) openRequest.watch(open);
+    const pending = await sendTokenRequest(adapter, confirmed, password);
+    if (pending) pendingRequest.watch(pending);
     else finish(confirmed.coin);
   };
 
@@ -97,7 +97,7 @@ export function useTokenizeForm({ step, reload, tokenizeSuccess }: TokenizeFormP
     after: exactSum(balance, -amount),
     type: (typed: string) => setChosen(Math.min(Number(typed.replace(/\D/g, '')), highest)),
     choose: (next: number) => setChosen(Math.max(Math.min(next, highest), lowest)),
-    openRequest,
+    pendingRequest,
     isBusy: busy,
     send: () => start(() => askToConfirm().catch(report)),
     confirmation: {

@@ -51,9 +51,9 @@ export function useTokenizingHistory() {
     await keyValueStore.set(KEYS[of], JSON.stringify(rows));
   };
   // A request that waited last time may have been carried out long ago.
-  const catchUp = useEffectEvent(() => Promise.all(TOKENIZING_COINS.map(load)));
+  const loadAll = useEffectEvent(() => Promise.all(TOKENIZING_COINS.map(load)));
   useEffect(() => {
-    catchUp().catch((error) => logFailure('looking for news of tokenized coins', error));
+    loadAll().catch((error) => logFailure('looking for news of tokenized coins', error));
   }, []);
 
   const run = (task: () => Promise<void>) =>
@@ -71,7 +71,7 @@ export function useTokenizingHistory() {
     isLoading: busy,
     cooldownSeconds,
     refresh: () => run(refresh),
-    /** Right after a request, when the button's rest doesn't matter. */
+    /** Right after a request, whatever is left of the button's cooldown. */
     showNew: (tokenized: TokenizingCoin) => {
       setCoin(tokenized);
       run(() => load(tokenized));

@@ -10,10 +10,10 @@ import { useTranslation } from '@/locales/useTranslation';
 import { transferFee } from '@/rules/fees';
 import { AmountField } from '@/views/wallet/components/AmountField';
 import { AmountSlider } from '@/views/wallet/components/AmountSlider';
+import { amountText } from '@/views/wallet/components/clampAmount';
 import { FigureRows } from '@/views/wallet/components/FigureRows';
-import { amountText } from '@/views/wallet/components/limitedAmount';
 import { WalletConfirmDialog } from '@/views/wallet/components/WalletConfirmDialog';
-import { OpenPaymentNotice } from '@/views/wallet/payment/OpenPaymentNotice';
+import { PendingPaymentNotice } from '@/views/wallet/payment/PendingPaymentNotice';
 import type { TransferKind } from '@/views/wallet/transfer/transferKinds';
 import { OrderDetails } from './OrderDetails';
 import { ReceiverField } from './ReceiverField';
@@ -21,7 +21,7 @@ import { TransferDone } from './TransferDone';
 import { transferFormStyles as styles } from './transferFormStyles';
 import { type TransferFormState, useTransferForm } from './useTransferForm';
 
-const OPEN_TITLE = 'This transfer may have been made';
+const PENDING_TITLE = 'This transfer may have been made';
 
 /** Sends one kind of coin to another user. */
 export function TransferForm({ kind }: { kind: TransferKind }) {
@@ -32,8 +32,8 @@ export function TransferForm({ kind }: { kind: TransferKind }) {
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
           <Balance form={form} />
           <Fields form={form} />
-          {form.openTransfer.isOpen ? (
-            <OpenPaymentNotice title={OPEN_TITLE} {...form.openTransfer} />
+          {form.pendingTransfer.isPending ? (
+            <PendingPaymentNotice title={PENDING_TITLE} {...form.pendingTransfer} />
           ) : (
             <Summary form={form} />
           )}
@@ -66,8 +66,8 @@ const Balance = ({ form: { kind, balance } }: PartProps) => (
 
 function Fields({ form }: PartProps) {
   const { t } = useTranslation();
-  const { amount, highest, memo, openTransfer } = form;
-  const isLocked = openTransfer.isOpen;
+  const { amount, highest, memo, pendingTransfer } = form;
+  const isLocked = pendingTransfer.isPending;
   return (
     <View pointerEvents={isLocked ? 'none' : 'auto'} style={[styles.card, isLocked && styles.off]}>
       <Labelled label="ID">

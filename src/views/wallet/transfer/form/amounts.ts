@@ -1,6 +1,6 @@
 import { exactSum } from '@/rules/exactSum';
 import { transferFee } from '@/rules/fees';
-import { amountText, limitedAmount } from '@/views/wallet/components/limitedAmount';
+import { amountText, clampAmount } from '@/views/wallet/components/clampAmount';
 import type { TransferKind } from '@/views/wallet/transfer/transferKinds';
 
 /** The highest amount that can be sent, since the fee has to be paid too. */
@@ -9,7 +9,7 @@ export const highestAmount = (balance: number): number =>
 
 /** More than can be sent becomes the highest amount. */
 export const typedAmount = (typed: string, balance: number): string =>
-  limitedAmount(typed, highestAmount(balance));
+  clampAmount(typed, highestAmount(balance));
 
 export const amountForMax = ({ isMaxWhole }: TransferKind, balance: number): string =>
   amountText(highestAmount(isMaxWhole ? Math.floor(balance) : balance));

@@ -6,9 +6,9 @@ import { WALLET_HISTORY_SCHEMAS } from '@/config/walletAssetKinds';
 import { realmGetAll } from '@/database/realmStore';
 import { emptyTables } from '@/database/userTables';
 import { keyValueStore } from '@/helpers/keyValueStore';
-import { readOpenPayment, wasMade } from '@/views/wallet/payment/payOnce';
+import { isPaymentMade, readPendingPayment } from '@/views/wallet/payment/payOnce';
 import { transferKinds } from '@/views/wallet/transfer/transferKinds';
-import { sendTransfer, transferBook } from './sendTransfer';
+import { sendTransfer, transferAdapter } from './sendTransfer';
 import { leftThisYear } from './yearlyLimit';
 
 const wallet = {
@@ -16,7 +16,7 @@ const wallet = {
   session: { userId: 'alice', token: 'token' },
   schemas: WALLET_HISTORY_SCHEMAS,
 };
-const book = transferBook(wallet);
+const book = transferAdapter(wallet);
 const order = { receiver: 'Bruno', amount: 0.3, memo: 'Tea' };
 
 const transfer = jest.spyOn(transferApi.sKova, 'transfer');
@@ -50,13 +50,13 @@ test('an equal transfer from before is not taken for the one whose answer is los
   transfer.mockRejectedValue(new RequestError('No answer'));
   const open = await sendTransfer(wallet, order, 'secret');
   expect(open).toMatchObject({ ...order, since: 2000 });
-  expect(await readOpenPayment(book)).toEqual(open);
+  expect(await readPendingPayment(book)).toEqual(open);
   if (!open) return;
 
   history.unshift(made(3000, { to: 'carol' }), made(2500, { from: 'bruno', to: 'alice' }));
-  expect(await wasMade(book, open)).toBe(false);
+  expect(await isPaymentMade(book, open)).toBe(false);
   history.unshift(made(4000));
-  expect(await wasMade(book, open)).toBe(true);
+  expect(await isPaymentMade(book, open)).toBe(true);
   expect(JSON.stringify(open)).not.toContain('secret');
 });
 
@@ -72,21 +72,21 @@ test.each([
   const sent = sendTransfer(wallet, order, 'secret');
   if (isOpen) expect(await sent).toMatchObject(order);
   else await expect(sent).rejects.toMatchObject({ response: { status } });
-  expect((await readOpenPayment(book)) !== null).toBe(isOpen);
+  expect((await readPendingPayment(book)) !== null).toBe(isOpen);
 });
 
 test('nothing is sent while the history can not be had', async () => {
   jest.mocked(fetch).mockRejectedValueOnce(new Error('offline'));
   await expect(sendTransfer(wallet, order, 'secret')).rejects.toThrow('No answer');
   expect(transfer).not.toHaveBeenCalled();
-  expect(await readOpenPayment(book)).toBeNull();
+  expect(await readPendingPayment(book)).toBeNull();
 });
 
 test('a transfer that is made counts as made, even if the phone can not store its row', async () => {
   transfer.mockResolvedValue({ rows: [made(2000, { amount: Number.NaN })], yearTotal: 499_999.5 });
   expect(await sendTransfer(wallet, order, 'secret')).toBeNull();
   expect(await leftThisYear(1)).toBe(0.5);
-  expect(await readOpenPayment(book)).toBeNull();
+  expect(await readPendingPayment(book)).toBeNull();
 
   // The next refresh brings the row.
   history = [made(2000)];

@@ -2,13 +2,13 @@ import { transferApi } from '@/api/transferApi';
 import { TRANSFER_ROW } from '@/config/textConstants';
 import { addToHistory, syncHistory } from '@/helpers/historySync';
 import {
-  noteAll,
-  type OpenPayment,
-  type PaymentBook,
+  logRejections,
+  type PaymentAdapter,
+  type PendingPayment,
   payOnce,
 } from '@/views/wallet/payment/payOnce';
 import type { Wallet } from '@/views/wallet/transfer/useWallet';
-import { noteYearTotal } from './yearlyLimit';
+import { storeYearTotal } from './yearlyLimit';
 
 export interface Order {
   receiver: string;
@@ -16,10 +16,10 @@ export interface Order {
   memo: string;
 }
 
-export const transferBook = ({ kind, session, schemas }: Wallet): PaymentBook<Order> => ({
+export const transferAdapter = ({ kind, session, schemas }: Wallet): PaymentAdapter<Order> => ({
   session,
   schemas,
-  openKey: kind.openTransferKey,
+  pendingKey: kind.pendingTransferKey,
   paidWith: () => kind.index,
   isRowOf: ({ type, from, to, amount, memo = '' }, order) =>
     type === TRANSFER_ROW &&
@@ -29,22 +29,22 @@ export const transferBook = ({ kind, session, schemas }: Wallet): PaymentBook<Or
     memo === order.memo,
 });
 
-/** Gives the transfer back if no answer came, and null once it is made. Rejects when it was refused. */
+/** Gives the pending transfer if no answer came, and null once it is made. Rejects when it was refused. */
 export function sendTransfer(
   wallet: Wallet,
   { receiver, amount, memo }: Order,
   password: string,
-): Promise<OpenPayment<Order> | null> {
+): Promise<PendingPayment<Order> | null> {
   const { kind, session, schemas } = wallet;
   const order = { receiver, amount, memo };
-  return payOnce(transferBook(wallet), order, async (timestamp) => {
+  return payOnce(transferAdapter(wallet), order, async (timestamp) => {
     const payment = { ...order, password, timestamp };
     const { rows, yearTotal } = await transferApi[kind.name].transfer(session, payment);
-    await noteAll('noting a transfer', [
+    await logRejections('storing a transfer', [
       rows
         ? addToHistory(kind.index, schemas, rows)
         : syncHistory(kind.index, session.userId, session.token, schemas),
-      yearTotal === undefined ? undefined : noteYearTotal(yearTotal),
+      yearTotal === undefined ? undefined : storeYearTotal(yearTotal),
     ]);
   });
 }

@@ -28,14 +28,14 @@ export function useBalance({ kind: { name }, session }: Wallet) {
     realmUpsert(ALLCOIN_SCHEMA, { id: 1, [name]: String(formatNumber(balance)) }, 'balance');
   };
 
-  /** Of several answers only that to the latest request counts. */
+  /** Answers to earlier requests are stale, and dropped. */
   const refresh = (): Promise<number> => {
     const asked = transferApi[name].balance(session);
     latest.current = asked;
-    const counts = () => asked === latest.current;
+    const isLatest = () => asked === latest.current;
     asked.then(
-      (balance) => counts() && keep(balance),
-      () => counts() && setShown((now) => ({ ...now, isCurrent: false })),
+      (balance) => isLatest() && keep(balance),
+      () => isLatest() && setShown((now) => ({ ...now, isCurrent: false })),
     );
     return asked;
   };

@@ -18,16 +18,16 @@ interface Entry {
 
 const EMPTY: Entry = { id: '' };
 
-/** The receiver's ID. An answer about an ID that has left the field since tells nobody anything. */
+/** The receiver's ID, and whether it exists. An answer about an ID that has been changed since is dropped. */
 export function useReceiver({ kind, session }: Wallet) {
   const dispatch = useAppDispatch();
   const [entry, setEntry] = useState(EMPTY);
   const latest = useRef(EMPTY);
-  const enter = (next: Entry) => {
+  const update = (next: Entry) => {
     latest.current = next;
     setEntry(next);
   };
-  // Once the page is closed, nobody waits for an answer.
+  // Drops an answer that comes after the page has closed.
   useEffect(() => {
     return () => {
       latest.current = EMPTY;
@@ -43,10 +43,10 @@ export function useReceiver({ kind, session }: Wallet) {
     const asked = { id, isChecking: true };
     const settle = (isChecked: boolean, message: string) => {
       if (latest.current !== asked) return;
-      enter({ id, isChecked });
+      update({ id, isChecked });
       showMessage(dispatch, message, isChecked ? colors.action : colors.danger);
     };
-    enter(asked);
+    update(asked);
     try {
       const { success, message } = await transferApi[kind.name].findReceiver(id);
       if (success) settle(true, 'ID_Available');
@@ -57,7 +57,7 @@ export function useReceiver({ kind, session }: Wallet) {
     }
   };
 
-  return { ...entry, change: (id: string) => enter({ id }), check: () => void check() };
+  return { ...entry, change: (id: string) => update({ id }), check: () => void check() };
 }
 
 export type Receiver = ReturnType<typeof useReceiver>;

@@ -13,11 +13,11 @@ import { exactSum } from '@/rules/exactSum';
 import { transferFee } from '@/rules/fees';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { walletActions } from '@/store/actionCreators';
-import { useOpenPayment } from '@/views/wallet/payment/useOpenPayment';
+import { usePendingPayment } from '@/views/wallet/payment/usePendingPayment';
 import type { TransferKind } from '@/views/wallet/transfer/transferKinds';
 import { useWallet } from '@/views/wallet/transfer/useWallet';
 import { amountForMax, balanceAfter, highestAmount, typedAmount } from './amounts';
-import { type Order, sendTransfer, transferBook } from './sendTransfer';
+import { type Order, sendTransfer, transferAdapter } from './sendTransfer';
 import { useBalance } from './useBalance';
 import { useReceiver } from './useReceiver';
 import { leftThisYear } from './yearlyLimit';
@@ -51,7 +51,7 @@ export function useTransferForm(kind: TransferKind) {
   const refuse = (message: string) => showMessage(dispatch, message, colors.danger);
 
   const finish = (transfer: Order) => {
-    // It may still say that an earlier try has failed.
+    // The toast may still say that an earlier try has failed.
     hideToast(dispatch);
     receiver.change('');
     setAmount('');
@@ -59,7 +59,7 @@ export function useTransferForm(kind: TransferKind) {
     setMade(transfer);
   };
 
-  const openTransfer = useOpenPayment(transferBook(wallet), {
+  const pendingTransfer = usePendingPayment(transferAdapter(wallet), {
     onFound: (left) => {
       receiver.change(left.receiver);
       setAmount(String(left.amount));
@@ -97,15 +97,15 @@ export function useTransferForm(kind: TransferKind) {
       const left = await leftThisYear(level);
       if (sent > left) return refuse(`${t('limit')}${formatNumber(left)}${kind.sign})`);
     }
-    // What it says about the form would lie over the question.
+    // A toast about the form would cover the question.
     hideToast(dispatch);
     setOrder({ receiver: receiver.id, amount: sent, memo, after });
     setIsConfirming(true);
   };
 
   const submit = async (confirmed: ShownOrder, password: string) => {
-    const open = await sendTransfer(wallet, confirmed, password);
-    if (open) return openTransfer.watch(open);
+    const pending = await sendTransfer(wallet, confirmed, password);
+    if (pending) return pendingTransfer.watch(pending);
     finish(confirmed);
     balance.set(confirmed.after);
   };
@@ -120,7 +120,7 @@ export function useTransferForm(kind: TransferKind) {
     kind,
     balance,
     receiver,
-    openTransfer,
+    pendingTransfer,
     isBusy: busy,
     made,
     amount,

@@ -7,8 +7,8 @@ const { YEAR_TRANSFER_TOTAL, YEAR_OF_TRANSFER_TOTAL } = STORAGE_KEYS;
 /** The services count by UTC years too. */
 const thisYear = () => String(new Date().getUTCFullYear());
 
-/** Notes what the user has sent since the year began. */
-export async function noteYearTotal(total: number): Promise<void> {
+/** Stores what the user has sent since the year began. */
+export async function storeYearTotal(total: number): Promise<void> {
   await keyValueStore.set(YEAR_TRANSFER_TOTAL, String(total));
   await keyValueStore.set(YEAR_OF_TRANSFER_TOTAL, thisYear());
 }

@@ -1,19 +1,19 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { type PaymentBook, wasMade } from './payOnce';
-import { useOpenPayment } from './useOpenPayment';
+import { isPaymentMade, type PaymentAdapter } from './payOnce';
+import { usePendingPayment } from './usePendingPayment';
 
 jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
 jest.mock('./payOnce', () => ({
-  readOpenPayment: async () => null,
-  closePayment: async () => undefined,
-  wasMade: jest.fn(),
+  readPendingPayment: async () => null,
+  clearPendingPayment: async () => undefined,
+  isPaymentMade: jest.fn(),
 }));
-const look = jest.mocked(wasMade);
+const check = jest.mocked(isPaymentMade);
 
-const book: PaymentBook<{ amount: number }> = {
+const adapter: PaymentAdapter<{ amount: number }> = {
   session: { userId: 'anna1', token: 'pass' },
   schemas: [],
-  openKey: 'open',
+  pendingKey: 'open',
   paidWith: () => 0,
   isRowOf: () => true,
 };
@@ -26,10 +26,10 @@ test.each([
   ['that was left from yesterday', 86_400, 5],
 ])('a payment %s counts as not made once it can’t arrive any more', async (_, away, seconds) => {
   jest.useFakeTimers();
-  look.mockResolvedValue(false);
+  check.mockResolvedValue(false);
   const onSettled = jest.fn();
   const { result } = renderHook(() =>
-    useOpenPayment(book, { onFound: jest.fn(), onSettled, onFailure: jest.fn() }),
+    usePendingPayment(adapter, { onFound: jest.fn(), onSettled, onFailure: jest.fn() }),
   );
   const payment = { amount: 5, since: 0, sentAt: Date.now() - away * SECOND };
   act(() => result.current.watch(payment));

@@ -6,7 +6,7 @@ import { COIN_NAME, EXCHANGE_ROW } from '@/config/textConstants';
 import { CKOVA_INDEX, DORVIK_INDEX } from '@/config/walletAssetKinds';
 import type { HistorySchema } from '@/database/history';
 import { divideAmount } from '@/rules/tokenizing';
-import { type OpenPayment, type PaymentBook, payOnce } from '@/views/wallet/payment/payOnce';
+import { type PaymentAdapter, type PendingPayment, payOnce } from '@/views/wallet/payment/payOnce';
 
 export interface TokenRequest {
   coin: TokenizingCoin;
@@ -14,13 +14,13 @@ export interface TokenRequest {
 }
 
 /** In the history of the kind that the user pays with, the fee has a row of its own. */
-export const requestBook = (
+export const tokenRequestAdapter = (
   session: SessionFields,
   schemas: readonly (HistorySchema | undefined)[],
-): PaymentBook<TokenRequest> => ({
+): PaymentAdapter<TokenRequest> => ({
   session,
   schemas,
-  openKey: STORAGE_KEYS.OPEN_TOKENIZING,
+  pendingKey: STORAGE_KEYS.OPEN_TOKENIZING,
   paidWith: ({ coin }) => (coin === COIN_NAME ? CKOVA_INDEX : DORVIK_INDEX),
   isRowOf: ({ type, memo, amount }, request) =>
     type === EXCHANGE_ROW &&
@@ -28,12 +28,12 @@ export const requestBook = (
     amount === divideAmount(request.coin, request.amount).received,
 });
 
-/** Gives the request back if no answer came, and null once it is made. Rejects when it was refused. */
-export const sendRequest = (
-  book: PaymentBook<TokenRequest>,
+/** Gives the pending request if no answer came, and null once it is made. Rejects when it was refused. */
+export const sendTokenRequest = (
+  adapter: PaymentAdapter<TokenRequest>,
   { coin, amount }: TokenRequest,
   password: string,
-): Promise<OpenPayment<TokenRequest> | null> =>
-  payOnce(book, { coin, amount }, () =>
-    tokenizingApi.requestTokenize(coin, book.session, password, amount),
+): Promise<PendingPayment<TokenRequest> | null> =>
+  payOnce(adapter, { coin, amount }, () =>
+    tokenizingApi.requestTokenize(coin, adapter.session, password, amount),
   );

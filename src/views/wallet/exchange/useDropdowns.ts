@@ -1,16 +1,16 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 
-/** Which of a page's lists of coins is open. Leaving the page closes it. */
-export function useOpenList<List extends string>() {
-  const [openList, setOpenList] = useState<List | null>(null);
+/** Which of a page's dropdowns is open, if any. Leaving the page closes it. */
+export function useDropdowns<List extends string>() {
+  const [openDropdown, setOpenList] = useState<List | null>(null);
   const close = () => setOpenList(null);
   useFocusEffect(useCallback(() => () => setOpenList(null), []));
 
   return {
-    openList,
+    openDropdown,
     close,
-    toggle: (list: List) => setOpenList(openList === list ? null : list),
+    toggle: (list: List) => setOpenList(openDropdown === list ? null : list),
     /** For touches elsewhere. They go on to what was touched. */
     closeOnTouch: () => {
       close();

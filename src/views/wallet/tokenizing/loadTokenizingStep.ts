@@ -4,14 +4,14 @@ import type { TokenizingCoin, TokenizingStatusData } from '@/api/contract/tokeni
 import { tokenizingApi } from '@/api/tokenizingApi';
 
 /** Tokenizing is open for the user. */
-export type TokenizeStep = Extract<TokenizingStatusData, { status: 'TOKENIZING' }> & {
+export type AmountStep = Extract<TokenizingStatusData, { status: 'TOKENIZING' }> & {
   balances: Record<TokenizingCoin, number>;
 };
 
 /** How far the user has come, with all that the form shows for it. */
-export type Step = Exclude<TokenizingStatusData, { status: 'TOKENIZING' }> | TokenizeStep;
+export type TokenizingStep = Exclude<TokenizingStatusData, { status: 'TOKENIZING' }> | AmountStep;
 
-export async function loadStep(session: SessionFields): Promise<Step> {
+export async function loadTokenizingStep(session: SessionFields): Promise<TokenizingStep> {
   const data = await tokenizingApi.fetchTokenizingStatus(session);
   if (data.status !== 'TOKENIZING') return data;
   const [KOVA, DORVIK] = await Promise.all([

@@ -3,7 +3,7 @@ import { Provider } from 'react-redux';
 import type { TokenizingStatusData } from '@/api/contract/tokenizingRoutes';
 import { tokenizingApi } from '@/api/tokenizingApi';
 import { store } from '@/store/store';
-import { useStep } from './useStep';
+import { useTokenizingStep } from './useTokenizingStep';
 
 jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
 jest.spyOn(console, 'log').mockImplementation();
@@ -14,7 +14,7 @@ const waiting: TokenizingStatusData = { status: 'REGISTED', wallet };
 const confirmed: TokenizingStatusData = { ...waiting, wallet: { ...wallet, confirmed: true } };
 
 const show = async () => {
-  const { result } = renderHook(useStep, {
+  const { result } = renderHook(useTokenizingStep, {
     wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
   });
   await act(async () => {});

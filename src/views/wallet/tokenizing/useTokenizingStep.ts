@@ -5,28 +5,28 @@ import { showRequestError } from '@/helpers/errors';
 import { logFailure } from '@/helpers/logFailure';
 import { useAppDispatch } from '@/store';
 import { useSession } from '@/store/useSession';
-import { loadStep, type Step } from './loadStep';
+import { loadTokenizingStep, type TokenizingStep } from './loadTokenizingStep';
 
-const PAUSE_MS = 10_000;
+const POLL_MS = 10_000;
 
-/** Asks the service how far the user is, each time the form is opened and while an address is checked. */
-export function useStep() {
+/** How far the user is. It is fetched each time the form opens, and polled while an address is checked. */
+export function useTokenizingStep() {
   const dispatch = useAppDispatch();
   const session = useSession();
   const isFocused = useIsFocused();
-  const [step, setStep] = useState<Step>();
+  const [step, setStep] = useState<TokenizingStep>();
   const [hasFailed, setHasFailed] = useState(false);
   const changes = useRef(0);
 
-  const change = (next: Step) => {
+  const change = (next: TokenizingStep) => {
     changes.current += 1;
     setStep(next);
     setHasFailed(false);
   };
 
-  const load = async (): Promise<Step> => {
+  const load = async (): Promise<TokenizingStep> => {
     const known = changes.current;
-    const loaded = await loadStep(session);
+    const loaded = await loadTokenizingStep(session);
     // What the user has done meanwhile is newer than this answer.
     if (known === changes.current) change(loaded);
     return loaded;
@@ -47,7 +47,7 @@ export function useStep() {
     () => {
       load().catch((error) => logFailure('looking for the confirmation of an address', error));
     },
-    isFocused && isWaiting ? PAUSE_MS : null,
+    isFocused && isWaiting ? POLL_MS : null,
   );
 
   return { step, hasFailed, open, load, change };

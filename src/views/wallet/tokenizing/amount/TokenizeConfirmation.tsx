@@ -9,7 +9,7 @@ import { coinAmount, feeLabel } from '@/views/wallet/tokenizing/coins';
 import type { ShownRequest, TokenizeFormState } from './useTokenizeForm';
 
 /** Shows all that the user confirms, to the last decimal. */
-export function RequestConfirmation({
+export function TokenizeConfirmation({
   request,
   isVisible,
   cancel,

@@ -1,7 +1,7 @@
 import type { TrelpingRecord } from '@/database/userSchemas';
 import { i18n } from '@/locales/i18n';
 import { DAY_MS } from '@/rules/dates';
-import { requestButton } from './requestRule';
+import { requestButton } from './requestButton';
 
 const NOW = Date.UTC(2026, 11, 31, 12);
 

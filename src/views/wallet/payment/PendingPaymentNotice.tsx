@@ -3,18 +3,18 @@ import { AppButton, BUTTON_TYPE } from '@/components/AppButton';
 import { AppText } from '@/components/AppText';
 import { colors, radius, spacing } from '@/config/theme';
 
-interface OpenPaymentNoticeProps {
+interface PendingPaymentNoticeProps {
   /** Says which payment may have been made. */
   title: string;
-  isLooking: boolean;
-  look: () => void;
+  isChecking: boolean;
+  check: () => void;
 }
 
 const MESSAGE =
   'No answer has come. The history will tell as soon as it can be refreshed; until then nothing is sent again.';
 
-/** Takes the place of a form's button while nobody knows whether its payment was made. */
-export const OpenPaymentNotice = ({ title, isLooking, look }: OpenPaymentNoticeProps) => (
+/** Takes the place of a form's button while a payment is pending: nobody knows whether it was made. */
+export const PendingPaymentNotice = ({ title, isChecking, check }: PendingPaymentNoticeProps) => (
   <>
     <View accessibilityLiveRegion="polite" style={styles.notice}>
       <AppText weight="strong">{title}</AppText>
@@ -24,9 +24,9 @@ export const OpenPaymentNotice = ({ title, isLooking, look }: OpenPaymentNoticeP
     </View>
     <AppButton
       title="Refresh now"
-      type={isLooking ? BUTTON_TYPE.disabled : BUTTON_TYPE.submit}
+      type={isChecking ? BUTTON_TYPE.disabled : BUTTON_TYPE.submit}
       size="page"
-      onPress={look}
+      onPress={check}
     />
   </>
 );

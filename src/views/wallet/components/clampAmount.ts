@@ -4,8 +4,8 @@ import { formatDecimalInput } from '@/helpers/numbers';
 /** An amount as a form holds it: digits and a point. Nothing to send is an empty text. */
 export const amountText = (amount: number): string => (amount > 0 ? String(amount) : '');
 
-/** What a form holds after the user has typed. More than the highest amount becomes that amount. */
-export function limitedAmount(typed: string, highest: number): string {
+/** What a form holds after the user has typed, clamped to the highest amount. */
+export function clampAmount(typed: string, highest: number): string {
   if (highest === 0) return '';
   // The field groups the digits by commas, never at the end: there the comma is a decimal one.
   const amount = formatDecimalInput(typed.replace(/,$/, '.'), DECIMALS, '.', '');

@@ -1,0 +1,82 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useInterval } from '@/components/useInterval';
+import { useTask } from '@/components/useTask';
+import { logFailure } from '@/helpers/logFailure';
+import {
+  clearPendingPayment,
+  isPaymentMade,
+  type PaymentAdapter,
+  type PendingPayment,
+  readPendingPayment,
+} from './payOnce';
+
+const POLL_MS = 5000;
+/** A request whose connection broke may still reach the service within this time. */
+const ON_ITS_WAY_MS = 4000;
+/** No phone tries to deliver a request for longer than this. */
+const LONGEST_MS = 120_000;
+
+/**
+ * Until when a request may still arrive that had not at the first check. While there is no connection, the
+ * phone's network retries with exponential backoff, even after the app has given up: once the connection
+ * is back, the next retry may take as long as the connection was away.
+ */
+const lastArrival = (sentAt: number, firstCheck: number): number =>
+  Math.max(firstCheck + ON_ITS_WAY_MS, Math.min(2 * firstCheck - sentAt, sentAt + LONGEST_MS));
+
+const logFailedCheck = (error: unknown) => logFailure('checking a pending payment', error);
+
+interface Listener<Order> {
+  /** A payment is still pending from before: the user had closed the app or left the page. */
+  onFound: (pending: PendingPayment<Order>) => void;
+  onSettled: (isMade: boolean, payment: PendingPayment<Order>) => void;
+  /** Only for a check that the user has started. */
+  onFailure: (error: unknown) => void;
+}
+
+/** Polls the history, while the page is open, until it is known whether a pending payment was made. */
+export function usePendingPayment<Order>(
+  adapter: PaymentAdapter<Order>,
+  { onFound, onSettled, onFailure }: Listener<Order>,
+) {
+  const [pending, setPending] = useState<PendingPayment<Order> | null>(null);
+  const isFocused = useIsFocused();
+  const { busy: isChecking, start } = useTask();
+  /** When the first check began that did not find the payment. */
+  const missingSince = useRef<number>(null);
+
+  const settle = async (payment: PendingPayment<Order>) => {
+    const began = Date.now();
+    const isMade = await isPaymentMade(adapter, payment);
+    missingSince.current ??= began;
+    if (!isMade && began < lastArrival(payment.sentAt, missingSince.current)) return;
+    await clearPendingPayment(adapter);
+    setPending(null);
+    onSettled(isMade, payment);
+  };
+
+  /** Only one check runs at a time. A late one could otherwise settle the payment a second time. */
+  const watch = (payment: PendingPayment<Order>) => {
+    missingSince.current = null;
+    setPending(payment);
+    start(() => settle(payment).catch(logFailedCheck));
+  };
+
+  const resume = useEffectEvent(async () => {
+    const left = await readPendingPayment(adapter);
+    if (!left) return;
+    onFound(left);
+    watch(left);
+  });
+  useEffect(() => {
+    resume().catch((error) => logFailure('reading a payment', error));
+  }, []);
+
+  const check = (report: (error: unknown) => void) => {
+    if (pending) start(() => settle(pending).catch(report));
+  };
+  useInterval(() => check(logFailedCheck), pending && isFocused ? POLL_MS : null);
+
+  return { isPending: pending !== null, isChecking, watch, check: () => check(onFailure) };
+}
