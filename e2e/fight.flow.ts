@@ -33,6 +33,21 @@ async function ask(page: Page): Promise<void> {
   await press(page, 'CONFIRM');
 }
 
+/** How often the browser has got the page ready for another frame within half a second. */
+async function framesOf(page: Page): Promise<number> {
+  const devtools = await page.context().newCDPSession(page);
+  await devtools.send('Performance.enable');
+  const counted = async () => {
+    const { metrics } = await devtools.send('Performance.getMetrics');
+    return metrics.find(({ name }) => name === 'RecalcStyleCount')?.value ?? Number.NaN;
+  };
+  const before = await counted();
+  await page.waitForTimeout(500);
+  const frames = (await counted()) - before;
+  await devtools.detach();
+  return frames;
+}
+
 test('a won fight pays once, also when the app is closed in the middle of the next', async ({
   page,
   app,
@@ -70,7 +85,7 @@ test('a won fight pays once, also when the app is closed in the middle of the ne
 test.describe('without luck', () => {
   test.use({ luck: 0.01 });
 
-  test('a lost fight damages an item', async ({ page, app }) => {
+  test('a lost fight damages an item, and nothing moves after it', async ({ page, app }) => {
     await signInAs(page, app.origin, 'bruno');
     await press(page, 'Later');
     await tab(page, 'Fight').click();
@@ -79,6 +94,7 @@ test.describe('without luck', () => {
     await expect(page.getByText('80% left')).toBeVisible();
     await press(page, 'Close');
     await expect(button(page, 'FIGHT')).toBeEnabled();
+    await expect.poll(() => framesOf(page)).toBe(0);
   });
 });
 

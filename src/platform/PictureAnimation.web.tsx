@@ -11,9 +11,7 @@ export function PictureAnimation({ source, style }: PictureAnimationProps) {
 
   useEffect(() => {
     const container: unknown = frame.current;
-    if (!(container instanceof Element)) return;
-    showScene(container, source);
-    return () => container.replaceChildren();
+    return container instanceof Element ? showScene(container, source) : undefined;
   }, [source]);
 
   return <View ref={frame} style={style} />;

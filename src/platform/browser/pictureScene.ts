@@ -77,7 +77,8 @@ function framesOf(name: keyof typeof STYLES, stops: readonly Stop[], last: numbe
   }));
 }
 
-function move(element: HTMLElement, { ks }: Layer, { fr, op }: PictureScene): void {
+/** Places a layer, and gives its movement if it has one. That begins once it is played. */
+function setUp(element: HTMLElement, { ks }: Layer, { fr, op }: PictureScene): Animation[] {
   const anchor = ks.a.a ? [] : listed(ks.a.k);
   element.style.transformOrigin = pixels(anchor);
   element.style.margin = `${-(anchor[1] ?? 0)}px 0 0 ${-(anchor[0] ?? 0)}px`;
@@ -88,13 +89,20 @@ function move(element: HTMLElement, { ks }: Layer, { fr, op }: PictureScene): vo
     element.style[style] = write(listed(property.k));
     return [];
   });
-  if (!frames.length) return;
+  if (!frames.length) return [];
   frames.sort((one, other) => Number(one.offset) - Number(other.offset));
-  element.animate(frames, { duration: (1000 * op) / fr, iterations: Number.POSITIVE_INFINITY });
+  const timing = { duration: (1000 * op) / fr, iterations: Number.POSITIVE_INFINITY };
+  return [new Animation(new KeyframeEffect(element, frames, timing))];
 }
 
-function build(scene: PictureScene): HTMLElement {
+interface Stage {
+  element: HTMLElement;
+  movements: readonly Animation[];
+}
+
+function build(scene: PictureScene): Stage {
   const assets = new Map(scene.assets.map((asset) => [asset.id, asset]));
+  const movements: Animation[] = [];
   const draw = (layers: readonly Layer[], into: HTMLElement) => {
     // The lowest layer is the last in the list.
     for (const layer of [...layers].reverse()) {
@@ -103,32 +111,38 @@ function build(scene: PictureScene): HTMLElement {
       const element = document.createElement(asset.layers ? 'div' : 'img');
       if (element instanceof HTMLImageElement) element.src = addressOf(asset);
       element.style.position = 'absolute';
-      move(element, layer, scene);
+      movements.push(...setUp(element, layer, scene));
       if (asset.layers) draw(asset.layers, element);
       into.append(element);
     }
   };
-  const stage = document.createElement('div');
-  stage.ariaHidden = 'true';
-  draw(scene.layers, stage);
-  return stage;
+  const element = document.createElement('div');
+  element.ariaHidden = 'true';
+  draw(scene.layers, element);
+  return { element, movements };
 }
 
-const prepared = new WeakMap<PictureScene, HTMLElement>();
+const prepared = new WeakMap<PictureScene, Stage>();
 
 /** Loads and builds a scene that will be shown soon. */
 export function preloadScene(scene: PictureScene): void {
   if (!prepared.has(scene)) prepared.set(scene, build(scene));
 }
 
-/** Puts the scene into the container, as large as it fits. */
-export function showScene(container: Element, scene: PictureScene): void {
-  const stage = prepared.get(scene) ?? build(scene);
+/** Plays the scene in the container, as large as it fits. The returned function takes it away. */
+export function showScene(container: Element, scene: PictureScene): () => void {
+  const { element, movements } = prepared.get(scene) ?? build(scene);
   prepared.delete(scene);
   const { w, h } = scene;
   const { clientWidth, clientHeight } = container;
   const size = Math.min(clientWidth / w, clientHeight / h);
   const place = `translate(${(clientWidth - w * size) / 2}px, ${(clientHeight - h * size) / 2}px)`;
-  stage.style.cssText = `position: absolute; width: ${w}px; height: ${h}px; transform-origin: 0 0; transform: ${place} scale(${size})`;
-  container.append(stage);
+  element.style.cssText = `position: absolute; width: ${w}px; height: ${h}px; transform-origin: 0 0; transform: ${place} scale(${size})`;
+  container.append(element);
+  for (const movement of movements) movement.play();
+  return () => {
+    // The browser would go on moving what nobody sees any more.
+    for (const movement of movements) movement.cancel();
+    element.remove();
+  };
 }
