@@ -23,7 +23,10 @@ import { useAccountRemoval } from '@/views/account/removal/useAccountRemoval';
 import { GamePage } from '@/views/velmo/components/GamePage';
 import { GameHeader } from '@/views/velmo/header/GameHeader';
 
-/** Where a player looks after the account without leaving the game. */
+/**
+ * Where a player looks after the account without leaving the game. A tile that opens a new screen needs
+ * that screen in `GameNavigatorStack`.
+ */
 export default function GameAccountScreen({
   navigation,
 }: BottomTabScreenProps<Routes, 'GameAccountScreen'>) {

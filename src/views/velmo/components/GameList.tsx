@@ -6,7 +6,7 @@ import { useDelayedLoading } from '@/components/useDelayedLoading';
 import { colors, motion, spacing } from '@/config/theme';
 import { VectorAnimation } from '@/platform/VectorAnimation';
 import loading from '@/views/velmo/static/lottie/loading.json';
-import { Appearing } from './Appearing';
+import { FadeIn } from './FadeIn';
 import { GameButton } from './GameButton';
 import { GameColumns, type GameColumnsProps } from './GameColumns';
 import type { ListRequest } from './useListRequest';
@@ -34,14 +34,14 @@ function placesOf<Row>(rows: readonly Row[], heightOf: (row: Row) => number) {
   });
 }
 
-/** A list from the game's service, which the user refreshes by pulling it down. */
+/** A list from the game's service, with pull-to-refresh. */
 export function GameList<Row>({ rows, request, heightOf, room, children }: GameListProps<Row>) {
   const { progress, refresh } = request;
   const isRefreshing = progress === 'refreshing';
   const isSlow = useDelayedLoading(isRefreshing);
   const places = useMemo(() => placesOf(rows ?? [], heightOf), [rows, heightOf]);
   return (
-    <Appearing key={rows ? 'rows' : 'waiting'} delay={rows ? 0 : motion.usual} style={styles.list}>
+    <FadeIn key={rows ? 'rows' : 'waiting'} delay={rows ? 0 : motion.usual} style={styles.list}>
       <FlatList
         data={rows}
         renderItem={({ item }) => children(item)}
@@ -68,7 +68,7 @@ export function GameList<Row>({ rows, request, heightOf, room, children }: GameL
           isSlow && styles.outdated,
         ]}
       />
-    </Appearing>
+    </FadeIn>
   );
 }
 

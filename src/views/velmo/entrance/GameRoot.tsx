@@ -5,7 +5,7 @@ import { replaceGameLists } from '@/database/gameRealmCache';
 import { useAppSelector } from '@/store';
 import GameLoadingScreen from './GameLoadingScreen';
 import { useGameEntrance } from './useGameEntrance';
-import { useIsNewest } from './useIsNewest';
+import { useIsActiveGame } from './useIsActiveGame';
 
 const FullBar = () => <GameLoadingScreen valueLoading={1} chooseGender={false} />;
 
@@ -17,7 +17,7 @@ const GameNavigator = lazyScreen(() => import('@/views/velmo/navigator/GameNavig
  */
 export default function GameRoot() {
   const { isOpen, ...loading } = useGameEntrance();
-  const isNewest = useIsNewest();
+  const isActive = useIsActiveGame();
   const lists = useAppSelector((state) => state.userVelmoReducer.dataLocal);
 
   useEffect(() => {
@@ -26,12 +26,12 @@ export default function GameRoot() {
   }, []);
 
   useEffect(() => {
-    if (isNewest && lists) replaceGameLists(lists);
-  }, [isNewest, lists]);
+    if (isActive && lists) replaceGameLists(lists);
+  }, [isActive, lists]);
 
   return (
     <View testID="game" style={styles.whole}>
-      {isOpen ? isNewest && <GameNavigator /> : <GameLoadingScreen {...loading} />}
+      {isOpen ? isActive && <GameNavigator /> : <GameLoadingScreen {...loading} />}
     </View>
   );
 }

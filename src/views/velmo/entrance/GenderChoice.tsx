@@ -42,7 +42,7 @@ export function GenderChoice() {
   });
 
   const confirm = (position: number) => {
-    // The second press of a double press comes before the screen is covered.
+    // The second press of a double press comes before the busy overlay.
     if (store.getState().statusVelmoReducer.statusLoading) return;
     dispatch(gameActions.chooseCharacter({ userId, token, userGender: position + 1 }));
     dispatch(gameActions.statusShowLoading(true));

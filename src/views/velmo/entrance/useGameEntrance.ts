@@ -12,9 +12,8 @@ import { useSession } from '@/store/useSession';
 /** The loading bar grows this often. */
 export const STEP_MS = 1000;
 /**
- * How long the full bar waits for the user's record before the screen offers another try. A new try
- * drops the answer to the last one, so each waits twice as long: that way a slow service succeeds
- * in the end.
+ * How long the full bar waits for the user's record before the screen offers a retry. A retry drops the
+ * answer to the last request, so each waits twice as long: that way a slow service succeeds in the end.
  */
 const TIMEOUT_MS = 5000;
 
@@ -89,7 +88,7 @@ export function useGameEntrance() {
 
   if (isFull && hasCharacter && !isOpen) setIsOpen(true);
   useEffect(() => {
-    // The cover goes with each answer that changes the user record.
+    // Each answer that changes the user record hides the busy overlay.
     if (isFull && user.beauty?.gender) dispatch(gameActions.statusShowLoading(false));
   }, [isFull, user, dispatch]);
 

@@ -4,8 +4,8 @@ import { colors, fontSize, fontWeight, spacing } from '@/config/theme';
 import { MovingView } from '@/platform/MovingView';
 import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
 import { Bar } from './Bar';
-import { isRoundWon, standingOf } from './fightCourse';
 import { droppingIn } from './fightMotion';
+import { isRoundWon, standingOf } from './fightTimeline';
 
 interface RoundRowProps {
   icon: ImageSourcePropType;

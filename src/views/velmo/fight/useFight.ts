@@ -4,7 +4,7 @@ import type { MatchData } from '@/api/contract/gameRecords';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { gameActions } from '@/store/game/gameActions';
 import { useOutcome } from '@/views/velmo/components/useOutcome';
-import { durationOf, FIRST_STEP, type FightStep, ROUNDS, stepAfter } from './fightCourse';
+import { durationOf, FIRST_STEP, type FightStep, nextStep, ROUNDS } from './fightTimeline';
 
 /** What the service has decided, and how much of it the player has seen. */
 export interface Fight extends FightStep {
@@ -34,7 +34,7 @@ export function useFight() {
   useEffect(() => {
     const wait = fight ? durationOf(fight) : null;
     if (!fight || wait === null) return;
-    const timer = setTimeout(() => setFight({ ...fight, ...stepAfter(fight) }), wait);
+    const timer = setTimeout(() => setFight({ ...fight, ...nextStep(fight) }), wait);
     return () => clearTimeout(timer);
   }, [fight]);
 

@@ -17,7 +17,7 @@ import { useCanWatchAd } from './useCanWatchAd';
 import { ZibuInfo } from './ZibuInfo';
 
 interface Offer {
-  ware: ShopType;
+  product: ShopType;
   purchase: PurchaseKind;
   adFlag: keyof AdsVelmoState;
   icon: ImageSourcePropType;
@@ -29,7 +29,7 @@ interface Offer {
 
 const OFFERS = {
   energy: {
-    ware: SHOP_TYPES.energy,
+    product: SHOP_TYPES.energy,
     purchase: POPUP_KINDS.buyEnergy,
     adFlag: 'adsEnergy',
     icon: iconEnergy,
@@ -38,7 +38,7 @@ const OFFERS = {
     least: 1,
   },
   spin: {
-    ware: SHOP_TYPES.spin,
+    product: SHOP_TYPES.spin,
     purchase: POPUP_KINDS.buySpin,
     adFlag: 'adsSpin',
     icon: iconSlot,
@@ -67,8 +67,8 @@ export function AdRewardOffer({ typeAds, openNotice, setOpenNotice }: AdRewardOf
 
   const isEnergy = typeAds === 'energy';
   const isFull = isEnergy && maxEnergy !== undefined && !energyRoom(energy, maxEnergy);
-  const price = shopPrice(offer.ware, offer.least);
-  const isPoor = zibu < price;
+  const price = shopPrice(offer.product, offer.least);
+  const isTooExpensive = zibu < price;
 
   const close = (isBuying = false) => {
     setWantsToBuy(isBuying);
@@ -81,7 +81,7 @@ export function AdRewardOffer({ typeAds, openNotice, setOpenNotice }: AdRewardOf
 
   const hint = isFull
     ? `Your home holds up to ${maxEnergy}.\nA larger one holds more.`
-    : isPoor && `You need ${price} Zibu for ${offer.least} ${offer.word}.`;
+    : isTooExpensive && `You need ${price} Zibu for ${offer.least} ${offer.word}.`;
 
   return (
     <>
@@ -107,7 +107,7 @@ export function AdRewardOffer({ typeAds, openNotice, setOpenNotice }: AdRewardOf
             <GameButton onPress={() => close()}>GOT IT</GameButton>
           ) : (
             <>
-              <GameButton disabled={isPoor} onPress={() => close(true)}>
+              <GameButton disabled={isTooExpensive} onPress={() => close(true)}>
                 {offer.buy}
               </GameButton>
               <GameButton

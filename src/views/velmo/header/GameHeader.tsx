@@ -20,7 +20,7 @@ import { bandHeight, chipHeight, PICTURE_SIZE, TITLE_HEIGHT } from './headerLayo
 import { PointRow } from './PointRow';
 import { StatusGrid } from './StatusGrid';
 import { useBalances } from './useBalances';
-import { type ResultProps, useHeldDol } from './useHeldDol';
+import { type ResultProps, useDelayedDol } from './useDelayedDol';
 
 interface GameHeaderProps extends ResultProps {
   /** The title. It also decides what the header shows. */
@@ -34,7 +34,7 @@ export function GameHeader({ name, testID, ...results }: GameHeaderProps) {
   const { top, left, right } = useSafeAreaInsets();
   const [isOffering, setIsOffering] = useState(false);
   const balances = useBalances();
-  const Dol = useHeldDol(balances.Dol ?? 0, name, results, isFocused);
+  const Dol = useDelayedDol(balances.Dol ?? 0, name, results, isFocused);
   useEnergyPurchase(isFocused);
   useRewardCheck(isFocused);
 
@@ -99,7 +99,7 @@ function useEnergyPurchase(isFocused: boolean): void {
   useOutcome(answer, { isActive: isFocused && isEnergy });
 }
 
-/** No timer looks after a running activity, so each change of the tab does. */
+/** Checks at each change of the tab whether the activity has ended, because no timer does. */
 function useRewardCheck(isFocused: boolean): void {
   const isKnown = useAppSelector((state) => state.statusVelmoReducer.showReward);
   useActivityReward(isFocused && !isKnown);

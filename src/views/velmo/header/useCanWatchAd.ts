@@ -5,18 +5,18 @@ import { STORAGE_KEYS } from '@/config/storageKeys';
 import { keyValueStore } from '@/helpers/keyValueStore';
 
 /**
- * Whether the player can watch an advertisement: one is ready, and the last one is long enough ago.
- * While the offer is open it is checked again and again, since the wait may end meanwhile.
+ * Whether the player can watch an advertisement: one is ready, and the cooldown after the last one is
+ * over. That is polled while the offer is open, since the cooldown may end meanwhile.
  */
 export function useCanWatchAd(isReady: boolean, isOpen: boolean): boolean {
-  const [isWaitOver, setIsWaitOver] = useState(false);
+  const [isCooldownOver, setIsCooldownOver] = useState(false);
 
   useEffect(() => {
     if (!isReady || !isOpen) return;
     const check = () =>
       keyValueStore.get(STORAGE_KEYS.AD_WAIT_START).then(
-        (last) => setIsWaitOver(Date.now() - Number(last ?? 0) >= AD_WAIT_MS),
-        // A read that failed is tried again with the next check.
+        (last) => setIsCooldownOver(Date.now() - Number(last ?? 0) >= AD_WAIT_MS),
+        // If reading it fails, the next check retries.
         () => undefined,
       );
     check();
@@ -24,5 +24,5 @@ export function useCanWatchAd(isReady: boolean, isOpen: boolean): boolean {
     return () => clearInterval(timer);
   }, [isReady, isOpen]);
 
-  return isReady && isWaitOver;
+  return isReady && isCooldownOver;
 }

@@ -10,7 +10,7 @@ import shield from '@/views/velmo/static/spin/shield.png';
 import { cardStyles } from './inventoryLayout';
 
 /** The time is read when the tab opens. After that the countdown tells when the shield ends. */
-function useShieldRuns(shieldTime: number): boolean {
+function useIsShieldActive(shieldTime: number): boolean {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const isNotOver = useAppSelector((state) => state.statusVelmoReducer.stateShowTime);
@@ -28,13 +28,13 @@ function useShieldRuns(shieldTime: number): boolean {
 export function Winnings() {
   const won = useAppSelector((state) => state.userVelmoReducer.userPellgrove.spinItem);
   const { shieldTime = 0, lucky = 0 } = won ?? {};
-  const shieldRuns = useShieldRuns(shieldTime);
+  const isShieldActive = useIsShieldActive(shieldTime);
   return (
     <View style={cardStyles.row}>
       <View accessible style={[cardStyles.place, cardStyles.card]}>
         <Image accessibilityLabel="Shield" source={shield} style={cardStyles.picture} />
         <View style={cardStyles.corner}>
-          {shieldRuns ? (
+          {isShieldActive ? (
             <Countdown startTime={shieldTime} item={{ time: 0 }} name={SHIELD_COUNTDOWN} />
           ) : (
             <AppText tone="quiet" style={cardStyles.figure}>

@@ -12,26 +12,26 @@ export function useHideSwitches() {
   const dispatch = useAppDispatch();
   const items = useAppSelector((state) => state.userVelmoReducer.userPellgrove.items);
   const credentials = useAppSelector((state) => state.userVelmoReducer.dataUser);
-  /** The switch that was pressed, in its new position, while the request for it runs. */
-  const [pressed, setPressed] = useState<{ slot: HideableSlot; isShown: boolean }>();
+  /** Optimistic update: the switch that was optimistic shows its new position while the request runs. */
+  const [optimistic, setOptimistic] = useState<{ slot: HideableSlot; isShown: boolean }>();
   const [answer, setAnswer] = useState<GameReply<'hideItem'>>();
 
   // Taken from the action and not from the store, which has the last answer for good: an old refusal
   // would be shown again whenever the screen opens.
   useActionListener('SUCCESS_HIDE_ITEM', ({ getApiHideItem }) => {
-    setPressed(undefined);
+    setOptimistic(undefined);
     setAnswer(getApiHideItem?.data);
   });
   useOutcome(answer, { onSuccess: () => undefined });
 
   const isShown = (slot: HideableSlot) =>
-    pressed?.slot === slot
-      ? pressed.isShown
+    optimistic?.slot === slot
+      ? optimistic.isShown
       : items?.find(({ type }) => type === slot)?.hide === false;
 
   const toggle = (slot: HideableSlot) => {
-    if (pressed || !credentials) return;
-    setPressed({ slot, isShown: !isShown(slot) });
+    if (optimistic || !credentials) return;
+    setOptimistic({ slot, isShown: !isShown(slot) });
     dispatch(gameActions.statusShowLoading(true));
     dispatch(gameActions.toggleHideItem({ ...credentials, itemType: slot }));
   };

@@ -6,7 +6,7 @@ import { PressArea } from '@/components/PressArea';
 import { GAME_SCREEN_NAMES } from '@/config/game/gameScreenNames';
 import { colors, spacing } from '@/config/theme';
 import { useAppSelector } from '@/store';
-import { Appearing } from '@/views/velmo/components/Appearing';
+import { FadeIn } from '@/views/velmo/components/FadeIn';
 import { GameList, GameListHead } from '@/views/velmo/components/GameList';
 import { GamePage } from '@/views/velmo/components/GamePage';
 import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
@@ -60,9 +60,9 @@ export default function LeaderboardScreen() {
         {own && <FootFade height={FADE} into="ground" />}
       </View>
       {own && (
-        <Appearing style={[styles.row, styles.own]}>
+        <FadeIn style={[styles.row, styles.own]}>
           <LeaderboardRowA item={own} mine />
-        </Appearing>
+        </FadeIn>
       )}
     </GamePage>
   );

@@ -29,7 +29,7 @@ const LEADERBOARD_RANKS: readonly LeaderboardRank[] = [
 /** The values by which the leaderboards are sorted. Each list has one or two of them. */
 const SORTED_BY = ['tier', 'value', 'walkCount'] as const;
 
-/** Adds the places. Equal players share one, and the next follows without a gap: 1, 1, 2. */
+/** Adds the places by dense ranking: equal players share one, and the next follows without a gap. */
 export function ranked(rows: readonly LeaderboardRow[]): LeaderboardRow[] {
   let place = 0;
   return rows.map((row, at) => {
@@ -43,5 +43,5 @@ export function ranked(rows: readonly LeaderboardRow[]): LeaderboardRow[] {
 const LONGEST_WHOLE_LIST = 10;
 
 /** Takes the user's own row from the end of a long list. */
-export const withOwnApart = (rows: readonly LeaderboardRow[]) =>
+export const splitOwnRow = (rows: readonly LeaderboardRow[]) =>
   rows.length > LONGEST_WHOLE_LIST ? { rows: rows.slice(0, -1), own: rows.at(-1) } : { rows };

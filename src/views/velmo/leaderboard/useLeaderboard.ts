@@ -5,7 +5,7 @@ import { useActionListener } from '@/store/actionListeners';
 import { gameActions } from '@/store/game/gameActions';
 import { useListRequest } from '@/views/velmo/components/useListRequest';
 import { LEADERBOARDS, type LeaderboardCategory } from './leaderboards';
-import { type LeaderboardRow, ranked, withOwnApart } from './ranking';
+import { type LeaderboardRow, ranked, splitOwnRow } from './ranking';
 
 /** The leaderboard on show. Each answer is used when it comes, and only for the list that it is for. */
 export function useLeaderboard() {
@@ -30,7 +30,7 @@ export function useLeaderboard() {
   const show = (received: readonly LeaderboardRow[] | undefined) => {
     if (!received) return;
     const rows = ranked(received);
-    setList(endsWithOwn ? withOwnApart(rows) : { rows });
+    setList(endsWithOwn ? splitOwnRow(rows) : { rows });
   };
   useActionListener('SUCCESS_GET_LEADERBOARD', ({ getApiLeaderBoard }) => {
     const answer = getApiLeaderBoard?.data;

@@ -60,7 +60,7 @@ const updating: Question<'ENERGY_OFFER' | 'SPIN_OFFER'>['request'] = (
   { userId, userToken, gameToken },
 ) => gameActions.updateSpinEnergy({ userId, token: userToken, gameToken });
 
-/** What the player is asked before the game's service does something that costs or ends something. */
+/** The confirmations before the game's service does something that costs or ends something. */
 export const questions = {
   [POPUP_KINDS.beautyBox]: {
     text: 'Open a beauty box? It holds a new face, hair or skin.',

@@ -13,17 +13,17 @@ interface BuyQuantityStepperProps {
   onChange: (quantity: number) => void;
   step: number;
   /** Adds a button above and one below that change the quantity by this much. */
-  leap?: number;
+  bigStep?: number;
   most: number;
 }
 
 export function BuyQuantityStepper(props: BuyQuantityStepperProps) {
-  const { quantity, onChange, step, leap, most } = props;
+  const { quantity, onChange, step, bigStep, most } = props;
   const raise = (by: number) => onChange(raised(quantity, by, most));
   const lower = (by: number) => onChange(lowered(quantity, by, most));
   return (
     <View style={styles.column}>
-      {leap && <LeapButton title={`+${leap}`} onPress={() => raise(leap)} />}
+      {bigStep && <BigStepButton title={`+${bigStep}`} onPress={() => raise(bigStep)} />}
       <View style={styles.row}>
         <IconButton source={decreaseBtn} {...SIGN} label="Less" onPress={() => lower(step)} />
         <AppText
@@ -38,7 +38,7 @@ export function BuyQuantityStepper(props: BuyQuantityStepperProps) {
         </AppText>
         <IconButton source={increaseBtn} {...SIGN} label="More" onPress={() => raise(step)} />
       </View>
-      {leap && <LeapButton title={`-${leap}`} onPress={() => lower(leap)} />}
+      {bigStep && <BigStepButton title={`-${bigStep}`} onPress={() => lower(bigStep)} />}
     </View>
   );
 }
@@ -48,8 +48,8 @@ interface LeapButtonProps {
   onPress: () => void;
 }
 
-const LeapButton = ({ title, onPress }: LeapButtonProps) => (
-  <PressArea onPress={onPress} style={styles.leap}>
+const BigStepButton = ({ title, onPress }: LeapButtonProps) => (
+  <PressArea onPress={onPress} style={styles.bigStep}>
     <AppText size="body" weight="strong">
       {title}
     </AppText>
@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', alignSelf: 'stretch', height: SIGN.height },
   quantity: { flex: 1, fontSize: 15, textAlign: 'center' },
   longest: { fontSize: 14, fontWeight: fontWeight.regular },
-  leap: {
+  bigStep: {
     width: 90,
     height: 40,
     minHeight: 40,

@@ -17,17 +17,17 @@ import energyPicture from '@/views/velmo/static/purchase/bg-energyBox.png';
 import beautyPicture from '@/views/velmo/static/purchase/bg-gift.png';
 import spinPicture from '@/views/velmo/static/purchase/bg-spin.png';
 import { BuyQuantityStepper } from './BuyQuantityStepper';
-import { canBuy, leastOf, mostOf } from './quantity';
+import { canBuy, maxQuantity, minQuantity } from './quantity';
 
-interface Goods {
-  ware: ShopType;
+interface Product {
+  type: ShopType;
   picture: ImageSourcePropType;
 }
 
-const GOODS: Readonly<Record<PurchaseKind, Goods>> = {
-  [POPUP_KINDS.beautyBox]: { ware: SHOP_TYPES.beautyBox, picture: beautyPicture },
-  [POPUP_KINDS.buySpin]: { ware: SHOP_TYPES.spin, picture: spinPicture },
-  [POPUP_KINDS.buyEnergy]: { ware: SHOP_TYPES.energy, picture: energyPicture },
+const PRODUCTS: Readonly<Record<PurchaseKind, Product>> = {
+  [POPUP_KINDS.beautyBox]: { type: SHOP_TYPES.beautyBox, picture: beautyPicture },
+  [POPUP_KINDS.buySpin]: { type: SHOP_TYPES.spin, picture: spinPicture },
+  [POPUP_KINDS.buyEnergy]: { type: SHOP_TYPES.energy, picture: energyPicture },
 };
 
 /** The purchase window. It stays in place while it is closed, and remembers the quantity. */
@@ -42,7 +42,7 @@ interface PurchaseProps {
 }
 
 function Purchase({ kind, isOpen }: PurchaseProps) {
-  const { ware, picture } = GOODS[kind];
+  const { type: product, picture } = PRODUCTS[kind];
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const { zibu = 0, energy = 0 } = useAppSelector((state) => state.userVelmoReducer.userPellgrove);
@@ -50,14 +50,14 @@ function Purchase({ kind, isOpen }: PurchaseProps) {
   const maxEnergy = useAppSelector(
     (state) => state.userVelmoReducer.homeUser?.maxEnergy ?? energy + 1,
   );
-  const [chosen, setChosen] = useState(leastOf(ware));
+  const [chosen, setChosen] = useState(minQuantity(product));
   const [isConfirmed, setIsConfirmed] = useState(false);
 
-  const most = mostOf(ware, energyRoom(energy, maxEnergy));
+  const most = maxQuantity(product, energyRoom(energy, maxEnergy));
   // The room for energy may have become smaller since the last purchase.
-  const quantity = Math.max(leastOf(ware), Math.min(chosen, most));
+  const quantity = Math.max(minQuantity(product), Math.min(chosen, most));
 
-  const price = shopPrice(ware, quantity);
+  const price = shopPrice(product, quantity);
 
   const close = (isBuying: boolean) => {
     setIsConfirmed(isBuying);
@@ -68,12 +68,12 @@ function Purchase({ kind, isOpen }: PurchaseProps) {
     if (isConfirmed) dispatch(gameActions.statusPopupNoti({ type: kind, quantity }));
   };
 
-  const stepper = { quantity, onChange: setChosen, step: leastOf(ware), most };
+  const stepper = { quantity, onChange: setChosen, step: minQuantity(product), most };
   return (
     <GameModal visible={isOpen} onClose={() => close(false)} onHidden={ask} style={styles.window}>
       <ImageBackground source={picture} style={styles.picture}>
         <View style={styles.panel}>
-          {ware === SHOP_TYPES.beautyBox && (
+          {product === SHOP_TYPES.beautyBox && (
             <>
               <AppText weight="strong" style={styles.title}>
                 {t('BeautyBox')}
@@ -83,8 +83,8 @@ function Purchase({ kind, isOpen }: PurchaseProps) {
               </AppText>
             </>
           )}
-          {ware === SHOP_TYPES.spin && <BuyQuantityStepper {...stepper} leap={100} />}
-          {ware === SHOP_TYPES.energy && (
+          {product === SHOP_TYPES.spin && <BuyQuantityStepper {...stepper} bigStep={100} />}
+          {product === SHOP_TYPES.energy && (
             <>
               <AppText weight="strong" style={styles.caption}>
                 Energy
@@ -111,7 +111,7 @@ function Purchase({ kind, isOpen }: PurchaseProps) {
           >
             {formatNumber(-price)}
           </AppText>
-          <GameButton disabled={!canBuy(ware, quantity, most, zibu)} onPress={() => close(true)}>
+          <GameButton disabled={!canBuy(product, quantity, most, zibu)} onPress={() => close(true)}>
             {t('BUY')}
           </GameButton>
         </View>

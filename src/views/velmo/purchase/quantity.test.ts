@@ -1,16 +1,16 @@
 import { SHOP_TYPES } from '@/config/game/gameIds';
-import { canBuy, lowered, mostOf, raised } from './quantity';
+import { canBuy, lowered, maxQuantity, raised } from './quantity';
 
 const { spin, energy, beautyBox } = SHOP_TYPES;
-const MOST = mostOf(spin, 0);
+const MOST = maxQuantity(spin, 0);
 
 test.each([
   ['spins below the least', lowered(5, 5, MOST), 1_000_000],
   ['spins above the most', raised(1_000_000, 5, MOST), 5],
   ['spins up to the most', raised(999_995, 5, MOST), 1_000_000],
-  ['a leap above the most', raised(999_950, 100, MOST), 100],
-  ['a leap down', lowered(105, 100, MOST), 5],
-  ['a leap below the least', lowered(60, 100, MOST), 1_000_000],
+  ['a big step above the most', raised(999_950, 100, MOST), 100],
+  ['a big step down', lowered(105, 100, MOST), 5],
+  ['a big step below the least', lowered(60, 100, MOST), 1_000_000],
   ['energy above the room', raised(3, 1, 3), 1],
   ['energy below one', lowered(1, 1, 3), 3],
 ])('%s', (_, quantity, expected) => {
@@ -26,6 +26,6 @@ test.each([
   ['no energy', energy, 0, 100, false],
   ['a box for all Zibu', beautyBox, 1, 10, true],
   ['a box for too little', beautyBox, 1, 9, false],
-] as const)('whether a player can buy %s', (_, ware, quantity, zibu, expected) => {
-  expect(canBuy(ware, quantity, mostOf(ware, 3), zibu)).toBe(expected);
+] as const)('whether a player can buy %s', (_, product, quantity, zibu, expected) => {
+  expect(canBuy(product, quantity, maxQuantity(product, 3), zibu)).toBe(expected);
 });

@@ -2,19 +2,20 @@ import { SHOP_TYPES, type ShopType } from '@/config/game/gameIds';
 import { MOST_SPINS, SPIN_PACK, shopPrice } from '@/rules/gameRules';
 
 /** What the purchase window starts with, and the step of its plus and minus. */
-export const leastOf = (ware: ShopType): number => (ware === SHOP_TYPES.spin ? SPIN_PACK : 1);
+export const minQuantity = (product: ShopType): number =>
+  product === SHOP_TYPES.spin ? SPIN_PACK : 1;
 
 /** The most that can be bought now. `room` is what the player's energy still has up to its limit. */
-export function mostOf(ware: ShopType, room: number): number {
-  if (ware === SHOP_TYPES.spin) return MOST_SPINS;
-  return ware === SHOP_TYPES.energy ? room : 1;
+export function maxQuantity(product: ShopType, room: number): number {
+  if (product === SHOP_TYPES.spin) return MOST_SPINS;
+  return product === SHOP_TYPES.energy ? room : 1;
 }
 
-/** Below the least the quantity goes on from the top, and above the most from the bottom. */
+/** Both wrap around: below the minimum the quantity goes on from the maximum, and the other way round. */
 export const lowered = (quantity: number, step: number, most: number): number =>
   quantity > step ? quantity - step : most;
 export const raised = (quantity: number, step: number, most: number): number =>
   quantity + step > most ? step : quantity + step;
 
-export const canBuy = (ware: ShopType, quantity: number, most: number, zibu: number): boolean =>
-  quantity >= leastOf(ware) && quantity <= most && shopPrice(ware, quantity) <= zibu;
+export const canBuy = (product: ShopType, quantity: number, most: number, zibu: number): boolean =>
+  quantity >= minQuantity(product) && quantity <= most && shopPrice(product, quantity) <= zibu;

@@ -19,13 +19,13 @@ import {
   swelling,
   WINDOW,
 } from './reelMotion';
-import { isTurning, type SpinCourse, type SpinResult } from './spinCourse';
+import { isTurning, type SpinResult, type SpinState } from './spinReducer';
 
-/** Shows the course of a spin. The result is known before the reel lands on it. */
-export function Reel({ course }: { course: SpinCourse }) {
-  const { phase, result } = course;
-  const isLaunched = phase === 'starting' || phase === 'asking';
-  const isMoving = isTurning(course);
+/** Turns and stops as the state of the spin says. The result is known before the reel lands on it. */
+export function Reel({ spinState }: { spinState: SpinState }) {
+  const { phase, result } = spinState;
+  const isLaunched = phase === 'starting' || phase === 'requesting';
+  const isMoving = isTurning(spinState);
   const hasSpun = result !== undefined;
   const cell = cellOf(result);
   const motion = useMemo(() => {

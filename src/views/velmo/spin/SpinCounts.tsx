@@ -19,8 +19,8 @@ interface SpinCountsProps {
 }
 
 export function SpinCounts({ spin, extraSpin, isResultShown, disabled, onMore }: SpinCountsProps) {
-  const free = useWithoutGain(spin, isResultShown);
-  const extra = useWithoutGain(extraSpin, isResultShown);
+  const free = useDelayedGain(spin, isResultShown);
+  const extra = useDelayedGain(extraSpin, isResultShown);
   return (
     <GameSheet style={styles.sheet}>
       <Row label="Spins">
@@ -66,7 +66,7 @@ const Row = ({ label, children }: { label: string; children: ReactNode }) => (
 );
 
 /** Follows a figure at once when it falls, and when it grows only once the result shows. */
-function useWithoutGain(figure: number, isResultShown: boolean): number {
+function useDelayedGain(figure: number, isResultShown: boolean): number {
   const [shown, setShown] = useState(figure);
   const next = isResultShown ? figure : Math.min(shown, figure);
   if (next !== shown) setShown(next);

@@ -6,7 +6,7 @@ import { gameActions } from '@/store/game/gameActions';
 import { player } from '@/store/game/testPlayer';
 import { showGameScreen } from '@/views/velmo/testGameScreen';
 import SpinScreen from './SpinScreen';
-import { LANDING_MS } from './spinCourse';
+import { LANDING_MS } from './spinReducer';
 
 beforeEach(() => {
   jest.spyOn(console, 'log').mockImplementation();

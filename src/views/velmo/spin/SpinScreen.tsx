@@ -11,12 +11,12 @@ import { GAME_COLORS, GAME_METRICS } from '@/views/velmo/components/gameLayout';
 import { useOutcome } from '@/views/velmo/components/useOutcome';
 import { AdRewardOffer } from '@/views/velmo/header/AdRewardOffer';
 import { GameHeader } from '@/views/velmo/header/GameHeader';
+import { PrizeRibbon } from './PrizeRibbon';
 import { Reel } from './Reel';
-import { ResultRibbon } from './ResultRibbon';
 import { WINDOW } from './reelMotion';
 import { SpinCounts } from './SpinCounts';
 import { SpinQuantities, type SpinQuantity } from './SpinQuantities';
-import { isTurning } from './spinCourse';
+import { isTurning } from './spinReducer';
 import { canSpin, useSpin } from './useSpin';
 
 /** The reel. It spins again and again until the player stops it. */
@@ -25,22 +25,22 @@ export default function SpinScreen() {
   const isLocked = useAppSelector((state) => state.statusVelmoReducer.stateLockAction);
   const [quantity, setQuantity] = useState<SpinQuantity>(1);
   const [isOffering, setIsOffering] = useState(false);
-  const { course, start, stop } = useSpin(quantity);
+  const { spinState, start, stop } = useSpin(quantity);
   useSpinPurchase();
 
-  const isResultShown = !isTurning(course);
+  const isResultShown = !isTurning(spinState);
   return (
     <GamePage
       scenery="rays"
       header={<GameHeader name={GAME_SCREEN_NAMES.spin} statusResult={isResultShown} />}
     >
       <View style={styles.stage}>
-        <ResultRibbon result={isResultShown ? course.result?.text : undefined} />
+        <PrizeRibbon result={isResultShown ? spinState.result?.text : undefined} />
         <View style={styles.reel}>
-          <Reel course={course} />
+          <Reel spinState={spinState} />
           <SpinQuantities quantity={quantity} disabled={isLocked} onChoose={setQuantity} />
         </View>
-        {course.repeats ? (
+        {spinState.repeats ? (
           <GameButton cancel {...BUTTON} onPress={stop}>
             <Label>STOP</Label>
           </GameButton>

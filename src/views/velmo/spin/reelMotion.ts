@@ -1,6 +1,6 @@
 import type { Curve, Look, Motion } from '@/platform/motion';
 import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
-import { LANDING_MS } from './spinCourse';
+import { LANDING_MS } from './spinReducer';
 
 /** The sizes of the reel and how it moves. It starts and lands by itself, whatever the app does. */
 

@@ -6,7 +6,7 @@ import { POPUP_KINDS } from '@/config/game/popups';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { useActionListener } from '@/store/actionListeners';
 import { gameActions } from '@/store/game/gameActions';
-import { AT_REST, PHASE_MS, spinCourse } from './spinCourse';
+import { IDLE, PHASE_MS, spinReducer } from './spinReducer';
 
 /** Whether free and bought spins together are enough. */
 export const canSpin = ({ spin = 0, spinItem }: Partial<GameUser>, quantity: number): boolean =>
@@ -20,9 +20,9 @@ export function useSpin(quantity: number) {
   const user = useAppSelector((state) => state.userVelmoReducer.userPellgrove);
   const isLocked = useAppSelector((state) => state.statusVelmoReducer.stateLockAction);
   const isFocused = useIsFocused();
-  const [course, send] = useReducer(spinCourse, AT_REST);
-  const { phase } = course;
-  const isBusy = phase !== 'resting';
+  const [spinState, send] = useReducer(spinReducer, IDLE);
+  const { phase } = spinState;
+  const isBusy = phase !== 'idle';
   const stoppedAt = useRef(0);
 
   const stop = () => {
@@ -40,7 +40,7 @@ export function useSpin(quantity: number) {
   });
   const goOn = useEffectEvent(() => send({ type: 'next', hasSpins: canSpin(user, quantity) }));
   useEffect(() => {
-    if (phase === 'asking') ask();
+    if (phase === 'requesting') ask();
     const ms = PHASE_MS[phase];
     if (!ms) return;
     const timer = setTimeout(() => goOn(), ms);
@@ -55,7 +55,7 @@ export function useSpin(quantity: number) {
       dispatch(gameActions.showModalStatus({ type, param: reply, status: true }));
     }
   });
-  // Then the spin gets no answer.
+  // When the session has ended, the spin gets no answer.
   useActionListener('SET_EXPIRED_TOKEN', ({ data }) => {
     if (data) send({ type: 'answer' });
   });
@@ -68,7 +68,7 @@ export function useSpin(quantity: number) {
     if (isBusy) return () => void dispatch(gameActions.lockAction(false));
   }, [dispatch, isBusy]);
 
-  // Nobody spends spins without looking.
+  // Stops when the user leaves the screen or the app, so that no spins are spent unseen.
   useEffect(() => {
     if (!isFocused) send({ type: 'stop' });
   }, [isFocused]);
@@ -79,5 +79,5 @@ export function useSpin(quantity: number) {
     return () => listener.remove();
   }, []);
 
-  return { course, start, stop };
+  return { spinState, start, stop };
 }

@@ -5,7 +5,7 @@ import { WALK_REWARD_DOL } from '@/config/game/gameConstants';
 import { SECTIONS_PER_DAY, STEPS_PER_SECTION } from '@/config/game/walk';
 import { fontSize, fontWeight } from '@/config/theme';
 import { walkBlue, walkMax } from '@/views/velmo/components/gameIcons';
-import { shortSteps } from './shortSteps';
+import { formatSteps } from './formatSteps';
 import { useWalkClaim } from './useWalkClaim';
 import { WalkAnimation } from './WalkAnimation';
 import { RING_SIZE, WalkRing } from './WalkRing';
@@ -26,7 +26,7 @@ export function WalkClaimWidget() {
       <ImageBackground source={isFull ? walkMax : walkBlue} style={styles.badge}>
         <AppText maxFontSizeMultiplier={1.2} style={styles.steps}>
           {isFull
-            ? shortSteps(claimed * STEPS_PER_SECTION)
+            ? formatSteps(claimed * STEPS_PER_SECTION)
             : Math.min(claimableSteps, STEPS_PER_SECTION)}
         </AppText>
       </ImageBackground>

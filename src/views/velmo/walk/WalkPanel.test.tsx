@@ -6,7 +6,7 @@ import { getWalkSections } from '@/helpers/stepStore';
 import { connectStepModule, type StepModule } from '@/platform/stepCounter';
 import { decryptWithKey } from '@/rules/passphraseCipher';
 import { showGameScreen } from '@/views/velmo/testGameScreen';
-import { shortSteps } from './shortSteps';
+import { formatSteps } from './formatSteps';
 import { WalkPanel } from './WalkPanel';
 
 const NOON = Date.UTC(2026, 4, 5, 12);
@@ -141,5 +141,5 @@ test('without a step counter nothing is counted or offered', async () => {
 });
 
 test('steps are written in short', () => {
-  expect([0, 500, 1000, 1500, 12_000].map(shortSteps)).toEqual(['0', '500', '1K', '1.5K', '12K']);
+  expect([0, 500, 1000, 1500, 12_000].map(formatSteps)).toEqual(['0', '500', '1K', '1.5K', '12K']);
 });

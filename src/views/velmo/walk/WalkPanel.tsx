@@ -3,7 +3,7 @@ import { AppText } from '@/components/AppText';
 import { WALK_REWARD_DOL } from '@/config/game/gameConstants';
 import { SECTIONS_PER_DAY, STEPS_PER_SECTION } from '@/config/game/walk';
 import { colors, fontSize, fontWeight, spacing } from '@/config/theme';
-import { shortSteps } from './shortSteps';
+import { formatSteps } from './formatSteps';
 import { useClaimedSections } from './useClaimedSections';
 import { WalkClaimWidget } from './WalkClaimWidget';
 
@@ -14,7 +14,7 @@ export function WalkPanel() {
     <View style={styles.panel}>
       <WalkClaimWidget />
       <AppText style={styles.steps}>
-        {shortSteps(claimed * STEPS_PER_SECTION)}
+        {formatSteps(claimed * STEPS_PER_SECTION)}
         <AppText style={styles.label}> steps claimed today</AppText>
       </AppText>
       <AppText style={styles.rule}>

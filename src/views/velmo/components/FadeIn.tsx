@@ -4,8 +4,8 @@ import { motion } from '@/config/theme';
 import { MovingView } from '@/platform/MovingView';
 import type { Motion } from '@/platform/motion';
 
-interface AppearingProps {
-  /** In ms. What is often gone again after a moment comes later, so that nothing flashes. */
+interface FadeInProps {
+  /** In ms. With it, content that is often gone after a moment doesn't flash. */
   delay?: number;
   style?: StyleProp<ViewStyle>;
 }
@@ -19,8 +19,8 @@ const fadingIn = (delay: number): Motion => ({
   ],
 });
 
-/** Fades its children in when it is first drawn. Another `key` lets them appear anew. */
-export function Appearing({ delay = 0, style, children }: PropsWithChildren<AppearingProps>) {
+/** Fades its children in when it is first drawn, and again with another `key`. */
+export function FadeIn({ delay = 0, style, children }: PropsWithChildren<FadeInProps>) {
   const [appearing] = useState(() => fadingIn(delay));
   return (
     <MovingView motion={appearing} style={style}>

@@ -1,5 +1,5 @@
 /**
- * The course of a fight on the screen. The service has decided the fight before it begins here, and
+ * The timeline of a fight on the screen. The service has decided the fight before it begins here, and
  * nothing in it waits for a request.
  */
 export interface FightStep {
@@ -22,7 +22,7 @@ export function durationOf({ stage, announced, decided }: FightStep): number | n
   return decided === ROUNDS ? 3000 : 1000;
 }
 
-export function stepAfter(step: FightStep): FightStep {
+export function nextStep(step: FightStep): FightStep {
   const { stage, announced, decided } = step;
   if (stage === 'meeting') return { ...step, stage: 'rounds' };
   if (decided < announced) return { ...step, decided: announced };

@@ -1,3 +1,3 @@
 /** 500, 1K, 1.5K, 2K */
-export const shortSteps = (steps: number): string =>
+export const formatSteps = (steps: number): string =>
   steps < 1000 ? `${steps}` : `${steps / 1000}K`;

@@ -1,15 +1,15 @@
-import { durationOf, FIRST_STEP, isRoundWon, standingOf, stepAfter } from './fightCourse';
+import { durationOf, FIRST_STEP, isRoundWon, nextStep, standingOf } from './fightTimeline';
 
 test('a fight shows its three rounds one after the other, and ends with its result', () => {
-  const course: string[] = [];
+  const timeline: string[] = [];
   let time = 0;
   let step = FIRST_STEP;
   for (let wait = durationOf(step); wait !== null; wait = durationOf(step)) {
     time += wait;
-    step = stepAfter(step);
-    course.push(`${time} ${step.stage} ${step.decided}/${step.announced}`);
+    step = nextStep(step);
+    timeline.push(`${time} ${step.stage} ${step.decided}/${step.announced}`);
   }
-  expect(course).toEqual([
+  expect(timeline).toEqual([
     '2000 rounds 0/0',
     '3000 rounds 0/1',
     '3800 rounds 1/1',

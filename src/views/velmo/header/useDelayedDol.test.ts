@@ -1,6 +1,6 @@
 import { renderHook } from '@testing-library/react-native';
 import { GAME_SCREEN_NAMES, type GameScreenName } from '@/config/game/gameScreenNames';
-import { type ResultProps, useHeldDol } from './useHeldDol';
+import { type ResultProps, useDelayedDol } from './useDelayedDol';
 
 interface Moment extends ResultProps {
   dol: number;
@@ -11,7 +11,7 @@ interface Moment extends ResultProps {
 function watch(name: GameScreenName, moments: Moment[]): number[] {
   const [first = { dol: 0 }, ...later] = moments;
   const { result, rerender } = renderHook(
-    ({ dol, isFocused = true, ...results }: Moment) => useHeldDol(dol, name, results, isFocused),
+    ({ dol, isFocused = true, ...results }: Moment) => useDelayedDol(dol, name, results, isFocused),
     { initialProps: first },
   );
   return [

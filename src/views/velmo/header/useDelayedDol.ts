@@ -11,10 +11,10 @@ export interface ResultProps {
 }
 
 /**
- * The Dol to show on this screen. In the inventory, on the reel and in a fight the new balance would
+ * The Dol to show in the header. In the inventory, on the reel and in a fight the new balance would
  * give away the result before the user sees it, so the old one stays until then.
  */
-export function useHeldDol(
+export function useDelayedDol(
   dol: number,
   name: GameScreenName,
   { dolResult, statusResult, updateZibu }: ResultProps,
@@ -27,10 +27,10 @@ export function useHeldDol(
   const follows = (isReel && statusResult) || (isFight && updateZibu);
   const result = follows || (isInventory && dolResult);
 
-  const [held, setHeld] = useState({ dol, isFocused, result });
-  const isOtherFocus = held.isFocused !== isFocused;
-  if (isOtherFocus || held.result !== result || (follows && held.dol !== dol)) {
-    setHeld({ dol: isOtherFocus || result ? dol : held.dol, isFocused, result });
+  const [shown, setShown] = useState({ dol, isFocused, result });
+  const isOtherFocus = shown.isFocused !== isFocused;
+  if (isOtherFocus || shown.result !== result || (follows && shown.dol !== dol)) {
+    setShown({ dol: isOtherFocus || result ? dol : shown.dol, isFocused, result });
   }
-  return (isInventory || isReel || isFight) && dol ? held.dol : dol;
+  return (isInventory || isReel || isFight) && dol ? shown.dol : dol;
 }

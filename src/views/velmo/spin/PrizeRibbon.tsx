@@ -7,8 +7,8 @@ import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
 import ribbon from '@/views/velmo/static/game/bg-result.png';
 import { dropping, WINDOW } from './reelMotion';
 
-/** Says what the last spin has won. */
-export const ResultRibbon = ({ result }: { result: string | undefined }) => (
+/** Tells the prize of the last spin, in the words of the service. */
+export const PrizeRibbon = ({ result }: { result: string | undefined }) => (
   <ImageBackground source={ribbon} resizeMode="stretch" style={styles.ribbon}>
     <MovingView
       motion={result ? dropping : undefined}
