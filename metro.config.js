@@ -2,7 +2,7 @@ const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 const tsx = require('tsx/cjs/api');
 
-const { splitSharedCode, STEPS } = tsx.require('./tools/sharedCode.ts', __filename);
+const { splitSharedCode, CHUNK_ENTRIES } = tsx.require('./tools/codeSplitting.ts', __filename);
 
 const config = getDefaultConfig(__dirname);
 
@@ -22,7 +22,7 @@ config.resolver.resolveRequest = (context, name, platform) => {
   const instead = (file) => ({ type: 'sourceFile', filePath: pathOf(file) });
   // In the browser `import()` has to load shared code first.
   if (platform === 'web' && name === config.transformer.asyncRequireModulePath) {
-    return instead('src/platform/browser/importCode.ts');
+    return instead('src/platform/browser/loadChunks.ts');
   }
   if (replacement && name === './App' && context.originModulePath === pathOf('src/app/index.ts')) {
     return instead(replacement);
@@ -36,7 +36,7 @@ config.resolver.resolveRequest = (context, name, platform) => {
 
 config.serializer.customSerializer = splitSharedCode(
   config.serializer.customSerializer,
-  replacement ? {} : STEPS,
+  replacement ? {} : CHUNK_ENTRIES,
 );
 
 module.exports = config;

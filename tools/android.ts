@@ -1,7 +1,7 @@
 import { readdir, readFile, rm, stat } from 'node:fs/promises';
 import appJson from '../app.json';
 import { drawAll } from '../art/draw';
-import { run, Trouble } from './run';
+import { run, UserError } from './run';
 import { task } from './task';
 import { EXPO_ENV } from './webBuild';
 
@@ -12,7 +12,8 @@ const found = (text: string, pattern: RegExp) =>
 
 function same(what: string, actual: readonly unknown[], expected: readonly unknown[]): void {
   const [is, should] = [actual, expected].map((list) => [...list].sort().join(', '));
-  if (is !== should) throw new Trouble(`The Android project's ${what}: ${is}; expected ${should}.`);
+  if (is !== should)
+    throw new UserError(`The Android project's ${what}: ${is}; expected ${should}.`);
 }
 
 /** Checks what this app's own settings have put into the native project. */
@@ -49,7 +50,7 @@ async function checkProject(): Promise<void> {
   const icons = await readdir(`${MAIN}/res/mipmap-xxxhdpi`);
   for (const icon of ['ic_launcher', 'ic_launcher_foreground']) {
     if (!icons.some((file) => file.startsWith(`${icon}.`))) {
-      throw new Trouble(`The Android project lacks the icon ${icon}.`);
+      throw new UserError(`The Android project lacks the icon ${icon}.`);
     }
   }
 }
@@ -67,7 +68,7 @@ task(async () => {
   );
   const scripts = 'build/android/_expo/static/js/android';
   const [bundle] = await readdir(scripts);
-  if (!bundle?.endsWith('.hbc')) throw new Trouble('The Android build made no bytecode.');
+  if (!bundle?.endsWith('.hbc')) throw new UserError('The Android build made no bytecode.');
   const { size } = await stat(`${scripts}/${bundle}`);
 
   await rm('android', { recursive: true, force: true });

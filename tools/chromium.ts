@@ -1,7 +1,7 @@
 import { spawnSync } from 'node:child_process';
 import { accessSync, constants, existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
-import { run, Trouble } from './run';
+import { run, UserError } from './run';
 
 /** Chromium without windows comes first: it runs the flows with a quarter less of the processor's time. */
 const WITHOUT_WINDOWS = 'chromium-headless-shell';
@@ -46,7 +46,7 @@ export async function ensureChromium(): Promise<void> {
   const mayInstall = existsSync('/usr/bin/apt-get') && process.getuid?.() === 0;
   if (!mayInstall) {
     if (isThere) return;
-    throw new Trouble(
+    throw new UserError(
       'This needs Chromium: install it, or name one in the setting CHROMIUM=/path/to/chromium.',
     );
   }
@@ -62,7 +62,7 @@ export async function ensureChromium(): Promise<void> {
 }
 
 async function install(packages: readonly string[]): Promise<void> {
-  const trouble = `Could not install ${packages.join(', ')}.`;
-  await run('apt-get', ['update'], trouble, { quiet: true });
-  await run('apt-get', ['install', '-y', ...packages], trouble, { quiet: true });
+  const failure = `Could not install ${packages.join(', ')}.`;
+  await run('apt-get', ['update'], failure, { quiet: true });
+  await run('apt-get', ['install', '-y', ...packages], failure, { quiet: true });
 }

@@ -6,7 +6,7 @@ import { type AddressInfo, connect } from 'node:net';
 import { setTimeout as pause } from 'node:timers/promises';
 import { drawAll } from '../art/draw';
 import { isLocalHost, PAGE_HEADERS, UNKNOWN_HOST } from '../services/server/csrfGuard';
-import { claimData } from './data';
+import { lockDataFile } from './dataLock';
 import { freePort } from './port';
 import { task } from './task';
 import { BENCH_BUILD, EXPO_ENV } from './webBuild';
@@ -20,7 +20,7 @@ const showsBench = process.argv[2] === 'bench';
 /** How long a request waits for services that start again. */
 const RESTART_MS = 5000;
 
-const anyPort = () =>
+const unusedPort = () =>
   new Promise<number>((resolve) => {
     const probe = createServer().listen(0, HOST, () => {
       const { port } = probe.address() as AddressInfo;
@@ -55,7 +55,7 @@ async function untilOpen(port: number, timeoutMs = Number.POSITIVE_INFINITY): Pr
 
 /** Starts the services, and starts them again whenever one of their files is saved. */
 async function startServices(): Promise<number> {
-  const port = await anyPort();
+  const port = await unusedPort();
   runBeside('tsx/cli', ['watch', '--clear-screen=false', 'tools/devServices.ts', String(port)]);
   await untilOpen(port);
   return port;
@@ -63,7 +63,7 @@ async function startServices(): Promise<number> {
 
 /** Starts Expo's development server. It translates files on request and reloads the page on save. */
 async function startBundler(): Promise<number> {
-  const port = await anyPort();
+  const port = await unusedPort();
   runBeside('expo/bin/cli', ['start', '--web', '--port', String(port)], {
     ...EXPO_ENV,
     ...(showsBench && BENCH_BUILD.env),
@@ -82,13 +82,13 @@ const isForServices = (path: string) =>
 const bundlerPath = (path: string) => path.replace(/^\/app(\/|$)/, '/');
 
 task(async () => {
-  await claimData();
+  await lockDataFile();
   const port = await freePort();
   await drawAll();
   const servicesPort = await startServices();
   const bundlerPort = await startBundler();
 
-  const ask = (incoming: IncomingMessage, target: number, path: string) =>
+  const forward = (incoming: IncomingMessage, target: number, path: string) =>
     new Promise<IncomingMessage>((resolve, reject) => {
       const { method } = incoming;
       const headers = { ...incoming.headers, host: HOST };
@@ -97,7 +97,8 @@ task(async () => {
       incoming.pipe(outgoing);
     });
 
-  const front = createServer(async (incoming, answer) => {
+  /** A reverse proxy, so that the app and the services have one address, as they have by `npm start`. */
+  const proxy = createServer(async (incoming, answer) => {
     const path = incoming.url ?? '/';
     if (!isLocalHost(incoming.headers.host, process.env.HOST)) {
       answer.writeHead(403).end(UNKNOWN_HOST);
@@ -106,8 +107,8 @@ task(async () => {
     try {
       if (isForServices(path)) await untilOpen(servicesPort, RESTART_MS);
       const reply = isForServices(path)
-        ? await ask(incoming, servicesPort, path)
-        : await ask(incoming, bundlerPort, bundlerPath(path));
+        ? await forward(incoming, servicesPort, path)
+        : await forward(incoming, bundlerPort, bundlerPath(path));
       // The browser's database engine only starts in an isolated page, so these headers are needed.
       answer.writeHead(reply.statusCode ?? 502, { ...reply.headers, ...PAGE_HEADERS });
       reply.pipe(answer);
@@ -117,7 +118,7 @@ task(async () => {
   });
 
   // Expo's server tells the page by a web socket that a file was saved.
-  front.on('upgrade', (incoming, socket, head) => {
+  proxy.on('upgrade', (incoming, socket, head) => {
     const upstream = connect(bundlerPort, HOST, () => {
       const headers = Object.entries(incoming.headers).map(([name, value]) => `${name}: ${value}`);
       upstream.write(`GET ${incoming.url} HTTP/1.1\r\n${headers.join('\r\n')}\r\n\r\n`);
@@ -128,7 +129,7 @@ task(async () => {
     socket.on('error', () => upstream.destroy());
   });
 
-  front.listen(port, process.env.HOST ?? HOST, () =>
+  proxy.listen(port, process.env.HOST ?? HOST, () =>
     console.log(welcome(`http://localhost:${port}`)),
   );
 });

@@ -1,7 +1,7 @@
 import './settings';
 
 import { startServices } from '../services/start';
-import { DATA_FILE } from './data';
+import { DATA_FILE } from './dataLock';
 import { task } from './task';
 
 /** The services of `npm run dev`, in a process of their own that starts again on save. */

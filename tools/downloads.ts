@@ -6,7 +6,7 @@ import { brotliCompress } from 'node:zlib';
 export const SCRIPTS = '_expo/static/js/web';
 const COMPILE_AHEAD = '//# allFunctionsCalledOnLoad\n';
 
-/** Browsers then compile a script while it downloads, not each function when it is first called. */
+/** Marks the scripts, so that browsers compile them while they download, not each function at its first call. */
 export async function compileAhead(folder: string): Promise<void> {
   for (const name of await readdir(join(folder, SCRIPTS))) {
     if (!name.endsWith('.js')) continue;

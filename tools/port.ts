@@ -1,5 +1,5 @@
 import { createServer } from 'node:net';
-import { Trouble } from './run';
+import { UserError } from './run';
 
 const DEFAULT_PORT = 8080;
 
@@ -7,13 +7,13 @@ const DEFAULT_PORT = 8080;
 export async function freePort(): Promise<number> {
   const port = Number(process.env.PORT ?? DEFAULT_PORT);
   if (!Number.isInteger(port) || port < 1 || port > 65535) {
-    throw new Trouble(`PORT is "${process.env.PORT}", which is no port.`);
+    throw new UserError(`PORT is "${process.env.PORT}", which is no port.`);
   }
   await new Promise<void>((resolve, reject) => {
     const probe = createServer();
     probe.once('error', () =>
       reject(
-        new Trouble(
+        new UserError(
           `Port ${port} is in use. Stop what uses it, or choose another: PORT=8081 npm start`,
         ),
       ),

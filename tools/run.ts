@@ -1,7 +1,7 @@
 import { spawn } from 'node:child_process';
 
 /** An error that the user reads as one sentence, without a stack trace. */
-export class Trouble extends Error {}
+export class UserError extends Error {}
 
 interface RunOptions {
   env?: Record<string, string>;
@@ -9,11 +9,11 @@ interface RunOptions {
   quiet?: boolean;
 }
 
-/** Runs a program, and fails with the sentence `trouble` if the program does. */
+/** Runs a program, and fails with the sentence `failure` if the program does. */
 export function run(
   command: string,
   args: readonly string[],
-  trouble: string,
+  failure: string,
   { env, quiet = false }: RunOptions = {},
 ): Promise<void> {
   return new Promise((resolve, reject) => {
@@ -27,10 +27,10 @@ export function run(
     };
     child.stdout?.on('data', keep);
     child.stderr?.on('data', keep);
-    child.on('error', (error) => reject(new Trouble(`${trouble} (${error.message})`)));
+    child.on('error', (error) => reject(new UserError(`${failure} (${error.message})`)));
     child.on('close', (code) => {
       if (code === 0) return resolve();
-      reject(new Trouble(output ? `${output.trimEnd()}\n\n${trouble}` : trouble));
+      reject(new UserError(output ? `${output.trimEnd()}\n\n${failure}` : failure));
     });
   });
 }

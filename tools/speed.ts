@@ -10,10 +10,10 @@ import { openTiles } from '../e2e/land';
 import { openFromMenu } from '../e2e/page';
 import { startServices } from '../services/start';
 import { chromiumPath, ensureChromium } from './chromium';
+import { CHUNKS } from './codeSplitting';
 import { SCRIPTS } from './downloads';
-import { appSmoothness, type Movement, PHONE, slowProcessor } from './frames';
-import { firstOpenings } from './openings';
-import { PARTS } from './sharedCode';
+import { type Movement, measureSmoothness, PHONE, throttleCpu } from './frameRates';
+import { measureOpenings } from './openingTimes';
 import { task } from './task';
 import { APP_BUILD, buildWeb, EMPTY_BUILD, type WebBuild } from './webBuild';
 
@@ -32,10 +32,10 @@ const LIKE_A_PHONE = '--use-angle=swiftshader';
 const median = (times: readonly number[]) =>
   [...times].sort((a, b) => a - b)[times.length >> 1] ?? 0;
 
-type Slow = (devtools: CDPSession) => Promise<unknown>;
+type Throttle = (devtools: CDPSession) => Promise<unknown>;
 
 /** 60 KB a second. */
-const slowLine: Slow = (devtools) =>
+const throttleNetwork: Throttle = (devtools) =>
   devtools.send('Network.emulateNetworkConditions', {
     offline: false,
     latency: 100,
@@ -59,15 +59,15 @@ interface Place {
 }
 
 /** All times count from the request of the page. */
-async function firstScreen(
+async function measureStart(
   browser: Browser,
   { build, firstField }: Place,
-  slow: Slow,
+  throttle: Throttle,
 ): Promise<Times> {
   const services = await startServices({ port: 0, webFolder: build.folder });
   const context = await browser.newContext({ viewport: PHONE });
   const page = await context.newPage();
-  await slow(await context.newCDPSession(page));
+  await throttle(await context.newCDPSession(page));
   await page.addInitScript(
     (marks) => {
       new MutationObserver(() => {
@@ -98,15 +98,15 @@ async function firstScreen(
   return times;
 }
 
-/** What each part of the shared code weighs on its way to the browser. */
-async function sharedCode(): Promise<string> {
+/** How large the download of each shared chunk is. */
+async function chunkSizes(): Promise<string> {
   const folder = join(APP_BUILD.folder, SCRIPTS);
   const files = (await readdir(folder)).filter((name) => name.endsWith('.br'));
-  const sizes = PARTS.flatMap((part) =>
+  const sizes = CHUNKS.flatMap((chunk) =>
     files
-      .filter((name) => name.startsWith(`${part}-`))
+      .filter((name) => name.startsWith(`${chunk}-`))
       .map(
-        async (name) => `${part} ${Math.round((await stat(join(folder, name))).size / 1000)} KB`,
+        async (name) => `${chunk} ${Math.round((await stat(join(folder, name))).size / 1000)} KB`,
       ),
   );
   return (await Promise.all(sizes)).join(', ');
@@ -183,7 +183,7 @@ const MOVEMENTS: Record<string, Movement> = {
 const ms = (runs: readonly Times[], time: keyof Times) =>
   `${median(runs.map((run) => run[time] ?? 0)).toFixed(0)} ms`;
 
-/** How quick the app is. Its start stands beside that of an empty app of the same framework. */
+/** The benchmark: how quick the app is. Its start stands beside that of an empty app of the same framework. */
 task(async () => {
   await ensureChromium();
   await drawAll();
@@ -196,17 +196,17 @@ task(async () => {
   const appRuns: Times[] = [];
   const slowLineRuns: Times[] = [];
   for (let run = 0; run < RUNS; run += 1) {
-    emptyRuns.push(await firstScreen(browser, empty, slowProcessor));
-    appRuns.push(await firstScreen(browser, app, slowProcessor));
+    emptyRuns.push(await measureStart(browser, empty, throttleCpu));
+    appRuns.push(await measureStart(browser, app, throttleCpu));
   }
   for (let run = 0; run < SLOW_LINE_RUNS; run += 1) {
-    slowLineRuns.push(await firstScreen(browser, app, slowLine));
+    slowLineRuns.push(await measureStart(browser, app, throttleNetwork));
   }
   const openingRuns: Record<string, number>[] = [];
-  for (let run = 0; run < OPENING_RUNS; run += 1) openingRuns.push(await firstOpenings(browser));
+  for (let run = 0; run < OPENING_RUNS; run += 1) openingRuns.push(await measureOpenings(browser));
   const movements: string[] = [];
   for (const [name, movement] of Object.entries(MOVEMENTS)) {
-    const { late, longest } = await appSmoothness(browser, movement);
+    const { late, longest } = await measureSmoothness(browser, movement);
     movements.push(
       `${name} has ${(100 * late).toFixed(1)} % of its frames over 16.7 ms, the longest ${longest.toFixed(0)} ms`,
     );
@@ -229,5 +229,5 @@ task(async () => {
   );
   console.log(`First opened by a press: ${openings.join(', ')}`);
   console.log(`On a slow processor, ${movements.join('; ')}`);
-  console.log(`Code that screens share: ${await sharedCode()}`);
+  console.log(`Code that screens share: ${await chunkSizes()}`);
 });

@@ -2,14 +2,14 @@ import './settings';
 
 import { drawAll } from '../art/draw';
 import { startServices } from '../services/start';
-import { claimData, DATA_FILE } from './data';
+import { DATA_FILE, lockDataFile } from './dataLock';
 import { freePort } from './port';
 import { task } from './task';
 import { APP_BUILD, buildWeb } from './webBuild';
 import { welcome } from './welcome';
 
 task(async () => {
-  await claimData();
+  await lockDataFile();
   const port = await freePort();
   console.log('Drawing the pictures and building the app, if they have changed …');
   await drawAll();

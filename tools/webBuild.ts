@@ -1,7 +1,7 @@
+import { buildIfChanged } from './buildCache';
 import { compileAhead, compress } from './downloads';
-import { finishFirstPage } from './firstPage';
 import { run } from './run';
-import { whenChanged } from './stamp';
+import { addSplashScreen } from './splashScreen';
 
 const SOURCES = [
   'src',
@@ -12,8 +12,8 @@ const SOURCES = [
   'package-lock.json',
   'plugins',
   'tools/downloads.ts',
-  'tools/firstPage.ts',
-  'tools/sharedCode.ts',
+  'tools/splashScreen.ts',
+  'tools/codeSplitting.ts',
   '.env',
 ];
 
@@ -47,14 +47,14 @@ export const EMPTY_BUILD: WebBuild = {
 
 /** Builds for the browser if something has changed since the last build. Returns whether it did. */
 export function buildWeb({ folder, sources = [], env = {} }: WebBuild): Promise<boolean> {
-  return whenChanged(`${folder}.stamp`, [...SOURCES, ...sources], appSettings(), async () => {
+  return buildIfChanged(`${folder}.stamp`, [...SOURCES, ...sources], appSettings(), async () => {
     await run(
       'npx',
       ['expo', 'export', '-p', 'web', '--output-dir', folder],
       'The browser build failed.',
       { env: { ...EXPO_ENV, ...env }, quiet: true },
     );
-    await finishFirstPage(folder);
+    await addSplashScreen(folder);
     await compileAhead(folder);
     await compress(folder);
   });

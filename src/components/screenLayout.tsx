@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import type { Routes } from '@/config/routes';
 import { generalErrorText } from '@/locales/messages';
 import { useTranslation } from '@/locales/useTranslation';
-import { CoverableView } from '@/platform/CoverableView';
+import { InertView } from '@/platform/InertView';
 import { ErrorBoundary, type Retry } from './ErrorBoundary';
 import { MessagePage } from './MessagePage';
 import { useTimeout } from './useTimeout';
@@ -32,14 +32,14 @@ function DoublePressGuard({ children }: PropsWithChildren) {
   useEffect(() => navigation.addListener('focus', () => setIsNew(true)), [navigation]);
   useTimeout(() => setIsNew(false), isNew ? DOUBLE_PRESS_MS : null);
   return (
-    <CoverableView
+    <InertView
       // In the browser the screens of closed tabs stay in the page.
-      isCovered={!isFocused}
+      isInert={!isFocused}
       pointerEvents={isNew ? 'none' : 'auto'}
       style={styles.whole}
     >
       {children}
-    </CoverableView>
+    </InertView>
   );
 }
 

@@ -1,6 +1,6 @@
 import { type PropsWithChildren, useInsertionEffect, useLayoutEffect, useState } from 'react';
 import { createPortal } from 'react-dom';
-import { createLayer, holdFront, stopPresses } from './browser/pageLayers';
+import { blockPresses, createLayer, trapFocus } from './browser/focusTrap';
 import type { WindowFrameProps } from './WindowFrame';
 
 /** A window above all others. While it is open, nothing below it can be reached. */
@@ -11,6 +11,6 @@ export function WindowFrame({ isOpen, children }: PropsWithChildren<WindowFrameP
     document.body.append(layer);
     return () => layer.remove();
   }, [layer]);
-  useLayoutEffect(() => (isOpen ? holdFront(layer) : stopPresses(layer)), [isOpen, layer]);
+  useLayoutEffect(() => (isOpen ? trapFocus(layer) : blockPresses(layer)), [isOpen, layer]);
   return createPortal(children, layer);
 }

@@ -3,7 +3,7 @@ import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { useTimeout } from '@/components/useTimeout';
 import { motion } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
-import { MovingView } from '@/platform/MovingView';
+import { AnimatedView } from '@/platform/AnimatedView';
 import type { Motion } from '@/platform/motion';
 import stamp from '@/static/images/attendance/stamp-daily-circle.png';
 import barredStamp from '@/static/images/attendance/stamp-daily-circle-disabled.png';
@@ -40,7 +40,7 @@ export function AttendanceStamp({ state, onPress }: AttendanceStampProps) {
       <View style={styles.place}>
         {isBarred && <Image source={barredStamp} style={size} />}
         {isThere && !isBarred && (
-          <MovingView motion={isOpen ? undefined : SHRINK}>
+          <AnimatedView motion={isOpen ? undefined : SHRINK}>
             <Pressable
               accessibilityRole="button"
               accessibilityLabel={t('attendance_notice_msg')}
@@ -51,7 +51,7 @@ export function AttendanceStamp({ state, onPress }: AttendanceStampProps) {
             >
               <Image source={stamp} style={size} />
             </Pressable>
-          </MovingView>
+          </AnimatedView>
         )}
       </View>
     </View>
@@ -64,7 +64,7 @@ const SHRINK: Motion = {
       from: { scale: 1, opacity: 1 },
       to: { scale: 0, opacity: 0 },
       ms: motion.slow,
-      curve: [0.4, 0, 1, 1],
+      easing: [0.4, 0, 1, 1],
     },
   ],
 };

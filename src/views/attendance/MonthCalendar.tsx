@@ -4,7 +4,7 @@ import type { AttendanceDay } from '@/api/contract/records';
 import { AppText } from '@/components/AppText';
 import { fontWeight, motion } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
-import { MovingView } from '@/platform/MovingView';
+import { AnimatedView } from '@/platform/AnimatedView';
 import type { Motion } from '@/platform/motion';
 import { dayLabel } from './dayPoints';
 import { type CalendarTheme, MonthSheet } from './MonthSheet';
@@ -66,7 +66,7 @@ function Day({ date, mark = {}, theme, onPress }: DayProps) {
   const disc = selected && { backgroundColor: selectedColor };
   return (
     <View style={[styles.day, !grows && disc]}>
-      {selected && grows && <MovingView motion={GROW} style={[styles.newDisc, disc]} />}
+      {selected && grows && <AnimatedView motion={GROW} style={[styles.newDisc, disc]} />}
       <AppText
         accessibilityRole="image"
         accessibilityLabel={dayLabel(date, mark, t)}
@@ -90,7 +90,7 @@ function Day({ date, mark = {}, theme, onPress }: DayProps) {
 }
 
 const GROW: Motion = {
-  steps: [{ from: { scale: 0 }, to: { scale: 1 }, ms: motion.slow, curve: [0, 0, 0.2, 1] }],
+  steps: [{ from: { scale: 0 }, to: { scale: 1 }, ms: motion.slow, easing: [0, 0, 0.2, 1] }],
 };
 
 const DISC = 28;

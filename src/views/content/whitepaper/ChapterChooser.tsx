@@ -3,7 +3,7 @@ import { AppText } from '@/components/AppText';
 import { PressArea } from '@/components/PressArea';
 import { colors, fontSize, motion, radius, spacing } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
-import { MovingView } from '@/platform/MovingView';
+import { AnimatedView } from '@/platform/AnimatedView';
 import { useBackKey } from '@/platform/useBackKey';
 import mark from '@/static/images_v2/exchange/choose.png';
 import { CHAPTER_TITLES } from './chapterTitles';
@@ -45,7 +45,7 @@ export function ChapterList({ selectedChapter, selectChapter, close }: ChapterLi
   });
   const chapterList = CHAPTER_TITLES.map((key, at) => ({ value: at + 1, name: t(key) }));
   return (
-    <MovingView motion={OPENING} style={styles.list}>
+    <AnimatedView motion={OPENING} style={styles.list}>
       <FlatList
         accessibilityRole="radiogroup"
         data={chapterList}
@@ -70,7 +70,7 @@ export function ChapterList({ selectedChapter, selectChapter, close }: ChapterLi
           </PressArea>
         )}
       />
-    </MovingView>
+    </AnimatedView>
   );
 }
 

@@ -6,7 +6,7 @@ import { ScreenBackground } from '@/components/ScreenBackground';
 import { ScreenHeader } from '@/components/ScreenHeader/ScreenHeader';
 import type { Routes } from '@/config/routes';
 import { useTranslation } from '@/locales/useTranslation';
-import { CoverableView } from '@/platform/CoverableView';
+import { InertView } from '@/platform/InertView';
 import { useAppSelector } from '@/store';
 import { ChapterButton, ChapterList } from './ChapterChooser';
 import { bodyIn } from './whitepaperBodies';
@@ -33,11 +33,11 @@ export default function WhitepaperPage(props: { navigation: NavigationProp<Route
         onPress={() => setIsListOpen(!isListOpen)}
       />
       <View style={styles.page}>
-        <CoverableView isCovered={isListOpen} style={styles.page}>
+        <InertView isInert={isListOpen} style={styles.page}>
           <ScrollView contentContainerStyle={styles.text}>
             <Body activePicker={selectedChapter} />
           </ScrollView>
-        </CoverableView>
+        </InertView>
         {isListOpen && (
           <ChapterList
             selectedChapter={selectedChapter}

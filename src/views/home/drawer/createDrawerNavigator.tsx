@@ -15,7 +15,7 @@ import {
 } from '@react-navigation/native';
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CoverableView } from '@/platform/CoverableView';
+import { InertView } from '@/platform/InertView';
 import { DrawerPanel } from './DrawerPanel';
 import { IsDrawerOpen } from './IsDrawerOpen';
 
@@ -42,7 +42,7 @@ function DrawerNavigator({ drawerContent, ...options }: DrawerNavigatorProps) {
   const isOpen = state.history.some(({ type }) => type === 'drawer');
   return render(
     <View style={styles.whole}>
-      <CoverableView isCovered={isOpen} style={styles.whole}>
+      <InertView isInert={isOpen} style={styles.whole}>
         {state.routes.map(({ key }, at) => {
           const isShown = at === state.index;
           // The first page keeps its state while another one is open.
@@ -53,7 +53,7 @@ function DrawerNavigator({ drawerContent, ...options }: DrawerNavigatorProps) {
             </View>
           );
         })}
-      </CoverableView>
+      </InertView>
       <DrawerPanel isOpen={isOpen} onClose={() => navigation.dispatch(DrawerActions.closeDrawer())}>
         {drawerContent()}
       </DrawerPanel>

@@ -1,11 +1,11 @@
 import { render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import type { MovingViewProps } from '@/platform/MovingView';
+import type { AnimatedViewProps } from '@/platform/AnimatedView';
 import { KycFadeIn, KycScaleIn, KycSlideIn } from './kycAnimations';
 
-let motion: MovingViewProps['motion'];
-jest.mock('@/platform/MovingView', () => ({
-  MovingView(props: MovingViewProps) {
+let motion: AnimatedViewProps['motion'];
+jest.mock('@/platform/AnimatedView', () => ({
+  AnimatedView(props: AnimatedViewProps) {
     motion = props.motion;
     return props.children;
   },

@@ -1,6 +1,6 @@
 import { type PropsWithChildren, useMemo, useState } from 'react';
-import { MovingView } from '@/platform/MovingView';
-import type { Curve, Look, Motion } from '@/platform/motion';
+import { AnimatedView } from '@/platform/AnimatedView';
+import type { AnimatedStyle, EasingCurve, Motion } from '@/platform/motion';
 
 /*
  * Three wrappers that move what they wrap. For every number, 0 means the same as none given. A movement
@@ -9,15 +9,15 @@ import type { Curve, Look, Motion } from '@/platform/motion';
 
 type Wrapper<Props> = PropsWithChildren<Props & { duration?: number }>;
 
-const SLOWING: Curve = [0, 0, 0.2, 1];
+const SLOWING: EasingCurve = [0, 0, 0.2, 1];
 
-const move = (from: Look, to: Look, ms: number): Motion => ({
-  steps: [{ from, to, ms, curve: SLOWING }],
+const move = (from: AnimatedStyle, to: AnimatedStyle, ms: number): Motion => ({
+  steps: [{ from, to, ms, easing: SLOWING }],
 });
 
 export function KycFadeIn({ duration, children }: Wrapper<object>) {
   const [motion] = useState(() => move({ opacity: 0 }, {}, duration || 350));
-  return <MovingView motion={motion}>{children}</MovingView>;
+  return <AnimatedView motion={motion}>{children}</AnimatedView>;
 }
 
 const AXES: Partial<Record<string, 'translateX' | 'translateY'>> = {
@@ -37,7 +37,7 @@ export function KycSlideIn({ from, to, direction, duration, children }: Wrapper<
   const [motion] = useState(
     () => axis && move({ opacity: 0, [axis]: from || 15 }, { [axis]: to || 0 }, duration || 500),
   );
-  return axis ? <MovingView motion={motion}>{children}</MovingView> : null;
+  return axis ? <AnimatedView motion={motion}>{children}</AnimatedView> : null;
 }
 
 interface Scale {
@@ -59,5 +59,5 @@ export function KycScaleIn({ active = true, from, to, duration, children }: Wrap
     const end = turn === 0 ? start : to || (isLarge ? 1.2 : 1);
     return move({ scale: turn > 2 ? end : start }, { scale: end }, duration || 250);
   }, [turn, isLarge, from, to, duration]);
-  return <MovingView motion={motion}>{children}</MovingView>;
+  return <AnimatedView motion={motion}>{children}</AnimatedView>;
 }

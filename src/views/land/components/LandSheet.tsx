@@ -11,9 +11,9 @@ import {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppText } from '@/components/AppText';
 import { colors, radius, spacing } from '@/config/theme';
+import { AnimatedView } from '@/platform/AnimatedView';
 import { cssBackground } from '@/platform/cssBackground';
 import { ModalWindow } from '@/platform/ModalWindow';
-import { MovingView } from '@/platform/MovingView';
 import { slidesOver } from './slides';
 
 interface LandSheetProps {
@@ -54,7 +54,7 @@ export function LandSheet({
 
   return (
     <ModalWindow visible={!isLeaving} skipsFadeIn onHidden={onClosed} onRequestClose={close}>
-      <MovingView
+      <AnimatedView
         motion={isLeaving ? slides.out : slides.in}
         style={[styles.layer, { paddingBottom: bottom }, foot]}
       >
@@ -88,7 +88,7 @@ export function LandSheet({
             {footer(close)}
           </View>
         </KeyboardAvoidingView>
-      </MovingView>
+      </AnimatedView>
     </ModalWindow>
   );
 }

@@ -5,8 +5,8 @@ import { LoadingBar } from '@/components/LoadingBar';
 import { useInterval } from '@/components/useInterval';
 import { colors, fontSize, fontWeight, spacing } from '@/config/theme';
 import { logFailure } from '@/helpers/logFailure';
-import { MovingView } from '@/platform/MovingView';
-import { type Motion, SOFT } from '@/platform/motion';
+import { AnimatedView } from '@/platform/AnimatedView';
+import { EASE_IN_OUT, type Motion } from '@/platform/motion';
 import background from '@/static/Orbisfeld/images/landLoading3.png';
 import largePoint from '@/static/Orbisfeld/images/point01.png';
 import smallPoint from '@/static/Orbisfeld/images/point02.png';
@@ -42,20 +42,20 @@ export default function LandLoadingScreen({ loadingDone }: { loadingDone: () => 
     <View testID="landIntro" style={styles.window}>
       <Image source={background} style={styles.background} />
       <View style={styles.area}>
-        <MovingView motion={DRIFT} style={styles.sky}>
+        <AnimatedView motion={DRIFT} style={styles.sky}>
           <Image source={sky} style={styles.whole} />
-        </MovingView>
+        </AnimatedView>
         <AppText style={styles.title}>Orbisfeld</AppText>
         <AppText style={styles.line}>The whole world in tiles.</AppText>
         <AppText style={styles.line}>Find one that is yours.</AppText>
       </View>
       <View style={styles.area}>
-        <MovingView motion={SMALL_BOB} style={styles.smallPoint}>
+        <AnimatedView motion={SMALL_BOB} style={styles.smallPoint}>
           <Image source={smallPoint} resizeMode="contain" style={styles.whole} />
-        </MovingView>
-        <MovingView motion={LARGE_BOB} style={styles.largePoint}>
+        </AnimatedView>
+        <AnimatedView motion={LARGE_BOB} style={styles.largePoint}>
           <Image source={largePoint} resizeMode="contain" style={styles.whole} />
-        </MovingView>
+        </AnimatedView>
       </View>
       <View style={styles.foot}>
         <LoadingBar value={progress} width={W - 2 * spacing.side} height={12} stepMs={STEP_MS} />
@@ -69,8 +69,8 @@ function bobbing(height: number, ms: number): Motion {
   const [high, low] = [{ translateY: -height }, { translateY: 0 }];
   return {
     repeats: [
-      { from: high, to: low, ms: 0.6 * ms, curve: SOFT },
-      { from: low, to: high, ms: 0.4 * ms, curve: SOFT },
+      { from: high, to: low, ms: 0.6 * ms, easing: EASE_IN_OUT },
+      { from: low, to: high, ms: 0.4 * ms, easing: EASE_IN_OUT },
     ],
   };
 }

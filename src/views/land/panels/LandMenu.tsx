@@ -5,7 +5,7 @@ import { AppText } from '@/components/AppText';
 import { PressArea } from '@/components/PressArea';
 import { useTimeout } from '@/components/useTimeout';
 import { useTranslation } from '@/locales/useTranslation';
-import { MovingView } from '@/platform/MovingView';
+import { AnimatedView } from '@/platform/AnimatedView';
 import type { Motion } from '@/platform/motion';
 import { useBackKey } from '@/platform/useBackKey';
 import lbKovaIcon from '@/static/Orbisfeld/images/lbKovaHistory.png';
@@ -93,7 +93,7 @@ function Items({ isClosing }: { isClosing: boolean }) {
   return ITEMS.map(
     ({ popup, name, icon }, place) =>
       (popup !== 'lbKovaHistoryPopup' || hasHistory) && (
-        <MovingView key={popup} motion={(isClosing ? VANISHING : APPEARING)[place]}>
+        <AnimatedView key={popup} motion={(isClosing ? VANISHING : APPEARING)[place]}>
           <PressArea
             accessibilityLabel={t(name)}
             onPress={() => dispatch(landMapActions.addPopup({ names: [popup] }))}
@@ -108,7 +108,7 @@ function Items({ isClosing }: { isClosing: boolean }) {
               <Image source={icon} style={styles.itemIcon} />
             </View>
           </PressArea>
-        </MovingView>
+        </AnimatedView>
       ),
   );
 }

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { colors, radius } from '@/config/theme';
-import { MovingView } from '@/platform/MovingView';
-import { type Motion, SOFT } from '@/platform/motion';
+import { AnimatedView } from '@/platform/AnimatedView';
+import { EASE_IN_OUT, type Motion } from '@/platform/motion';
 import reward from '@/static/images/ads/akova/reward.png';
 import glow from '@/static/images/ads/score/background-score.png';
 
@@ -10,8 +10,8 @@ const [small, large] = [{ scale: 1 }, { scale: 1.3 }];
 
 const PULSE: Motion = {
   repeats: [
-    { from: small, to: large, ms: GROWING_MS, curve: SOFT },
-    { from: large, to: small, ms: GROWING_MS, curve: SOFT },
+    { from: small, to: large, ms: GROWING_MS, easing: EASE_IN_OUT },
+    { from: large, to: small, ms: GROWING_MS, easing: EASE_IN_OUT },
   ],
 };
 
@@ -19,9 +19,9 @@ const PULSE: Motion = {
 export const AdRewardPopup = () => (
   <View style={styles.container}>
     <View style={styles.dim} />
-    <MovingView motion={PULSE} style={styles.glow}>
+    <AnimatedView motion={PULSE} style={styles.glow}>
       <Image source={glow} style={styles.light} />
-    </MovingView>
+    </AnimatedView>
     <Image source={reward} style={styles.reward} />
   </View>
 );

@@ -1,7 +1,7 @@
 import { type PropsWithChildren, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { motion } from '@/config/theme';
-import { MovingView } from '@/platform/MovingView';
+import { AnimatedView } from '@/platform/AnimatedView';
 import type { Motion } from '@/platform/motion';
 
 interface FadeInProps {
@@ -23,8 +23,8 @@ const fadingIn = (delay: number): Motion => ({
 export function FadeIn({ delay = 0, style, children }: PropsWithChildren<FadeInProps>) {
   const [appearing] = useState(() => fadingIn(delay));
   return (
-    <MovingView motion={appearing} style={style}>
+    <AnimatedView motion={appearing} style={style}>
       {children}
-    </MovingView>
+    </AnimatedView>
   );
 }

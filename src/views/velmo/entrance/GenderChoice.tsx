@@ -7,8 +7,8 @@ import { fontSize, spacing } from '@/config/theme';
 import { showMessage } from '@/helpers/feedback';
 import { generalErrorText } from '@/locales/messages';
 import { useTranslation } from '@/locales/useTranslation';
-import { MovingView } from '@/platform/MovingView';
-import type { Look, Motion } from '@/platform/motion';
+import { AnimatedView } from '@/platform/AnimatedView';
+import { type AnimatedStyle, EASE_IN_OUT, type Motion } from '@/platform/motion';
 import { type RootState, useAppDispatch } from '@/store';
 import { useActionListener } from '@/store/actionListeners';
 import { gameActions } from '@/store/game/gameActions';
@@ -17,8 +17,8 @@ import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
 import { GAME_GENDERS } from '@/views/velmo/tables/genders';
 import { GenderCard } from './GenderCard';
 
-const moving = (from: Look, to: Look, ms: number): Motion => ({
-  steps: [{ from, to, ms, curve: [0.42, 0, 0.58, 1] }],
+const moving = (from: AnimatedStyle, to: AnimatedStyle, ms: number): Motion => ({
+  steps: [{ from, to, ms, easing: EASE_IN_OUT }],
 });
 
 const comingFromStart = moving({ translateX: -200 }, {}, 800);
@@ -57,13 +57,13 @@ export function GenderChoice() {
     <View style={styles.panel}>
       <View accessibilityRole="radiogroup" style={styles.cards}>
         {GAME_GENDERS.map((row, position) => (
-          <MovingView key={row.id} motion={motionOf(position)} style={styles.card}>
+          <AnimatedView key={row.id} motion={motionOf(position)} style={styles.card}>
             <GenderCard
               row={row}
               isChosen={position === chosen}
               onPress={() => setChosen(position)}
             />
-          </MovingView>
+          </AnimatedView>
         ))}
       </View>
       <View style={styles.action}>

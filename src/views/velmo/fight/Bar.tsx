@@ -1,7 +1,7 @@
 import { type ReactNode, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/config/theme';
-import { MovingView } from '@/platform/MovingView';
+import { AnimatedView } from '@/platform/AnimatedView';
 import { sliding } from './fightMotion';
 
 interface BarProps {
@@ -27,7 +27,7 @@ export function Bar({ width, height, color, share, oldShare = 0, duration, child
   const size = { width, height, borderRadius: height / 2 };
   return (
     <View style={[styles.track, size]}>
-      <MovingView motion={motion} style={[size, { backgroundColor: color }]} />
+      <AnimatedView motion={motion} style={[size, { backgroundColor: color }]} />
       {children}
     </View>
   );

@@ -3,7 +3,7 @@ import type { MatchData } from '@/api/contract/gameRecords';
 import { AppText } from '@/components/AppText';
 import { CONDITION_PERCENT } from '@/config/game/gameConstants';
 import { colors, radius, spacing } from '@/config/theme';
-import { MovingView } from '@/platform/MovingView';
+import { AnimatedView } from '@/platform/AnimatedView';
 import { useAppSelector } from '@/store';
 import { CharacterPortrait, FIGHT_PORTRAIT } from '@/views/velmo/character/CharacterPortrait';
 import {
@@ -43,9 +43,9 @@ function Podium({ isWon }: { isWon: boolean }) {
   return (
     <View style={styles.podium}>
       {isWon && (
-        <MovingView motion={burstingOut} style={styles.burst}>
+        <AnimatedView motion={burstingOut} style={styles.burst}>
           <Image source={burst} style={styles.rays} />
-        </MovingView>
+        </AnimatedView>
       )}
       <Image source={isWon ? pedestalWin : pedestalLose} style={styles.pedestal} />
       <View style={styles.standing}>

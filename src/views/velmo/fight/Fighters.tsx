@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import type { MatchData } from '@/api/contract/gameRecords';
-import { MovingView } from '@/platform/MovingView';
+import { AnimatedView } from '@/platform/AnimatedView';
 import { useAppSelector } from '@/store';
 import type { GameCharacter } from '@/store/game/content';
 import banner from '@/views/velmo/static/banner-fight.png';
@@ -27,19 +27,19 @@ export function Fighters({ rival }: { rival: Rival | undefined }) {
   return (
     <View style={styles.row}>
       {me && (
-        <MovingView motion={rival && givingWay}>
+        <AnimatedView motion={rival && givingWay}>
           <FighterCard key={last.fights} dataUser={me} type={FIGHTER_TYPE_ME} />
-        </MovingView>
+        </AnimatedView>
       )}
       {rivalsCharacter && (
         <>
-          <MovingView motion={comingIn}>
+          <AnimatedView motion={comingIn}>
             <FighterCard dataUser={rivalsCharacter} type={FIGHTER_TYPE_RIVAL} params={rival} />
-          </MovingView>
+          </AnimatedView>
           <View pointerEvents="none" style={styles.banner}>
-            <MovingView motion={growing}>
+            <AnimatedView motion={growing}>
               <Image source={banner} style={styles.versus} />
-            </MovingView>
+            </AnimatedView>
           </View>
         </>
       )}

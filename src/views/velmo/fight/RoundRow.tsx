@@ -1,7 +1,7 @@
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { colors, fontSize, fontWeight, spacing } from '@/config/theme';
-import { MovingView } from '@/platform/MovingView';
+import { AnimatedView } from '@/platform/AnimatedView';
 import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
 import { Bar } from './Bar';
 import { droppingIn } from './fightMotion';
@@ -44,11 +44,11 @@ export function RoundRow({ icon, own, rivals, isDecided }: RoundRowProps) {
             )}
           </Bar>
           {isDecided && (
-            <MovingView motion={droppingIn}>
+            <AnimatedView motion={droppingIn}>
               <AppText maxFontSizeMultiplier={1.2} weight="bold" tone={isWon ? 'action' : 'danger'}>
                 {isWon ? 'WON' : 'LOST'}
               </AppText>
-            </MovingView>
+            </AnimatedView>
           )}
         </View>
       </View>

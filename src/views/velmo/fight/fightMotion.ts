@@ -1,11 +1,11 @@
-import type { Curve, Look, Motion } from '@/platform/motion';
+import type { AnimatedStyle, EasingCurve, Motion } from '@/platform/motion';
 
 /** Fast at first, and slower towards the end. */
-const easeOut: Curve = [0.22, 1, 0.36, 1];
+const easeOut: EasingCurve = [0.22, 1, 0.36, 1];
 
 /** From this look to the usual one. */
-const arriving = (from: Look, ms: number): Motion => ({
-  steps: [{ from, to: {}, ms, curve: easeOut }],
+const arriving = (from: AnimatedStyle, ms: number): Motion => ({
+  steps: [{ from, to: {}, ms, easing: easeOut }],
 });
 
 const MEETING_MS = 800;
@@ -20,5 +20,5 @@ export const burstingOut = arriving({ scale: 0.8, opacity: 0 }, 600);
 
 /** From one distance to another, as bars do. */
 export const sliding = (from: number, to: number, ms: number): Motion => ({
-  steps: [{ from: { translateX: from }, to: { translateX: to }, ms, curve: easeOut }],
+  steps: [{ from: { translateX: from }, to: { translateX: to }, ms, easing: easeOut }],
 });

@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { Image, type ImageSourcePropType } from 'react-native';
-import { MovingView } from '@/platform/MovingView';
-import type { Curve, Motion } from '@/platform/motion';
+import { AnimatedView } from '@/platform/AnimatedView';
+import type { EasingCurve, Motion } from '@/platform/motion';
 
 interface HoppingPictureProps {
   source: ImageSourcePropType;
@@ -18,13 +18,13 @@ interface HoppingPictureProps {
 
 const GROUND = { translateY: 0 };
 const TOP = { translateY: -7 };
-const RISING: Curve = [0, 0, 0.2, 1];
-const FALLING: Curve = [0.8, 0, 1, 1];
+const RISING: EasingCurve = [0, 0, 0.2, 1];
+const FALLING: EasingCurve = [0.8, 0, 1, 1];
 
 const newHop = (): Motion => ({
   steps: [
-    { from: GROUND, to: TOP, ms: 130, curve: RISING },
-    { from: TOP, to: GROUND, ms: 170, curve: FALLING },
+    { from: GROUND, to: TOP, ms: 130, easing: RISING },
+    { from: TOP, to: GROUND, ms: 170, easing: FALLING },
   ],
 });
 
@@ -38,7 +38,7 @@ export function HoppingPicture(props: HoppingPictureProps) {
     if (isSeen && value !== undefined && last !== undefined && value > last) setHop(newHop());
   }
   return (
-    <MovingView motion={hop}>
+    <AnimatedView motion={hop}>
       <Image
         source={source}
         accessible={label !== undefined}
@@ -47,6 +47,6 @@ export function HoppingPicture(props: HoppingPictureProps) {
         style={{ width: size, height: size }}
       />
       {children}
-    </MovingView>
+    </AnimatedView>
   );
 }

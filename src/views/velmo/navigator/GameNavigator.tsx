@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { PHONE_CODE_OVERLAY, PHONE_VERIFY_OVERLAY } from '@/config/game/gameOverlayNames';
-import { CoverableView } from '@/platform/CoverableView';
+import { InertView } from '@/platform/InertView';
 import { useAppSelector } from '@/store';
 import { GameNavigatorStack } from './GameNavigatorStack';
 import { GameOverlays } from './GameOverlays';
@@ -18,9 +18,9 @@ export default function GameNavigator() {
   useSessionNotice();
   return (
     <View style={styles.whole}>
-      <CoverableView isCovered={isCovered} style={styles.whole}>
+      <InertView isInert={isCovered} style={styles.whole}>
         {isSignedIn && <GameNavigatorStack />}
-      </CoverableView>
+      </InertView>
       <GameOverlays />
     </View>
   );

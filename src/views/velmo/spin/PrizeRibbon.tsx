@@ -2,7 +2,7 @@ import { ImageBackground, StyleSheet } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { JACKPOT_TEXT } from '@/config/game/gameIds';
 import { colors, fontWeight } from '@/config/theme';
-import { MovingView } from '@/platform/MovingView';
+import { AnimatedView } from '@/platform/AnimatedView';
 import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
 import ribbon from '@/views/velmo/static/game/bg-result.png';
 import { dropping, WINDOW } from './reelMotion';
@@ -10,7 +10,7 @@ import { dropping, WINDOW } from './reelMotion';
 /** Tells the prize of the last spin, in the words of the service. */
 export const PrizeRibbon = ({ result }: { result: string | undefined }) => (
   <ImageBackground source={ribbon} resizeMode="stretch" style={styles.ribbon}>
-    <MovingView
+    <AnimatedView
       motion={result ? dropping : undefined}
       accessibilityLiveRegion="polite"
       testID="spinResult"
@@ -22,7 +22,7 @@ export const PrizeRibbon = ({ result }: { result: string | undefined }) => (
       >
         {result ?? 'Good luck!'}
       </AppText>
-    </MovingView>
+    </AnimatedView>
   </ImageBackground>
 );
 

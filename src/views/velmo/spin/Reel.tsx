@@ -1,7 +1,7 @@
 import { memo, useMemo } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { JACKPOT_TEXT } from '@/config/game/gameIds';
-import { MovingView } from '@/platform/MovingView';
+import { AnimatedView } from '@/platform/AnimatedView';
 import machine from '@/views/velmo/static/game/bg-spin.png';
 import front from '@/views/velmo/static/spin/front.png';
 import rush from '@/views/velmo/static/spin/rush.png';
@@ -35,25 +35,25 @@ export function Reel({ spinState }: { spinState: SpinState }) {
   const isJackpot = !isMoving && result?.text === JACKPOT_TEXT;
   return (
     <View>
-      <MovingView
+      <AnimatedView
         motion={isJackpot ? shining : undefined}
         pointerEvents="none"
         style={styles.shine}
       >
         <Image source={shine} style={styles.shinePicture} />
-      </MovingView>
+      </AnimatedView>
       <View testID="reel" style={styles.window}>
         <Image source={machine} style={styles.machine} />
         <View style={styles.column}>
-          <MovingView motion={motion?.strip} style={styles.strip}>
+          <AnimatedView motion={motion?.strip} style={styles.strip}>
             <Strip landed={hasSpun && !isMoving ? cell : undefined} />
-          </MovingView>
-          <MovingView motion={motion?.rush} style={styles.rush}>
-            <MovingView motion={isMoving ? rushing : undefined}>
+          </AnimatedView>
+          <AnimatedView motion={motion?.rush} style={styles.rush}>
+            <AnimatedView motion={isMoving ? rushing : undefined}>
               <Image source={rush} style={styles.rushPicture} />
               <Image source={rush} style={styles.rushPicture} />
-            </MovingView>
-          </MovingView>
+            </AnimatedView>
+          </AnimatedView>
         </View>
         <Image source={front} style={styles.machine} />
       </View>
@@ -79,9 +79,9 @@ const Strip = ({ landed }: { landed: number | undefined }) =>
   strip.map((cell) => <Cell key={cell} cell={cell} isLanded={cell === landed} />);
 
 const Cell = memo(({ cell, isLanded }: { cell: number; isLanded: boolean }) => (
-  <MovingView testID={`reelCell${cell + 1}`} motion={isLanded ? swelling : undefined}>
+  <AnimatedView testID={`reelCell${cell + 1}`} motion={isLanded ? swelling : undefined}>
     <Image source={SPIN_REWARDS[(cell + length) % length]?.imageUrl} style={styles.cell} />
-  </MovingView>
+  </AnimatedView>
 ));
 
 const SHINE = 2 * WINDOW;

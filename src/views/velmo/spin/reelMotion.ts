@@ -1,4 +1,4 @@
-import type { Curve, Look, Motion } from '@/platform/motion';
+import type { AnimatedStyle, EasingCurve, Motion } from '@/platform/motion';
 import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
 import { LANDING_MS } from './spinReducer';
 
@@ -27,25 +27,25 @@ export const CELLS_AFTER = LAUNCH_CELLS + 1;
 /** The picture of the rushing reel is this many cells high, and is drawn twice. */
 export const RUSH_CELLS = 8;
 
-const windUp: Curve = [0.6, -0.28, 0.74, 0.05];
-const runOut: Curve = [0.15, 0.55, 0.35, 1];
-const click: Curve = [0.34, 1.56, 0.64, 1];
-const easeOut: Curve = [0.22, 1, 0.36, 1];
+const windUp: EasingCurve = [0.6, -0.28, 0.74, 0.05];
+const runOut: EasingCurve = [0.15, 0.55, 0.35, 1];
+const click: EasingCurve = [0.34, 1.56, 0.64, 1];
+const easeOut: EasingCurve = [0.22, 1, 0.36, 1];
 
 /** Where the strip stands when this cell, counted from 0, is in the middle of the reel. */
-const at = (cell: number): Look => ({ translateY: -cell * CELL });
+const at = (cell: number): AnimatedStyle => ({ translateY: -cell * CELL });
 
 const launch = (cell: number): Motion => ({
-  steps: [{ from: at(cell), to: at(cell + LAUNCH_CELLS), ms: LAUNCH_MS, curve: windUp }],
+  steps: [{ from: at(cell), to: at(cell + LAUNCH_CELLS), ms: LAUNCH_MS, easing: windUp }],
 });
 
 const land = (cell: number): Motion => {
   const last = at(cell - LAST_GAP);
   return {
     steps: [
-      { from: at(cell - RUN_OUT_CELLS), to: last, ms: RUN_OUT_MS, curve: runOut },
+      { from: at(cell - RUN_OUT_CELLS), to: last, ms: RUN_OUT_MS, easing: runOut },
       { from: last, to: last, ms: HOLD_MS },
-      { from: last, to: at(cell), ms: SETTLE_MS, curve: click },
+      { from: last, to: at(cell), ms: SETTLE_MS, easing: click },
     ],
   };
 };
@@ -77,8 +77,8 @@ export const landOn = (cell: number): ReelMotion => ({ strip: land(cell), rush: 
 export const swelling: Motion = {
   steps: [
     { from: {}, to: {}, ms: SETTLE_MS },
-    { from: {}, to: { scale: 1.06 }, ms: 125, curve: easeOut },
-    { from: { scale: 1.06 }, to: {}, ms: 125, curve: easeOut },
+    { from: {}, to: { scale: 1.06 }, ms: 125, easing: easeOut },
+    { from: { scale: 1.06 }, to: {}, ms: 125, easing: easeOut },
   ],
 };
 
@@ -86,7 +86,7 @@ export const swelling: Motion = {
 export const shining: Motion = {
   steps: [
     { from: { opacity: 0 }, to: { opacity: 0 }, ms: SETTLE_MS },
-    { from: { opacity: 0, scale: 0.7 }, to: {}, ms: 500, curve: easeOut },
+    { from: { opacity: 0, scale: 0.7 }, to: {}, ms: 500, easing: easeOut },
   ],
 };
 
@@ -94,6 +94,6 @@ export const shining: Motion = {
 export const dropping: Motion = {
   steps: [
     { from: { opacity: 0 }, to: { opacity: 0 }, ms: SETTLE_MS / 2 },
-    { from: { translateY: -10, opacity: 0 }, to: {}, ms: 350, curve: easeOut },
+    { from: { translateY: -10, opacity: 0 }, to: {}, ms: 350, easing: easeOut },
   ],
 };

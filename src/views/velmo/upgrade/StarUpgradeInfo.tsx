@@ -3,8 +3,8 @@ import { Image, ImageBackground, StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { PressArea } from '@/components/PressArea';
 import { colors, fontWeight, spacing } from '@/config/theme';
+import { AnimatedView } from '@/platform/AnimatedView';
 import { ModalWindow } from '@/platform/ModalWindow';
-import { MovingView } from '@/platform/MovingView';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { gameActions } from '@/store/game/gameActions';
 import * as icons from '@/views/velmo/components/gameIcons';
@@ -44,7 +44,7 @@ export default function StarUpgradeInfo() {
   return (
     <ModalWindow visible={isOpen} skipsFadeIn onHidden={leave}>
       <View accessibilityViewIsModal style={styles.backdrop}>
-        <MovingView motion={stageComing}>
+        <AnimatedView motion={stageComing}>
           <ImageBackground
             accessible
             accessibilityRole="image"
@@ -53,19 +53,19 @@ export default function StarUpgradeInfo() {
             style={styles.stage}
           >
             {picture && (
-              <MovingView motion={isSuccess ? itemRaised : itemShaken}>
+              <AnimatedView motion={isSuccess ? itemRaised : itemShaken}>
                 <Image source={picture} style={styles.item} />
-              </MovingView>
+              </AnimatedView>
             )}
           </ImageBackground>
-        </MovingView>
+        </AnimatedView>
         <View style={styles.outcome}>
           <ImageBackground source={look.stars} style={styles.stars}>
             {outcome?.stars.map((star, at) => (
               // biome-ignore lint/suspicious/noArrayIndexKey: stars have nothing but their place.
-              <MovingView key={at} motion={starsFalling[at]}>
+              <AnimatedView key={at} motion={starsFalling[at]}>
                 <Image source={star} style={styles.star} />
-              </MovingView>
+              </AnimatedView>
             ))}
           </ImageBackground>
           {outcome && (
@@ -74,9 +74,9 @@ export default function StarUpgradeInfo() {
                 <AppText style={styles.level}>{`Lv ${outcome.previous}`}</AppText>
               )}
               <Image source={icons.iconArrow} style={styles.arrow} />
-              <MovingView motion={levelComing}>
+              <AnimatedView motion={levelComing}>
                 <AppText style={styles.level}>{`Lv ${outcome.level}`}</AppText>
-              </MovingView>
+              </AnimatedView>
             </ImageBackground>
           )}
         </View>

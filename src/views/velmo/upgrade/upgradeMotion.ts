@@ -1,14 +1,19 @@
-import type { Curve, Look, Motion, Step } from '@/platform/motion';
+import type { AnimatedStyle, EasingCurve, Motion, Step } from '@/platform/motion';
 
 /** How the parts of an upgrade's outcome come into view, one after the other. */
 
 /** Fast at first, and slower towards the end. */
-const easeOut: Curve = [0.5, 1, 0.89, 1];
+const easeOut: EasingCurve = [0.5, 1, 0.89, 1];
 
 const HIDDEN = { opacity: 0 };
 
 /** From look to look, in equal times. Until it begins, there is nothing to see. */
-const after = (delay: number, ms: number, first: Look, ...looks: Look[]): Motion => ({
+const after = (
+  delay: number,
+  ms: number,
+  first: AnimatedStyle,
+  ...looks: AnimatedStyle[]
+): Motion => ({
   steps: [
     { from: HIDDEN, to: HIDDEN, ms: delay },
     ...looks.map(
@@ -16,7 +21,7 @@ const after = (delay: number, ms: number, first: Look, ...looks: Look[]): Motion
         from: looks[at - 1] ?? first,
         to,
         ms: ms / looks.length,
-        curve: easeOut,
+        easing: easeOut,
       }),
     ),
   ],

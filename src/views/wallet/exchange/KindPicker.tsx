@@ -2,7 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { PressArea } from '@/components/PressArea';
 import { colors, controlSize, motion, radius, spacing } from '@/config/theme';
-import { MovingView } from '@/platform/MovingView';
+import { AnimatedView } from '@/platform/AnimatedView';
 import mark from '@/static/images_v2/exchange/choose.png';
 import { KindPicture } from '@/views/wallet/components/KindPicture';
 
@@ -49,7 +49,7 @@ export function KindPicker<Kind extends string>({
         <Image source={mark} style={styles.mark} />
       </PressArea>
       {isOpen && options.length > 0 && (
-        <MovingView motion={OPENING} style={styles.list}>
+        <AnimatedView motion={OPENING} style={styles.list}>
           <View accessibilityRole="menu">
             {options.map((option) => (
               <PressArea
@@ -65,7 +65,7 @@ export function KindPicker<Kind extends string>({
               </PressArea>
             ))}
           </View>
-        </MovingView>
+        </AnimatedView>
       )}
     </View>
   );

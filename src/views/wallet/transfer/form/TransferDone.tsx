@@ -4,7 +4,7 @@ import { DECIMALS } from '@/config/generalConstants';
 import { colors, motion, radius, spacing } from '@/config/theme';
 import { formatNumber } from '@/helpers/numbers';
 import { useTranslation } from '@/locales/useTranslation';
-import { MovingView } from '@/platform/MovingView';
+import { AnimatedView } from '@/platform/AnimatedView';
 import purse from '@/static/images_v2/transfer/done.png';
 import { FigureRows } from '@/views/wallet/components/FigureRows';
 import type { Order } from './sendTransfer';
@@ -19,7 +19,7 @@ export function TransferDone({ order: { receiver, amount }, sign }: TransferDone
   const { t } = useTranslation();
   return (
     <View style={styles.cover}>
-      <MovingView motion={OPENING} style={styles.card}>
+      <AnimatedView motion={OPENING} style={styles.card}>
         <Image source={purse} style={styles.purse} />
         <AppText
           accessibilityLiveRegion="polite"
@@ -38,7 +38,7 @@ export function TransferDone({ order: { receiver, amount }, sign }: TransferDone
             ]}
           />
         </View>
-      </MovingView>
+      </AnimatedView>
     </View>
   );
 }

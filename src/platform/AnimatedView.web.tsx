@@ -1,13 +1,13 @@
 import { useLayoutEffect, useRef } from 'react';
 import { View } from 'react-native';
-import type { MovingViewProps } from './MovingView';
-import { type Look, type Motion, STILL, stepsOf } from './motion';
+import type { AnimatedViewProps } from './AnimatedView';
+import { type AnimatedStyle, DEFAULT_STYLE, type Motion, stepsOf } from './motion';
 
 /**
- * Moves without script on each frame, so that it stays smooth while the app works. All steps make one
+ * An animated view. No script runs for its frames, so it stays smooth while the app works. All steps make one
  * animation: the browser waits for the app's script before it begins another.
  */
-export function MovingView({ motion, style, ...view }: MovingViewProps) {
+export function AnimatedView({ motion, style, ...view }: AnimatedViewProps) {
   const frame = useRef<View>(null);
 
   useLayoutEffect(() => {
@@ -29,17 +29,17 @@ const durationOf = (motion: Motion) => stepsOf(motion).reduce((sum, { ms }) => s
 function keyframesOf(motion: Motion): Keyframe[] {
   const duration = durationOf(motion);
   let passed = 0;
-  return stepsOf(motion).flatMap(({ from, to, ms, curve }) => {
+  return stepsOf(motion).flatMap(({ from, to, ms, easing }) => {
     const offset = passed / duration;
     passed += ms;
     return [
-      { ...cssOf(from), offset, easing: curve ? `cubic-bezier(${curve})` : 'linear' },
+      { ...cssOf(from), offset, easing: easing ? `cubic-bezier(${easing})` : 'linear' },
       { ...cssOf(to), offset: passed / duration },
     ];
   });
 }
 
-function cssOf(look: Look) {
-  const { translateX, translateY, scale, opacity } = { ...STILL, ...look };
+function cssOf(look: AnimatedStyle) {
+  const { translateX, translateY, scale, opacity } = { ...DEFAULT_STYLE, ...look };
   return { opacity, transform: `translate(${translateX}px, ${translateY}px) scale(${scale})` };
 }

@@ -2,13 +2,13 @@ import type { Browser, CDPSession, Page } from '@playwright/test';
 import { skipGreetings } from '../e2e/flow';
 import { signInAs } from '../e2e/people';
 import { startServices } from '../services/start';
-import { Trouble } from './run';
+import { UserError } from './run';
 import { APP_BUILD } from './webBuild';
 
 export const PHONE = { width: 390, height: 844 };
 
 /** Four times slower than this machine. */
-export const slowProcessor = (devtools: CDPSession): Promise<unknown> =>
+export const throttleCpu = (devtools: CDPSession): Promise<unknown> =>
   devtools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
 
 /** A phone's screen shows up to 60 frames a second. */
@@ -57,7 +57,7 @@ async function smoothness(
   await whileMoving();
   const trace: { traceEvents: TraceEvent[] } = JSON.parse(String(await browser.stopTracing()));
   const times = timesOfFrames(trace.traceEvents);
-  if (!times.length) throw new Trouble('Nothing has moved on the screen.');
+  if (!times.length) throw new UserError('Nothing has moved on the screen.');
   return {
     late: times.filter((time) => time > 1.5 * FRAME_MS).length / times.length,
     longest: Math.max(...times),
@@ -74,7 +74,7 @@ export interface Movement {
 }
 
 /** How smoothly a screen of the signed-in app moves on a slow processor. */
-export async function appSmoothness(
+export async function measureSmoothness(
   browser: Browser,
   { open, start, whileMoving }: Movement,
 ): Promise<Smoothness> {
@@ -88,7 +88,7 @@ export async function appSmoothness(
   await skipGreetings(page);
   await signInAs(page, services.origin, 'alice');
   await open(page);
-  await slowProcessor(await context.newCDPSession(page));
+  await throttleCpu(await context.newCDPSession(page));
   await start?.(page, services.origin);
   const measured = await smoothness(browser, page, () => whileMoving(page));
   await context.close();

@@ -1,4 +1,4 @@
-import { type Serializer, splitSharedCode } from './sharedCode';
+import { type Serializer, splitSharedCode } from './codeSplitting';
 
 /** The modules of a small app with what each needs; `later:` stands for an `import()`. */
 const APP: Record<string, readonly string[]> = {
@@ -54,7 +54,7 @@ test('the sign-in loads only the shared code that it needs, and later screens lo
   const files = await split(['signIn']);
   const head = files.find(({ type }) => type === 'css-external')?.source ?? '';
   const parts: { file: string; neededBy: number[] }[] = JSON.parse(
-    head.match(/sharedParts = (.*);/)?.[1] ?? '[]',
+    head.match(/sharedChunks = (.*);/)?.[1] ?? '[]',
   );
   const found = parts.map(({ file, neededBy }) => {
     const source = files.find(({ filename }) => `/app/${filename}` === file)?.source ?? '';

@@ -2,8 +2,8 @@ import { type ComponentType, useEffect, useState } from 'react';
 import { whenClosed } from '../closeApp.web';
 import { PageNotice } from './PageNotice';
 
-/** Removes the app from the page when it closes, so that nothing of it goes on running. */
-export function untilClosed(App: ComponentType): ComponentType {
+/** Unmounts the app when it closes, so that nothing of it goes on running in the page. */
+export function unmountOnClose(App: ComponentType): ComponentType {
   return function ClosableApp() {
     const [closed, setClosed] = useState(false);
     useEffect(() => whenClosed(() => setClosed(true)), []);

@@ -23,18 +23,18 @@ async function hashOf(sources: readonly string[], settings: string): Promise<str
   return hash.digest('hex');
 }
 
-/** Runs `make` only when its sources or settings differ from those of the last success. */
-export async function whenChanged(
+/** Runs `build` only when its sources or settings differ from those of the last success. */
+export async function buildIfChanged(
   stampFile: string,
   sources: readonly string[],
   settings: string,
-  make: () => Promise<void>,
+  build: () => Promise<void>,
 ): Promise<boolean> {
   const hash = await hashOf(sources, settings);
   const last = await readFile(stampFile, 'utf8').catch(() => '');
   if (last === hash) return false;
   await rm(stampFile, { force: true });
-  await make();
+  await build();
   await mkdir(dirname(stampFile), { recursive: true });
   await writeFile(stampFile, hash);
   return true;

@@ -1,27 +1,27 @@
 import { createHash } from 'node:crypto';
 import { join } from 'node:path';
-import type { SharedPart } from '../src/platform/browser/importCode';
-import { Trouble } from './run';
+import type { SharedChunk } from '../src/platform/browser/loadChunks';
+import { UserError } from './run';
 
 /**
- * In the browser each screen that opens later has a file of its own. Expo's build puts the code that
- * several of them need into one shared file, which grows with every screen. This splits the shared file
- * by what the user comes to first, so that the sign-in page doesn't wait for the code of later screens.
- * `src/platform/browser/importCode.ts` loads each part before the first module that needs it.
+ * Code splitting for the browser, where each screen that opens later has a file of its own. Expo's build puts
+ * the code that several of them need into one shared chunk, which grows with every screen. This splits that
+ * chunk by what the user comes to first, so that the sign-in page doesn't wait for the code of later screens.
+ * `src/platform/browser/loadChunks.ts` loads each chunk before the first module that needs it.
  */
 
 /**
- * The names of the parts, each with modules of the app. A part holds the shared code that its modules
- * need and that no earlier part has. All that is left goes into one more part.
+ * The names of the chunks, each with the modules of the app that it is for. It holds the shared code that they
+ * need and that no earlier chunk has. All that is left goes into one more chunk.
  */
-type Steps = Readonly<Record<string, readonly string[]>>;
+type ChunkEntries = Readonly<Record<string, readonly string[]>>;
 
-export const STEPS: Steps = {
+export const CHUNK_ENTRIES: ChunkEntries = {
   signInPage: ['src/app/Main.tsx', 'src/views/signin/SignInNavigator.tsx'],
   signingIn: ['src/views/signin/service/signInService.ts', 'src/store/rootSaga.ts'],
 };
-const REST = 'laterScreens';
-export const PARTS: readonly string[] = [...Object.keys(STEPS), REST];
+const LAST_CHUNK = 'laterScreens';
+export const CHUNKS: readonly string[] = [...Object.keys(CHUNK_ENTRIES), LAST_CHUNK];
 
 interface Dependency {
   absolutePath?: string;
@@ -84,29 +84,36 @@ function piecesOf({ source, metadata }: OutputFile, numberOf: Options['createMod
   const codes = source.split(/\n(?=__d\()/);
   const pieces = paths.map((path, index) => ({ path, code: codes[index] ?? '' }));
   const fits = pieces.every(({ path, code }) => code.includes(`},${numberOf(path)},`));
-  if (!fits || codes.length !== paths.length) throw new Trouble(NEW_FORM);
+  if (!fits || codes.length !== paths.length) throw new UserError(NEW_FORM);
   return pieces;
 }
 
-type Part = OutputFile & Pick<SharedPart, 'neededBy'>;
+type Chunk = OutputFile & Pick<SharedChunk, 'neededBy'>;
 
-function splitFile(shared: OutputFile, modules: Modules, steps: Steps, options: Options): Part[] {
+function splitChunk(
+  shared: OutputFile,
+  modules: Modules,
+  chunkEntries: ChunkEntries,
+  options: Options,
+): Chunk[] {
   const { projectRoot, createModuleId: numberOf } = options;
-  const named = Object.entries(steps).map(([name, starts]) => {
+  const named = Object.entries(chunkEntries).map(([name, starts]) => {
     const paths = starts.map((path) => join(projectRoot, path));
     const gone = paths.find((path) => !modules.has(path));
-    if (gone) throw new Trouble(`The shared code is split by ${gone}, which is not in the build.`);
+    if (gone)
+      throw new UserError(`The shared code is split by ${gone}, which is not in the build.`);
     return { name, modules: withNeeds(modules, paths) };
   });
-  const partOf = (path: string) => named.find((part) => part.modules.has(path))?.name ?? REST;
+  const chunkOf = (path: string) =>
+    named.find((chunk) => chunk.modules.has(path))?.name ?? LAST_CHUNK;
 
   const pieces = piecesOf(shared, numberOf);
   const imported = importedModules(modules).map((path) => ({
     number: numberOf(path),
     needs: withNeeds(modules, [path]),
   }));
-  return [...Object.keys(steps), REST].flatMap((name) => {
-    const own = pieces.filter(({ path }) => partOf(path) === name);
+  return [...Object.keys(chunkEntries), LAST_CHUNK].flatMap((name) => {
+    const own = pieces.filter(({ path }) => chunkOf(path) === name);
     if (!own.length) return [];
     const source = own.map(({ code }) => code).join('\n');
     const hash = createHash('md5').update(source).digest('hex');
@@ -122,16 +129,16 @@ function splitFile(shared: OutputFile, modules: Modules, steps: Steps, options: 
   });
 }
 
-/** Tells the page which parts there are, and has it fetch the first one at once. */
-function pageHead(parts: readonly Part[]): OutputFile {
-  const list = parts.map(({ filename, neededBy }) => ({ file: `/app/${filename}`, neededBy }));
+/** Tells the page which chunks there are, and has it fetch the first one at once. */
+function pageHead(chunks: readonly Chunk[]): OutputFile {
+  const list = chunks.map(({ filename, neededBy }) => ({ file: `/app/${filename}`, neededBy }));
   const preload = `<link rel="preload" as="script" href="${list[0]?.file}" />`;
-  const source = `${preload}<script>sharedParts = ${JSON.stringify(list)};</script>`;
+  const source = `${preload}<script>sharedChunks = ${JSON.stringify(list)};</script>`;
   // Expo puts the source of files of this type into the page's head as it is.
   return { type: 'css-external', filename: '', originFilename: '', source, metadata: {} };
 }
 
-export function splitSharedCode(serialize: Serializer, steps: Steps): Serializer {
+export function splitSharedCode(serialize: Serializer, chunkEntries: ChunkEntries): Serializer {
   return async (entry, preamble, graph, options) => {
     const built = await serialize(entry, preamble, graph, options);
     if (typeof built === 'string' || !built.artifacts) return built;
@@ -139,13 +146,13 @@ export function splitSharedCode(serialize: Serializer, steps: Steps): Serializer
     // On a phone, and where nothing loads later, all code is in one file.
     if (scripts.length === 1) return built;
     const shared = scripts.find(({ filename }) => filename.includes('/__common-'));
-    if (!shared) throw new Trouble(NEW_FORM);
+    if (!shared) throw new UserError(NEW_FORM);
 
-    const parts = splitFile(shared, graph.dependencies, steps, options);
+    const chunks = splitChunk(shared, graph.dependencies, chunkEntries, options);
     const others = built.artifacts.filter((file) => file !== shared);
     for (const { metadata } of others) {
       metadata.requires = metadata.requires?.filter((name) => name !== shared.filename);
     }
-    return { ...built, artifacts: [...others, ...parts, pageHead(parts)] };
+    return { ...built, artifacts: [...others, ...chunks, pageHead(chunks)] };
   };
 }

@@ -1,14 +1,14 @@
 import { spawnSync } from 'node:child_process';
 import { existsSync } from 'node:fs';
-import { claimData, socketOf } from './data';
+import { lockDataFile, lockSocketOf } from './dataLock';
 
 test('only one process can use the data file, and after a killed one the next can', async () => {
   const file = `data-of-test-${process.pid}.json`;
-  const socket = socketOf(file);
+  const socket = lockSocketOf(file);
   const killed = `require('net').createServer().listen('${socket}', () => process.kill(process.pid, 'SIGKILL'))`;
   expect(spawnSync(process.execPath, ['--eval', killed]).signal).toBe('SIGKILL');
   expect(existsSync(socket)).toBe(true);
 
-  await claimData(file);
-  await expect(claimData(file)).rejects.toThrow('already runs');
+  await lockDataFile(file);
+  await expect(lockDataFile(file)).rejects.toThrow('already runs');
 });

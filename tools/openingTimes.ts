@@ -3,7 +3,7 @@ import { skipGreetings } from '../e2e/flow';
 import { mainTab } from '../e2e/page';
 import { passwordOf } from '../e2e/people';
 import { startServices } from '../services/start';
-import { PHONE, slowProcessor } from './frames';
+import { PHONE, throttleCpu } from './frameRates';
 import { APP_BUILD } from './webBuild';
 
 /** A button, or an entry of the main pages' tab bar. */
@@ -48,7 +48,7 @@ async function mapCompletion(page: Page): Promise<number> {
 }
 
 /** How long the first opening of each takes on a slow processor, in ms, from the press on. */
-export async function firstOpenings(browser: Browser): Promise<Record<string, number>> {
+export async function measureOpenings(browser: Browser): Promise<Record<string, number>> {
   const services = await startServices({ port: 0, webFolder: APP_BUILD.folder });
   const context = await browser.newContext({ viewport: PHONE });
   const page = await context.newPage();
@@ -57,7 +57,7 @@ export async function firstOpenings(browser: Browser): Promise<Record<string, nu
     addEventListener('click', () => performance.mark('pressed'), { capture: true }),
   );
   await page.addInitScript(watchMap);
-  await slowProcessor(await context.newCDPSession(page));
+  await throttleCpu(await context.newCDPSession(page));
   await page.goto(`${services.origin}/app/`);
   await page.getByTestId('signInId').fill('alice');
   await page.getByTestId('signInPassword').fill(passwordOf('alice'));

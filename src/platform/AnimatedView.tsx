@@ -1,14 +1,14 @@
 import { useEffect, useMemo } from 'react';
 import { Animated, Easing, type ViewProps } from 'react-native';
-import { type Look, type Motion, STILL, stepsOf } from './motion';
+import { type AnimatedStyle, DEFAULT_STYLE, type Motion, stepsOf } from './motion';
 
-export interface MovingViewProps extends ViewProps {
-  /** Each new object starts a new movement. Without one, the view stands still. */
+export interface AnimatedViewProps extends ViewProps {
+  /** Each new object starts a new animation. Without one, the view stands still. */
   motion?: Motion;
 }
 
-/** Moves without script on each frame, so that it stays smooth while the app works. */
-export function MovingView({ motion, style, ...view }: MovingViewProps) {
+/** An animated view. No script runs for its frames, so it stays smooth while the app works. */
+export function AnimatedView({ motion, style, ...view }: AnimatedViewProps) {
   const movement = useMemo(() => motion && prepare(motion), [motion]);
 
   useEffect(() => {
@@ -23,23 +23,23 @@ function prepare(motion: Motion) {
   const steps = stepsOf(motion);
   // Counts the steps: from 0 to 1 the first one runs, from 1 to 2 the second.
   const progress = new Animated.Value(0);
-  const runs = steps.map(({ ms, curve }, at) =>
+  const runs = steps.map(({ ms, easing }, at) =>
     Animated.timing(progress, {
       toValue: at + 1,
       duration: ms,
-      easing: curve ? Easing.bezier(...curve) : Easing.linear,
+      easing: easing ? Easing.bezier(...easing) : Easing.linear,
       useNativeDriver: true,
     }),
   );
   // Only a single step can repeat without script.
   const [first, second] = runs;
   const run = first && !second ? first : Animated.sequence(runs);
-  const animated = (part: keyof Look) =>
+  const animated = (part: keyof AnimatedStyle) =>
     progress.interpolate({
       inputRange: steps.flatMap((_, at) => [at, at + 1]),
       outputRange: steps.flatMap(({ from, to }) => [
-        from[part] ?? STILL[part],
-        to[part] ?? STILL[part],
+        from[part] ?? DEFAULT_STYLE[part],
+        to[part] ?? DEFAULT_STYLE[part],
       ]),
     });
   return {

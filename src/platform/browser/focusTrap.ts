@@ -1,6 +1,6 @@
 /**
- * The layers of the page: the app, and above it its open windows. Only the one in front can be
- * reached by finger, key or screen reader. React Native's own window for browsers would keep the focus
+ * The page has layers: the app, and above it its open windows. The one in front traps the focus: nothing else
+ * can be reached by finger, key or screen reader. React Native's own modal for browsers would keep the focus
  * until it has faded out, and then take it away from a field in which the user is already typing.
  */
 
@@ -24,8 +24,8 @@ export function createLayer(): HTMLElement {
   return layer;
 }
 
-/** Puts the layer in front. The returned function gives the focus back to what had it before. */
-export function holdFront(layer: HTMLElement): () => void {
+/** Puts the layer in front, with the focus in it. The returned function gives the focus back. */
+export function trapFocus(layer: HTMLElement): () => void {
   const before = document.activeElement;
   arrange([...layers, layer]);
   if (!layer.contains(document.activeElement)) layer.focus();
@@ -38,14 +38,14 @@ export function holdFront(layer: HTMLElement): () => void {
 }
 
 /**
- * While a window fades away, a phone still sends it every press. Here they would reach what is below,
- * so that the second one of a double press could press another button. This stops them under the
- * layer. The returned function ends that.
+ * While a window fades away, a phone still sends it every press. In a browser they would reach what is below,
+ * where the second one of a double press could hit another button. A shield under the layer stops them, until
+ * the returned function removes it.
  */
-export function stopPresses(layer: HTMLElement): () => void {
+export function blockPresses(layer: HTMLElement): () => void {
   const shield = document.createElement('div');
   Object.assign(shield.style, WHOLE);
-  // The field in use keeps the focus.
+  // Otherwise the press would blur the focused field.
   shield.addEventListener('mousedown', (event) => event.preventDefault());
   layer.before(shield);
   return () => shield.remove();
