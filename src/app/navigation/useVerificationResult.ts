@@ -22,8 +22,13 @@ export function useVerificationResult(navigation: NavigationContainerRefWithCurr
         params: { screen: 'Kyc', initial: false },
       });
     try {
-      const { tellResult } = await import('@/views/kyc/result/tellResult');
-      await tellResult(dispatch, { userId, token, isWaiting: stillWaits, openVerification });
+      const { showVerificationResult } = await import('@/views/kyc/result/showVerificationResult');
+      await showVerificationResult(dispatch, {
+        userId,
+        token,
+        isWaiting: stillWaits,
+        openVerification,
+      });
     } catch (error) {
       logFailure('loading the result of the verification', error);
     }

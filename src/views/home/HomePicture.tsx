@@ -20,7 +20,7 @@ interface HomePictureProps {
 const TALL_WINDOW = 700;
 
 /** The page behind the picture, for users who have no other way there. */
-function doorFor(isNonKycUser: boolean, isWaiting: boolean) {
+function linkFor(isNonKycUser: boolean, isWaiting: boolean) {
   if (isNonKycUser) return { label: 'Profile', route: 'Profile' } as const;
   if (isWaiting) return { label: 'processing', route: 'DrawerKycDirectWithdraw' } as const;
   return undefined;
@@ -31,17 +31,17 @@ export function HomePicture({ navigation, isNonKycUser, isWaiting }: HomePicture
   const { t } = useTranslation();
   const isTall = useWindowDimensions().height >= TALL_WINDOW;
   const picture = <Image source={isWaiting ? waiting : home} style={styles.picture} />;
-  const door = doorFor(isNonKycUser, isWaiting);
+  const link = linkFor(isNonKycUser, isWaiting);
   return (
     <View style={[styles.area, isTall ? styles.lower : styles.higher]}>
       <View pointerEvents="none" style={styles.orbits}>
         <Image source={orbits} style={styles.orbitsPicture} />
       </View>
-      {door ? (
-        <PressArea onPress={() => navigation.navigate(door.route)}>
+      {link ? (
+        <PressArea onPress={() => navigation.navigate(link.route)}>
           {picture}
           <AppText size="small" weight="strong" style={styles.sign}>
-            {t(door.label)}
+            {t(link.label)}
           </AppText>
         </PressArea>
       ) : (

@@ -35,7 +35,7 @@ export default function HomeScreen(props: { navigation: NavigationProp<Routes> }
         message={t('attendance_notice_msg')}
       />
       <Sky />
-      {isBusy && <BusyCover />}
+      {isBusy && <HomeBusyOverlay />}
       <View style={styles.half}>
         <View style={styles.header}>
           <ScreenHeader props={props} menu />
@@ -71,14 +71,14 @@ function Sky() {
   );
 }
 
-function BusyCover() {
+function HomeBusyOverlay() {
   const { t } = useTranslation();
   return (
     <View
       accessible
       accessibilityRole="progressbar"
       accessibilityLabel={t('processing')}
-      style={styles.cover}
+      style={styles.busyOverlay}
     >
       <Image source={loading} style={styles.ring} />
     </View>
@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden', backgroundColor: colors.ground },
   sky: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   whole: { width: '100%', height: '100%' },
-  cover: {
+  busyOverlay: {
     ...StyleSheet.absoluteFill,
     zIndex: 999,
     alignItems: 'center',

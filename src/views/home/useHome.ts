@@ -8,11 +8,11 @@ import { useBackKey } from '@/platform/useBackKey';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { kycActions } from '@/store/slices/kyc';
 import { isKycSwitchedOff } from '@/store/slices/setting';
-import { ensureSettings, refreshClass } from './bookkeeping';
+import { ensureSettings, refreshClass } from './afterSignIn';
 import { type HomeWidget, homeWidget } from './homeWidget';
 import { useCheckInReminder } from './useCheckInReminder';
 
-function useBookkeeping(): void {
+function useAfterSignIn(): void {
   const dispatch = useAppDispatch();
   const user = useAppSelector((state) => state.account);
   const schemas = useSchemaNames();
@@ -49,12 +49,12 @@ function useHomeWidget(): HomeWidget | undefined {
   return widget;
 }
 
-/** What the home page shows, besides the first work for a signed-in user. */
+/** What the home page shows. It also does what has to follow a sign-in. */
 export function useHome() {
   // The home page is where every way back ends.
   useBackKey(() => true);
   useHideToastOnLeave();
-  useBookkeeping();
+  useAfterSignIn();
   return {
     isNonKycUser: useAppSelector(({ account }) => account.isNonKycUser === true),
     isBusy: useAppSelector(({ kyc }) => kyc.loadingKyc === true),

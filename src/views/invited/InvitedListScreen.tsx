@@ -23,8 +23,8 @@ import { InvitedCounters } from './InvitedCounters';
 import { InvitedRow } from './InvitedRow';
 import { PAGE_LENGTH, pageOf, totalOf } from './invitedFigures';
 import { KovaAmount } from './KovaAmount';
+import { useFeatureFlags } from './useFeatureFlags';
 import { useInvitedList } from './useInvitedList';
-import { useShownParts } from './useShownParts';
 
 type InvitedListProps = NativeStackScreenProps<Routes, 'InvitedListScreen'>;
 
@@ -32,7 +32,7 @@ type InvitedListProps = NativeStackScreenProps<Routes, 'InvitedListScreen'>;
 export function InvitedListScreen({ navigation }: InvitedListProps) {
   const { top } = useSafeAreaInsets();
   const { list, isKnown, now, isWaiting, secondsLeft, refresh } = useInvitedList();
-  const shown = useShownParts();
+  const shown = useFeatureFlags();
   const [chosenPage, setPage] = useState(1);
   /** The place of the open row on its page. */
   const [openRow, setOpenRow] = useState<number>();

@@ -71,7 +71,7 @@ export function useInvitedList() {
 
   useFailureReport((wasAnswered) => {
     setIsWaiting(false);
-    // Nobody has answered, so there is no service to spare.
+    // The cooldown only spares the service. Without an answer, the user may try again at once.
     if (!wasAnswered) cooldown.reset();
   });
 

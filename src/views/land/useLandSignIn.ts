@@ -15,7 +15,7 @@ const RETRY_MS = 15_000;
 /**
  * Signs the user in to the land service when the map opens. The service says what the user can spend,
  * and whether they have a land type to choose. Without an answer the balance would stay at 0, so the
- * map goes on asking.
+ * map retries.
  */
 export function useLandSignIn(): void {
   const { t } = useTranslation();
@@ -30,7 +30,7 @@ export function useLandSignIn(): void {
 
   const tell = (notice: string) => dispatch(landMapActions.setNotification(notice));
 
-  const takeOver = async ({ data, purchaseRecord }: SignInReply) => {
+  const storeReply = async ({ data, purchaseRecord }: SignInReply) => {
     if (!data) return;
     dispatch(landMapActions.setUser(data));
     // They may still be open from the last visit, although the user's choice has been recorded since.
@@ -46,7 +46,7 @@ export function useLandSignIn(): void {
       const { userId = '', token = '' } = account;
       const reply = await landApi.signInLand({ mainnetId: userId, token });
       setHasNoAnswer(false);
-      if (reply.success) await takeOver(reply);
+      if (reply.success) await storeReply(reply);
       else if (isLandReplyRejected(reply)) {
         dispatch(landMapActions.setAction(RELOGIN_ACTION));
         tell(t('The_login_session_has_expired'));

@@ -31,8 +31,8 @@ export function LuckyBoxEntry({ navigation }: LuckyBoxEntryProps) {
   );
 }
 
-/** Whether the user has waited long enough since the last lucky box. */
-async function isWaitOver(): Promise<boolean> {
+/** Whether the cooldown after the last lucky box is over. */
+async function isCooldownOver(): Promise<boolean> {
   const lastBox = Number(await getItem(STORAGE_KEYS.LUCKY_BOX_STAMP));
   return Date.now() - lastBox >= LUCKY_BOX_INTERVAL;
 }
@@ -41,7 +41,7 @@ function RewardEntry({ onPress }: { onPress: () => void }) {
   const { t } = useTranslation();
   const [isWaiting, setIsWaiting] = useState(true);
   const check = () =>
-    isWaitOver().then(
+    isCooldownOver().then(
       (isOver) => setIsWaiting(!isOver),
       // The next check may be able to read it.
       () => undefined,

@@ -18,7 +18,7 @@ import newKeysIcon from '@/static/images/profile/new-keys.png';
 import { useAppSelector } from '@/store';
 import { AccountTile } from '@/views/account/AccountTile';
 import { KeyReissueDialog } from '@/views/account/keys/KeyReissueDialog';
-import { usePasswordMark } from '@/views/account/password/passwordMark';
+import { useHasPassword } from '@/views/account/password/hasPassword';
 import { AccountDeleteDialog } from '@/views/account/removal/AccountDeleteDialog';
 import { useAccountRemoval } from '@/views/account/removal/useAccountRemoval';
 import { KeyBoxes } from './KeyBoxes';
@@ -33,7 +33,7 @@ export default function ProfileScreen(props: { navigation: NavigationProp<Routes
   const { t } = useTranslation();
   const { top, bottom } = useSafeAreaInsets();
   const { userId, email, isNonKycUser, profileUpdated } = useAppSelector(({ account }) => account);
-  const hasPassword = usePasswordMark();
+  const hasPassword = useHasPassword();
   const refresh = useProfileRefresh();
   const keys = useOwnKeys(navigation);
   const removal = useAccountRemoval();

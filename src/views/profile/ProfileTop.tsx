@@ -23,13 +23,13 @@ function badgeColorForStatus(status: number): string {
 }
 
 interface ProfileTopProps {
-  /** How long the refresh button still rests. */
-  restSeconds: number;
+  /** What is left of the refresh button's cooldown. */
+  cooldownSeconds: number;
   onRefreshPress: () => void;
 }
 
 /** The user's picture. Below it, users with identity verification see their badges. */
-export function ProfileTop({ restSeconds, onRefreshPress }: ProfileTopProps) {
+export function ProfileTop({ cooldownSeconds, onRefreshPress }: ProfileTopProps) {
   const { isNonKycUser, class: status = 0, verified } = useAppSelector(({ account }) => account);
   const isUsual = remoteSettings().profileSt === 1;
   return (
@@ -46,7 +46,9 @@ export function ProfileTop({ restSeconds, onRefreshPress }: ProfileTopProps) {
               isStar={status === STAR_CLASS}
             />
           )}
-          {isUsual && <RefreshButton restSeconds={restSeconds} onRefreshPress={onRefreshPress} />}
+          {isUsual && (
+            <RefreshButton cooldownSeconds={cooldownSeconds} onRefreshPress={onRefreshPress} />
+          )}
         </View>
       )}
     </View>
@@ -66,13 +68,13 @@ function Avatar() {
   );
 }
 
-function RefreshButton({ restSeconds, onRefreshPress }: ProfileTopProps) {
+function RefreshButton({ cooldownSeconds, onRefreshPress }: ProfileTopProps) {
   const { t } = useTranslation();
-  if (restSeconds > 0) {
+  if (cooldownSeconds > 0) {
     return (
       <View style={[styles.refresh, styles.resting]}>
         <AppText size="tiny" tone="onDisabled">
-          {restSeconds}
+          {cooldownSeconds}
         </AppText>
       </View>
     );

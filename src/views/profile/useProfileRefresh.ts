@@ -20,7 +20,7 @@ export function useProfileRefresh() {
   );
   return {
     isLoading: busy,
-    restSeconds: cooldownSeconds,
+    cooldownSeconds,
     onRefreshPress: () =>
       start(() => refresh().catch((error) => showRequestError(dispatch, error))),
   };

@@ -49,7 +49,7 @@ export default function RegistrationForm({
           valueObj={id}
           setValue={form.change('id')}
           onChange={form.handleIdChange}
-          onEndEditting={() => form.leave('id')}
+          onEndEditting={() => form.blur('id')}
           placeholder={t('ID')}
           icon={idIcon}
           editable={!isLocked}
@@ -73,7 +73,7 @@ export default function RegistrationForm({
               ref={passwordInput}
               valueObj={password}
               setValue={form.change('password')}
-              onEndEditting={() => form.leave('password')}
+              onEndEditting={() => form.blur('password')}
               placeholder={t('Enter_pw')}
               returnKeyType="next"
               submitBehavior="submit"
@@ -85,7 +85,7 @@ export default function RegistrationForm({
               ref={confirmationInput}
               valueObj={again}
               setValue={form.change('again')}
-              onEndEditting={() => form.leave('again')}
+              onEndEditting={() => form.blur('again')}
               placeholder={t('Validate_pw.Re_pw')}
               r_type={R_TYPE_CONFIRM}
               passwordObj={password}

@@ -1,6 +1,6 @@
 import { checkUserId } from '@/api/registrationApi';
 import { pendingKeyPair } from '@/helpers/pendingKeys';
-import { hasKeys } from './makeAccount';
+import { hasKeys } from './createAccount';
 
 /**
  * Whether somebody else has the ID. If the answer to a registration was lost, the account exists and

@@ -1,9 +1,9 @@
 import {
-  answerId,
+  applyIdCheck,
+  blurId,
+  blurPassword,
   EMPTY_FORM,
   isComplete,
-  leaveId,
-  leavePassword,
   type PasswordField,
   type RegistrationFields,
   typeId,
@@ -15,7 +15,8 @@ const typed = (password: string, again: string): RegistrationFields => ({
   again: { value: again, error: '', isValid: false },
 });
 
-const isFree = (fields: RegistrationFields, text: string) => answerId(typeId(fields, text), false);
+const isFree = (fields: RegistrationFields, text: string) =>
+  applyIdCheck(typeId(fields, text), false);
 
 describe('an ID', () => {
   it('is put into small letters, and has to be checked again after every change', () => {
@@ -27,20 +28,20 @@ describe('an ID', () => {
   it('that breaks the rule gets its error when the user leaves the field', () => {
     const tooShort = typeId(isFree(EMPTY_FORM, 'alice1'), 'al');
     expect(tooShort).toMatchObject({ id: { error: '', isValid: false }, idChecked: true });
-    const left = leaveId(tooShort);
+    const left = blurId(tooShort);
     expect(left).toMatchObject({ id: { value: 'al', isValid: false }, idChecked: false });
     expect(left.id.error).toBe('Please_Enter_ID_Corectly');
-    expect(leaveId(EMPTY_FORM)).toBe(EMPTY_FORM);
+    expect(blurId(EMPTY_FORM)).toBe(EMPTY_FORM);
   });
 
   it('that is taken keeps its error until it is changed', () => {
-    const taken = answerId(typeId(EMPTY_FORM, 'alice1'), true);
+    const taken = applyIdCheck(typeId(EMPTY_FORM, 'alice1'), true);
     expect(taken).toMatchObject({
       id: { error: 'ID_Duplicated', isValid: false },
       idChecked: true,
     });
-    expect(leaveId(taken)).toEqual(taken);
-    expect(typeId(leaveId(taken), 'alice12')).toMatchObject({
+    expect(blurId(taken)).toEqual(taken);
+    expect(typeId(blurId(taken), 'alice12')).toMatchObject({
       id: { error: '', isValid: true },
       idChecked: false,
     });
@@ -54,14 +55,14 @@ test.each<[string, string, PasswordField, string, string]>([
   ['sunny2026', '', 'password', '', ''],
   ['', '', 'again', '', ''],
 ])('"%s" and "%s": leaving %s gives the errors "%s" and "%s"', (one, other, name, ...errors) => {
-  const { password, again } = leavePassword(typed(one, other), name);
+  const { password, again } = blurPassword(typed(one, other), name);
   expect([password.error, again.error]).toEqual(errors);
 });
 
 test('two equal passwords are both valid, and with a checked ID the form is complete', () => {
-  const differed = leavePassword(typed('sunny2026', 'rainy2026'), 'password');
+  const differed = blurPassword(typed('sunny2026', 'rainy2026'), 'password');
   const mended = { ...differed, again: { value: 'sunny2026', error: '', isValid: false } };
-  const left = leavePassword(mended, 'again');
+  const left = blurPassword(mended, 'again');
   expect([left.password.isValid, left.again.isValid]).toEqual([true, true]);
   expect(isComplete(left)).toBe(false);
   expect(isComplete(isFree(left, 'alice1'))).toBe(true);

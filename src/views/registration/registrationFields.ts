@@ -25,14 +25,14 @@ export function typeId(fields: RegistrationFields, text: string): RegistrationFi
   return { ...fields, id: { value, error: '', isValid }, idChecked: !isValid && fields.idChecked };
 }
 
-/** The user leaves the ID. An error that it already has stays until the ID is changed. */
-export function leaveId(fields: RegistrationFields): RegistrationFields {
+/** The ID loses the focus. An error that it already has stays until the ID is changed. */
+export function blurId(fields: RegistrationFields): RegistrationFields {
   if (!fields.id.value || fields.id.error) return fields;
   const id = checkedField(fields.id, validateUserId(fields.id.value));
   return { ...fields, id, idChecked: id.isValid && fields.idChecked };
 }
 
-export const answerId = (fields: RegistrationFields, isTaken: boolean): RegistrationFields => ({
+export const applyIdCheck = (fields: RegistrationFields, isTaken: boolean): RegistrationFields => ({
   ...fields,
   id: checkedField(fields.id, isTaken ? 'ID_Duplicated' : ''),
   idChecked: true,
@@ -40,16 +40,16 @@ export const answerId = (fields: RegistrationFields, isTaken: boolean): Registra
 
 export type PasswordField = 'password' | 'again';
 
-/** The user leaves one of the two passwords: when they differ, the error goes to that one. */
-export function leavePassword(fields: RegistrationFields, name: PasswordField): RegistrationFields {
+/** One of the two passwords loses the focus: when they differ, the error goes to that one. */
+export function blurPassword(fields: RegistrationFields, name: PasswordField): RegistrationFields {
   const field = fields[name];
-  const twinName = name === 'password' ? 'again' : 'password';
-  const twin = fields[twinName];
+  const otherName = name === 'password' ? 'again' : 'password';
+  const other = fields[otherName];
   if (!field.value) return fields;
-  const differs = twin.value !== '' && twin.value !== field.value;
+  const differs = other.value !== '' && other.value !== field.value;
   const error = passwordError(field.value) || (differs ? PASSWORD_MISMATCH : '');
   const left = { ...fields, [name]: checkedField(field, error) };
-  return twin.value && !error ? { ...left, [twinName]: checkedField(twin) } : left;
+  return other.value && !error ? { ...left, [otherName]: checkedField(other) } : left;
 }
 
 export const isComplete = ({ id, password, again, idChecked }: RegistrationFields): boolean =>

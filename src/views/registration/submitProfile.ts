@@ -12,13 +12,13 @@ import { getItem, setItem } from '@/helpers/storageService';
 import type { AppDispatch } from '@/store';
 import { signIn } from '@/views/signin/service/signInService';
 import {
+  createAccount,
   failed,
   hasKeys,
-  makeAccount,
   type Outcome,
   type SendRegistration,
   toOutcome,
-} from './makeAccount';
+} from './createAccount';
 
 /** A random text that tells the services which phone this is, whoever uses it. */
 async function deviceId(): Promise<string> {
@@ -55,7 +55,7 @@ export const registerWithProfile = (
     const { data } = await registrationApi.registerWithProfile(body);
     return data && { ...data, score: ATTENDANCE_START_SCORE };
   };
-  return toOutcome('registering a profile', makeAccount(dispatch, userId, pass, send));
+  return toOutcome('registering a profile', createAccount(dispatch, userId, pass, send));
 };
 
 /** Gives an existing account its profile and new keys, and signs the user in. Never rejects. */

@@ -2,7 +2,7 @@ import { accountApi } from '@/api/accountApi';
 import { APP_NAMES } from '@/api/contract/signInRoutes';
 import { acceptedByDefault } from '@/api/registrationApi';
 import type { AppDispatch } from '@/store';
-import { makeAccount, type Outcome, toOutcome } from './makeAccount';
+import { createAccount, type Outcome, toOutcome } from './createAccount';
 
 const appName = APP_NAMES.velmora;
 
@@ -14,7 +14,7 @@ export const submitRegistration = (
 ): Promise<Outcome> =>
   toOutcome(
     'registering',
-    makeAccount(dispatch, userId, pass, async ({ publicKey, fcmToken, appVersion, otpKey }) => {
+    createAccount(dispatch, userId, pass, async ({ publicKey, fcmToken, appVersion, otpKey }) => {
       const body = { userId, publicKey, fcmToken, appName, appVersion, pass, otpKey };
       const { data, isNonKycUser } = acceptedByDefault(await accountApi.registerNonKyc(body));
       return data && { ...data, isNonKycUser };

@@ -10,11 +10,11 @@ import { useAppDispatch } from '@/store';
 import { isIdTaken } from './isIdTaken';
 import { openEmailStep } from './openEmailStep';
 import {
-  answerId,
+  applyIdCheck,
+  blurId,
+  blurPassword,
   EMPTY_FORM,
   isComplete,
-  leaveId,
-  leavePassword,
   type PasswordField,
   typeId,
 } from './registrationFields';
@@ -36,9 +36,9 @@ export function useRegistrationForm(
 
   const showFormToast = (message: string) => showMessage(dispatch, message);
 
-  /** Checks a field that the user leaves, and tells them when it has an error. */
-  const leave = (name: FieldName, now = fields) => {
-    const left = name === 'id' ? leaveId(now) : leavePassword(now, name);
+  /** Checks a field that loses the focus, and tells the user when it has an error. */
+  const blur = (name: FieldName, now = fields) => {
+    const left = name === 'id' ? blurId(now) : blurPassword(now, name);
     setFields(left);
     const { error } = left[name];
     if (error) showFormToast(error);
@@ -64,7 +64,7 @@ export function useRegistrationForm(
     try {
       const isTaken = await isIdTaken(userId);
       if (!isWanted()) return;
-      setFields((now) => answerId(now, isTaken));
+      setFields((now) => applyIdCheck(now, isTaken));
       if (isTaken) showFormToast('ID_Duplicated');
     } catch (error) {
       logFailure('checking an ID', error);
@@ -83,9 +83,9 @@ export function useRegistrationForm(
 
   const handleRegisterPress = () => {
     // At a press the last field keeps the focus, so nothing has checked it yet.
-    const left = leave('again');
+    const left = blur('again');
     if (!left.again.isValid || !left.password.isValid) return;
-    if (!left.id.isValid) leave('id', left);
+    if (!left.id.isValid) blur('id', left);
     else if (!left.idChecked) showFormToast('Check_ID');
     else start(register);
   };
@@ -97,7 +97,7 @@ export function useRegistrationForm(
     isReady: isComplete(fields) && !busy,
     change: (name: FieldName) => (state: InputFieldState) =>
       setFields((now) => ({ ...now, [name]: state })),
-    leave,
+    blur,
     handleIdChange,
     checkIdAvailability,
     handleRegisterPress,

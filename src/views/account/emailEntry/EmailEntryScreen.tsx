@@ -25,7 +25,7 @@ import { validateEmail } from '@/rules/emailRules';
 import picture from '@/static/images/header-rigister-email.png';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { splashActions } from '@/store/actionCreators';
-import { refreshAddress } from './refreshAddress';
+import { refreshEmail } from './refreshEmail';
 
 const MISMATCH = 'email_not_match';
 
@@ -81,7 +81,7 @@ export default function EmailEntryScreen({
     } catch (error) {
       if (isRefusal(error)) {
         setFields((now) => refused(now, error));
-        await refreshAddress(dispatch, account);
+        await refreshEmail(dispatch, account);
       } else showRequestError(dispatch, error);
     }
   };

@@ -20,7 +20,7 @@ import { PASSWORD_MISMATCH, passwordError } from '@/rules/passwordRules';
 import picture from '@/static/images/bg_resetPass.png';
 import { useAppDispatch } from '@/store';
 import { useSession } from '@/store/useSession';
-import { markPassword, usePasswordMark } from './passwordMark';
+import { storeHasPassword, useHasPassword } from './hasPassword';
 import { usePasswordTask } from './usePasswordTask';
 
 const NEW_PASSWORD = {
@@ -46,7 +46,7 @@ export function PasswordForm({ isUpdate, openNext }: PasswordFormProps) {
   const [isChanged, setIsChanged] = useState(false);
   const { busy, start } = usePasswordTask();
   // After the user's change this page only waits to close, and asks for nothing more.
-  const asksOld = usePasswordMark(busy || isChanged);
+  const asksOld = useHasPassword(busy || isChanged);
   const { first, confirmation } = fresh;
   const error = first.error || (asksOld && old.error) || (confirmation.value && confirmation.error);
 
@@ -55,7 +55,7 @@ export function PasswordForm({ isUpdate, openNext }: PasswordFormProps) {
   const submit = async () => {
     try {
       await changePassword(userId, token, first.value, asksOld ? old.value : '');
-      await markPassword();
+      await storeHasPassword();
       showMessage(dispatch, 'pincodeReqSc', colors.action);
       setIsChanged(true);
     } catch (failure) {

@@ -4,8 +4,8 @@ import { createObservableList } from '@/platform/observableList';
 const changes = createObservableList<() => Promise<void>>();
 
 /**
- * As `useTask`, but all password pages share the task: it goes on when the user leaves the page, and no
- * page can start another one until it has ended.
+ * As `useTask`, but the lock is shared by all password pages: the task goes on when the user leaves the
+ * page, and no page can start another one until it has ended.
  */
 export function usePasswordTask() {
   return {

@@ -14,8 +14,8 @@ import { useAppDispatch } from '@/store';
 import { useSession } from '@/store/useSession';
 import { usePasswordPrompt } from '@/views/account/passwordPrompt/usePasswordPrompt';
 
-/** Not so if the service has something to say: it then only failed to look. */
-async function isNobodys(userId: string): Promise<boolean> {
+/** Whether no account has this ID. An answer with a message only says that the service failed to look. */
+async function isAccountGone(userId: string): Promise<boolean> {
   const { success, message } = (await api.checkReceiverId(userId)).data;
   return !success && !message;
 }
@@ -40,7 +40,7 @@ export function useAccountRemoval() {
       accepted(await api.deleteAccount(userId, token, otpKey, password));
     } catch (error) {
       // The account may have been removed although the answer got lost. Its session is over then too.
-      const isRemoved = !isRefusal(error) && (await isNobodys(userId).catch(() => false));
+      const isRemoved = !isRefusal(error) && (await isAccountGone(userId).catch(() => false));
       if (!isRemoved) {
         showRequestError(dispatch, error);
         return;

@@ -10,7 +10,7 @@ import { useTranslation } from '@/locales/useTranslation';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { type BackupMode, backupKeyFile, isBackupDue } from './backupKeyFile';
 
-const noteBackup = () =>
+const storeBackupDone = () =>
   setItem(STORAGE_KEYS.KEY_BACKUP_DONE, DONE_MARK, 'key file backup').catch((error) =>
     logFailure('note the backup', error),
   );
@@ -47,7 +47,7 @@ export function useKeyFileBackup() {
     /** Only the user knows whether they have closed the share sheet without sending the file. */
     answer(isShared: boolean) {
       setQuestion(undefined);
-      if (isShared) noteBackup();
+      if (isShared) storeBackupDone();
     },
   };
 }

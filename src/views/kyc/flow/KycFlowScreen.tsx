@@ -26,12 +26,12 @@ export function KycFlowScreen() {
   const dispatch = useAppDispatch();
   const isLoading = useAppSelector(({ kyc }) => kyc.loadingKyc);
   // Leaving the flow would delete the photos, perhaps while they are being sent.
-  const uncover = () => dispatch(kycActions.setLoadingKyc(false));
+  const hideBusyOverlay = () => dispatch(kycActions.setLoadingKyc(false));
   return (
     <View style={styles.page}>
       <ScreenBackground />
       <KycStep step={step} {...flow} />
-      <LoadingModal isLoading={isLoading} onRequestClose={uncover} />
+      <LoadingModal isLoading={isLoading} onRequestClose={hideBusyOverlay} />
     </View>
   );
 }

@@ -1,6 +1,6 @@
 import type { KycActionRecord } from '@/api/contract/records';
-import { decide } from './decision';
 import { KYC_STEPS, stepBefore } from './kycSteps';
+import { startingStep } from './startingStep';
 
 const start: KycActionRecord = { success: true, allowed: true, canStart: true, reason: null };
 const withoutReason = { ...start, reason: undefined };
@@ -16,7 +16,7 @@ test.each<[string, KycActionRecord, number | string]>([
   ['also one that says nothing', { success: false, message: '' }, 'Undefined_Errors'],
   ['and so does a denial', { success: true, allowed: false }, 'Undefined_Errors'],
 ])('%s', (_, record, decision) => {
-  expect(decide(record)).toBe(decision);
+  expect(startingStep(record)).toBe(decision);
 });
 
 test('back leads through the photos to the terms, or to the refusal', () => {

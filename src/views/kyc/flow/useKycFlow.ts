@@ -19,8 +19,8 @@ export interface KycFlow {
   /** Leaves the flow. The message says why, if the user hasn't asked for it. */
   leave: (message?: string) => void;
   /**
-   * Covers the flow while a task runs. After Back has uncovered it, the next press on any of its pages covers
-   * it again and waits for the same task.
+   * Shows the busy overlay while a task runs. Back hides it; the next press on any page of the flow then
+   * shows it again, and waits for the same task.
    */
   run: (task: () => Promise<void>) => void;
 }

@@ -5,7 +5,7 @@ import { makeOtpKey } from '@/helpers/hashHelpers';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { kycActions } from '@/store/slices/kyc';
 import { useSession } from '@/store/useSession';
-import { decide } from './decision';
+import { startingStep } from './startingStep';
 import type { KycFlow } from './useKycFlow';
 
 /** How long the picture stays after the answer, so that the user can see what is happening. */
@@ -28,11 +28,11 @@ export function useStatusCheck(isChecking: boolean, { next, leave }: KycFlow): v
 
   const goOn = () => {
     if (!record) return;
-    const decision = decide(record);
-    if (typeof decision === 'number') next(decision);
+    const start = startingStep(record);
+    if (typeof start === 'number') next(start);
     // The session has ended. A popup says so, and its button opens the sign-in page.
     else if (answerOf(actionKycErr)?.status === 401) showRequestError(dispatch, actionKycErr);
-    else leave(decision);
+    else leave(start);
   };
   useTimeout(goOn, isChecking && record ? DECISION_MS : null);
 }

@@ -34,7 +34,7 @@ interface LandSheetProps {
   onClosed: () => void;
 }
 
-/** A sheet over the foot of the land map. The back key closes it too. */
+/** A bottom sheet over the land map. The back key closes it too. */
 export function LandSheet({
   icon,
   title,

@@ -51,11 +51,11 @@ const layersOf = (numberColor: string): ShapeLayer[] => [
     paint: { 'line-color': colors.ground, 'line-opacity': 0.6, 'line-width': 17 },
   },
   {
-    id: 'free-units',
+    id: 'free-shares',
     type: 'symbol',
-    filter: ['has', 'units'],
+    filter: ['has', 'freeShares'],
     layout: {
-      'text-field': ['get', 'units'],
+      'text-field': ['get', 'freeShares'],
       'text-font': MAP_TEXT,
       'text-size': 11,
       'text-allow-overlap': true,

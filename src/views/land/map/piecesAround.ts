@@ -5,7 +5,7 @@ import { type Position, type Tile, tileAt } from '@/rules/tiles';
 /** From near, a phone shows at most so many land tiles to each side of the middle. */
 const SIGHT = { columns: 4, rows: 8 };
 
-/** The map has so many pieces in a row, and each of them so many land tiles. */
+/** The map has so many pieces (its vector tiles) in a row, and each of them so many land tiles. */
 const PIECES = 16;
 const TILES = 2 ** TILE_LEVEL / PIECES;
 

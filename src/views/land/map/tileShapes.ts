@@ -17,14 +17,14 @@ function numberOn({ canBuy, location: { longitude, latitude } }: MapTile): GeoJS
     { type: 'Feature', properties: {}, geometry: { type: 'LineString', coordinates: ends } },
     {
       type: 'Feature',
-      properties: { units: String(canBuy) },
+      properties: { freeShares: String(canBuy) },
       geometry: { type: 'Point', coordinates: [longitude, latitude] },
     },
   ];
 }
 
 /**
- * The tiles, and on them how many units are free. Only tiles with at most so many free units get a
+ * The tiles, and on them how many shares are free. Only tiles with at most so many free shares get a
  * number, and none does if there is no `most`.
  */
 export const tileShapes = (

@@ -8,16 +8,16 @@ import { cellAt } from './tileGeometry';
 import { tileShapes } from './tileShapes';
 import { loadVisibleTiles, rangesOf } from './visibleTiles';
 
-const row = (units: { mine?: number; coupon?: number; premium?: number; others?: number }) => ({
+const row = (shares: { mine?: number; coupon?: number; premium?: number; others?: number }) => ({
   quadKey: quadKeyOf({ x: 873, y: 396 }),
   quadKeyParent: '',
   tileX: 873,
   tileY: 396,
   mainnetId: 'anna',
-  myStandard: units.mine ?? 0,
-  myStandardCoupon: units.coupon ?? 0,
-  myLbLand: units.premium ?? 0,
-  otherStandard: units.others ?? 0,
+  myStandard: shares.mine ?? 0,
+  myStandardCoupon: shares.coupon ?? 0,
+  myLbLand: shares.premium ?? 0,
+  otherStandard: shares.others ?? 0,
 });
 
 test.each([
@@ -25,8 +25,8 @@ test.each([
   [{ premium: 1, others: 5 }, 'MINE', TILE_MAX_UNITS - 6],
   [{ mine: 6, coupon: 4, others: TILE_MAX_UNITS - 10 }, 'FULL', 0],
   [{}, 'OTHER', TILE_MAX_UNITS],
-])('a tile with the units %o is drawn as %s, with %i free ones', (units, status, canBuy) => {
-  expect(toMapTile(row(units))).toMatchObject({ status, canBuy });
+])('a tile with the shares %o is drawn as %s, with %i free ones', (shares, status, canBuy) => {
+  expect(toMapTile(row(shares))).toMatchObject({ status, canBuy });
 });
 
 test('a tap inside a drawn tile selects the same tile', () => {
@@ -36,10 +36,10 @@ test('a tap inside a drawn tile selects the same tile', () => {
   expect(cell[4]).toEqual(cell[0]);
 });
 
-test('numbers stand on tiles with free units, up to the user’s limit', () => {
+test('numbers stand on tiles with free shares, up to the user’s limit', () => {
   const tiles = [4000, 4001, 0].map((canBuy) => ({ ...toMapTile(row({})), canBuy }));
   const numbersUpTo = (most?: number) =>
-    tileShapes(tiles, most).features.flatMap(({ properties }) => properties?.units ?? []);
+    tileShapes(tiles, most).features.flatMap(({ properties }) => properties?.freeShares ?? []);
   expect(numbersUpTo(4000)).toEqual(['4000']);
   expect(numbersUpTo(4095)).toEqual(['4000', '4001']);
   expect(numbersUpTo()).toEqual([]);

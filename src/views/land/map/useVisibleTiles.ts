@@ -7,7 +7,7 @@ import { landMapActions } from '@/store/slices/orbisfeld';
 import { useThrottled } from './useThrottled';
 import { loadVisibleTiles, refreshTiles } from './visibleTiles';
 
-const REST_MS = 2000;
+const THROTTLE_MS = 2000;
 
 /**
  * Shows who owns land wherever the map has come to rest: first what this phone knows, and then what the
@@ -18,7 +18,7 @@ export function useVisibleTiles(latest: MapRegion | undefined): void {
   const { ORBISFELD: schema } = useSchemaNames();
   const drawing = useAppSelector(({ orbisfeld }) => orbisfeld.DRAWING);
   const user = useAppSelector(({ orbisfeld }) => orbisfeld.USER);
-  const region = useThrottled(latest, REST_MS);
+  const region = useThrottled(latest, THROTTLE_MS);
 
   const redraw = useEffectEvent(() => dispatch(landMapActions.setDrawing(!drawing)));
 

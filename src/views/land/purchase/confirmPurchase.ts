@@ -26,9 +26,9 @@ interface Buyer {
 }
 
 /**
- * The service takes an order for a repetition until the phone has fetched the user's land after it. So
- * if that has failed, or the app was closed before it, the land must be fetched before the next order:
- * otherwise the same order would seem to be carried out again, and buy nothing.
+ * Until the phone has fetched the user's land after a purchase, the service takes an equal order for a
+ * duplicate and sells nothing. So if that has failed, or the app was closed before it, the land is fetched
+ * before the next order.
  */
 const { BOUGHT_LAND_IS_UNSEEN } = STORAGE_KEYS;
 
@@ -42,8 +42,8 @@ async function fetchOwnLand({ user, schemas }: Buyer): Promise<void> {
   }
 }
 
-/** Brings the phone up to date with the answer. Rejects if a part of that fails. */
-async function takeOver(
+/** Stores what the purchase has changed. Rejects if a part of that fails. */
+async function storeReply(
   { data = [], updatedUser, purchaseRecord }: PurchaseReply,
   buyer: Buyer,
 ): Promise<void> {
@@ -78,9 +78,9 @@ async function buy(order: LandPurchaseOrder, buyer: Buyer): Promise<string> {
     return `${t('Buy_Land_Unsuccessfully')} ${messageText(t, reply.error?.message ?? '')}`.trim();
   }
 
-  const isUpToDate = await takeOver(reply, buyer).then(
+  const isUpToDate = await storeReply(reply, buyer).then(
     () => true,
-    (error) => logFailure('taking over bought land', error),
+    (error) => logFailure('storing bought land', error),
   );
   if (isLandReplyRejected(reply)) {
     dispatch(landMapActions.setAction(RELOGIN_ACTION));

@@ -20,21 +20,21 @@ interface Refresh {
 const TILE_FAILURE_CODE = 404;
 
 /** Shown on the map. When the user closes the notice, the sign-in page opens. */
-function tellOfEnd(dispatch: AppDispatch): void {
+function showSessionEnded(dispatch: AppDispatch): void {
   dispatch(landMapActions.setAction(RELOGIN_ACTION));
   dispatch(landMapActions.setNotification('The_login_session_has_expired'));
 }
 
 async function refreshUser({ credentials, dispatch }: Refresh): Promise<void> {
   const reply = await landApi.signInLand(credentials);
-  if (isLandReplyRejected(reply)) tellOfEnd(dispatch);
+  if (isLandReplyRejected(reply)) showSessionEnded(dispatch);
   else if (reply.data) dispatch(landMapActions.setUser(reply.data));
 }
 
 async function refreshTiles({ credentials, schemas, middle, dispatch }: Refresh): Promise<void> {
   const { mainnetId, token } = credentials;
   const own = await landApi.fetchMyLands(credentials);
-  if (isLandReplyRejected(own)) return tellOfEnd(dispatch);
+  if (isLandReplyRejected(own)) return showSessionEnded(dispatch);
   if (own.success) {
     await landTileCache.saveMyLands(schemas.MY_LAND, own.data ?? [], mainnetId, 'refresh');
   }

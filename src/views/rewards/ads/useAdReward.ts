@@ -15,7 +15,7 @@ import { useSession } from '@/store/useSession';
 const { AD_REWARD_MARK, AD_REWARD_COOLDOWN_START } = STORAGE_KEYS;
 
 /** The seconds until the next advertisement can be watched; 0 or less when it can be now. */
-async function restLeft(): Promise<number> {
+async function cooldownLeft(): Promise<number> {
   if (!(await keyValueStore.get(AD_REWARD_MARK))) return 0;
   const start = Number(await keyValueStore.get(AD_REWARD_COOLDOWN_START));
   return start + AD_REWARD_COOLDOWN - Math.floor(Date.now() / 1000) || 0;
@@ -24,7 +24,7 @@ async function restLeft(): Promise<number> {
 /** How a claim ended: with the reward in aKova, or with the reason why there is none. */
 export type ClaimResult = { reward: number } | { failure: string };
 
-const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+const delay = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 /** Only this refusal's message is meant for the user. */
 function reasonOf(error: unknown): string {
@@ -47,7 +47,7 @@ export function useAdReward() {
 
   const open = useEffectEvent(async () => {
     try {
-      setSecondsLeft(await restLeft());
+      setSecondsLeft(await cooldownLeft());
       setWatched(await fetchAdCount(userId, token));
     } catch (error) {
       setWatched(0);
@@ -61,7 +61,7 @@ export function useAdReward() {
 
   const tell = async (end: ClaimResult) => {
     setResult(end);
-    await pause(100);
+    await delay(100);
     setShowsResult(true);
   };
 
@@ -73,7 +73,7 @@ export function useAdReward() {
       await tell({ reward });
     } catch (error) {
       // Keeps the user from claiming again and again while the service refuses.
-      await pause(1200);
+      await delay(1200);
       setIsLoading(false);
       await tell({ failure: reasonOf(error) });
     }
@@ -90,7 +90,7 @@ export function useAdReward() {
       setShowsResult(false);
       // The window still shows its text while it fades out. After a failure the user may claim again by then.
       if (!result || 'failure' in result) return;
-      await pause(500);
+      await delay(500);
       setIsLoading(false);
     },
   };

@@ -48,7 +48,7 @@ export default function FindPasswordPage({
     }, [knownId]),
   );
 
-  const leaveId = () => {
+  const blurId = () => {
     const error = validateUserId(id.value);
     setId(checkedField(id, error));
     if (error) showMessage(dispatch, error);
@@ -86,7 +86,7 @@ export default function FindPasswordPage({
           testID="findPasswordId"
           valueObj={id}
           setValue={setId}
-          onEndEditting={leaveId}
+          onEndEditting={blurId}
           placeholder={t('ID')}
           icon={idIcon}
           editable={!isIdKnown}

@@ -33,7 +33,7 @@ export async function signIn(
     const answer = await loginApi(credentials);
     if (!answer.user || !answer.token) throw new Error('The answer holds no session');
     const known = previous.userId === credentials.userId ? previous : undefined;
-    const user = await keepSession(dispatch, answer, known, credentials.privateKey);
+    const user = await storeSession(dispatch, answer, known, credentials.privateKey);
     const { isNonKycUser } = answer;
     return { message: '', success: true, email: Boolean(user.email), isNonKycUser };
   } catch (error) {
@@ -42,7 +42,7 @@ export async function signIn(
   }
 }
 
-async function keepSession(
+async function storeSession(
   dispatch: AppDispatch,
   answer: SignInAnswer,
   known: Partial<UserRecord> | undefined,

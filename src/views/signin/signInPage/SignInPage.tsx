@@ -21,7 +21,7 @@ import { useAppDispatch, useAppSelector } from '@/store';
 import { splashActions } from '@/store/actionCreators';
 import { useActionListener } from '@/store/actionListeners';
 import { cleanUserId, makeCredentials } from './credentials';
-import { loadSignIn, prepareSignIn } from './loadSignIn';
+import { loadSignIn, preloadSignIn } from './loadSignIn';
 import { askForProfile, PROFILE_COMPLETION_TYPE } from './profileCompletion';
 import { SignInFormFields } from './SignInFormFields';
 import { SignInHeader } from './SignInHeader';
@@ -40,7 +40,7 @@ export function SignInPage({ navigation }: NativeStackScreenProps<Routes, 'SignI
   const [password, setPassword] = useState(EMPTY_FIELD);
   const { busy, start } = useTask();
   useHideToastOnLeave();
-  useTimeout(prepareSignIn, SETTLED_MS);
+  useTimeout(preloadSignIn, SETTLED_MS);
   // The session can end while the e-mail page is still open above this one.
   useActionListener('UPDATE_SPLASH', ({ payload }) => {
     if (payload.isAuth && !navigation.isFocused()) navigation.popToTop();

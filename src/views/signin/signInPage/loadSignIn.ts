@@ -4,7 +4,7 @@ import { preloadDatabase } from '@/platform/database';
 export const loadSignIn = () => import('../service/signInService');
 
 /** Loads them while the user types. What fails to load now loads when the user signs in. */
-export const prepareSignIn = (): Promise<void> =>
+export const preloadSignIn = (): Promise<void> =>
   loadSignIn()
     .then(preloadDatabase)
     .catch(() => undefined);

@@ -39,8 +39,8 @@ interface Applicant extends Pick<UserRecord, 'userId' | 'token'> {
   openVerification: () => void;
 }
 
-/** Asks how the verification of an identity has ended, and tells the user if it has. Never rejects. */
-export async function tellResult(
+/** Fetches the result of the identity verification, and shows it if there is one. Never rejects. */
+export async function showVerificationResult(
   dispatch: AppDispatch,
   { userId, token, isWaiting, openVerification }: Applicant,
 ): Promise<void> {

@@ -8,7 +8,7 @@ import { updateUser } from '@/helpers/storedUser';
 import type { AppDispatch } from '@/store';
 import { systemActions } from '@/store/actionCreators';
 
-/** What has to be put in order once a user is signed in. The home page is the first to need it. */
+/** What the app does once after a sign-in, when the home page opens. */
 
 /** Stores the first settings of a user who has none. */
 export async function ensureSettings(

@@ -3,7 +3,7 @@ import { emptyTables } from '@/database/userTables';
 import { DAY_MS, dateKey } from '@/rules/dates';
 import { accountActions } from '@/store/actionCreators';
 import { store } from '@/store/store';
-import { ensureSettings, refreshClass } from './bookkeeping';
+import { ensureSettings, refreshClass } from './afterSignIn';
 
 const names = { ...SCHEMA_NAMES_DEFAULT, isNonKycUser: false };
 const user = { userId: 'anna1', token: 'pass', class: 4 };

@@ -3,10 +3,10 @@ import { logFailure } from '@/helpers/logFailure';
 import type { AppDispatch } from '@/store';
 
 /**
- * Fetches the user's address from the service. It may have one already: the phone doesn't know of
- * it if the answer to the right code was lost. Never rejects.
+ * Fetches the user's e-mail address. If the answer to the right code was lost, the service has one that the
+ * phone doesn't know of yet. Never rejects.
  */
-export async function refreshAddress(
+export async function refreshEmail(
   dispatch: AppDispatch,
   account: Partial<UserRecord>,
 ): Promise<void> {
@@ -14,6 +14,6 @@ export async function refreshAddress(
     const { refreshProfile } = await import('@/helpers/profile');
     await refreshProfile(dispatch, account, undefined);
   } catch (error) {
-    logFailure('refreshing the address', error);
+    logFailure('refreshing the e-mail address', error);
   }
 }

@@ -3,7 +3,7 @@ import { NO_REASON } from '@/config/textConstants';
 import { KYC_STEPS } from './kycSteps';
 
 /** The step with which the user begins, or the message with which the flow ends at once. */
-export function decide({
+export function startingStep({
   success,
   allowed,
   canStart,

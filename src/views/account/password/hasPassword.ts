@@ -7,10 +7,10 @@ import { getLocalBoolean, setLocalBoolean } from '@/helpers/storageService';
 const KEY = STORAGE_KEYS.PASSWORD_SET_FLAG;
 
 /**
- * Whether this phone has noted that the account has a password. It is read at each visit, or once a
- * change that is still on its way has ended, since that can set the first password.
+ * Whether the account has a password, as far as this phone knows. It is read at each visit, and again after
+ * a change that is still pending, since that can set the first password.
  */
-export function usePasswordMark(isChanging = false): boolean {
+export function useHasPassword(isChanging = false): boolean {
   const isFocused = useIsFocused();
   const [isSet, setIsSet] = useState(false);
   useEffect(() => {
@@ -18,7 +18,7 @@ export function usePasswordMark(isChanging = false): boolean {
     let isWanted = true;
     getLocalBoolean(KEY, 'password form').then(
       (flag) => isWanted && setIsSet(flag),
-      (error) => logFailure('reading the password mark', error),
+      (error) => logFailure('reading whether there is a password', error),
     );
     return () => {
       isWanted = false;
@@ -27,8 +27,8 @@ export function usePasswordMark(isChanging = false): boolean {
   return isSet;
 }
 
-/** Never rejects: the password is changed by then, even if the phone fails to note it. */
-export const markPassword = (): Promise<void> =>
+/** Never rejects: the password is set by then, even if the phone fails to store that. */
+export const storeHasPassword = (): Promise<void> =>
   setLocalBoolean(KEY, true, 'password form').catch((error) =>
-    logFailure('keeping the password mark', error),
+    logFailure('storing that there is a password', error),
   );

@@ -65,8 +65,8 @@ export async function hasKeys(userId: string, privateKey: string): Promise<boole
   }
 }
 
-/** Makes a key pair, sends the registration and signs the new user in on this phone. */
-export async function makeAccount(
+/** Makes a key pair, sends the registration and signs the new user in. Idempotent: see `hasKeys`. */
+export async function createAccount(
   dispatch: AppDispatch,
   userId: string,
   pass: string,
@@ -94,11 +94,15 @@ export async function makeAccount(
     return success ? { success } : failed(message);
   }
   if (!user?.userId || !user.token) return failed('mainnet_failed');
-  return enter(dispatch, { ...user, hasPassword: true }, keys);
+  return storeNewSession(dispatch, { ...user, hasPassword: true }, keys);
 }
 
 /** If storing fails, the next press on Register signs in to the account that exists by now. */
-async function enter(dispatch: AppDispatch, user: UserRecord, keys: KeyPair): Promise<Outcome> {
+async function storeNewSession(
+  dispatch: AppDispatch,
+  user: UserRecord,
+  keys: KeyPair,
+): Promise<Outcome> {
   await claimLocalData(dispatch, user.userId, user.isNonKycUser);
   await saveRegisteredUser(
     user,
