@@ -77,6 +77,23 @@ test('the reel uses free spins first, gives a prize for each, and free spins com
   expect([full.spin, full.energy]).toEqual([30, 160]);
 });
 
+test('looking in between puts off no refill, and energy beyond the limit stays', async () => {
+  const { gameApi, enter, setRandom, wait } = game;
+  const { me, user } = await enter('alice');
+  for (let look = 1; look <= 4; look++) {
+    await wait(45 * MINUTE);
+    await enter('alice');
+  }
+  const { user: rested } = await enter('alice');
+  expect([rested.spin, rested.energy]).toEqual([user.spin + 3, user.energy + 3 * 16]);
+
+  setRandom(0.93);
+  const won = (await gameApi.apiSpin({ ...me, qtySpin: 10 })).data.data;
+  expect(won).toMatchObject({ result: { text: 'Energy +500' }, energy: rested.energy + 500 });
+  await wait(HOUR);
+  expect((await enter('alice')).user.energy).toBe(won.energy);
+});
+
 test('spins still come back after the clock was set back', async () => {
   const { gameApi, enter, wait } = game;
   const { me } = await enter('bruno');
