@@ -1,23 +1,23 @@
 import { decryptWithKey, encryptWithKey } from '@/rules/passphraseCipher';
-import {
-  decodeLandPayload,
-  encodeLandPayload,
-  encodeLegacyText,
-  encodeWithLandPassphrase,
-  LAND_CIPHER_CUTOVER,
-  LEGACY_SEPARATOR,
-} from './landPayloadCipher';
+import { LAND_CIPHER_CUTOVER, LEGACY_SEPARATOR } from './landPayloadCipher';
 
 const PAYLOAD = { mainnetId: 'anna', token: 'token' };
 
 beforeEach(() => jest.useFakeTimers());
+
+/** The cipher of a phone that has just started, and so knows no passphrase of an answer. */
+function newPhone() {
+  jest.resetModules();
+  return import('./landPayloadCipher');
+}
 
 const legacyText = (payload: object, passphrase: string, place: number) => {
   const cipherText = encryptWithKey(JSON.stringify(payload), passphrase);
   return [cipherText.slice(0, place), passphrase, cipherText.slice(place)].join(LEGACY_SEPARATOR);
 };
 
-test('the passphrase travels inside the text until the millisecond of the cut-over', () => {
+test('the passphrase travels inside the text until the millisecond of the cut-over', async () => {
+  const { decodeLandPayload, encodeLandPayload } = await newPhone();
   jest.setSystemTime(LAND_CIPHER_CUTOVER - 1);
   expect(encodeLandPayload(PAYLOAD).key).toContain(LEGACY_SEPARATOR.repeat(2));
   expect(decodeLandPayload(legacyText(PAYLOAD, 'first', 0))).toEqual(PAYLOAD);
@@ -32,7 +32,8 @@ test('the passphrase travels inside the text until the millisecond of the cut-ov
   expect(decodeLandPayload(key)).toEqual(PAYLOAD);
 });
 
-test('a text that can’t be opened is refused, and leaves the passphrase as it was', () => {
+test('a text that can’t be opened is refused, and leaves the passphrase as it was', async () => {
+  const { decodeLandPayload, encodeLegacyText, encodeWithLandPassphrase } = await newPhone();
   jest.setSystemTime(LAND_CIPHER_CUTOVER - 1);
   decodeLandPayload(legacyText(PAYLOAD, 'known', 7));
   expect(() => decodeLandPayload(encodeWithLandPassphrase(PAYLOAD).key)).toThrow();

@@ -188,6 +188,8 @@ test('without a connection, the player is told of a box as soon as there is a ne
   await press(gameActions.deleteSuccess());
   receiveRecord();
   expect(user().successBuyBeauty).toBeUndefined();
+  // The worker outlives the test, so the test ends with a record that explains this last press too.
+  service.isOnline = true;
   await press(buyBox);
   expect(service.changes).toBe(2);
 });

@@ -154,7 +154,7 @@ it.each<[string, GameAction[], Partial<RootState['statusVelmoReducer']>]>([
   ],
   [
     'a double press opens the popup and does not close it',
-    [statusPopupNoti(success), statusPopupNoti(success)],
+    [statusPopupNoti({ ...success }), statusPopupNoti({ ...success })],
     { statusPopup: true, dataPopup: { data: success } },
   ],
   [

@@ -17,6 +17,8 @@ const ask = jest.spyOn(globalThis, 'fetch');
 const EMAIL = 'anna@velmora.example';
 const Stack = createNativeStackNavigator<Routes>();
 
+beforeEach(() => void store.dispatch(accountActions.removeAccount()));
+
 /** Types the address twice and presses Send. */
 async function send(outcome: Promise<{ success: boolean }>) {
   request.mockReset().mockReturnValue(outcome);

@@ -4,6 +4,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { requestResetCode } from '@/api/passwordResetApi';
 import type { Routes } from '@/config/routes';
+import { toastActions } from '@/store/actionCreators';
 import { store } from '@/store/store';
 import ResetPasswordPage from './ResetPasswordPage';
 
@@ -47,6 +48,7 @@ async function askForCode() {
 }
 
 const toast = () => store.getState().messageToast.message;
+beforeEach(() => void store.dispatch(toastActions.updateToast({ message: '' })));
 
 it.each([
   ['answer', 'ResetCodePage', ''],
