@@ -1,6 +1,8 @@
 const preset = require('jest-expo/android/jest-preset');
 
 const shared = {
+  // No test counts the calls of the one before it.
+  clearMocks: true,
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
   // These packages are published only as ES modules, which Jest can't run untranslated.
   transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) =>
@@ -16,6 +18,9 @@ for (const name of Object.keys(process.env)) {
 module.exports = {
   // In a fresh clone Jest has to translate a whole screen while the test that opens it runs.
   testTimeout: 30_000,
+  // What a worker holds is mostly garbage, and freeing it as the worker ends can take a busy machine
+  // longer than Jest waits. So one that holds more than this is replaced.
+  workerIdleMemoryLimit: '300MB',
   projects: [
     {
       ...shared,
