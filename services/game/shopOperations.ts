@@ -7,7 +7,7 @@ import {
   lookId,
   SHOP_TYPES,
 } from '@/config/game/gameIds';
-import { buildingPrice, energyRoom, MOST_SPINS, SPIN_PACK, shopPrice } from '@/rules/gameRules';
+import { buildingPrice, energyRoom, MAX_SPINS, SPIN_PACK, shopPrice } from '@/rules/gameRules';
 import { on } from '../server/service';
 import { GAME_LISTS } from './catalogue';
 import { pick } from './chance';
@@ -49,8 +49,8 @@ const buyItem = on(gameRoutes.buyItem, (call) => {
   }
 
   if (product === SHOP_TYPES.spin) {
-    if (quantity % SPIN_PACK || quantity > MOST_SPINS) {
-      throw refuse('WRONG_QUANTITY', `Spins come by ${SPIN_PACK}, and ${MOST_SPINS} at most.`);
+    if (quantity % SPIN_PACK || quantity > MAX_SPINS) {
+      throw refuse('WRONG_QUANTITY', `Spins come by ${SPIN_PACK}, and ${MAX_SPINS} at most.`);
     }
     spendZibu(call, userId, shopPrice(product, quantity), `Game: ${quantity} spins`);
     player.spinItem.extraSpin += quantity;

@@ -1,5 +1,5 @@
 import type { CoinData } from '@/api/contract/records';
-import { coinThrough } from '@/rules/accrual';
+import { coinFromInvited } from '@/rules/accrual';
 import { findAccount } from '../accounts/accounts';
 import type { Accounts } from '../state';
 
@@ -12,7 +12,7 @@ export function earningsOf(accounts: Accounts, userId: string, now: number): Coi
       return {
         ...span,
         userId: invited.userId,
-        amount: coinThrough(span, now),
+        amount: coinFromInvited(span, now),
         verified: invited.verified ?? false,
         stopped: earnsUntil !== undefined && earnsUntil <= now,
       };

@@ -3,7 +3,7 @@ import { lazyScreen } from '@/components/lazyScreen';
 import { UPDATE_DEPLOYMENT_KEY } from '@/config/appConfig';
 import { type UpdateOptions, withUpdates } from '@/platform/updates';
 
-// The first picture needs no store, no navigation and no texts: they load behind it.
+// The splash screen needs no store, no navigation and no texts: they load behind it.
 const Main = lazyScreen(() => import('./Main'), AppSpinner);
 
 const updates: UpdateOptions = {

@@ -10,9 +10,9 @@ const SILENCED = [
   'group',
 ] as const;
 
-/** From here on nothing that the app writes can be read from the phone's log. */
+/** Turns the console off, since what it writes could be read from the phone's log. */
 export function silenceConsole(): void {
-  // While developing, faults must be seen.
+  // Developers need the log.
   if (__DEV__) return;
   for (const name of SILENCED) console[name] = () => {};
 }

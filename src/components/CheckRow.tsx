@@ -13,7 +13,7 @@ interface CheckRowProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A statement that the user ticks. */
+/** A checkbox with its label, or a radio button. */
 export const CheckRow = ({ checked, onChange, label, isRadio, style }: CheckRowProps) => (
   <PressArea
     accessibilityRole={isRadio ? 'radio' : 'checkbox'}

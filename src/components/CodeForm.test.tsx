@@ -141,13 +141,13 @@ it.each([
 it.each([
   [false, 'can no longer be sent'],
   [true, 'can still be typed and sent'],
-])('with `triesExpired` %s an expired code %s', (triesExpired) => {
-  show({ triesExpired });
+])('with `allowsExpiredCode` %s an expired code %s', (allowsExpiredCode) => {
+  show({ allowsExpiredCode });
   type('123456');
   pass(600_000);
   expect(screen.getByText('Verification code has expired')).toBeVisible();
   expect(confirm()).toBeDisabled();
   type('12345');
   type('123456');
-  expect(confirm().props.accessibilityState.disabled).toBe(!triesExpired);
+  expect(confirm().props.accessibilityState.disabled).toBe(!allowsExpiredCode);
 });

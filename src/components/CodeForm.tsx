@@ -37,15 +37,15 @@ interface CodeFormProps {
   /** How long the form shows that message, if not as long as usual. */
   successShownMs?: number;
   openNext: () => void;
-  /** Lets the user type and send a code even after its time is over. */
-  triesExpired?: boolean;
+  /** Lets the user type and send a code even after the countdown. */
+  allowsExpiredCode?: boolean;
   /** For the title. The code's field gets the same with `Input` at its end. */
   testID: string;
   /** For a countdown that ends before the code expires: the code can still be sent after it. */
   countdownSeconds?: number;
 }
 
-/** Asks for the code that the service has just sent to the user. */
+/** Asks for the one-time code that the service has just sent to the user. */
 export function CodeForm({
   title,
   heading,
@@ -56,7 +56,7 @@ export function CodeForm({
   success,
   successShownMs,
   openNext,
-  triesExpired = false,
+  allowsExpiredCode = false,
   testID,
   countdownSeconds,
 }: CodeFormProps) {
@@ -68,7 +68,7 @@ export function CodeForm({
   const [seconds] = useCountdown(countdownSeconds ?? CODE_LIFE_MS / 1000);
   const { m, s } = formatCountdown(seconds);
   const [isTypedLate, setIsTypedLate] = useState(false);
-  const isExpired = seconds === 0 && !(triesExpired && isTypedLate);
+  const isExpired = seconds === 0 && !(allowsExpiredCode && isTypedLate);
 
   useHideToastOnLeave();
   useAutoAdvance(isAccepted, openNext, successShownMs);

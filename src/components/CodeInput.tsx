@@ -23,7 +23,10 @@ interface CodeInputProps {
   testID?: string;
 }
 
-/** Six cells to look at, and over them one invisible field, so that a code can be pasted whole. */
+/**
+ * The field for a one-time code: six cells, and over them one invisible input, so that a code can be
+ * pasted.
+ */
 export function CodeInput({ value, onChange, label, testID }: CodeInputProps) {
   const [focused, setFocused] = useState(false);
 

@@ -4,7 +4,7 @@ import { useTranslation } from '@/locales/useTranslation';
 import picture from '@/static/images/no-data.png';
 import { AppText } from './AppText';
 
-/** Stands in a list that has no rows. */
+/** The empty state of a list: shows that it has no rows. */
 export function EmptyNote() {
   const { t } = useTranslation();
   return (

@@ -20,20 +20,22 @@ interface PaginatorProps {
   txtColor?: string;
 }
 
-const LEAST_BUTTONS = 5;
+const MIN_BUTTONS = 5;
 
-/** The page numbers below a list. Its length is read once, so a list that grows needs a new `key`. */
+/**
+ * The page numbers below a list. The number of pages is read once, so a list that grows needs a new `key`.
+ */
 export function Paginator({
   total = 0,
   limit = 0,
-  max = LEAST_BUTTONS,
+  max = MIN_BUTTONS,
   active = 0,
   receiver,
   bgColor = colors.raised,
   txtColor = colors.text,
 }: PaginatorProps) {
   const [pages] = useState(() => (limit > 0 ? Math.ceil(total / limit) : 0));
-  const [size] = useState(() => Math.max(max, LEAST_BUTTONS));
+  const [size] = useState(() => Math.max(max, MIN_BUTTONS));
   return (
     <View style={styles.row}>
       {pageItems(pages, size, active).map((item, place) => {

@@ -11,7 +11,7 @@ export interface PressAreaProps extends Omit<PressableProps, 'style'> {
   style?: StyleProp<ViewStyle>;
 }
 
-/** What every button is made of: large enough for a thumb, and dimmed while it is pressed. */
+/** The touchable area of every button: large enough for a thumb, and dimmed while it is pressed. */
 export function PressArea({ style, ...area }: PressAreaProps) {
   return (
     <Pressable

@@ -65,7 +65,8 @@ function FailedScreen({ retry }: { retry: Retry }) {
 
   const goBack = () => {
     if (navigation.canGoBack()) navigation.goBack();
-    // There is no screen to go back to. If this one fails again, the main pages may still work.
+    // With no screen to go back to, this one is drawn again. If it fails again, the main pages may still
+    // work.
     else retry(() => navigation.navigate('MainTabs'));
   };
   return (

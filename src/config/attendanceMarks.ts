@@ -18,8 +18,11 @@ export const ATTENDANCE_DAY_KINDS = Object.entries(dayColors.points).map(([point
   color,
 }));
 
-/** How many seconds the button that reloads the calendar rests after a press. */
+/** How long the calendar's reload button stays disabled after a press, in seconds. */
 export const ATTENDANCE_RELOAD_COOLDOWN = 600;
 
-/** Pressing these days of a month in turn reloads the calendar, also while its button rests. At most three. */
+/**
+ * A shortcut, and no password: pressing these days of the month one after the other reloads the calendar
+ * even while its button is disabled. At most three.
+ */
 export const password_reload = JSON.stringify([7, 7, 7]);

@@ -1,9 +1,9 @@
 /** The smallest amount of gKova or zibu that can be exchanged for the other. */
 export const EXCHANGE_MIN_AMOUNT = 10;
 /** The smallest amount of any other exchange. */
-export const LEAST_EXCHANGE = 2;
+export const OTHER_EXCHANGE_MIN_AMOUNT = 2;
 
-/** How much cKova a user gets for one sKova, by country code. All other countries get 1. */
+/** The exchange rate from sKova to cKova, by country code. All other countries get 1. */
 // biome-ignore format: a table reads better by the row
 export const COUNTRY_FACTORS: Readonly<Record<string, number>> = {
   BM: 5, CH: 5, DK: 5, IE: 5, IM: 5, IS: 5, LU: 5, MO: 5, NO: 5, QA: 5, SG: 5, US: 5,

@@ -8,7 +8,7 @@ export const ONE_WEEK_TIMESTAMP = DAYS_PER_WEEK * ONE_DAY_TIMESTAMP + 1;
 
 /** How many decimals of an amount the app shows. */
 export const DECIMALS = 6;
-/** What one transfer costs, in the coin that is sent. Take it from `transferFee`, beside the other fees. */
+/** The fee of a transfer of sKova, cKova or Dorvik. Read it by `transferFee`, beside all other fees. */
 export const FEES = 1;
 /** The longest memo of a transfer, in characters. */
 export const MEMO_LENGTH = 20;

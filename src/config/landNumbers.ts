@@ -15,20 +15,20 @@ export const TILE_LEVEL = 10;
 /** Where the map begins if nobody knows where the phone is. */
 export const DEFAULT_MAP_CENTER = { longitude: 127.024612, latitude: 37.5326 } as const;
 
-/** The most units that one tile holds. */
+/** How many shares of land one tile has. */
 export const TILE_MAX_UNITS = 4096;
 
-/** The price of a unit of premium land, in lbKova. */
+/** The price of a share of premium land, in lbKova. */
 export const PREMIUM_UNIT_PRICE = 8000;
 
-/** The most units of one tile that one user may buy with coupons. */
+/** The most shares of one tile that one user may buy with coupons. */
 export const COUPON_LIMIT = 1000;
 
-/** The map writes on its tiles how many units are free, up to a number that the user sets. */
+/** The map writes on its tiles how many shares are free, up to a number that the user sets. */
 export const VIEW_FILTER_MAX = 4095;
 export const VIEW_FILTER_START = 4095;
 /** What is stored before the user has chosen. */
 export const VIEW_FILTER_DEFAULT = 4090;
 
-/** A tile gets no number if it has no more free units than this. */
+/** A tile gets no number if it has no more free shares than this. */
 export const LABEL_BOUND = 0;

@@ -80,9 +80,9 @@ export const luckyBoxRewardViews = (
 /** Users need this many jewels, one for each advertisement, to verify their identity. */
 export const KYC_JEWEL_MAX = 5;
 
-/** The wait between two claimed rewards, in seconds. */
+/** The cooldown after a claimed reward, in seconds. */
 export const AD_REWARD_COOLDOWN = 300;
-/** How long the refresh button of the offer wall rests after a press, in seconds. */
+/** How long the offer wall's refresh button stays disabled after a press, in seconds. */
 export const OFFERWALL_RELOAD_INTERVAL = INTERVAL_B;
 /** How often a disabled button checks whether it can be pressed again, in ms. */
 export const AD_WATCH_DELAY = 3000;

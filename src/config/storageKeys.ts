@@ -87,7 +87,7 @@ const PHONE_KEYS = {
   /** Each user has an entry: `_` and the user ID are added to this key. */
   LBKOVA_REFRESH_COOLDOWN: 'LBKOVA_REFRESH_COOLDOWN',
   /**
-   * The private key that a user gets at the registration or by a re-issue, in case the answer gets lost.
+   * The private key of a registration or re-issue, as long as its answer may get lost; see `pendingKeys.ts`.
    * `_` and the user ID are added to this key. It is kept in secure storage and never logged.
    */
   KEPT_KEY: 'KEPT_KEY',

@@ -1,6 +1,7 @@
 /** The look of the whole app: screens take every colour, size and distance from here by name. */
 
 export const colors = {
+  /** The background of every screen fades from the first to the second. */
   groundTop: '#1A1A57',
   ground: '#0E1030',
   glowViolet: 'rgba(139, 108, 255, 0.4)',
@@ -45,7 +46,7 @@ export const dayColors = {
   },
 } as const;
 
-/** The background fades from `groundTop` to `ground` over this part of the screen's height. */
+/** The background has faded to `ground` at this part of the screen's height. */
 export const GROUND_FADE = 0.46;
 
 export const fontFamily = 'Outfit';

@@ -21,7 +21,7 @@ const GAME_TABLES = [
 
 type GameTable = (typeof GAME_TABLES)[number];
 
-/** Adds a whole list to its table. Rejects, with nothing added, when one of the rows is refused. */
+/** Adds a whole list to its table. If one of the rows is refused, it rejects and adds none. */
 const writerOf =
   <Table extends GameTable>(table: Table) =>
   async <List extends readonly NewSchemaRow<Table>[]>(list: List): Promise<List> => {
@@ -41,8 +41,8 @@ export const readGameList = async <Table extends GameTable>(
 ): Promise<SchemaRow<Table>[] | undefined> => (await realmGetAll(table)) ?? undefined;
 
 /**
- * Replaces all stored lists. Nothing is awaited between the calls, and the database carries them
- * out in this order, so a screen that reads meanwhile gets the new lists and never an empty table.
+ * Replaces all stored lists. The calls go into the database's queue all at once, so a screen that reads
+ * meanwhile gets the new lists and never an empty table.
  */
 export async function replaceGameLists(lists: GameLists): Promise<void> {
   for (const table of GAME_TABLES) realmDeleteAll(table);

@@ -5,7 +5,7 @@ import type { NewSchemaRow, SchemaName } from './schemas';
 import type { LandCouponRow, LandTileRow, MyLandRow } from './userSchemas';
 
 /**
- * What the land service last said about tiles, for the map and the purchase of land. Without a
+ * The land service's last answers about tiles, cached for the map and the purchase of land. Without a
  * table's name the calls do nothing. They reject when the database fails.
  */
 
@@ -13,7 +13,7 @@ type TileSchema = Extract<SchemaName, `ORBISFELD${'' | '_NON_KYC'}`>;
 type MyLandSchema = Extract<SchemaName, `MY_LAND${string}`>;
 type CouponSchema = Extract<SchemaName, `ORBISFELD_COUPON${string}`>;
 
-/** Every row of the user's own land has it. */
+/** All rows of the user's own land have this one. */
 const OWN_LAND_HASH = 'orbisfeld';
 
 /** What these shares add up to, for each way in which land is paid. */

@@ -55,7 +55,7 @@ export const SettingsRow = {
   },
 };
 
-/** Missing until the phone has been told the balance. */
+/** Missing until the phone has fetched it. */
 const balance = optional(text);
 
 /** Nothing shows the balance of mKova. */

@@ -21,7 +21,7 @@ import { quoted } from './sql';
  * never reject; one that fails gives false and leaves the tables as they were.
  */
 
-async function done(what: string, work: (connection: Connection) => Promise<void>) {
+async function succeeds(what: string, work: (connection: Connection) => Promise<void>) {
   try {
     await enqueue(work);
     return true;
@@ -33,7 +33,7 @@ async function done(what: string, work: (connection: Connection) => Promise<void
 
 /** Empties these tables. Without names it empties all tables of both kinds of user. */
 export function emptyTables(names?: readonly string[]): Promise<boolean> {
-  return done('emptying tables', async ({ database, tables }) => {
+  return succeeds('emptying tables', async ({ database, tables }) => {
     const emptied = names?.map(tableOf) ?? userSchemas.map(({ table }) => table);
     await database.transaction(async () => {
       for (const table of emptied) {
@@ -65,7 +65,7 @@ const isFilled = async ({ database, tables }: Connection, table: string) =>
  * already, those are newer: they continue a history, and replace anything else.
  */
 export function moveUserTables(toNonKyc: boolean): Promise<boolean> {
-  return done('moving tables', async (connection) => {
+  return succeeds('moving tables', async (connection) => {
     const { database } = connection;
     const moves = tableMoves(toNonKyc);
     const moving: Schema[] = [];

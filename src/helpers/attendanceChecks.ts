@@ -13,7 +13,7 @@ import {
 
 let checkIns = 0;
 
-/** Call this once a check-in is carried out: answers from before it are then out of date. */
+/** Call this once a check-in is carried out: answers to earlier requests are stale then. */
 export const noteCheckIn = (): void => {
   checkIns += 1;
 };
@@ -24,10 +24,10 @@ export async function refreshAttendance(
   token: string,
   schema: AttendanceSchema,
 ): Promise<AttendanceRecord> {
-  const known = checkIns;
+  const checkInsBefore = checkIns;
   const attendance = accepted(await userTokenApi.fetchAttendanceRecord(userId, token));
-  // Stored now, it would take the stamp back.
-  if (known !== checkIns) return refreshAttendance(userId, token, schema);
+  // The user has checked in meanwhile, and this stale answer doesn't have today's stamp.
+  if (checkInsBefore !== checkIns) return refreshAttendance(userId, token, schema);
   await storeAttendance(userId, schema, attendance);
   return attendance;
 }

@@ -1,6 +1,6 @@
 import type { UserRecord } from '@/api/contract/records';
 
-/** Gives a failure for a record without a token. So far its callers ignore the result. */
+/** Gives a failure for a record without a token. No caller reads the result yet. */
 export async function checkUserRecord(
   userRecord: Partial<UserRecord> | null | undefined,
   label = '',

@@ -8,15 +8,15 @@ import { keyValueStore } from './keyValueStore';
 
 const { LOCAL_DATA_OWNER } = STORAGE_KEYS;
 
-/** Empties the store and the entries of the last user, whose tables are empty already. */
-async function forgetLastUser(dispatch: AppDispatch): Promise<void> {
+/** Removes the last user from the store and from the key-value storage. The tables are empty already. */
+async function removeLastUser(dispatch: AppDispatch): Promise<void> {
   dispatch(accountActions.removeAccount());
   await keyValueStore.removeMany(USER_OWNED_KEYS);
 }
 
 /**
- * Removes everything of a user whose account no longer exists; only the key file stays. If the phone
- * can't remove it now, the next sign-in does.
+ * Removes everything of a user whose account no longer exists; only the key file stays. If that fails, the
+ * next sign-in does it.
  */
 export async function removeLocalData(dispatch: AppDispatch): Promise<void> {
   cancelPendingRequests();
@@ -24,7 +24,7 @@ export async function removeLocalData(dispatch: AppDispatch): Promise<void> {
     await keyValueStore.remove(LOCAL_DATA_OWNER);
     await emptyTables();
   } finally {
-    await forgetLastUser(dispatch);
+    await removeLastUser(dispatch);
   }
 }
 
@@ -52,7 +52,7 @@ export async function claimLocalData(
     if (owner) await keyValueStore.set(LOCAL_DATA_OWNER, owner);
     throw new Error('The last user’s data could not be removed');
   }
-  await forgetLastUser(dispatch);
+  await removeLastUser(dispatch);
 
   const start = initialSyncPoint();
   await Promise.all(SYNC_POINT_KEYS.map((key) => keyValueStore.set(key, start)));

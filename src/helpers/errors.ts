@@ -37,12 +37,12 @@ export function refusalOf(error: unknown): string {
   return typeof message === 'string' ? message : '';
 }
 
-/** Session ended, too slow, too many tries: the same input may be accepted later. */
+/** The session has ended, the request was too slow, or the rate limit is reached: a retry may succeed. */
 const NOT_ABOUT_THE_INPUT = [401, 408, 429];
 
 /**
- * Whether the service has refused what was sent and would refuse it again. After any other failure,
- * a lost answer for example, the user can send the same once more.
+ * Whether the service has refused what was sent, and would refuse it again. After any other failure, a lost
+ * answer for example, a retry of the same request may succeed.
  */
 export function isRefusal(error: unknown): boolean {
   const { status = 500, data } = answerOf(error) ?? {};

@@ -28,10 +28,10 @@ export const countRows = async (schema: HistorySchema | undefined): Promise<numb
 type HistorySchemas = readonly (HistorySchema | undefined)[];
 
 /**
- * Stores the rows of an answer, the newest first, and only then moves the sync point; otherwise the
- * next sync would not ask for them again. Rejects when they can't be stored.
+ * Stores the rows of an answer, the newest first. The sync point moves only after that: if storing them
+ * fails, which rejects, the next sync fetches them again.
  */
-async function keepRows(
+async function storeRows(
   store: typeof storeHistory,
   key: string,
   schema: HistorySchema | undefined,
@@ -44,17 +44,17 @@ async function keepRows(
   if (newest) await keyValueStore.set(key, String(newest.created));
 }
 
-const keepRowsOfKind =
+const storeRowsOfKind =
   (store: typeof storeHistory) =>
   async (kindId: number, schemas: HistorySchemas, rows: readonly HistoryRow[]): Promise<void> => {
     const key = WALLET_SYNC_KEYS[kindId];
-    if (key) await keepRows(store, key, schemas[kindId], rows);
+    if (key) await storeRows(store, key, schemas[kindId], rows);
   };
 
 /** Adds new rows to a history. */
-export const addToHistory = keepRowsOfKind(storeHistory);
+export const addToHistory = storeRowsOfKind(storeHistory);
 /** Stores a whole history in place of what the phone has. */
-export const replaceWholeHistory = keepRowsOfKind(replaceHistory);
+export const replaceWholeHistory = storeRowsOfKind(replaceHistory);
 
 /**
  * Fetches the new transfers of one kind of coin, and tells whether there were any. Rejects when the
@@ -82,15 +82,15 @@ export async function syncLbKovaHistory(
 ): Promise<void> {
   const key = STORAGE_KEYS.LBKOVA_HISTORY_SYNC_POINT;
   const rows = await fetchLbKovaHistory(session, Number(await getLastSyncTimestamp(key)));
-  await keepRows(storeHistory, key, schema, rows);
+  await storeRows(storeHistory, key, schema, rows);
 }
 
 export type TrelpingSchema = Extract<SchemaName, `TRELPING_SCHEMA_NEW${string}`>;
 
 /**
- * Replaces the newest record, or adds one if these fields belong to a later Trelping, asked for on
- * another phone. Fields that are not given get their default. An answer that came so late that it is
- * about an earlier Trelping changes nothing.
+ * Replaces the newest record, or adds one if these fields belong to a later Trelping, requested on another
+ * phone. Fields that are not given get their default. A stale answer, about an earlier Trelping, changes
+ * nothing.
  */
 export async function updateLatestTrelpingRecord(
   fields: Partial<TrelpingState> | undefined,

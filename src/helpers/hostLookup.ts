@@ -3,8 +3,8 @@ import { abortOnTimeout } from './timeout';
 const TIMEOUT_MS = 10_000;
 
 /**
- * Rejects when the host can't be reached. Any answer will do, also an error. Takes a host's name or
- * a full address.
+ * Checks the connection: rejects when the host can't be reached. Any answer will do, also an error. Takes a
+ * host's name or a full address.
  */
 export async function resolveHost(host: string): Promise<void> {
   const address = host.includes('://') ? host : `https://${host}/`;

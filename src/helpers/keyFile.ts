@@ -66,7 +66,7 @@ export async function readKeyFileFrom(folder: string, name: string): Promise<str
 export const readKeyFile = (name: string): Promise<string | undefined> =>
   readKeyFileFrom(getKeyFolderPath(), name);
 
-/** Rejects unless the user's key file is whole: nobody must take a damaged one for a backup. */
+/** The user's key file. Rejects if it is damaged, so that nobody takes such a file for a backup. */
 export async function wholeKeyFile(userId: string): Promise<KeyFileRecord> {
   const record = keyFileRecordOf((await readKeyFile(userId)) ?? '');
   if (record?.account !== userId) throw new Error('The key file is missing or damaged');

@@ -18,10 +18,10 @@ export function isKeyPair(privateKey: string, publicKey: string): boolean {
   }
 }
 
-/** Stores the user's own keys on this phone. False if there is no key file with them. */
+/** Stores the user's own keys on this phone. False if their key file couldn't be written. */
 export async function storeKeys(record: KeyFileRecord): Promise<boolean> {
   const isFiled = await saveKeyFile(record);
-  // Any copy that the user has made holds the former keys.
+  // A backup that the user has made holds the former keys.
   if ((await getItem(USER_PRIVATE_KEY)) !== record.privateKey) await removeItem(KEY_BACKUP_DONE);
   await setItem(USER_PRIVATE_KEY, record.privateKey);
   return isFiled;
@@ -40,8 +40,8 @@ export async function storeMatchingPrivateKey(
   const privateKey = given || (isPendingKey ? pending.privateKey : undefined);
   if (privateKey) {
     const isFiled = await storeKeys({ account: userId, publicKey, privateKey });
-    // Another user's sign-in removes the entry, and only the key file stays. So the pending pair must stay
-    // until there is a key file.
+    // Another user's sign-in deletes the stored key, and only the key file stays. So the pending pair is
+    // needed until there is a key file.
     if (isPendingKey && isFiled) await removePendingKeyPair(userId);
     return;
   }

@@ -1,7 +1,7 @@
 import type { RemoteSettingEntry } from '@/api/contract/startRoutes';
 import { SUPPORT_ADDRESS } from '@/config/textConstants';
 
-/** Values that the operators can change without a new version of the app. */
+/** The remote configuration: values that the operators can change without a new version of the app. */
 interface RemoteSettings {
   /** Which form the picture on the profile screen has. 1 is the usual one. */
   profileSt: number;

@@ -13,9 +13,8 @@ const namesIn = (names: Names): string[] => {
 };
 
 /**
- * Empties the tables with these names. Reads that come after the call find them empty. If the
- * user's own record is among them, the rest of their data goes at the next sign-in, also under the
- * same ID.
+ * Empties the tables with these names. Reads that come after the call find them empty. If the user's own
+ * record is among them, the next sign-in deletes the rest of their data, even if the same user signs in.
  */
 export async function removeAllData(...names: Names[]): Promise<void> {
   const tables = namesIn(names);

@@ -13,7 +13,7 @@ import { getItem, setItem } from './storageService';
 /** For each section of the day 500 if it has been claimed, else 0. */
 export type WalkSections = readonly number[];
 
-/** Keeps these calls out of the storage log, since a widget makes them every few seconds. */
+/** Marks these calls, so that the storage log leaves them out: a widget makes them every few seconds. */
 const DEBUG = 'steps';
 
 const sectionsOf = (claimed: number): WalkSections =>

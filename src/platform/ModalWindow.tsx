@@ -16,8 +16,8 @@ import { WindowFrame } from './WindowFrame';
 interface ModalWindowProps {
   visible: boolean;
   /**
-   * For a cover over a waiting screen. It takes every press at once like any window, but is seen only
-   * when the wait gets long, so that quick answers don't make the screen flicker.
+   * For a busy overlay. It blocks presses at once like any window, but is visible only when the request takes
+   * long, so that quick answers don't make the screen flicker.
    */
   isBusyOverlay?: boolean;
   /**
@@ -31,14 +31,14 @@ interface ModalWindowProps {
   onRequestClose?: () => void;
 }
 
-const COVER_DELAY_MS = 200;
+const BUSY_DELAY_MS = 200;
 
 function after(ms: number, act: () => void): () => void {
   const timer = setTimeout(act, ms);
   return () => clearTimeout(timer);
 }
 
-/** A window above everything else that fades in and out. It has no background of its own. */
+/** A modal above everything else that fades in and out. It has no background of its own. */
 export function ModalWindow({
   visible,
   isBusyOverlay = false,
@@ -47,13 +47,15 @@ export function ModalWindow({
   onRequestClose,
   children,
 }: PropsWithChildren<ModalWindowProps>) {
-  const opened = isBusyOverlay ? 'unseen' : 'seen';
-  const [state, setState] = useState<'gone' | 'unseen' | 'seen'>(visible ? opened : 'gone');
+  const opened = isBusyOverlay ? 'invisible' : 'visible';
+  const [state, setState] = useState<'closed' | 'invisible' | 'visible'>(
+    visible ? opened : 'closed',
+  );
   const [opacity] = useState(() => new Animated.Value(skipsFadeIn ? 1 : 0));
   const [self] = useState<OpenWindow>(() => ({ showsToast: !isBusyOverlay }));
   const reportHidden = useEffectEvent(() => onHidden?.());
   const requestClose = useEffectEvent(() => onRequestClose?.());
-  if (visible && state === 'gone') setState(opened);
+  if (visible && state === 'closed') setState(opened);
 
   // In a layout effect, since the back key goes to the screen below until a phone has opened the
   // window.
@@ -71,20 +73,20 @@ export function ModalWindow({
   }, [visible, self]);
 
   useEffect(() => {
-    if (state === 'gone') return;
-    if (state === 'unseen' && visible) return after(COVER_DELAY_MS, () => setState('seen'));
+    if (state === 'closed') return;
+    if (state === 'invisible' && visible) return after(BUSY_DELAY_MS, () => setState('visible'));
 
     const fade = { toValue: visible ? 1 : 0, duration: motion.usual, useNativeDriver: true };
     Animated.timing(opacity, fade).start();
     if (visible) return;
-    return after(state === 'seen' ? motion.usual : 0, () => {
-      setState('gone');
+    return after(state === 'visible' ? motion.usual : 0, () => {
+      setState('closed');
       reportHidden();
     });
   }, [visible, state, opacity]);
 
   // Each opening makes a new window, so that the one opened last lies on top.
-  if (state === 'gone') return null;
+  if (state === 'closed') return null;
   return (
     <WindowFrame isOpen={visible}>
       <DirectionView style={styles.window}>
@@ -93,7 +95,7 @@ export function ModalWindow({
           pointerEvents={visible ? 'auto' : 'none'}
           style={[styles.window, { opacity }]}
         >
-          {state === 'seen' && children}
+          {state === 'visible' && children}
         </Animated.View>
         <Toast window={self} />
       </DirectionView>

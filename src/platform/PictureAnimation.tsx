@@ -9,10 +9,10 @@ export interface PictureAnimationProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Gets an animation ready that will be shown soon. On a phone its pictures are there already. */
+/** Loads an animation that will be shown soon. On a phone its pictures are there already. */
 export const preloadPictures = (_: AnimationObject): void => undefined;
 
-/** An animation that moves pictures. It plays in a loop as soon as it is drawn. */
+/** A Lottie animation that moves pictures. It plays in a loop as soon as it is drawn. */
 export const PictureAnimation = ({ source, folder, style }: PictureAnimationProps) => (
   <LottieView
     source={source}

@@ -7,7 +7,7 @@ export interface VectorAnimationProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Plays in a loop as soon as it is drawn. */
+/** A Lottie animation of vector shapes. It plays in a loop as soon as it is drawn. */
 export const VectorAnimation = ({ source, style }: VectorAnimationProps) => (
   <LottieView source={source} autoPlay loop resizeMode="contain" style={style} />
 );

@@ -26,8 +26,8 @@ export interface CameraPreviewProps {
 }
 
 /**
- * A phone stops asking after the second no. Then this opens its settings, where the user can still
- * allow the camera, and ends when they come back.
+ * After a user has refused the camera twice, Android doesn't ask for the permission again. This then opens
+ * the phone's settings, where the user can still allow it, and ends when they come back.
  */
 export async function allowCamera(): Promise<void> {
   const { granted, canAskAgain } = await Camera.getCameraPermissionsAsync();

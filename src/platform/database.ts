@@ -1,7 +1,7 @@
 import { bytesToHex, randomBytes } from '@noble/hashes/utils.js';
 import { deleteDatabaseAsync, openDatabaseAsync } from 'expo-sqlite';
 import { secureStorage } from './secureStorage';
-import { type Database, type DatabaseFiles, openNumbered } from './sqlite';
+import { type Database, type DatabaseFiles, openWithRecovery } from './sqlite';
 
 export type { Database, SqlRow, SqlValue } from './sqlite';
 
@@ -34,7 +34,7 @@ const files: DatabaseFiles = {
  * error has closed the database; the caller then has to open it again.
  */
 export const openDatabase = (path: string, onClosed: () => void): Promise<Database> =>
-  openNumbered(path, files, onClosed);
+  openWithRecovery(path, files, onClosed);
 
 /** Only the browser has to load its engine; the phone's is part of the app. */
 export const preloadDatabase = async (): Promise<void> => undefined;

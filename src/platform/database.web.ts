@@ -1,6 +1,6 @@
 import type { SQLiteDatabase } from 'expo-sqlite';
 import engineFile from 'expo-sqlite/web/wa-sqlite/wa-sqlite.wasm';
-import { type Database, openNumbered } from './sqlite';
+import { type Database, openWithRecovery } from './sqlite';
 
 export { decrypt as decryptText, encrypt as encryptText } from './browser/browserCipher';
 export type { Database, SqlRow, SqlValue } from './sqlite';
@@ -14,9 +14,9 @@ async function download(address: string): Promise<void> {
 }
 
 /**
- * Downloads the engine's files before the engine asks for them, and gets them then from the
- * browser's cache. If the engine failed to load its script, no call would ever be answered, and it
- * would not try again. This way the call fails and the next one tries again.
+ * Downloads the engine's files first, so that the engine gets them from the browser's cache. If the engine
+ * itself failed to load them, no call would ever be answered, and it wouldn't retry. This way the call
+ * fails, and the next one retries.
  */
 async function loadEngine() {
   const [engine] = await Promise.all([import('expo-sqlite'), ...ENGINE.map(download)]);
@@ -34,7 +34,7 @@ const getEngine = () => {
   return engine;
 };
 
-/** Loads the engine ahead. On a line of 60 KB/s that takes 6 s. */
+/** Loads the engine before it is needed. On a line of 60 KB/s that takes 6 s. */
 export async function preloadDatabase(): Promise<void> {
   await getEngine();
 }
@@ -47,7 +47,7 @@ const TIMEOUT_MS = 10_000;
 
 const opening = new Map<string, Promise<SQLiteDatabase>>();
 
-/** If the engine is still waiting when the user tries again, the same call gets its answer. */
+/** A retry while the engine is still waiting gets the answer of the first call. */
 async function openFile(name: string): Promise<SQLiteDatabase> {
   const { openDatabaseAsync } = await getEngine();
   const opened = opening.get(name) ?? openDatabaseAsync(name).finally(() => opening.delete(name));
@@ -58,12 +58,12 @@ async function openFile(name: string): Promise<SQLiteDatabase> {
   });
 }
 
-/** As on the phone. */
+/** As on the phone, but the browser doesn't encrypt the file. */
 export async function openDatabase(path: string, onClosed: () => void): Promise<Database> {
   loading = true;
   try {
     const { deleteDatabaseAsync } = await getEngine();
-    return await openNumbered(path, { open: openFile, remove: deleteDatabaseAsync }, onClosed);
+    return await openWithRecovery(path, { open: openFile, remove: deleteDatabaseAsync }, onClosed);
   } finally {
     loading = false;
   }

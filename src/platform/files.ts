@@ -1,11 +1,11 @@
 import { Directory, File, Paths } from 'expo-file-system';
 
 /**
- * Text files in the app's own folder. All calls reject when they fail.
+ * Text files in the app's own folder, which are written atomically. All calls reject when they fail.
  *
- * To replace a file, the phone deletes it first, and if the app is closed at that moment, both
- * texts would be lost. So the new text goes into `name.part`, which becomes `name.new` once it is
- * complete and only then takes the file's place. If that breaks off, the next call finishes it.
+ * To replace a file, the phone deletes it first, and if the app is closed at that moment, both texts would
+ * be lost. So the new text goes into `name.part`, which becomes `name.new` once it is complete and only
+ * then replaces the file. If the app is closed before that, the next call finishes it.
  */
 const WRITING = '.part';
 const WHOLE = '.new';
@@ -18,7 +18,7 @@ const fileAt = (path: string) =>
     ? new File(appFolder, path.slice(appFolder.length + 1))
     : new File(path);
 
-async function endReplacement(path: string): Promise<void> {
+async function finishReplacement(path: string): Promise<void> {
   if (!path.startsWith(appFolder)) return;
   const whole = fileAt(path + WHOLE);
   const file = fileAt(path);
@@ -26,7 +26,7 @@ async function endReplacement(path: string): Promise<void> {
 }
 
 export async function pathExists(path: string): Promise<boolean> {
-  await endReplacement(path);
+  await finishReplacement(path);
   return fileAt(path).exists || new Directory(path).exists;
 }
 
@@ -38,19 +38,19 @@ export async function makeFolder(path: string): Promise<void> {
 export async function listFiles(folder: string): Promise<string[]> {
   const names = () => new Directory(folder).list().map((entry) => entry.name);
   for (const name of names()) {
-    if (name.endsWith(WHOLE)) await endReplacement(`${folder}/${name.slice(0, -WHOLE.length)}`);
+    if (name.endsWith(WHOLE)) await finishReplacement(`${folder}/${name.slice(0, -WHOLE.length)}`);
   }
   return names().filter((name) => !name.endsWith(WHOLE) && !name.endsWith(WRITING));
 }
 
 /** Takes a path, or an address from the document picker. */
 export async function readFile(address: string): Promise<string> {
-  await endReplacement(address);
+  await finishReplacement(address);
   return fileAt(address).text();
 }
 
 export async function writeFile(path: string, text: string): Promise<void> {
-  await endReplacement(path);
+  await finishReplacement(path);
   const written = fileAt(path + WRITING);
   written.write(text);
   await written.move(fileAt(path + WHOLE), { overwrite: true });

@@ -1,9 +1,7 @@
-const OPENED = new Set(['http:', 'https:', 'mailto:', 'market:', 'tel:']);
+const ALLOWED = new Set(['http:', 'https:', 'mailto:', 'market:', 'tel:']);
 
-/**
- * Links also come from documents and from services. Only these kinds may be opened outside the app.
- */
+/** Links also come from documents and from services. Only those with an allowed scheme may be opened. */
 export function isOpenable(address: string): boolean {
   const scheme = /^[a-z][a-z\d+.-]*:/i.exec(address)?.[0];
-  return scheme !== undefined && OPENED.has(scheme.toLowerCase());
+  return scheme !== undefined && ALLOWED.has(scheme.toLowerCase());
 }

@@ -2,7 +2,7 @@ import { createContext, type ReactNode } from 'react';
 import { createObservableList } from './observableList';
 
 export interface OpenWindow {
-  /** Whether it draws the toast. A cover doesn't: the toast below can be read through it. */
+  /** Whether it draws the toast. A busy overlay doesn't: the toast below can be read through it. */
   showsToast: boolean;
 }
 
@@ -11,7 +11,7 @@ const windows = createObservableList<OpenWindow>();
 export const addOpenWindow = windows.add;
 export const isWindowOpen = (): boolean => windows.all().length > 0;
 
-/** The window in front, if one is open. Covers don't count. */
+/** The window in front, if one is open. Busy overlays don't count. */
 export const useFrontWindow = (): OpenWindow | undefined =>
   windows
     .useAll()

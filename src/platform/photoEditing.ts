@@ -1,7 +1,7 @@
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import type { TakenPhoto } from './pictureFiles';
 
-/** Makes the photo's file smaller. Its size in pixels stays. The quality is a percentage. */
+/** Makes the photo's file smaller, at the same size in pixels. The quality is a percentage. */
 export async function compressPhoto({ uri }: TakenPhoto, quality: number): Promise<TakenPhoto> {
   const photo = await ImageManipulator.manipulate(uri).renderAsync();
   return photo.saveAsync({ format: SaveFormat.JPEG, compress: quality / 100 });

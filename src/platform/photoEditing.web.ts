@@ -1,7 +1,7 @@
 import { savePhoto } from './browser/photoFiles';
 import type { TakenPhoto } from './pictureFiles';
 
-/** Makes the photo's file smaller. Its size in pixels stays. The quality is a percentage. */
+/** Makes the photo's file smaller, at the same size in pixels. The quality is a percentage. */
 export async function compressPhoto(
   { uri, width, height }: TakenPhoto,
   quality: number,

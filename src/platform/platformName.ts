@@ -11,5 +11,5 @@ export const isIos = (): boolean => platformName() === 'ios';
 /** Whether the app asks at each start if a newer version must be installed. */
 export const checksVersionAtStart = isAndroid;
 
-/** Whether the app's state notes when the window changes between upright and wide. */
+/** Whether the store follows the window's orientation. */
 export const reportsOrientation = isAndroid;

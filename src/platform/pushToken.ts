@@ -2,17 +2,17 @@ import { APP_NAME } from '@/config/textConstants';
 
 const CHANNEL = 'general';
 
-/** Some networks block the service that gives the tokens, and no answer ever comes. */
+/** Some networks block the service that gives the tokens. It then never answers. */
 const TIMEOUT_MS = 5000;
 
-const tooLate = () =>
+const noTokenInTime = () =>
   new Promise<{ data: null }>((resolve) => {
     setTimeout(() => resolve({ data: null }), TIMEOUT_MS);
   });
 
 /**
  * The token by which messages reach this device, or null when the user or the device refuses.
- * Asks for the permission if that hasn't been settled.
+ * Asks for the permission if the user hasn't decided yet.
  */
 export async function pushToken(): Promise<string | null> {
   try {
@@ -24,7 +24,7 @@ export async function pushToken(): Promise<string | null> {
     });
     const { granted } = await messages.requestPermissionsAsync();
     if (!granted) return null;
-    const { data } = await Promise.race([messages.getDevicePushTokenAsync(), tooLate()]);
+    const { data } = await Promise.race([messages.getDevicePushTokenAsync(), noTokenInTime()]);
     return typeof data === 'string' ? data : null;
   } catch {
     return null;

@@ -1,7 +1,7 @@
 import type { SQLiteDatabase } from 'expo-sqlite';
 import { plainStorage } from './plainStorage';
 
-/** The part of the database that is the same on the phone and in the browser. */
+/** What the database does alike on the phone and in the browser: SQLite with transactions and recovery. */
 
 export type SqlValue = string | number | null;
 export type SqlRow = Record<string, SqlValue>;
@@ -13,7 +13,7 @@ export interface Database {
   transaction<Result>(work: () => Promise<Result>): Promise<Result>;
 }
 
-/** The number in the name of the current file. After damage, the next number starts a new file. */
+/** The number in the name of the current file. When a file is corrupt, a new one gets the next number. */
 const NUMBER_ENTRY = 'DATABASE_NUMBER';
 const fileName = (path: string, number: number) => `${path}-${number}.db`;
 
@@ -24,8 +24,8 @@ export interface DatabaseFiles {
 
 /** Errors are told apart by their message: on the phone, the error code in it is unreadable. */
 const says = (error: unknown, words: RegExp) => words.test(String(error));
-const isRefusal = (error: unknown) => says(error, /constraint failed/);
-const isSignOfDamage = (error: unknown) =>
+const isConstraintError = (error: unknown) => says(error, /constraint failed/);
+const isCorruptionError = (error: unknown) =>
   says(error, /image is malformed|malformed database|not a database/);
 
 async function execute(sqlite: SQLiteDatabase, sql: string, values: SqlValue[]): Promise<SqlRow[]> {
@@ -40,8 +40,9 @@ async function execute(sqlite: SQLiteDatabase, sql: string, values: SqlValue[]):
 }
 
 /**
- * A refused row leaves the connection as it was. After any other error, such as a full disk, it may
- * be stuck in a transaction and lose later writes. So it is closed, and `onClosed` gets the error.
+ * A row that breaks a constraint leaves the connection as it was. After any other error, such as a full
+ * disk, it may be stuck in a transaction and lose later writes. So it is closed, and `onClosed` gets the
+ * error.
  */
 function databaseOf(
   sqlite: SQLiteDatabase,
@@ -49,11 +50,11 @@ function databaseOf(
 ): Database {
   let isOpen = true;
 
-  async function watched<Result>(work: Promise<Result>): Promise<Result> {
+  async function closeOnError<Result>(work: Promise<Result>): Promise<Result> {
     try {
       return await work;
     } catch (error) {
-      if (isOpen && !isRefusal(error)) {
+      if (isOpen && !isConstraintError(error)) {
         isOpen = false;
         await sqlite.closeAsync().catch(() => undefined);
         await onClosed(error);
@@ -63,19 +64,19 @@ function databaseOf(
   }
 
   return {
-    select: (sql, values = []) => watched(execute(sqlite, sql, values)),
+    select: (sql, values = []) => closeOnError(execute(sqlite, sql, values)),
     run: async (sql, values = []) => {
-      await watched(execute(sqlite, sql, values));
+      await closeOnError(execute(sqlite, sql, values));
     },
     transaction: async (work) => {
-      await watched(sqlite.execAsync('BEGIN'));
+      await closeOnError(sqlite.execAsync('BEGIN'));
       try {
         const result = await work();
-        await watched(sqlite.execAsync('COMMIT'));
+        await closeOnError(sqlite.execAsync('COMMIT'));
         return result;
       } catch (error) {
         // A closed connection has undone everything already.
-        if (isOpen) await watched(sqlite.execAsync('ROLLBACK')).catch(() => undefined);
+        if (isOpen) await closeOnError(sqlite.execAsync('ROLLBACK')).catch(() => undefined);
         throw error;
       }
     },
@@ -95,24 +96,24 @@ async function openReadable(files: DatabaseFiles, name: string): Promise<SQLiteD
   }
 }
 
-/** Checks the whole file, which is slow. If the check can't be made, the file counts as sound. */
-async function isDamaged(files: DatabaseFiles, name: string): Promise<boolean> {
+/** Checks the whole file, which is slow. If that fails for another reason, the file counts as sound. */
+async function isCorrupt(files: DatabaseFiles, name: string): Promise<boolean> {
   try {
     const sqlite = await openReadable(files, name);
     const found = await execute(sqlite, 'PRAGMA quick_check(1)', []);
     await sqlite.closeAsync();
     return found.some((row) => row.quick_check !== 'ok');
   } catch (error) {
-    return isSignOfDamage(error);
+    return isCorruptionError(error);
   }
 }
 
 /**
- * Opens the current file. If it is damaged, a new one is started and the damaged one is kept, until
- * the same happens again. `onClosed` is called when an error has closed the database; the caller
- * then has to open it again.
+ * Opens the current file. If it is corrupt, the app starts with a new one, and the corrupt one stays on the
+ * phone until the same happens again. `onClosed` is called when an error has closed the database; the
+ * caller then has to open it again.
  */
-export async function openNumbered(
+export async function openWithRecovery(
   path: string,
   files: DatabaseFiles,
   onClosed: () => void,
@@ -130,12 +131,12 @@ export async function openNumbered(
     const sqlite = await openReadable(files, current);
     return databaseOf(sqlite, async (reason) => {
       onClosed();
-      if (isSignOfDamage(reason) && (await isDamaged(files, current))) await setAside();
+      if (isCorruptionError(reason) && (await isCorrupt(files, current))) await setAside();
     });
   } catch (error) {
-    if (!isSignOfDamage(error)) throw error;
+    if (!isCorruptionError(error)) throw error;
     await (await openReadable(files, fileName(path, number + 1))).closeAsync();
     await setAside();
-    return openNumbered(path, files, onClosed);
+    return openWithRecovery(path, files, onClosed);
   }
 }

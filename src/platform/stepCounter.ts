@@ -21,7 +21,7 @@ export interface StepModule {
   addListener: (event: 'stepCountChanged', listener: StepListener) => Subscription;
 }
 
-/** Stands in where nothing counts steps: it has no steps to tell of. */
+/** For phones without a step counter: it never reports a step. */
 const noModule: StepModule = {
   queryPedometerDataBetweenDates: (_start, _end, answer) => answer(null),
   startPedometerUpdatesFromDate: () => {},
@@ -32,7 +32,7 @@ const noModule: StepModule = {
 
 let native = noModule;
 
-/** Makes a module count the steps, or with no argument none. */
+/** Sets the module that counts the steps. Without an argument, no module does. */
 export function connectStepModule(module: StepModule = noModule): void {
   stepCounter.stopPedometerUpdates();
   native = module;
@@ -43,7 +43,7 @@ const promised = <Result>(ask: (answer: Answer<Result>) => void) =>
     ask((error, result) => (error ? reject(error) : resolve(result)));
   });
 
-/** The step counter of the phone. It has one listener at a time. */
+/** The phone's step counter (pedometer). It has one listener at a time. */
 export const stepCounter = {
   subscription: undefined as Subscription | undefined,
 

@@ -11,8 +11,9 @@ export interface UpdateReports {
 const DEPLOYMENT = 'deployment-key';
 
 /**
- * Downloads an update if the service offers one. It runs from the next start on, and only if it
- * fits the certificate in this build. A build without certificate (see app.config.js) does not ask.
+ * Updates over the air: downloads a new version of the app's code if the service offers one. It runs from
+ * the next start on, and only if its signature fits the certificate in this build. A build without a
+ * certificate (see app.config.js) doesn't ask for updates.
  */
 export async function fetchUpdate(
   deploymentKey: string,

@@ -22,8 +22,8 @@ const startCheck = () =>
   }).catch((): UpdateStatus => 'failed');
 
 /**
- * Looks for an update and downloads it, once at each start of the app: whoever asks later hears of the
- * same check. Never rejects: the last status tells how it ended.
+ * Looks for an update and downloads it, once at each start of the app: all callers share one check. Never
+ * rejects: the last status tells how it ended.
  */
 export async function syncUpdates(reports: UpdateReports = {}): Promise<void> {
   listeners.add(reports);

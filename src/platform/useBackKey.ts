@@ -12,15 +12,15 @@ export function useBackKey(handle: BackHandling): void {
   const latest = useEffectEvent(handle);
 
   useEffect(() => {
-    let stop: (() => void) | undefined;
+    let removeHandler: (() => void) | undefined;
     const end = () => {
-      stop?.();
-      stop = undefined;
+      removeHandler?.();
+      removeHandler = undefined;
     };
     const begin = () => {
       // When the screen below an open window changes, its handler is newer than that of the window.
       // The window must still get the press.
-      stop ??= onBackKey(() => !isWindowOpen() && latest());
+      removeHandler ??= onBackKey(() => !isWindowOpen() && latest());
     };
     if (!screen || screen.isFocused()) begin();
     const listeners = [screen?.addListener('focus', begin), screen?.addListener('blur', end)];

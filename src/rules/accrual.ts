@@ -17,9 +17,9 @@ function earned({ start, end }: Accrual, [before, after]: readonly [number, numb
 }
 
 /** What the user has earned by inviting this one. */
-export const coinThrough = (invited: Accrual, now: number): number =>
+export const coinFromInvited = (invited: Accrual, now: number): number =>
   earned(invited, INVITED_RATES, now);
 
 /** All the coin that the user has earned until `now`. */
 export const computeKovaCoin = ({ me, witness }: CoinData, now = Date.now()): number =>
-  witness.reduce((sum, invited) => sum + coinThrough(invited, now), earned(me, OWN_RATES, now));
+  witness.reduce((sum, invited) => sum + coinFromInvited(invited, now), earned(me, OWN_RATES, now));

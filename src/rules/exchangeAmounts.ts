@@ -1,11 +1,15 @@
-import { COUNTRY_FACTORS, EXCHANGE_MIN_AMOUNT, LEAST_EXCHANGE } from '@/config/exchangeRules';
+import {
+  COUNTRY_FACTORS,
+  EXCHANGE_MIN_AMOUNT,
+  OTHER_EXCHANGE_MIN_AMOUNT,
+} from '@/config/exchangeRules';
 import { exactSum } from './exactSum';
 import type { Pair } from './exchangePairs';
 import { exchangeFee } from './fees';
 
-/** The sums of an exchange, which the form shows and the services carry out. */
+/** The amounts of an exchange, which the form shows and the services carry out. */
 
-/** A map, because users name their country, and an object would also find `constructor`. */
+/** A map, since the country comes from the request, and in an object `constructor` would be found too. */
 const COUNTRY_RATES: ReadonlyMap<string, number> = new Map(Object.entries(COUNTRY_FACTORS));
 
 /** What the user gets for one unit, after the fee. */
@@ -19,4 +23,4 @@ export const exchangedAmount = (pair: Pair, amount: number, nationality?: string
 export const minExchangeAmount = ({ from, to }: Pair): number =>
   (from === 'gKova' && to === 'zibu') || (from === 'zibu' && to === 'gKova')
     ? EXCHANGE_MIN_AMOUNT
-    : LEAST_EXCHANGE;
+    : OTHER_EXCHANGE_MIN_AMOUNT;

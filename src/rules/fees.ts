@@ -3,7 +3,7 @@ import { FEES } from '@/config/generalConstants';
 import { exactSum } from './exactSum';
 import type { Pair } from './exchangePairs';
 
-/** What the services charge, for the screens that name a fee and the services that take it. */
+/** All fees, for the screens that show them and the services that charge them. */
 
 /** For sending sKova, cKova or Dorvik to another user. Paid in that coin, on top of the amount. */
 export const transferFee = (): number => FEES;

@@ -6,8 +6,7 @@ type Fighter = Pick<GameUser, 'items' | 'energy' | 'spin' | 'spinItem' | 'exp' |
 
 /**
  * Why this player can't fight now, if there is a reason. The screen shows the message, and the service
- * refuses with the same one. A fight against a named rival takes no spins, because nobody has to be
- * found.
+ * refuses with the same one. Spins pay for finding a rival, so a fight against a chosen one takes none.
  */
 export function fightObstacle(
   { items = [], energy = 0, spin = 0, spinItem, exp, rank }: Partial<Fighter>,

@@ -43,7 +43,7 @@ export const repairPrice = (fightValue: number, level: number): number => {
 
 /** Spins are sold in packs of five, and up to a million at once. */
 export const SPIN_PACK = 5;
-export const MOST_SPINS = 1_000_000;
+export const MAX_SPINS = 1_000_000;
 
 /** The price in Zibu of a beauty box, of so many spins, or of so much energy. */
 export function shopPrice(type: ShopType, quantity = 1): number {

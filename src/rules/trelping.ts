@@ -1,12 +1,12 @@
 import type { TrelpingState } from '@/api/contract/records';
 import { ONE_DAY_TIMESTAMP, ONE_WEEK_TIMESTAMP } from '@/config/generalConstants';
 
-/** How many Trelpings the phone downloads once. */
+/** How many of the latest Trelpings the phone downloads when it has none. */
 export const TRELPING_DOWNLOAD = 9;
 
 /**
- * From when the user can ask for the next one, in ms. A failed one can be repeated sooner. Undefined
- * while the last one is under way.
+ * From when the user can request the next one, in ms. After a failed one that is sooner. Undefined while
+ * the last one is under way.
  */
 export function nextTrelpingAt({
   trelpingTimestamp,

@@ -14,8 +14,8 @@ export const isAppStateAction = ({ type }: { type: string }): boolean =>
   type.startsWith('APP_STATE.');
 
 /**
- * Tells the store when the app goes to the background and comes back. The first report waits until
- * the store is complete.
+ * Tells the store when the app goes to the background and comes back. The first action waits until the
+ * store is complete.
  */
 export function followAppState(dispatch: (action: AppStateAction) => void): void {
   let last = '';

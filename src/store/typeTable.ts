@@ -1,4 +1,4 @@
-/** A table that gives each action type under its own name. */
+/** An object with each action type under its own name, like an enum. */
 export function typeTable<Type extends string>(
   types: readonly Type[],
 ): { readonly [Name in Type]: Name };

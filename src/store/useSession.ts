@@ -1,7 +1,7 @@
 import type { SessionFields } from '@/api/contract/session';
 import { useAppSelector } from '.';
 
-/** The signed-in user as the services want to know them. While nobody is signed in, both are empty. */
+/** What requests send to say who the user is. While nobody is signed in, both are empty. */
 export function useSession(): SessionFields {
   const userId = useAppSelector(({ account }) => account.userId) ?? '';
   const token = useAppSelector(({ account }) => account.token) ?? '';

@@ -34,10 +34,10 @@ const theme = {
   },
 };
 
-/** The game loads this long after the sign-in page has opened, so that the page is ready sooner. */
-const SETTLED_MS = 1000;
+/** The game preloads this long after the sign-in page has opened, so that the page is ready sooner. */
+const PRELOAD_DELAY_MS = 1000;
 
-/** Loads the game while the user types. If that fails, it loads when the game opens. */
+/** Loads the game while the user types. If that fails, the game loads when it opens. */
 const preloadGame = () =>
   SignInNavigator.preload()
     .then(GameRoot.preload)
@@ -52,7 +52,7 @@ export function RootNavigator() {
     switchLanguage(language);
   }, [language]);
   const isSignIn = !isSplash && isAuth;
-  useTimeout(preloadGame, isSignIn ? SETTLED_MS : null);
+  useTimeout(preloadGame, isSignIn ? PRELOAD_DELAY_MS : null);
   useOrientation();
   useNavigatorBackKey(navigation);
   useVerificationResult(navigation);

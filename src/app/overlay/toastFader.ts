@@ -8,7 +8,7 @@ interface ToastTiming {
   opacityMax: number;
 }
 
-interface Reports {
+interface FadeListener {
   /** True from the start of a fade-in to its end. */
   animating(flag: boolean): void;
   hidden(): void;
@@ -21,7 +21,7 @@ const CURVE = Easing.bezier(0.25, 0.1, 0.25, 1);
  * Fades the toast in and out. Hiding it during the fade-in does nothing; any other new fade
  * interrupts the running one.
  */
-export function createToastFader(reports: Reports) {
+export function createToastFader(listener: FadeListener) {
   const opacity = new Animated.Value(0);
   let timing: ToastTiming | undefined;
   let animating = false;
@@ -30,7 +30,7 @@ export function createToastFader(reports: Reports) {
 
   const setAnimating = (flag: boolean) => {
     animating = flag;
-    reports.animating(flag);
+    listener.animating(flag);
   };
 
   let fades = 0;
@@ -56,7 +56,7 @@ export function createToastFader(reports: Reports) {
     if (animating || !timing) return;
     fade(0, Easing.in(CURVE), () => {
       timing = undefined;
-      reports.hidden();
+      listener.hidden();
     });
   };
 

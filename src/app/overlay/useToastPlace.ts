@@ -5,8 +5,8 @@ import { useInterval } from '@/components/useInterval';
 import { findFocusedField } from '@/platform/focusedField';
 
 /**
- * The height of the keyboard, or 0 if the toast doesn't follow it. That is settled when the app opens: later
- * toasts can't change it.
+ * The height of the keyboard, or 0 if the toast doesn't follow it. Whether it does is decided when the app
+ * opens: later toasts can't change that.
  */
 function useKeyboardHeight(follows: boolean): number {
   const { height } = useWindowDimensions();
@@ -25,8 +25,8 @@ function useKeyboardHeight(follows: boolean): number {
   return Math.max(height - top, 0);
 }
 
-/** How often the toast checks where the field is: users go to another one, and pages scroll. */
-const LOOK_MS = 250;
+/** How often the toast checks where the focused field is: users go to another one, and pages scroll. */
+const POLL_MS = 250;
 
 /**
  * Finds the place of the toast: at the bottom, above the keyboard, or at the top while the user
@@ -39,13 +39,13 @@ export function useToastPlace(isShown: boolean, followsKeyboard: boolean) {
   const [isHigh, setIsHigh] = useState(false);
 
   const middle = (top + height - keyboardHeight) / 2;
-  const look = () =>
+  const check = () =>
     findFocusedField((field) => setIsHigh(!!field && field.top + field.height / 2 > middle));
-  const lookFirst = useEffectEvent(look);
+  const checkFirst = useEffectEvent(check);
   useEffect(() => {
-    if (isShown) lookFirst();
+    if (isShown) checkFirst();
   }, [isShown]);
-  useInterval(look, isShown ? LOOK_MS : null);
+  useInterval(check, isShown ? POLL_MS : null);
 
   return { keyboardHeight, isHigh };
 }

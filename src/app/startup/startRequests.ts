@@ -13,13 +13,13 @@ import { withTimeout } from '@/helpers/timeout';
 import type { AppDispatch } from '@/store';
 import { settingActions } from '@/store/actionCreators';
 
-/** The version service has a number for each app, and this is ours. */
+/** The version service knows each app by a number. This is ours. */
 const VERSION_LINE = 1;
 
-/** The start waits this long for each of the two answers, and uses a later one when it comes. */
+/** The start waits this long for each of the two answers. A later one is still used when it comes. */
 const TIMEOUT_MS = 5000;
 
-/** Where the operators have set nothing, the app's own values are used. */
+/** The app's own values take the place of settings that the operators haven't made. */
 function takeSettings(entries: readonly RemoteSettingEntry[]): void {
   setRemoteSettings(entries);
   const fullHistory = remoteSettings().fullHistoryOff !== 1;
@@ -42,9 +42,9 @@ export async function fetchRemoteSettings(): Promise<void> {
 }
 
 /**
- * Fetches the switches that turn parts of the app on and off, and tells whether to offer an update.
- * If the answer comes after the start has gone on, the switches are still applied, and the update
- * is offered at the next start. Never rejects.
+ * Fetches the feature flags, which turn parts of the app on and off, and tells whether to offer an update.
+ * If the answer comes after the start has gone on, the flags are still applied, and the update is offered
+ * at the next start. Never rejects.
  */
 export async function checkVersion(dispatch: AppDispatch): Promise<boolean> {
   const applied = post(VERSION_CHECK_URL, versionRoute, { version: VERSION_LINE }).then(

@@ -17,21 +17,21 @@ interface HistoryPage {
 export function useHistoryPage(schema: HistorySchema | undefined) {
   const refresh = useAppSelector(({ wallets }) => wallets.history.refresh);
   const version = `${schema} ${refresh}`;
-  const [wanted, setWanted] = useState({ version, page: 1 });
+  const [chosen, setChosen] = useState({ version, page: 1 });
   const [shown, setShown] = useState<HistoryPage>();
-  const page = wanted.version === version ? wanted.page : 1;
+  const page = chosen.version === version ? chosen.page : 1;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: `version` stands for changed rows.
   useEffect(() => {
-    let isWanted = true;
+    let isCurrent = true;
     const from = (page - 1) * PAGE_LENGTH;
     realmGetPageSortedBy(schema, from, from + PAGE_LENGTH).then((read) => {
-      if (read && isWanted) setShown({ rows: read.data, total: read.length, page });
+      if (read && isCurrent) setShown({ rows: read.data, total: read.length, page });
     });
     return () => {
-      isWanted = false;
+      isCurrent = false;
     };
   }, [schema, page, version]);
 
-  return { shown, page, open: (next: number) => setWanted({ version, page: next }) };
+  return { shown, page, open: (next: number) => setChosen({ version, page: next }) };
 }

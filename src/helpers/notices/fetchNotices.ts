@@ -58,12 +58,12 @@ async function fetchAndStore(
   }
 }
 
-const underWay = new Map<string, Promise<NoticeFetchResult>>();
+const inFlight = new Map<string, Promise<NoticeFetchResult>>();
 
 /**
  * Fetches and stores new notices in one language, and gives all notices to show. Pages that ask at the same
- * time get the same answer. Stored twice, it would raise the count by which the service knows what this
- * phone lacks, and the next notices would never come.
+ * time share one request: stored twice, its answer would raise the count of stored notices, from which the
+ * service sees which ones are new, and it would skip the next ones.
  */
 export function fetchNotices(
   schemaName: NoticeSchema | undefined,
@@ -72,10 +72,10 @@ export function fetchNotices(
 ): Promise<NoticeFetchResult> {
   const key = `${schemaName} ${language}`;
   const fetching =
-    underWay.get(key) ??
+    inFlight.get(key) ??
     fetchAndStore(schemaName, language).finally(() => {
-      underWay.delete(key);
+      inFlight.delete(key);
     });
-  underWay.set(key, fetching);
+  inFlight.set(key, fetching);
   return fetching;
 }

@@ -39,8 +39,8 @@ export function listenForBack(onBack: () => void): () => void {
     escapeIsDown = event.key === 'Escape' && !event.isComposing;
   };
 
-  // The user may have cancelled a half-typed word with Escape, or closed a window of the browser.
-  // The page then hears only that the key was released, and must not go back.
+  // With Escape the user may also have cancelled a half-typed word, or closed a dialog of the browser. The
+  // page then gets only the `keyup`, and must not go back.
   const dropStrayEscape = (event: KeyboardEvent) => {
     if (!event.isTrusted || event.key !== 'Escape') return;
     if (!escapeIsDown) event.stopImmediatePropagation();

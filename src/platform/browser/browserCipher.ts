@@ -1,7 +1,7 @@
 import { base64 } from '@scure/base';
 import { browserStore } from './browserStore';
 
-/** Encrypts texts with a key that the browser keeps: scripts can use it, but not read it. */
+/** Encrypts texts with a key that the browser stores: scripts can use it, but not read it. */
 
 const keys = browserStore<CryptoKey>('keys');
 const KEY_NAME = 'seal';

@@ -3,7 +3,7 @@ import { AccessHandlePoolVFS as PackageFiles } from 'expo-sqlite/web/wa-sqlite/A
 const SQLITE_FULL = 13;
 const RETRY_MS = 1000;
 
-/** The database, its journals and a damaged one that was set aside. */
+/** The database and a corrupt one that was set aside, each with its journals. */
 const FILES = 6;
 
 /**

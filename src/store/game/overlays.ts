@@ -3,7 +3,7 @@ import type { PHONE_CODE_OVERLAY, PHONE_VERIFY_OVERLAY } from '@/config/game/gam
 import type { FIGHT_MARKER, POPUP_KINDS, PurchaseKind } from '@/config/game/popups';
 import type { BeautyPartRow, WornItem } from './content';
 
-/** What the service has said about a request that failed. */
+/** Why the service has refused a request, as far as it says so. */
 type Reason = Partial<Omit<Refused, 'success'>>;
 
 type Kinds = typeof POPUP_KINDS;

@@ -10,10 +10,10 @@ interface NoPopup {
   type?: undefined;
 }
 
-/** Which overlays of the game are open, and whether the game is covered or locked. */
+/** Which overlays of the game are open, and whether its buttons are locked. */
 interface StatusVelmoState extends Partial<Record<GameOverlay, boolean | PhoneCodeNavData>> {
   statusModalBox: boolean;
-  /** Covers all screens while a request is under way. */
+  /** Shows the busy overlay while a request is under way. */
   statusLoading: boolean;
   statusReceiveIncome: boolean;
   statusTimeActivities: boolean;
@@ -67,8 +67,8 @@ const start: StatusVelmoState = {
   typeLeaderBoard: false,
 };
 
-/** Removes the cover and the lock. */
-const released = (state: StatusVelmoState): StatusVelmoState =>
+/** Removes the busy overlay and the lock. */
+const unlocked = (state: StatusVelmoState): StatusVelmoState =>
   state.statusLoading || state.stateLockAction
     ? { ...state, statusLoading: false, stateLockAction: false }
     : state;
@@ -118,7 +118,7 @@ const reduce = gameReducer<StatusVelmoState>(start, {
 
   STATUS_LOADING: (state, { data }) => ({ ...state, statusLoading: data }),
   LOCK_ACTION: (state, { data }) => ({ ...state, stateLockAction: data }),
-  SET_EXPIRED_TOKEN: (state, { data }) => (data ? released(state) : state),
+  SET_EXPIRED_TOKEN: (state, { data }) => (data ? unlocked(state) : state),
 
   SHOW_TIME_ACTIVITIES: (state) => ({
     ...state,
@@ -129,7 +129,7 @@ const reduce = gameReducer<StatusVelmoState>(start, {
     getApiGetReward?.data.success ? withoutActivity(state) : state,
   SUCCESS_CANCEL_ACTIVITIES: withoutActivity,
   // The player may have left the screen meanwhile. While it shows the fight, it locks the game again.
-  SUCCESS_GET_MATCH: released,
+  SUCCESS_GET_MATCH: unlocked,
 
   UPGRADING: (state, { data }) => ({ ...state, upgrading: data }),
   NOTI_UPGRADE_ITEM: (state, { data }) => ({ ...state, showNotiUpgrade: data, upgrading: false }),
@@ -144,11 +144,11 @@ const reduce = gameReducer<StatusVelmoState>(start, {
   SHOW_INFOR_SUBSCRISE: (state, { data }) => ({ ...state, showInforSubrcrise: data }),
 });
 
-/** When no screen deals with the end of a request, the cover and the lock are removed here. */
+/** When no screen deals with the end of a request, the busy overlay and the lock are removed here. */
 export function statusVelmoReducer(
   state: StatusVelmoState | undefined,
   action: Action,
 ): StatusVelmoState {
   const next = reduce(state, action);
-  return isUnhandledFailure(action) ? released(next) : next;
+  return isUnhandledFailure(action) ? unlocked(next) : next;
 }

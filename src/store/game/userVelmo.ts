@@ -67,12 +67,12 @@ const REPORTED = [
 
 type Reply<Data> = Answered<Data> | Refused | undefined;
 
-/** The data of a reply, also when it is a refusal. */
+/** The data of a reply. Some refusals have data, too. */
 const dataOf = <Data>(reply: Reply<Data>): Data | undefined =>
   reply && 'data' in reply ? reply.data : undefined;
 
 /** The data of a reply, unless it is a refusal. */
-const gainOf = <Data>(reply: Reply<Data>): Data | undefined =>
+const successDataOf = <Data>(reply: Reply<Data>): Data | undefined =>
   reply?.success ? dataOf(reply) : undefined;
 
 /** Changes the user record, if there is data to change it with. */
@@ -105,7 +105,7 @@ export const userVelmoReducer = gameReducer<UserVelmoState>(
   {
     SUCCESS_GET_USER: (state, { getApiGetUser, getApiWalk }) => {
       const next = entered(state, getApiGetUser);
-      const walkInfor = gainOf(getApiWalk) ?? state.walkInfor;
+      const walkInfor = successDataOf(getApiWalk) ?? state.walkInfor;
       return next === state ? state : { ...next, walkInfor };
     },
     SUCCESS_CHOOSE_CHARACTER: (state, { getApiChooseUser }) => entered(state, getApiChooseUser),
@@ -130,11 +130,11 @@ export const userVelmoReducer = gameReducer<UserVelmoState>(
       })),
 
     /**
-     * The service counts the claims, but does not send the new balance. Each claim has the same
-     * reward. When the phone asks again for a lost answer, its balance may already include it.
+     * The service counts the claims, but doesn't send the new balance. Each claim has the same reward. After a
+     * retry of a claim whose answer was lost, the balance may already include it: then the count is the same.
      */
     SUCCESS_GET_REWARK_WALK: (state, { getRewardWalk }) => {
-      const walk = gainOf(getRewardWalk);
+      const walk = successDataOf(getRewardWalk);
       if (!walk) return state;
       const { walkCount, lastRewardTime, dailyRewardCount } = walk;
       const reward = walkCount === state.walkInfor?.walkCount ? 0 : WALK_REWARD_DOL;
@@ -164,7 +164,7 @@ export const userVelmoReducer = gameReducer<UserVelmoState>(
     }),
 
     SUCCESS_BUY_BEAUTY: (state, { getApiBuyBeauty: answer }) => ({
-      ...withUser(state, gainOf(answer?.data), ({ beauty, zibu }) => ({ beauty, zibu })),
+      ...withUser(state, successDataOf(answer?.data), ({ beauty, zibu }) => ({ beauty, zibu })),
       successBuyBeauty: answer?.data,
     }),
     /**
@@ -183,17 +183,17 @@ export const userVelmoReducer = gameReducer<UserVelmoState>(
 
     /** When an upgrade fails and the item keeps its level, only the balance has changed. */
     SUCCESS_UPGRADE_ITEM: (state, { data }) => ({
-      ...withUser(state, gainOf(data), ({ upgrade, dol, ability, items }) =>
+      ...withUser(state, successDataOf(data), ({ upgrade, dol, ability, items }) =>
         upgrade?.result === UPGRADE_RESULT_FAIL ? { dol } : { dol, ability, items },
       ),
       successUpgradesItem: data,
     }),
     SUCCESS_UPGRADE_ABILITY: (state, { data }) => ({
-      ...withUser(state, gainOf(data), ({ ability, exp }) => ({ ability, exp })),
+      ...withUser(state, successDataOf(data), ({ ability, exp }) => ({ ability, exp })),
       successUpgradesAbility: data,
     }),
     SUCCESS_REPAIR_ITEM: (state, { getApiRepairItem: answer }) => ({
-      ...withUser(state, gainOf(answer?.data), ({ ability, items, user }) => ({
+      ...withUser(state, successDataOf(answer?.data), ({ ability, items, user }) => ({
         ability,
         items,
         zibu: user?.zibu,
@@ -201,16 +201,16 @@ export const userVelmoReducer = gameReducer<UserVelmoState>(
       successRepairItem: answer?.data,
     }),
     SUCCESS_HIDE_ITEM: (state, { getApiHideItem: answer }) => ({
-      ...withUser(state, gainOf(answer?.data), ({ items }) => ({ items })),
+      ...withUser(state, successDataOf(answer?.data), ({ items }) => ({ items })),
       getApiHideItem: answer?.data,
     }),
 
     SUCCESS_GET_MATCH: (state, { getApiMatch: answer }) => ({
-      ...withUser(state, gainOf(answer?.data)?.user, all),
+      ...withUser(state, successDataOf(answer?.data)?.user, all),
       successMatch: answer?.data,
     }),
     SUCCESS_GET_SPIN: (state, { getApiSpin: answer }) => ({
-      ...withUser(state, gainOf(answer?.data), ({ spin, spinItem, dol, exp, energy }) => ({
+      ...withUser(state, successDataOf(answer?.data), ({ spin, spinItem, dol, exp, energy }) => ({
         spin,
         spinItem,
         dol,

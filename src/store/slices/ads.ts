@@ -6,8 +6,8 @@ interface VideoAds<Box> {
   luckyBox: Box;
 }
 
-/** What an advertising network reports: some of the fields. */
-type VideoAdsNews<Box> = Partial<Omit<VideoAds<Box>, 'luckyBox'>> & { luckyBox?: Partial<Box> };
+/** An advertising network reports only the fields that have changed. */
+type VideoAdsUpdate<Box> = Partial<Omit<VideoAds<Box>, 'luckyBox'>> & { luckyBox?: Partial<Box> };
 
 interface LuckyBox {
   isAvailable: boolean;
@@ -57,10 +57,10 @@ const start: AdsState = {
   },
 };
 
-const withNews = <Box>(ads: VideoAds<Box>, news: VideoAdsNews<Box>): VideoAds<Box> => ({
+const withUpdate = <Box>(ads: VideoAds<Box>, update: VideoAdsUpdate<Box>): VideoAds<Box> => ({
   ...ads,
-  ...news,
-  luckyBox: { ...ads.luckyBox, ...news.luckyBox },
+  ...update,
+  luckyBox: { ...ads.luckyBox, ...update.luckyBox },
 });
 
 const within = <Group extends 'scoreAds' | 'aKovaAds'>(
@@ -76,9 +76,9 @@ const adsActions = {
     'LOADED_REWARDS_ADMOB',
     (state, { isAvailable }: { isAvailable: boolean }) => ({ ...state, ADMOB: isAvailable }),
   ),
-  loadedRewardsIron: data('LOADED_REWARDS_IRON', (state, news: VideoAdsNews<LuckyBox>) => ({
+  loadedRewardsIron: data('LOADED_REWARDS_IRON', (state, update: VideoAdsUpdate<LuckyBox>) => ({
     ...state,
-    ironSource: withNews(state.ironSource, news),
+    ironSource: withUpdate(state.ironSource, update),
   })),
   loadedRewardsAppodeal: data(
     'LOADED_REWARDS_APPODEAL',
@@ -107,15 +107,15 @@ const adsActions = {
   updateAKovaAdsStatus: data('UPDATE_AKOVA_ADS_STATUS', (state, isAvailable: boolean) =>
     within(state, 'aKovaAds', { isAvailable }),
   ),
-  updateOfferwall: data('UPDATE_OFFERWALL', (state, news: Record<string, unknown>) => ({
+  updateOfferwall: data('UPDATE_OFFERWALL', (state, update: Record<string, unknown>) => ({
     ...state,
-    offerwall: { ...state.offerwall, ...news },
+    offerwall: { ...state.offerwall, ...update },
   })),
   loadedRewardsIronVelmo: data(
     'LOADED_REWARDS_IRON_VELMO',
-    (state, news: VideoAdsNews<GiftBox>) => ({
+    (state, update: VideoAdsUpdate<GiftBox>) => ({
       ...state,
-      ironSourceNonKycIos: withNews(state.ironSourceNonKycIos, news),
+      ironSourceNonKycIos: withUpdate(state.ironSourceNonKycIos, update),
     }),
   ),
 };

@@ -41,8 +41,8 @@ interface KycState {
 const start: KycState = {};
 
 /**
- * Takes the place of an answer that did not come. Its message is the key of a text. It is a new
- * object each time, since the screens wait for a change.
+ * Takes the place of an answer that didn't come. Its message is the key of a text. It is a new object each
+ * time, since the screens react to a change.
  */
 const noAnswer = (): KycActionRecord => ({ success: false, message: NO_REASON });
 
@@ -77,7 +77,7 @@ export const kycActions = {
     imgFull: photo({ uri }),
   })),
   setLoadingKyc: data('LOADING_KYC', set('loadingKyc')),
-  /** Forgets the last answer, so that nobody takes it for the new one. */
+  /** Removes the last answer, so that no screen takes it for the new one. */
   getActionKyc: data(
     'GET_ACTION_KYC',
     ({ getActionKyc: _record, actionKycErr: _failure, ...state }, _: KycStatusRequest) => state,

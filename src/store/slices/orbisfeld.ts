@@ -25,7 +25,7 @@ export interface MapTile {
   quadKey: string;
   cell: Corner[];
   status: typeof TILE_FULL | typeof TILE_MINE | typeof TILE_OTHER;
-  /** How many units of the tile can still be bought. */
+  /** How many shares of the tile can still be bought. */
   canBuy: number;
   location: { longitude: number; latitude: number };
 }

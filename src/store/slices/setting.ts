@@ -67,8 +67,8 @@ export const settingActions = {
 };
 
 /**
- * Whether the service has switched the identity verification off. Without its answer the switch is 0 too,
- * but then nobody has decided so.
+ * Whether the service has switched the identity verification off. The flag is 0 by default too, but before
+ * the service has answered that doesn't count.
  */
 export const isKycSwitchedOff = ({ stateIos }: SettingState): boolean =>
   stateIos !== DEFAULT_SWITCHES && stateIos.AdsLandAndKYC?.KYC === 0;

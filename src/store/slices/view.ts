@@ -4,8 +4,8 @@ import type { SessionFields } from '@/api/contract/session';
 import { actionsOf, reducerOf } from '../actionsOf';
 
 /**
- * An empty list, until there is an answer. Its fields are here so that they can be read in any
- * case.
+ * An empty list, until there is an answer. It has the answer's fields, undefined, so that screens can read
+ * them without a check.
  */
 type NothingYet<Record> = readonly [] & { readonly [Name in keyof Record]?: undefined };
 
@@ -157,7 +157,7 @@ const requests = {
   })),
   changeBackRoom: data('CHANGE_BACK_ROOM', set('backRoom')),
   getListRoom: data('GET_LIST_ROOM', (state, _: unknown) => ({ ...state, fthDataListRooms: true })),
-  /** Changes nothing itself: a worker answers with the action that does. */
+  /** Changes nothing itself: a saga answers with the action that does. */
   dataMessageNoti: data('DATA_MESSAGE_NOTI', (state, _: unknown) => state),
   dataAddRoom: data('DATA_ADD_ROOM', (state, _: unknown) => ({ ...state, fthInfoAddRoom: true })),
   errGetListRoom: on(

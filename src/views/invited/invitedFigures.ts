@@ -1,5 +1,5 @@
 import type { InvitedEntry } from '@/api/contract/records';
-import { coinThrough } from '@/rules/accrual';
+import { coinFromInvited } from '@/rules/accrual';
 
 export const PAGE_LENGTH = 100;
 
@@ -11,7 +11,7 @@ export const pageOf = (list: readonly InvitedEntry[], page: number) =>
  * grow by the hour, like the balance that the headers show.
  */
 export const withAmountsOf = (now: number, list: readonly InvitedEntry[]): InvitedEntry[] =>
-  list.map((entry) => ({ ...entry, amount: coinThrough(entry, now) }));
+  list.map((entry) => ({ ...entry, amount: coinFromInvited(entry, now) }));
 
 /** What all invited users together have brought; never less than nothing. */
 export function totalOf(list: readonly InvitedEntry[]): number {

@@ -1,4 +1,4 @@
-import { coinThrough } from '@/rules/accrual';
+import { coinFromInvited } from '@/rules/accrual';
 import { periodLines, WITNESS_PERCENT } from './periods';
 
 const date = (text: string) => Date.parse(`${text}T00:00Z`);
@@ -25,5 +25,5 @@ test('the lines of the details add up to the amount beside them', () => {
       total + (Number(days) * Number.parseFloat(rate) * WITNESS_PERCENT) / 100,
     0,
   );
-  expect(sum).toBeCloseTo(coinThrough(span, NOW), 6);
+  expect(sum).toBeCloseTo(coinFromInvited(span, NOW), 6);
 });

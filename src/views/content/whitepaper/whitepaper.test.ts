@@ -1,6 +1,6 @@
 import { FIRST_HALF_LIFE } from '@/config/generalConstants';
 import { TILE_MAX_UNITS } from '@/config/landNumbers';
-import { coinThrough, computeKovaCoin } from '@/rules/accrual';
+import { coinFromInvited, computeKovaCoin } from '@/rules/accrual';
 import { classForScore, FIRST_KEPT_HUNDRED } from '@/rules/attendanceScore';
 import { exchangeFee, TOKENIZING_FEES, transferFee } from '@/rules/fees';
 import { TOKENIZING_BOUNDS } from '@/rules/tokenizing';
@@ -73,7 +73,7 @@ const kova = (amount: number) => `${amount.toLocaleString('en')}ϟ`;
 /** What the app counts with, and the chapters that name it. */
 const FIGURES = [
   [5, kova(computeKovaCoin({ me: anHour, witness: [] }, anHour.end))],
-  [5, kova(coinThrough(anHour, anHour.end))],
+  [5, kova(coinFromInvited(anHour, anHour.end))],
   [5, kova(transferFee())],
   [6, kova(exchangeFee({ from: 'sKova', to: 'lKova' }))],
   [12, TILE_MAX_UNITS.toLocaleString('en')],

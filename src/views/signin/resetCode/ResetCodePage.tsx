@@ -20,7 +20,7 @@ export default function ResetCodePage({
       email={email}
       leave={{ title: t('Cancel'), onPress: openSignIn }}
       accept={async (code) => (await resetPassword(userId, email, code, password)).result === 1}
-      triesExpired
+      allowsExpiredCode
       success="reset_pw_success"
       openNext={openSignIn}
     />

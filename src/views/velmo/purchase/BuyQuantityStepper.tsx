@@ -3,7 +3,7 @@ import { AppText } from '@/components/AppText';
 import { IconButton } from '@/components/IconButton';
 import { PressArea } from '@/components/PressArea';
 import { colors, fontWeight, radius } from '@/config/theme';
-import { MOST_SPINS } from '@/rules/gameRules';
+import { MAX_SPINS } from '@/rules/gameRules';
 import decreaseBtn from '@/views/velmo/static/spin/decreaseBtn.png';
 import increaseBtn from '@/views/velmo/static/spin/increaseBtn.png';
 import { lowered, raised } from './quantity';
@@ -32,7 +32,7 @@ export function BuyQuantityStepper(props: BuyQuantityStepperProps) {
           maxFontSizeMultiplier={1}
           numberOfLines={1}
           testID="buyQuantity"
-          style={[styles.quantity, quantity === MOST_SPINS && styles.longest]}
+          style={[styles.quantity, quantity === MAX_SPINS && styles.longest]}
         >
           {quantity}
         </AppText>

@@ -1,5 +1,5 @@
 import { SHOP_TYPES, type ShopType } from '@/config/game/gameIds';
-import { MOST_SPINS, SPIN_PACK, shopPrice } from '@/rules/gameRules';
+import { MAX_SPINS, SPIN_PACK, shopPrice } from '@/rules/gameRules';
 
 /** What the purchase window starts with, and the step of its plus and minus. */
 export const minQuantity = (product: ShopType): number =>
@@ -7,7 +7,7 @@ export const minQuantity = (product: ShopType): number =>
 
 /** The most that can be bought now. `room` is what the player's energy still has up to its limit. */
 export function maxQuantity(product: ShopType, room: number): number {
-  if (product === SHOP_TYPES.spin) return MOST_SPINS;
+  if (product === SHOP_TYPES.spin) return MAX_SPINS;
   return product === SHOP_TYPES.energy ? room : 1;
 }
 
