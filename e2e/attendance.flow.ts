@@ -131,7 +131,7 @@ test('a reload finds the check-in whose answer got lost', async ({ page, app }) 
   await expectScore(page, 100);
   await expect(reload).toBeDisabled();
 
-  // While the button rests, three presses on the 7th reload too.
+  // During the button’s cooldown, three presses on the 7th reload too.
   const asked = page.waitForRequest(ATTENDANCE);
   const seventh = page.getByText('7', { exact: true });
   for (let press = 0; press < 3; press++) await seventh.click();

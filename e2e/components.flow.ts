@@ -83,13 +83,13 @@ test('enlarged texts are not cut off, in both reading directions', async ({ page
   }
 });
 
-test('a request covers the screen until it has ended', async ({ page, bench }) => {
+test('the busy overlay stays until the request has ended', async ({ page, bench }) => {
   await page.goto(`${bench.origin}/app/#form`);
   await press(page, 'Later');
-  const cover = page.getByRole('progressbar', { name: 'Processing' });
-  await expect(cover).toBeVisible();
+  const overlay = page.getByRole('progressbar', { name: 'Processing' });
+  await expect(overlay).toBeVisible();
   await page.keyboard.press('Escape');
-  await expect(cover).toBeVisible();
-  await expect(cover).toBeHidden();
+  await expect(overlay).toBeVisible();
+  await expect(overlay).toBeHidden();
   await expect(page.getByLabel('Enter your email')).toBeVisible();
 });

@@ -5,8 +5,8 @@ import { expect, test } from './flow';
 import { button, openFromMenu, press } from './page';
 import { signInAs } from './people';
 
-/** Something that the player does, and pays for. */
-interface Deed {
+/** Something that the player pays for. */
+interface PaidAction {
   path: string;
   open?: (page: Page) => Promise<void>;
   /** Presses the buttons up to the question, which is then confirmed. */
@@ -15,7 +15,7 @@ interface Deed {
   expectDone: (page: Page) => Promise<void>;
 }
 
-const DEEDS: Record<string, Deed> = {
+const PAID_ACTIONS: Record<string, PaidAction> = {
   'a workout starts': {
     path: gameRoutes.getActivities.path,
     open: (page) => openFromMenu(page, 'Activity'),
@@ -42,8 +42,8 @@ const DEEDS: Record<string, Deed> = {
   },
 };
 
-/** What the player is told, and whether the deed is then done without another press. */
-const ENDS: [Failure, told: string, isDone: boolean][] = [
+/** What the player is told, and whether the action is then carried out without another press. */
+const OUTCOMES: [Failure, told: string, isDone: boolean][] = [
   ['is answered late', 'SUCCESS', true],
   ['gets no answer', 'network', false],
   ['is carried out, but its answer is lost', 'SUCCESS', true],
@@ -52,9 +52,9 @@ const ENDS: [Failure, told: string, isDone: boolean][] = [
   ['is refused with the status of a success', 'Not now.', false],
 ];
 
-for (const [deed, { path, open, ask, expectDone }] of Object.entries(DEEDS)) {
-  for (const [how, told, isDone] of ENDS) {
-    test(`${deed} although the request first ${how}`, async ({ page, app }) => {
+for (const [action, { path, open, ask, expectDone }] of Object.entries(PAID_ACTIONS)) {
+  for (const [how, told, isDone] of OUTCOMES) {
+    test(`${action} although the request first ${how}`, async ({ page, app }) => {
       const attempt = async () => {
         await ask(page);
         await press(page, 'CONFIRM');

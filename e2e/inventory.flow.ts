@@ -119,12 +119,12 @@ test('however a repair, an upgrade or a beauty box fails, the same press works a
   const openBox = async () => {
     await press(page, 'Beauty box', 'BUY', 'CONFIRM');
   };
-  const ends = [
+  const actions = [
     { attempt: repair, path: '**/repair-item', success: page.getByText('SUCCESS') },
     { attempt: upgrade, path: '**/upgrade-item', success: page.getByLabel(/The upgrade has/) },
     { attempt: openBox, path: '**/buy-beauty', success: page.getByText('You got a new look') },
   ];
-  for (const { attempt, path, success } of ends) {
+  for (const { attempt, path, success } of actions) {
     for (const [how, told] of REFUSALS) {
       await page.route(path, FAILURES[how], { times: 1 });
       await attempt();

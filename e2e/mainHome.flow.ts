@@ -137,13 +137,13 @@ test('whoever waits for the verification can take the photos back', async ({ pag
 test('a user without verification gets to all of their pages and back', async ({ page, app }) => {
   await openHome(page, app.origin, 'carol');
   await expect(button(page, 'View more')).toBeHidden();
-  const doors = [
+  const links = [
     button(page, 'Profile'),
     ...['KYC Action', 'Settings'].map((name) => page.getByRole('link', { name })),
   ];
-  for (const door of doors) {
-    await door.click();
-    await expect(door).toBeHidden();
+  for (const link of links) {
+    await link.click();
+    await expect(link).toBeHidden();
     await press(page, 'Back');
     await atHome(page);
   }

@@ -14,7 +14,7 @@ test.describe('on a wide window', () => {
     await back.click();
     await expect(phone.getByText('screen second')).toBeVisible();
     await page.keyboard.press('Escape');
-    await expect(phone.getByText('second heard 1')).toBeVisible();
+    await expect(phone.getByText('second called 1')).toBeVisible();
     await page.evaluate(() => history.back());
     await expect(phone.getByText('screen first')).toBeVisible();
     await back.click();

@@ -11,13 +11,13 @@ test.describe('back key', () => {
     await press(page, 'open Second', 'open Third', 'add a handler');
 
     await page.keyboard.press('Escape');
-    await expect(page.getByText('late heard 1')).toBeVisible();
+    await expect(page.getByText('late called 1')).toBeVisible();
     await page.keyboard.press('Escape');
-    await expect(page.getByText('second heard 0')).toBeVisible();
+    await expect(page.getByText('second called 0')).toBeVisible();
     await page.keyboard.press('Escape');
-    await expect(page.getByText('second heard 1')).toBeVisible();
+    await expect(page.getByText('second called 1')).toBeVisible();
     await page.keyboard.press('Escape');
-    await expect(page.getByText('first heard 0')).toBeVisible();
+    await expect(page.getByText('first called 0')).toBeVisible();
     await page.keyboard.press('Escape');
     await page.keyboard.press('Escape');
     await expect(page.getByText('Velmora is closed')).toBeVisible();
@@ -33,14 +33,14 @@ test.describe('back key', () => {
     await page.goBack();
     await expect(page.getByText('screen second')).toBeVisible();
     await page.goBack();
-    await expect(page.getByText('second heard 1')).toBeVisible();
+    await expect(page.getByText('second called 1')).toBeVisible();
     await page.goBack();
     await expect(page.getByText('screen first')).toBeVisible();
     await press(page, 'open Second');
     await page.goBack();
     await page.goBack();
     await expect(page.getByText('screen first')).toBeVisible();
-    await expect(page.getByText('first heard 0')).toBeVisible();
+    await expect(page.getByText('first called 0')).toBeVisible();
   });
 
   test('belongs to an open window', async ({ page, bench }) => {
@@ -138,7 +138,7 @@ async function readButtons(page: Page): Promise<string[]> {
     .map(({ name }) => String(name?.value).toLowerCase());
 }
 
-test('a screen reader finds only what is in front, also when a cover can’t be seen yet', async ({
+test('a screen reader finds only what is in front, also when a busy overlay can’t be seen yet', async ({
   page,
   bench,
 }) => {

@@ -85,7 +85,7 @@ async function waitForTexts(): Promise<void> {
       .join();
   const last = document.body.dataset.seen;
   let now = seen();
-  for (let still = 0, rateLimit = 0; still < 2 && rateLimit < 40; rateLimit += 1) {
+  for (let still = 0, attempts = 0; still < 2 && attempts < 40; attempts += 1) {
     await new Promise((resolve) => setTimeout(resolve, 80));
     const before = now;
     now = seen();

@@ -29,7 +29,7 @@ function Opener() {
   const { navigate } = useNavigation<NavigationProp<Routes>>();
   const [given, setGiven] = useState<readonly string[]>([]);
   const [ask, prompt] = usePasswordPrompt((password) => setGiven([...given, password]));
-  const doors = {
+  const links = {
     Email: () => navigate('EmailEntry'),
     Password: () => navigate('ChangePassword', { isUpdate: true }),
     Ask: ask,
@@ -38,7 +38,7 @@ function Opener() {
     <View style={styles.whole}>
       <ScreenBackground />
       <AppText testID="given">{given.join()}</AppText>
-      {Object.entries(doors).map(([title, open]) => (
+      {Object.entries(links).map(([title, open]) => (
         <View key={title} style={styles.row}>
           <AppButton title={title} type={BUTTON_TYPE.submit} onPress={open} />
         </View>

@@ -19,12 +19,12 @@ const Stack = createNativeStackNavigator<Routes>();
 const offer = (isAvailable: boolean) =>
   store.dispatch(adRewardActions.loadedRewardsIron({ luckyBox: { isAvailable } }));
 
-function Doors({ navigation }: { navigation: Parameters<typeof LuckyBoxEntry>[0]['navigation'] }) {
+function Links({ navigation }: { navigation: Parameters<typeof LuckyBoxEntry>[0]['navigation'] }) {
   const { t } = useTranslation();
   const [opened, setOpened] = useState<number>();
   const rewards = luckyBoxRewardViews(t);
   const reward = rewards[opened ?? 0];
-  const doors = {
+  const links = {
     'A box': () => offer(true),
     'No box': () => offer(false),
     Kova: () => setOpened(0),
@@ -33,9 +33,9 @@ function Doors({ navigation }: { navigation: Parameters<typeof LuckyBoxEntry>[0]
     'Two tabs': () => navigation.navigate('TwoTabView'),
   };
   return (
-    <ScrollView style={styles.page} contentContainerStyle={styles.doors}>
+    <ScrollView style={styles.page} contentContainerStyle={styles.links}>
       <LuckyBoxEntry navigation={navigation} />
-      {Object.entries(doors).map(([title, onPress]) => (
+      {Object.entries(links).map(([title, onPress]) => (
         <AppButton
           key={title}
           title={title}
@@ -57,7 +57,7 @@ function Doors({ navigation }: { navigation: Parameters<typeof LuckyBoxEntry>[0]
 
 const Page = () => (
   <Stack.Navigator screenOptions={{ headerShown: false }}>
-    <Stack.Screen name="Home" component={Doors} />
+    <Stack.Screen name="Home" component={Links} />
     <Stack.Screen name="LuckyBoxGuide" component={LuckyBoxGuideScreen} />
     <Stack.Screen name="TwoTabView" component={TwoTabView} />
   </Stack.Navigator>
@@ -70,5 +70,5 @@ export default function LuckyBox() {
 
 const styles = StyleSheet.create({
   page: { backgroundColor: colors.ground },
-  doors: { alignItems: 'center', gap: spacing.small, padding: spacing.side },
+  links: { alignItems: 'center', gap: spacing.small, padding: spacing.side },
 });

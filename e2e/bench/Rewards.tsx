@@ -22,12 +22,12 @@ store.dispatch(accountActions.updateAccount({ userId, token, isNonKycUser: false
 
 const Stack = createNativeStackNavigator<Routes>();
 
-const DOORS = { Advertisements: 'RewardedAd', Notices: 'ScoreAd', Missions: 'Game' } as const;
+const LINKS = { Advertisements: 'RewardedAd', Notices: 'ScoreAd', Missions: 'Game' } as const;
 
-const Doors = ({ navigation }: NativeStackScreenProps<Routes, 'Home'>) => (
+const Links = ({ navigation }: NativeStackScreenProps<Routes, 'Home'>) => (
   <View style={styles.page}>
     <ScreenBackground />
-    {Object.entries(DOORS).map(([title, route]) => (
+    {Object.entries(LINKS).map(([title, route]) => (
       <AppButton
         key={title}
         title={title}
@@ -42,7 +42,7 @@ const Doors = ({ navigation }: NativeStackScreenProps<Routes, 'Home'>) => (
 const Page = () => (
   <OverlayLayer>
     <Stack.Navigator screenOptions={{ headerShown: false }}>
-      <Stack.Screen name="Home" component={Doors} />
+      <Stack.Screen name="Home" component={Links} />
       <Stack.Screen name="RewardedAd" component={AdRewardPage} />
       <Stack.Screen name="ScoreAd" component={ScoreNoticeListPage} />
       {/* The offer wall has no route in the app, so it borrows one. */}

@@ -72,7 +72,7 @@ function Page() {
   const isInGame = useAppSelector((state) => !!state.userVelmoReducer.userPellgrove.id);
   useEffect(() => void enterGame(), []);
   useTimeout(() => setOpen(undefined), open === 'history' ? 3000 : null);
-  const doors = {
+  const buttons = {
     Rise: () => upgrade('success'),
     Fail: () => upgrade('fail'),
     Fall: () => upgrade('failDown'),
@@ -86,8 +86,8 @@ function Page() {
         <ScreenBackground />
         <GiftBox />
         <WalkPanel />
-        <View style={styles.doors}>
-          {Object.entries(doors).map(([title, onPress]) => (
+        <View style={styles.buttons}>
+          {Object.entries(buttons).map(([title, onPress]) => (
             <AppButton
               key={title}
               title={title}
@@ -112,5 +112,5 @@ export default function Walk() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, paddingTop: 80 },
-  doors: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', marginTop: 40 },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', marginTop: 40 },
 });

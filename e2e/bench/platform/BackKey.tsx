@@ -14,15 +14,15 @@ type Routes = { First: undefined; Second: undefined; Third: undefined };
 
 const Stack = createNativeStackNavigator<Routes>();
 
-function Taker({ name }: { name: string }) {
-  const [taken, setTaken] = useState(0);
+function Handler({ name }: { name: string }) {
+  const [calls, setCalls] = useState(0);
   useBackKey(() => {
-    setTaken(taken + 1);
-    return taken < 1;
+    setCalls(calls + 1);
+    return calls < 1;
   });
   return (
     <Text>
-      {name} heard {taken}
+      {name} called {calls}
     </Text>
   );
 }
@@ -32,7 +32,7 @@ function Screen({ name, next }: { name: string; next?: keyof Routes }) {
   return (
     <View>
       <Text>screen {name}</Text>
-      <Taker name={name} />
+      <Handler name={name} />
       {next && <Button title={`open ${next}`} onPress={() => navigation.navigate(next)} />}
     </View>
   );
@@ -48,7 +48,7 @@ function Third() {
     <View>
       <Text>screen third</Text>
       <Button title="add a handler" onPress={() => setLate(true)} />
-      {late && <Taker name="late" />}
+      {late && <Handler name="late" />}
       <Button title="open window" onPress={() => setWindow('closable')} />
       <Button title="open fixed window" onPress={() => setWindow('fixed')} />
       <ModalWindow

@@ -17,7 +17,7 @@ const CARRIED_OUT = { success: true, data: { dol: 5, gameToken: 'secret-game' } 
 const answer = { status: 200, data: CARRIED_OUT };
 
 const expired = [{ type: 'SET_EXPIRED_TOKEN', data: true }];
-const covered = [gameActions.statusShowLoading(true), gameActions.lockAction(true)];
+const busy = [gameActions.statusShowLoading(true), gameActions.lockAction(true)];
 const toast = (message: string) => ({
   type: 'UPDATE_TOAST',
   payload: expect.objectContaining({ visible: true, message }),
@@ -165,7 +165,7 @@ test.each([
   const { store, outcome } = startWorkers();
   const ends = [answering(200, CARRIED_OUT), answering(400, REFUSED), noConnection];
   for (const [index, [type, key, value]] of reports.entries()) {
-    covered.forEach(store.dispatch);
+    busy.forEach(store.dispatch);
     post.mockImplementation(ends[index]);
     const [report] = await outcome(request);
     expect(report).toMatchObject({ type, [key]: value });
@@ -175,7 +175,7 @@ test.each([
   const [[, { body: sent }]] = calls;
   if (request.type !== 'GET_L2') expect(JSON.parse(sent)).toEqual(request.data);
 
-  // The last request got no answer. The game must be neither covered nor locked after that.
+  // The last request got no answer. The game must show no busy overlay and be unlocked after that.
   expect(store.getState().statusVelmoReducer).toMatchObject({
     statusLoading: false,
     stateLockAction: false,
@@ -252,7 +252,7 @@ test.each([
   ],
 ])('the user can go on when %s', async (_, request, end, toasts) => {
   const { store, outcome } = startWorkers();
-  covered.forEach(store.dispatch);
+  busy.forEach(store.dispatch);
   post.mockImplementation(end);
   await expect(outcome(request)).resolves.toEqual([expect.anything(), ...toasts]);
   expect(store.getState().statusVelmoReducer).toMatchObject({

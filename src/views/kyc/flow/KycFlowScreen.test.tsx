@@ -36,10 +36,10 @@ const open = (component: ComponentType) =>
     </Provider>,
   );
 
-const isCovered = () => store.getState().kyc.loadingKyc;
+const isBusy = () => store.getState().kyc.loadingKyc;
 const choosePassport = () => act(async () => fireEvent.press(screen.getByText('Use my passport')));
 
-test('Back uncovers a page that waits, and neither leaves it nor sends anything twice', async () => {
+test('Back hides the busy overlay, and neither leaves it nor sends anything twice', async () => {
   store.dispatch(accountActions.updateAccount({ userId: 'chidi', token: 't', nationality: 'NG' }));
   open(KycFlowScreen);
   jest.mocked(deletePhotos).mockClear();
@@ -51,16 +51,16 @@ test('Back uncovers a page that waits, and neither leaves it nor sends anything 
       }),
   );
   await choosePassport();
-  expect(isCovered()).toBe(true);
+  expect(isBusy()).toBe(true);
 
   await act(async () => DeviceEventEmitter.emit('hardwareBackPress'));
-  expect(isCovered()).toBe(false);
+  expect(isBusy()).toBe(false);
   expect(deletePhotos).not.toHaveBeenCalled();
 
   await choosePassport();
-  expect(isCovered()).toBe(true);
+  expect(isBusy()).toBe(true);
   await act(async () => answer());
-  expect(isCovered()).toBe(false);
+  expect(isBusy()).toBe(false);
   expect(request).toHaveBeenCalledTimes(1);
   expect(screen.queryByText('Use my passport')).toBeNull();
 });

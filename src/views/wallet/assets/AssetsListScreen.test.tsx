@@ -36,7 +36,7 @@ async function open(isNonKycUser = false) {
   await settle();
 }
 
-/** Until the request has been answered and its cover has gone. */
+/** Until the request has been answered and the busy overlay has gone. */
 const settle = () => act(() => jest.advanceTimersByTimeAsync(1000));
 
 const row = (name: string) => within(screen.getByTestId(`asset${name}`));

@@ -18,7 +18,7 @@ interface TransferDoneProps {
 export function TransferDone({ order: { receiver, amount }, sign }: TransferDoneProps) {
   const { t } = useTranslation();
   return (
-    <View style={styles.cover}>
+    <View style={styles.backdrop}>
       <AnimatedView motion={OPENING} style={styles.card}>
         <Image source={purse} style={styles.purse} />
         <AppText
@@ -46,7 +46,7 @@ export function TransferDone({ order: { receiver, amount }, sign }: TransferDone
 const OPENING = { steps: [{ from: { opacity: 0, scale: 0.96 }, to: {}, ms: motion.usual }] };
 
 const styles = StyleSheet.create({
-  cover: {
+  backdrop: {
     ...StyleSheet.absoluteFill,
     zIndex: 9,
     alignItems: 'center',
