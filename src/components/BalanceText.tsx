@@ -8,7 +8,7 @@ import { DirectionView } from '@/platform/DirectionView';
 import { computeKovaCoin } from '@/rules/accrual';
 import { useAppSelector } from '@/store';
 import { AppText } from './AppText';
-import { useInterval } from './useInterval';
+import { useVisibleInterval } from './useVisibleInterval';
 
 const DEFAULT_DECIMALS = 6;
 
@@ -22,7 +22,7 @@ export function BalanceText({ balanceColor = colors.text, accrualRecord }: Balan
   const [balance, setBalance] = useState(0);
   const decimals = useAppSelector((state) => state.system.settings.decimalBool);
 
-  useInterval(() => {
+  useVisibleInterval(() => {
     const accrued = accrualRecord?.accrual && computeKovaCoin(accrualRecord.accrual);
     if (accrued) setBalance(accrued);
   }, 500);

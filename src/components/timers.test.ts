@@ -1,9 +1,11 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 import { keyValueStore } from '@/helpers/keyValueStore';
 import { useCooldown } from './useCooldown';
 import { formatCountdown, useCountdown } from './useCountdown';
 import { useCountdownSeconds } from './useCountdownSeconds';
 import { useInterval } from './useInterval';
+import { useVisibleInterval } from './useVisibleInterval';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -40,6 +42,28 @@ describe('useInterval', () => {
     pass(1000);
     expect(callback).toHaveBeenCalledTimes(2);
   });
+});
+
+test('what only draws rests while the app is in the background, and is right at once afterwards', () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const callback = jest.fn();
+  renderHook(() => useVisibleInterval(callback, 100));
+  const switchTo = (currentState: 'active' | 'background') =>
+    act(() => {
+      Object.assign(AppState, { currentState });
+      for (const [, tell] of listen.mock.calls) tell(currentState);
+    });
+  pass(200);
+  callback.mockClear();
+
+  switchTo('background');
+  pass(1000);
+  expect(callback).not.toHaveBeenCalled();
+  expect(jest.getTimerCount()).toBe(0);
+  switchTo('active');
+  expect(callback).toHaveBeenCalledTimes(1);
+  pass(100);
+  expect(callback).toHaveBeenCalledTimes(2);
 });
 
 describe('useCountdown', () => {

@@ -1,26 +1,29 @@
-import { useEffect, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
+import { useVisibleInterval } from './useVisibleInterval';
 
 const SECOND = 1000;
 
 /**
  * Counts seconds down to 0, whenever a count is set. It follows the clock, since timers stop while the
- * phone sleeps.
+ * phone sleeps, and this one also while another screen is open.
  */
 export function useCountdown(initialSeconds: number) {
   const [seconds, setSeconds] = useState(initialSeconds);
+  const countedTo = useRef(0);
   const isOver = seconds === 0;
 
-  useEffect(() => {
-    if (isOver) return;
-    let countedTo = Date.now();
-    const ticker = setInterval(() => {
-      const passed = Math.round((Date.now() - countedTo) / SECOND);
-      countedTo += passed * SECOND;
+  useLayoutEffect(() => {
+    if (!isOver) countedTo.current = Date.now();
+  }, [isOver]);
+  useVisibleInterval(
+    () => {
+      const passed = Math.round((Date.now() - countedTo.current) / SECOND);
+      countedTo.current += passed * SECOND;
       // When the clock is set back, no time is added.
       setSeconds((left) => Math.max(left - Math.max(passed, 0), 0));
-    }, SECOND);
-    return () => clearInterval(ticker);
-  }, [isOver]);
+    },
+    isOver ? null : SECOND,
+  );
 
   return [seconds, setSeconds] as const;
 }

@@ -45,6 +45,22 @@ test('an activity counts by the clock, also after the app was away, and then off
   expect(isReady()).toBe(true);
 });
 
+test('on another tab an activity is not counted, but its end is told in time', async () => {
+  const { isReady, leave, comeBack } = await count(ACTIVITY_ID);
+  const shown = () => screen.getByText(/ m /, { includeHiddenElements: true }).children.join('');
+  await leave();
+  act(() => jest.advanceTimersByTime(4 * MINUTE));
+  expect(shown()).toBe('10 m 00 s');
+  await comeBack();
+  expect(shown()).toBe('6 m 00 s');
+
+  await leave();
+  act(() => jest.advanceTimersByTime(6 * MINUTE - 1000));
+  expect(isReady()).toBe(false);
+  act(() => jest.advanceTimersByTime(2000));
+  expect(isReady()).toBe(true);
+});
+
 test('an activity that the player is not at offers nothing', async () => {
   const { isReady } = await count(ACTIVITY_ID + 1);
   act(() => jest.advanceTimersByTime(11 * MINUTE));

@@ -1,7 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { AppText } from '@/components/AppText';
-import { useInterval } from '@/components/useInterval';
+import { useIsVisible } from '@/components/useIsVisible';
+import { useTimeout } from '@/components/useTimeout';
+import { useVisibleInterval } from '@/components/useVisibleInterval';
 import { colors, fontWeight } from '@/config/theme';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { gameActions } from '@/store/game/gameActions';
@@ -29,7 +31,7 @@ export function remainingText(seconds: number): [string, string?] {
   return m ? [`${m} m`, s] : [s];
 }
 
-/** Reads the clock each second, so it is right again as soon as the user returns to the app. */
+/** Reads the clock each second, and at once when the user comes back to it. */
 export function Countdown({ startTime, item, name }: CountdownProps) {
   const dispatch = useAppDispatch();
   const [now, setNow] = useState(Date.now);
@@ -38,7 +40,11 @@ export function Countdown({ startTime, item, name }: CountdownProps) {
   const isCounting = isShield || (item.id !== undefined && item.id === current);
   const left = isCounting ? startTime + item.time - now : 0;
   const isOver = isCounting && left <= 0;
-  useInterval(() => setNow(Date.now()), isCounting && !isOver ? 1000 : null);
+  const isRunning = isCounting && !isOver;
+  const update = () => setNow(Date.now());
+  useVisibleInterval(update, isRunning ? 1000 : null);
+  // On other tabs too, the menu marks a finished activity.
+  useTimeout(update, useIsVisible() || !isRunning ? null : left);
 
   const tellEnd = useEffectEvent(() => {
     if (isShield) dispatch(gameActions.handleShowTime(false));

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useInterval } from '@/components/useInterval';
+import { useVisibleInterval } from '@/components/useVisibleInterval';
 import { startOfDay } from '@/rules/dates';
 import { useAppSelector } from '@/store';
 
@@ -13,6 +13,6 @@ const CHECK_MS = 3000;
 export function useClaimedSections(): number | undefined {
   const walk = useAppSelector((state) => state.userVelmoReducer.walkInfor);
   const [day, setDay] = useState(today);
-  useInterval(() => setDay(today()), CHECK_MS);
+  useVisibleInterval(() => setDay(today()), CHECK_MS);
   return walk && (walk.lastRewardTime >= day ? walk.dailyRewardCount : 0);
 }
