@@ -18,6 +18,13 @@ import { updateUser } from './storedUser';
 jest.spyOn(console, 'log').mockImplementation();
 const opening = jest.spyOn(sqlite, 'openDatabaseAsync');
 
+/** It stays open for all of the tests. */
+let database: sqlite.SQLiteDatabase;
+beforeAll(async () => {
+  await emptyTables();
+  database = await opening.mock.results[0]?.value;
+});
+
 const UNVERIFIED = VERIFIED.map((key) => SCHEMA_NAMES_NON_KYC[key]);
 /** One numbers its rows, the other knows them by their hash. */
 const KINDS = [SKOVA_INDEX, CKOVA_INDEX] as const;
@@ -68,7 +75,6 @@ test.each([
 );
 
 test('a phone without room to move the histories shows them all the same, and moves them later', async () => {
-  const database = await opening.mock.results.at(-1)?.value;
   const { prepareAsync } = database;
   jest.spyOn(database, 'prepareAsync').mockImplementation(async (sql) => {
     if (String(sql).startsWith('INSERT INTO "CKOVA_TX')) throw new Error('disk is full');
