@@ -48,7 +48,7 @@ const isOpen = (port: number) =>
   });
 
 /** Waits until a server listens at the port, or until the time is over. */
-async function untilOpen(port: number, timeoutMs = Number.POSITIVE_INFINITY): Promise<void> {
+async function waitForPort(port: number, timeoutMs = Number.POSITIVE_INFINITY): Promise<void> {
   const end = Date.now() + timeoutMs;
   while (!(await isOpen(port)) && Date.now() < end) await pause(100);
 }
@@ -57,7 +57,7 @@ async function untilOpen(port: number, timeoutMs = Number.POSITIVE_INFINITY): Pr
 async function startServices(): Promise<number> {
   const port = await unusedPort();
   runBeside('tsx/cli', ['watch', '--clear-screen=false', 'tools/devServices.ts', String(port)]);
-  await untilOpen(port);
+  await waitForPort(port);
   return port;
 }
 
@@ -70,7 +70,7 @@ async function startBundler(): Promise<number> {
     CI: 'false',
     BROWSER: 'none',
   });
-  await untilOpen(port);
+  await waitForPort(port);
   return port;
 }
 
@@ -105,7 +105,7 @@ task(async () => {
       return;
     }
     try {
-      if (isForServices(path)) await untilOpen(servicesPort, RESTART_MS);
+      if (isForServices(path)) await waitForPort(servicesPort, RESTART_MS);
       const reply = isForServices(path)
         ? await forward(incoming, servicesPort, path)
         : await forward(incoming, bundlerPort, bundlerPath(path));

@@ -11,8 +11,8 @@ import { chromiumPath } from './chromium';
 import { task } from './task';
 import { APP_BUILD, buildWeb } from './webBuild';
 
-/** Pictures and movements have come to rest by then. */
-const REST_MS = 2500;
+/** All pictures have loaded by then, and animations have ended. */
+const SETTLE_MS = 2500;
 
 /** What leads from each page of the picture to the next one. */
 const STEPS: readonly ((page: Page) => Promise<unknown>)[] = [
@@ -42,7 +42,7 @@ task(async () => {
   let pages = '';
   for (const step of STEPS) {
     await step(phone);
-    await phone.waitForTimeout(REST_MS);
+    await phone.waitForTimeout(SETTLE_MS);
     pages += `<img src="data:image/png;base64,${(await phone.screenshot()).toString('base64')}">`;
   }
 

@@ -10,13 +10,13 @@ const runUnitTests = (...options: string[]) =>
   run('npx', ['jest', ...options], 'Unit tests failed.');
 
 /** Waits for all of them, also when one fails: what still ran would disturb the next attempt. */
-async function sideBySide(...tasks: readonly Promise<unknown>[]): Promise<void> {
+async function inParallel(...tasks: readonly Promise<unknown>[]): Promise<void> {
   const failed = (await Promise.allSettled(tasks)).find(({ status }) => status === 'rejected');
   if (failed?.status === 'rejected') throw failed.reason;
 }
 
 /** The flows run on these builds, so what has changed is built first. */
-const buildBoth = () => sideBySide(buildWeb(APP_BUILD), buildWeb(BENCH_BUILD));
+const buildBoth = () => inParallel(buildWeb(APP_BUILD), buildWeb(BENCH_BUILD));
 
 const runFlows = (...options: string[]) =>
   run('npx', ['playwright', 'test', ...options], 'Flows in the browser failed.');
@@ -36,7 +36,7 @@ task(async () => {
   }
 
   // None of these keeps all cores busy alone.
-  await sideBySide(
+  await inParallel(
     run('npx', ['tsc', '--noEmit'], 'The type check failed.'),
     run('npx', ['biome', 'check', '--error-on-warnings', '.'], 'The linter found faults.'),
     buildBoth(),

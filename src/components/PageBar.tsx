@@ -18,7 +18,7 @@ interface PageBarProps {
   testID?: string;
 }
 
-/** A long German word, or a user's ID. Other titles take a second line when they are too long. */
+/** A title that can't take a second line when it is too long: a German word, for example, or a user's ID. */
 const isOneWord = (title: string) => /^[\p{Script=Latin}\d@]+$/u.test(title);
 
 /** With smaller letters if need be. */

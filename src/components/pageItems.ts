@@ -1,5 +1,5 @@
 const ELLIPSIS = '…';
-/** Stands for no item where the row needs none. */
+/** An empty place: takes that of the ellipsis where no pages are left out. */
 export const SPACER = '';
 
 type PageItem = number | typeof ELLIPSIS | typeof SPACER;

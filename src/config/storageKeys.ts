@@ -42,7 +42,7 @@ const USER_KEYS = {
   YEAR_TRANSFER_TOTAL: 'YEAR_TRANSFER_TOTAL',
   /** The year that `YEAR_TRANSFER_TOTAL` is about. */
   YEAR_OF_TRANSFER_TOTAL: 'YEAR_OF_TRANSFER_TOTAL',
-  // A payment from the moment it is sent until the phone knows whether it was made, as JSON.
+  // Pending payments as JSON: from the moment one is sent until the phone knows whether it was made.
   SKOVA_OPEN_TRANSFER: 'SKOVA_OPEN_TRANSFER',
   CKOVA_OPEN_TRANSFER: 'CKOVA_OPEN_TRANSFER',
   DORVIK_OPEN_TRANSFER: 'DORVIK_OPEN_TRANSFER',

@@ -14,7 +14,7 @@ export function TextInput({
   style,
   ...input
 }: ComponentProps<typeof BrowserInput>) {
-  const leave: TextInputProps['onBlur'] = (event) => {
+  const blur: TextInputProps['onBlur'] = (event) => {
     onBlur?.(event);
     const field: unknown = event.target;
     const isField = field instanceof HTMLInputElement || field instanceof HTMLTextAreaElement;
@@ -23,7 +23,7 @@ export function TextInput({
     const nativeEvent = Object.assign(event.nativeEvent, { text: field.value });
     onEndEditing?.(Object.assign(event, { nativeEvent }));
   };
-  // Hides the outline of the browser: the caret shows which field is in use, as on a phone.
+  // Hides the outline of the browser: the caret shows which field has the focus, as on a phone.
   const look = [alignStart, { outlineStyle: 'solid', outlineWidth: 0 } as const, style];
-  return createElement(BrowserInput, { ...input, style: look, onBlur: leave });
+  return createElement(BrowserInput, { ...input, style: look, onBlur: blur });
 }

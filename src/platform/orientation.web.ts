@@ -1,2 +1,2 @@
-/** A page has no say in how its window is turned. */
+/** A page can't lock the orientation of its window. */
 export function lockOrientation(): void {}

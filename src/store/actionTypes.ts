@@ -14,7 +14,7 @@ import { walletActions } from './slices/wallets';
 import { typeTable } from './typeTable';
 
 /** Every action of the application's slices. */
-export const actionMakers = [
+export const allActionCreators = [
   ...Object.values(kycTable),
   ...Object.values(accountActions),
   ...Object.values(adsTable),
@@ -29,9 +29,9 @@ export const actionMakers = [
   ...Object.values(noticeActions),
 ];
 
-export type AppAction = ReturnType<(typeof actionMakers)[number]> | GameAction;
+export type AppAction = ReturnType<(typeof allActionCreators)[number]> | GameAction;
 
 /** The action of one type, with what it carries. */
 export type ActionOf<Type extends AppAction['type']> = Extract<AppAction, { type: Type }>;
 
-export const actionTypes = typeTable(actionMakers.map(({ type }) => type));
+export const actionTypes = typeTable(allActionCreators.map(({ type }) => type));

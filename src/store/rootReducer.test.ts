@@ -11,7 +11,7 @@ import {
   toastActions,
   walletActions,
 } from './actionCreators';
-import { actionMakers, actionTypes } from './actionTypes';
+import { actionTypes, allActionCreators } from './actionTypes';
 import { gameActions } from './game/gameActions';
 import { gameActionTypes } from './game/gameActionTypes';
 import { type RootState, rootReducer } from './rootReducer';
@@ -66,7 +66,7 @@ it('has a name of its own for every action', () => {
   const game = [...Object.values(gameActionTypes), ...beside];
   expect(game).toHaveLength(111 + 3);
   expect(new Set([...Object.keys(actionTypes), ...game]).size).toBe(
-    actionMakers.length + game.length,
+    allActionCreators.length + game.length,
   );
 });
 

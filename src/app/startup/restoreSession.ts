@@ -12,8 +12,8 @@ import { accountActions, splashActions } from '@/store/actionCreators';
 import { hasSignedInBefore } from './preloadNextScreen';
 
 /**
- * How long to wait for a database that may never open. Then the user gets the sign-in page, unless
- * the database says that it is still getting ready.
+ * How long to wait for a database that may never open. After that the user gets the sign-in page, unless the
+ * database is still being migrated or loading its engine.
  */
 const TIMEOUT_MS = 15_000;
 

@@ -50,7 +50,7 @@ export function useStartup() {
   };
 
   const onFocus = useEffectEvent(async () => {
-    // Back on the e-mail page leads here, also before that page has loaded. It means "Later".
+    // The user has pressed Back on the e-mail page, which means "Later".
     if (hasAskedForEmail.current) {
       dispatch(splashActions.updateSplash({ isSplash: false, isAuth: false }));
       return;

@@ -18,7 +18,7 @@ export interface CountryRow {
   /** A few have no flag. */
   img: ImageSourcePropType | undefined;
   type: NameOrderType;
-  /** By how much more an exchange credits there; 1 nearly everywhere. */
+  /** How much cKova users from there get for one sKova. */
   tokenIndex: number;
 }
 

@@ -11,7 +11,7 @@ export const MAP_WORKER = `${origin}/app/map/worker.${edition}.mjs`;
 
 const asked = new Set<string>();
 
-/** Loads a piece before the map needs it. The browser then keeps it. */
+/** Loads a piece before the map needs it, so that the browser has it in its cache. */
 export async function preloadMapPiece(level: 0 | 4, x: number, y: number): Promise<void> {
   const address = [level, x, y].reduce<string>(
     (template, number) => template.replace(/\{\w\}/, String(number)),
@@ -19,6 +19,6 @@ export async function preloadMapPiece(level: 0 | 4, x: number, y: number): Promi
   );
   if (asked.has(address)) return;
   asked.add(address);
-  // If this fails, the map asks for it again.
+  // If this fails, the map loads the piece itself.
   await fetch(address, { priority: 'low' }).catch(() => asked.delete(address));
 }

@@ -1,4 +1,4 @@
-import { gameReducer } from './gameReducer';
+import { createGameReducer } from './createGameReducer';
 
 /** Whether the user can watch an advertisement for energy, and one for spins. */
 export interface AdsVelmoState {
@@ -6,7 +6,7 @@ export interface AdsVelmoState {
   adsSpin: boolean;
 }
 
-export const adsVelmo = gameReducer<AdsVelmoState>(
+export const adsVelmo = createGameReducer<AdsVelmoState>(
   { adsEnergy: false, adsSpin: false },
   {
     ADS_ENERGY: (state, { data }) => ({ ...state, adsEnergy: data }),

@@ -60,7 +60,7 @@ export type GameCharacter = { [Slot in ItemSlot]?: WornItem } & {
   gender?: number;
 };
 
-/** A building as it is drawn. Its most energy is missing when the service's list is. */
+/** A building as it is drawn. It has no `maxEnergy` until the service has sent its list of buildings. */
 type GameBuilding = BackgroundRow & Partial<Omit<GameLevelRow, 'type'>>;
 
 /** The building that the user lives in. After the last one there is no next. */

@@ -1,5 +1,5 @@
 import type { GameActivityEntry } from './content';
-import { gameReducer } from './gameReducer';
+import { createGameReducer } from './createGameReducer';
 
 interface ItemsVelmoState {
   /** Stays empty. The record of the user is in the user slice, under the same name. */
@@ -7,7 +7,7 @@ interface ItemsVelmoState {
   activitiesPellgrove?: GameActivityEntry[];
 }
 
-export const itemsVelmoReducer = gameReducer<ItemsVelmoState>(
+export const itemsVelmoReducer = createGameReducer<ItemsVelmoState>(
   { userPellgrove: {} },
   { SET_ACTIVITIES: (state, { data }) => ({ ...state, activitiesPellgrove: data }) },
 );

@@ -1,7 +1,7 @@
 import type { Action } from 'redux';
 import type { PurchaseKind } from '@/config/game/popups';
 import type { WornItem } from './content';
-import { gameReducer } from './gameReducer';
+import { createGameReducer } from './createGameReducer';
 import type { GameOverlay, GamePopup, PhoneCodeNavData, ShowScreenPayload } from './overlays';
 import { isUnhandledFailure } from './unhandledFailures';
 
@@ -46,7 +46,7 @@ interface StatusVelmoState extends Partial<Record<GameOverlay, boolean | PhoneCo
   showRankDetail?: boolean;
 }
 
-const start: StatusVelmoState = {
+const initialState: StatusVelmoState = {
   statusModalBox: false,
   statusLoading: false,
   statusReceiveIncome: false,
@@ -89,19 +89,19 @@ function withOverlays(state: StatusVelmoState, payload: ShowScreenPayload): Stat
   return next;
 }
 
-const reduce = gameReducer<StatusVelmoState>(start, {
+const reduce = createGameReducer<StatusVelmoState>(initialState, {
   SHOW_DETAIL: (state, { data }) => ({
     ...state,
     statusShowDetail: true,
     dataDetail: { statusShowDetail: true, data },
   }),
-  CLOSE_DETAIL: (state) => ({ ...state, dataDetail: start.dataDetail }),
+  CLOSE_DETAIL: (state) => ({ ...state, dataDetail: initialState.dataDetail }),
   SHOW_BUY_ITEM: (state, { data }) => ({
     ...state,
     statusShowDetail: true,
     dataBuy: { statusShowBuy: true, data },
   }),
-  CLOSE_SHOW_BUY_ITEM: (state) => ({ ...state, dataBuy: start.dataBuy }),
+  CLOSE_SHOW_BUY_ITEM: (state) => ({ ...state, dataBuy: initialState.dataBuy }),
   STATUS_MODAL_BOX: (state, { data }) => ({
     ...state,
     statusModalBox: !state.statusModalBox,

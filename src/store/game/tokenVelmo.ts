@@ -1,4 +1,4 @@
-import { gameReducer } from './gameReducer';
+import { createGameReducer } from './createGameReducer';
 
 interface TokenVelmoState {
   initState: object;
@@ -6,7 +6,7 @@ interface TokenVelmoState {
   expiredToken?: boolean;
 }
 
-export const tokenVelmoReducer = gameReducer<TokenVelmoState>(
+export const tokenVelmoReducer = createGameReducer<TokenVelmoState>(
   { initState: {} },
   { SET_EXPIRED_TOKEN: (state, { data }) => ({ ...state, expiredToken: data }) },
 );

@@ -4,7 +4,7 @@ import type { Answered, Refused } from '@/api/contract/route';
 import { WALK_REWARD_DOL } from '@/config/game/gameConstants';
 import { UPGRADE_RESULT_FAIL } from '@/config/game/gameIds';
 import type { GameCharacter, GameHomeEntry, RankEntry } from './content';
-import { gameReducer } from './gameReducer';
+import { createGameReducer } from './createGameReducer';
 import type { GameReply } from './gameResults';
 
 /** The game record of the user, and the last reply to each kind of request. */
@@ -100,7 +100,7 @@ function entered(
   return data?.user ? { ...state, userPellgrove: data.user, dataLocal: data.lists } : state;
 }
 
-export const userVelmoReducer = gameReducer<UserVelmoState>(
+export const userVelmoReducer = createGameReducer<UserVelmoState>(
   { userPellgrove: {} },
   {
     SUCCESS_GET_USER: (state, { getApiGetUser, getApiWalk }) => {

@@ -1,12 +1,12 @@
 import type { UserRecord } from '@/api/contract/records';
-import { actionsOf, reducerOf } from '../actionsOf';
+import { actionBuilders, createReducer } from '../actionBuilders';
 
 /** The signed-in user; empty while there is none. */
 type AccountState = Partial<UserRecord>;
 
-const start: AccountState = {};
+const initialState: AccountState = {};
 
-const { payload, bare } = actionsOf<AccountState>();
+const { payload, bare } = actionBuilders<AccountState>();
 
 export const accountActions = {
   /**
@@ -19,4 +19,4 @@ export const accountActions = {
   removeAccount: bare('REMOVE_ACCOUNT', () => ({})),
 };
 
-export const accountReducer = reducerOf(start, accountActions);
+export const accountReducer = createReducer(initialState, accountActions);

@@ -1,4 +1,4 @@
-import { actionsOf, reducerOf } from '../actionsOf';
+import { actionBuilders, createReducer } from '../actionBuilders';
 
 interface VideoAds<Box> {
   isAvailable: boolean;
@@ -39,7 +39,7 @@ interface AdsState {
   offerwall?: Record<string, unknown>;
 }
 
-const start: AdsState = {
+const initialState: AdsState = {
   ADMOB: false,
   ironSource: {
     isAvailable: false,
@@ -69,7 +69,7 @@ const within = <Group extends 'scoreAds' | 'aKovaAds'>(
   fields: Partial<AdsState[Group]>,
 ): AdsState => ({ ...state, [group]: { ...state[group], ...fields } });
 
-const { data, bare } = actionsOf<AdsState>();
+const { data, bare } = actionBuilders<AdsState>();
 
 const adsActions = {
   loadedRewardsAdmob: data(
@@ -120,7 +120,7 @@ const adsActions = {
   ),
 };
 
-/** The ends of an attempt to load an advertisement. A failed one counts as an attempt too. */
+/** The results of loading an advertisement. Each adds an attempt, a failure too. */
 const attempts = {
   scoreLoaded: bare('SUCCESS_INCREASE_SCORE_SPIN', (state) =>
     within(state, 'scoreAds', { scoreSpin: state.scoreAds.scoreSpin + 1, loadError: 0 }),
@@ -154,4 +154,4 @@ export const adRewardActions = {
 
 export const adsTable = { ...adsActions, ...attempts };
 
-export const adsReducer = reducerOf(start, adsTable);
+export const adsReducer = createReducer(initialState, adsTable);

@@ -2,8 +2,8 @@ import type { HttpAnswer, RequestFailure } from '@/api/contract/outcome';
 import type { KycActionRecord, KycStatusRequest } from '@/api/contract/records';
 import { NO_REASON } from '@/config/textConstants';
 import type { TakenPhoto } from '@/platform/pictureFiles';
+import { actionBuilders, createReducer } from '../actionBuilders';
 import { withActionLog } from '../actionLog';
-import { actionsOf, reducerOf } from '../actionsOf';
 
 /** A photo as it is sent. */
 export interface KycPhoto {
@@ -38,7 +38,7 @@ interface KycState {
   actionKycErr?: RequestFailure;
 }
 
-const start: KycState = {};
+const initialState: KycState = {};
 
 /**
  * Takes the place of an answer that didn't come. Its message is the key of a text. It is a new object each
@@ -51,7 +51,7 @@ function photo({ uri, base64 }: Pick<TakenPhoto, 'uri' | 'base64'>): KycPhoto {
   return { uri, type: 'image/jpeg', name, ...(base64 && { base64 }) };
 }
 
-const { on, data, bare, set } = actionsOf<KycState>();
+const { on, data, bare, set } = actionBuilders<KycState>();
 
 export const kycActions = {
   saveImageAction: data('SAVE_IMAGE_ACTION', (state, taken: TakenPhoto) => ({
@@ -126,5 +126,5 @@ export const kycReducer = withActionLog(
     SUCCESS_GET_ACTION_KYC: 'name',
     ERROR_GET_ACTION_KYC: 'name',
   },
-  reducerOf(start, kycTable),
+  createReducer(initialState, kycTable),
 );

@@ -1,5 +1,5 @@
 import { TOAST_COLOR, TOAST_SHADOW_COLOR, TOAST_TEXT_COLOR } from '@/config/colorPalette';
-import { actionsOf, reducerOf } from '../actionsOf';
+import { actionBuilders, createReducer } from '../actionBuilders';
 
 /** The toast: a short text above all screens. Times are in ms. */
 interface ToastState {
@@ -17,7 +17,7 @@ interface ToastState {
   shadowColor: string;
 }
 
-const start: ToastState = {
+const initialState: ToastState = {
   visible: false,
   message: '',
   duration: 3500,
@@ -31,7 +31,7 @@ const start: ToastState = {
   shadowColor: TOAST_SHADOW_COLOR,
 };
 
-const { payload } = actionsOf<ToastState>();
+const { payload } = actionBuilders<ToastState>();
 
 export const toastActions = {
   updateToast: payload('UPDATE_TOAST', (state, fields: Partial<ToastState>) => ({
@@ -40,4 +40,4 @@ export const toastActions = {
   })),
 };
 
-export const messageToastReducer = reducerOf(start, toastActions);
+export const messageToastReducer = createReducer(initialState, toastActions);

@@ -1,16 +1,16 @@
-import { actionsOf, reducerOf } from '../actionsOf';
+import { actionBuilders, createReducer } from '../actionBuilders';
 
 interface NoticeState {
   /** Whether the last fetch brought notices that this phone had not stored before. */
   hasNotice: boolean;
 }
 
-const start: NoticeState = { hasNotice: false };
+const initialState: NoticeState = { hasNotice: false };
 
-const { data, set } = actionsOf<NoticeState>();
+const { data, set } = actionBuilders<NoticeState>();
 
 export const singleDataAction = data('SET_HAS_NOTICE', set('hasNotice'));
 
 export const noticeActions = { singleDataAction };
 
-export const noticeReducer = reducerOf(start, noticeActions);
+export const noticeReducer = createReducer(initialState, noticeActions);

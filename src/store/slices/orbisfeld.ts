@@ -4,8 +4,8 @@ import { DEFAULT_MINE_MARKER_COLOR } from '@/config/landColors';
 import { VIEW_FILTER_START } from '@/config/landNumbers';
 import type { TILE_FULL, TILE_MINE, TILE_OTHER } from '@/config/textConstants';
 import type { Position } from '@/rules/tiles';
+import { actionBuilders, createReducer } from '../actionBuilders';
 import { withActionLog } from '../actionLog';
-import { actionsOf, reducerOf } from '../actionsOf';
 
 type Corner = [longitude: number, latitude: number];
 
@@ -123,7 +123,7 @@ interface OrbisfeldState extends PopupFields {
   NOTIFICATION_CONFIRM_DATA?: LandPurchaseOrder | '';
 }
 
-const start: OrbisfeldState = {
+const initialState: OrbisfeldState = {
   ZOOM_INFO: true,
   ZOOM_BTN: true,
   DIS_FUN_INFO: true,
@@ -171,7 +171,7 @@ const withPopups = (
 
 const withoutNotice = ({ notification, ...state }: OrbisfeldState): OrbisfeldState => state;
 
-const { on, data, params, bare, set } = actionsOf<OrbisfeldState>();
+const { on, data, params, bare, set } = actionBuilders<OrbisfeldState>();
 
 export const landMapActions = {
   changeZoomInfo: data('CHANGE_ZOOM_INFO', set('ZOOM_INFO')),
@@ -258,5 +258,5 @@ export const orbisfeldReducer = withActionLog(
     FINISHED_RENDER_MAP: 'whole',
     SET_DRAWING: 'name',
   },
-  reducerOf(start, landMapActions),
+  createReducer(initialState, landMapActions),
 );

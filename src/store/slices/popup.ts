@@ -1,5 +1,5 @@
 import type { ImageSourcePropType, StyleProp, TextStyle, ViewStyle } from 'react-native';
-import { actionsOf, reducerOf } from '../actionsOf';
+import { actionBuilders, createReducer } from '../actionBuilders';
 
 export interface PopupButton {
   text: string | null;
@@ -27,7 +27,7 @@ export interface PopupState {
   buttons: PopupButtons;
 }
 
-const start: PopupState = {
+const initialState: PopupState = {
   visible: false,
   title: '',
   message: '',
@@ -38,11 +38,11 @@ const start: PopupState = {
   },
 };
 
-const { payload } = actionsOf<PopupState>();
+const { payload } = actionBuilders<PopupState>();
 
 export const popupActions = {
   /** Replaces all fields, so that nothing of the last popup shows in the next one. */
   updatePopup: payload('UPDATE_POPUP', (_, popup: PopupState) => ({ ...popup })),
 };
 
-export const popupReducer = reducerOf(start, popupActions);
+export const popupReducer = createReducer(initialState, popupActions);

@@ -1,6 +1,6 @@
 import type { SettingSwitches } from '@/api/contract/startRoutes';
 import type { LanguageCode } from '@/config/languages';
-import { actionsOf, reducerOf } from '../actionsOf';
+import { actionBuilders, createReducer } from '../actionBuilders';
 
 type Orientation = 'portrait' | 'landscape';
 
@@ -29,14 +29,14 @@ interface SettingState {
   orientation: Orientation;
 }
 
-const start: SettingState = {
+const initialState: SettingState = {
   language: 'en',
   stateIos: DEFAULT_SWITCHES,
   isConnected: false,
   orientation: 'portrait',
 };
 
-const { data, set } = actionsOf<SettingState>();
+const { data, set } = actionBuilders<SettingState>();
 
 export const settingActions = {
   changeLanguage: data('CHANGE_LANGUAGE', set('language')),
@@ -73,4 +73,4 @@ export const settingActions = {
 export const isKycSwitchedOff = ({ stateIos }: SettingState): boolean =>
   stateIos !== DEFAULT_SWITCHES && stateIos.AdsLandAndKYC?.KYC === 0;
 
-export const settingReducer = reducerOf(start, settingActions);
+export const settingReducer = createReducer(initialState, settingActions);

@@ -1,4 +1,4 @@
-import { actionsOf, reducerOf } from '../actionsOf';
+import { actionBuilders, createReducer } from '../actionBuilders';
 
 /**
  * Decides what the app shows: the start-up while `isSplash`, else the sign-in while `isAuth`, else
@@ -9,9 +9,9 @@ interface SplashState {
   isAuth: boolean;
 }
 
-const start: SplashState = { isSplash: true, isAuth: false };
+const initialState: SplashState = { isSplash: true, isAuth: false };
 
-const { payload } = actionsOf<SplashState>();
+const { payload } = actionBuilders<SplashState>();
 
 export const splashActions = {
   updateSplash: payload('UPDATE_SPLASH', (state, flags: Partial<SplashState>) => ({
@@ -20,4 +20,4 @@ export const splashActions = {
   })),
 };
 
-export const splashReducer = reducerOf(start, splashActions);
+export const splashReducer = createReducer(initialState, splashActions);

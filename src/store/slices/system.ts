@@ -1,5 +1,5 @@
 import type { SettingsRow } from '@/database/userSchemas';
-import { actionsOf, reducerOf } from '../actionsOf';
+import { actionBuilders, createReducer } from '../actionBuilders';
 
 /** The user's settings, as stored in the database. No screen reads the field that is left out. */
 export type SettingsRecord = Omit<SettingsRow, 'biomestrics'>;
@@ -10,12 +10,12 @@ interface SystemState {
   showAnt: boolean;
 }
 
-const start: SystemState = {
+const initialState: SystemState = {
   settings: { id: 1, attendance: false, witness: false, dollar: false, decimalBool: 6, ant: 0 },
   showAnt: false,
 };
 
-const { data, set } = actionsOf<SystemState>();
+const { data, set } = actionBuilders<SystemState>();
 
 export const systemActions = {
   systemSettingAction: data(
@@ -28,4 +28,4 @@ export const systemActions = {
   systemShowAntAction: data('SYSTEM_SHOW_ANT_ACTION', set('showAnt')),
 };
 
-export const systemReducer = reducerOf(start, systemActions);
+export const systemReducer = createReducer(initialState, systemActions);

@@ -1,7 +1,7 @@
 import type { HttpAnswer, RequestFailure } from '@/api/contract/outcome';
 import type { InvitedList } from '@/api/contract/records';
 import type { SessionFields } from '@/api/contract/session';
-import { actionsOf, reducerOf } from '../actionsOf';
+import { actionBuilders, createReducer } from '../actionBuilders';
 
 /**
  * An empty list, until there is an answer. It has the answer's fields, undefined, so that screens can read
@@ -47,7 +47,7 @@ interface InvitedFailure {
   data?: null;
 }
 
-const start: ViewState = {
+const initialState: ViewState = {
   ROOM_ID: {},
   fthDataScore: false,
   susDataScore: [],
@@ -70,7 +70,7 @@ const start: ViewState = {
   kovaCoin: 0,
 };
 
-const { on, data, set } = actionsOf<ViewState>();
+const { on, data, set } = actionBuilders<ViewState>();
 
 const viewResults = {
   successGetScore: on(
@@ -185,4 +185,4 @@ export const roomActions = {
 
 export const viewTable = { ...requests, ...viewResults };
 
-export const viewReducer = reducerOf(start, viewTable);
+export const viewReducer = createReducer(initialState, viewTable);

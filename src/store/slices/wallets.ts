@@ -1,13 +1,13 @@
-import { actionsOf, reducerOf } from '../actionsOf';
+import { actionBuilders, createReducer } from '../actionBuilders';
 
 interface WalletsState {
   /** Each change of `refresh` makes the history lists load their rows again. */
   history: { refresh: number };
 }
 
-const start: WalletsState = { history: { refresh: 0 } };
+const initialState: WalletsState = { history: { refresh: 0 } };
 
-const { bare } = actionsOf<WalletsState>();
+const { bare } = actionBuilders<WalletsState>();
 
 export const walletActions = {
   refreshHistory: bare('REFRESH_HISTORY', (state) => ({
@@ -16,4 +16,4 @@ export const walletActions = {
   })),
 };
 
-export const walletsReducer = reducerOf(start, walletActions);
+export const walletsReducer = createReducer(initialState, walletActions);

@@ -1,7 +1,7 @@
 import type { Action } from 'redux';
 
-/** Makes the actions of one type. `reduce` is what such an action changes in its slice. */
-interface ActionMaker<State, Type extends string, Args extends unknown[], Fields> {
+/** An action creator with the reducer for its actions: `reduce` is what they change in their slice. */
+interface ActionCreator<State, Type extends string, Args extends unknown[], Fields> {
   (...args: Args): { type: Type } & Fields;
   readonly type: Type;
   readonly is: (action: Action) => action is { type: Type } & Fields;
@@ -15,12 +15,12 @@ interface ActionMaker<State, Type extends string, Args extends unknown[], Fields
  *
  *     changeLanguage: data('CHANGE_LANGUAGE', set('language')),
  */
-export function actionsOf<State>() {
+export function actionBuilders<State>() {
   function on<Type extends string, Args extends unknown[], Fields extends object>(
     type: Type,
     fields: (...args: Args) => Fields,
     change: (state: State, action: { type: Type } & Fields) => State,
-  ): ActionMaker<State, Type, Args, Fields> {
+  ): ActionCreator<State, Type, Args, Fields> {
     const is = (action: Action): action is { type: Type } & Fields => action.type === type;
     return Object.assign((...args: Args) => ({ type, ...fields(...args) }), {
       type,
@@ -66,11 +66,11 @@ export function actionsOf<State>() {
   };
 }
 
-type Reduces<State> = Pick<ActionMaker<State, string, never[], object>, 'type' | 'reduce'>;
+type Reduces<State> = Pick<ActionCreator<State, string, never[], object>, 'type' | 'reduce'>;
 
-/** Makes the reducer of a slice from its start value and its actions. */
-export function reducerOf<State>(start: State, actions: Record<string, Reduces<State>>) {
+/** Makes the reducer of a slice from its initial state and its actions. */
+export function createReducer<State>(initialState: State, actions: Record<string, Reduces<State>>) {
   const byType = new Map(Object.values(actions).map(({ type, reduce }) => [type, reduce]));
-  return (state: State | undefined = start, action: Action): State =>
+  return (state: State | undefined = initialState, action: Action): State =>
     byType.get(action.type)?.(state, action) ?? state;
 }
