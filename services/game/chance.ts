@@ -7,10 +7,10 @@ export function pick<One>(list: readonly One[], random: () => number): One {
 
 /** A random generator that gives the same numbers in every run. */
 export function seeded(seed: number): () => number {
-  const most = 2_147_483_647;
+  const modulus = 2_147_483_647;
   let state = seed;
   return () => {
-    state = (state * 48_271) % most;
-    return state / most;
+    state = (state * 48_271) % modulus;
+    return state / modulus;
   };
 }

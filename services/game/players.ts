@@ -29,9 +29,9 @@ export const newPlayer = (now: number): Player => ({
   history: [],
 });
 
-const LONGEST_HISTORY = 100;
+const MAX_HISTORY_ROWS = 100;
 
 export function addHistoryRecord({ history }: Player, record: GameHistoryRecord): void {
   history.unshift(record);
-  history.splice(LONGEST_HISTORY);
+  history.splice(MAX_HISTORY_ROWS);
 }

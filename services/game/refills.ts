@@ -8,9 +8,9 @@ import { STARTS_PER_DAY } from './players';
 /** Energy is full again after this many refills. */
 const REFILLS_FOR_ENERGY = 10;
 
-/** Refills stop at `most`, but never take away what was won or bought beyond it. */
-const refill = (held: number, added: number, most: number) =>
-  Math.max(held, Math.min(held + added, most));
+/** Refills stop at `max`, but never take away what was won or bought beyond it. */
+const refill = (held: number, added: number, max: number) =>
+  Math.max(held, Math.min(held + added, max));
 
 export const maxEnergy = ({ buildings }: Pick<Player, 'buildings'>): number =>
   maxEnergyOf(buildings[0] ?? FIRST_BUILDING);
@@ -23,9 +23,9 @@ export function applyRefills(player: Player, now: number): void {
   // The clock may have been set back; waiting for the old time would stop all refills.
   player.refilled = Math.min(player.refilled, now);
   const refills = Math.floor((now - player.refilled) / REFILL_MS);
-  const most = maxEnergy(player);
+  const max = maxEnergy(player);
   player.spin = refill(player.spin, refills, FREE_SPINS);
-  player.energy = refill(player.energy, (refills * most) / REFILLS_FOR_ENERGY, most);
+  player.energy = refill(player.energy, (refills * max) / REFILLS_FOR_ENERGY, max);
   player.refilled += refills * REFILL_MS;
 
   const today = startOfDay(now);

@@ -7,13 +7,13 @@ import {
 } from '@/config/game/gameIds';
 
 /** The odds sink with each level of the item, but never below this. */
-const LEAST_ODDS = 0.4;
+const MIN_ODDS = 0.4;
 /** One in four failed upgrades also costs a level. */
 const FALLS = 0.25;
 
 /** How likely an upgrade from this level is to succeed, and to cost a level. */
 export function upgradeOdds(level: number): { rise: number; fall: number } {
-  const rise = Math.max(LEAST_ODDS, 1 - UPGRADE_ODDS_STEP * level);
+  const rise = Math.max(MIN_ODDS, 1 - UPGRADE_ODDS_STEP * level);
   return { rise, fall: level > 1 ? (1 - rise) * FALLS : 0 };
 }
 

@@ -4,7 +4,7 @@ import { Refusal } from '../server/refusal';
 
 type Photos = Record<string, Uint8Array | undefined>;
 
-export const LARGEST_PHOTO = 12 * 1024 * 1024;
+export const MAX_PHOTO_BYTES = 12 * 1024 * 1024;
 
 /** The first bytes of every JPEG file. */
 const JPEG = [0xff, 0xd8, 0xff];
@@ -12,7 +12,7 @@ const JPEG = [0xff, 0xd8, 0xff];
 export function checkPhotos(photos: Photos): void {
   for (const photo of Object.values(photos)) {
     if (!photo) continue;
-    if (photo.length > LARGEST_PHOTO) throw new Refusal(413, 'img_too_large');
+    if (photo.length > MAX_PHOTO_BYTES) throw new Refusal(413, 'img_too_large');
     if (!JPEG.every((byte, at) => photo[at] === byte)) throw new Refusal(400, 'This is no photo.');
   }
 }

@@ -6,7 +6,7 @@ import { checkOneTimeValue, type SignedIn, signedIn } from '../accounts/authenti
 import { Refusal } from '../server/refusal';
 import { type Call, on, type Service } from '../server/service';
 import type { Verification } from '../state';
-import { checkPhotos, LARGEST_PHOTO } from './photos';
+import { checkPhotos, MAX_PHOTO_BYTES } from './photos';
 import { checkIdentityNumber, closeApplication, WITHDRAWN } from './verifications';
 
 const denied = (deniedMessage: string): KycActionRecord => ({
@@ -79,5 +79,5 @@ export const kycService: Service = {
   at: SERVICE_PATHS.kyc,
   operations: [status, upload, identityNumber, withdraw],
   // Four photos, and a little for the form around them.
-  longestBody: 4 * LARGEST_PHOTO + 10_000,
+  maxBodyBytes: 4 * MAX_PHOTO_BYTES + 10_000,
 };

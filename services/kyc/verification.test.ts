@@ -6,7 +6,7 @@ import { oneTimeValue } from '@/rules/oneTimeValue';
 import type { KycPhoto, KycUpload } from '@/store/slices/kyc';
 import { type Started, startWithApi } from '../testing/testApi';
 import { refusal } from '../testing/testPhone';
-import { LARGEST_PHOTO } from './photos';
+import { MAX_PHOTO_BYTES } from './photos';
 
 const NOON = Date.UTC(2026, 5, 1, 12);
 
@@ -105,7 +105,7 @@ test('a photo that is none, too large or sent for another user is refused', asyn
   await expect(julia.upload({ selfie: photo(100, 0x89) })).rejects.toMatchObject(
     refusal('This is no photo.', 400),
   );
-  await expect(julia.upload({ front: photo(LARGEST_PHOTO + 1) })).rejects.toMatchObject(
+  await expect(julia.upload({ front: photo(MAX_PHOTO_BYTES + 1) })).rejects.toMatchObject(
     refusal('img_too_large', 413),
   );
   await expect(julia.upload({}, { token })).rejects.toMatchObject({ response: { status: 401 } });

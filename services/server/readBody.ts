@@ -68,14 +68,14 @@ function opened(envelope: Body, encryption: Encryption): Body {
  * Reads a request that is too long to its end as well, but keeps nothing of it. If the server
  * stopped earlier, the connection would close and the browser's next request would fail.
  */
-async function readWhole({ body }: Request, longest: number): Promise<Blob> {
+async function readWhole({ body }: Request, maxBytes: number): Promise<Blob> {
   const chunks: Uint8Array<ArrayBuffer>[] = [];
   let length = 0;
   for await (const chunk of body ?? []) {
     length += chunk.length;
-    if (length <= longest) chunks.push(chunk);
+    if (length <= maxBytes) chunks.push(chunk);
   }
-  if (length > longest) throw new Refusal(413, 'The request is too long.');
+  if (length > maxBytes) throw new Refusal(413, 'The request is too long.');
   return new Blob(chunks);
 }
 
@@ -105,8 +105,8 @@ const takesFiles = ({ fields }: AnyRoute) =>
   Object.values(fields).some((kind) => kind.startsWith('file'));
 
 /** Opens the envelope, if there is one, and refuses a body that lacks a field of the route. */
-export async function readBody(request: Request, route: AnyRoute, longest: number): Promise<Body> {
-  const content = await readWhole(request, longest);
+export async function readBody(request: Request, route: AnyRoute, maxBytes: number): Promise<Body> {
+  const content = await readWhole(request, maxBytes);
   const body = takesFiles(route)
     ? await readForm(request, route, content)
     : opened(parsed((await content.text()) || '{}'), route.encryption);

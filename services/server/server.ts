@@ -19,7 +19,7 @@ import type { StateStore } from './stateStore';
 import { openTestControls } from './testControls';
 import { serveWebApp } from './webApp';
 
-const LONGEST_BODY = 256 * 1024;
+const MAX_BODY_BYTES = 256 * 1024;
 
 interface ServerOptions {
   /** The setting HOST: where it is set, other machines can reach the services too. */
@@ -87,10 +87,10 @@ export function buildServer(options: ServerOptions): ServerApp {
   const answer = async (
     context: Context<ServerEnv>,
     { route, run }: Operation,
-    longestBody: number,
+    maxBodyBytes: number,
   ) => {
     const afterwards: Parameters<Call['afterAnswer']>[0][] = [];
-    const body = await readBody(context.req.raw, route, longestBody);
+    const body = await readBody(context.req.raw, route, maxBodyBytes);
     const rateLimit = rateLimitOf(getConnInfo(context).remote.address ?? '');
     const change = store.update((draft) => {
       const now = controls.now();
@@ -125,12 +125,12 @@ export function buildServer(options: ServerOptions): ServerApp {
     return answered(context, route, result);
   };
 
-  for (const { at, operations, longestBody = LONGEST_BODY } of services) {
+  for (const { at, operations, maxBodyBytes = MAX_BODY_BYTES } of services) {
     for (const operation of operations) {
       // A route without fields can be opened in the browser too.
       const methods = Object.keys(operation.route.fields).length ? ['POST'] : ['GET', 'POST'];
       app.on(methods, at + (operation.folder ?? '') + operation.route.path, (context) =>
-        answer(context, operation, longestBody),
+        answer(context, operation, maxBodyBytes),
       );
     }
   }

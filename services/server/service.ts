@@ -48,6 +48,6 @@ export interface Service {
   /** The path below which its routes stand. */
   at: string;
   operations: readonly Operation[];
-  /** The longest request that it takes, in bytes, where the usual limit is too low. */
-  longestBody?: number;
+  /** The size limit for the body of a request, where the usual one is too low. */
+  maxBodyBytes?: number;
 }

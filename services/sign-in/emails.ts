@@ -6,9 +6,9 @@ import { on } from '../server/service';
 import { mailCode } from './codeMails';
 
 /** Mail servers take no longer ones, and the check of a very long text would hold up all users. */
-const LONGEST_ADDRESS = 254;
+const MAX_EMAIL_LENGTH = 254;
 
-const isAddress = (text: string) => text.length <= LONGEST_ADDRESS && /^\S+@\S+\.\S+$/.test(text);
+const isAddress = (text: string) => text.length <= MAX_EMAIL_LENGTH && /^\S+@\S+\.\S+$/.test(text);
 
 const sendEmailCode = on(signInRoutes.sendEmailCode, (call) => {
   const { type } = call.body;

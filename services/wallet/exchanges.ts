@@ -17,8 +17,8 @@ export function exchange(call: Call<SessionFields & { amount: number }>, pair: P
     ({ from, to }) => from === pair.from && to === pair.to,
   );
   if (!isOffered) throw new Refusal(403, `You can't exchange ${pair.from} for ${pair.to}.`);
-  const least = minExchangeAmount(pair);
-  if (amount < least) throw new Refusal(400, `The least amount to exchange is ${least}.`);
+  const min = minExchangeAmount(pair);
+  if (amount < min) throw new Refusal(400, `The least amount to exchange is ${min}.`);
 
   const { wallets } = call.state;
   const given: Movement = {

@@ -17,8 +17,8 @@ test.each([
   [1000, undefined, 1000, 1000],
   [999.999999, undefined, 0, 0],
   [5000, 900, 0, 0],
-])('a balance of %d with a limit of %p allows %d to %d', (balance, limit, lowest, highest) => {
-  expect(tokenizableAmount(balance, { ...BOUNDS, limit })).toEqual({ lowest, highest });
+])('a balance of %d with a limit of %p allows %d to %d', (balance, limit, min, max) => {
+  expect(tokenizableAmount(balance, { ...BOUNDS, limit })).toEqual({ min, max });
 });
 
 test.each([

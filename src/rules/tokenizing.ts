@@ -14,14 +14,14 @@ export function divideAmount(coin: TokenizingCoin, amount: number) {
   return { fee, received: exactSum(amount, -fee) };
 }
 
-/** What can be tokenized at most: `highest` is the last whole multiple of the unit. */
+/** What can be tokenized at most: `max` is the last whole multiple of the unit. */
 export function tokenizableAmount(
   balance: number,
   { least, unit, limit = Number.POSITIVE_INFINITY }: TokenizeFigures,
 ) {
   const available = Math.min(balance, limit);
-  const highest = available < least ? 0 : Math.floor(available / unit) * unit;
-  return { lowest: Math.min(least, highest), highest };
+  const max = available < least ? 0 : Math.floor(available / unit) * unit;
+  return { min: Math.min(least, max), max };
 }
 
 /** Says why the amount can't be tokenized. Undefined if it can. */
@@ -32,11 +32,11 @@ export function checkTokenizeAmount(
   figures: TokenizeFigures,
 ): string | undefined {
   const { least, unit, limit } = figures;
-  const { highest } = tokenizableAmount(balance, figures);
+  const { max } = tokenizableAmount(balance, figures);
   if (limit !== undefined && limit < least) return `You have reached today's limit for ${coin}.`;
-  if (highest === 0) return `You need at least ${least} ${coin} to tokenize.`;
+  if (max === 0) return `You need at least ${least} ${coin} to tokenize.`;
   if (!(amount >= least)) return `The least amount of ${coin} is ${least}.`;
   if (amount % unit !== 0) return `The amount must be a multiple of ${unit}.`;
-  if (amount > highest) return `You can tokenize up to ${highest} ${coin} now.`;
+  if (amount > max) return `You can tokenize up to ${max} ${coin} now.`;
   return undefined;
 }

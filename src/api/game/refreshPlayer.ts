@@ -61,8 +61,8 @@ export function* refreshPlayerOnce() {
 }
 
 /** Exponential backoff: the delay before the first retry, which doubles each time up to the longest. */
-const FIRST_RETRY_MS = 3000;
-const LONGEST_RETRY_MS = 60_000;
+const FIRST_RETRY_DELAY_MS = 3000;
+const MAX_RETRY_DELAY_MS = 60_000;
 
 function* recordAfter(retryDelay: number, session: SessionFields) {
   yield delay(retryDelay);
@@ -88,6 +88,6 @@ export function* refreshPlayer() {
       return;
     }
     if (change) yield take(isChangeResult);
-    retryDelay = change ? 0 : Math.min(2 * retryDelay || FIRST_RETRY_MS, LONGEST_RETRY_MS);
+    retryDelay = change ? 0 : Math.min(2 * retryDelay || FIRST_RETRY_DELAY_MS, MAX_RETRY_DELAY_MS);
   }
 }

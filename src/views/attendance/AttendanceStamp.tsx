@@ -14,8 +14,8 @@ interface AttendanceStampProps {
   onPress: () => void;
 }
 
-const LARGEST = 230;
-const SMALLEST = 110;
+const MAX_SIZE = 230;
+const MIN_SIZE = 110;
 
 /**
  * The button that checks in today, as large as the place that the page leaves. It shrinks away once the
@@ -28,8 +28,8 @@ export function AttendanceStamp({ state, onPress }: AttendanceStampProps) {
   if (isOpen && !isThere) setIsThere(true);
   useTimeout(() => setIsThere(false), isThere && !isOpen ? motion.slow : null);
 
-  const [room, setRoom] = useState(LARGEST);
-  const side = Math.max(SMALLEST, Math.min(LARGEST, room));
+  const [room, setRoom] = useState(MAX_SIZE);
+  const side = Math.max(MIN_SIZE, Math.min(MAX_SIZE, room));
   const size = { width: side, height: side };
   const isBarred = state === 'barred';
   return (
@@ -71,7 +71,7 @@ const SHRINK: Motion = {
 
 const styles = StyleSheet.create({
   room: { flexGrow: 1 },
-  taken: { minHeight: SMALLEST },
+  taken: { minHeight: MIN_SIZE },
   // The stamp must not keep the room large after the calendar above it has grown.
   place: { position: 'absolute', bottom: 0, start: 0, end: 0, alignItems: 'center' },
   pressed: { transform: [{ translateY: 6 }] },

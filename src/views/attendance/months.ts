@@ -8,7 +8,7 @@ const namer = (tag: string, names: Intl.DateTimeFormatOptions) =>
   new Intl.DateTimeFormat(`${tag}-u-ca-gregory-nu-latn`, { ...names, timeZone: 'UTC' });
 
 /** More letters than this don't fit above a column of days. */
-const LONGEST_WEEKDAY = 6;
+const MAX_WEEKDAY_LENGTH = 6;
 const SOME_SUNDAY = Date.UTC(2023, 0, 1);
 
 /** From Sunday to Saturday, by single letters where the short names are still long. */
@@ -18,7 +18,7 @@ export function weekdaysOf(tag: string): string[] {
     return Array.from({ length: DAYS_PER_WEEK }, (_, day) => format(SOME_SUNDAY + day * DAY_MS));
   };
   const names = write('short');
-  return names.some(({ length }) => length > LONGEST_WEEKDAY) ? write('narrow') : names;
+  return names.some(({ length }) => length > MAX_WEEKDAY_LENGTH) ? write('narrow') : names;
 }
 
 export const monthOf = (date: string): string => `${date.slice(0, 7)}-01`;

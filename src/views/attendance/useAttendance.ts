@@ -75,7 +75,7 @@ export function useAttendance() {
       await refreshProfile(dispatch, session, TRELPING_SCHEMA_NEW, USER_SCHEMA);
     });
 
-  /** The game shows them at the next visit. */
+  /** Fetches new notices. The game shows them at the next visit. */
   const lookForNotices = async () => {
     const { hasNotice } = await fetchNotices(NOTICE_SCHEMA, language);
     if (hasNotice) dispatch(singleDataAction(true));

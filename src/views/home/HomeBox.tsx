@@ -19,7 +19,7 @@ interface HomeBoxProps {
 /** The box at the foot of the home page, of which each kind of user has a different one. */
 export function HomeBox({ height, children, foot, corner }: HomeBoxProps) {
   const { fontScale } = useWindowDimensions();
-  const enlarged = Math.min(height * Math.max(fontScale, 1), HIGHEST);
+  const enlarged = Math.min(height * Math.max(fontScale, 1), MAX_HEIGHT);
   return (
     <View style={[styles.box, { height: enlarged }]}>
       <View style={styles.texts}>
@@ -39,7 +39,7 @@ export const HomeBoxLine = ({ children }: { children: string }) => (
 );
 
 /** A higher box would lie over the page's picture. */
-const HIGHEST = 300;
+const MAX_HEIGHT = 300;
 const FADE = 24;
 
 const styles = StyleSheet.create({

@@ -51,8 +51,8 @@ export const mapSettings = {
     keep(MAP_HINT, String(shown), landMapActions.changeZoomDisFunInfo(shown)),
   showNumbers: (shown: boolean) =>
     keep(STORED_SHOW_TEXT_MARKER, String(shown), landMapActions.setShowTextMarker(shown)),
-  filterNumbers: (most: number) =>
-    keep(STORED_NUMBER_SHOW_TEXT, String(most), landMapActions.setNumberFilter(most)),
+  filterNumbers: (maxFree: number) =>
+    keep(STORED_NUMBER_SHOW_TEXT, String(maxFree), landMapActions.setNumberFilter(maxFree)),
   colorNumbers: (color: string) =>
     keep(STORED_COLOR_MARKER_MINE, color, landMapActions.setColorMineMarker(color)),
 };

@@ -43,7 +43,7 @@ function RewardEntry({ onPress }: { onPress: () => void }) {
   const check = () =>
     isCooldownOver().then(
       (isOver) => setIsWaiting(!isOver),
-      // The next check may be able to read it.
+      // If reading it fails, the next check retries.
       () => undefined,
     );
   useInterval(check, isWaiting ? AD_WATCH_DELAY : null);

@@ -21,7 +21,7 @@ type User = Partial<Pick<UserRecord, 'userId' | 'token' | 'publicKey'>>;
  * Stores the pending pair as the user's own, now that the service uses it. The pair stays pending until all
  * of this is done, so that `finishReissue` can do the rest.
  */
-async function adopt(dispatch: AppDispatch, userId: string, keys: KeyPair): Promise<void> {
+async function storeNewKeys(dispatch: AppDispatch, userId: string, keys: KeyPair): Promise<void> {
   const isFiled = await storeKeys({ account: userId, ...keys });
   if (!(await updateUser(dispatch, userId, { publicKey: keys.publicKey }))) {
     throw new Error('The new public key could not be stored');
@@ -43,7 +43,7 @@ export async function finishReissue(
     const { profile } = accepted(await api.fetchAccountInfo(userId, token)).data;
     if (profile.publicKey !== pending.publicKey) return;
   }
-  await adopt(dispatch, userId, pending);
+  await storeNewKeys(dispatch, userId, pending);
 }
 
 /** The pair of an earlier try, which the service may have taken already, or else a new one. */
@@ -71,7 +71,7 @@ export async function reissueKeys(
   try {
     const { publicKey, privateKey } = await requestKeyReissue({ userId, token, pass, ...pair });
     await storePendingKey(userId, privateKey);
-    await adopt(dispatch, userId, { publicKey, privateKey });
+    await storeNewKeys(dispatch, userId, { publicKey, privateKey });
     return { publicKey, privateKey };
   } catch (error) {
     if (isNew && isRefusal(error)) await removePendingKeyPair(userId);

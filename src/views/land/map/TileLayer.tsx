@@ -13,11 +13,13 @@ export function TileLayer() {
   const tiles = useAppSelector(({ orbisfeld }) =>
     orbisfeld.ZOOM_LEVEL === 7 ? orbisfeld.MAP_TILES : NONE,
   );
-  const most = useAppSelector(({ orbisfeld }) =>
+  const maxFree = useAppSelector(({ orbisfeld }) =>
     orbisfeld.SHOW_TEXT_MARKER ? orbisfeld.NUMBER_SHOW_TEXT : undefined,
   );
   const numberColor = useAppSelector(({ orbisfeld }) => orbisfeld.COLOR_MARKER_MINE);
-  return <MapShapes id="tiles" shapes={tileShapes(tiles, most)} layers={layersOf(numberColor)} />;
+  return (
+    <MapShapes id="tiles" shapes={tileShapes(tiles, maxFree)} layers={layersOf(numberColor)} />
+  );
 }
 
 const NONE: MapTile[] = [];

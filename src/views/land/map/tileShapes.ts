@@ -24,18 +24,18 @@ function numberOn({ canBuy, location: { longitude, latitude } }: MapTile): GeoJS
 }
 
 /**
- * The tiles, and on them how many shares are free. Only tiles with at most so many free shares get a
- * number, and none does if there is no `most`.
+ * The tiles, and on them how many shares are free. Only tiles with up to `maxFree` free shares get a
+ * number, and none does without it.
  */
 export const tileShapes = (
   tiles: readonly MapTile[],
-  most: number | undefined,
+  maxFree: number | undefined,
 ): GeoJSON.FeatureCollection => ({
   type: 'FeatureCollection',
   features: [
     ...tiles.map(polygonOf),
     ...tiles
-      .filter(({ canBuy }) => most !== undefined && canBuy !== LABEL_BOUND && canBuy <= most)
+      .filter(({ canBuy }) => maxFree !== undefined && canBuy !== LABEL_BOUND && canBuy <= maxFree)
       .flatMap(numberOn),
   ],
 });

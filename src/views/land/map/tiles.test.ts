@@ -38,8 +38,8 @@ test('a tap inside a drawn tile selects the same tile', () => {
 
 test('numbers stand on tiles with free shares, up to the user’s limit', () => {
   const tiles = [4000, 4001, 0].map((canBuy) => ({ ...toMapTile(row({})), canBuy }));
-  const numbersUpTo = (most?: number) =>
-    tileShapes(tiles, most).features.flatMap(({ properties }) => properties?.freeShares ?? []);
+  const numbersUpTo = (maxFree?: number) =>
+    tileShapes(tiles, maxFree).features.flatMap(({ properties }) => properties?.freeShares ?? []);
   expect(numbersUpTo(4000)).toEqual(['4000']);
   expect(numbersUpTo(4095)).toEqual(['4000', '4001']);
   expect(numbersUpTo()).toEqual([]);

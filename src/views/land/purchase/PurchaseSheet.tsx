@@ -52,7 +52,7 @@ interface RowProps {
 function Row({ label, isFirst = false, children }: RowProps) {
   const { height } = useWindowDimensions();
   const share = (SHEET_SHARE * height - AROUND_ROWS) / ROWS;
-  const minHeight = Math.min(Math.max(share, LEAST_ROW), HIGHEST_ROW);
+  const minHeight = Math.min(Math.max(share, MIN_ROW), MAX_ROW);
   return (
     <View style={[styles.row, { minHeight }, !isFirst && styles.next]}>
       <AppText size="small" tone="quiet" style={styles.label}>
@@ -152,8 +152,8 @@ const UnitSign = () => <AppText tone="coin"> {KOVA_SIGN}</AppText>;
 
 /** An order has so many rows at most. On low windows they shrink before the sheet scrolls. */
 const ROWS = 9;
-const LEAST_ROW = 36;
-const HIGHEST_ROW = 50;
+const MIN_ROW = 36;
+const MAX_ROW = 50;
 /** The height of the sheet's title, buttons and margins. */
 const AROUND_ROWS = 190;
 
@@ -175,6 +175,6 @@ const styles = StyleSheet.create({
   },
   next: { borderTopWidth: 1, borderTopColor: colors.line },
   label: { flex: 1, minWidth: '30%' },
-  field: { width: 90, minHeight: LEAST_ROW },
+  field: { width: 90, minHeight: MIN_ROW },
   typed: { fontSize: fontSize.heading, fontWeight: fontWeight.strong },
 });

@@ -16,9 +16,9 @@ interface RankProgressProps {
 /** The way from the player's rank to the next one. The bar moves from the old points to the new. */
 export function RankProgress({ points, change, isWon }: RankProgressProps) {
   const rank = useAppSelector((state) => state.userVelmoReducer.rankUser);
-  const most = rank?.maxValue ?? 0;
+  const max = rank?.maxValue ?? 0;
   // After a step up, the old points belong to the rank below, and the bar begins empty.
-  const share = (reached: number) => (most ? Math.min(1, Math.max(0, reached / most)) : 0);
+  const share = (reached: number) => (max ? Math.min(1, Math.max(0, reached / max)) : 0);
   return (
     <View style={styles.line}>
       <Tier {...rank} />
@@ -32,7 +32,7 @@ export function RankProgress({ points, change, isWon }: RankProgressProps) {
           duration={600}
         />
         <AppText size="small">
-          {`${points}/${most} `}
+          {`${points}/${max} `}
           <AppText tone={isWon ? 'action' : 'danger'}>{`(${isWon ? '+' : ''}${change})`}</AppText>
         </AppText>
       </View>

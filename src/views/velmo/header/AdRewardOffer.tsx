@@ -5,7 +5,7 @@ import { IconButton } from '@/components/IconButton';
 import { SHOP_TYPES, type ShopType } from '@/config/game/gameIds';
 import { POPUP_KINDS, type PurchaseKind } from '@/config/game/popups';
 import { colors, fontSize, spacing } from '@/config/theme';
-import { energyRoom, SPIN_PACK, shopPrice } from '@/rules/gameRules';
+import { energyRoom, shopPrice } from '@/rules/gameRules';
 import { useAppDispatch, useAppSelector } from '@/store';
 import type { AdsVelmoState } from '@/store/game/adsVelmo';
 import { gameActions } from '@/store/game/gameActions';
@@ -13,6 +13,7 @@ import { GameButton } from '@/views/velmo/components/GameButton';
 import { GameWindow } from '@/views/velmo/components/GameWindow';
 import { iconAd, iconEnergy, iconInfo, iconSlot } from '@/views/velmo/components/gameIcons';
 import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
+import { minQuantity } from '@/views/velmo/purchase/quantity';
 import { useCanWatchAd } from './useCanWatchAd';
 import { ZibuInfo } from './ZibuInfo';
 
@@ -23,8 +24,6 @@ interface Offer {
   icon: ImageSourcePropType;
   word: string;
   buy: string;
-  /** The least that can be bought. */
-  least: number;
 }
 
 const OFFERS = {
@@ -35,7 +34,6 @@ const OFFERS = {
     icon: iconEnergy,
     word: 'energy',
     buy: 'BUY ENERGY',
-    least: 1,
   },
   spin: {
     product: SHOP_TYPES.spin,
@@ -44,7 +42,6 @@ const OFFERS = {
     icon: iconSlot,
     word: 'spins',
     buy: 'BUY SPINS',
-    least: SPIN_PACK,
   },
 } satisfies Record<string, Offer>;
 
@@ -67,7 +64,8 @@ export function AdRewardOffer({ typeAds, openNotice, setOpenNotice }: AdRewardOf
 
   const isEnergy = typeAds === 'energy';
   const isFull = isEnergy && maxEnergy !== undefined && !energyRoom(energy, maxEnergy);
-  const price = shopPrice(offer.product, offer.least);
+  const quantity = minQuantity(offer.product);
+  const price = shopPrice(offer.product, quantity);
   const isTooExpensive = zibu < price;
 
   const close = (isBuying = false) => {
@@ -81,7 +79,7 @@ export function AdRewardOffer({ typeAds, openNotice, setOpenNotice }: AdRewardOf
 
   const hint = isFull
     ? `Your home holds up to ${maxEnergy}.\nA larger one holds more.`
-    : isTooExpensive && `You need ${price} Zibu for ${offer.least} ${offer.word}.`;
+    : isTooExpensive && `You need ${price} Zibu for ${quantity} ${offer.word}.`;
 
   return (
     <>

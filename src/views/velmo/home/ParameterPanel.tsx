@@ -34,7 +34,7 @@ function RankPanel({ open }: { open: () => void }) {
     <ProgressBand
       label="Rank"
       value={rank?.score ?? 0}
-      most={rank?.maxValue ?? 0}
+      max={rank?.maxValue ?? 0}
       color={colors.coin}
       open={open}
     >
@@ -50,7 +50,7 @@ function LevelPanel({ open }: { open: () => void }) {
     <ProgressBand
       label="Level"
       value={exp?.points ?? 0}
-      most={experienceOf(level)}
+      max={experienceOf(level)}
       color={colors.action}
       open={open}
     >
@@ -64,7 +64,7 @@ function LevelPanel({ open }: { open: () => void }) {
 interface ProgressBandProps {
   label: string;
   value: number;
-  most: number;
+  max: number;
   color: string;
   open: () => void;
   children: ReactNode;
@@ -74,21 +74,16 @@ interface ProgressBandProps {
 const figure = (value: number) => (value < 100_000 ? formatNumber(value) : formatCompact(value));
 
 /** Long numbers stand below each other. */
-export const progressText = (value: number, most: number): string =>
-  `${figure(value)}/${Math.max(value, most) > 999 ? '\n' : ''}${figure(most)}`;
+export const progressText = (value: number, max: number): string =>
+  `${figure(value)}/${Math.max(value, max) > 999 ? '\n' : ''}${figure(max)}`;
 
-function ProgressBand({ label, value, most, color, open, children }: ProgressBandProps) {
+function ProgressBand({ label, value, max, color, open, children }: ProgressBandProps) {
   return (
     <View style={bandStyles.band}>
       <View style={bandStyles.leading}>{children}</View>
-      <ProgressBar
-        label={label}
-        value={most && value / most}
-        color={color}
-        style={bandStyles.bar}
-      />
+      <ProgressBar label={label} value={max && value / max} color={color} style={bandStyles.bar} />
       <AppText maxFontSizeMultiplier={1} style={[styles.value, { color }]}>
-        {progressText(value, most)}
+        {progressText(value, max)}
       </AppText>
       <IconButton
         source={iconInfor1}

@@ -12,7 +12,7 @@ export function useHideSwitches() {
   const dispatch = useAppDispatch();
   const items = useAppSelector((state) => state.userVelmoReducer.userPellgrove.items);
   const credentials = useAppSelector((state) => state.userVelmoReducer.dataUser);
-  /** Optimistic update: the switch that was optimistic shows its new position while the request runs. */
+  /** Optimistic update: the pressed switch shows its new position while the request is still running. */
   const [optimistic, setOptimistic] = useState<{ slot: HideableSlot; isShown: boolean }>();
   const [answer, setAnswer] = useState<GameReply<'hideItem'>>();
 

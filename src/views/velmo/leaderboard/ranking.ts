@@ -40,8 +40,8 @@ export function ranked(rows: readonly LeaderboardRow[]): LeaderboardRow[] {
 }
 
 /** In longer lists the user's own row stays in sight below the others. */
-const LONGEST_WHOLE_LIST = 10;
+const MAX_WHOLE_LIST = 10;
 
 /** Takes the user's own row from the end of a long list. */
 export const splitOwnRow = (rows: readonly LeaderboardRow[]) =>
-  rows.length > LONGEST_WHOLE_LIST ? { rows: rows.slice(0, -1), own: rows.at(-1) } : { rows };
+  rows.length > MAX_WHOLE_LIST ? { rows: rows.slice(0, -1), own: rows.at(-1) } : { rows };

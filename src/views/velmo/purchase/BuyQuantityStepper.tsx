@@ -14,13 +14,13 @@ interface BuyQuantityStepperProps {
   step: number;
   /** Adds a button above and one below that change the quantity by this much. */
   bigStep?: number;
-  most: number;
+  max: number;
 }
 
 export function BuyQuantityStepper(props: BuyQuantityStepperProps) {
-  const { quantity, onChange, step, bigStep, most } = props;
-  const raise = (by: number) => onChange(raised(quantity, by, most));
-  const lower = (by: number) => onChange(lowered(quantity, by, most));
+  const { quantity, onChange, step, bigStep, max } = props;
+  const raise = (by: number) => onChange(raised(quantity, by, max));
+  const lower = (by: number) => onChange(lowered(quantity, by, max));
   return (
     <View style={styles.column}>
       {bigStep && <BigStepButton title={`+${bigStep}`} onPress={() => raise(bigStep)} />}

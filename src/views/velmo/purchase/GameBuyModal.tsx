@@ -53,9 +53,9 @@ function Purchase({ kind, isOpen }: PurchaseProps) {
   const [chosen, setChosen] = useState(minQuantity(product));
   const [isConfirmed, setIsConfirmed] = useState(false);
 
-  const most = maxQuantity(product, energyRoom(energy, maxEnergy));
+  const max = maxQuantity(product, energyRoom(energy, maxEnergy));
   // The room for energy may have become smaller since the last purchase.
-  const quantity = Math.max(minQuantity(product), Math.min(chosen, most));
+  const quantity = Math.max(minQuantity(product), Math.min(chosen, max));
 
   const price = shopPrice(product, quantity);
 
@@ -68,7 +68,7 @@ function Purchase({ kind, isOpen }: PurchaseProps) {
     if (isConfirmed) dispatch(gameActions.statusPopupNoti({ type: kind, quantity }));
   };
 
-  const stepper = { quantity, onChange: setChosen, step: minQuantity(product), most };
+  const stepper = { quantity, onChange: setChosen, step: minQuantity(product), max };
   return (
     <GameModal visible={isOpen} onClose={() => close(false)} onHidden={ask} style={styles.window}>
       <ImageBackground source={picture} style={styles.picture}>
@@ -111,7 +111,7 @@ function Purchase({ kind, isOpen }: PurchaseProps) {
           >
             {formatNumber(-price)}
           </AppText>
-          <GameButton disabled={!canBuy(product, quantity, most, zibu)} onPress={() => close(true)}>
+          <GameButton disabled={!canBuy(product, quantity, max, zibu)} onPress={() => close(true)}>
             {t('BUY')}
           </GameButton>
         </View>

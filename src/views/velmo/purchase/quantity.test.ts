@@ -2,15 +2,15 @@ import { SHOP_TYPES } from '@/config/game/gameIds';
 import { canBuy, lowered, maxQuantity, raised } from './quantity';
 
 const { spin, energy, beautyBox } = SHOP_TYPES;
-const MOST = maxQuantity(spin, 0);
+const MAX = maxQuantity(spin, 0);
 
 test.each([
-  ['spins below the least', lowered(5, 5, MOST), 1_000_000],
-  ['spins above the most', raised(1_000_000, 5, MOST), 5],
-  ['spins up to the most', raised(999_995, 5, MOST), 1_000_000],
-  ['a big step above the most', raised(999_950, 100, MOST), 100],
-  ['a big step down', lowered(105, 100, MOST), 5],
-  ['a big step below the least', lowered(60, 100, MOST), 1_000_000],
+  ['spins below the minimum', lowered(5, 5, MAX), 1_000_000],
+  ['spins above the maximum', raised(1_000_000, 5, MAX), 5],
+  ['spins up to the maximum', raised(999_995, 5, MAX), 1_000_000],
+  ['a big step above the maximum', raised(999_950, 100, MAX), 100],
+  ['a big step down', lowered(105, 100, MAX), 5],
+  ['a big step below the minimum', lowered(60, 100, MAX), 1_000_000],
   ['energy above the room', raised(3, 1, 3), 1],
   ['energy below one', lowered(1, 1, 3), 3],
 ])('%s', (_, quantity, expected) => {

@@ -12,10 +12,10 @@ export function maxQuantity(product: ShopType, room: number): number {
 }
 
 /** Both wrap around: below the minimum the quantity goes on from the maximum, and the other way round. */
-export const lowered = (quantity: number, step: number, most: number): number =>
-  quantity > step ? quantity - step : most;
-export const raised = (quantity: number, step: number, most: number): number =>
-  quantity + step > most ? step : quantity + step;
+export const lowered = (quantity: number, step: number, max: number): number =>
+  quantity > step ? quantity - step : max;
+export const raised = (quantity: number, step: number, max: number): number =>
+  quantity + step > max ? step : quantity + step;
 
-export const canBuy = (product: ShopType, quantity: number, most: number, zibu: number): boolean =>
-  quantity >= minQuantity(product) && quantity <= most && shopPrice(product, quantity) <= zibu;
+export const canBuy = (product: ShopType, quantity: number, max: number, zibu: number): boolean =>
+  quantity >= minQuantity(product) && quantity <= max && shopPrice(product, quantity) <= zibu;

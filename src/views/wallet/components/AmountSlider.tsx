@@ -30,9 +30,9 @@ export function AmountSlider({
   const { direction } = useTranslation();
   const [width, setWidth] = useState(0);
   const start = useRef({ x: 0, y: 0, value: 0 });
-  const highest = Math.floor(max);
-  const range = highest - min;
-  const within = (wanted: number) => Math.max(Math.min(wanted, highest), min);
+  const wholeMax = Math.floor(max);
+  const range = wholeMax - min;
+  const within = (wanted: number) => Math.max(Math.min(wanted, wholeMax), min);
   const stepAt = (wanted: number) => within(min + Math.round((wanted - min) / step) * step);
   const position = within(Math.floor(value));
   const share = range > 0 ? (position - min) / range : 0;
@@ -57,7 +57,7 @@ export function AmountSlider({
       accessibilityRole="adjustable"
       accessibilityLabel={label}
       aria-valuemin={min}
-      aria-valuemax={highest}
+      aria-valuemax={wholeMax}
       aria-valuenow={position}
       accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
       onAccessibilityAction={({ nativeEvent: { actionName } }) =>

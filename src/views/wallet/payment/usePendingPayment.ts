@@ -12,10 +12,10 @@ import {
 } from './payOnce';
 
 const POLL_MS = 5000;
-/** A request whose connection broke may still reach the service within this time. */
-const ON_ITS_WAY_MS = 4000;
+/** Within this time, a request whose connection broke may still reach the service. */
+const DELIVERY_MS = 4000;
 /** No phone tries to deliver a request for longer than this. */
-const LONGEST_MS = 120_000;
+const MAX_DELIVERY_MS = 120_000;
 
 /**
  * Until when a request may still arrive that had not at the first check. While there is no connection, the
@@ -23,7 +23,7 @@ const LONGEST_MS = 120_000;
  * is back, the next retry may take as long as the connection was away.
  */
 const lastArrival = (sentAt: number, firstCheck: number): number =>
-  Math.max(firstCheck + ON_ITS_WAY_MS, Math.min(2 * firstCheck - sentAt, sentAt + LONGEST_MS));
+  Math.max(firstCheck + DELIVERY_MS, Math.min(2 * firstCheck - sentAt, sentAt + MAX_DELIVERY_MS));
 
 const logFailedCheck = (error: unknown) => logFailure('checking a pending payment', error);
 

@@ -20,7 +20,7 @@ interface CKovaTxDetailModalProps {
 }
 
 /** The columns have no room for larger texts on a narrow phone. */
-const LARGEST = 1.2;
+const MAX_FONT_SCALE = 1.2;
 
 /** The days that a settlement has paid for. Only its close button closes it. */
 export function CKovaTxDetailModal({ showDetails, setShowDetails, item }: CKovaTxDetailModalProps) {
@@ -68,10 +68,10 @@ const Head = ({ item }: { item: CKovaTxDetail }) => (
       </AppText>
     </View>
     <View style={styles.sum}>
-      <AppText size="small" tone="quiet" maxFontSizeMultiplier={LARGEST}>
+      <AppText size="small" tone="quiet" maxFontSizeMultiplier={MAX_FONT_SCALE}>
         {timeText(item.detailCreated)}
       </AppText>
-      <AppText weight="bold" maxFontSizeMultiplier={LARGEST} style={styles.amount}>
+      <AppText weight="bold" maxFontSizeMultiplier={MAX_FONT_SCALE} style={styles.amount}>
         {formatNumber(item.detailAmount, DECIMALS)}
         {KOVA_SIGN}
       </AppText>
@@ -81,17 +81,17 @@ const Head = ({ item }: { item: CKovaTxDetail }) => (
 
 const Day = ({ day, place }: { day: CKovaTxDayRow; place: number }) => (
   <View style={styles.day}>
-    <AppText size="small" weight="bold" maxFontSizeMultiplier={LARGEST} style={styles.place}>
+    <AppText size="small" weight="bold" maxFontSizeMultiplier={MAX_FONT_SCALE} style={styles.place}>
       {place}
     </AppText>
-    <AppText weight="bold" maxFontSizeMultiplier={LARGEST} style={styles.dayAmount}>
+    <AppText weight="bold" maxFontSizeMultiplier={MAX_FONT_SCALE} style={styles.dayAmount}>
       +{formatNumber(day.potaAmount, DECIMALS)}
       {KOVA_SIGN}
     </AppText>
-    <AppText size="small" weight="bold" maxFontSizeMultiplier={LARGEST} style={styles.land}>
+    <AppText size="small" weight="bold" maxFontSizeMultiplier={MAX_FONT_SCALE} style={styles.land}>
       {formatNumber(day.landCount)} land
     </AppText>
-    <AppText size="small" tone="quiet" maxFontSizeMultiplier={LARGEST}>
+    <AppText size="small" tone="quiet" maxFontSizeMultiplier={MAX_FONT_SCALE}>
       {day.potaDate}
     </AppText>
   </View>

@@ -46,12 +46,12 @@ export function TrelpingListRow({ record }: { record: TrelpingRecord }) {
 /** Both dates fit into one line on a narrow phone, where enlarged ones would break. */
 const SHARES = [0.5, 1.25, 1.25, 1];
 const NARROW = 360;
-const LARGEST = Math.max(Dimensions.get('window').width / NARROW, 1);
+const MAX_FONT_SCALE = Math.max(Dimensions.get('window').width / NARROW, 1);
 
 const Cell = ({ column, style, ...text }: AppTextProps & { column: number }) => (
   <AppText
     numberOfLines={2}
-    maxFontSizeMultiplier={LARGEST}
+    maxFontSizeMultiplier={MAX_FONT_SCALE}
     {...text}
     style={[styles.cell, { flex: SHARES[column] }, style]}
   />

@@ -61,7 +61,7 @@ function Settings() {
         <NumberFilter
           label={t('Filter_of_View')}
           value={NUMBER_SHOW_TEXT}
-          onChange={(most) => change(mapSettings.filterNumbers(most))}
+          onChange={(maxFree) => change(mapSettings.filterNumbers(maxFree))}
         />
       </View>
       <ColorChoice

@@ -48,7 +48,7 @@ interface PartProps {
 
 function Amount({ form }: PartProps) {
   const { t } = useTranslation();
-  const { coin, amount, unit, lowest, highest, choose, pendingRequest } = form;
+  const { coin, amount, unit, min, max, choose, pendingRequest } = form;
   const isLocked = pendingRequest.isPending;
   return (
     <View pointerEvents={isLocked ? 'none' : 'auto'} style={isLocked && styles.locked}>
@@ -57,7 +57,7 @@ function Amount({ form }: PartProps) {
         <AmountField
           amount={String(amount || '')}
           onChange={form.type}
-          onMax={() => choose(highest)}
+          onMax={() => choose(max)}
           sign={COIN_SIGNS[coin]}
         />
         <View style={styles.slider}>
@@ -70,8 +70,8 @@ function Amount({ form }: PartProps) {
           <AmountSlider
             label={t('amount')}
             value={amount}
-            min={lowest}
-            max={highest}
+            min={min}
+            max={max}
             step={unit}
             onChange={choose}
           />

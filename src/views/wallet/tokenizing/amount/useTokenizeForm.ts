@@ -40,8 +40,8 @@ export function useTokenizeForm({ step, reload, tokenizeSuccess }: TokenizeFormP
   const report = (error: unknown) => showRequestError(dispatch, error);
   const balance = step.balances[coin];
   const figures = step.figures[coin];
-  const { lowest, highest } = tokenizableAmount(balance, figures);
-  const amount = Math.min(chosen ?? lowest, highest);
+  const { min, max } = tokenizableAmount(balance, figures);
+  const amount = Math.min(chosen ?? min, max);
 
   const finish = (tokenized: TokenizingCoin) => {
     setChosen(undefined);
@@ -90,13 +90,13 @@ export function useTokenizeForm({ step, reload, tokenizeSuccess }: TokenizeFormP
     balance,
     limit: figures.limit,
     unit: figures.unit,
-    lowest,
-    highest,
+    min,
+    max,
     amount,
     ...divideAmount(coin, amount),
     after: exactSum(balance, -amount),
-    type: (typed: string) => setChosen(Math.min(Number(typed.replace(/\D/g, '')), highest)),
-    choose: (next: number) => setChosen(Math.max(Math.min(next, highest), lowest)),
+    type: (typed: string) => setChosen(Math.min(Number(typed.replace(/\D/g, '')), max)),
+    choose: (next: number) => setChosen(Math.max(Math.min(next, max), min)),
     pendingRequest,
     isBusy: busy,
     send: () => start(() => askToConfirm().catch(report)),

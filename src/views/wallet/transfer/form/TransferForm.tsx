@@ -66,7 +66,7 @@ const Balance = ({ form: { kind, balance } }: PartProps) => (
 
 function Fields({ form }: PartProps) {
   const { t } = useTranslation();
-  const { amount, highest, memo, pendingTransfer } = form;
+  const { amount, max, memo, pendingTransfer } = form;
   const isLocked = pendingTransfer.isPending;
   return (
     <View pointerEvents={isLocked ? 'none' : 'auto'} style={[styles.card, isLocked && styles.off]}>
@@ -88,7 +88,7 @@ function Fields({ form }: PartProps) {
         <AmountSlider
           label={t('amount')}
           value={Number(amount)}
-          max={highest}
+          max={max}
           onChange={(value) => form.changeAmount(amountText(value))}
         />
         <AppText tone="quiet" style={styles.sliderEnd}>

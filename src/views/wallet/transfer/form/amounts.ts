@@ -4,15 +4,15 @@ import { amountText, clampAmount } from '@/views/wallet/components/clampAmount';
 import type { TransferKind } from '@/views/wallet/transfer/transferKinds';
 
 /** The highest amount that can be sent, since the fee has to be paid too. */
-export const highestAmount = (balance: number): number =>
+export const maxAmount = (balance: number): number =>
   Math.max(exactSum(balance, -transferFee()), 0);
 
 /** More than can be sent becomes the highest amount. */
 export const typedAmount = (typed: string, balance: number): string =>
-  clampAmount(typed, highestAmount(balance));
+  clampAmount(typed, maxAmount(balance));
 
 export const amountForMax = ({ isMaxWhole }: TransferKind, balance: number): string =>
-  amountText(highestAmount(isMaxWhole ? Math.floor(balance) : balance));
+  amountText(maxAmount(isMaxWhole ? Math.floor(balance) : balance));
 
 /** The balance that the form shows for after the transfer. */
 export function balanceAfter(kind: TransferKind, balance: number, amount: string): number {

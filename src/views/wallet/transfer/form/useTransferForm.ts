@@ -16,7 +16,7 @@ import { walletActions } from '@/store/actionCreators';
 import { usePendingPayment } from '@/views/wallet/payment/usePendingPayment';
 import type { TransferKind } from '@/views/wallet/transfer/transferKinds';
 import { useWallet } from '@/views/wallet/transfer/useWallet';
-import { amountForMax, balanceAfter, highestAmount, typedAmount } from './amounts';
+import { amountForMax, balanceAfter, maxAmount, typedAmount } from './amounts';
 import { type Order, sendTransfer, transferAdapter } from './sendTransfer';
 import { useBalance } from './useBalance';
 import { useReceiver } from './useReceiver';
@@ -124,7 +124,7 @@ export function useTransferForm(kind: TransferKind) {
     isBusy: busy,
     made,
     amount,
-    highest: highestAmount(balance.balance),
+    max: maxAmount(balance.balance),
     after: balanceAfter(kind, balance.balance, amount),
     changeAmount: (typed: string) => {
       // An old balance may be too low, so it doesn't limit what can be typed.
