@@ -41,7 +41,7 @@ test('nothing is asked after a success', async () => {
   expect(fetch).toHaveBeenCalledTimes(1);
 });
 
-test('an answer that the next change has made out of date is dropped, and asked for anew', async () => {
+test('an answer that the next change has made stale is dropped, and requested anew', async () => {
   const { fetch, outcome, energy } = play(answering(200, { success: true, data: { energy: 5 } }));
   const old = { success: true, data: { user: { ...player, energy: 1 }, lists: {} } };
   let answerOld = () => {};
@@ -58,7 +58,7 @@ test('an answer that the next change has made out of date is dropped, and asked 
   expect(energy()).toBe(9);
 });
 
-test('without a connection, the record is asked for until it comes', async () => {
+test('without a connection, the request for the record is retried until it comes', async () => {
   jest.useFakeTimers();
   const { fetch, outcome, energy } = play(noConnection);
   const recordComes = fetch.getMockImplementation();
@@ -76,7 +76,7 @@ test('without a connection, the record is asked for until it comes', async () =>
   expect(fetch).toHaveBeenCalledTimes(length);
 });
 
-test('a record that was asked for before a change doesn’t take it back', async () => {
+test('a record that was requested before a change doesn’t take it back', async () => {
   const { fetch, outcome, energy } = play(answering(200, { success: true, data: { energy: 5 } }));
   let answerRecord = () => {};
   fetch.mockImplementationOnce(

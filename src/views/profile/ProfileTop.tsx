@@ -72,7 +72,7 @@ function RefreshButton({ cooldownSeconds, onRefreshPress }: ProfileTopProps) {
   const { t } = useTranslation();
   if (cooldownSeconds > 0) {
     return (
-      <View style={[styles.refresh, styles.resting]}>
+      <View style={[styles.refresh, styles.onCooldown]}>
         <AppText size="tiny" tone="onDisabled">
           {cooldownSeconds}
         </AppText>
@@ -110,6 +110,6 @@ const styles = StyleSheet.create({
     borderRadius: radius.full,
     backgroundColor: colors.raised,
   },
-  resting: { backgroundColor: colors.disabled },
+  onCooldown: { backgroundColor: colors.disabled },
   refreshIcon: { width: 16, height: 16 },
 });

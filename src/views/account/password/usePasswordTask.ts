@@ -1,6 +1,6 @@
 import { createObservableList } from '@/platform/observableList';
 
-/** The change that is on its way, if there is one. */
+/** The pending change, if there is one. */
 const changes = createObservableList<() => Promise<void>>();
 
 /**

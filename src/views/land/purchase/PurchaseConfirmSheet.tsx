@@ -37,7 +37,7 @@ export function PurchaseConfirmSheet() {
   if (!said && !question) return null;
 
   const close = () => {
-    // The order is on its way: closing the question would not take it back.
+    // The order has been sent: closing the question would not take it back.
     if (busy) return;
     dispatch(landMapActions.setNotification({ NOTIFICATION: '', NOTIFICATION_CONFIRM: '' }));
     if (action !== RELOGIN_ACTION) return;

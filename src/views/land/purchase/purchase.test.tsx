@@ -160,7 +160,7 @@ test('bought land is in the tile, in the own list and in the balance', async () 
   expect(screen.queryByText('Confirm')).toBeNull();
 });
 
-test('an order that is on its way can’t be cancelled any more', async () => {
+test('an order that has been sent can’t be cancelled any more', async () => {
   let answer = (_: PurchaseReply) => {};
   purchaseLand.mockReturnValue(
     new Promise((resolve) => {
@@ -224,7 +224,7 @@ test('land stays bought if the list of it can’t be refreshed', async () => {
   expect(screen.getByText(/^The land is yours/)).toBeOnTheScreen();
   expect(await realmGetAll('ORBISFELD')).toHaveLength(1);
 
-  // The service would take the same order for a repetition, and sell nothing.
+  // The service would take the same order for a duplicate, and sell nothing.
   await press('OK');
   await order('2');
   await press('Confirm');

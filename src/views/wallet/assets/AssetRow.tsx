@@ -5,7 +5,7 @@ import { PressArea } from '@/components/PressArea';
 import { colors, fontSize, fontWeight } from '@/config/theme';
 import type { WalletAssetKind } from '@/config/walletAssetKinds';
 import { alignEnd } from '@/platform/alignText';
-import resting from '@/static/images/disable.png';
+import disabledIcon from '@/static/images/disable.png';
 import refreshIcon from '@/static/images_v2/wallet/refresh.png';
 import { KindPicture } from '@/views/wallet/components/KindPicture';
 import { formatAssetAmount } from './assetKinds';
@@ -38,7 +38,7 @@ export function AssetRow({ kind: { name }, balance, isFresh, onOpen, refresh }: 
       </PressArea>
       {refresh ? (
         <IconButton
-          source={refresh.isDisabled ? resting : refreshIcon}
+          source={refresh.isDisabled ? disabledIcon : refreshIcon}
           {...REFRESH}
           label={`Refresh ${name}`}
           disabled={refresh.isDisabled}

@@ -55,7 +55,7 @@ export function useTrelpings() {
     setVersion((last) => last + 1);
   };
   const tell = (error: unknown) => showRequestError(dispatch, error);
-  /** For what the user hasn't asked for: it is tried again by itself. */
+  /** For requests in the background, which the next poll repeats: the user isn't told. */
   const log = (error: unknown) => logFailure('looking for the newest Trelping', error);
 
   const syncOnOpening = useEffectEvent(() => sync(tell));

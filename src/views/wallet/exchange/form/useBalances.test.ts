@@ -19,7 +19,7 @@ test('an answer from before a payment does not replace the balance after it', as
   expect(store.mock.calls).toEqual([['zibu', 90]]);
 });
 
-test('a balance is asked for once, and again after a failure or when it is out of date', async () => {
+test('a balance is requested once, and again after a failure or when it is stale', async () => {
   const result = render();
   const ask = () => act(() => result.current.current('zibu'));
   fetching.mockRejectedValueOnce(new Error('No answer'));

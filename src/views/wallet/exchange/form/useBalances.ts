@@ -29,7 +29,7 @@ export function useBalances(
 
   return {
     shown,
-    /** The balance that is known or on its way, else a new one. */
+    /** The balance that is known or has been requested, or else a new request. */
     current: (kind: BalanceKind) => answers.current.get(kind) ?? ask(kind),
     /** Other pages may change the balances. The old ones are shown until the new ones come. */
     expire: () => answers.current.clear(),

@@ -45,7 +45,7 @@ beforeEach(async () => {
 });
 
 test('an equal transfer from before is not taken for the one whose answer is lost', async () => {
-  // Made on another phone. This one has not heard of it yet.
+  // Made on another phone. This phone doesn’t know of it yet.
   history = [made(2000)];
   transfer.mockRejectedValue(new RequestError('No answer'));
   const open = await sendTransfer(wallet, order, 'secret');
