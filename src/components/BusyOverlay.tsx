@@ -20,7 +20,7 @@ export function BusyOverlay({
   const { t } = useTranslation();
   return (
     <ModalWindow visible={isBusy} isBusyOverlay onRequestClose={onRequestClose}>
-      <View style={styles.cover}>
+      <View style={styles.window}>
         <View
           accessible
           accessibilityRole="progressbar"
@@ -39,7 +39,7 @@ export function BusyOverlay({
 }
 
 const styles = StyleSheet.create({
-  cover: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  window: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   plate: {
     alignItems: 'center',
     gap: spacing.small,

@@ -5,9 +5,9 @@ import { BusyOverlay, type BusyOverlayProps } from './BusyOverlay';
 /** The busy overlay of all screens but the game's. The screen itself opens and closes it. */
 export const LoadingModal = ({
   isLoading = false,
-  ...cover
+  ...overlay
 }: { isLoading?: boolean } & Omit<BusyOverlayProps, 'isBusy'>) => (
-  <BusyOverlay isBusy={isLoading} {...cover}>
+  <BusyOverlay isBusy={isLoading} {...overlay}>
     <Image source={loadingPicture} resizeMode="contain" style={styles.picture} />
   </BusyOverlay>
 );

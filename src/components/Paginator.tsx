@@ -23,7 +23,8 @@ interface PaginatorProps {
 const MIN_BUTTONS = 5;
 
 /**
- * The page numbers below a list. The number of pages is read once, so a list that grows needs a new `key`.
+ * Pagination: the page numbers below a list. Their number is computed once, so a list that grows needs a new
+ * `key`.
  */
 export function Paginator({
   total = 0,

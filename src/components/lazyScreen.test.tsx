@@ -16,7 +16,7 @@ test('a screen shows once its code has loaded, or at once if it was loaded befor
   expect(screen.getByText('two')).toBeVisible();
 });
 
-test('code that did not load is asked for again, after a while and when the screen opens', async () => {
+test('code that did not load is requested again, after a while and when the screen opens', async () => {
   jest.spyOn(console, 'log').mockImplementation();
   jest.useFakeTimers();
   const load = jest.fn(async () => ({ default: Page }));

@@ -22,7 +22,7 @@ export const screenLayout = ({ children }: { children: ReactElement }) => (
 const DOUBLE_PRESS_MS = 300;
 
 /**
- * Ignores presses on a screen that has just opened. The second press of a double press would
+ * Debounces presses: a screen that has just opened ignores them. The second press of a double press would
  * otherwise land on a button that happens to be in the same place.
  */
 function DoublePressGuard({ children }: PropsWithChildren) {

@@ -155,7 +155,7 @@ describe('useCooldown', () => {
     expect((await open()).cooldown().secondsLeft).toBe(600);
   });
 
-  it('keeps no press from its work, even if the phone is full', async () => {
+  it('starts even if the phone is too full to store the time', async () => {
     jest.spyOn(console, 'log').mockImplementation();
     jest.spyOn(keyValueStore, 'set').mockRejectedValueOnce(new Error('The disk is full'));
     const { result } = renderHook(() => useCooldown('PRESSED_AT', 600));

@@ -33,7 +33,7 @@ it('tells the same chance of a lucky-box reward everywhere', () => {
   }
 });
 
-it('shows each reward with its amount and chance, in the language asked for', () => {
+it('shows each reward with its amount and chance, in the chosen language', () => {
   const views = constants.luckyBoxRewardViews((key) => `<${key}>`);
   const lines = views.map(({ content, amount }, id) => [
     content,

@@ -26,7 +26,7 @@ beforeEach(() => {
 test('rows are still there after a restart', async () => {
   const before = await start({});
   await before.realmUpsert('CLASS_SCHEMA', { id: 1, data: '{}' });
-  // The user becomes verified, and then an answer arrives that was asked for before that.
+  // The user becomes verified, and then the answer to an earlier request arrives.
   await before.moveUserTables(false);
   await before.realmUpsert('KOVA_SCHEMA_NON_KYC', { id: 1, data: '[]' });
 
@@ -58,7 +58,7 @@ test('neither a refused row nor a full disk starts a check of the whole file', a
   expect(opening).toHaveBeenCalledTimes(1);
 });
 
-test('a damaged database file is kept, and a new one is started', async () => {
+test('a corrupt database file is kept, and a new one is started', async () => {
   const before = await start({});
   const data = JSON.stringify('x'.repeat(100_000));
   await before.realmUpsert('CLASS_SCHEMA', { id: 1, data });

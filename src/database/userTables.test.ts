@@ -52,7 +52,7 @@ test('rows move to the tables of the other kind of user, also late ones, until a
     expect(await realmGetAll('USER_SCHEMA')).toHaveLength(1);
   }
 
-  // An answer that was asked for before the change is stored under the old name.
+  // The answer to an earlier request is stored under the old name.
   await storeHistory('SKOVA_SCHEMA', [transfer('c', 3)]);
   const all = [...rows, { id: 2, ...transfer('c', 3) }];
   expect(await realmGetAll('SKOVA_SCHEMA_NON_KYC')).toEqual(all);

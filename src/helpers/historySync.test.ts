@@ -77,7 +77,7 @@ test('requests for kinds other than sKova are encrypted, and a repeated row is s
   expect(await keyValueStore.get(CKOVA_LAST_SYNC_KEY)).toBe('3000');
 });
 
-test('after a refused write or a failed request the same rows are asked for again', async () => {
+test('after a refused write or a failed request the same rows are fetched again', async () => {
   const damaged = [row(3000), { ...row(2000), amount: 'much' }];
   await expect(sync(SKOVA_INDEX, damaged)).rejects.toThrow('could not be stored');
   expect(await countRows('SKOVA_SCHEMA')).toBe(0);
@@ -149,7 +149,7 @@ test('only the newest Trelping is replaced, and a later one is added', async () 
 
   await updateLatestTrelpingRecord({ munber: 7 }, schema);
   await updateLatestTrelpingRecord({ munber: 8 }, schema);
-  // An answer that was under way for long.
+  // A stale answer.
   await updateLatestTrelpingRecord({ munber: 7 }, schema);
   expect(await realmGetAll(schema)).toMatchObject([{ id: 1 }, { munber: 7 }, { id: 3, munber: 8 }]);
 });

@@ -49,26 +49,26 @@ test('the back key belongs to a window for as long as the window is open', () =>
   expect(exit).not.toHaveBeenCalled();
 });
 
-test('a cover takes the back key at once, but shows only when the wait gets long', () => {
+test('a busy overlay takes the back key at once, but shows only when the wait gets long', () => {
   const hidden = jest.fn();
-  const cover = (visible: boolean) => (
+  const overlay = (visible: boolean) => (
     <ModalWindow isBusyOverlay visible={visible} onHidden={hidden}>
       <Text>busy</Text>
     </ModalWindow>
   );
-  const { rerender } = render(cover(true));
+  const { rerender } = render(overlay(true));
   pressBack();
   expect(exit).not.toHaveBeenCalled();
   pass(199);
   expect(screen.queryByText('busy')).toBeNull();
-  rerender(cover(false));
+  rerender(overlay(false));
   pass(0);
   expect(hidden).toHaveBeenCalledTimes(1);
 
-  rerender(cover(true));
+  rerender(overlay(true));
   pass(200);
   expect(screen.getByText('busy')).toBeOnTheScreen();
-  rerender(cover(false));
+  rerender(overlay(false));
   pass(199);
   expect(hidden).toHaveBeenCalledTimes(1);
   pass(1);

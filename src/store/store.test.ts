@@ -8,7 +8,7 @@ afterAll(() => new Promise((resolve) => setTimeout(resolve)));
 
 const list = { success: true, me: { start: 1 }, data: [] };
 
-it('answers a request that was made before the workers had loaded', async () => {
+it('answers a request that was made before the sagas had loaded', async () => {
   const post = jest.spyOn(globalThis, 'fetch').mockResolvedValue(Response.json(list));
   const { view } = store.getState();
 

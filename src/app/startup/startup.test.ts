@@ -104,7 +104,7 @@ test.each([
   expect(state.setting.stateIos.onOffKovaCoin).toBe(1);
 });
 
-test('the start waits for a database that is being upgraded', async () => {
+test('the start waits for a database that is being migrated', async () => {
   jest.spyOn(connection, 'isDatabaseOpening').mockReturnValue(true);
   stored.mockImplementation(
     () => new Promise((resolve) => setTimeout(() => resolve(row(alice)), 40_000)),

@@ -42,7 +42,7 @@ it('stores new notices and lists the newest first', async () => {
   expect(stamps(mockTable)).toEqual([1, 7, 2, 3, 4]);
 });
 
-it('stores a notice once, also when two pages ask for it at the same time', async () => {
+it('stores a notice once, also when two pages fetch it at the same time', async () => {
   jest
     .spyOn(globalThis, 'fetch')
     .mockImplementation(async () => Response.json({ success: true, data: [notice(3)] }));

@@ -213,7 +213,7 @@ it.each<[string, GameAction[], Partial<RootState['statusVelmoReducer']>]>([
   expect(after(...actions).statusVelmoReducer).toEqual({ ...start, ...changes });
 });
 
-// Each case: the end of a request, and whether it removes the cover and the lock.
+// Each case: the end of a request, and whether it removes the busy overlay and the lock.
 it.each<[GameAction, boolean]>([
   [{ type: 'SUCCESS_GET_MATCH', getApiMatch: undefined }, true],
   [{ type: 'SUCCESS_GET_MATCH', getApiMatch: refusal }, true],
@@ -222,13 +222,13 @@ it.each<[GameAction, boolean]>([
   [{ type: 'ERROR_UPDATE_ZIBU', getApiUpdateZibu: REFUSED }, true],
   [{ type: 'SUCCESS_CHOOSE_CHARACTER', getApiChooseUser: REFUSED }, true],
   [gameActions.setExpiredToken(true), true],
-  // A screen shows these refusals, and removes the cover itself.
+  // A screen shows these refusals, and removes the busy overlay itself.
   [{ type: 'SUCCESS_GET_SPIN', getApiSpin: refusal }, false],
   [{ type: 'ERROR_BUY_ITEM', err: REFUSED }, false],
   [gameActions.setExpiredToken(false), false],
-])('%j removes the cover and the lock: %s', (end, free) => {
-  const covered = after(gameActions.statusShowLoading(true), gameActions.lockAction(true));
-  const ended = rootReducer(covered, end);
+])('%j removes the busy overlay and the lock: %s', (end, free) => {
+  const busy = after(gameActions.statusShowLoading(true), gameActions.lockAction(true));
+  const ended = rootReducer(busy, end);
   const { statusLoading, stateLockAction } = ended.statusVelmoReducer;
   expect([statusLoading, stateLockAction]).toEqual([!free, !free]);
   expect(rootReducer(ended, end).statusVelmoReducer).toBe(ended.statusVelmoReducer);

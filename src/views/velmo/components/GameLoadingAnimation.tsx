@@ -4,7 +4,7 @@ import { VectorAnimation } from '@/platform/VectorAnimation';
 import { useAppSelector } from '@/store';
 import loading from '@/views/velmo/static/lottie/loading.json';
 
-/** Covers the game while one of its requests is under way. */
+/** The busy overlay of the game. */
 export default function GameLoadingAnimation() {
   const isWaiting = useAppSelector((state) => state.statusVelmoReducer.statusLoading);
   return (
