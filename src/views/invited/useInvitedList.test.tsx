@@ -9,6 +9,7 @@ import { viewTable } from '@/store/slices/view';
 import { useInvitedList } from './useInvitedList';
 
 jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
   useFocusEffect: jest.requireActual('react').useEffect,
 }));
 
