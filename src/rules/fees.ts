@@ -5,7 +5,7 @@ import type { Pair } from './exchangePairs';
 
 /** All fees, for the screens that show them and the services that charge them. */
 
-/** For sending sKova, cKova or Dorvik to another user. Paid in that coin, on top of the amount. */
+/** The fee for a transfer of sKova, cKova or Dorvik. Paid in that coin, on top of the amount. */
 export const transferFee = (): number => FEES;
 
 /** For exchanging one coin for another. Part of the amount; exchanges from and to Zibu are free. */
