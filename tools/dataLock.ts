@@ -1,8 +1,7 @@
 import { createHash } from 'node:crypto';
-import { rm } from 'node:fs/promises';
+import { mkdir, rm } from 'node:fs/promises';
 import { connect, createServer, type Server } from 'node:net';
-import { tmpdir } from 'node:os';
-import { join, resolve } from 'node:path';
+import { dirname, resolve } from 'node:path';
 import { UserError } from './run';
 
 /** Where the services keep their data between two starts. */
@@ -24,10 +23,13 @@ const isLocked = (path: string) =>
     guest.once('error', () => done(false));
   });
 
-/** The socket that serves as the lock: the process that uses the data file listens there. */
+/**
+ * The socket that serves as the lock: the process that uses the data file listens there. It lies beside the
+ * file, so that it belongs to the same user.
+ */
 export function lockSocketOf(file: string): string {
-  const name = `velmora-${createHash('sha256').update(resolve(file)).digest('hex').slice(0, 16)}`;
-  return process.platform === 'win32' ? `\\\\.\\pipe\\${name}` : join(tmpdir(), `${name}.sock`);
+  if (process.platform !== 'win32') return `${file}.lock`;
+  return `\\\\.\\pipe\\velmora-${createHash('sha256').update(resolve(file)).digest('hex').slice(0, 16)}`;
 }
 
 /**
@@ -36,6 +38,7 @@ export function lockSocketOf(file: string): string {
  */
 export async function lockDataFile(file = DATA_FILE): Promise<void> {
   const path = lockSocketOf(file);
+  await mkdir(dirname(file), { recursive: true });
   if (await listenAt(path)) return;
   if (await isLocked(path)) {
     throw new UserError('Velmora already runs from this folder. Use that one, or stop it first.');
