@@ -1,22 +1,27 @@
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import * as files from '@/platform/files';
 import { shareFile } from '@/platform/shareSheet';
-import { getKeyFolderPath, keyFilePath, writeJsonFile } from './fileSystem';
-import { encryptKeyFile, exportKeyFile, keyFileRecordOf, readKeyFile } from './keyFile';
+import { keyFilePath } from './fileSystem';
+import { exportKeyFile, keyFileRecordOf, readKeyFile, saveKeyFile } from './keyFile';
 import { getItem } from './storageService';
 
 jest.mock('@/platform/shareSheet', () => ({ shareFile: jest.fn(async () => undefined) }));
 jest.mock('@/platform/files', () => {
   const texts = new Map<string, string>();
+  const folders = new Set<string>();
   return {
     appFolder: '/keys',
-    pathExists: async (path: string) => texts.has(path),
+    pathExists: async (path: string) => folders.has(path) || texts.has(path),
+    makeFolder: async (path: string) => {
+      folders.add(path);
+    },
     readFile: async (path: string) => {
       const text = texts.get(path);
       if (text === undefined) throw new Error(`There is no file ${path}`);
       return text;
     },
     writeFile: async (path: string, text: string) => {
+      if (!folders.has('/keys')) throw new Error('There is no folder');
       texts.set(path, text);
     },
   };
@@ -26,11 +31,8 @@ const { KEY_BACKUP_DONE } = STORAGE_KEYS;
 const anna = { account: 'Anna1', publicKey: 'public-key', privateKey: 'private-key' };
 const log = jest.spyOn(console, 'log').mockImplementation();
 
-const save = (name: string, record = anna) =>
-  writeJsonFile(getKeyFolderPath(), name, encryptKeyFile(record));
-
-test('a key file can be read under its own name, and its text is encrypted', async () => {
-  expect(await save('Anna1')).toBe(true);
+test('the first key file of a phone can be read under its own name, and its text is encrypted', async () => {
+  expect(await saveKeyFile(anna)).toBe(true);
   const text = await files.readFile(keyFilePath('Anna1'));
   expect(text).toMatch(/^"[^"]+"$/);
   expect(text).not.toContain('private-key');
@@ -39,7 +41,7 @@ test('a key file can be read under its own name, and its text is encrypted', asy
 });
 
 test('a missing, damaged or renamed key file gives nothing', async () => {
-  await save('Anna1');
+  await saveKeyFile(anna);
   const text = await files.readFile(keyFilePath('Anna1'));
   const damaged = {
     Renamed: text,
@@ -54,18 +56,22 @@ test('a missing, damaged or renamed key file gives nothing', async () => {
   expect(await readKeyFile('Missing')).toBeUndefined();
 });
 
-test.each(['', 'null', '{}', '{"account":"a","publicKey":"b"}', 'not JSON'])(
-  'the text %j contains no key pair',
-  (content) => expect(keyFileRecordOf(content)).toBeUndefined(),
+test.each([
+  ...['', 'null', '{}', 'not JSON'],
+  '{"account":"a","publicKey":"b"}',
+  '{"account":"a","privateKey":"b"}',
+  '{"publicKey":"a","privateKey":"b"}',
+])('the text %j contains no key pair', (content) =>
+  expect(keyFileRecordOf(content)).toBeUndefined(),
 );
 
 test('only an undamaged key file that was shared counts as a backup', async () => {
+  await saveKeyFile(anna);
   await exportKeyFile('Nobody', KEY_BACKUP_DONE);
   await files.writeFile(keyFilePath('Ben'), '"damaged"');
   await exportKeyFile('Ben', KEY_BACKUP_DONE);
   expect(shareFile).not.toHaveBeenCalled();
 
-  await save('Anna1');
   jest.mocked(shareFile).mockRejectedValueOnce(new Error('No app takes the file'));
   await exportKeyFile('Anna1', KEY_BACKUP_DONE);
   expect(await getItem(KEY_BACKUP_DONE)).toBeNull();

@@ -24,6 +24,9 @@ test.each([
   expect(openKeyFile({ name, text: file(anna) }, user)).toEqual(anna),
 );
 
+test('a copy that a mail program has put on a line of its own is taken', () =>
+  expect(openKeyFile({ name: 'anna1.vkey', text: `\n${file(anna)}\r\n` }, user)).toEqual(anna));
+
 const older = keysOf('anna1');
 test.each([
   ['without the extension', 'anna1.txt', file(anna), 'file_incorect'],
@@ -35,6 +38,12 @@ test.each([
     'with halves of two pairs',
     'anna1.vkey',
     file({ ...anna, privateKey: older.privateKey }),
+    'Incorect_file_infor',
+  ],
+  [
+    'with a damaged key',
+    'anna1.vkey',
+    file({ ...anna, privateKey: `${anna.privateKey}0` }),
     'Incorect_file_infor',
   ],
 ])('a file %s is refused', (_, name, text, error) =>

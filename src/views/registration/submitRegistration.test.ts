@@ -25,7 +25,8 @@ jest.mock('@/platform/files', () => ({
 }));
 jest.mock('@/platform/pushToken', () => ({ pushToken: async () => undefined }));
 
-const { USER_PRIVATE_KEY, PASSWORD_SET_FLAG, LOCAL_DATA_OWNER } = STORAGE_KEYS;
+const { USER_PRIVATE_KEY, PASSWORD_SET_FLAG } = STORAGE_KEYS;
+const { LOCAL_DATA_OWNER, YEAR_TRANSFER_TOTAL } = STORAGE_KEYS;
 const PASSWORD = 'sunny2026';
 const TAKEN = { success: false, message: 'ID_Duplicated' };
 
@@ -101,8 +102,11 @@ async function expectKeysOf(userId: string) {
   expect(await keyFileOf(userId)).toEqual({ account: userId, publicKey, privateKey });
 }
 
-test('a new account is stored with its keys, and its user is signed in', async () => {
+test('a new account is stored with its keys, and its user signed in without the data of the last one', async () => {
+  await keyValueStore.set(LOCAL_DATA_OWNER, 'ben22');
+  await keyValueStore.set(YEAR_TRANSFER_TOTAL, '500');
   expect(await submit()).toEqual({ success: true });
+  expect(await keyValueStore.get(YEAR_TRANSFER_TOTAL)).toBeNull();
   await expectKeysOf('anna1');
   expect(await pendingKeyPair('anna1')).toBeUndefined();
   expect(await keyValueStore.get(PASSWORD_SET_FLAG)).toBe('true');

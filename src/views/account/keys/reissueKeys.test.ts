@@ -12,6 +12,8 @@ import { finishReissue, reissueKeys } from './reissueKeys';
 const mockFiles = new Map<string, string>();
 /** How many more writes the phone makes before it dies. */
 let mockWritesLeft = Number.POSITIVE_INFINITY;
+/** Whether there is no room for another file. The rest of the phone still writes. */
+let mockIsFull = false;
 const mockWrite = () => {
   mockWritesLeft -= 1;
   if (mockWritesLeft < 0) throw new Error('The phone is off');
@@ -21,6 +23,7 @@ jest.mock('@/platform/files', () => ({
   pathExists: async (path: string) => path === '/keys' || mockFiles.has(path),
   readFile: async (path: string) => mockFiles.get(path),
   writeFile: async (path: string, text: string) => {
+    if (mockIsFull) throw new Error('There is no room for a file');
     mockWrite();
     mockFiles.set(path, text);
   },
@@ -82,6 +85,7 @@ beforeAll(() => {
 
 beforeEach(async () => {
   mockWritesLeft = Number.POSITIVE_INFINITY;
+  mockIsFull = false;
   mockFiles.clear();
   fate = 'answered';
   ask.mockReset().mockImplementation(service);
@@ -155,11 +159,44 @@ test.each(['lost', 'never arrived'] as const)(
   },
 );
 
-test('a refusal leaves the user’s keys as they were', async () => {
-  fate = 'refused';
-  const before = await keyValueStore.get(USER_PRIVATE_KEY);
-  await expect(reissue()).rejects.toThrow('403');
-  expect(await keyValueStore.get(USER_PRIVATE_KEY)).toBe(before);
-  expect(await pendingKeyPair('anna1')).toBeUndefined();
-  expect(await keyValueStore.get(KEY_BACKUP_DONE)).toBe('ok');
+test.each([
+  ['was refused', 'refused', '403'],
+  ['never reached the service', 'never arrived', 'No answer'],
+] as const)(
+  'a re-issue that %s leaves the user’s keys as they were, also at the next visit',
+  async (_, what, error) => {
+    fate = what;
+    const privateKey = await keyValueStore.get(USER_PRIVATE_KEY);
+    await expect(reissue()).rejects.toThrow(error);
+    if (what === 'refused') expect(await pendingKeyPair('anna1')).toBeUndefined();
+    await visitAgain();
+    expect(await keyValueStore.get(USER_PRIVATE_KEY)).toBe(privateKey);
+    expect(state.account.publicKey).toBe(account.publicKey);
+    expect(mockFiles.size).toBe(0);
+    expect(await keyValueStore.get(KEY_BACKUP_DONE)).toBe('ok');
+  },
+);
+
+test('keys without room for a key file stay pending until a visit finds room', async () => {
+  const chosen = newKeys();
+  ask.mockImplementationOnce(async () => {
+    account = { publicKey: chosen.publicKey, paid: 1 };
+    return Response.json({ success: true, ...chosen });
+  });
+  mockIsFull = true;
+  expect(await reissue()).toEqual(chosen);
+  expect(await pendingKeyPair('anna1')).toEqual(chosen);
+  // The next pair would take their place, and nothing else would be left of them.
+  await expect(reissue()).rejects.toThrow('could not be saved');
+
+  mockIsFull = false;
+  await visitAgain();
+  await expectNewKeys();
+});
+
+test('if the phone can’t store the new public key, the next visit does', async () => {
+  jest.mocked(userTables.updateRecord).mockResolvedValueOnce(undefined);
+  await expect(reissue()).rejects.toThrow('could not be stored');
+  await visitAgain();
+  await expectNewKeys();
 });

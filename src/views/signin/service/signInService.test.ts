@@ -8,6 +8,7 @@ import { keyFileRecordOf, readKeyFile, saveKeyFile } from '@/helpers/keyFile';
 import { genKeyFunction, type KeyPair } from '@/helpers/keyPairs';
 import { keyValueStore } from '@/helpers/keyValueStore';
 import { createPendingKeyPair, pendingKeyPair } from '@/helpers/pendingKeys';
+import * as files from '@/platform/files';
 import type { AppDispatch } from '@/store';
 import { accountActions } from '@/store/actionCreators';
 import { rootReducer } from '@/store/rootReducer';
@@ -24,7 +25,8 @@ jest.mock('@/platform/files', () => {
 });
 jest.mock('@/platform/pushToken', () => ({ pushToken: async () => undefined }));
 
-const { USER_PRIVATE_KEY, PASSWORD_SET_FLAG, LOCAL_DATA_OWNER } = STORAGE_KEYS;
+const { USER_PRIVATE_KEY, KEY_BACKUP_DONE, PASSWORD_SET_FLAG } = STORAGE_KEYS;
+const { HOME_WIDGET_COUNT, YEAR_TRANSFER_TOTAL, LOCAL_DATA_OWNER } = STORAGE_KEYS;
 const PHONE = { fcmToken: 'no-push-token', appVersion: APP_VERSION };
 
 const ask = jest.spyOn(globalThis, 'fetch');
@@ -102,18 +104,20 @@ test('a sign-in by key stores the session, the key and the key file, and logs no
     privateKey: keys.privateKey,
   });
   expect(await keyValueStore.get(PASSWORD_SET_FLAG)).toBe('true');
+  expect(await keyValueStore.get(HOME_WIDGET_COUNT)).toBe('2');
   // The attendance of a user without identity verification isn't fetched.
   expect(ask).toHaveBeenCalledTimes(1);
   expect(JSON.stringify(log.mock.calls)).not.toMatch(`${keys.privateKey}|session-token`);
 });
 
-test('a sign-in by password keeps the stored fields of the same user, but none of another', async () => {
+test('a sign-in by password keeps what is stored of the same user, but nothing of another', async () => {
   const known = { userId: 'anna1', profileUpdated: 1 } as const;
   dispatch(accountActions.updateAccount(known));
-  answerSignIn();
+  answerSignIn({ user: { hasPassword: true } });
   await signIn(dispatch, byPassword(), known);
   expect(await storedUser()).toMatchObject({ userId: 'anna1', profileUpdated: 1 });
   expect(await storedKey()).toBeNull();
+  await keyValueStore.set(YEAR_TRANSFER_TOTAL, '500');
 
   answerSignIn({ user: { userId: 'ben22', email: undefined } });
   const result = await signIn(dispatch, byPassword('ben22'), state.account);
@@ -121,6 +125,8 @@ test('a sign-in by password keeps the stored fields of the same user, but none o
   expect(await storedUser()).not.toHaveProperty('profileUpdated');
   expect(state.account).not.toHaveProperty('profileUpdated');
   expect(state.account.userId).toBe('ben22');
+  expect(await keyValueStore.get(YEAR_TRANSFER_TOTAL)).toBeNull();
+  expect(await keyValueStore.get(PASSWORD_SET_FLAG)).toBe('false');
 });
 
 test('the score of a verified user is fetched after the sign-in, and stays if that fails', async () => {
@@ -166,13 +172,16 @@ test.each([
   ['an answer without success', { rest: { success: false, message: 'Wrong' } }, 'Wrong'],
   ['a refusal without a message', { status: 500, rest: { message: '' } }, 'Errors, contact admin'],
   ['an answer without a session', { rest: { token: '' } }, 'Errors, contact admin'],
-])('%s signs nobody in', async (_, answer, message) => {
+  ['an answer without a user', { rest: { user: undefined } }, 'Errors, contact admin'],
+])('%s signs nobody in, and the last user keeps their data', async (_, answer, message) => {
+  await keyValueStore.set(LOCAL_DATA_OWNER, 'ben22');
   answerSignIn(answer);
   const result = await signIn(dispatch, byKey());
   expect(result).toEqual({ success: false, message: expect.stringContaining(message) });
   expect(await storedUser()).toBeUndefined();
   expect(await storedKey()).toBeNull();
   expect(state.account).toEqual({});
+  expect(await keyValueStore.get(LOCAL_DATA_OWNER)).toBe('ben22');
 });
 
 test('without a connection the message asks to check it', async () => {
@@ -188,9 +197,22 @@ test('for an account without a profile the result has what the next pages need',
   expect(await storedUser()).toBeUndefined();
 });
 
-test('the key of a registration without an answer is stored when its user signs in', async () => {
-  const pair = await createPendingKeyPair('carla');
+test('the key of a registration without an answer is stored when its user signs in, even on a full disk', async () => {
+  // Capitals don't count in an ID.
+  const pair = await createPendingKeyPair('Carla');
+  // Somebody else has registered on this phone since.
+  await createPendingKeyPair('ben22');
   const carla = { userId: 'carla', publicKey: pair?.publicKey };
+  jest.spyOn(files, 'writeFile').mockRejectedValueOnce(new Error('The disk is full'));
+  answerSignIn({ user: carla });
+  await signIn(dispatch, byPassword('carla'));
+  expect(await storedKey()).toBe(pair?.privateKey);
+
+  // This removes the key, of which there is no key file yet.
+  answerSignIn({ user: { userId: 'ben22' } });
+  await signIn(dispatch, byPassword('ben22'));
+  expect(await storedKey()).toBeNull();
+
   answerSignIn({ user: carla });
   await signIn(dispatch, byPassword('carla'));
   expect(await storedKey()).toBe(pair?.privateKey);
@@ -198,9 +220,25 @@ test('the key of a registration without an answer is stored when its user signs 
   expect(await pendingKeyPair('carla')).toBeUndefined();
 });
 
-test('a stored key that does not belong to the account is removed', async () => {
+test('a sign-in leaves the stored key and its backup alone as long as the account has that key', async () => {
   answerSignIn();
   await signIn(dispatch, byKey());
+  await keyValueStore.set(KEY_BACKUP_DONE, 'ok');
+  // A re-issue got no answer, and may still be on its way.
+  const next = await createPendingKeyPair('anna1');
+  for (const credentials of [byPassword(), byKey()]) {
+    answerSignIn();
+    await signIn(dispatch, credentials);
+    expect(await storedKey()).toBe(keys.privateKey);
+    expect(await keyValueStore.get(KEY_BACKUP_DONE)).toBe('ok');
+  }
+
+  answerSignIn({ user: { publicKey: next?.publicKey } });
+  await signIn(dispatch, byPassword());
+  expect(await storedKey()).toBe(next?.privateKey);
+  expect(await keyValueStore.get(KEY_BACKUP_DONE)).toBeNull();
+
+  // The keys were changed on another phone.
   answerSignIn({ user: { publicKey: newKeys().publicKey } });
   await signIn(dispatch, byPassword());
   expect(await storedKey()).toBeNull();
@@ -228,8 +266,20 @@ describe('by the key file', () => {
     expect(shown()).toBe(true);
   });
 
-  test.each([{}, { userId: 'nobody' }])('without a file of %j nothing is sent', async (user) => {
-    await signInFromKeyFile(dispatch, user);
-    expect(ask).not.toHaveBeenCalled();
+  test('a refusal leaves the sign-in page open', async () => {
+    await saveKeyFile(record);
+    answerSignIn({ status: 403 });
+    await signInFromKeyFile(dispatch, last);
+    expect(ask).toHaveBeenCalledTimes(1);
+    expect(shown()).toBe(true);
   });
+
+  test.each([{}, { userId: 'nobody' }, { userId: 'erin5' }])(
+    'without a whole key file of %j nothing is sent',
+    async (user) => {
+      await saveKeyFile({ account: 'erin5', publicKey: keys.publicKey, privateKey: '' });
+      await signInFromKeyFile(dispatch, user);
+      expect(ask).not.toHaveBeenCalled();
+    },
+  );
 });
