@@ -4,7 +4,7 @@ import { plainStorage } from '@/platform/plainStorage';
 import { keyValueStore } from './keyValueStore';
 import { getItem, getLocalBoolean, removeItem, setItem, setLocalBoolean } from './storageService';
 
-const { USER_PRIVATE_KEY, YEAR_TRANSFER_TOTAL, WALK_CLAIM_PENDING } = STORAGE_KEYS;
+const { USER_PRIVATE_KEY, KEPT_KEY, YEAR_TRANSFER_TOTAL, WALK_CLAIM_PENDING } = STORAGE_KEYS;
 
 afterEach(() => jest.restoreAllMocks());
 
@@ -33,19 +33,22 @@ test('a flag is off until it is set', async () => {
   expect(await getLocalBoolean(WALK_CLAIM_PENDING)).toBe(false);
 });
 
-test('the private key is neither in plain storage nor in the log', async () => {
+test.each([
+  ['private key', USER_PRIVATE_KEY],
+  ['key of a registration without an answer', `${KEPT_KEY}_anna`],
+])('the %s is neither in plain storage nor in the log', async (_, entry) => {
   const log = jest.spyOn(console, 'log').mockImplementation();
-  await setItem(USER_PRIVATE_KEY, 'secret-key');
+  await setItem(entry, 'secret-key');
   await setItem(YEAR_TRANSFER_TOTAL, 'labelled-value', 'label');
   await setItem(YEAR_TRANSFER_TOTAL, 'plain-value');
 
-  expect(await getItem(USER_PRIVATE_KEY)).toBe('secret-key');
-  expect(await AsyncStorage.getItem(USER_PRIVATE_KEY)).toBeNull();
+  expect(await getItem(entry)).toBe('secret-key');
+  expect(await AsyncStorage.getItem(entry)).toBeNull();
   expect(JSON.stringify(log.mock.calls)).toContain('plain-value');
   expect(JSON.stringify(log.mock.calls)).not.toMatch(/secret-key|labelled-value/);
 
-  await removeItem(USER_PRIVATE_KEY);
-  expect(await getItem(USER_PRIVATE_KEY)).toBeNull();
+  await removeItem(entry);
+  expect(await getItem(entry)).toBeNull();
 });
 
 test('removing many entries removes the secrets first', async () => {
