@@ -60,7 +60,11 @@ export function useExchangeForm() {
   const finish = async ({ from, to }: Pair<ExchangeKind>) => {
     setAmount('');
     showMessage(dispatch, t('exSuccess'), colors.action);
-    await refreshHistories(adapter, { from, to });
+    // Once the page has gone over to the history, it takes no balance that is still on its way.
+    await Promise.allSettled([
+      refreshHistories(adapter, { from, to }),
+      balances.both({ from, to }),
+    ]);
     dispatch(walletActions.refreshHistory());
     if (!navigation.isFocused()) return;
     if (from === 'sKova' && to === 'cKova') {

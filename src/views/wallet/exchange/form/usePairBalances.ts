@@ -19,9 +19,10 @@ import { useBalances } from './useBalances';
  */
 export function usePairBalances(
   session: SessionFields,
-  { from, to }: Pair<ExchangeKind>,
+  shownPair: Pair<ExchangeKind>,
   onFailure: (error: unknown) => void,
 ) {
+  const { from, to } = shownPair;
   const { ALLCOIN_SCHEMA } = useSchemaNames();
   const { shown, current, expire, set } = useBalances(session, (kind, balance) => {
     storeBalance(ALLCOIN_SCHEMA, kind, String(formatNumber(balance))).catch((error) =>
@@ -39,7 +40,10 @@ export function usePairBalances(
   const isFocused = useIsFocused();
   const [round, setRound] = useState(0);
 
-  const both = async () => ({ from: await current(from), to: await current(to) });
+  const both = async (pair = shownPair) => ({
+    from: await current(pair.from),
+    to: await current(pair.to),
+  });
   const loadPairBalances = useEffectEvent(() => {
     both().catch(onFailure);
   });

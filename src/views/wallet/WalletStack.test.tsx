@@ -1,0 +1,259 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import type { HistoryRow } from '@/api/contract/records';
+import { open, pass, press, showWallet, told, type, type WalletPage } from './testWallet';
+
+let services: Awaited<ReturnType<typeof showWallet>>;
+beforeEach(async () => {
+  services = await showWallet();
+});
+
+/** A way to pay. */
+interface Payment {
+  page: WalletPage;
+  fill: () => Promise<void>;
+  /** Leads to the question with all figures. */
+  ask: () => Promise<void>;
+  confirm: () => Promise<void>;
+  /** The kind that the user pays with, and the one that comes out. */
+  kinds: string[];
+  /** What the payment leaves in the history of the first kind. */
+  row: Partial<HistoryRow>;
+}
+
+async function enterPassword() {
+  type('passwordPrompt', 'secret');
+  await press('Confirm');
+}
+
+const transfer = (page: WalletPage, kind: string): Payment => ({
+  page,
+  fill: async () => {
+    type('receiverId', 'ben22');
+    await press('Check');
+    type('amount', '100.25');
+    type('memo', 'Tea');
+  },
+  ask: () => press('Send'),
+  confirm: () => press('Send').then(enterPassword),
+  kinds: [kind],
+  row: { type: 'transfer', to: 'ben22', amount: 100.25, memo: 'Tea' },
+});
+
+async function choose(side: 'FROM' | 'TO', kind: string) {
+  if (screen.queryByRole('button', { name: `${side}: ${kind}` })) return;
+  fireEvent.press(screen.getByRole('button', { name: new RegExp(`^${side}: `) }));
+  fireEvent.press(screen.getByRole('menuitem', { name: kind }));
+  await pass(0.5);
+}
+
+const exchange = (from: string, to: string): Payment => ({
+  page: 'ExchangeScreen',
+  fill: async () => {
+    await choose('FROM', from);
+    await choose('TO', to);
+    type('amount', '100.25');
+  },
+  ask: () => press('Exchange'),
+  confirm: () => press('Exchange'),
+  kinds: [from, to],
+  row: { type: 'exchange', amount: 100.25, memo: `To ${to}` },
+});
+
+const sKovaTransfer = transfer('TransferScreen', 'sKova');
+const dorvikTransfer = transfer('DorvikTransferScreen', 'Dorvik');
+const cKovaTransfer = transfer('CKovaTransferScreen', 'cKova');
+const ratedExchange = exchange('sKova', 'cKova');
+const freeExchange = exchange('gKova', 'zibu');
+
+const tokenizing: Payment = {
+  page: 'TokenizingScreen',
+  fill: async () => {
+    fireEvent.press(screen.getByRole('radio', { name: 'DORVIK' }));
+  },
+  ask: () => press('Tokenize'),
+  confirm: () => press('Confirm').then(enterPassword),
+  kinds: ['Dorvik'],
+  row: { type: 'exchange', amount: 27, memo: 'Tokenizing' },
+};
+
+/** Looks into the list of assets, which can't ask the services now. */
+async function expectAssets(kinds: string[], ...balances: string[]) {
+  services.lost = ['balance'];
+  await open('AssetsListScreen');
+  for (const [at, kind] of kinds.entries()) {
+    const row = new RegExp(`^${kind}${balances[at]}.$`);
+    expect(screen.getByTestId(`asset${kind}`)).toHaveTextContent(row);
+  }
+}
+
+test.each<[string, Payment, figures: RegExp, ...assets: string[]]>([
+  ['a transfer of sKova', sKovaTransfer, /899\.25ϟ$/, '899'],
+  ['a transfer of Dorvik', dorvikTransfer, /899\.25₰$/, '899'],
+  ['a transfer of cKova', cKovaTransfer, /899\.25ϟ$/, '899'],
+  ['an exchange', ratedExchange, /100\.25 sKova.*416\.85 cKova.* 1ϟ$/, '900', '1,417'],
+  ['an exchange without a fee', freeExchange, /100\.25 gKova.*100\.25 zibu.* 0ϟ$/, '900', '1,100'],
+])(
+  'after %s the balances are as the user has confirmed',
+  async (_, payment, figures, ...assets) => {
+    await open(payment.page);
+    await payment.fill();
+    await payment.ask();
+    await press('Cancel');
+    expect(screen.queryByTestId('order')).toBeNull();
+    expect(services.payments).toBe(0);
+
+    await payment.ask();
+    expect(screen.getByTestId('order')).toHaveTextContent(figures);
+    await payment.confirm();
+    expect(services.payments).toBe(1);
+    // The history may already lie over the form.
+    const amount = screen.getByTestId('amount', { includeHiddenElements: true });
+    expect(amount).toHaveProp('value', '');
+    await expectAssets(payment.kinds, ...assets);
+  },
+);
+
+test.each([
+  ['lKova', 'sKova', 'lKova'],
+  ['gKova', 'cKova', 'gKova'],
+  ['cKova', 'gKova', 'gKova'],
+])('after an exchange of %s for %s the history of %s opens', async (from, to, opened) => {
+  const { page, fill, ask, confirm } = exchange(from, to);
+  await open(page);
+  await fill();
+  await ask();
+  await confirm();
+  expect(screen.getByRole('button', { name: `History: ${opened}` })).toBeOnTheScreen();
+});
+
+test.each([
+  ['is asked about if that is enough', 100.25, 1],
+  ['is not even asked about if that is too little', 100, 0],
+])('an exchange waits for the balance, and %s', async (_, balance, questions) => {
+  services.lost = ['balance'];
+  await open('ExchangeScreen');
+  await freeExchange.fill();
+  services.lost = [];
+  services.balance = balance;
+  await freeExchange.ask();
+  expect(screen.queryAllByTestId('order')).toHaveLength(questions);
+});
+
+test('after a refusal the exchange keeps the amount, and shows what the user really has', async () => {
+  await open('ExchangeScreen');
+  await press('MAX');
+  expect(screen.getByTestId('amount')).toHaveProp('value', '1,000');
+  // The user has paid from another phone.
+  services.balance = 900;
+  services.refusal = 'Your balance is too low.';
+  await ratedExchange.ask();
+  await ratedExchange.confirm();
+  expect(told()).toBe('Your balance is too low.');
+  expect(screen.getByTestId('amount')).toHaveProp('value', '1,000');
+  expect(screen.getByTestId('fromAfter')).toHaveTextContent('-100ϟ');
+});
+
+test('bKova can be chosen to see its balance, but not exchanged', async () => {
+  await open('ExchangeScreen');
+  await choose('FROM', 'gKova');
+  await choose('FROM', 'bKova');
+  type('amount', '10');
+  expect(screen.getByTestId('fromAfter')).toHaveTextContent('990.5ϟ');
+  expect(screen.getByRole('button', { name: 'Exchange' })).toBeDisabled();
+});
+
+test('tokens are asked about with all figures, as long as the balance is enough', async () => {
+  await open('TokenizingScreen');
+  await tokenizing.ask();
+  expect(screen.getByTestId('request')).toHaveTextContent(/100ϟ.*\)3ϟ.*97ϟ.*900\.5ϟ$/);
+  await press('Cancel');
+  services.balance = 99;
+  await tokenizing.ask();
+  expect(told()).toBe('You need at least 100 KOVA to tokenize.');
+  expect(screen.queryByTestId('request')).toBeNull();
+});
+
+const notice = () => screen.queryByText(/may have been made/);
+const isHistoryOpen = () => screen.queryByRole('tab', { name: 'History', selected: true }) !== null;
+/** What the user has chosen and typed. */
+const entered = () => [
+  ...screen
+    .queryAllByRole('button', { name: /^(FROM|TO): / })
+    .map(({ props }) => props.accessibilityLabel),
+  screen.queryByRole('radio', { name: 'DORVIK', checked: true }) !== null,
+  ...['receiverId', 'amount', 'memo'].map((testID) => screen.queryByTestId(testID)?.props.value),
+];
+
+/** Gives what the form held. The services tell the balance afterwards. */
+async function loseAnswer({ page, fill, ask, confirm }: Payment, after = services.balance) {
+  await open(page);
+  await fill();
+  await ask();
+  const before = entered();
+  services.balance = after;
+  services.lost = ['payment'];
+  await confirm();
+  return before;
+}
+
+const PAYMENTS: [string, Payment][] = [
+  ['a transfer of sKova', sKovaTransfer],
+  ['a transfer of Dorvik', dorvikTransfer],
+  ['a transfer of cKova', cKovaTransfer],
+  ['an exchange', freeExchange],
+  ['a request for tokens', tokenizing],
+];
+
+describe.each(PAYMENTS)('when the answer to %s is lost', (_, payment) => {
+  test('and it was not made, the same press works again', async () => {
+    const before = await loseAnswer(payment);
+    expect(notice()).toBeOnTheScreen();
+    await pass(10);
+    expect(notice()).toBeNull();
+    expect(told()).toMatch(/again/);
+    expect(entered()).toEqual(before);
+    expect(isHistoryOpen()).toBe(false);
+
+    services.lost = [];
+    await payment.ask();
+    await payment.confirm();
+    expect(services.payments).toBe(2);
+  });
+
+  test('its page alone says so until the history tells that it was made', async () => {
+    const before = await loseAnswer(payment);
+    services.lost = ['history'];
+    const noticed: string[] = [];
+    for (const page of new Set(PAYMENTS.map(([, other]) => other.page))) {
+      await open(page);
+      if (notice()) noticed.push(page);
+    }
+    expect(noticed).toEqual([payment.page]);
+
+    await open(payment.page);
+    expect(entered()).toEqual(before);
+    // The page looks for it by itself, and tells of a failure only when the user has asked.
+    await pass(6);
+    expect(told()).not.toMatch(/network/);
+    await press('Refresh now');
+    expect(told()).toMatch(/network/);
+
+    services.made = { kind: payment.kinds[0], row: payment.row };
+    services.lost = [];
+    await pass(10);
+    expect(isHistoryOpen()).toBe(true);
+    services.lost = ['history'];
+    await open(payment.page);
+    expect(notice()).toBeNull();
+    expect(services.payments).toBe(1);
+  });
+});
+
+test.each(PAYMENTS.filter(([, payment]) => payment !== tokenizing))(
+  'the list of assets has the balance after %s whose answer was lost',
+  async (_, payment) => {
+    services.made = { kind: payment.kinds[0], row: payment.row };
+    await loseAnswer(payment, 5.5);
+    await expectAssets(payment.kinds, '5', '5');
+  },
+);

@@ -1,0 +1,104 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import type { HistoryRow } from '@/api/contract/records';
+import { answering, noConnection } from '@/api/testWorkers';
+import type { Routes } from '@/config/routes';
+import { STORAGE_KEYS } from '@/config/storageKeys';
+import { emptyTables } from '@/database/userTables';
+import { keyValueStore } from '@/helpers/keyValueStore';
+import { accountActions } from '@/store/actionCreators';
+import { store } from '@/store/store';
+import WalletStack from './WalletStack';
+import * as pages from './walletScreens';
+
+/** For tests: the wallet as a user has it on the phone, and the services that it asks. */
+
+export type WalletPage = keyof typeof pages;
+
+interface WalletServices {
+  /** Of every kind. A payment doesn't change it. */
+  balance: number;
+  /** How many payments have arrived. */
+  payments: number;
+  /** What the history of a kind has after a payment. */
+  made: { kind?: string; row?: Partial<HistoryRow> };
+  /** Requests that get no answer. */
+  lost: ('balance' | 'history' | 'payment')[];
+  /** Why payments are refused. */
+  refusal?: string;
+}
+
+const NOON = Date.UTC(2026, 5, 1, 12);
+const FIGURES = { least: 100, unit: 100 };
+const TOKENIZING = {
+  status: 'TOKENIZING',
+  wallet: { address: '0x1', state: 'REGISTERED', confirmed: true, code: 'A1', date: 1 },
+  figures: { KOVA: FIGURES, DORVIK: FIGURES },
+};
+
+function answer(services: WalletServices, address: string): Promise<Response> {
+  const [kind, path = ''] = address.replace('wallet', 'Dorvik').split('/').slice(-2);
+  const request = /^(transfer$|from-|to-|tokenize-)/.test(path) ? 'payment' : path;
+  if (request === 'payment') services.payments += 1;
+  const { balance, payments, made, lost, refusal: message } = services;
+  if (lost.some((one) => one === request)) return noConnection();
+  if (request === 'payment' && message) return answering(409, { success: false, message })();
+
+  const row = { from: 'anna1', to: 'velmora', hash: 'a', created: NOON + 1, ...made.row };
+  const rows = payments > 0 && kind === made.kind ? [row] : [];
+  const told: Record<string, object> = {
+    balance: { balance, sKovaBalance: balance },
+    history: kind === 'sKova' ? rows : { rows },
+    status: TOKENIZING,
+  };
+  return answering(200, { success: true, data: told[request] ?? [] })();
+}
+
+const navigation = createNavigationContainerRef<Routes>();
+
+/** Signs a German user in who has 1000.5 of each coin. What the test changes in the result holds at once. */
+export async function showWallet(): Promise<WalletServices> {
+  const services: WalletServices = { balance: 1000.5, payments: 0, made: {}, lost: [] };
+  jest.useFakeTimers({ now: NOON });
+  jest.spyOn(console, 'log').mockImplementation();
+  jest.spyOn(globalThis, 'fetch').mockImplementation((address) => answer(services, `${address}`));
+  await emptyTables();
+  await keyValueStore.removeMany(Object.values(STORAGE_KEYS));
+  await Promise.all(Object.values(pages).map((page) => page.preload()));
+  const anna = { userId: 'anna1', token: 'pass', nationality: 'DE', isNonKycUser: false };
+  store.dispatch(accountActions.updateAccount(anna));
+  render(
+    <Provider store={store}>
+      <NavigationContainer ref={navigation}>
+        <WalletStack />
+      </NavigationContainer>
+    </Provider>,
+  );
+  return services;
+}
+
+/** Half a second at a time, since what a screen shows next sets its timers only after each step. */
+export async function pass(seconds: number) {
+  for (let step = 0; step < 2 * seconds; step += 1) {
+    await act(() => jest.advanceTimersByTimeAsync(500));
+  }
+}
+
+/** Opens a page of the wallet as after a new start of the app. */
+export async function open(page: WalletPage) {
+  act(() => navigation.reset({ routes: [{ name: page }] }));
+  await pass(0.5);
+}
+
+export const type = (testID: string, text: string) =>
+  fireEvent.changeText(screen.getByTestId(testID), text);
+
+/** Of several buttons with this name it presses the one in the window on top. */
+export async function press(name: string) {
+  fireEvent.press(screen.getAllByRole('button', { name }).at(-1) ?? screen.root);
+  await pass(0.5);
+}
+
+/** The text of the last toast. */
+export const told = () => store.getState().messageToast.message;
