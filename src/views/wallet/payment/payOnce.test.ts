@@ -1,8 +1,13 @@
+import type { HistoryRow } from '@/api/contract/records';
 import { keyValueStore } from '@/helpers/keyValueStore';
+import { exchangeAdapter } from '@/views/wallet/exchange/form/sendExchange';
+import { tokenRequestAdapter } from '@/views/wallet/tokenizing/amount/sendTokenRequest';
 import { readPendingPayment } from './payOnce';
 
+const session = { userId: 'anna1', token: 'pass' };
+
 const adapter = {
-  session: { userId: 'anna1', token: 'pass' },
+  session,
   schemas: [],
   pendingKey: 'open',
   paidWith: () => 0,
@@ -19,4 +24,24 @@ test('a payment that an earlier version of the app has left can still be waited 
   });
   await keyValueStore.set('open', JSON.stringify({ amount: 5, since: 3, sentAt: 7 }));
   expect(await readPendingPayment(adapter)).toEqual({ amount: 5, since: 3, sentAt: 7 });
+});
+
+test.each<[string, isRowOf: (row: HistoryRow) => boolean, own: Partial<HistoryRow>]>([
+  [
+    'an exchange',
+    (row) => exchangeAdapter(session, []).isRowOf(row, { from: 'gKova', to: 'zibu', amount: 100 }),
+    { amount: 100, memo: 'To zibu' },
+  ],
+  [
+    'a request for tokens',
+    (row) => tokenRequestAdapter(session, []).isRowOf(row, { coin: 'KOVA', amount: 100 }),
+    // The fee has a row of its own.
+    { amount: 97, memo: 'Tokenizing' },
+  ],
+])('no other row of the history is taken for %s', (_, isRowOf, own) => {
+  const row = { type: 'exchange', from: 'anna1', to: 'velmora', hash: 'a', created: 1, amount: 0 };
+  expect(isRowOf({ ...row, ...own })).toBe(true);
+  for (const other of [{ type: 'fee' }, { amount: 99 }, { memo: 'To cKova' }]) {
+    expect(isRowOf({ ...row, ...own, ...other })).toBe(false);
+  }
 });

@@ -20,21 +20,50 @@ const adapter: PaymentAdapter<{ amount: number }> = {
 
 const SECOND = 1000;
 
-test.each([
-  ['whose connection broke at once', 0, 5],
-  ['that was sent 30 seconds before the connection came back', 30, 30],
-  ['that was left from yesterday', 86_400, 5],
-])('a payment %s counts as not made once it can’t arrive any more', async (_, away, seconds) => {
+function open() {
   jest.useFakeTimers();
   check.mockResolvedValue(false);
   const onSettled = jest.fn();
   const { result } = renderHook(() =>
     usePendingPayment(adapter, { onFound: jest.fn(), onSettled, onFailure: jest.fn() }),
   );
-  const payment = { amount: 5, since: 0, sentAt: Date.now() - away * SECOND };
-  act(() => result.current.watch(payment));
-  await act(() => jest.advanceTimersByTimeAsync((seconds - 1) * SECOND));
+  return {
+    onSettled,
+    watch(away: number) {
+      const payment = { amount: 5, since: 0, sentAt: Date.now() - away * SECOND };
+      act(() => result.current.watch(payment));
+      return payment;
+    },
+    /** Second by second, since each step of the hook sets the timers of the next. */
+    async pass(seconds: number) {
+      for (let second = 0; second < seconds; second += 1) {
+        await act(() => jest.advanceTimersByTimeAsync(SECOND));
+      }
+    },
+  };
+}
+
+test.each([
+  ['whose connection broke at once', 0, 5],
+  ['that was sent 30 seconds before the connection came back', 30, 30],
+  ['that was left from yesterday', 86_400, 5],
+])('a payment %s counts as not made once it can’t arrive any more', async (_, away, seconds) => {
+  const { onSettled, watch, pass } = open();
+  const payment = watch(away);
+  await pass(seconds - 1);
   expect(onSettled).not.toHaveBeenCalled();
-  await act(() => jest.advanceTimersByTimeAsync(2 * SECOND));
+  await pass(2);
   expect(onSettled).toHaveBeenCalledWith(false, payment);
+});
+
+test('the next payment gets as much time to arrive as the first', async () => {
+  const { onSettled, watch, pass } = open();
+  watch(0);
+  await pass(60);
+  expect(onSettled).toHaveBeenCalledTimes(1);
+  const next = watch(0);
+  await pass(4);
+  expect(onSettled).toHaveBeenCalledTimes(1);
+  await pass(2);
+  expect(onSettled).toHaveBeenLastCalledWith(false, next);
 });

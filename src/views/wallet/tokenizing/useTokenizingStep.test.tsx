@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import { balanceFetchers } from '@/api/balanceApi';
 import type { TokenizingStatusData } from '@/api/contract/tokenizingRoutes';
 import { tokenizingApi } from '@/api/tokenizingApi';
 import { store } from '@/store/store';
@@ -60,4 +61,14 @@ test('after a failure the user can try again', async () => {
   expect(result.current).toMatchObject({ step: undefined, hasFailed: true });
   await act(() => result.current.open());
   expect(result.current).toMatchObject({ step: waiting, hasFailed: false });
+});
+
+test('KOVA is taken from cKova, and DORVIK from Dorvik', async () => {
+  jest.spyOn(balanceFetchers, 'cKova').mockResolvedValue(500);
+  jest.spyOn(balanceFetchers, 'Dorvik').mockResolvedValue(200);
+  const figures = { least: 100, unit: 100 };
+  const all = { KOVA: figures, DORVIK: figures };
+  fetchStatus.mockResolvedValueOnce({ status: 'TOKENIZING', wallet, figures: all });
+  const result = await show();
+  expect(result.current.step).toMatchObject({ balances: { KOVA: 500, DORVIK: 200 } });
 });

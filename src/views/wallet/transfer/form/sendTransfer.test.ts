@@ -47,13 +47,28 @@ beforeEach(async () => {
 test('an equal transfer from before is not taken for the one whose answer is lost', async () => {
   // Made on another phone. This phone doesn’t know of it yet.
   history = [made(2000)];
-  transfer.mockRejectedValue(new RequestError('No answer'));
+  let noted: unknown;
+  transfer.mockImplementation(async () => {
+    // The app may be closed at this moment.
+    noted = await readPendingPayment(book);
+    throw new RequestError('No answer');
+  });
   const open = await sendTransfer(wallet, order, 'secret');
   expect(open).toMatchObject({ ...order, since: 2000 });
-  expect(await readPendingPayment(book)).toEqual(open);
+  expect(noted).toEqual(open);
+  // By this timestamp the service tells a duplicate from another transfer.
+  const payment = { ...order, password: 'secret', timestamp: 2000 };
+  expect(transfer).toHaveBeenCalledWith(wallet.session, payment);
   if (!open) return;
 
-  history.unshift(made(3000, { to: 'carol' }), made(2500, { from: 'bruno', to: 'alice' }));
+  const others = [
+    { to: 'carol' },
+    { from: 'bruno', to: 'alice' },
+    { amount: 0.31 },
+    { memo: 'Cake' },
+    { type: 'exchange' },
+  ];
+  history.unshift(...others.map((changes, index) => made(3000 - index, changes)));
   expect(await isPaymentMade(book, open)).toBe(false);
   history.unshift(made(4000));
   expect(await isPaymentMade(book, open)).toBe(true);
@@ -91,7 +106,8 @@ test('a transfer that is made counts as made, even if the phone can not store it
   // The next refresh brings the row.
   history = [made(2000)];
   transfer.mockResolvedValue({ rows: [made(3000), made(2000)], yearTotal: 1 });
-  await sendTransfer(wallet, order, 'secret');
+  jest.spyOn(keyValueStore, 'remove').mockRejectedValueOnce(new Error('full'));
+  expect(await sendTransfer(wallet, order, 'secret')).toBeNull();
   const stored = await realmGetAll('SKOVA_SCHEMA');
   expect(stored?.map(({ id, created }) => [id, created])).toEqual([
     [0, 2000],

@@ -7,6 +7,7 @@ import { store } from '@/store/store';
 import { transferKinds } from '../transferKinds';
 import { sendTransfer } from './sendTransfer';
 import { useTransferForm } from './useTransferForm';
+import { storeYearTotal } from './yearlyLimit';
 
 jest.mock('@react-navigation/native', () => ({
   useIsFocused: () => true,
@@ -16,37 +17,80 @@ jest.mock('./sendTransfer', () => ({
   ...jest.requireActual('./sendTransfer'),
   sendTransfer: jest.fn(),
 }));
-const fetchBalance = jest.spyOn(transferApi.cKova, 'balance');
-jest.spyOn(transferApi.cKova, 'findReceiver').mockResolvedValue({ success: true });
+
+type Coin = keyof typeof transferKinds;
 
 const settle = () => act(() => jest.advanceTimersByTimeAsync(10));
+const told = () => store.getState().messageToast.message;
 
-test('after a refusal the form shows what the user really has', async () => {
+beforeEach(() => {
   jest.useFakeTimers();
   jest.spyOn(console, 'log').mockImplementation();
-  store.dispatch(accountActions.updateAccount({ userId: 'anna1', token: 'pass' }));
-  // The user has sent something from another phone since the form was opened.
-  fetchBalance.mockResolvedValueOnce(100).mockResolvedValue(5);
-  const refusal = { success: false, message: 'Your balance is too low.' } as const;
-  jest
-    .mocked(sendTransfer)
-    .mockRejectedValue(new RequestError('refused', { status: 400, data: refusal }));
+  store.dispatch(accountActions.updateAccount({ userId: 'anna1', token: 'pass', class: 0 }));
+});
 
-  const { result } = renderHook(() => useTransferForm(transferKinds.cKova), {
+/** Fills the form and presses its button. The first request for the balance is already answered. */
+async function send(coin: Coin, receiver: string, amount: string) {
+  jest.spyOn(transferApi[coin], 'findReceiver').mockResolvedValue({ success: true });
+  const { result } = renderHook(() => useTransferForm(transferKinds[coin]), {
     wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
   });
   await settle();
   act(() => {
-    result.current.receiver.change('ben22');
-    result.current.changeAmount('50');
+    result.current.receiver.change(receiver);
+    result.current.changeAmount(amount);
   });
   act(() => result.current.receiver.check());
   await settle();
   act(() => result.current.send());
   await settle();
-  expect(result.current.confirmation).toMatchObject({ isVisible: true, order: { amount: 50 } });
-  act(() => result.current.confirmation.confirm('secret'));
+  return result;
+}
+
+test('after a refusal the form shows what the user really has', async () => {
+  // The user has sent something from another phone since the form was opened.
+  jest.spyOn(transferApi.cKova, 'balance').mockResolvedValueOnce(100).mockResolvedValue(5);
+  const refusal = { success: false, message: 'Your balance is too low.' } as const;
+  jest
+    .mocked(sendTransfer)
+    .mockRejectedValue(new RequestError('refused', { status: 400, data: refusal }));
+
+  const form = await send('cKova', 'ben22', '50');
+  expect(form.current.confirmation).toMatchObject({ isVisible: true, order: { amount: 50 } });
+  act(() => form.current.confirmation.confirm('secret'));
   await settle();
-  expect(store.getState().messageToast.message).toBe('Your balance is too low.');
-  expect(result.current.balance).toMatchObject({ balance: 5, isCurrent: true });
+  expect(told()).toBe('Your balance is too low.');
+  expect(form.current.balance).toMatchObject({ balance: 5, isCurrent: true });
+});
+
+/** The balance is 100, but the form learns of it only when the user wants to send. */
+const openWithoutBalance = (coin: Coin) =>
+  jest
+    .spyOn(transferApi[coin], 'balance')
+    .mockRejectedValueOnce(new RequestError('No answer'))
+    .mockResolvedValue(100);
+
+test.each<[string, Coin, receiver: string, amount: string, reason: RegExp]>([
+  ['without a receiver', 'cKova', '', '5', /enter receiver ID/],
+  ['to an ID that the check has refused', 'cKova', 'ben', '5', /check ID/],
+  ['without an amount', 'cKova', 'ben22', '', /enter cKova amount/],
+  ['of the whole balance, which leaves no fee', 'cKova', 'ben22', '99.5', /Not enough balance/],
+  ['above the limit of the year', 'sKova', 'ben22', '60', /Max: 50ϟ/],
+])('a transfer %s is not even asked about', async (_, coin, receiver, amount, reason) => {
+  openWithoutBalance(coin);
+  await storeYearTotal(49_950);
+  const form = await send(coin, receiver, amount);
+  expect(told()).toMatch(reason);
+  expect(form.current.confirmation.isVisible).toBe(false);
+});
+
+test.each<[Coin, level: number]>([
+  ['sKova', 1],
+  ['cKova', 0],
+])('the limit of the year does not stop a transfer of %s at level %d', async (coin, level) => {
+  openWithoutBalance(coin);
+  await storeYearTotal(49_950);
+  store.dispatch(accountActions.updateAccount({ class: level }));
+  const form = await send(coin, 'ben22', '60');
+  expect(form.current.confirmation.isVisible).toBe(true);
 });
