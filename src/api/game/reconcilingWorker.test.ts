@@ -19,11 +19,14 @@ type Change = Partial<typeof player>;
 
 /** A service whose answers to changes get lost. While it is online, it answers with the player's record. */
 function play(start: Change = {}) {
-  const service = { record: { ...player, ...start }, isOnline: true, changes: 0 };
+  /** What the phone gets in place of the answer to a change. */
+  const instead: () => Promise<Response> = noConnection;
+  const service = { record: { ...player, ...start }, isOnline: true, changes: 0, instead };
   jest.spyOn(globalThis, 'fetch').mockImplementation((address) => {
     const isRecord = `${address}`.endsWith('/get-user');
     if (!isRecord) service.changes += 1;
-    if (!isRecord || !service.isOnline) return noConnection();
+    if (!isRecord) return service.instead();
+    if (!service.isOnline) return noConnection();
     return answering(200, { success: true, data: { user: service.record, lists: {} } })();
   });
   const { store, outcome } = startWorkers();
@@ -49,7 +52,8 @@ afterEach(() => jest.restoreAllMocks());
 const activity = { id: 100, startTime: 1, active: true, limit: 2 };
 const worn = { ...hat, fightValue: 2 };
 
-test.each<[string, Action, after: Change, told: object, before?: Change]>([
+/** What the service does to the record, and what the player is told. */
+const CHANGES: [string, Action, after: Change, told: object, before?: Change][] = [
   ['a beauty box', buyBox, withBox, { successBuyBeauty: { data: { itemId: 203 } } }],
   [
     'spins',
@@ -132,7 +136,9 @@ test.each<[string, Action, after: Change, told: object, before?: Change]>([
     { energy: 19, spin: 1, items: [worn] },
     { successMatch: { message: expect.stringContaining('You lost it') } },
   ],
-])(
+];
+
+test.each(CHANGES)(
   'the player is told of %s although the answer was lost',
   async (_, action, after, told, before = {}) => {
     const { press, service, user } = play(before);
@@ -143,19 +149,17 @@ test.each<[string, Action, after: Change, told: object, before?: Change]>([
   },
 );
 
-test.each([
-  ['a beauty box', buyBox],
-  ['spins', buySpins],
-  // Meanwhile some energy has come back by itself.
-  ['energy', buyEnergy],
-  ['an upgrade', upgradeHat],
-])('%s that the service hasn’t sold is asked for again by the next press', async (_, action) => {
-  const { press, service } = play();
-  service.record = { ...service.record, energy: 36, spin: 4 };
-  expect(await press(action)).toContain('UPDATE_TOAST');
-  await press(action);
-  expect(service.changes).toBe(2);
-});
+test.each(CHANGES)(
+  'the next press asks again for %s if the service has not carried it out',
+  async (_, action, _after, _told, before = {}) => {
+    const { press, service } = play(before);
+    // Meanwhile some energy has come back by itself.
+    service.record = { ...service.record, energy: 36, spin: 4 };
+    expect(await press(action)).toContain('UPDATE_TOAST');
+    await press(action);
+    expect(service.changes).toBe(2);
+  },
+);
 
 test('as long as nobody knows whether a box was sold, no other is bought', async () => {
   const { press, service, user } = play();
@@ -171,6 +175,35 @@ test('as long as nobody knows whether a box was sold, no other is bought', async
   expect(user().successBuyBeauty).toMatchObject({ data: { itemId: 203 } });
 
   // From here on, a press buys one again.
+  await press(buyBox);
+  expect(service.changes).toBe(2);
+});
+
+test.each([500, 502, 504])(
+  'a box may be sold although a gateway has answered %d',
+  async (status) => {
+    const { press, service, user } = play();
+    service.instead = answering(status, {});
+    service.isOnline = false;
+    await press(buyBox);
+    await press(buyBox);
+    expect(service.changes).toBe(1);
+
+    service.isOnline = true;
+    service.record = { ...service.record, ...withBox };
+    await press(buyBox);
+    expect(service.changes).toBe(1);
+    expect(user().successBuyBeauty).toMatchObject({ success: true, data: { itemId: 203 } });
+  },
+);
+
+test('a refusal is told at once, and the next press asks again', async () => {
+  const { press, service, user } = play();
+  const refusal = { success: false, message: 'Not enough zibu' };
+  service.instead = answering(409, refusal);
+  service.isOnline = false;
+  await press(buyBox);
+  expect(user().successBuyBeauty).toEqual(refusal);
   await press(buyBox);
   expect(service.changes).toBe(2);
 });
