@@ -95,7 +95,8 @@ test('a request is refused for its password, its amount or the limit of the day'
   await expect(alice.tokenize('KOVA', 200)).rejects.toMatchObject(
     refused('You can tokenize up to 100 KOVA now.'),
   );
-  await moveClock(started.server, DAY_MS);
+  // At midnight the limit starts anew.
+  await moveClock(started.server, DAY_MS / 2);
   await alice.tokenize('KOVA', 200);
   expect(await alice.status()).toMatchObject({ figures: { KOVA: { limit: 800 } } });
 });

@@ -24,9 +24,13 @@ afterEach(async () => {
   await rm(folder, { recursive: true });
 });
 
+async function storedWallets(): Promise<ServiceState['wallets']> {
+  return JSON.parse(await readFile(dataFile, 'utf8')).wallets;
+}
+
 /** What all users and the issuers hold together, of each kind. */
 async function sums() {
-  const { wallets }: ServiceState = JSON.parse(await readFile(dataFile, 'utf8'));
+  const wallets = await storedWallets();
   return ASSET_KINDS.map((kind) =>
     Object.values(wallets).reduce((sum, purses) => sum + (purses[kind]?.balance ?? 0), 0),
   );
@@ -67,8 +71,16 @@ test('whatever happens to the money of a kind, all purses together hold the same
   expect(new Set(await sums())).toEqual(new Set([0]));
 });
 
+/** How many payments of alice have an answer that never reached her phone. */
+async function countUndelivered() {
+  const { alice = {} } = await storedWallets();
+  const entries = Object.values(alice).flatMap((purse) => purse.entries);
+  return entries.filter(({ isUndelivered }) => isUndelivered).length;
+}
+
 /** Sends the request, and ends the connection before the service has answered. */
 async function askAndHangUp(path: string, fields: object) {
+  const before = await countUndelivered();
   await setFaults(started.server, { [path]: { delay: 300 } });
   const body = JSON.stringify(fields);
   await new Promise<void>((resolve) => {
@@ -81,7 +93,10 @@ async function askAndHangUp(path: string, fields: object) {
     sent.end(body, () => setTimeout(() => sent.destroy(), 100));
     sent.on('close', () => resolve());
   });
-  await new Promise((resolve) => setTimeout(resolve, 400));
+  // A busy machine needs long to write what has become of it.
+  while ((await countUndelivered()) === before) {
+    await new Promise((resolve) => setTimeout(resolve, 20));
+  }
   await setFaults(started.server, {});
 }
 
@@ -102,6 +117,30 @@ test('a payment whose answer broke off is made once, until the phone knows of it
   await moveClock(started.server, 3_600_000);
   await started.api.transferCKova(await payment(7));
   expect(await paidSince()).toBe(4);
+
+  // The answer to a duplicate tells the phone of the payment as well.
+  await payAndHangUp(9);
+  for (let time = 0; time < 2; time += 1) {
+    await moveClock(started.server, 3_600_000);
+    await started.api.transferCKova(await payment(9));
+  }
+  expect(await paidSince()).toBe(6);
+});
+
+test.each([
+  ['an exchange', '/api/kinds/cKova/to-gkova'],
+  ['a request for tokens', '/api/tokenizing/tokenize-kova'],
+])('%s whose answer broke off is carried out once', async (_, path) => {
+  const { balanceFetchers } = await import('@/api/balanceApi');
+  const alice = await started.sessionOf('alice');
+  const before = await balanceFetchers.cKova(alice);
+  const fields = { ...alice, password: 'alice2026', amount: 100 };
+  const body = await started.envelopeWithAppName(fields);
+  await askAndHangUp(path, body);
+  await moveClock(started.server, 3_600_000);
+  const { send } = await import('@/api/http');
+  await send(started.server.origin + path, body);
+  expect(await balanceFetchers.cKova(alice)).toBe(before - 100);
 });
 
 test('the fee for a whole history is taken once, until that history has arrived', async () => {

@@ -1,3 +1,4 @@
+import { SETTLEMENT_ROW } from '@/config/textConstants';
 import { moveClock, type Started, startWithApi } from '../testing/testApi';
 
 const NOON = Date.UTC(2026, 5, 1, 12);
@@ -64,7 +65,6 @@ test('a transfer moves the amount, costs the fee and shows in both histories', a
 
 test.each([
   ['an amount that the balance does not cover', { amount: 100_000 }, 409],
-  ['the whole balance, which leaves no fee', { amount: 830 }, 409],
   ['nothing', { amount: 0 }, 400],
   ['less than nothing', { amount: -5 }, 400],
   ['less than a millionth', { amount: 1e-7 }, 400],
@@ -94,8 +94,29 @@ test('a request that comes twice pays once', async () => {
   expect(await balanceOf('alice')).toBe(before - 22);
 
   // With a newer timestamp it knows of the first transfer, and means a second one.
-  await send({ timestamp: lost[0]?.created });
+  const [newest] = await send({ timestamp: lost[0]?.created });
   expect(await balanceOf('alice')).toBe(before - 33);
+  await wait(5_000);
+  await send({ timestamp: newest?.created });
+  expect(await balanceOf('alice')).toBe(before - 44);
+});
+
+test('the same amount for two users at once pays both', async () => {
+  const before = await balanceOf('alice');
+  await Promise.all([send(), send({ receiver: 'carol' })]);
+  expect(await balanceOf('alice')).toBe(before - 22);
+});
+
+test('after a new sign-in an equal transfer is another one, not a duplicate', async () => {
+  const { loginApi } = await import('@/api/loginApi');
+  const before = await balanceOf('alice');
+  const timestamp = NOON - 300_000;
+  await send({ timestamp });
+  await wait(60_000);
+  const phone = { fcmToken: 'no-push-token', appVersion: '1.0.7' };
+  await loginApi({ userId: 'alice', pass: 'alice2026', ...phone });
+  await send({ timestamp });
+  expect(await balanceOf('alice')).toBe(before - 22);
 });
 
 test('the answer to a transfer contains all rows that the phone lacks', async () => {
@@ -121,9 +142,10 @@ test('a whole history costs the fee, once for a request that comes twice', async
   expect(await balanceOf('alice')).toBe(before - 1);
 });
 
-test('two payments at once can not spend the same coin', async () => {
+test('the fee has to be left, and two payments at once can not spend the same coin', async () => {
   const before = await balanceOf('alice');
   const most = before - 1;
+  await expect(send({ amount: before })).rejects.toMatchObject(refusal(409));
   const outcomes = await Promise.allSettled([
     send({ amount: most }),
     send({ amount: most, memo: 'another' }),
@@ -132,26 +154,49 @@ test('two payments at once can not spend the same coin', async () => {
   expect(await balanceOf('alice')).toBe(0);
 });
 
-test('what was sent this year counts against the limit of the user', async () => {
-  const { sessionOf } = started;
+test('only sKova that the user has sent this year counts against the limit', async () => {
   const { sKovaRoutes } = await import('@/api/contract/walletRoutes');
   const { KIND_API_URLS } = await import('@/config/appConfig');
   const { post } = await import('@/api/http');
-  const { userId: sender, token } = await sessionOf('alice');
-  const pay = (amount: number) =>
-    post(KIND_API_URLS.sKova, sKovaRoutes.transfer, {
+  /** Gives what the sender has sent this year. */
+  const pay = async (amount: number, sender = 'alice', receiver = 'bruno') => {
+    const { token } = await started.sessionOf(sender);
+    const answer = await post(KIND_API_URLS.sKova, sKovaRoutes.transfer, {
       amount,
       sender,
-      receiver: 'bruno',
+      receiver,
       token,
       timestamp: 0,
-      senderPassword: 'alice2026',
+      senderPassword: `${sender}2026`,
       memo: '',
     });
+    return answer.data.yearTotal;
+  };
 
-  const first = (await pay(100)).data.yearTotal;
-  expect((await pay(50)).data.yearTotal).toBe(first + 50);
+  const first = await pay(100);
+  await pay(30, 'bruno', 'alice');
+  await send({ amount: 20 });
+  expect(await pay(50)).toBe(first + 50);
+
+  // Her level allows 700,000. Below that only the balance stops her, as for all other coins.
   await expect(pay(800_000)).rejects.toMatchObject(refusal(403));
+  await expect(pay(600_000)).rejects.toMatchObject(refusal(409));
+  await expect(send({ amount: 800_000 })).rejects.toMatchObject(refusal(409));
+
+  await wait(Date.UTC(2027, 0) - NOON);
+  expect(await pay(7)).toBe(7);
+});
+
+test('nobody else can read what a land owner was paid', async () => {
+  const { fetchSettlement } = await import('@/api/transferApi');
+  const { api, envelopeWithAppName, sessionOf } = started;
+  const alice = await sessionOf('alice');
+  const history = await envelopeWithAppName({ ...alice, timestamp: 0 });
+  const { data } = (await api.syncHistoryByKind('cKova', history)).data;
+  const rows = Array.isArray(data) ? data : data.rows;
+  const hash = rows.find(({ type }) => type === SETTLEMENT_ROW)?.hash ?? '';
+  expect(await fetchSettlement(alice, hash)).toMatchObject({ rewardHash: hash });
+  await expect(fetchSettlement(await sessionOf('bruno'), hash)).rejects.toMatchObject(refusal(404));
 });
 
 test('the app gets the balance of each asset kind from the right service', async () => {
