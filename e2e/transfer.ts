@@ -13,6 +13,8 @@ export async function send(page: Page, to: string, amount: string, password: str
 }
 
 export async function confirmTransfer(page: Page, password: string) {
+  // The question of an earlier try may still fade out, with a button of the same name.
+  await expect(page.getByTestId('order')).toBeHidden();
   await press(page, 'Send');
   await expect(page.getByTestId('order')).toBeVisible();
   await button(page, 'Send').last().click();
