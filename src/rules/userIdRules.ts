@@ -10,3 +10,7 @@ export function validateUserId(userId: string): UserIdError | undefined {
   if (!/[a-z]/.test(userId)) return 'Please_Enter_ID_Corectly';
   return isValidUserIdFormat(userId);
 }
+
+/** Capitals don't count in an ID: `Alice` and `alice` are one user. */
+export const isSameUserId = (one: string, other: string): boolean =>
+  one.toLowerCase() === other.toLowerCase();

@@ -1,6 +1,7 @@
 import { transferApi } from '@/api/transferApi';
 import { TRANSFER_ROW } from '@/config/textConstants';
 import { addToHistory, syncHistory } from '@/helpers/historySync';
+import { isSameUserId } from '@/rules/userIdRules';
 import {
   logRejections,
   type PaymentAdapter,
@@ -24,7 +25,7 @@ export const transferAdapter = ({ kind, session, schemas }: Wallet): PaymentAdap
   isRowOf: ({ type, from, to, amount, memo = '' }, order) =>
     type === TRANSFER_ROW &&
     from === session.userId &&
-    to.toLowerCase() === order.receiver.toLowerCase() &&
+    isSameUserId(to, order.receiver) &&
     amount === order.amount &&
     memo === order.memo,
 });

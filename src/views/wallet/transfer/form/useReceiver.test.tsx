@@ -39,6 +39,17 @@ test.each([
   expect(receiver.current).toMatchObject({ id: 'bruno', isChecked: true });
 });
 
+test('users can’t send to themselves, in whatever letters they type their ID', async () => {
+  const receiver = render();
+  findReceiver.mockClear();
+  for (const id of ['alice', 'ALICE']) {
+    act(() => receiver.current.change(id));
+    await act(async () => receiver.current.check());
+    expect(receiver.current.isChecked).toBeFalsy();
+  }
+  expect(findReceiver).not.toHaveBeenCalled();
+});
+
 test('a late answer is not taken for one about the ID that the field holds by then', async () => {
   const receiver = render();
   const answers: ((answer: Done) => void)[] = [];

@@ -3,7 +3,7 @@ import { transferApi } from '@/api/transferApi';
 import { colors } from '@/config/theme';
 import { failureText } from '@/helpers/errors';
 import { showMessage } from '@/helpers/feedback';
-import { isValidUserIdFormat } from '@/rules/userIdRules';
+import { isSameUserId, isValidUserIdFormat } from '@/rules/userIdRules';
 import { useAppDispatch } from '@/store';
 import type { Wallet } from '@/views/wallet/transfer/useWallet';
 
@@ -39,7 +39,7 @@ export function useReceiver({ kind, session }: Wallet) {
     if (isChecking) return;
     const fault = isValidUserIdFormat(id);
     if (fault) return showMessage(dispatch, fault, colors.danger);
-    if (id === session.userId) return;
+    if (isSameUserId(id, session.userId)) return;
     const asked = { id, isChecking: true };
     const settle = (isChecked: boolean, message: string) => {
       if (latest.current !== asked) return;

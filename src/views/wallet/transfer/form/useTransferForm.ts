@@ -20,7 +20,7 @@ import { amountForMax, balanceAfter, maxAmount, typedAmount } from './amounts';
 import { type Order, sendTransfer, transferAdapter } from './sendTransfer';
 import { useBalance } from './useBalance';
 import { useReceiver } from './useReceiver';
-import { leftThisYear } from './yearlyLimit';
+import { leftThisYear, yearlyLimitText } from './yearlyLimit';
 
 const DONE_MS = 2000;
 const NOT_MADE = 'The transfer was not made. You can send it again.';
@@ -95,7 +95,8 @@ export function useTransferForm(kind: TransferKind) {
     if (after < 0) return refuse(t('cBalance'));
     if (kind.hasYearlyLimit) {
       const left = await leftThisYear(level);
-      if (sent > left) return refuse(`${t('limit')}${formatNumber(left)}${kind.sign})`);
+      if (sent > left)
+        return refuse(yearlyLimitText(t('limit'), `${formatNumber(left)}${kind.sign}`));
     }
     // A toast about the form would cover the question.
     hideToast(dispatch);

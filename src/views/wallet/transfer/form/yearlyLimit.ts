@@ -19,3 +19,14 @@ export async function leftThisYear(level?: number): Promise<number> {
   const total = isCurrent ? Number(await keyValueStore.get(YEAR_TRANSFER_TOTAL)) : 0;
   return Math.max(getMaxInfo(total, level).maxTransfer, 0);
 }
+
+/**
+ * Puts the amount into the text that tells of the limit. The translations end before it in three ways: within
+ * a parenthesis, with a colon, or with the sentence.
+ */
+export function yearlyLimitText(text: string, amount: string): string {
+  const start = text.trimEnd();
+  const isOpen = start.search(/[（(][^）)]*$/) >= 0;
+  if (isOpen) return `${start} ${amount}${start.includes('（') ? '）' : ')'}`;
+  return start.endsWith(':') ? `${start} ${amount}` : `${start} (${amount})`;
+}
