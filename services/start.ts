@@ -18,6 +18,7 @@ import type { Service } from './server/service';
 import { openStateStore } from './server/stateStore';
 import { signInService } from './sign-in/service';
 import { settingsService, versionService } from './start-up/service';
+import type { ServiceState } from './state';
 import { tokenizingService } from './tokenizing/service';
 import { trelpingService } from './trelping/service';
 import { dorvikService } from './wallet/dorvikService';
@@ -59,13 +60,15 @@ export interface StartOptions {
   testControls?: boolean;
   /** The time at which the services' clock starts; the demo data is made to fit it. */
   now?: number;
+  /** What the services have stored when they first start; the demo accounts unless told otherwise. */
+  state?: ServiceState;
   /** Replaces `Math.random` in a test. */
   random?: () => number;
 }
 
 export async function startServices(options: StartOptions): Promise<RunningServer> {
-  const { port, hostname, dataFile, now = Date.now(), ...rest } = options;
-  const store = await openStateStore(demoState(now), dataFile);
+  const { port, hostname, dataFile, now = Date.now(), state = demoState(now), ...rest } = options;
+  const store = await openStateStore(state, dataFile);
   const photos = openPhotoStore(dataFile && join(dirname(dataFile), 'photos'));
   return listen(buildServer({ hostname, services, store, photos, now, ...rest }), port, hostname);
 }

@@ -55,11 +55,11 @@ test('only free points can be added to abilities', async () => {
   await expect(give(2, 2, 0)).rejects.toMatchObject(refused('TOO_FEW_POINTS'));
   await expect(give(5, -2, 0)).rejects.toMatchObject(refused('WRONG_POINTS'));
   await expect(give(0, 0, 0)).rejects.toMatchObject(refused('WRONG_POINTS'));
-  const { ability, exp } = (await give(2, 0, 1)).data.data;
-  expect(exp.free).toBe(0);
+  const { ability, exp } = (await give(1, 0, 1)).data.data;
+  expect(exp.free).toBe(1);
   expect(ability).toEqual({
     ...user.ability,
-    power: user.ability.power + 2,
+    power: user.ability.power + 1,
     intelligence: user.ability.intelligence + 1,
   });
 });

@@ -29,7 +29,8 @@ test('an activity takes energy and ten minutes, and gives its reward once', asyn
   expect(started).toMatchObject({ energy: user.energy - 11, activity: { active: true, limit: 9 } });
   await wait(9 * MINUTE);
   await expect(claim()).rejects.toMatchObject(refused('ACTIVITY_RUNNING'));
-  await wait(MINUTE);
+  // The phone's clock may run a little ahead.
+  await wait(MINUTE - 900);
   await expect(cancel()).rejects.toMatchObject(refused('ACTIVITY_FINISHED'));
   expect((await claim()).data.data).toMatchObject({
     dol: user.dol + 30,
@@ -143,6 +144,9 @@ test('a fight costs spins and energy, and a lost one damages an item', async () 
 
   await expect(match('alice')).rejects.toMatchObject(refused('NO_SUCH_RIVAL'));
   await expect(match('constructor')).rejects.toMatchObject(refused('NO_SUCH_RIVAL'));
+  // Carol has yet to choose a character.
+  await enter('carol');
+  await expect(match('carol')).rejects.toMatchObject(refused('NO_SUCH_RIVAL'));
   const [newest] = (await gameApi.apiHistory(me)).data.data;
   expect(newest).toEqual({
     kind: 'Reward',
@@ -212,8 +216,8 @@ test('leaderboards list the best first, and that of ranks ends with the user’s
   expect(tier.type).toBe('tier');
   expect(tier.data).toHaveLength(100);
   expect(tier.data.at(-1)).toMatchObject({ name: 'alice', tier: 8, value: 2150 });
-  const tiers = tier.data.slice(0, 99).map((row) => row.tier);
-  expect(tiers).toEqual([...tiers].sort((a, b) => b - a));
+  const best = tier.data.slice(0, 99);
+  expect(best).toEqual([...best].sort((a, b) => b.tier - a.tier || b.value - a.value));
   expect(tier.data.find(({ name }) => name === 'alice')?.position).toBe(tier.data.at(-1)?.position);
 
   const { data: values } = await list('value');
@@ -226,6 +230,8 @@ test('leaderboards list the best first, and that of ranks ends with the user’s
   const walks = await gameApi.apiLeaderBoardWalk(
     gameEnvelope({ userId: me.userId, token: me.token }),
   );
-  expect(walks.data.data.list.length).toBeGreaterThan(100);
-  expect(walks.data.data.list).toContainEqual({ name: 'alice', walkCount: 312 });
+  const { list: walkers } = walks.data.data;
+  expect(walkers.length).toBeGreaterThan(100);
+  expect(walkers).toEqual([...walkers].sort((a, b) => b.walkCount - a.walkCount));
+  expect(walkers).toContainEqual({ name: 'alice', walkCount: 312 });
 });

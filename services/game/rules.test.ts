@@ -1,11 +1,14 @@
+import { TOP_ITEM_LEVEL } from '@/config/game/gameConstants';
+import { GENDERS, ITEM_SLOTS } from '@/config/game/gameIds';
+import { HOUR_MS } from '@/rules/dates';
 import { experienceOf, rankPointsOf } from '@/rules/gameRules';
 import type { Player } from '../state';
 import { seeded } from './chance';
-import { abilityOf, newCharacter } from './character';
+import { abilityOf, itemId, newCharacter } from './character';
 import { contenders, matchingRival } from './contenders';
 import { fight } from './fight';
 import { changeRank, gainExperience } from './growth';
-import { newPlayer } from './players';
+import { addHistoryRecord, newPlayer } from './players';
 import { CELLS, stopReel, takePrize } from './reel';
 import { upgradeOdds } from './upgrades';
 
@@ -16,6 +19,20 @@ test('an upgrade is likelier to succeed than to cost a level, at every level', (
     const { rise, fall } = upgradeOdds(level);
     expect(rise).toBeGreaterThan(2 * fall);
     expect(rise + fall).toBeLessThanOrEqual(1);
+  }
+  // There is no level below the first.
+  expect(upgradeOdds(1).fall).toBe(0);
+});
+
+test('at every level an item has a picture, from its plainest to its richest', () => {
+  for (const gender of Object.values(GENDERS)) {
+    for (const slot of ITEM_SLOTS) {
+      const levels = Array.from({ length: TOP_ITEM_LEVEL }, (_, at) => at + 1);
+      const pictures = levels.map((level) => itemId(slot, gender, level));
+      const [first = 0] = pictures;
+      const count = slot === 'glove' ? 5 : 9;
+      expect([...new Set(pictures)]).toEqual(Array.from({ length: count }, (_, at) => first + at));
+    }
   }
 });
 
@@ -28,6 +45,24 @@ test('the reel stops at every cell, mostly gives a prize, and wins fewer spins t
   expect(texts.filter((text) => text === 'Nothing this time').length).toBeLessThan(2_500);
   expect(player.spinItem.extraSpin).toBeLessThan(5_000);
   expect(player.dol).toBeGreaterThan(100_000);
+});
+
+test('what the reel gives adds up with what the player has won before', () => {
+  const [player, now] = [newcomer(), 1_000_000];
+  const [shield, lucky] = [3, 7];
+  // This one ended long ago.
+  player.spinItem.shieldTime = 1;
+  takePrize(player, shield, 1, now);
+  takePrize(player, shield, 2, now);
+  takePrize(player, lucky, 1, now);
+  takePrize(player, lucky, 2, now);
+  expect(player.spinItem).toEqual({ extraSpin: 0, shieldTime: now + 3 * HOUR_MS, lucky: 3 });
+});
+
+test('a player wins a round that is even', () => {
+  const mine = abilityOf(newcomer());
+  const even = [50, 50, 50];
+  expect(fight(mine, mine, () => 0)).toEqual({ win: true, user: even, opponent: even });
 });
 
 test('all kinds of players win about half of the fights against rivals chosen for them', () => {
@@ -57,4 +92,16 @@ test('points beyond a level or rank count towards the next, and lost points cost
   });
   expect(changeRank({ level: 2, points: 6 }, -10)).toEqual({ level: 2, points: 0 });
   expect(changeRank({ level: 18, points: 9_999_999 }, 10).level).toBe(18);
+
+  // Exactly as many points as a level or a rank needs are enough.
+  expect(gainExperience({ level: 1, points: 0, free: 0 }, experienceOf(1)).level).toBe(2);
+  expect(changeRank({ level: 1, points: 0 }, rankPointsOf(1)).level).toBe(2);
+});
+
+test('a player’s history keeps the last hundred lines, the newest first', () => {
+  const player = newcomer();
+  for (let change = 1; change <= 101; change++) {
+    addHistoryRecord(player, { kind: 'Fight', detail: '', reward: { amount: 0 }, change });
+  }
+  expect([player.history.length, player.history[0]?.change]).toEqual([100, 101]);
 });

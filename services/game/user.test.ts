@@ -30,9 +30,17 @@ test('a new player chooses a character once, and keeps it', async () => {
   const chosen = (await choose(2)).data.data.user;
   expect(chosen.beauty).toEqual({ gender: 2, face: 150, hair: 250, skin: 350 });
   expect(chosen.items.map(({ id }) => id)).toEqual([150, 250, 350, 450, 500]);
-  expect((await choose(2)).data.data.user).toEqual(chosen);
   await expect(choose(1)).rejects.toMatchObject({ response: { status: 409 } });
   expect((await getUser('carol')).user).toEqual(chosen);
+
+  // A phone that missed the answer chooses again. That takes nothing from a player who has gone on.
+  await gameApi.apiHideItem({
+    userId,
+    userToken: token,
+    gameToken: user.gameToken,
+    itemType: 'hat',
+  });
+  expect((await choose(2)).data.data.user.items[3]).toMatchObject({ type: 'hat', hide: true });
 });
 
 test('encrypted requests get the steps and the balance of cKova', async () => {
@@ -69,7 +77,20 @@ test('an ended session is refused with a code that the app knows, whichever toke
   );
 
   // A new sign-in ends the old session, and with it both of its tokens.
-  const signIn = { userId, pass: 'alice2026', fcmToken: 'none', appVersion: '1.0.7' };
-  await post(started.server.origin + SERVICE_PATHS.main, signInRoutes.signIn, signIn);
+  const signIn = (name: string) =>
+    post(started.server.origin + SERVICE_PATHS.main, signInRoutes.signIn, {
+      userId: name,
+      pass: `${name}2026`,
+      fcmToken: 'none',
+      appVersion: '1.0.7',
+    });
+  await signIn('alice');
   await expect(gameApi.apiSpin({ userId, gameToken, qtySpin: 1 })).rejects.toMatchObject(ended);
+
+  // David gets a token, but only to complete his profile with it.
+  const david = await signIn('david').catch((error) => error.response.data);
+  expect(david).toMatchObject({ success: false, token: expect.any(String) });
+  await expect(
+    gameApi.apiGetUser({ userId: 'david', token: david.token, getItemData: 1 }),
+  ).rejects.toMatchObject(ended);
 });

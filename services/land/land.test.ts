@@ -83,6 +83,10 @@ test('an order whose answer was lost is charged once, until the phone knows its 
     data: [{ owners: [{ standard: 1 }] }],
     updatedUser: { coinBalance: 100_000 - PRICE },
   });
+  // Other land is another order.
+  expect(await alice.buy({ quadKey: tileFromStart(5, 5) })).toMatchObject({
+    updatedUser: { coinBalance: 100_000 - 2 * PRICE },
+  });
   await alice.lands();
   expect(await alice.buy({})).toMatchObject({ data: [{ owners: [{ standard: 2 }] }] });
 });
@@ -136,7 +140,16 @@ test('a tile comes with the owned ones within eight columns and rows', async () 
   expect(around.slice(1).map(({ x }) => x - start.x)).toEqual([0, 0, -1, 0, 0, 0]);
   const beyondDateLine = (await near(quadKeyOf({ x: 1020, y: tileAt(TAVEUNI).y }))) ?? [];
   expect(new Set(beyondDateLine.map(({ x }) => x))).toEqual(new Set([1020, 1023, 0, 1, 2]));
-  expect(await near(quadKeyOf({ x: 0, y: 0 }))).toHaveLength(1);
+  expect(await near(quadKeyOf(start))).toHaveLength(13);
+
+  // The map ends in the north and in the south, where nobody owned land before.
+  const corners = [
+    { x: 0, y: 0 },
+    { x: 0, y: 1023 },
+  ];
+  const alice = await landUser('alice');
+  for (const corner of corners) await alice.buy({ quadKey: quadKeyOf(corner) });
+  for (const corner of corners) expect(await near(quadKeyOf(corner))).toEqual([corner]);
 });
 
 test('only bruno has to choose a type of land, and only until he has', async () => {
@@ -171,7 +184,12 @@ test('land bought with lbKova is in that coin’s history and first in the game�
 
   const after = await fetchGameLands(session);
   expect(after.landTotal).toBe(before.landTotal + 1);
-  expect(after.landList[0]).toMatchObject({ landCode: FREE, labelNote3: '2 premium' });
+  expect(after.landList[0]).toMatchObject({
+    landCode: FREE,
+    landLabel: 'Shares: 2',
+    labelNote3: '2 premium',
+    landDetail: expect.stringMatching(/^36\.\d{4}° N, 128\.\d{4}° E$/),
+  });
   expect(await fetchLbKovaHistory(session, NOON - 1)).toMatchObject([
     { from: 'alice', amount: 16_000, memo: `Land ${FREE}` },
   ]);

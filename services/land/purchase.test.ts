@@ -1,8 +1,10 @@
 import { LAND_GRADES, LAND_PAYMENTS, PAYMENT_ALIAS_TARGET } from '@/api/contract/landRecords';
 import { COUPON_LIMIT, TILE_MAX_UNITS } from '@/config/landNumbers';
-import { LAND_SALE_END } from '@/config/serviceSettings';
-import { DAY_MS } from '@/rules/dates';
+import { CLOCK_TOLERANCE, LAND_SALE_END } from '@/config/serviceSettings';
+import { DAY_MS, startOfDay } from '@/rules/dates';
+import { landPrices } from '@/rules/landPrices';
 import type { Lands } from '../state';
+import { balanceOf } from '../wallet/balances';
 import { credit, openMember } from './members';
 import { sell } from './purchase';
 
@@ -18,18 +20,21 @@ function openLands(sold: number) {
   credit(lands, 'alice', 'lbKova', 100_000, 'Welcome', NOW);
   credit(lands, 'alice', 'landCoupon', 2 * COUPON_LIMIT, 'Welcome', NOW);
 
-  const buy = (type: string, payment: string) => (quantity: number, quadKey: string) => {
-    sell(
-      lands,
-      { userId: 'alice', token: '', member },
-      { mainnetId: 'alice', quadKey, type, quantity, payment },
-      NOW,
-    );
-    // Her phone has seen what she bought, so the next order is a new one.
-    member.unseen = [];
-    return lands.tiles[quadKey]?.alice;
-  };
+  const buy =
+    (type: string, payment: string) =>
+    (quantity: number, quadKey: string, at = NOW) => {
+      sell(
+        lands,
+        { userId: 'alice', token: '', member },
+        { mainnetId: 'alice', quadKey, type, quantity, payment },
+        at,
+      );
+      // Her phone has seen what she bought, so the next order is a new one.
+      member.unseen = [];
+      return lands.tiles[quadKey]?.alice;
+    };
   return {
+    coins: () => balanceOf(lands.purses, 'alice', 'landKova').balance,
     byCoin: buy(LAND_GRADES.standard, PAYMENT_ALIAS_TARGET),
     byCoupon: buy(LAND_GRADES.standard, LAND_PAYMENTS.coupon),
     byLbKova: buy(LAND_GRADES.premium, LAND_PAYMENTS.lbKova),
@@ -56,4 +61,15 @@ test('coupons buy shares of a tile up to the limit, and none beyond it', () => {
 
   expect(byCoin(1, TILE)).toMatchObject({ standard: 1, standardCoupon: COUPON_LIMIT });
   expect(byCoupon(1, OTHER_TILE)).toMatchObject({ standardCoupon: 1 });
+});
+
+test('just after midnight the price of the day before still holds', () => {
+  const { byCoin, coins } = openLands(2);
+  const midnight = startOfDay(NOW);
+  const { coin: price } = landPrices(midnight);
+  const start = coins();
+  byCoin(1, TILE, midnight + CLOCK_TOLERANCE - 1);
+  expect(start - coins()).toBe(price - 1);
+  byCoin(1, TILE, midnight + CLOCK_TOLERANCE);
+  expect(start - coins()).toBe(price - 1 + price);
 });

@@ -1,10 +1,17 @@
+import { demoState } from '../demo/state';
+import type { Player } from '../state';
 import { moveClock, startWithApi } from './testApi';
 
-/** Starts fresh services at noon. The test moves their clock and decides what happens by chance. */
-export async function startGame() {
+/**
+ * Starts fresh services at noon, in which alice has what the test gives her. The test moves their clock
+ * and decides what happens by chance.
+ */
+export async function startGame(given: Partial<Player> = {}) {
   let now = Date.UTC(2026, 5, 1, 12);
   let random = 0;
-  const started = await startWithApi({ now, random: () => random });
+  const state = demoState(now);
+  Object.assign(state.game.alice ?? {}, given);
+  const started = await startWithApi({ now, state, random: () => random });
   const { server, gameApi, sessionOf } = started;
 
   /** Signs a demo user in to the game. `me` holds the tokens under every name that requests use. */
