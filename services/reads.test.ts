@@ -32,6 +32,8 @@ test('requests that only read write nothing to disk', async () => {
     if (existsSync(dataFile)) writers.push(name);
   }
   expect(writers).toEqual([]);
+  await landApi.postSelectType({ ...landUser, selectType: 'USE_BLKOVA' });
+  expect(existsSync(dataFile)).toBe(true);
   await server.close();
   await rm(folder, { recursive: true });
 });

@@ -25,7 +25,6 @@ const log = jest.spyOn(console, 'log').mockImplementation();
 
 afterEach(async () => {
   for (const { name } of realmConfig.schema) await realmDeleteAll(name as SchemaName);
-  log.mockClear();
 });
 
 const transfer = (id: number, memo?: string) => ({

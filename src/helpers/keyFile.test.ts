@@ -81,4 +81,4 @@ test('only an undamaged key file that was shared counts as a backup', async () =
   expect(await getItem(KEY_BACKUP_DONE)).toBeTruthy();
 });
 
-afterAll(() => expect(JSON.stringify(log.mock.calls)).not.toMatch(/private-key|key-file-secret/));
+afterEach(() => expect(JSON.stringify(log.mock.calls)).not.toMatch(/private-key|key-file-secret/));

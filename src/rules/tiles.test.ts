@@ -34,6 +34,9 @@ it('finds a tile at the edges of the world and beyond the date line', () => {
   expect(tileAt({ longitude: 190, latitude: 10 })).toEqual(
     tileAt({ longitude: -170, latitude: 10 }),
   );
+  expect(tileAt({ longitude: -190, latitude: 10 })).toEqual(
+    tileAt({ longitude: 170, latitude: 10 }),
+  );
   expect(tileCorner({ x: 1024, y: 1024 })).toEqual({
     longitude: 180,
     latitude: expect.closeTo(-85.05112878, 6),

@@ -296,7 +296,6 @@ it('removes everything of the user together with the account', () => {
 });
 
 it('logs some actions, without photos, orders or tokens', () => {
-  log.mockClear();
   after(
     kycActions.saveImageSelfie(photo),
     landMapActions.setUser({ token: 'land' }),

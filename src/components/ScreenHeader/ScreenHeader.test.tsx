@@ -59,8 +59,6 @@ async function show(
   return { store, asked, go };
 }
 
-beforeEach(() => jest.clearAllMocks());
-
 it('shows its title, and a button that leads back', async () => {
   await show({ nonekova: 'FAQ' }, false);
   expect(screen.getByRole('header')).toHaveTextContent('FAQ');

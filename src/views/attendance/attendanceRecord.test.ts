@@ -36,7 +36,6 @@ const keep = (data: AttendanceRecord['data'], enabled = true) =>
 beforeEach(async () => {
   jest.spyOn(console, 'log').mockImplementation();
   answers.clear();
-  ask.mockClear();
   await realmDeleteAll(SCHEMA);
   await keyValueStore.set(STORAGE_KEYS.LOCAL_DATA_OWNER, 'anna');
 });

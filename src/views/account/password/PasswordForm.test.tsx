@@ -5,6 +5,7 @@ import { Provider } from 'react-redux';
 import { changePassword } from '@/api/passwordResetApi';
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { keyValueStore } from '@/helpers/keyValueStore';
+import { toastActions } from '@/store/actionCreators';
 import { store } from '@/store/store';
 import { PasswordForm } from './PasswordForm';
 
@@ -12,6 +13,8 @@ jest.mock('@/api/passwordResetApi');
 const request = jest.mocked(changePassword);
 const Stack = createNativeStackNavigator();
 const Page = () => <PasswordForm isUpdate={false} openNext={jest.fn()} />;
+
+beforeEach(() => void store.dispatch(toastActions.updateToast({ message: '' })));
 
 async function show(marked: boolean) {
   await keyValueStore.set(STORAGE_KEYS.PASSWORD_SET_FLAG, String(marked));

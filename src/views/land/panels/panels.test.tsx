@@ -15,7 +15,7 @@ import { emptyTables } from '@/database/userTables';
 import { keyValueStore } from '@/helpers/keyValueStore';
 import { encryptWithKey } from '@/rules/passphraseCipher';
 import { quadKeyOf } from '@/rules/tiles';
-import { accountActions } from '@/store/actionCreators';
+import { accountActions, toastActions } from '@/store/actionCreators';
 import { landMapActions } from '@/store/slices/orbisfeld';
 import { store } from '@/store/store';
 import { readMapSettings } from '@/views/land/mapSettings';
@@ -57,6 +57,7 @@ beforeEach(async () => {
   ask.mockReset().mockRejectedValue(new Error('No connection'));
   await emptyTables();
   store.dispatch(accountActions.removeAccount());
+  store.dispatch(toastActions.updateToast({ message: '' }));
 });
 
 test('only buyers of premium land see its history, and the menu folds after its items have faded', async () => {

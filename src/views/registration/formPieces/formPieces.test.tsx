@@ -52,7 +52,6 @@ describe('the country of the network address', () => {
   });
 
   it('stays Vietnam when no answer comes', async () => {
-    log.mockClear();
     ask.mockRejectedValueOnce(new Error('No connection'));
     const { result } = renderHook(useGeoCountry);
     await waitFor(() => expect(log).toHaveBeenCalled());

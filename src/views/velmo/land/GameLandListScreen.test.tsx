@@ -38,6 +38,7 @@ test('each visit asks anew, and a refusal keeps the list', async () => {
   await leave();
   ask.mockResolvedValueOnce(Response.json({ success: false, message: 'No.' }, { status: 503 }));
   await comeBack();
+  expect(ask).toHaveBeenCalledTimes(3);
   expect(screen.getByText('Land 12')).toBeOnTheScreen();
 });
 

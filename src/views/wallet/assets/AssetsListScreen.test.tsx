@@ -9,7 +9,7 @@ import { colors } from '@/config/theme';
 import { realmGetAll, realmUpsert } from '@/database/realmStore';
 import { emptyTables } from '@/database/userTables';
 import { keyValueStore } from '@/helpers/keyValueStore';
-import { accountActions } from '@/store/actionCreators';
+import { accountActions, toastActions } from '@/store/actionCreators';
 import { store } from '@/store/store';
 import AssetsListScreen from './AssetsListScreen';
 
@@ -61,6 +61,7 @@ test('a balance from last time is quiet until it is refreshed, and a failed refr
   expect(row('aKova').getByText('1,200ϟ')).toHaveStyle(quiet);
 
   for (const failure of [answer(9, false), answer(9, true, 503)]) {
+    store.dispatch(toastActions.updateToast({ message: '' }));
     ask.mockResolvedValueOnce(failure);
     await refresh('aKova');
     expect(store.getState().messageToast.message).toBe('Not now.');

@@ -8,7 +8,7 @@ const SCHEMA = 'TRELPING_SCHEMA_NEW';
 const session = { userId: 'anna', token: 'token' };
 
 const answers = new Map<string, unknown>();
-const ask = jest.spyOn(globalThis, 'fetch').mockImplementation(async (address) => {
+jest.spyOn(globalThis, 'fetch').mockImplementation(async (address) => {
   const path = String(address).split('/').pop() ?? '';
   if (!answers.has(path)) throw new Error('No connection');
   return Response.json({ success: true, data: answers.get(path) });
@@ -28,7 +28,6 @@ const stored = async (page = 1) =>
 beforeEach(async () => {
   jest.spyOn(console, 'log').mockImplementation();
   answers.clear();
-  ask.mockClear();
   await emptyTables();
   await keyValueStore.remove(STORAGE_KEYS.TRELPING_LIST_LOADED);
 });

@@ -3,6 +3,7 @@ import { Provider } from 'react-redux';
 import type { Done } from '@/api/contract/route';
 import { RequestError } from '@/api/http';
 import { transferApi } from '@/api/transferApi';
+import { toastActions } from '@/store/actionCreators';
 import { store } from '@/store/store';
 import { transferKinds } from '@/views/wallet/transfer/transferKinds';
 import { useReceiver } from './useReceiver';
@@ -18,6 +19,7 @@ const render = () =>
     wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
   }).result;
 const told = () => store.getState().messageToast.message;
+beforeEach(() => void store.dispatch(toastActions.updateToast({ message: '' })));
 
 const refused = (status: number) =>
   new RequestError('Failed', { status, data: { success: false, message: 'Not now.' } });
@@ -26,7 +28,7 @@ test.each([
   ['gets no answer', () => Promise.reject(new RequestError('No answer')), /network/],
   ['is refused', () => Promise.reject(refused(403)), /^Not now\.$/],
   ['is refused as if a session had ended', () => Promise.reject(refused(401)), /^Not now\.$/],
-  ['finds nobody', async (): Promise<Done> => ({ success: false }), /./],
+  ['finds nobody', async (): Promise<Done> => ({ success: false }), /not found/],
 ])('after a check that %s, the user is told and the same press works', async (_, fail, text) => {
   const receiver = render();
   act(() => receiver.current.change('bruno'));
@@ -62,10 +64,9 @@ test('a late answer is not taken for one about the ID that the field holds by th
   await check('bruno');
   await check('brunn');
   expect(receiver.current.isChecking).toBe(true);
-  const before = told();
   await act(async () => answers[0]?.({ success: true }));
   expect(receiver.current).toEqual(expect.objectContaining({ id: 'brunn', isChecking: true }));
-  expect(told()).toBe(before);
+  expect(told()).toBe('');
   await act(async () => answers[1]?.({ success: false, message: 'Nobody has this ID.' }));
   expect(receiver.current).toMatchObject({ id: 'brunn', isChecked: false });
   expect(told()).toBe('Nobody has this ID.');
