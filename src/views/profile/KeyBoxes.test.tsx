@@ -9,7 +9,7 @@ import { createPendingKeyPair } from '@/helpers/pendingKeys';
 import { copyText } from '@/platform/clipboard';
 import { pickDocument } from '@/platform/documentPicker';
 import * as files from '@/platform/files';
-import { accountActions } from '@/store/actionCreators';
+import { accountActions, toastActions } from '@/store/actionCreators';
 import { store } from '@/store/store';
 import { KeyBoxes } from './KeyBoxes';
 import { useOwnKeys } from './useOwnKeys';
@@ -52,6 +52,7 @@ beforeEach(async () => {
   jest.spyOn(console, 'log').mockImplementation();
   const user = { userId: 'anna', token: 'session-token', publicKey: anna.publicKey };
   store.dispatch(accountActions.updateAccount(user));
+  store.dispatch(toastActions.updateToast({ message: '' }));
   await realmUpsert('USER_SCHEMA', { id: 1, data: JSON.stringify(user) });
   await keyValueStore.removeMany([USER_PRIVATE_KEY, `${KEPT_KEY}_anna`]);
 });
