@@ -127,7 +127,10 @@ test('however a repair, an upgrade or a beauty box fails, the same press works a
   for (const { attempt, path, success } of actions) {
     for (const [how, told] of REFUSALS) {
       await page.route(path, FAILURES[how], { times: 1 });
+      // The toast of the last failure may still show.
+      const sent = page.waitForRequest(path);
       await attempt();
+      await sent;
       await expect(page.getByText(told)).toBeVisible();
       if (told !== 'network') await press(page, 'CONFIRM');
     }
