@@ -15,6 +15,10 @@ for (const name of Object.keys(process.env)) {
   if (name.startsWith('EXPO_PUBLIC_')) delete process.env[name];
 }
 
+// The app's days begin at midnight in UTC. Where that is midnight for the machine too, no test could see
+// code that uses the local day by mistake.
+process.env.TZ = 'America/Los_Angeles';
+
 module.exports = {
   // In a fresh clone Jest has to translate a whole screen while the test that opens it runs.
   testTimeout: 30_000,

@@ -9,6 +9,10 @@ const STEP_MS = 30_000;
 /** Each flow is over before code that was compiled a second time, to run faster, would have paid off. */
 const COMPILE_ONCE = '--js-flags=--no-maglev --no-wasm-tier-up --no-wasm-dynamic-tiering';
 
+/** As for the unit tests: here, code that uses the phone's own day by mistake gets a wrong one. */
+const TIME_ZONE = 'America/Los_Angeles';
+process.env.TZ = TIME_ZONE;
+
 export default defineConfig({
   testDir: 'e2e',
   testMatch: '**/*.flow.ts',
@@ -22,7 +26,7 @@ export default defineConfig({
   use: {
     viewport: { width: 360, height: 760 },
     locale: 'en-US',
-    timezoneId: 'UTC',
+    timezoneId: TIME_ZONE,
     screenshot: 'only-on-failure',
     // Pictures of each moment would take a third of the processor's time. The trace has the page itself.
     // Where nobody opens it afterwards, there is none.

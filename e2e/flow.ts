@@ -7,7 +7,7 @@ import type { RunningServer } from '../services/server/server';
 import { startServices } from '../services/start';
 import { APP_BUILD, BENCH_BUILD } from '../tools/webBuild';
 import { FAILURES } from './failures';
-import { beginAtNoon } from './noon';
+import { beginInTheMorning } from './morning';
 
 interface Places {
   /** The app, with services that know only the demo accounts. */
@@ -36,7 +36,9 @@ async function checkedIn(route: Route): Promise<void> {
   const response = await route.fetch();
   const answer: Partial<AttendanceRecord> = await response.json();
   if (!answer.data) return route.fulfill({ response });
-  const data = { ...answer.data, [dateKey(Date.now())]: {} };
+  // A flow may have set the services' clock.
+  const today = dateKey(Date.parse(response.headers().date ?? ''));
+  const data = { ...answer.data, [today]: {} };
   return route.fulfill({ response, json: { ...answer, data, enabled: false } });
 }
 
@@ -50,10 +52,10 @@ export async function skipGreetings(page: Page): Promise<void> {
 }
 
 /** Each test has its own services, so that flows can run at the same time. */
-export const test = base.extend<Places & Options, { noon: undefined }>({
-  noon: [
+export const test = base.extend<Places & Options, { morning: undefined }>({
+  morning: [
     async ({ browser }, use) => {
-      beginAtNoon(browser);
+      beginInTheMorning(browser);
       await use(undefined);
     },
     { scope: 'worker', auto: true },

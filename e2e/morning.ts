@@ -1,5 +1,5 @@
 import type { Browser } from '@playwright/test';
-import { DAY_MS, startOfDay } from '@/rules/dates';
+import { HOUR_MS, startOfDay } from '@/rules/dates';
 
 /** Moves the clock of this process or, when a page runs it, of that page. */
 function moveClock(by: number): void {
@@ -12,11 +12,12 @@ function moveClock(by: number): void {
 }
 
 /**
- * Lets it be noon in UTC for the flows, their services and their pages. Around midnight the app sends
- * nothing that needs a one-time value, and a day could end in the middle of a flow.
+ * Sets the clocks of the flows, their services and their pages to four in the morning in UTC. In Los
+ * Angeles, where flows run, it is still the day before, so code that uses the phone's own day fails. Around
+ * midnight the app sends nothing that needs a one-time value, and a day could end in the middle of a flow.
  */
-export function beginAtNoon(browser: Browser): void {
-  const by = startOfDay(Date.now()) + DAY_MS / 2 - Date.now();
+export function beginInTheMorning(browser: Browser): void {
+  const by = startOfDay(Date.now()) + 4 * HOUR_MS - Date.now();
   moveClock(by);
   const open = browser.newContext.bind(browser);
   browser.newContext = async (options) => {
