@@ -6,8 +6,8 @@ import { countryTable } from '@/components/countries/countryTable';
 import { PressArea } from '@/components/PressArea';
 import { useLargeText } from '@/components/useLargeText';
 import { colors, fontWeight, radius, spacing } from '@/config/theme';
+import { dateText } from '@/helpers/times';
 import { useTranslation } from '@/locales/useTranslation';
-import { dateKey } from '@/rules/dates';
 import birthdayIcon from '@/static/images/profile/birthday.png';
 import genderIcon from '@/static/images/profile/gender.png';
 import idIcon from '@/static/images/profile/id.png';
@@ -34,7 +34,7 @@ export function PersonalData() {
     [nationalityIcon, t('Nationality'), nationalityText(user.nationality)],
     [genderIcon, t('Gender'), user.gender === 1 ? t('Male') : t('Female')],
     [birthdayIcon, t('Date_Of_Birth'), user.birthday],
-    [registeredIcon, t('Register'), user.created && dateKey(user.created)],
+    [registeredIcon, t('Register'), user.created && dateText(user.created)],
   ] as const;
   return (
     <View style={styles.card}>

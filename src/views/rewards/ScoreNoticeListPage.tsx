@@ -8,8 +8,8 @@ import { IconButton } from '@/components/IconButton';
 import { ScreenBackground } from '@/components/ScreenBackground';
 import type { Routes } from '@/config/routes';
 import { colors, fontWeight } from '@/config/theme';
+import { dateText } from '@/helpers/times';
 import { useTranslation } from '@/locales/useTranslation';
-import { dateKey } from '@/rules/dates';
 
 interface ScoreNotice {
   /** In ms, perhaps as a text. */
@@ -49,7 +49,7 @@ export default function ScoreNoticeListPage({ navigation, notices = [] }: ScoreN
         {notices.map(({ timestamp, title, content }, place) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: two notices can have the same time.
           <View key={`${timestamp}_${place}`} style={styles.itemWrap}>
-            <AppText style={styles.itemDatetime}>{dateKey(Number(timestamp))}</AppText>
+            <AppText style={styles.itemDatetime}>{dateText(Number(timestamp))}</AppText>
             <HtmlText html={title} />
             <HtmlText html={content} />
           </View>

@@ -129,7 +129,11 @@ test.each([
 });
 
 test('new notices open once, and when no other window is open', async () => {
-  const notice = { timestamp: 1, title: '<p>News</p>', content: '<p>All is well.</p>' };
+  const notice = {
+    timestamp: Date.UTC(2026, 5, 9, 4),
+    title: '<p>News</p>',
+    content: '<p>All is well.</p>',
+  };
   let answer = () => {};
   jest.spyOn(globalThis, 'fetch').mockReturnValue(
     new Promise((resolve) => {
@@ -145,6 +149,7 @@ test('new notices open once, and when no other window is open', async () => {
   expect(notices()).not.toBeOnTheScreen();
   await leaveWindow();
   expect(notices()).toBeOnTheScreen();
+  expect(screen.getByText('2026-06-08')).toBeOnTheScreen();
   await user.press(screen.getByTestId('closeNotices'));
   await fade();
 
@@ -153,7 +158,12 @@ test('new notices open once, and when no other window is open', async () => {
   expect(notices()).not.toBeOnTheScreen();
 
   // Another page has fetched one more since.
-  const next = { language: 'en', timestamp: 2, title: 'More news', content: 'Still well.' };
+  const next = {
+    language: 'en',
+    timestamp: notice.timestamp + 1,
+    title: 'More news',
+    content: 'Still well.',
+  };
   await noticeRepository.createMany('NOTICE_SCHEMA', [next]);
   await send(noticeActions.singleDataAction(true));
   await fade();

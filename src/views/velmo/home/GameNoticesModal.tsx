@@ -5,6 +5,7 @@ import { HtmlText } from '@/components/html/HtmlText';
 import { PressArea } from '@/components/PressArea';
 import { colors, fontSize, fontWeight, radius, spacing } from '@/config/theme';
 import type { NoticeRow } from '@/database';
+import { dateText } from '@/helpers/times';
 import { useTranslation } from '@/locales/useTranslation';
 import { cssBackground } from '@/platform/cssBackground';
 import { ModalWindow } from '@/platform/ModalWindow';
@@ -53,16 +54,9 @@ export function GameNoticesModal({ status, setModalNotice }: GameNoticesModalPro
   );
 }
 
-/** `2026-06-08`, in the time of the phone. */
-function noticeDate(timestamp: number): string {
-  const date = new Date(timestamp);
-  const two = (part: number) => String(part).padStart(2, '0');
-  return `${date.getFullYear()}-${two(date.getMonth() + 1)}-${two(date.getDate())}`;
-}
-
 const Notice = ({ notice: { timestamp, title, content } }: { notice: NoticeRow }) => (
   <View style={styles.notice}>
-    <AppText style={styles.date}>{noticeDate(timestamp)}</AppText>
+    <AppText style={styles.date}>{dateText(timestamp)}</AppText>
     <HtmlText html={title} textStyle={styles.noticeTitle} />
     <HtmlText html={content} textStyle={styles.content} />
   </View>

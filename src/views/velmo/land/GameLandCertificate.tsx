@@ -13,10 +13,16 @@ interface GameLandCertificateProps {
   onBack: () => void;
 }
 
+function purchaseText(landDate = ''): string {
+  // Without the hour it is a day, which has the same date on all phones.
+  if (/^\d{4}-\d\d-\d\d$/.test(landDate)) return landDate;
+  const bought = Date.parse(landDate);
+  return bought ? timeText(bought) : EMPTY_MARK;
+}
+
 /** What the player holds in a land. */
 export function GameLandCertificate({ land, onBack }: GameLandCertificateProps) {
   const { t } = useTranslation();
-  const date = Date.parse(land.landDate ?? '');
   const notes = [land.labelNote1, land.labelNote2, land.labelNote3].filter(Boolean);
   return (
     <ScrollView contentContainerStyle={styles.page}>
@@ -34,7 +40,7 @@ export function GameLandCertificate({ land, onBack }: GameLandCertificateProps) 
             value: [land.landLabel, ...notes.map((note) => `(${note})`)].join('\n'),
           },
           { title: t('GPS'), value: land.landDetail },
-          { title: t('Purchase'), value: date ? timeText(date) : EMPTY_MARK },
+          { title: t('Purchase'), value: purchaseText(land.landDate) },
         ]}
       />
     </ScrollView>

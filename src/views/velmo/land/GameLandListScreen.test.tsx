@@ -52,11 +52,15 @@ test.each([{}, { landPage: { landTotal: 2 } }])(
   },
 );
 
-test('a certificate without a date doesn’t claim to be of today', async () => {
-  ask.mockResolvedValueOnce(answer(land('12', { landDate: undefined })));
+test.each([
+  ['at an hour, by the phone’s clock', '2026-03-04T02:00:00.000Z', '2026-03-03 18:00'],
+  ['on a day, whose date is the same everywhere', '2026-03-04', '2026-03-04'],
+  ['at an unknown time', undefined, '-'],
+])('the certificate tells that land was bought %s', async (_, landDate, shown) => {
+  ask.mockResolvedValueOnce(answer(land('12', { landDate })));
   await showGameScreen(<GameLandListScreen />);
   await userEvent.press(await screen.findByRole('button', { name: 'Certificate 12' }));
-  expect(screen.getByText('-')).toBeOnTheScreen();
+  expect(screen.getByText(shown)).toBeOnTheScreen();
 });
 
 test('the certificate names each kind of share on a line of its own', async () => {

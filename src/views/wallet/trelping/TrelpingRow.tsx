@@ -5,13 +5,11 @@ import { colors, fontSize, spacing } from '@/config/theme';
 import { KOVA_SIGN } from '@/config/walletAssetKinds';
 import type { TrelpingRecord } from '@/database/userSchemas';
 import { number_kova_format } from '@/helpers/numbers';
-import { timeText } from '@/helpers/times';
+import { dateText } from '@/helpers/times';
 import { useTranslation } from '@/locales/useTranslation';
 
 /** Of a record, unless the window is low. */
 export const TRELPING_ROW_HEIGHT = 56;
-
-const dayText = (instant: number) => timeText(instant).slice(0, 10);
 
 export function TrelpingHeadings() {
   const { t } = useTranslation();
@@ -34,8 +32,8 @@ export function TrelpingListRow({ record }: { record: TrelpingRecord }) {
   return (
     <View accessible testID="trelpingRow" style={[styles.row, styles.record]}>
       <Cell column={0}>{id}</Cell>
-      <Cell column={1}>{dayText(createdTimestamp)}</Cell>
-      <Cell column={2}>{endTimestamp ? dayText(endTimestamp) : t('processing')}</Cell>
+      <Cell column={1}>{dateText(createdTimestamp)}</Cell>
+      <Cell column={2}>{endTimestamp ? dateText(endTimestamp) : t('processing')}</Cell>
       <Cell column={3} tone={errorMemo ? 'danger' : 'text'}>
         {endTimestamp ? whole + KOVA_SIGN : EMPTY_MARK}
       </Cell>

@@ -3,6 +3,7 @@ import { i18n } from '@/locales/i18n';
 import { DAY_MS } from '@/rules/dates';
 import { requestButton } from './requestButton';
 
+/** Four o’clock in the morning in Los Angeles, whose time the label has. */
 const NOW = Date.UTC(2026, 11, 31, 12);
 
 const asked = (daysAgo: number, fields: Partial<TrelpingRecord> = {}): TrelpingRecord => ({
@@ -32,11 +33,9 @@ test.each([
   ['the first, for anybody else', undefined, { class: 0 }, closed('Request Trelping')],
   ['while one is under way', asked(40), { verified: true }, closed('Processing')],
   ['a week after the last', done(NOW - 7 * DAY_MS - 1), {}, OPEN],
-  ['just before that', done(NOW - 7 * DAY_MS), {}, closed('Trelping: 12-31 12:00')],
+  ['just before that', done(NOW - 7 * DAY_MS), {}, closed('Trelping: 12-31 04:00')],
   ['a day after a failed one', failed(1), {}, OPEN],
-  ['just after a failed one', failed(0.5), {}, closed('Trelping: 01-01 00:00')],
+  ['just after a failed one', failed(0.5), {}, closed('Trelping: 12-31 16:00')],
 ])('%s', (_, newest, user, button) => {
-  // The label has the time of the phone's own clock.
-  jest.spyOn(Date.prototype, 'getTimezoneOffset').mockReturnValue(0);
   expect(requestButton(i18n.t, newest, user, NOW)).toEqual(button);
 });

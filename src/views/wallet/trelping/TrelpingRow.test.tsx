@@ -1,0 +1,22 @@
+import { render, screen } from '@testing-library/react-native';
+import type { TrelpingRecord } from '@/database/userSchemas';
+import { TrelpingListRow } from './TrelpingRow';
+
+const asked: TrelpingRecord = {
+  ...{ id: 3, munber: 3, type: 0, assignNum: 1, lock: false, coinTxHash: null, errorMemo: null },
+  createdTimestamp: Date.parse('2027-01-01T02:05:00Z'),
+  ...{ trelpingTimestamp: 0, endTimestamp: 0, processing: true, amount: 0 },
+};
+
+test('a row has the dates of the phone’s calendar, and no amount before its end', () => {
+  const { rerender } = render(<TrelpingListRow record={asked} />);
+  for (const text of ['2026-12-31', 'Processing', '-']) {
+    expect(screen.getByText(text)).toBeOnTheScreen();
+  }
+
+  const endTimestamp = Date.parse('2027-01-02T02:05:00Z');
+  rerender(<TrelpingListRow record={{ ...asked, endTimestamp, amount: 1234.5 }} />);
+  for (const text of ['2026-12-31', '2027-01-01', '1,234ϟ']) {
+    expect(screen.getByText(text)).toBeOnTheScreen();
+  }
+});
