@@ -1,5 +1,5 @@
 import type { AssetKind, TrelpingState } from '@/api/contract/records';
-import { DAY_MS } from '@/rules/dates';
+import { DAY_MS, dateKey } from '@/rules/dates';
 import type { ServiceState } from '../state';
 import { failTrelping, newTrelping, payTrelping } from '../trelping/trelpings';
 import { fee } from '../wallet/fees';
@@ -45,7 +45,7 @@ const SETTLED: readonly [kind: AssetKind, days: number, ago: number][] = [
 
 type DemoState = Pick<ServiceState, 'accounts' | 'wallets' | 'trelpings' | 'settlements'>;
 
-const dateOf = (at: number) => Number(new Date(at).toISOString().slice(0, 10).replaceAll('-', ''));
+const dateOf = (at: number) => Number(dateKey(at).replaceAll('-', ''));
 
 /**
  * Half a year in which the demo users paid each other every week, and alice earned by her Trelpings

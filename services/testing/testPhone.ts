@@ -8,7 +8,8 @@ import { startServices } from '../start';
 import type { Message } from '../state';
 
 const PHONE = { fcmToken: 'no-push-token', appVersion: '1.0.7' };
-const NOON = Date.UTC(2026, 2, 4, 12);
+/** In Los Angeles, where the tests run, it is still the day before. */
+const MORNING = Date.UTC(2026, 2, 4, 4);
 
 export function newKeys() {
   const keys = genKeyFunction();
@@ -17,11 +18,11 @@ export function newKeys() {
 }
 
 /**
- * Starts fresh services at noon, and gives a test what a user's phone does with them: signing in,
+ * Starts fresh services in the morning, and gives a test what a user's phone does with them: signing in,
  * registering, other requests, and reading mails.
  */
 export async function startTestPhone(dataFile?: string) {
-  let now = NOON;
+  let now = MORNING;
   const { origin, close } = await startServices({ port: 0, testControls: true, dataFile, now });
 
   const ask = async <F extends Fields, Answer>(

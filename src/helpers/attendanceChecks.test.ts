@@ -1,6 +1,5 @@
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { realmDeleteAll, realmUpsert } from '@/database/realmStore';
-import { DAY_MS, dateKey } from '@/rules/dates';
 import { needsAttendanceCheckIn } from './attendanceChecks';
 import { keyValueStore } from './keyValueStore';
 import { mathScore } from './storedAttendance';
@@ -10,8 +9,7 @@ const ask = jest.spyOn(globalThis, 'fetch');
 jest.spyOn(console, 'log').mockImplementation();
 const isDue = () => needsAttendanceCheckIn('anna1', 'pass', SCHEMA);
 
-const today = dateKey(Date.now());
-const yesterday = dateKey(Date.now() - DAY_MS);
+const [beforeYesterday, yesterday, today] = ['2026-03-02', '2026-03-03', '2026-03-04'] as const;
 const attendance = (days: string[], enabled: boolean) => ({
   success: true,
   data: Object.fromEntries(days.map((day) => [day, { selectedColor: '#3CE0B4' }])),
@@ -19,6 +17,8 @@ const attendance = (days: string[], enabled: boolean) => ({
 });
 
 beforeEach(async () => {
+  // In Los Angeles it is still yesterday.
+  jest.spyOn(Date, 'now').mockReturnValue(Date.parse(`${today}T04:00Z`));
   ask.mockReset();
   await realmDeleteAll(SCHEMA);
   await keyValueStore.set(STORAGE_KEYS.LOCAL_DATA_OWNER, 'anna1');
@@ -43,7 +43,7 @@ test('without a stored record it asks the service, and no check-in is due if tha
   ask.mockResolvedValueOnce(Response.json({ success: false, message: 'Not now.' }));
   expect(await isDue()).toBe(false);
 
-  const attended = attendance([dateKey(Date.now() - 2 * DAY_MS)], true);
+  const attended = attendance([beforeYesterday], true);
   ask.mockResolvedValueOnce(Response.json(attended));
   expect(await isDue()).toBe(true);
   expect(await mathScore(SCHEMA)).toBe(97);

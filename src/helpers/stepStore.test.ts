@@ -1,7 +1,5 @@
 import * as store from './stepStore';
 
-const DAY = 86_400_000;
-
 beforeEach(() => {
   jest.spyOn(console, 'log').mockImplementation();
   jest.useFakeTimers({ now: new Date(2026, 4, 5, 12).getTime() });
@@ -20,7 +18,7 @@ test('the sections follow the count of the service, also down to a new day witho
   }
 });
 
-test('steps of an earlier run are added to those of this one, until the next day', async () => {
+test('steps of an earlier run are added to those of this one, until midnight on the phone', async () => {
   await store.startStepRun(4000);
   await store.setRunSteps(300);
   await store.startStepRun(5000);
@@ -29,10 +27,12 @@ test('steps of an earlier run are added to those of this one, until the next day
     newStepFromStart: 120,
   });
 
+  // In UTC the next day has begun.
+  jest.setSystemTime(new Date(2026, 4, 5, 23, 59));
   await store.checkStepDay(5120);
   expect(await store.getTotalSteps()).toBe('300');
 
-  jest.setSystemTime(Date.now() + DAY);
+  jest.setSystemTime(new Date(2026, 4, 6));
   await store.checkStepDay(5200);
   expect(await store.getStepSummary(5210)).toMatchObject({
     saveTotalSteps: 0,

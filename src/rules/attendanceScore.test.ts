@@ -24,6 +24,7 @@ test.each([
   ['a user who has never attended has the first score', {}, 4, ATTENDANCE_START_SCORE],
   ['a missed day takes off three points', attended({ 1: 0 }), 3, 97],
   ['days are counted over the end of February', attended({ 1: 0, 2: 0, 4: 0 }), 4, 101],
+  ['days are counted while clocks are set forward', attended({ 1: 0, 16: 0 }), 16, 60],
   // The user has 301 points on day 2, and eight missed days would take off 24.
   ['a score of 301 never falls below 300', attended({ 1: 0, 2: 199 }), 11, 300],
   ['a score of 298 can fall', attended({ 1: 0, 2: 196 }), 4, 295],

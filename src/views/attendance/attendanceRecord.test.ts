@@ -5,6 +5,7 @@ import { realmDeleteAll, realmUpsert } from '@/database/realmStore';
 import { fetchAttendanceScore } from '@/helpers/attendanceChecks';
 import { keyValueStore } from '@/helpers/keyValueStore';
 import { storedAttendance } from '@/helpers/storedAttendance';
+import { inEachTimeZone } from '@/rules/testTimeZone';
 import {
   daysUntil,
   loadAttendance,
@@ -29,7 +30,8 @@ const ask = jest.spyOn(globalThis, 'fetch').mockImplementation(async (address) =
 const askedFor = (path: string) =>
   ask.mock.calls.filter(([address]) => String(address).endsWith(`/${path}`)).length;
 
-const setDay = (date: string) => answers.set('clock', { data: Date.parse(`${date}T10:00:00Z`) });
+/** At this hour it is still the day before in Los Angeles. */
+const setDay = (date: string) => answers.set('clock', { data: Date.parse(`${date}T04:00:00Z`) });
 const keep = (data: AttendanceRecord['data'], enabled = true) =>
   realmUpsert(SCHEMA, { id: 1, data: JSON.stringify({ success: true, data, enabled }) });
 
@@ -50,6 +52,13 @@ test('days without a stamp are missed, except for today and before the first sta
     ['2024-03-02', open],
   ]);
   expect(daysUntil('2024-03-02', {})).toEqual({ '2024-03-02': open });
+});
+
+inEachTimeZone(() => {
+  test('the stamp of today counts at once', () => {
+    const data = { '2024-03-05': stamped, '2024-03-06': stamped };
+    expect(scoreOf({ success: true, data, enabled: false })).toBe(102);
+  });
 });
 
 test('a new day is fetched once, with a check-in that this phone has missed', async () => {

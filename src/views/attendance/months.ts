@@ -9,13 +9,13 @@ const namer = (tag: string, names: Intl.DateTimeFormatOptions) =>
 
 /** More letters than this don't fit above a column of days. */
 const MAX_WEEKDAY_LENGTH = 6;
-const SOME_SUNDAY = Date.UTC(2023, 0, 1);
+const SOME_WEEK = ['2023-01-01', '2023-01-07'] as const;
 
 /** From Sunday to Saturday, by single letters where the short names are still long. */
 export function weekdaysOf(tag: string): string[] {
   const write = (weekday: 'short' | 'narrow') => {
     const { format } = namer(tag, { weekday });
-    return Array.from({ length: DAYS_PER_WEEK }, (_, day) => format(SOME_SUNDAY + day * DAY_MS));
+    return getDates(...SOME_WEEK).map((date) => format(Date.parse(date)));
   };
   const names = write('short');
   return names.some(({ length }) => length > MAX_WEEKDAY_LENGTH) ? write('narrow') : names;

@@ -13,10 +13,13 @@ const NOON = Date.UTC(2026, 4, 5, 12);
 const HOUR = 3_600_000;
 
 let walkTo = (_steps: number) => {};
+let countsFrom = 0;
 
 const module: StepModule = {
   queryPedometerDataBetweenDates: () => {},
-  startPedometerUpdatesFromDate: () => {},
+  startPedometerUpdatesFromDate: (start) => {
+    countsFrom = start;
+  },
   stopPedometerUpdates: () => {},
   authorizationStatus: () => {},
   addListener: (_, listener) => {
@@ -103,6 +106,19 @@ test('500 steps are claimed, also after a lost answer, and then counted anew', a
   const second = await claim();
   expect(second.walkArr.filter(Boolean)).toHaveLength(2);
   expect(second.key).toBeGreaterThan(first.key);
+});
+
+test('steps count from midnight on the phone, but are claimed for a day in UTC', async () => {
+  jest.setSystemTime(NOON + 11 * HOUR);
+  const { claim, send } = await show();
+  expect(new Date(countsFrom)).toEqual(new Date(2026, 4, 5));
+  await walk(0);
+  await walk(500);
+  const { key } = await claim();
+  await send({ type: 'ERROR_GET_REWARK_WALK', err: undefined });
+  // The service would refuse the key of yesterday.
+  await later(2 * HOUR);
+  expect((await claim()).key).toBeGreaterThan(key);
 });
 
 test('a refusal is shown, and the steps stay', async () => {

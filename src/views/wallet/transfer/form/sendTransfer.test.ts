@@ -116,9 +116,11 @@ test('a transfer that is made counts as made, even if the phone can not store it
 });
 
 test('what was sent last year leaves the whole limit of this one', async () => {
+  const newYear = Date.UTC(2027, 0);
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(newYear - 1);
   transfer.mockResolvedValue({ rows: [], yearTotal: 50_000 });
   await sendTransfer(wallet, order, 'secret');
   expect(await leftThisYear()).toBe(0);
-  await keyValueStore.set(STORAGE_KEYS.YEAR_OF_TRANSFER_TOTAL, '2020');
+  clock.mockReturnValue(newYear);
   expect(await leftThisYear()).toBe(50_000);
 });

@@ -1,11 +1,12 @@
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { keyValueStore } from '@/helpers/keyValueStore';
+import { dateKey } from '@/rules/dates';
 import { getMaxInfo } from '@/rules/transferLimits';
 
 const { YEAR_TRANSFER_TOTAL, YEAR_OF_TRANSFER_TOTAL } = STORAGE_KEYS;
 
 /** The services count by UTC years too. */
-const thisYear = () => String(new Date().getUTCFullYear());
+const thisYear = () => dateKey(Date.now()).slice(0, 4);
 
 /** Stores what the user has sent since the year began. */
 export async function storeYearTotal(total: number): Promise<void> {
