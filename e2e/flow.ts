@@ -84,6 +84,19 @@ export const test = base.extend<Places & Options, { morning: undefined }>({
 export const control = (page: Page, origin: string, what: 'clock' | 'faults', data: object) =>
   page.request.post(`${origin}/test/${what}`, { data });
 
+/**
+ * Stops the clock of an open page at this time. Playwright's own clock would show 1970 for a moment, and the
+ * app could remind the user of a check-in.
+ */
+export const stopClock = (page: Page, time: number) =>
+  page.evaluate((at) => {
+    globalThis.Date = new Proxy(Date, {
+      construct: (real, given, made) =>
+        Reflect.construct(real, given.length > 0 ? given : [at], made),
+      get: (real, name) => (name === 'now' ? () => at : Reflect.get(real, name)),
+    });
+  }, time);
+
 /** The service carries out the next request to this path, but its answer never arrives. */
 export const loseAnswer = (page: Page, path: string) =>
   page.route(path, FAILURES['is carried out, but its answer is lost'], { times: 1 });

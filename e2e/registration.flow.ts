@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { control, expect, loseAnswer, test } from './flow';
+import { control, expect, loseAnswer, stopClock, test } from './flow';
 import { press, toast } from './page';
 import {
   agreeToTerms,
@@ -43,11 +43,11 @@ test('a taken ID, a failing service and midnight are reported, and what was type
   await expect(toast(page)).toHaveText('Out of order.');
 
   const midnight = new Date().setUTCHours(23, 59, 0, 0);
-  await page.clock.setFixedTime(midnight);
+  await stopClock(page, midnight);
   await register(page).click();
   await expect(toast(page)).toHaveText('Please try again after 4 minutes.');
 
-  await page.clock.setFixedTime(Date.now());
+  await stopClock(page, Date.now());
   await control(page, app.origin, 'faults', {});
   await register(page).click();
   await expect(page.getByTestId('emailEntry')).toBeVisible();

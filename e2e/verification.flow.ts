@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { chromiumPath } from '../tools/chromium';
 import { FAILURES } from './failures';
-import { expect, loseAnswer, test } from './flow';
+import { expect, loseAnswer, stopClock, test } from './flow';
 import { button, mainTab, press, toast } from './page';
 import {
   agreeToTerms,
@@ -68,10 +68,10 @@ test('both sides of a card are sent, after a photo taken again and two failed up
   await page.getByRole('radio', { name: /Two sides/ }).click();
   await press(page, 'Next', 'Next', 'Take the photo', 'Yes', 'Next', 'Take the photo', 'Yes');
 
-  await page.clock.setFixedTime(new Date().setUTCHours(23, 59, 0, 0));
+  await stopClock(page, new Date().setUTCHours(23, 59, 0, 0));
   await press(page, 'Submit');
   await expect(toast(page)).toHaveText('Please try again after 4 minutes.');
-  await page.clock.setFixedTime(Date.now());
+  await stopClock(page, Date.now());
   await page.route(UPLOAD, FAILURES['meets a service that is down'], { times: 1 });
   await press(page, 'Submit');
   await expect(toast(page)).toHaveText('503 Out of order.');
@@ -115,11 +115,11 @@ test('every step has a way back, also without the camera and without an answer',
   await page.keyboard.press('Escape');
   await atHome(page);
 
-  await page.clock.setFixedTime(new Date().setUTCHours(23, 59, 0, 0));
+  await stopClock(page, new Date().setUTCHours(23, 59, 0, 0));
   await startVerification(page);
   await expect(toast(page)).toHaveText('Please try again after 4 minutes.');
   await atHome(page);
-  await page.clock.setFixedTime(Date.now());
+  await stopClock(page, Date.now());
 
   await page.route('**/api/kyc/status', (route) => route.abort());
   await startVerification(page);
