@@ -6,26 +6,7 @@ import { exportKeyFile, keyFileRecordOf, readKeyFile, saveKeyFile } from './keyF
 import { getItem } from './storageService';
 
 jest.mock('@/platform/shareSheet', () => ({ shareFile: jest.fn(async () => undefined) }));
-jest.mock('@/platform/files', () => {
-  const texts = new Map<string, string>();
-  const folders = new Set<string>();
-  return {
-    appFolder: '/keys',
-    pathExists: async (path: string) => folders.has(path) || texts.has(path),
-    makeFolder: async (path: string) => {
-      folders.add(path);
-    },
-    readFile: async (path: string) => {
-      const text = texts.get(path);
-      if (text === undefined) throw new Error(`There is no file ${path}`);
-      return text;
-    },
-    writeFile: async (path: string, text: string) => {
-      if (!folders.has('/keys')) throw new Error('There is no folder');
-      texts.set(path, text);
-    },
-  };
-});
+jest.mock('@/platform/files');
 
 const { KEY_BACKUP_DONE } = STORAGE_KEYS;
 const anna = { account: 'Anna1', publicKey: 'public-key', privateKey: 'private-key' };

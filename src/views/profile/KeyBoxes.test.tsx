@@ -19,15 +19,7 @@ jest.mock('@react-navigation/native', () => ({
 }));
 jest.mock('@/platform/clipboard', () => ({ copyText: jest.fn() }));
 jest.mock('@/platform/documentPicker', () => ({ pickDocument: jest.fn() }));
-jest.mock('@/platform/files', () => {
-  const texts = new Map<string, string>();
-  return {
-    appFolder: '/keys',
-    pathExists: async (path: string) => path === '/keys' || texts.has(path),
-    readFile: async (path: string) => texts.get(path),
-    writeFile: async (path: string, text: string) => texts.set(path, text),
-  };
-});
+jest.mock('@/platform/files');
 
 const { USER_PRIVATE_KEY, KEPT_KEY } = STORAGE_KEYS;
 const pair = genKeyFunction();
@@ -68,6 +60,7 @@ test('a lost private key comes back from its key file, which the phone then keep
   expect(store.getState().messageToast.message).toBe('Read file not success');
   expect(await keyValueStore.get(USER_PRIVATE_KEY)).toBeNull();
 
+  await files.makeFolder('/downloads');
   await files.writeFile('/downloads/1', JSON.stringify(encryptKeyFile(anna)));
   await press('Import: Private key');
   expect(navigate).toHaveBeenCalledWith('KeyDisplay', expect.objectContaining({ data: anna }));

@@ -14,15 +14,7 @@ import { accountActions } from '@/store/actionCreators';
 import { rootReducer } from '@/store/rootReducer';
 import { signIn, signInFromKeyFile } from './signInService';
 
-jest.mock('@/platform/files', () => {
-  const texts = new Map<string, string>();
-  return {
-    appFolder: '/keys',
-    pathExists: async (path: string) => path === '/keys' || texts.has(path),
-    readFile: async (path: string) => texts.get(path),
-    writeFile: async (path: string, text: string) => texts.set(path, text),
-  };
-});
+jest.mock('@/platform/files');
 jest.mock('@/platform/pushToken', () => ({ pushToken: async () => undefined }));
 
 const { USER_PRIVATE_KEY, KEY_BACKUP_DONE, PASSWORD_SET_FLAG } = STORAGE_KEYS;
