@@ -29,7 +29,7 @@ export function MapView(props: MapViewProps) {
   const region = useRef<MapRegion>(undefined);
   const isReady = useRef(false);
 
-  useMapMoves(props, {
+  const endMove = useMapMoves(props, {
     isReady: true,
     region: () => region.current,
     move: ({ center: to, zoom: level, duration }) =>
@@ -39,6 +39,7 @@ export function MapView(props: MapViewProps) {
   });
 
   const settle = (view: ViewState) => {
+    endMove();
     region.current = regionOf(view);
     onSettled(region.current);
   };

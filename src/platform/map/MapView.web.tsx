@@ -40,7 +40,10 @@ export function MapView(props: MapViewProps) {
 
   const press = useEffectEvent((at: LngLat) => props.onPress(positionOf(at)));
   const ready = useEffectEvent(() => props.onReady());
-  const settle = useEffectEvent((moved: MapEngine) => props.onSettled(regionOf(moved)));
+  const settle = useEffectEvent((moved: MapEngine) => {
+    endMove();
+    props.onSettled(regionOf(moved));
+  });
   const create = useEffectEvent(
     (container: HTMLElement) =>
       new MapEngine({
@@ -82,7 +85,7 @@ export function MapView(props: MapViewProps) {
     repaint(map, mapStyle.layers);
   }, [map, mapStyle]);
 
-  useMapMoves(props, {
+  const endMove = useMapMoves(props, {
     isReady: map !== undefined,
     region: () => map && regionOf(map),
     move: ({ center: to, ...move }) => map?.easeTo({ ...move, ...(to && { center: pairOf(to) }) }),

@@ -1,12 +1,7 @@
-import { renderHook } from '@testing-library/react-native';
+import { act, renderHook } from '@testing-library/react-native';
 import { useMapMoves } from './useMapMoves';
 
-afterEach(() => {
-  jest.useRealTimers();
-});
-
 test('a zoom in the middle of a movement also leads to where the map was going', () => {
-  jest.useFakeTimers();
   const move = jest.fn();
   const from = { longitude: 0, latitude: 0 };
   const to = { longitude: 5, latitude: 5 };
@@ -16,7 +11,7 @@ test('a zoom in the middle of a movement also leads to where the map was going',
     northEast: { longitude: 40, latitude: 40 },
     southWest: { longitude: -40, latitude: -40 },
   };
-  const { rerender } = renderHook(
+  const { result, rerender } = renderHook(
     (place: { center: typeof from; zoom: number }) =>
       useMapMoves(place, { isReady: true, region: () => region, move }),
     { initialProps: { center: from, zoom: 2 } },
@@ -24,12 +19,11 @@ test('a zoom in the middle of a movement also leads to where the map was going',
   expect(move).not.toHaveBeenCalled();
 
   rerender({ center: to, zoom: 2 });
-  jest.advanceTimersByTime(100);
   rerender({ center: to, zoom: 7 });
   expect(move).toHaveBeenLastCalledWith(expect.objectContaining({ center: to, zoom: 7 }));
 
   // The user may have moved the map since it arrived.
-  jest.advanceTimersByTime(1000);
+  act(() => result.current());
   rerender({ center: to, zoom: 2 });
   expect(move).toHaveBeenLastCalledWith({ zoom: 2, duration: expect.any(Number) });
 });

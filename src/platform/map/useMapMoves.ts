@@ -31,13 +31,13 @@ function moveTime(shown: MapRegion | undefined, { longitude, latitude }: MapPosi
   return isNear ? GLIDE_MS : 0;
 }
 
-/** Moves the map whenever it gets another centre or zoom. */
+/** Moves the map whenever it gets another centre or zoom. Call the result each time that the map has come to rest. */
 export function useMapMoves(
   { center, zoom }: Pick<MapViewProps, 'center' | 'zoom'>,
   { isReady, ...engine }: Engine,
-): void {
+): () => void {
   const last = useRef({ center, zoom });
-  const arrival = useRef(0);
+  const isOnItsWay = useRef(false);
 
   const follow = useEffectEvent(() => {
     const isElsewhere = last.current.center !== center;
@@ -45,13 +45,18 @@ export function useMapMoves(
     last.current = { center, zoom };
     const duration = isElsewhere ? moveTime(engine.region(), center) : ZOOM_MS;
     // A new movement ends the last one. So it also leads to where the last one has not arrived yet.
-    if (!isElsewhere && Date.now() >= arrival.current) return engine.move({ zoom, duration });
-    arrival.current = Date.now() + duration;
-    engine.move({ center, zoom, duration });
+    const hasPlace = isElsewhere || isOnItsWay.current;
+    engine.move({ ...(hasPlace && { center }), zoom, duration });
+    // Afterwards, since the map may report the end of the last movement while it begins this one.
+    isOnItsWay.current = hasPlace;
   });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: `follow` compares them with the last ones.
   useEffect(() => {
     if (isReady) follow();
   }, [isReady, center, zoom]);
+
+  return () => {
+    isOnItsWay.current = false;
+  };
 }
