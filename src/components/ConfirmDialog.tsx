@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { ModalWindow } from '@/platform/ModalWindow';
 import type { PopupButtons } from '@/store/slices/popup';
+import { AboveKeyboard } from './AboveKeyboard';
 import { AppButton, BUTTON_TYPE } from './AppButton';
 import { confirmModalStyles as styles } from './confirmModalStyles';
 
@@ -33,7 +34,7 @@ export function DialogCard({ children, buttons, isTall }: DialogCardProps) {
   const { cancel, confirm, isCamelcase } = buttons;
   const shared = { size: 'dialog', lowerCase: isCamelcase } as const;
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.container}>
+    <AboveKeyboard style={styles.container}>
       <View accessibilityViewIsModal style={[styles.modalBackground, isTall && styles.tall]}>
         <ScrollView keyboardShouldPersistTaps="handled" style={styles.content}>
           {children}
@@ -57,6 +58,6 @@ export function DialogCard({ children, buttons, isTall }: DialogCardProps) {
           />
         </View>
       </View>
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 }

@@ -1,6 +1,5 @@
 import { Children, type ReactNode } from 'react';
 import {
-  KeyboardAvoidingView,
   ScrollView,
   StatusBar,
   type StyleProp,
@@ -10,6 +9,7 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '@/config/theme';
+import { AboveKeyboard } from './AboveKeyboard';
 import { ScreenBackground } from './ScreenBackground';
 
 interface ScreenContainerProps {
@@ -25,10 +25,7 @@ export function ScreenContainer({ children, style, stickyHeader = true }: Screen
   const { top, bottom } = useSafeAreaInsets();
   const [header, ...rest] = Children.toArray(children);
   return (
-    <KeyboardAvoidingView
-      behavior="padding"
-      style={[styles.background, { paddingTop: top }, style]}
-    >
+    <AboveKeyboard style={[styles.background, { paddingTop: top }, style]}>
       <ScreenBackground lit />
       <StatusBar barStyle="light-content" />
       <ScrollView
@@ -44,12 +41,12 @@ export function ScreenContainer({ children, style, stickyHeader = true }: Screen
         </View>
         {rest}
       </ScrollView>
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 }
 
 const styles = StyleSheet.create({
-  background: { flex: 1, backgroundColor: colors.ground },
+  background: { backgroundColor: colors.ground },
   container: { flex: 1 },
   content: { flexGrow: 1 },
 });

@@ -10,6 +10,7 @@ export interface FieldPlace {
 export function findFocusedField(tell: (place: FieldPlace | undefined) => void): void {
   const field: ReturnType<typeof TextInput.State.currentlyFocusedInput> | null =
     TextInput.State.currentlyFocusedInput();
-  if (field) field.measureInWindow((_left, top, _width, height) => tell({ top, height }));
+  // `measureInWindow` counts from below the status bar, though the app draws behind it.
+  if (field) field.measure((_x, _y, _width, height, _pageX, pageY) => tell({ top: pageY, height }));
   else tell(undefined);
 }

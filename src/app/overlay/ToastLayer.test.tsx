@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Animated, DeviceEventEmitter, Dimensions, StyleSheet, Text, View } from 'react-native';
+import { Animated, DeviceEventEmitter, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
@@ -34,6 +34,7 @@ function runFades() {
   }));
 }
 
+/** The window's height that React Native tells is another one: up to Android 14 it leaves out the system bars. */
 const METRICS = {
   frame: { x: 0, y: 0, width: 360, height: 760 },
   insets: { top: 24, bottom: 48, left: 0, right: 0 },
@@ -163,10 +164,9 @@ test.each<
       .map(({ props }) => StyleSheet.flatten(props.style));
     return views.find((style) => style?.justifyContent);
   };
-  const { height } = Dimensions.get('window');
   expect(room()).toMatchObject({
     justifyContent: end,
-    bottom: hasKeyboard ? height - KEYBOARD_TOP : 0,
+    bottom: hasKeyboard ? METRICS.frame.height - KEYBOARD_TOP : 0,
   });
   act(() => DeviceEventEmitter.emit('keyboardDidHide', {}));
   expect(room()?.bottom).toBe(0);

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Keyboard, useWindowDimensions } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useInterval } from '@/components/useInterval';
+import { useKeyboardTop } from '@/components/useKeyboardTop';
 import { findFocusedField } from '@/platform/focusedField';
 
 /**
@@ -9,20 +9,10 @@ import { findFocusedField } from '@/platform/focusedField';
  * opens: later toasts can't change that.
  */
 function useKeyboardHeight(follows: boolean): number {
-  const { height } = useWindowDimensions();
-  const [top, setTop] = useState(height);
-  const [subscribes] = useState(follows);
-  useEffect(() => {
-    if (!subscribes) return;
-    const listeners = [
-      Keyboard.addListener('keyboardDidShow', (event) => setTop(event.endCoordinates.screenY)),
-      Keyboard.addListener('keyboardDidHide', () => setTop(Number.POSITIVE_INFINITY)),
-    ];
-    return () => {
-      for (const listener of listeners) listener.remove();
-    };
-  }, [subscribes]);
-  return Math.max(height - top, 0);
+  const { height } = useSafeAreaFrame();
+  const keyboardTop = useKeyboardTop();
+  const [isFollowing] = useState(follows);
+  return isFollowing ? Math.max(height - (keyboardTop ?? height), 0) : 0;
 }
 
 /** How often the toast checks where the focused field is: users go to another one, and pages scroll. */
@@ -33,7 +23,7 @@ const POLL_MS = 250;
  * types in a field of the lower half. That keeps it off the label and the error of the field too.
  */
 export function useToastPlace(isShown: boolean, followsKeyboard: boolean) {
-  const { height } = useWindowDimensions();
+  const { height } = useSafeAreaFrame();
   const { top } = useSafeAreaInsets();
   const keyboardHeight = useKeyboardHeight(followsKeyboard);
   const [isHigh, setIsHigh] = useState(false);

@@ -8,6 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { AboveKeyboard } from '@/components/AboveKeyboard';
 import { AppText } from '@/components/AppText';
 import { PressArea } from '@/components/PressArea';
 import { colors } from '@/config/theme';
@@ -43,10 +44,6 @@ interface CountryPickerProps<Item extends PickerItem> {
   cancelTextStyle?: StyleProp<TextStyle>;
 }
 
-const PANEL_HEIGHT = 450;
-/** The panel lies a little above the middle. */
-const LIFT = 40;
-
 /** A choice from a long list, which opens in a window and can be searched. */
 export function CountryPicker<Item extends PickerItem>({
   data = [],
@@ -61,7 +58,7 @@ export function CountryPicker<Item extends PickerItem>({
   ...looks
 }: CountryPickerProps<Item>) {
   const { t, fontFamily } = useTranslation();
-  const { width, height } = useWindowDimensions();
+  const { width } = useWindowDimensions();
   const [modalVisible, setModalVisible] = useState(false);
   const [filterInput, setFilterInput] = useState('');
   const [selected, setSelected] = useState(initValue);
@@ -77,7 +74,6 @@ export function CountryPicker<Item extends PickerItem>({
     setSelected(item.label);
     close();
   };
-  const panel = { width: width * 0.8, top: Math.max((height - PANEL_HEIGHT - LIFT) / 2, 0) };
 
   return (
     <View style={looks.style}>
@@ -91,8 +87,8 @@ export function CountryPicker<Item extends PickerItem>({
         )}
       </PressArea>
       <ModalWindow visible={modalVisible} onRequestClose={close}>
-        <View style={[styles.overlay, looks.overlayStyle]}>
-          <View style={[styles.panel, panel]}>
+        <AboveKeyboard style={[styles.overlay, looks.overlayStyle]}>
+          <View style={[styles.panel, { width: width * 0.8 }]}>
             {filter && (
               <View style={styles.search}>
                 <Image source={searchIcon} style={styles.searchIcon} />
@@ -123,7 +119,7 @@ export function CountryPicker<Item extends PickerItem>({
               </PressArea>
             )}
           </View>
-        </View>
+        </AboveKeyboard>
       </ModalWindow>
     </View>
   );

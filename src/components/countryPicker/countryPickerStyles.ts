@@ -21,10 +21,12 @@ export const countryPickerStyles = StyleSheet.create({
     backgroundColor: colors.raised,
   },
   selectText: { fontSize: fontSize.body },
-  overlay: { flex: 1, alignItems: 'center', backgroundColor: colors.backdrop },
+  overlay: { alignItems: 'center', justifyContent: 'center', backgroundColor: colors.backdrop },
   panel: {
     height: 450,
-    maxHeight: '100%',
+    flexShrink: 1,
+    // It lies a little above the middle.
+    marginBottom: 40,
     borderWidth: 1,
     borderRadius: radius.window,
     borderColor: colors.line,

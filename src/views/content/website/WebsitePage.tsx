@@ -1,6 +1,7 @@
 import type { NavigationProp } from '@react-navigation/native';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AboveKeyboard } from '@/components/AboveKeyboard';
 import { BackHeader } from '@/components/BackHeader';
 import { ScreenBackground } from '@/components/ScreenBackground';
 import { WEBSITE_URL } from '@/config/appConfig';
@@ -14,15 +15,14 @@ export default function WebsitePage({ navigation }: { navigation: NavigationProp
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
   return (
-    <View style={[styles.page, { paddingTop: top }]}>
+    <AboveKeyboard style={{ paddingTop: top }}>
       <ScreenBackground />
       <BackHeader title={t('Website')} handelBack={() => navigation.navigate('DrawerHome')} />
       <WebPage address={WEBSITE_URL} title={t('Website')} style={styles.site} />
-    </View>
+    </AboveKeyboard>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   site: { flex: 1, backgroundColor: colors.ground },
 });

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AboveKeyboard } from '@/components/AboveKeyboard';
 import { BackArrow, PageBar } from '@/components/PageBar';
 import { spacing } from '@/config/theme';
 import { KycProgress } from './KycProgress';
@@ -18,7 +19,7 @@ interface KycPageProps {
 export function KycPage({ back, stepKyc, children, foot }: KycPageProps) {
   const { top, bottom } = useSafeAreaInsets();
   return (
-    <View style={[styles.page, { paddingTop: top, paddingBottom: bottom }]}>
+    <AboveKeyboard style={{ paddingTop: top, paddingBottom: bottom }}>
       <View>
         <PageBar start={back && <BackArrow onPress={back} />} />
         {stepKyc && (
@@ -27,14 +28,15 @@ export function KycPage({ back, stepKyc, children, foot }: KycPageProps) {
           </View>
         )}
       </View>
-      <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        {children}
+      </ScrollView>
       <View style={styles.foot}>{foot}</View>
-    </View>
+    </AboveKeyboard>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   progress: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   content: {
     flexGrow: 1,

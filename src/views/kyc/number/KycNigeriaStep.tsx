@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Image, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { AppButton, BUTTON_TYPE } from '@/components/AppButton';
 import { AppText } from '@/components/AppText';
 import { TextField } from '@/components/TextField';
@@ -54,42 +54,39 @@ export function KycNigeriaStep(flow: KycFlow) {
     );
   }
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.page}>
-      <KycPage
-        back={flow.back}
-        stepKyc={1}
-        foot={
-          <KycFilledButton
-            title="Send"
-            disabled={!specialKey || !phone}
-            onPress={() => sendNumber(specialKey, phone)}
-          />
-        }
-      >
-        {title}
-        <View style={styles.fields}>
-          <TextField
-            value={specialKey}
-            onChangeText={setSpecialKey}
-            icon={kycActionImages.iconID}
-            placeholder="NIN"
-          />
-          <TextField
-            value={phone}
-            onChangeText={setPhone}
-            icon={kycActionImages.iconPhone}
-            placeholder="Phone number"
-          />
-        </View>
-        {flag}
-        <AppText style={[kycTextStyles.styleText, styles.centred]}>{t('contentNIN')}</AppText>
-      </KycPage>
-    </KeyboardAvoidingView>
+    <KycPage
+      back={flow.back}
+      stepKyc={1}
+      foot={
+        <KycFilledButton
+          title="Send"
+          disabled={!specialKey || !phone}
+          onPress={() => sendNumber(specialKey, phone)}
+        />
+      }
+    >
+      {title}
+      <View style={styles.fields}>
+        <TextField
+          value={specialKey}
+          onChangeText={setSpecialKey}
+          icon={kycActionImages.iconID}
+          placeholder="NIN"
+        />
+        <TextField
+          value={phone}
+          onChangeText={setPhone}
+          icon={kycActionImages.iconPhone}
+          placeholder="Phone number"
+        />
+      </View>
+      {flag}
+      <AppText style={[kycTextStyles.styleText, styles.centred]}>{t('contentNIN')}</AppText>
+    </KycPage>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   centred: { textAlign: 'center' },
   flag: { width: 96, height: 72 },
   buttons: { width: '60%', gap: 10, marginTop: spacing.block },

@@ -2,13 +2,13 @@ import { type ReactNode, useState } from 'react';
 import {
   Image,
   type ImageSourcePropType,
-  KeyboardAvoidingView,
   ScrollView,
   StyleSheet,
   useWindowDimensions,
   View,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AboveKeyboard } from '@/components/AboveKeyboard';
 import { AppText } from '@/components/AppText';
 import { colors, radius, spacing } from '@/config/theme';
 import { AnimatedView } from '@/platform/AnimatedView';
@@ -58,7 +58,7 @@ export function LandSheet({
         motion={isLeaving ? slides.out : slides.in}
         style={[styles.layer, { paddingBottom: bottom }, foot]}
       >
-        <KeyboardAvoidingView behavior="padding" style={styles.place}>
+        <AboveKeyboard style={styles.place}>
           <View style={[styles.sheet, { maxHeight: SHEET_SHARE * height }, hasList && styles.high]}>
             <View style={styles.header}>
               <Image source={icon} style={styles.icon} />
@@ -87,7 +87,7 @@ export function LandSheet({
             )}
             {footer(close)}
           </View>
-        </KeyboardAvoidingView>
+        </AboveKeyboard>
       </AnimatedView>
     </ModalWindow>
   );
@@ -108,7 +108,7 @@ const foot = cssBackground([
 
 const styles = StyleSheet.create({
   layer: { flex: 1 },
-  place: { flex: 1, justifyContent: 'flex-end', alignItems: 'center' },
+  place: { justifyContent: 'flex-end', alignItems: 'center' },
   sheet: {
     flexShrink: 1,
     width: '90%',

@@ -1,14 +1,15 @@
 import type { PropsWithChildren } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { AboveKeyboard } from '@/components/AboveKeyboard';
 import { colors, radius, spacing } from '@/config/theme';
 
 /** A page that scrolls, and keeps the focused field above the keyboard. */
 export const FormPage = ({ children }: PropsWithChildren) => (
-  <KeyboardAvoidingView behavior="padding" style={styles.page}>
+  <AboveKeyboard>
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
       {children}
     </ScrollView>
-  </KeyboardAvoidingView>
+  </AboveKeyboard>
 );
 
 export const Card = ({ children }: PropsWithChildren) => (
@@ -16,7 +17,6 @@ export const Card = ({ children }: PropsWithChildren) => (
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   content: { flexGrow: 1, gap: spacing.block, padding: spacing.side, paddingTop: spacing.block },
   card: {
     gap: spacing.small,

@@ -1,4 +1,5 @@
 import { ScrollView, View } from 'react-native';
+import { AboveKeyboard } from '@/components/AboveKeyboard';
 import { AppButton, BUTTON_TYPE } from '@/components/AppButton';
 import { AppText } from '@/components/AppText';
 import { LoadingModal } from '@/components/LoadingModal';
@@ -27,29 +28,31 @@ export function ExchangeFormTab() {
   const isLocked = form.pendingExchange.isPending;
   return (
     <>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.scrolled}>
-        <View onStartShouldSetResponder={lists.closeOnTouch} style={styles.page}>
-          <View
-            pointerEvents={isLocked ? 'none' : 'auto'}
-            style={[styles.card, styles.order, isLocked && styles.off]}
-          >
-            <Choosers form={form} lists={lists} />
-            <View onStartShouldSetResponderCapture={lists.closeOnTouch}>
-              <Amount form={form} />
-            </View>
-          </View>
-          {isLocked ? (
-            <PendingPaymentNotice title={PENDING_TITLE} {...form.pendingExchange} />
-          ) : (
-            <>
-              <Summary form={form} />
+      <AboveKeyboard>
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.scrolled}>
+          <View onStartShouldSetResponder={lists.closeOnTouch} style={styles.page}>
+            <View
+              pointerEvents={isLocked ? 'none' : 'auto'}
+              style={[styles.card, styles.order, isLocked && styles.off]}
+            >
+              <Choosers form={form} lists={lists} />
               <View onStartShouldSetResponderCapture={lists.closeOnTouch}>
-                <ExchangeButton form={form} />
+                <Amount form={form} />
               </View>
-            </>
-          )}
-        </View>
-      </ScrollView>
+            </View>
+            {isLocked ? (
+              <PendingPaymentNotice title={PENDING_TITLE} {...form.pendingExchange} />
+            ) : (
+              <>
+                <Summary form={form} />
+                <View onStartShouldSetResponderCapture={lists.closeOnTouch}>
+                  <ExchangeButton form={form} />
+                </View>
+              </>
+            )}
+          </View>
+        </ScrollView>
+      </AboveKeyboard>
       <ExchangeConfirmation form={form} />
       <LoadingModal isLoading={form.isBusy} />
     </>

@@ -1,5 +1,6 @@
 import type { PropsWithChildren } from 'react';
-import { KeyboardAvoidingView, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
+import { AboveKeyboard } from '@/components/AboveKeyboard';
 import { AppButton, BUTTON_TYPE } from '@/components/AppButton';
 import { AppText } from '@/components/AppText';
 import { LoadingModal } from '@/components/LoadingModal';
@@ -28,7 +29,7 @@ export function TransferForm({ kind }: { kind: TransferKind }) {
   const form = useTransferForm(kind);
   return (
     <View style={styles.bg}>
-      <KeyboardAvoidingView behavior="padding" style={styles.container}>
+      <AboveKeyboard>
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
           <Balance form={form} />
           <Fields form={form} />
@@ -38,7 +39,7 @@ export function TransferForm({ kind }: { kind: TransferKind }) {
             <Summary form={form} />
           )}
         </ScrollView>
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
       {form.made && <TransferDone order={form.made} sign={kind.sign} />}
       <Confirmation form={form} />
       <LoadingModal isLoading={form.isBusy} />

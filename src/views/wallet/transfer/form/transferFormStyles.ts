@@ -3,7 +3,6 @@ import { colors, fontSize, radius, spacing } from '@/config/theme';
 
 export const transferFormStyles = StyleSheet.create({
   bg: { flex: 1 },
-  container: { flex: 1 },
   content: { flexGrow: 1, gap: 10, paddingHorizontal: spacing.side, paddingVertical: 10 },
   feeBalance: { fontSize: 30, lineHeight: 38, textAlign: 'center' },
   card: {
