@@ -1,5 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import type { InvitedEntry } from '@/api/contract/records';
 import { useCooldown } from '@/components/useCooldown';
 import { INTERVAL_A } from '@/config/singleInterval';
@@ -11,7 +10,6 @@ import { useTranslation } from '@/locales/useTranslation';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { roomActions } from '@/store/actionCreators';
 import { useSession } from '@/store/useSession';
-import { withAmountsOf } from './invitedFigures';
 import { latestList } from './latestList';
 
 /** Tells the user why the list did not load. */
@@ -40,9 +38,8 @@ export function useInvitedList() {
   const { INVITED_LIST_SCHEMA } = useSchemaNames();
   const [list, setList] = useState<readonly InvitedEntry[]>();
   const [isWaiting, setIsWaiting] = useState(true);
-  /** For which the amounts are computed. */
+  /** When the list came. The days in its details are counted until then, as its amounts are. */
   const [now, setNow] = useState(Date.now);
-  useFocusEffect(useCallback(() => setNow(Date.now()), []));
   const cooldown = useCooldown(STORAGE_KEYS.LAST_INVITED_LIST_RELOAD, INTERVAL_A);
 
   const request = () => {
@@ -76,7 +73,7 @@ export function useInvitedList() {
   });
 
   return {
-    list: useMemo(() => withAmountsOf(now, list ?? []), [now, list]),
+    list: list ?? [],
     /** Until there is a list, all figures are 0. */
     isKnown: list !== undefined,
     now,
