@@ -50,6 +50,10 @@ export interface Account {
   phone?: { number: string; isConfirmed: boolean };
   /** The ID of the user who invited this one. */
   witness?: string;
+  /** When the witness was named, and begins to earn by this user. Without it: at the registration. */
+  witnessSince?: number;
+  /** Until when the witness was paid for that. Without it: until their last Trelping. */
+  witnessPaidUntil?: number;
   /** The user has had the reward for five verified friends, which nobody gets twice. */
   hasFriendsReward?: boolean;
   /** When this user stops, or has stopped, earning coin for the witness. */

@@ -1,6 +1,7 @@
 import { accountRoutes } from '@/api/contract/accountRoutes';
 import { SERVICE_PATHS } from '@/config/servicePaths';
 import { releaseLands } from '../land/lands';
+import { removeWitness } from '../referral/witness';
 import { on, type Service } from '../server/service';
 import { closePurses } from '../wallet/ledger';
 import { findAccount } from './accounts';
@@ -30,7 +31,7 @@ const remove = on(accountRoutes.remove, (call) => {
     if (owner === user.userId) delete settlements[hash];
   }
   for (const invited of Object.values(accounts)) {
-    if (invited.witness === user.userId) delete invited.witness;
+    if (invited.witness === user.userId) removeWitness(invited);
   }
   return { success: true, message: 'The account is removed.' };
 });

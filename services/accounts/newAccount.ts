@@ -1,6 +1,7 @@
 import type { UserRecord } from '@/api/contract/records';
 import { validatePassword } from '@/rules/passwordRules';
 import { isValidUserIdFormat } from '@/rules/userIdRules';
+import { setWitness } from '../referral/witness';
 import { Refusal } from '../server/refusal';
 import type { Call } from '../server/service';
 import type { Account, Accounts } from '../state';
@@ -42,7 +43,8 @@ export function openAccount(
 
   const id = accountId(userId);
   const user = { ...profile, userId: id, publicKey, hasPassword: true, created: now };
-  const account: Account = { user, passwordHash: hashPassword(pass), witness };
+  const account: Account = { user, passwordHash: hashPassword(pass) };
+  setWitness(account, witness, now);
   state.accounts[id] = account;
   return userRecord(account, startSession(account, now));
 }

@@ -98,6 +98,8 @@ export function demoAccounts(now: number): Accounts {
   const invited = INVITED.map(({ userId, came, stopped, verified }) => ({
     ...account(userId, now - came * DAY_MS, { verified, isNonKycUser: !verified }),
     witness: 'alice',
+    witnessSince: now - came * DAY_MS,
+    witnessPaidUntil: now - came * DAY_MS,
     ...(stopped && { earnsUntil: now - stopped * DAY_MS }),
   }));
   return Object.fromEntries([...known, ...invited].map((one) => [one.user.userId, one]));

@@ -1,6 +1,7 @@
 import { profileRoutes } from '@/api/contract/profileRoutes';
 import { SERVICE_PATHS } from '@/config/servicePaths';
 import { signedIn } from '../accounts/authentication';
+import { setWitness } from '../referral/witness';
 import { Refusal } from '../server/refusal';
 import { on, type Service } from '../server/service';
 import { profileOf, witnessOf } from '../sign-in/registration';
@@ -26,7 +27,7 @@ const updateProfile = on(profileRoutes.updateProfile, (call) => {
     if (isSame) return { success: true };
     throw new Refusal(403, 'You have changed your information already.');
   }
-  account.witness = witnessOf(call) ?? account.witness;
+  setWitness(account, witnessOf(call), call.now);
   Object.assign(account.user, fields, { profileUpdated: 1 });
   return { success: true };
 });

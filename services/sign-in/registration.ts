@@ -5,6 +5,7 @@ import { isSessionOf } from '../accounts/authentication';
 import { publicKeyOf } from '../accounts/keys';
 import { checkNewPassword, isTaken, openAccount } from '../accounts/newAccount';
 import { hashPassword } from '../accounts/passwords';
+import { closesCircle, setWitness } from '../referral/witness';
 import { Refusal } from '../server/refusal';
 import { type Call, on } from '../server/service';
 
@@ -39,7 +40,7 @@ export function profileOf({ body, now }: Pick<Call<TypedProfile>, 'body' | 'now'
 export function witnessOf({ body, state }: Pick<Call<TypedProfile>, 'body' | 'state'>) {
   if (!body.witness) return undefined;
   const witness = findAccount(state.accounts, body.witness)?.user.userId;
-  if (!witness || witness === accountId(body.userId)) {
+  if (!witness || closesCircle(state.accounts, accountId(body.userId), witness)) {
     throw new Refusal(400, 'Witness_ID_not_Available');
   }
   return witness;
@@ -75,7 +76,7 @@ const completeProfile = on(signInRoutes.completeProfile, (call) => {
   if (publicKeyOf(privateKey) !== publicKey) throw new Refusal(400, 'Invalid_Private_Key');
 
   Object.assign(account.user, profileOf(call), { publicKey });
-  account.witness = witnessOf(call) ?? account.witness;
+  setWitness(account, witnessOf(call), call.now);
   account.passwordHash = hashPassword(pass);
   account.mustComplete = false;
   return { success: true, message: 'The profile is complete.' };

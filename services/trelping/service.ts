@@ -1,6 +1,6 @@
 import { trelpingRoutes } from '@/api/contract/trelpingRoutes';
 import { SERVICE_PATHS } from '@/config/servicePaths';
-import { nextTrelpingAt } from '@/rules/trelping';
+import { mayRequestTrelping, nextTrelpingAt } from '@/rules/trelping';
 import { signedIn } from '../accounts/authentication';
 import { Refusal } from '../server/refusal';
 import { on, type Service } from '../server/service';
@@ -14,7 +14,9 @@ const list = on(trelpingRoutes.list, (call) => {
 
 /** Idempotent: a phone that missed the answer asks again, and gets the Trelping that is under way. */
 const request = on(trelpingRoutes.request, (call) => {
-  const { userId } = signedIn(call).user;
+  const { user } = signedIn(call);
+  if (!mayRequestTrelping(user)) throw new Refusal(403, 'Please verify your identity first.');
+  const { userId } = user;
   call.state.trelpings[userId] ??= [];
   const own = call.state.trelpings[userId];
   let last = own.at(-1);

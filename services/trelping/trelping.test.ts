@@ -55,14 +55,15 @@ test('a Trelping pays after half a minute what the user has earned, and only onc
 });
 
 test('a Trelping that pays nothing, since the clock was set back, fails alone', async () => {
-  const { token } = (await phone.register('newcomer', 'sunny2026')).data;
-  const session = { userId: 'newcomer', token };
-  await phone.wait(-3_600_000);
-  await phone.ask(trelpingRoutes.request, session);
+  const bruno = await userOf('bruno');
+  // To before his account was made.
+  await phone.wait(-500 * DAY_MS);
+  await bruno.request();
   await phone.wait(30_000);
-  expect(await (await userOf('bruno')).list()).toEqual([]);
-  const { data } = await phone.ask(trelpingRoutes.list, { ...session, offset: 0, count: 9 });
-  expect(data).toMatchObject([{ processing: false, amount: 0, errorMemo: expect.any(String) }]);
+  expect(await (await userOf('alice')).list()).toHaveLength(9);
+  expect(await bruno.list()).toMatchObject([
+    { processing: false, amount: 0, errorMemo: expect.any(String) },
+  ]);
 });
 
 test('whoever looks at the outbox can carry out what waits', async () => {

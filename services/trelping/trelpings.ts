@@ -1,6 +1,5 @@
 import type { TrelpingState } from '@/api/contract/records';
-import { computeKovaCoin } from '@/rules/accrual';
-import { earningsOf } from '../referral/earnings';
+import { notePayment, unpaidEarnings } from '../referral/earnings';
 import { JOB_DURATION_MS, type Job } from '../server/job';
 import type { ServiceState } from '../state';
 import { HOUSE, move } from '../wallet/ledger';
@@ -40,8 +39,7 @@ export function payTrelping(
     0,
     ...(trelpings[userId] ?? []).map(({ trelpingTimestamp }) => trelpingTimestamp),
   );
-  const earnings = earningsOf(accounts, userId, now);
-  const earned = computeKovaCoin(earnings, now) - computeKovaCoin(earnings, paidUntil);
+  const earned = unpaidEarnings(accounts, userId, paidUntil, now);
   // Cut, not rounded: nobody gets a fraction that they have yet to earn.
   const amount = Math.floor(earned * 1_000_000) / 1_000_000;
   // The machine's clock was set back to before the account or the last Trelping.
@@ -58,6 +56,7 @@ export function payTrelping(
     memo: 'Trelping',
     at: now,
   });
+  notePayment(accounts, userId, paidUntil, now);
   Object.assign(trelping, {
     trelpingTimestamp: now,
     endTimestamp: now,

@@ -3,7 +3,7 @@ import type { UserRecord } from '@/api/contract/records';
 import { TRELPING_NAME } from '@/config/textConstants';
 import type { TrelpingRecord } from '@/database/userSchemas';
 import { timeText } from '@/helpers/times';
-import { nextTrelpingAt } from '@/rules/trelping';
+import { mayRequestTrelping, nextTrelpingAt } from '@/rules/trelping';
 
 interface RequestButton {
   isOpen: boolean;
@@ -14,11 +14,11 @@ interface RequestButton {
 export function requestButton(
   t: TFunction,
   newest: TrelpingRecord | undefined,
-  { verified, class: level }: Partial<UserRecord>,
+  user: Partial<UserRecord>,
   now = Date.now(),
 ): RequestButton {
   const label = t('reqTrelping');
-  if (!newest) return { isOpen: Boolean(verified || level), label };
+  if (!newest) return { isOpen: mayRequestTrelping(user), label };
   const opensAt = nextTrelpingAt(newest);
   if (opensAt === undefined) return { isOpen: false, label: t('processing') };
   if (opensAt <= now) return { isOpen: true, label };

@@ -11,7 +11,7 @@ export const en: FaqList = [
     _id: 'earning',
     title: 'How do I earn Kova?',
     content:
-      '<p>You earn it by the hour, whether the app is open or not: 0.3ϟ for yourself, and 0.2ϟ for each friend who joined by your invitation. A Trelping brings it into your wallet.</p>',
+      '<p>You earn it by the hour, whether the app is open or not: 0.3ϟ for yourself, and 0.2ϟ for each friend who joined by your invitation, once you have both verified your identity. A Trelping brings it into your wallet.</p>',
   },
   {
     _id: 'trelping',

@@ -11,7 +11,7 @@ export const id: FaqList = [
     _id: 'earning',
     title: 'Bagaimana cara mendapatkan Kova?',
     content:
-      '<p>Kova bertambah setiap jam, walaupun aplikasinya tidak dibuka: 0.3ϟ untukmu sendiri dan 0.2ϟ untuk setiap teman yang bergabung lewat undanganmu. Trelping memasukkannya ke dompetmu.</p>',
+      '<p>Kova bertambah setiap jam, walaupun aplikasinya tidak dibuka: 0.3ϟ untukmu sendiri dan 0.2ϟ untuk setiap teman yang bergabung lewat undanganmu, setelah identitas kalian berdua diverifikasi. Trelping memasukkannya ke dompetmu.</p>',
   },
   {
     _id: 'trelping',

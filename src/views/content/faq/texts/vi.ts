@@ -11,7 +11,7 @@ export const vi: FaqList = [
     _id: 'earning',
     title: 'Làm thế nào để kiếm Kova?',
     content:
-      '<p>Bạn nhận Kova theo từng giờ, kể cả khi không mở ứng dụng: 0.3ϟ cho chính bạn và 0.2ϟ cho mỗi người bạn tham gia qua lời mời của bạn. Trelping sẽ đưa số Kova đó vào ví.</p>',
+      '<p>Bạn nhận Kova theo từng giờ, kể cả khi không mở ứng dụng: 0.3ϟ cho chính bạn và 0.2ϟ cho mỗi người bạn tham gia qua lời mời của bạn, khi cả hai đã xác minh danh tính. Trelping sẽ đưa số Kova đó vào ví.</p>',
   },
   {
     _id: 'trelping',

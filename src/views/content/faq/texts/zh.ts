@@ -11,7 +11,7 @@ export const zh: FaqList = [
     _id: 'earning',
     title: '怎样获得 Kova？',
     content:
-      '<p>不管有没有打开应用，您每小时都会获得 Kova：自己得 0.3ϟ，每位通过您邀请加入的好友再带来 0.2ϟ。通过 Trelping，这些 Kova 就会进入钱包。</p>',
+      '<p>不管有没有打开应用，您每小时都会获得 Kova：自己得 0.3ϟ，每位通过您邀请加入的好友再带来 0.2ϟ（双方都需完成身份认证）。通过 Trelping，这些 Kova 就会进入钱包。</p>',
   },
   {
     _id: 'trelping',

@@ -62,7 +62,7 @@ export const en: WhitepaperText = {
     [
       { heading: 'Where the coins come from' },
       'KOVA is earned by the hour. In the beginning an hour brought 0.6ϟ to the person who lived it, and 0.4ϟ to the friend who had invited them. Together that was one coin an hour, or 24 a day. The sign ϟ stands for KOVA.',
-      'On 10 October 2021 both parts were halved. Since then an hour brings you 0.3ϟ for yourself, and 0.2ϟ for each friend who has joined by your invitation.',
+      'On 10 October 2021 both parts were halved. Since then an hour brings you 0.3ϟ for yourself, and 0.2ϟ for each friend who has joined by your invitation, once you have both verified your identity.',
       { heading: 'Why the friend gets something too' },
       'Somebody has to explain all this, help with the first steps and answer questions late in the evening. In Quandrel this person is called the witness. What the witness gets is a thank-you, and it takes nothing away from you.',
       { heading: 'When you can spend them' },

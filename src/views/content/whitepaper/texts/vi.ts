@@ -71,7 +71,7 @@ export const vi: WhitepaperText = {
     [
       { heading: 'Coin đến từ đâu' },
       'KOVA được tính theo giờ. Ban đầu, mỗi giờ trôi qua mang lại 0.6ϟ cho chính bạn và 0.4ϟ cho người đã giới thiệu bạn. Cộng lại là một coin mỗi giờ, 24 coin mỗi ngày. ϟ là ký hiệu của KOVA.',
-      'Ngày 10 tháng 10 năm 2021, cả hai phần đều giảm một nửa. Từ đó, mỗi giờ bạn nhận 0.3ϟ cho mình, và thêm 0.2ϟ nhờ mỗi người tham gia qua lời mời của bạn.',
+      'Ngày 10 tháng 10 năm 2021, cả hai phần đều giảm một nửa. Từ đó, mỗi giờ bạn nhận 0.3ϟ cho mình, và thêm 0.2ϟ nhờ mỗi người tham gia qua lời mời của bạn, khi cả hai đã xác minh danh tính.',
       { heading: 'Vì sao người giới thiệu cũng có phần' },
       'Phải có ai đó giải thích mọi thứ, giúp những bước đầu tiên và trả lời câu hỏi lúc đêm muộn. Ở Quandrel, đó là người giới thiệu. Phần họ nhận là lời cảm ơn, và không hề lấy bớt phần của bạn.',
       { heading: 'Khi nào thì tiêu được' },
