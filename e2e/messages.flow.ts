@@ -52,6 +52,28 @@ test('only its buttons close a popup, and a toast can be read beside it', async 
   await expect(question).toBeHidden();
 });
 
+test('a screen reader is told each toast, also above an open window', async ({ page, bench }) => {
+  // The words for screen readers are kept out of the page's own tree, where this test couldn't find them.
+  await page.addInitScript(() => {
+    const attachShadow = Element.prototype.attachShadow;
+    Element.prototype.attachShadow = function attachOpen(options) {
+      return attachShadow.call(this, { ...options, mode: 'open' });
+    };
+  });
+  await page.goto(`${bench.origin}/app/#tabs`);
+  await expect(mainTab(page, 'Assets')).toBeVisible();
+  const told = page.locator('[aria-live=polite]').getByRole('paragraph');
+  for (const message of ['one', 'two']) {
+    await page.evaluate((text) => say.toast(text), message);
+    await expect(told).toHaveText(message);
+    await page.evaluate(() => say.question());
+  }
+  // Nothing that is inert is told.
+  expect(await told.evaluate((words) => document.querySelector('[inert]')?.contains(words))).toBe(
+    false,
+  );
+});
+
 test('a toast never covers the field in which the user types', async ({ page, bench }) => {
   await page.setViewportSize({ width: 360, height: 460 });
   await page.goto(`${bench.origin}/app/#account`);

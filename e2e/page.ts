@@ -10,7 +10,7 @@ export async function press(page: Page, ...names: (string | RegExp)[]): Promise<
   for (const name of names) await button(page, name).click();
 }
 
-export const toast = (page: Page) => page.getByRole('alert');
+export const toast = (page: Page) => page.getByTestId('toast');
 
 /** An entry of the tab bar below the main pages. */
 export const mainTab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });

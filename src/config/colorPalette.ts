@@ -27,6 +27,6 @@ export const SLIDER_FILLED_COLOR = colors.action;
 export const SLIDER_REST_COLOR = colors.line;
 export const SLIDER_THUMB_COLOR = colors.text;
 
-export const TOAST_COLOR = colors.line;
+export const TOAST_COLOR = colors.raised;
 export const TOAST_TEXT_COLOR = colors.text;
 export const TOAST_SHADOW_COLOR = colors.shadow;

@@ -24,7 +24,7 @@ export const colors = {
   disabled: '#4A4F86',
   onDisabled: '#C3C7EA',
   /** For text of what can't be pressed now. Fainter than `quiet`, but still easy to read. */
-  faint: '#7C82B6',
+  faint: '#8288BC',
   /** Behind a window: the screen below stays in sight. */
   backdrop: 'rgba(7, 8, 26, 0.68)',
   shadow: '#05061A',

@@ -1,13 +1,17 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
 import { Animated, DeviceEventEmitter, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
 import { hideToast, showToast, type ToastOptions } from '@/helpers/feedback';
+import { announce } from '@/platform/announce';
 import { findFocusedField } from '@/platform/focusedField';
+import { ModalWindow } from '@/platform/ModalWindow';
 import { rootReducer } from '@/store/rootReducer';
 import { ToastLayer } from './ToastLayer';
 
+jest.mock('@/platform/announce');
 jest.mock('@/platform/focusedField');
 
 let cutOff: (() => void) | undefined;
@@ -40,13 +44,26 @@ const METRICS = {
   insets: { top: 24, bottom: 48, left: 0, right: 0 },
 };
 
+/** A window that a press opens above the toast. */
+function Window() {
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <>
+      <Text onPress={() => setIsOpen(true)}>Open a window</Text>
+      <ModalWindow visible={isOpen} />
+    </>
+  );
+}
+
 let store: ReturnType<typeof open>;
 function open() {
   const opened = createStore(rootReducer);
   render(
     <SafeAreaProvider initialMetrics={METRICS}>
       <Provider store={opened}>
-        <ToastLayer />
+        <ToastLayer>
+          <Window />
+        </ToastLayer>
       </Provider>
     </SafeAreaProvider>,
   );
@@ -63,8 +80,8 @@ afterEach(() => jest.useRealTimers());
 const say = (message: string, options: ToastOptions = {}) =>
   act(() => showToast(store.dispatch, { message, ...options }));
 const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms));
-const press = () => fireEvent.press(screen.getByRole('alert'));
-const shown = () => screen.queryByRole('alert')?.findByType(Text).props.children;
+const press = () => fireEvent.press(screen.getByTestId('toast'));
+const shown = () => screen.queryByTestId('toast')?.findByType(Text).props.children;
 
 /** Fading in, standing, and fading out. */
 const WHOLE_TIME = 200 + 3500 + 200;
@@ -117,6 +134,17 @@ test('`hideToast` removes it at once, and the next message is shown for its whol
   expect(shown()).toBe('two');
   pass(1);
   expect(shown()).toBeUndefined();
+});
+
+test('a screen reader tells each message once, also when a window takes it over', () => {
+  say('5ϟ sent');
+  pass(100);
+  fireEvent.press(screen.getByText('Open a window'));
+  pass(300);
+  expect(shown()).toBe('5ϟ sent');
+  say('5ϟ sent');
+  expectWholeTime('5ϟ sent');
+  expect(jest.mocked(announce).mock.calls).toEqual([['5 Kova sent'], ['5 Kova sent']]);
 });
 
 test('without a duration it stays until it is pressed', () => {

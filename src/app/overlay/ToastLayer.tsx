@@ -3,8 +3,10 @@ import { Animated, Pressable, StyleSheet, useWindowDimensions, View } from 'reac
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppText } from '@/components/AppText';
 import { ErrorBoundary } from '@/components/ErrorBoundary';
-import { fontSize, radius, spacing } from '@/config/theme';
+import { spokenText } from '@/components/spokenText';
+import { colors, fontSize, radius, spacing } from '@/config/theme';
 import { hideToast } from '@/helpers/feedback';
+import { announce } from '@/platform/announce';
 import { CurrentToast, useFrontWindow } from '@/platform/openWindows';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { TAB_BAR_HEIGHT } from '../navigation/tabBarHeight';
@@ -36,6 +38,10 @@ export function ToastLayer({ children }: PropsWithChildren) {
     else fader.hide();
   }, [toast, fader]);
   useEffect(() => fader.hide, [fader]);
+  // Not by a live region: the toast moves from window to window, and would be told again in each.
+  useEffect(() => {
+    if (toast.visible) announce(spokenText(toast.message) ?? toast.message);
+  }, [toast]);
 
   const { shadow, shadowColor, backgroundColor, textColor, message } = toast;
   const room = {
@@ -44,21 +50,24 @@ export function ToastLayer({ children }: PropsWithChildren) {
     paddingTop: insets.top + spacing.small,
     paddingBottom: keyboardHeight > 0 ? spacing.side : FROM_BOTTOM + insets.bottom,
   } as const;
-  const plate = {
-    marginHorizontal: width * SIDE_SHARE,
-    borderRadius: radius.control,
-    backgroundColor,
-    opacity: fader.opacity,
-  };
+  const plate = [styles.plate, { backgroundColor, opacity: fader.opacity }];
+  // The text becomes fully opaque: mixed with its ground, the red one could hardly be read.
+  const textOpacity = fader.opacity.interpolate({
+    inputRange: [0, toast.opacityMax],
+    outputRange: [0, 1],
+  });
   const box = isShown && (
     <ErrorBoundary what="the toast">
       <View pointerEvents="box-none" style={[styles.defaultStyle, room]}>
-        <Pressable accessibilityRole="alert" onPress={fader.hide}>
+        <Pressable
+          testID="toast"
+          onPress={fader.hide}
+          style={[styles.containerStyle, { marginHorizontal: width * SIDE_SHARE }]}
+        >
           {/* One background lets a fifth of the screen below show through. Two keep texts readable. */}
-          <Animated.View style={[StyleSheet.absoluteFill, plate]} />
-          <Animated.View
-            style={[styles.containerStyle, plate, shadow && [styles.shadowStyle, { shadowColor }]]}
-          >
+          <Animated.View style={plate} />
+          <Animated.View style={[plate, shadow && [styles.shadowStyle, { shadowColor }]]} />
+          <Animated.View style={{ opacity: textOpacity }}>
             <AppText style={[styles.textStyle, { color: textColor }]}>{message}</AppText>
           </Animated.View>
         </Pressable>
@@ -76,6 +85,12 @@ export function ToastLayer({ children }: PropsWithChildren) {
 const styles = StyleSheet.create({
   defaultStyle: { position: 'absolute', top: 0, left: 0, right: 0, alignItems: 'center' },
   containerStyle: { paddingHorizontal: spacing.side, paddingVertical: 12 },
+  plate: {
+    ...StyleSheet.absoluteFill,
+    borderWidth: 1,
+    borderRadius: radius.control,
+    borderColor: colors.line,
+  },
   shadowStyle: {
     shadowOffset: { width: 4, height: 4 },
     shadowOpacity: 0.8,

@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: radius.full,
-    backgroundColor: colors.second,
+    backgroundColor: colors.firstPlace,
   },
   number: { fontSize: 18, lineHeight: 24 },
   text: { flexShrink: 1 },
