@@ -172,7 +172,7 @@ test('a settlement in a history shows its days, later without a connection too',
     if (isOffline) await page.route('**/api/**', (route) => route.abort());
     await press(page, /Orbisfeld/);
     await expect(settlement.getByText(/^\d{4}-\d\d-\d\d$/)).toHaveCount(5);
-    await expect(settlement).toContainText('7.25ϟ');
+    await expect(settlement).toContainText('6.9ϟ');
     await settlement.getByRole('button', { name: 'Close' }).click();
     await expect(settlement).toBeHidden();
   }

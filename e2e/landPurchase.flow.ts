@@ -25,7 +25,7 @@ async function expectBought(page: Page): Promise<void> {
   await press(page, 'OK');
 }
 
-test('standard land is paid with coins, and the coupon they bring', async ({ page, app }) => {
+test('standard land is paid with coins, and the coupons they bring', async ({ page, app }) => {
   await signInAs(page, app.origin, 'alice');
   await openTiles(page);
   await seeTiles(page);
@@ -33,6 +33,8 @@ test('standard land is paid with coins, and the coupon they bring', async ({ pag
   await selectTile(page, FREE);
   await press(page, 'Purchase, Standard');
   await expect(available(page)).toHaveText('4096 shares');
+  const coupons = page.getByTestId('coupons');
+  const before = Number(await coupons.innerText());
   await buy(page, 3);
   await expectBought(page);
   await expect.poll(() => greenOf(page, FREE)).toBeGreaterThan(green + 30);
@@ -44,7 +46,7 @@ test('standard land is paid with coins, and the coupon they bring', async ({ pag
   await expectBought(page);
   await selectTile(page, FREE);
   await expect(available(page)).toHaveText('4092 shares');
-  await expect(page.getByTestId('coupons')).toHaveText('0');
+  await expect(coupons).toHaveText(String(before + 3 - 1));
 });
 
 test('premium land stays on the map, in the list and in the balance after a restart', async ({

@@ -1,21 +1,28 @@
-import { JOB_DURATION_MS, type Job } from './server/job';
+import { settlementJobs } from './land/earnings';
+import type { Job } from './server/job';
 import type { ServiceState } from './state';
 import { addressJobs } from './tokenizing/addresses';
 import { tokenizingJobs } from './tokenizing/requests';
 import { trelpingJobs } from './trelping/trelpings';
 
 /** Where the requests that users wait for are stored, and how to find them there. */
-const SOURCES = [
+const REQUESTS = [
   ['trelpings', trelpingJobs],
   ['addresses', addressJobs],
   ['tokenRequests', tokenizingJobs],
 ] as const;
 
-/** All requests that users still wait for. */
-export const pendingJobs = (state: ServiceState): Job[] =>
-  SOURCES.flatMap(([, jobsIn]) => jobsIn(state));
+/** The same for all that comes due by time. */
+const SOURCES = [...REQUESTS, ['lands', settlementJobs]] as const;
 
-const dueAt = ({ since }: Job) => since + JOB_DURATION_MS;
+/** All requests that users still wait for. */
+export const pendingRequests = (state: ServiceState): Job[] =>
+  REQUESTS.flatMap(([, jobsIn]) => jobsIn(state));
+
+/** Carries out all that users wait for, before its time. */
+export function completeRequests(state: ServiceState, now: number): void {
+  for (const job of pendingRequests(state)) job.run(now);
+}
 
 const firstDue = new WeakMap<object, number>();
 
@@ -26,14 +33,13 @@ const firstDue = new WeakMap<object, number>();
 export const areJobsDue = (stored: ServiceState, now: number): boolean =>
   SOURCES.some(([name, jobsIn]) => {
     const source = stored[name];
-    const first = firstDue.get(source) ?? Math.min(...jobsIn(stored).map(dueAt));
+    const first = firstDue.get(source) ?? Math.min(...jobsIn(stored).map(({ due }) => due));
     firstDue.set(source, first);
     return now >= first;
   });
 
-/** Runs the jobs whose time has come, or all of them. */
-export function runDueJobs(state: ServiceState, now: number, all = false): void {
-  for (const job of pendingJobs(state)) {
-    if (all || now >= dueAt(job)) job.run(now);
+export function runDueJobs(state: ServiceState, now: number): void {
+  for (const job of SOURCES.flatMap(([, jobsIn]) => jobsIn(state))) {
+    if (now >= job.due) job.run(now);
   }
 }

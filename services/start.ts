@@ -9,6 +9,7 @@ import { openPhotoStore } from './kyc/photos';
 import { kycService } from './kyc/service';
 import { landService } from './land/service';
 import { locationService } from './location/service';
+import { migrate } from './migrations';
 import { noticeService } from './notices/service';
 import { phoneSignInService } from './phone/phoneSignIn';
 import { profileService } from './profile/service';
@@ -69,6 +70,7 @@ export interface StartOptions {
 export async function startServices(options: StartOptions): Promise<RunningServer> {
   const { port, hostname, dataFile, now = Date.now(), state = demoState(now), ...rest } = options;
   const store = await openStateStore(state, dataFile);
+  await store.update((stored) => migrate(stored, now));
   const photos = openPhotoStore(dataFile && join(dirname(dataFile), 'photos'));
   return listen(buildServer({ hostname, services, store, photos, now, ...rest }), port, hostname);
 }

@@ -4,7 +4,7 @@ import type { landRoutes } from '@/api/contract/landRoutes';
 import type { AssetKind, AttendanceDay, TrelpingState, UserRecord } from '@/api/contract/records';
 import type { BodyOf } from '@/api/contract/route';
 import type { TokenizingCoin, TokenizingHistoryRow } from '@/api/contract/tokenizingRoutes';
-import type { Settlement } from '@/api/contract/walletRoutes';
+import type { Settlement, SettlementDay } from '@/api/contract/walletRoutes';
 import type { Ability } from '@/config/game/gameIds';
 import type {
   EXCHANGE_ROW,
@@ -14,8 +14,8 @@ import type {
 } from '@/config/textConstants';
 
 /**
- * All that the services store. It is written to the data file as it stands here, so a new field needs a
- * value, or a `?`, for files that were written without it.
+ * All that the services store. It is written to the data file as it stands here. Files that were written
+ * without a new field get it from `demoState`, or from `migrations.ts` if it is further down.
  */
 export interface ServiceState {
   accounts: Accounts;
@@ -118,8 +118,10 @@ export type WatchedAds = Record<string, number>;
 
 export type Wallets = Record<string, Partial<Record<PurseKind, Purse>>>;
 
-/** The land service keeps coins, lbKova and coupons of its own for those who buy land. */
-export type PurseKind = AssetKind | 'landKova' | 'lbKova' | 'landCoupon';
+export type PurseKind = AssetKind | LandPurseKind;
+
+/** These only buy land, and the land service keeps them. */
+export type LandPurseKind = 'lbKova' | 'landCoupon';
 
 /** What a user holds of one kind of asset. The balance is the sum of the entries, oldest first. */
 export interface Purse {
@@ -205,10 +207,20 @@ export interface Character {
 
 export interface Lands {
   members: Record<string, LandMember>;
-  /** What the users have to buy land with. */
+  /** The lbKova and the coupons of the users. Their lKova is in the wallets. */
   purses: Wallets;
   /** By the tile's name and the owner's ID. */
   tiles: Record<string, Record<string, Holding>>;
+  /** What has yet to be paid to each owner. */
+  earnings: Record<string, LandEarnings>;
+}
+
+/** What an owner's land has earned since the last settlement. */
+export interface LandEarnings {
+  /** When the first day began that is not paid yet. */
+  since: number;
+  /** The first of those days. The later ones are counted when the owner buys more, or is paid. */
+  days: SettlementDay[];
 }
 
 /** A user of the land service. */

@@ -1,31 +1,50 @@
+import { LAND_GRADES, LAND_PAYMENTS, PAYMENT_ALIAS_TARGET } from '@/api/contract/landRecords';
 import { DEFAULT_MAP_CENTER, TILE_MAX_UNITS } from '@/config/landNumbers';
-import { DAY_MS } from '@/rules/dates';
+import { DAY_MS, startOfDay } from '@/rules/dates';
 import { type Position, quadKeyOf, tileAt } from '@/rules/tiles';
-import { neighbour, sharesOf } from '../land/lands';
+import { countEarnings, payForLand } from '../land/earnings';
+import { neighbour } from '../land/lands';
 import { credit, openMember } from '../land/members';
-import type { Holding, Lands } from '../state';
+import { transferShares } from '../land/purchase';
+import type { Holding, Lands, ServiceState } from '../state';
+import type { DemoEvent } from './wallets';
 
 const OWNERS = ['emily', 'felix', 'grace', 'henry', 'irene'] as const;
 
 const ownerAt = (turn: number) => OWNERS[turn % OWNERS.length] ?? OWNERS[0];
 
-/** Tiles around the start of the map: columns and rows from it, and how many shares are free. */
-const NEAR_START: readonly [right: number, down: number, free: number, alice?: Partial<Holding>][] =
-  [
-    [0, -2, 4081],
-    [0, -1, 2880],
-    [1, -1, 3504],
-    [-1, 0, 1216],
-    [0, 0, 3120, { standard: 4, standardCoupon: 1 }],
-    [1, 0, 2044, { standard: 2 }],
-    [2, 0, 4012],
-    [0, 1, 3871],
-    [1, 1, 0],
-    [2, 1, 2990],
-    [1, 2, 3808, { standard: 1, lbLand: 2 }],
-    [0, 3, 3977],
-    [2, 3, 4090],
-  ];
+/** Tiles around the start of the map: columns and rows from it, and how many shares others hold. */
+const NEAR_START: readonly [right: number, down: number, sold: number][] = [
+  [0, -2, 15],
+  [0, -1, 1216],
+  [1, -1, 592],
+  [-1, 0, 2880],
+  [0, 0, 971],
+  [1, 0, 2050],
+  [2, 0, 84],
+  [0, 1, 225],
+  [1, 1, TILE_MAX_UNITS],
+  [2, 1, 1106],
+  [1, 2, 285],
+  [0, 3, 119],
+  [2, 3, 6],
+];
+
+const BY_COIN = { type: LAND_GRADES.standard, payment: PAYMENT_ALIAS_TARGET };
+const BY_COUPON = { type: LAND_GRADES.standard, payment: LAND_PAYMENTS.coupon };
+const BY_LBKOVA = { type: LAND_GRADES.premium, payment: LAND_PAYMENTS.lbKova };
+
+/** What alice has bought, and how many days ago. */
+const ORDERS = [
+  { ago: 41, right: 0, down: 0, quantity: 4, ...BY_COIN },
+  { ago: 39, right: 0, down: 0, quantity: 1, ...BY_COUPON },
+  { ago: 26, right: 1, down: 0, quantity: 2, ...BY_COIN },
+  { ago: 20, right: 1, down: 2, quantity: 1, ...BY_COIN },
+  { ago: 13, right: 1, down: 2, quantity: 2, ...BY_LBKOVA },
+] as const;
+
+/** How many days ago alice was paid for her land. */
+const SETTLED = [36, 29, 22, 15, 8, 1] as const;
 
 const PLACES: readonly Position[] = [
   { longitude: 139.69, latitude: 35.69 },
@@ -60,7 +79,9 @@ const PLACE_TILES: readonly (readonly [right: number, down: number])[] = [
 
 const NOTHING: Holding = { standard: 0, standardCoupon: 0, lbLand: 0, bought: 0 };
 
-/** Shares of some hundred tiles, and what alice and bruno bring to buy more. */
+const middle = tileAt(DEFAULT_MAP_CENTER);
+
+/** Some hundred tiles in which others hold land. */
 export function fillDemoLands(lands: Lands, now: number): void {
   const { tiles } = lands;
   const start = now - 90 * DAY_MS;
@@ -69,18 +90,13 @@ export function fillDemoLands(lands: Lands, now: number): void {
   const sellTo = (quadKey: string, sold: number, turn: number) => {
     const half = Math.floor(sold / 2);
     tiles[quadKey] = {
-      ...tiles[quadKey],
       ...(half > 0 && { [ownerAt(turn)]: { ...NOTHING, standard: half, bought: start } }),
       [ownerAt(turn + 1)]: { ...NOTHING, standard: sold - half, bought: start },
     };
   };
 
-  const middle = tileAt(DEFAULT_MAP_CENTER);
-  for (const [turn, [right, down, free, alice]] of NEAR_START.entries()) {
-    const quadKey = quadKeyOf(neighbour(middle, right, down));
-    const own = { ...NOTHING, ...alice, bought: start + turn * DAY_MS };
-    if (alice) tiles[quadKey] = { alice: own };
-    sellTo(quadKey, TILE_MAX_UNITS - free - sharesOf(own), turn);
+  for (const [turn, [right, down, sold]] of NEAR_START.entries()) {
+    sellTo(quadKeyOf(neighbour(middle, right, down)), sold, turn);
   }
   for (const [place, position] of PLACES.entries()) {
     const centre = tileAt(position);
@@ -89,8 +105,29 @@ export function fillDemoLands(lands: Lands, now: number): void {
       sellTo(quadKeyOf(neighbour(centre, right, down)), sold, place + turn);
     }
   }
+  for (const owner of OWNERS) countEarnings(lands, owner, now);
+}
 
-  openMember(lands, 'alice', start, { coins: 100_000, premium: true });
-  credit(lands, 'alice', 'lbKova', 100_000, 'Welcome', start);
+/** Alice has bought land, and is paid for it each week. Bruno has only opened the map. */
+export function landEvents(state: ServiceState, now: number): DemoEvent[] {
+  const { lands } = state;
+  const start = now - 90 * DAY_MS;
+  const member = openMember(lands, 'alice', start, { premium: true });
+  credit(lands, 'alice', 'lbKova', 116_000, 'Welcome', start);
   openMember(lands, 'bruno', start, { mustChoose: true });
+
+  const purchases = ORDERS.map(({ ago, right, down, ...order }) => ({
+    at: now - ago * DAY_MS,
+    happen: (at: number) => {
+      const quadKey = quadKeyOf(neighbour(middle, right, down));
+      const buyer = { userId: 'alice', member };
+      transferShares(state, buyer, { ...order, quadKey, mainnetId: buyer.userId }, at);
+    },
+  }));
+  const settlements = SETTLED.map((ago, turn) => ({
+    at: startOfDay(now) - ago * DAY_MS,
+    // The first days were paid in gKova, so that its history has a settlement too.
+    happen: (at: number) => payForLand(state, 'alice', at, turn === 0 ? 'gKova' : 'cKova'),
+  }));
+  return [...purchases, ...settlements];
 }

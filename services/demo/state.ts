@@ -2,10 +2,10 @@ import type { ServiceState } from '../state';
 import { demoAccounts } from './accounts';
 import { demoAddresses } from './addresses';
 import { demoAttendance } from './attendance';
-import { fillDemoLands } from './lands';
+import { fillDemoLands, landEvents } from './lands';
 import { demoPlayers } from './players';
 import { demoVerifications } from './verifications';
-import { fillDemoWallets } from './wallets';
+import { walletEvents } from './wallets';
 
 /** The demo accounts and their data, with which fresh services begin. */
 export function demoState(now: number): ServiceState {
@@ -22,10 +22,12 @@ export function demoState(now: number): ServiceState {
     watchedAds: { alice: 12, bruno: 5 },
     phoneCodes: {},
     game: demoPlayers(now),
-    lands: { members: {}, purses: {}, tiles: {} },
+    lands: { members: {}, purses: {}, tiles: {}, earnings: {} },
     outbox: [],
   };
-  fillDemoWallets(state, now);
   fillDemoLands(state.lands, now);
+  // Histories are written in the order of time.
+  const events = [...walletEvents(state, now), ...landEvents(state, now)];
+  for (const { at, happen } of events.toSorted((one, other) => one.at - other.at)) happen(at);
   return state;
 }

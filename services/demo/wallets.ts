@@ -1,17 +1,16 @@
 import type { AssetKind, TrelpingState } from '@/api/contract/records';
-import { DAY_MS, dateKey } from '@/rules/dates';
+import { DAY_MS } from '@/rules/dates';
 import type { ServiceState } from '../state';
 import { failTrelping, newTrelping, payTrelping } from '../trelping/trelpings';
 import { fee } from '../wallet/fees';
 import { HOUSE, move } from '../wallet/ledger';
 import { toMillionths } from '../wallet/millionths';
-import { settle } from '../wallet/settlements';
 
 /** What each user began with. */
 const STARTS: readonly [owner: string, kind: AssetKind, amount: number][] = [
   ['alice', 'sKova', 5200],
   ['alice', 'gKova', 1250.5],
-  ['alice', 'lKova', 320],
+  ['alice', 'lKova', 130_000],
   ['alice', 'aKova', 154.25],
   ['alice', 'mKova', 80],
   ['alice', 'rKova', 61.7],
@@ -36,22 +35,15 @@ const WEEKS = 26;
 const TRELPINGS = 9;
 const FAILED = 8;
 const DAYS_BETWEEN = 20;
-/** For how many days of land alice was paid, and how many days ago. */
-const SETTLED: readonly [kind: AssetKind, days: number, ago: number][] = [
-  ['cKova', 3, 40],
-  ['gKova', 5, 33],
-  ['cKova', 7, 12],
-];
 
-type DemoState = Pick<ServiceState, 'accounts' | 'wallets' | 'trelpings' | 'settlements'>;
+/** Something that a demo user did, or got, before the services began. */
+export interface DemoEvent {
+  at: number;
+  happen(at: number): void;
+}
 
-const dateOf = (at: number) => Number(dateKey(at).replaceAll('-', ''));
-
-/**
- * Half a year in which the demo users paid each other every week, and alice earned by her Trelpings
- * and her land.
- */
-export function fillDemoWallets(state: DemoState, now: number): void {
+/** Half a year in which the demo users paid each other every week, and alice earned by her Trelpings. */
+export function walletEvents(state: ServiceState, now: number): DemoEvent[] {
   const { wallets } = state;
   const reward = (to: string, kind: AssetKind, amount: number, memo: string, at: number) =>
     move(wallets, {
@@ -63,11 +55,12 @@ export function fillDemoWallets(state: DemoState, now: number): void {
       memo,
       at,
     });
-  /** Histories are written in the order of time. */
-  const events: { at: number; happen(at: number): void }[] = [];
 
   const start = now - (WEEKS + 1) * 7 * DAY_MS;
-  for (const [owner, kind, amount] of STARTS) reward(owner, kind, amount, 'Welcome', start);
+  const events: DemoEvent[] = STARTS.map(([owner, kind, amount]) => ({
+    at: start,
+    happen: (at) => reward(owner, kind, amount, 'Welcome', at),
+  }));
 
   for (let week = WEEKS; week > 0; week--) {
     const memo = MEMOS[week % MEMOS.length] ?? '';
@@ -96,21 +89,5 @@ export function fillDemoWallets(state: DemoState, now: number): void {
     events.push({ at, happen: ask });
   }
 
-  for (const [kind, days, ago] of SETTLED) {
-    const payForLand = (at: number) =>
-      settle(
-        state,
-        'alice',
-        kind,
-        Array.from({ length: days }, (_, day) => ({
-          amount: 1.2 + day / 8,
-          landCount: 4 + (day % 3),
-          date: dateOf(at - (days - day) * DAY_MS),
-        })),
-        at,
-      );
-    events.push({ at: now - ago * DAY_MS, happen: payForLand });
-  }
-
-  for (const { at, happen } of events.toSorted((one, other) => one.at - other.at)) happen(at);
+  return events;
 }

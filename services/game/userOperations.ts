@@ -70,9 +70,9 @@ const history = on(gameRoutes.history, (call) => ({
   data: signedInPlayer(call).player.history,
 }));
 
-/** cKova, the coin that pays for land. */
+/** lKova, the coin that pays for land. */
 export const l2Coin = on(gameAltRoutes.l2Coin, (call) => {
-  const { balance } = balanceOf(call.state.wallets, gameSession(call).userId, 'cKova');
+  const { balance } = balanceOf(call.state.wallets, gameSession(call).userId, 'lKova');
   return { success: true, data: { balance } };
 });
 

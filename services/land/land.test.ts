@@ -40,6 +40,14 @@ async function landUser(userId: string) {
   return {
     session,
     user: async () => (await landApi.signInLand(session)).data,
+    balances: async () => {
+      const { data, purchaseRecord } = await landApi.signInLand(session);
+      return {
+        coins: data?.coinBalance ?? 0,
+        lbKova: data?.lbKovaBalance ?? 0,
+        coupons: purchaseRecord?.quantity ?? 0,
+      };
+    },
     lands: async () => (await landApi.fetchMyLands(session)).data ?? [],
     buy: (order: object) =>
       landApi.purchaseLand({ ...session, quadKey: FREE, quantity: 1, ...COIN, ...order }),
@@ -49,6 +57,7 @@ async function landUser(userId: string) {
 test('land is paid with coins, the coupons they bring, or lbKova', async () => {
   const alice = await landUser('alice');
   const before = await alice.lands();
+  const { coins, coupons } = await alice.balances();
 
   const bought = await alice.buy({ quantity: 2 });
   expect(bought).toMatchObject({
@@ -59,33 +68,34 @@ test('land is paid with coins, the coupons they bring, or lbKova', async () => {
         owners: [{ mainnetId: 'alice', standard: 2, standardCoupon: 0, lbLand: 0 }],
       },
     ],
-    updatedUser: { coinBalance: 100_000 - 2 * PRICE, lbKovaBalance: 100_000 },
-    purchaseRecord: { quantity: 1, mainnetId: 'alice' },
+    updatedUser: { coinBalance: coins - 2 * PRICE, lbKovaBalance: 100_000 },
+    purchaseRecord: { quantity: coupons + 2, mainnetId: 'alice' },
   });
-  // A new phone learns of the coupon when it signs in.
+  // A new phone learns of the coupons when it signs in.
   expect(await started.landApi.signInLand(alice.session)).toMatchObject({
-    purchaseRecord: { quantity: 1 },
+    purchaseRecord: { quantity: coupons + 2 },
   });
-  expect(await alice.buy(COUPON)).toMatchObject({ purchaseRecord: { quantity: 0 } });
+  expect(await alice.buy(COUPON)).toMatchObject({ purchaseRecord: { quantity: coupons + 1 } });
   expect(await alice.buy({ ...LBKOVA, quantity: 3 })).toMatchObject({
     data: [{ owners: [{ standard: 2, standardCoupon: 1, lbLand: 3 }] }],
-    updatedUser: { coinBalance: 100_000 - 2 * PRICE, lbKovaBalance: 76_000 },
+    updatedUser: { coinBalance: coins - 2 * PRICE, lbKovaBalance: 76_000 },
   });
   expect(await alice.lands()).toHaveLength(before.length + 1);
 });
 
 test('an order whose answer was lost is charged once, until the phone knows its own lands', async () => {
   const alice = await landUser('alice');
+  const { coins } = await alice.balances();
   await alice.buy({});
   // The phone asks for its own lands after each answer. It has not, so it had none.
   const again = await alice.buy({});
   expect(again).toMatchObject({
     data: [{ owners: [{ standard: 1 }] }],
-    updatedUser: { coinBalance: 100_000 - PRICE },
+    updatedUser: { coinBalance: coins - PRICE },
   });
   // Other land is another order.
   expect(await alice.buy({ quadKey: tileFromStart(5, 5) })).toMatchObject({
-    updatedUser: { coinBalance: 100_000 - 2 * PRICE },
+    updatedUser: { coinBalance: coins - 2 * PRICE },
   });
   await alice.lands();
   expect(await alice.buy({})).toMatchObject({ data: [{ owners: [{ standard: 2 }] }] });
@@ -94,6 +104,7 @@ test('an order whose answer was lost is charged once, until the phone knows its 
 test('a refused order costs nothing', async () => {
   const alice = await landUser('alice');
   const bruno = await landUser('bruno');
+  const before = await alice.balances();
   const orders: [buyer: typeof alice, order: object, reason: RegExp][] = [
     [alice, { type: LAND_GRADES.premium }, /not paid that way/],
     [alice, { payment: 'gold' }, /not paid that way/],
@@ -101,23 +112,47 @@ test('a refused order costs nothing', async () => {
     [alice, { quadKey: '12' }, /no such tile/],
     [alice, { quadKey: SOLD_OUT }, /fewer free/],
     [alice, { quantity: 0.5 }, /whole shares/],
-    [alice, { quantity: 27 }, /balance/],
-    [alice, COUPON, /balance/],
+    [alice, { quantity: Math.floor(before.coins / PRICE) + 1 }, /balance/],
+    [alice, { ...COUPON, quantity: before.coupons + 1 }, /balance/],
     [alice, { ...COUPON, quantity: COUPON_LIMIT + 1 }, /at most/],
   ];
   for (const [buyer, order, reason] of orders) {
     const message = expect.stringMatching(reason);
     expect(await buyer.buy(order)).toMatchObject({ success: false, error: { message } });
   }
-  expect(await alice.user()).toMatchObject({ coinBalance: 100_000, lbKovaBalance: 100_000 });
+  expect(await alice.balances()).toEqual(before);
 });
 
-test('a new land user has coins for three shares, also some months later', async () => {
+test('a new land user has coupons for three shares', async () => {
   const julia = await landUser('julia');
-  const { coinBalance = 0 } = (await julia.user()) ?? {};
-  expect(Math.floor(coinBalance / PRICE)).toBe(3);
-  expect(Math.floor(coinBalance / (PRICE + 300))).toBe(3);
+  expect(await julia.balances()).toEqual({ coins: 0, lbKova: 0, coupons: 3 });
   expect(await julia.lands()).toEqual([]);
+  expect(await julia.buy({ ...COUPON, quantity: 3 })).toMatchObject({
+    data: [{ owners: [{ standardCoupon: 3 }] }],
+    purchaseRecord: { quantity: 0 },
+  });
+});
+
+test('map, game and wallet tell of one purse, which an exchange fills and land empties', async () => {
+  const { api, gameApi, gameEnvelope, envelopeWithAppName } = started;
+  const { balanceFetchers } = await import('@/api/balanceApi');
+  const { fetchHistory } = await import('@/api/historyApi');
+  const alice = await landUser('alice');
+  const session = { userId: 'alice', token: alice.session.token };
+  const everywhere = async () => [
+    (await alice.balances()).coins,
+    (await gameApi.apiGetL2Coin(gameEnvelope(session))).data.data.balance,
+    await balanceFetchers.lKova(session),
+  ];
+  const { coins } = await alice.balances();
+  await api.exchangeByKindA('lKova', await envelopeWithAppName({ ...session, amount: 101 }));
+  expect(await everywhere()).toEqual(Array(3).fill(coins + 100));
+  await alice.buy({ quantity: 2 });
+  expect(await everywhere()).toEqual(Array(3).fill(coins + 100 - 2 * PRICE));
+  expect(await fetchHistory('lKova', session, NOON - 1)).toMatchObject([
+    { type: 'transfer', from: 'alice', amount: 2 * PRICE, memo: `Land ${FREE}` },
+    { type: 'exchange', to: 'alice', amount: 100 },
+  ]);
 });
 
 test('an ended session is told by its code alone', async () => {

@@ -65,8 +65,10 @@ export const landsOf = ({ tiles }: Lands, userId: string): [quadKey: string, hol
   );
 
 /** The land of a removed account is free again. */
-export function releaseLands({ members, purses, tiles }: Lands, userId: string, now: number): void {
+export function releaseLands(lands: Lands, userId: string, now: number): void {
+  const { members, purses, tiles, earnings } = lands;
   delete members[userId];
+  delete earnings[userId];
   closePurses(purses, userId, now);
   for (const [quadKey, holdings] of Object.entries(tiles)) {
     delete holdings[userId];

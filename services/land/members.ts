@@ -1,25 +1,20 @@
 import { LAND_COUPON_ID, type LandCoupon } from '@/api/contract/landRecords';
 import type { LandUser } from '@/api/contract/records';
 import { SETTLEMENT_PEER } from '@/api/contract/walletRoutes';
-import { landPrices } from '@/rules/landPrices';
 import { signedIn } from '../accounts/authentication';
 import type { Call } from '../server/service';
-import type { LandMember, Lands, PurseKind } from '../state';
+import type { LandMember, LandPurseKind, Lands, ServiceState } from '../state';
 import { balanceOf } from '../wallet/balances';
 import { move } from '../wallet/ledger';
 import { toMillionths } from '../wallet/millionths';
 
-/** A new land user can buy so many shares. */
-const FIRST_SHARES = 3;
-/** The price grows by one each day, and the first coins are to last for a year. */
-const DAYS = 365;
-
-const firstCoins = (now: number) => FIRST_SHARES * (landPrices(now).coin + DAYS);
+/** Each coupon buys a share of land. */
+const FIRST_COUPONS = 3;
 
 export function credit(
   { purses }: Pick<Lands, 'purses'>,
   to: string,
-  kind: PurseKind,
+  kind: LandPurseKind,
   amount: number,
   memo: string,
   at: number,
@@ -32,11 +27,11 @@ export function openMember(
   lands: Lands,
   userId: string,
   now: number,
-  { coins = firstCoins(now), ...given }: Partial<LandMember> & { coins?: number } = {},
+  given: Partial<LandMember> = {},
 ): LandMember {
   const member = { premium: false, mustChoose: false, unseen: [], ...given };
   lands.members[userId] = member;
-  credit(lands, userId, 'landKova', coins, 'Welcome', now);
+  credit(lands, userId, 'landCoupon', FIRST_COUPONS, 'Welcome', now);
   return member;
 }
 
@@ -58,21 +53,21 @@ export function signedInMember({
   return { userId, token, member };
 }
 
-const balance = ({ purses }: Lands, userId: string, kind: PurseKind) =>
-  balanceOf(purses, userId, kind).balance;
-
-export const landUser = (lands: Lands, { userId, token, member }: SignedInMember): LandUser => ({
+export const landUser = (
+  { lands, wallets }: Pick<ServiceState, 'lands' | 'wallets'>,
+  { userId, token, member }: SignedInMember,
+): LandUser => ({
   mainnetId: userId,
   token,
   selectTypeEnabled: member.mustChoose,
   selectTypeDone: member.chosenType !== undefined,
-  coinBalance: balance(lands, userId, 'landKova'),
-  lbKovaBalance: balance(lands, userId, 'lbKova'),
+  coinBalance: balanceOf(wallets, userId, 'lKova').balance,
+  lbKovaBalance: balanceOf(lands.purses, userId, 'lbKova').balance,
   premium: member.premium,
 });
 
 export const couponsOf = (lands: Lands, userId: string): LandCoupon => ({
   itemId: LAND_COUPON_ID,
-  quantity: balance(lands, userId, 'landCoupon'),
+  quantity: balanceOf(lands.purses, userId, 'landCoupon').balance,
   mainnetId: userId,
 });

@@ -9,8 +9,9 @@ import { encryptWithKey } from '@/rules/passphraseCipher';
 import { demoState } from '../demo/state';
 import { buildServer } from '../server/server';
 import { openStateStore } from '../server/stateStore';
-import type { Lands } from '../state';
+import type { Lands, Wallets } from '../state';
 import { balanceOf } from '../wallet/balances';
+import { HOUSE, move } from '../wallet/ledger';
 import { credit, openMember } from './members';
 import { sell } from './purchase';
 import { landService } from './service';
@@ -22,8 +23,11 @@ const OTHER_TILE = '1321103022';
 /** A land service in which alice can pay everything, and others hold so many shares of the tile. */
 function openLands(sold: number) {
   const emily = { standard: sold - 2, standardCoupon: 1, lbLand: 1, bought: NOW };
-  const lands: Lands = { members: {}, purses: {}, tiles: { [TILE]: { emily } } };
-  const member = openMember(lands, 'alice', NOW, { coins: 100_000, premium: true });
+  const lands: Lands = { members: {}, purses: {}, tiles: { [TILE]: { emily } }, earnings: {} };
+  const member = openMember(lands, 'alice', NOW, { premium: true });
+  const wallets: Wallets = {};
+  const coins = { kind: 'lKova', amount: 100_000_000_000, at: NOW } as const;
+  move(wallets, { ...coins, type: 'reward', from: HOUSE, to: 'alice', memo: 'Welcome' });
   credit(lands, 'alice', 'lbKova', 100_000, 'Welcome', NOW);
   credit(lands, 'alice', 'landCoupon', 2 * COUPON_LIMIT, 'Welcome', NOW);
 
@@ -31,8 +35,8 @@ function openLands(sold: number) {
     (type: string, payment: string) =>
     (quantity: number, quadKey: string, at = NOW) => {
       sell(
-        lands,
-        { userId: 'alice', token: '', member },
+        { lands, wallets },
+        { userId: 'alice', member },
         { mainnetId: 'alice', quadKey, type, quantity, payment },
         at,
       );
@@ -41,7 +45,7 @@ function openLands(sold: number) {
       return lands.tiles[quadKey]?.alice;
     };
   return {
-    coins: () => balanceOf(lands.purses, 'alice', 'landKova').balance,
+    coins: () => balanceOf(wallets, 'alice', 'lKova').balance,
     byCoin: buy(LAND_GRADES.standard, PAYMENT_ALIAS_TARGET),
     byCoupon: buy(LAND_GRADES.standard, LAND_PAYMENTS.coupon),
     byLbKova: buy(LAND_GRADES.premium, LAND_PAYMENTS.lbKova),

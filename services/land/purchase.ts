@@ -9,9 +9,10 @@ import { COUPON_LIMIT } from '@/config/landNumbers';
 import { CLOCK_TOLERANCE, LAND_SALE_END } from '@/config/serviceSettings';
 import { landPrices } from '@/rules/landPrices';
 import { Refusal } from '../server/refusal';
-import type { Holding, Lands, PurseKind } from '../state';
+import type { Holding, PurseKind, ServiceState } from '../state';
 import { move } from '../wallet/ledger';
 import { toMillionths } from '../wallet/millionths';
+import { countEarnings } from './earnings';
 import { findTile, freeShares, type Order } from './lands';
 import { credit, type SignedInMember } from './members';
 
@@ -28,7 +29,7 @@ const TERMS: Record<string, Terms | undefined> = {
   [PAYMENT_ALIAS_TARGET]: {
     grade: LAND_GRADES.standard,
     payment: LAND_PAYMENTS.coin,
-    purse: 'landKova',
+    purse: 'lKova',
     counted: 'standard',
   },
   [LAND_PAYMENTS.coupon]: {
@@ -63,19 +64,28 @@ function termsOf({ type, payment }: Order, { premium }: SignedInMember['member']
   return terms;
 }
 
+type Buyer = Pick<SignedInMember, 'userId' | 'member'>;
+type LandTrade = Pick<ServiceState, 'lands' | 'wallets'>;
+
 /**
  * Sells shares of a tile. A duplicate order is not charged again. An equal order counts as a
  * duplicate until the phone has fetched its own lands, as it does after each answer that it gets.
  */
-export function sell(
-  lands: Lands,
-  { userId, member }: SignedInMember,
+export function sell(state: LandTrade, buyer: Buyer, order: Order, now: number): void {
+  const { unseen } = buyer.member;
+  if (unseen.some((sale) => isSame(sale.order, order))) return;
+  if (now >= LAND_SALE_END) throw new Refusal(409, 'Land is no longer sold.');
+  transferShares(state, buyer, order, now);
+  unseen.push({ order, at: now });
+}
+
+/** Takes the price, and gives the shares and the coupons that coins bring. */
+export function transferShares(
+  { lands, wallets }: LandTrade,
+  { userId, member }: Buyer,
   order: Order,
   now: number,
 ): void {
-  if (member.unseen.some((sale) => isSame(sale.order, order))) return;
-  if (now >= LAND_SALE_END) throw new Refusal(409, 'Land is no longer sold.');
-
   const { quadKey, quantity } = order;
   const { payment, purse, counted } = termsOf(order, member);
   findTile(quadKey);
@@ -92,7 +102,7 @@ export function sell(
 
   // Just after midnight the phone may still show the price of the day before.
   const price = landPrices(now - CLOCK_TOLERANCE)[payment];
-  move(lands.purses, {
+  move(payment === LAND_PAYMENTS.coin ? wallets : lands.purses, {
     type: 'transfer',
     kind: purse,
     amount: toMillionths(quantity * price),
@@ -102,9 +112,9 @@ export function sell(
     at: now,
   });
   if (payment === LAND_PAYMENTS.coin) {
-    credit(lands, userId, 'landCoupon', 1, 'For a purchase', now);
+    credit(lands, userId, 'landCoupon', quantity, 'For a purchase', now);
   }
+  countEarnings(lands, userId, now);
   lands.tiles[quadKey] ??= {};
   lands.tiles[quadKey][userId] = { ...held, [counted]: held[counted] + quantity, bought: now };
-  member.unseen.push({ order, at: now });
 }

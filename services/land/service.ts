@@ -15,7 +15,7 @@ const signIn = on(landRoutes.signIn, (call) => {
   const member = signedInMember(call);
   return {
     success: true,
-    data: landUser(lands, member),
+    data: landUser(call.state, member),
     purchaseRecord: couponsOf(lands, member.userId),
   };
 });
@@ -44,11 +44,11 @@ const purchase = on(landRoutes.purchase, (call) => {
   const { lands } = call.state;
   const member = signedInMember(call);
   const { token: _, ...order } = body;
-  sell(lands, member, order, now);
+  sell(call.state, member, order, now);
   return {
     success: true,
     data: [tileInfo(lands, body.quadKey)],
-    updatedUser: landUser(lands, member),
+    updatedUser: landUser(call.state, member),
     purchaseRecord: couponsOf(lands, member.userId),
   };
 });

@@ -1,9 +1,8 @@
-/** Something that a user has requested and the services carry out later. */
+/** Something that the services carry out when its time has come. */
 export interface Job {
-  /** When it began. */
-  since: number;
+  due: number;
   run(now: number): void;
 }
 
-/** How long a job takes. */
+/** How long users wait for what they have requested. */
 export const JOB_DURATION_MS = 30_000;

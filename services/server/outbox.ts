@@ -1,5 +1,5 @@
 import { colors } from '@/config/theme';
-import { pendingJobs, runDueJobs } from '../jobs';
+import { completeRequests, pendingRequests } from '../jobs';
 import type { PhotoStore } from '../kyc/photos';
 import { applicants, decide, REFUSAL_REASONS } from '../kyc/verifications';
 import type { Message, ServiceState } from '../state';
@@ -52,7 +52,7 @@ select { font: inherit; padding: 0.7rem; border: 1px solid ${colors.line}; borde
 h1 { font-size: 25px; } h2 { font-size: 18px; margin: 0; } .to { color: ${colors.quiet}; margin: 0; }
 </style>
 <h1>Messages sent by the local services</h1>
-${waiting(pendingJobs(state).length)}
+${waiting(pendingRequests(state).length)}
 ${applicants(state).map(application).join('\n')}
 ${state.outbox.length ? state.outbox.map(row).join('\n') : '<p>None so far. Mails and text messages appear here.</p>'}
 </html>`;
@@ -67,7 +67,7 @@ interface OutboxNeeds {
 export function serveOutbox(app: ServerApp, { store, photos, now }: OutboxNeeds): void {
   app.get('/outbox', (context) => context.html(outboxPage(store.read())));
   app.post('/outbox/carry-out', async (context) => {
-    await store.update((draft) => runDueJobs(draft, now(), true));
+    await store.update((draft) => completeRequests(draft, now()));
     return context.redirect('/outbox', 303);
   });
   app.post('/outbox/decide', async (context) => {

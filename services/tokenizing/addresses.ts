@@ -69,4 +69,4 @@ function advance(own: OutsideAddress, now: number): void {
 export const addressJobs = ({ addresses }: { addresses: OutsideAddresses }): Job[] =>
   Object.values(addresses)
     .filter((own) => !isOpen(own))
-    .map((own) => ({ since: own.since, run: (now) => advance(own, now) }));
+    .map((own) => ({ due: own.since + JOB_DURATION_MS, run: (now) => advance(own, now) }));

@@ -11,7 +11,7 @@ import { DAY_MS } from '@/rules/dates';
 import { exactSum } from '@/rules/exactSum';
 import { checkTokenizeAmount, divideAmount, TOKENIZING_BOUNDS } from '@/rules/tokenizing';
 import { checkPassword, signedIn } from '../accounts/authentication';
-import type { Job } from '../server/job';
+import { JOB_DURATION_MS, type Job } from '../server/job';
 import { Refusal } from '../server/refusal';
 import type { Call } from '../server/service';
 import type { TokenRequests } from '../state';
@@ -99,4 +99,4 @@ export const tokenizingJobs = ({ tokenRequests }: { tokenRequests: TokenRequests
   Object.values(tokenRequests)
     .flatMap((own) => Object.values(own).flat())
     .filter(({ status }) => status === 'WAITING')
-    .map((row) => ({ since: row.rowDate, run: () => sendTokens(row) }));
+    .map((row) => ({ due: row.rowDate + JOB_DURATION_MS, run: () => sendTokens(row) }));

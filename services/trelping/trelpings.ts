@@ -75,9 +75,8 @@ export const trelpingJobs = (state: PaidFrom): Job[] =>
     own
       .filter(({ processing }) => processing)
       .map((trelping) => {
-        const since = trelping.createdTimestamp;
-        const run = (now: number) =>
-          payTrelping(state, userId, trelping, Math.min(now, since + JOB_DURATION_MS));
-        return { since, run };
+        const due = trelping.createdTimestamp + JOB_DURATION_MS;
+        const run = (now: number) => payTrelping(state, userId, trelping, Math.min(now, due));
+        return { due, run };
       }),
   );

@@ -208,7 +208,7 @@ test('the app gets the balance of each asset kind from the right service', async
   ]);
   const some = expect.any(Number);
   expect(Object.fromEntries(await Promise.all(balances))).toEqual({
-    ...{ aKova: 154.25, bKova: 250, lKova: 320, rKova: 61.7, zibu: 15_000 },
-    ...{ sKova: some, gKova: some, cKova: some, Dorvik: some },
+    ...{ aKova: 154.25, bKova: 250, rKova: 61.7, zibu: 15_000 },
+    ...{ sKova: some, gKova: some, cKova: some, Dorvik: some, lKova: some },
   });
 });

@@ -1,0 +1,42 @@
+import { mkdtemp, readFile, rm, writeFile } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { demoState } from './demo/state';
+import { startServices } from './start';
+import type { ServiceState } from './state';
+
+const NOON = Date.UTC(2026, 5, 1, 12);
+
+let folder: string;
+beforeEach(async () => {
+  folder = await mkdtemp(join(tmpdir(), 'velmora-'));
+});
+afterEach(() => rm(folder, { recursive: true }));
+
+test('data from when land had coins of its own keep them, as lKova, and owners earn from now on', async () => {
+  const { earnings: _, ...lands } = demoState(NOON).lands;
+  const purse = { reserved: 0, entries: [] };
+  const purses = {
+    alice: { landKova: { ...purse, balance: 95_000_000_000 }, lbKova: { ...purse, balance: 7 } },
+    Orbisfeld: { landKova: { ...purse, balance: -95_000_000_000 } },
+  };
+  const wallets = { alice: { lKova: { ...purse, balance: 320_000_000 } } };
+  const file = join(folder, 'data.json');
+  await writeFile(file, JSON.stringify({ wallets, lands: { ...lands, purses } }));
+
+  const read = async (): Promise<ServiceState> => JSON.parse(await readFile(file, 'utf8'));
+  // The second start finds nothing to do.
+  for (let start = 0; start < 2; start += 1) {
+    await (await startServices({ port: 0, dataFile: file, now: NOON + start })).close();
+    const state = await read();
+    expect(state.wallets.alice?.lKova).toMatchObject({
+      balance: 95_320_000_000,
+      entries: [{ from: 'Orbisfeld', amount: 95_000_000_000, created: NOON }],
+    });
+    expect(state.lands.purses).toEqual({
+      alice: { lbKova: { ...purse, balance: 7 } },
+      Orbisfeld: {},
+    });
+    expect(state.lands.earnings.alice).toEqual({ since: Date.UTC(2026, 5, 1), days: [] });
+  }
+});

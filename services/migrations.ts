@@ -1,0 +1,32 @@
+import { SETTLEMENT_PEER } from '@/api/contract/walletRoutes';
+import { countEarnings } from './land/earnings';
+import type { Lands, Purse, PurseKind, ServiceState, Wallets } from './state';
+import { move } from './wallet/ledger';
+
+/** Land was once paid from a purse of its own. What is left there becomes lKova, which pays for it now. */
+function moveLandCoins(wallets: Wallets, lands: Lands, now: number): void {
+  const purses: Record<string, Partial<Record<PurseKind | 'landKova', Purse>>> = lands.purses;
+  for (const [owner, own] of Object.entries(purses)) {
+    const amount = own.landKova?.balance ?? 0;
+    delete own.landKova;
+    if (amount <= 0) continue;
+    const memo = 'Coins for land';
+    const from = SETTLEMENT_PEER;
+    move(wallets, { type: 'reward', kind: 'lKova', amount, from, to: owner, memo, at: now });
+  }
+}
+
+/** Land once earned nothing. Whoever owned some then is paid from now on. */
+function startEarnings(lands: Lands, now: number): void {
+  lands.earnings ??= {};
+  const owners = new Set(Object.values(lands.tiles).flatMap((holdings) => Object.keys(holdings)));
+  for (const owner of owners) {
+    if (!lands.earnings[owner]) countEarnings(lands, owner, now);
+  }
+}
+
+/** Brings data that an earlier version has stored up to date. Call it before anything else reads them. */
+export function migrate({ wallets, lands }: ServiceState, now: number): void {
+  moveLandCoins(wallets, lands, now);
+  startEarnings(lands, now);
+}
