@@ -1,7 +1,8 @@
 import { Camera, CameraView } from 'expo-camera';
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
-import { AppState, Linking, type StyleProp, type ViewStyle } from 'react-native';
+import { Linking, type StyleProp, type ViewStyle } from 'react-native';
 import { NO_CAMERA } from '@/config/textConstants';
+import { onReturn } from './foreground';
 import { rotatePhoto } from './photoEditing';
 import type { TakenPhoto } from './pictureFiles';
 
@@ -33,11 +34,7 @@ export async function allowCamera(): Promise<void> {
   const { granted, canAskAgain } = await Camera.getCameraPermissionsAsync();
   if (granted || canAskAgain) return;
   await new Promise<void>((resolve) => {
-    const listener = AppState.addEventListener('change', (state) => {
-      if (state !== 'active') return;
-      listener.remove();
-      resolve();
-    });
+    onReturn(resolve);
     Linking.openSettings();
   });
 }
