@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AboveKeyboard } from '@/components/AboveKeyboard';
 import { BackHeader } from '@/components/BackHeader';
+import { MessagePage } from '@/components/MessagePage';
 import { ScreenBackground } from '@/components/ScreenBackground';
 import { WEBSITE_URL } from '@/config/appConfig';
 import type { Routes } from '@/config/routes';
@@ -18,7 +19,17 @@ export default function WebsitePage({ navigation }: { navigation: NavigationProp
     <AboveKeyboard style={{ paddingTop: top }}>
       <ScreenBackground />
       <BackHeader title={t('Website')} handelBack={() => navigation.navigate('DrawerHome')} />
-      <WebPage address={WEBSITE_URL} title={t('Website')} style={styles.site} />
+      <WebPage
+        address={WEBSITE_URL}
+        title={t('Website')}
+        failure={(retry) => (
+          <MessagePage
+            message={t('check_network')}
+            button={{ title: 'Try again', onPress: retry }}
+          />
+        )}
+        style={styles.site}
+      />
     </AboveKeyboard>
   );
 }
