@@ -1,4 +1,5 @@
 import { File } from 'expo-file-system';
+import { restartApp, setDiskFull } from '../__mocks__/expo-secure-store';
 import { appFolder, listFiles, makeFolder, pathExists, readFile, writeFile } from './files';
 import { secureStorage } from './secureStorage';
 
@@ -30,4 +31,19 @@ test('secure storage refuses a value that is too long for it', async () => {
   await secureStorage.set('KEY', 'short');
   await expect(secureStorage.set('KEY', 'é'.repeat(1025))).rejects.toThrow('too long');
   expect(await secureStorage.get('KEY')).toBe('short');
+});
+
+test('on a full disk, secure storage refuses a value and keeps the former one', async () => {
+  await secureStorage.set('KEY', 'former');
+  setDiskFull(true);
+  await expect(secureStorage.set('KEY', 'new')).rejects.toThrow();
+  await expect(secureStorage.set('OTHER', 'new')).rejects.toThrow();
+  expect(await secureStorage.get('KEY')).toBe('former');
+  expect(await secureStorage.get('OTHER')).toBeNull();
+
+  setDiskFull(false);
+  await secureStorage.set('OTHER', 'newest');
+  restartApp();
+  expect(await secureStorage.get('KEY')).toBe('former');
+  expect(await secureStorage.get('OTHER')).toBe('newest');
 });
