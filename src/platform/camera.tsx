@@ -39,10 +39,14 @@ export async function allowCamera(): Promise<void> {
   });
 }
 
+/** While another app uses the camera, the phone neither starts it nor reports an error. */
+const START_TIMEOUT_MS = 10_000;
+
 /** What the camera sees. It asks the user to allow the camera if need be. */
 export function CameraPreview({ ref, facing, isSideways, onState, style }: CameraPreviewProps) {
   const camera = useRef<CameraView>(null);
   const [isAllowed, setIsAllowed] = useState(false);
+  const [isStarted, setIsStarted] = useState(false);
   const report = useEffectEvent(onState);
 
   useEffect(() => {
@@ -51,6 +55,12 @@ export function CameraPreview({ ref, facing, isSideways, onState, style }: Camer
       () => report('missing'),
     );
   }, []);
+
+  useEffect(() => {
+    if (!isAllowed || isStarted) return;
+    const timer = setTimeout(() => report('missing'), START_TIMEOUT_MS);
+    return () => clearTimeout(timer);
+  }, [isAllowed, isStarted]);
 
   useImperativeHandle(ref, () => ({
     async takePhoto() {
@@ -67,7 +77,10 @@ export function CameraPreview({ ref, facing, isSideways, onState, style }: Camer
         ref={camera}
         facing={facing}
         mirror={facing === 'front'}
-        onCameraReady={() => onState('ready')}
+        onCameraReady={() => {
+          setIsStarted(true);
+          onState('ready');
+        }}
         onMountError={() => onState('missing')}
         style={style}
       />
