@@ -55,6 +55,13 @@ test('a lost private key comes back from its key file, which the phone then keep
   await press('Import: Private key');
   expect(store.getState().messageToast.message).toBe('');
 
+  const read = jest.spyOn(files, 'readFile');
+  jest.mocked(pickDocument).mockResolvedValue({ name: 'film.mp4', address: '/downloads/2' });
+  await press('Import: Private key');
+  expect(store.getState().messageToast.message).toBe('File incorrect');
+  // The whole film would have to fit into the phone's memory.
+  expect(read).not.toHaveBeenCalled();
+
   jest.mocked(pickDocument).mockResolvedValue({ name: 'anna.vkey', address: '/downloads/1' });
   await press('Import: Private key');
   expect(store.getState().messageToast.message).toBe('Read file not success');

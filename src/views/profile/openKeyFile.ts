@@ -12,7 +12,7 @@ interface PickedKeyFile {
 }
 
 /** A second copy has a name such as "anna (1).vkey" or "anna.vkey (1)". */
-const hasExtension = (name: string) =>
+export const isKeyFileName = (name: string): boolean =>
   name.split(/[. ]/).some((part) => `.${part}`.toLowerCase() === KEY_FILE_EXTENSION);
 
 function decrypted(text: string, account: string): string | undefined {
@@ -28,7 +28,7 @@ export function openKeyFile(
   { name, text }: PickedKeyFile,
   { userId = '', publicKey }: Partial<UserRecord>,
 ): KeyFileRecord | ImportError {
-  if (!hasExtension(name)) return 'file_incorect';
+  if (!isKeyFileName(name)) return 'file_incorect';
   // The user's ID opens their own file, whatever its name has become. The name only helps to tell
   // somebody else's file from a damaged one.
   const [ownerInName = ''] = name.match(/^[a-z\d]+/i) ?? [];

@@ -13,7 +13,7 @@ import { copyText } from '@/platform/clipboard';
 import { pickDocument } from '@/platform/documentPicker';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { finishReissue } from '@/views/account/keys/reissueKeys';
-import { openKeyFile } from './openKeyFile';
+import { isKeyFileName, openKeyFile } from './openKeyFile';
 
 const { USER_PRIVATE_KEY } = STORAGE_KEYS;
 
@@ -61,7 +61,8 @@ export function useOwnKeys(navigation: Pick<NavigationProp<Routes>, 'navigate'>)
     try {
       const picked = await pickDocument(ANY_FILE);
       if (!picked) return;
-      const text = (await readFileText(picked.address)) || '';
+      // A film, for example, may be larger than the phone's memory.
+      const text = (isKeyFileName(picked.name) && (await readFileText(picked.address))) || '';
       const keys = openKeyFile({ name: picked.name, text }, user);
       if (typeof keys === 'string') {
         showMessage(dispatch, keys);
