@@ -20,6 +20,9 @@ export interface FileForm {
   size: number;
 }
 
+/** Whether a photo is still there. A phone that runs out of space deletes some that an app has taken. */
+export const isPhotoStored = ({ uri }: Pick<NamedFile, 'uri'>): boolean => new File(uri).exists;
+
 /** A form with one field for each file. */
 export async function fileForm(files: Record<string, NamedFile | undefined>): Promise<FileForm> {
   const form = new FormData();

@@ -3,6 +3,9 @@ import type { FileForm, NamedFile, TakenPhoto } from './pictureFiles';
 export { deletePhotos } from './browser/photoFiles';
 export type { FileForm, NamedFile, TakenPhoto };
 
+/** The page holds its photos until it closes. */
+export const isPhotoStored = (_: Pick<NamedFile, 'uri'>): boolean => true;
+
 /** A form with one field for each file. */
 export async function fileForm(files: Record<string, NamedFile | undefined>): Promise<FileForm> {
   const form = new FormData();

@@ -6,7 +6,7 @@ import { DeviceEventEmitter, Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { kycApi } from '@/api/kycApi';
 import type { Routes } from '@/config/routes';
-import { deletePhotos } from '@/platform/pictureFiles';
+import { deletePhotos, isPhotoStored } from '@/platform/pictureFiles';
 import { accountActions } from '@/store/actionCreators';
 import { kycActions, kycTable } from '@/store/slices/kyc';
 import { store } from '@/store/store';
@@ -86,24 +86,40 @@ function Pages() {
   const { step, ...flow } = useKycFlow();
   return (
     <>
+      <Text>{`Page ${step}`}</Text>
       <KycReviewStep key={step} {...flow} shot="oneSide" />
       <Text onPress={() => flow.next()}>Another page</Text>
     </>
   );
 }
 
-test('photos that are on their way are not sent a second time from another page', async () => {
-  const upload = jest.mocked(kycApi.requestKycUpload).mockReturnValue(new Promise(() => {}));
+function openWithPhotos() {
   open(Pages);
-  const photo = { uri: 'file:photo.jpg', width: 1, height: 1 };
   act(() => {
-    store.dispatch(kycActions.saveImageAction(photo));
-    store.dispatch(kycActions.saveImageSelfie(photo));
-    store.dispatch(kycActions.saveImageFront(photo));
+    const photo = { width: 1, height: 1 };
+    store.dispatch(kycActions.saveImageAction({ ...photo, uri: 'file:action.jpg' }));
+    store.dispatch(kycActions.saveImageSelfie({ ...photo, uri: 'file:selfie.jpg' }));
+    store.dispatch(kycActions.saveImageFront({ ...photo, uri: 'file:front.jpg' }));
   });
-  const submit = () => act(async () => fireEvent.press(screen.getByText('Submit')));
+}
+const submit = () => act(async () => fireEvent.press(screen.getByText('Submit')));
+
+test('photos that are on their way are not sent a second time from another page', async () => {
+  jest.mocked(isPhotoStored).mockReturnValue(true);
+  const upload = jest.mocked(kycApi.requestKycUpload).mockReturnValue(new Promise(() => {}));
+  openWithPhotos();
   await submit();
   fireEvent.press(screen.getByText('Another page'));
   await submit();
   expect(upload).toHaveBeenCalledTimes(1);
+});
+
+test('when the phone has deleted a photo to free space, the user begins anew with the first', async () => {
+  jest.mocked(isPhotoStored).mockImplementation(({ uri }) => uri !== 'file:selfie.jpg');
+  openWithPhotos();
+  await submit();
+  expect(kycApi.requestKycUpload).not.toHaveBeenCalled();
+  expect(screen.getByText('Page 1')).toBeOnTheScreen();
+  expect(store.getState().messageToast.message).toMatch('Upload image failed!');
+  expect(isBusy()).toBe(false);
 });

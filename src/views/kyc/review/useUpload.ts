@@ -5,15 +5,16 @@ import { showMessage } from '@/helpers/feedback';
 import { makeOtpKey } from '@/helpers/hashHelpers';
 import { updateUser } from '@/helpers/storedUser';
 import { useTranslation } from '@/locales/useTranslation';
+import { isPhotoStored } from '@/platform/pictureFiles';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { useSession } from '@/store/useSession';
-import { KYC_STEPS } from '../flow/kycSteps';
+import { KYC_STEPS, SHOTS } from '../flow/kycSteps';
 import type { KycFlow } from '../flow/useKycFlow';
 import { uploadFailure } from './uploadFailure';
 
 /**
  * Gives the function that sends all photos. If that fails, they stay on the page, and the same press
- * sends them again.
+ * sends them again. If the phone has deleted one of them, the user takes them anew.
  */
 export function useUpload(sides: 1 | 2, { next, run }: KycFlow): () => void {
   const { t } = useTranslation();
@@ -27,6 +28,11 @@ export function useUpload(sides: 1 | 2, { next, run }: KycFlow): () => void {
     if (!otpKey) return showMessage(dispatch, 'otp-warning');
     const back = sides === 2 ? imgBack : undefined;
     const photos = { action: imgAction, selfie: imgSelfie, front: imgFront, back };
+    if (!Object.values(photos).every((photo) => !photo || isPhotoStored(photo))) {
+      next(SHOTS.action.first);
+      showMessage(dispatch, 'Err_upload_image');
+      return;
+    }
     try {
       accepted(await kycApi.requestKycUpload({ userId, token, otpKey, photos }));
     } catch (error) {
