@@ -36,6 +36,11 @@ test('a taken ID, a failing service and midnight are reported, and what was type
   await page.getByTestId('registerCheckId').click();
   await expect(toast(page)).toHaveText('The ID is duplicated.');
   await expect(page.getByText('X', { exact: true })).toBeVisible();
+  const id = page.getByTestId('registerId');
+  await expect(id).toHaveAccessibleDescription('The ID is duplicated.');
+  await id.press('End');
+  await id.press('1');
+  await expect(id).toHaveAccessibleDescription('');
 
   await typeNewUser(page, 'newcomer1');
   await control(page, app.origin, 'faults', { '/api/main/register': { status: 503 } });

@@ -67,6 +67,7 @@ export function CodeInput({ value, onChange, label, testID }: CodeInputProps) {
         autoComplete="one-time-code"
         keyboardType="number-pad"
         accessibilityLabel={label}
+        placeholderTextColor={colors.clear}
         testID={testID}
         style={styles.field}
       />

@@ -39,6 +39,19 @@ it('removes the error with the first changed character', () => {
   expect(onChange).toHaveBeenCalledWith('abc');
 });
 
+it('tells a screen reader its name beside the text, and its error until the text changes', () => {
+  const valueObj = { value: 'ab', error: 'Validate_pw.not_match', isValid: false };
+  show({ valueObj, placeholder: 'Password' });
+  // Android tells the placeholder and the hint of a field with a text, but not its label.
+  expect(field().props).toMatchObject({
+    placeholder: 'Password',
+    accessibilityHint: 'Password does not match',
+  });
+  fireEvent.changeText(field(), 'abc');
+  expect(field().props.placeholder).toBe('Password');
+  expect(field().props.accessibilityHint).toBeUndefined();
+});
+
 it('keeps blanks out of a password', () => {
   const onChange = jest.fn();
   const states = show({ password: true, onChange });

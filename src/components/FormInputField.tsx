@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react';
 import { Image, StyleSheet } from 'react-native';
 import { colors } from '@/config/theme';
+import { messageText } from '@/locales/messages';
 import { useTranslation } from '@/locales/useTranslation';
 import { PASSWORD_MISMATCH, passwordError } from '@/rules/passwordRules';
 import checkIcon from '@/static/images/icon/Check.png';
@@ -79,6 +80,7 @@ export function FormInputField({
   children,
   ...input
 }: FormInputFieldProps) {
+  const { t } = useTranslation();
   const change = (text: string, typed: string) => {
     setValue(typing(text));
     onChange?.(typed);
@@ -92,7 +94,7 @@ export function FormInputField({
       onEndEditing={onEndEditting}
       editable={editable}
       secureTextEntry={password}
-      isWrong={!isValid && error.length > 0}
+      error={isValid ? undefined : messageText(t, error)}
       lineColor={bottomLineColor}
       style={Boolean(margin) && { margin }}
       textStyle={[!editable && styles.readOnly, inputColor !== undefined && { color: inputColor }]}

@@ -2,6 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { FormInputField } from './FormInputField';
 import { EMPTY_FIELD, type InputFieldState } from './fieldState';
 import { IconTextInput } from './IconTextInput';
+import { TextField } from './TextField';
 
 const noop = () => {};
 
@@ -25,6 +26,12 @@ it.each([
   expect(look()).not.toBe(atRest);
   fireEvent(screen.getByTestId('it'), 'blur');
   expect(look()).toBe(atRest);
+});
+
+it('a field with an example in it keeps its own name', () => {
+  render(<TextField value="5" onChangeText={noop} placeholder="0" accessibilityLabel="Amount" />);
+  // Android tells the placeholder of a field with a text, but not its label.
+  expect(screen.getByLabelText('Amount').props.placeholder).toBe('Amount');
 });
 
 const show = (value: Partial<InputFieldState>, onEndEditing = jest.fn()) => {

@@ -1,5 +1,6 @@
 import { Image, StyleSheet, type TextInputProps, View } from 'react-native';
 import { spacing } from '@/config/theme';
+import { messageText } from '@/locales/messages';
 import { useTranslation } from '@/locales/useTranslation';
 import checkIcon from '@/static/images/icon/Check.png';
 import type { InputFieldState } from './fieldState';
@@ -29,7 +30,7 @@ export function IconTextInput({
       {...(autoCompleteType && { autoComplete: autoCompleteType })}
       value={value}
       onChangeText={(text) => onChangeText(text)}
-      isWrong={error.length > 0}
+      error={messageText(t, error)}
       style={styles.field}
     >
       {isValid && (

@@ -25,9 +25,10 @@ interface TextFieldProps
   /** Gets a password without its blanks, and after it the text as it was typed. */
   onChangeText: (text: string, typed: string) => void;
   onEndEditing?: () => void;
-  /** Already translated; it also names the field to a screen reader. */
+  /** Already translated. Without an `accessibilityLabel` it also names the field to a screen reader. */
   placeholder?: string;
-  isWrong?: boolean;
+  /** What is wrong, already translated: the border turns red, and a screen reader tells why. */
+  error?: string;
   icon?: ImageSourcePropType;
   /** Stands after the text. */
   children?: ReactNode;
@@ -44,7 +45,7 @@ interface TextFieldProps
 export function TextField({
   onChangeText,
   onEndEditing,
-  isWrong = false,
+  error,
   icon,
   children,
   style,
@@ -55,6 +56,7 @@ export function TextField({
   const { fontFamily } = useTranslation();
   const [isFocused, setIsFocused] = useState(false);
   const { placeholder, secureTextEntry, value } = input;
+  const isWrong = !!error;
   return (
     <View style={[styles.row, style]}>
       <View
@@ -75,6 +77,7 @@ export function TextField({
         <TextInput
           {...(secureTextEntry ? PASSWORD : PLAIN)}
           accessibilityLabel={placeholder}
+          accessibilityHint={error || undefined}
           placeholderTextColor={colors.clear}
           autoCapitalize="none"
           autoCorrect={false}

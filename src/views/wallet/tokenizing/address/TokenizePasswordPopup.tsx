@@ -54,7 +54,7 @@ export function TokenizePasswordPopup({ verifySuccess }: TokenizePasswordPopupPr
           onSubmitEditing={submit}
           placeholder="0x…"
           accessibilityLabel="Your outside wallet address"
-          isWrong={fault !== undefined}
+          error={fault}
           testID="walletAddress"
         />
         {fault && (
