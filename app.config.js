@@ -29,6 +29,10 @@ const service = {
 
 module.exports = ({ config }) => ({
   ...withColors(config),
+  android: {
+    ...config.android,
+    googleServicesFile: process.env.EXPO_PUBLIC_GOOGLE_SERVICES_FILE,
+  },
   runtimeVersion: config.version,
   updates: url ? service : { enabled: false },
 });

@@ -64,6 +64,8 @@ export const UPDATE_DEPLOYMENT_KEY: string =
 /** The first part of every key file's passphrase. If it changes, old key files can't be opened. */
 export const KEY_FILE_SECRET: string =
   process.env.EXPO_PUBLIC_KEY_FILE_SECRET ?? 'local-key-file-secret';
+/** Push messages need the file with which a Firebase project knows the app. */
+export const HAS_PUSH_MESSAGES = Boolean(process.env.EXPO_PUBLIC_GOOGLE_SERVICES_FILE);
 /** With `production` the land map uses the address of the production service. */
 export const APP_ENV: string = process.env.EXPO_PUBLIC_APP_ENV ?? 'development';
 

@@ -1,3 +1,4 @@
+import { HAS_PUSH_MESSAGES } from '@/config/appConfig';
 import { APP_NAME } from '@/config/textConstants';
 
 const CHANNEL = 'general';
@@ -11,10 +12,11 @@ const noTokenInTime = () =>
   });
 
 /**
- * The token by which messages reach this device, or null when the user or the device refuses.
- * Asks for the permission if the user hasn't decided yet.
+ * The token by which messages reach this device, or null when the user or the device refuses, or the build has
+ * no push messages. Asks for the permission if the user hasn't decided yet.
  */
 export async function pushToken(): Promise<string | null> {
+  if (!HAS_PUSH_MESSAGES) return null;
   try {
     const messages = await import('expo-notifications');
     // Android does not ask the user for the permission until there is a channel.
