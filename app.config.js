@@ -1,6 +1,10 @@
 const tsx = require('tsx/cjs/api');
 
 const { colors } = tsx.require('./src/config/theme.ts', __filename);
+const { PERMISSIONS, BLOCKED_PERMISSIONS } = tsx.require(
+  './tools/androidPermissions.ts',
+  __filename,
+);
 
 /** app.json names its colours as the theme does. Expo needs their values. */
 const withColors = (config) =>
@@ -31,6 +35,8 @@ module.exports = ({ config }) => ({
   ...withColors(config),
   android: {
     ...config.android,
+    permissions: PERMISSIONS,
+    blockedPermissions: BLOCKED_PERMISSIONS,
     googleServicesFile: process.env.EXPO_PUBLIC_GOOGLE_SERVICES_FILE,
   },
   runtimeVersion: config.version,

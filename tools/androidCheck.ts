@@ -1,0 +1,63 @@
+import { readdir, readFile } from 'node:fs/promises';
+import appJson from '../app.json';
+import { mergedPermissions, PERMISSIONS } from './androidPermissions';
+import { UserError } from './run';
+
+const MAIN = 'android/app/src/main';
+const RELEASE = 'android/app/src/release';
+
+const found = (text: string, pattern: RegExp) =>
+  [...text.matchAll(pattern)].map(([, name]) => name);
+
+function same(what: string, actual: readonly unknown[], expected: readonly unknown[]): void {
+  const [is, should] = [actual, expected].map((list) => [...list].sort().join(', '));
+  if (is !== should)
+    throw new UserError(`The Android project's ${what}: ${is}; expected ${should}.`);
+}
+
+/** Checks what this app's own settings have put into the native project. */
+export async function checkProject(): Promise<void> {
+  const { name, android } = appJson.expo;
+
+  const manifest = await readFile(`${MAIN}/AndroidManifest.xml`, 'utf8');
+  same('permissions', await mergedPermissions(manifest), PERMISSIONS);
+
+  const activity = `${MAIN}/java/${android.package.replaceAll('.', '/')}/MainActivity.kt`;
+  same(
+    'registered name',
+    found(await readFile(activity, 'utf8'), /getMainComponentName\(\): String = "(\w+)"/g),
+    [name],
+  );
+
+  const strings = await readFile(`${MAIN}/res/values/strings.xml`, 'utf8');
+  same('shown name', found(strings, /name="app_name">([^<]+)</g), [name]);
+
+  const pictures = (folder: string) => readdir(`${folder}/lottie/animation_fight4`);
+  same(
+    'pictures of a fight',
+    await pictures(`${MAIN}/assets`),
+    await pictures('src/views/velmo/static'),
+  );
+
+  const mapFiles = await readdir(`${MAIN}/assets/map`);
+  same('map', mapFiles, ['0', '4', 'Outfit-600.ttf']);
+
+  const icons = await readdir(`${MAIN}/res/mipmap-xxxhdpi`);
+  for (const icon of ['ic_launcher', 'ic_launcher_foreground']) {
+    if (!icons.some((file) => file.startsWith(`${icon}.`))) {
+      throw new UserError(`The Android project lacks the icon ${icon}.`);
+    }
+  }
+}
+
+/** Checks that the installed app may speak plain http with these hosts alone. */
+export async function checkPlainHttp(hosts: readonly string[]): Promise<void> {
+  const manifest = await readFile(`${RELEASE}/AndroidManifest.xml`, 'utf8');
+  const files = found(manifest, /android:networkSecurityConfig="@xml\/(\w+)"/g);
+  same('rules for the network', files, ['network_security_config']);
+
+  const rules = await readFile(`${RELEASE}/res/xml/network_security_config.xml`, 'utf8');
+  const forAll = found(rules, /<base-config cleartextTrafficPermitted="(\w+)"/g);
+  same('permission for plain http', forAll, ['false']);
+  same('hosts for plain http', found(rules, /<domain[^>]*>([^<]+)</g), hosts);
+}
