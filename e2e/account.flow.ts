@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { RunningServer } from '../services/server/server';
-import { control, expect, loseAnswer, test } from './flow';
+import { control, expect, loseAnswer, storeBeforeStart, test } from './flow';
 import { button, press, toast } from './page';
 import { type DemoUser, game, mailedCode, passwordOf, signInAs, signInElsewhere } from './people';
 
@@ -164,8 +164,8 @@ test('after registering an address the user is back on the page before', async (
 });
 
 test('a user who knows the old password can change it', async ({ page, bench }) => {
+  await storeBeforeStart(page, 'PASSWORD_SET_FLAG', 'true');
   await openTools(page, bench, 'alice');
-  await page.evaluate(() => localStorage.setItem('PASSWORD_SET_FLAG', 'true'));
   await press(page, 'Password');
 
   await page.getByTestId('oldPassword').fill('wrong2026');

@@ -42,9 +42,13 @@ async function checkedIn(route: Route): Promise<void> {
   return route.fulfill({ response, json: { ...answer, data, enabled: false } });
 }
 
+/** Stores an entry before the app's first start, which takes over what it finds in local storage. */
+export const storeBeforeStart = (page: Page, key: string, text: string) =>
+  page.addInitScript((entry) => localStorage.setItem(...entry), [key, text] as const);
+
 /** What the game and the home page show above themselves. It would stop every other flow. */
 export async function skipGreetings(page: Page): Promise<void> {
-  await page.addInitScript(() => localStorage.setItem('WELCOME_AGREEMENT', '1'));
+  await storeBeforeStart(page, 'WELCOME_AGREEMENT', '1');
   const none = { success: true, data: [] };
   await page.route(`**${SERVICE_PATHS.notice}/**`, (route) => route.fulfill({ json: none }));
   // A test may end, or break the connection, while an answer is on its way.

@@ -1,4 +1,4 @@
-import type { Browser } from '@playwright/test';
+import type { Browser, BrowserContext } from '@playwright/test';
 import { HOUR_MS, startOfDay } from '@/rules/dates';
 
 /** Moves the clock of this process or, when a page runs it, of that page. */
@@ -19,10 +19,14 @@ function moveClock(by: number): void {
 export function beginInTheMorning(browser: Browser): void {
   const by = startOfDay(Date.now()) + 4 * HOUR_MS - Date.now();
   moveClock(by);
-  const open = browser.newContext.bind(browser);
-  browser.newContext = async (options) => {
-    const context = await open(options);
+  const withClock = async (opening: Promise<BrowserContext>) => {
+    const context = await opening;
     await context.addInitScript(moveClock, by);
     return context;
   };
+  const open = browser.newContext.bind(browser);
+  browser.newContext = (options) => withClock(open(options));
+  const chromium = browser.browserType();
+  const openProfile = chromium.launchPersistentContext.bind(chromium);
+  chromium.launchPersistentContext = (folder, options) => withClock(openProfile(folder, options));
 }

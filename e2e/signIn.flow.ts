@@ -1,5 +1,5 @@
-import type { Page } from '@playwright/test';
 import { demoKeys } from '../services/demo/credentials';
+import { storedTexts } from './browser';
 import { expect, loseAnswer, test } from './flow';
 import { press, toast } from './page';
 import { endSessionAndReturn, game, mailedCode, passwordOf, signInAs, typeSignIn } from './people';
@@ -127,18 +127,15 @@ test('somebody else can sign in after the end of a session', async ({ page, benc
   await expect(game(page)).toBeVisible();
 });
 
-/** All entries that the app has stored in this browser, without its files and its database. */
-const entries = (page: Page) => page.evaluate(() => JSON.stringify(localStorage));
-
 test('a sign-in removes the data of the last user', async ({ page, app }) => {
   await signInAs(page, app.origin, 'bruno');
   // Bruno has no e-mail address. He is asked for one, and goes back to the sign-in.
   await expect(page.getByTestId('emailEntry')).toBeVisible();
-  expect(await entries(page)).toContain('bruno');
+  expect(await storedTexts(page)).toContain('bruno');
   await page.keyboard.press('Escape');
   await typeSignIn(page, 'carol', passwordOf('carol'));
   await expect(game(page)).toBeVisible();
-  expect(await entries(page)).not.toContain('bruno');
+  expect(await storedTexts(page)).not.toContain('bruno');
 
   await page.reload();
   await expect(game(page)).toBeVisible();

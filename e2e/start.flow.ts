@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Fault } from '../services/server/testControls';
-import { control, expect, test } from './flow';
+import { control, expect, storeBeforeStart, test } from './flow';
 import { button, press } from './page';
 
 const signIn = (page: Page) => page.getByTestId('signIn');
@@ -25,7 +25,7 @@ test('the app starts in the language chosen last time, not in that of the phone'
   page,
   app,
 }) => {
-  await page.addInitScript(() => localStorage.setItem('APP_LANGUAGE', 'es'));
+  await storeBeforeStart(page, 'APP_LANGUAGE', 'es');
   await page.goto(`${app.origin}/app/`);
   await expect(signIn(page)).toHaveText(/iniciar sesión/i);
 });

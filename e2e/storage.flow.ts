@@ -1,6 +1,6 @@
-import { chromium, type Page } from '@playwright/test';
-import { chromiumPath } from '../tools/chromium';
+import type { Page } from '@playwright/test';
 import type {} from './bench/Storage';
+import { openBrowser, storedTexts } from './browser';
 import { holdRequests } from './failures';
 import { expect, test } from './flow';
 
@@ -87,17 +87,7 @@ test('secrets are stored encrypted, and can be read after a reload', async ({ pa
   const stored = await databaseFiles(page, bench.origin);
   expect(stored).toContain('USER_SCHEMA');
   expect(stored).not.toContain(secret);
-  const rest = await page.evaluate(async () => {
-    const opened = indexedDB.open('velmora');
-    await new Promise((resolve) => {
-      opened.onsuccess = resolve;
-    });
-    const entries = opened.result.transaction('entries').objectStore('entries').getAll();
-    await new Promise((resolve) => {
-      entries.onsuccess = resolve;
-    });
-    return JSON.stringify([entries.result, { ...localStorage }]);
-  });
+  const rest = await storedTexts(page);
   expect(rest).toContain('APP_LANGUAGE');
   expect(rest).not.toContain(secret);
 
@@ -155,11 +145,8 @@ test('the database waits for its engine on a slow line, and loads it again after
 test('on a full disk a write fails as a whole, and the stored rows stay', async ({
   bench,
 }, testInfo) => {
-  // Playwright's usual private window keeps files in memory, where writes fail in a milder way.
-  const profile = testInfo.outputPath('profile');
-  const context = await chromium.launchPersistentContext(profile, {
-    executablePath: chromiumPath(),
-  });
+  // In memory, writes fail in a milder way.
+  const context = await openBrowser(testInfo);
   const page = await context.newPage();
   await open(page, bench.origin);
   const devtools = await context.newCDPSession(page);

@@ -1,15 +1,28 @@
-/** The browser's IndexedDB, with secure storage, the key files and the encryption key. */
+/**
+ * The browser's IndexedDB, with plain and secure storage, the key files and the encryption key. What is
+ * written there survives a crash, while local storage reaches the disk only seconds later.
+ */
 
-const STORES = ['keys', 'entries', 'files'] as const;
+const VERSION = 2;
+const STORES = ['keys', 'entries', 'plainEntries', 'files'] as const;
+
+/** Earlier versions had the plain entries in local storage. They move in the same transaction, so only once. */
+function upgrade({ result: database, transaction }: IDBOpenDBRequest): void {
+  for (const store of STORES) {
+    if (!database.objectStoreNames.contains(store)) database.createObjectStore(store);
+  }
+  if (!transaction) return;
+  const plainEntries = transaction.objectStore('plainEntries');
+  for (const [key, text] of Object.entries(localStorage)) plainEntries.put(text, key);
+  transaction.addEventListener('complete', () => localStorage.clear());
+}
 
 let opened: Promise<IDBDatabase> | undefined;
 
 function open(): Promise<IDBDatabase> {
   opened ??= new Promise<IDBDatabase>((resolve, reject) => {
-    const request = indexedDB.open('velmora', 1);
-    request.onupgradeneeded = () => {
-      for (const store of STORES) request.result.createObjectStore(store);
-    };
+    const request = indexedDB.open('velmora', VERSION);
+    request.onupgradeneeded = () => upgrade(request);
     request.onsuccess = () => resolve(request.result);
     request.onerror = () => reject(request.error);
   }).catch((error) => {
