@@ -22,6 +22,13 @@ export async function checkProject(): Promise<void> {
   const manifest = await readFile(`${MAIN}/AndroidManifest.xml`, 'utf8');
   same('permissions', await mergedPermissions(manifest), PERMISSIONS);
 
+  const [changes = ''] = found(manifest, /android:configChanges="([^"]+)"/g);
+  for (const change of ['fontScale', 'locale', 'orientation', 'uiMode']) {
+    if (!changes.split('|').includes(change)) {
+      throw new UserError(`The Android project opens the app anew when this changes: ${change}.`);
+    }
+  }
+
   const activity = `${MAIN}/java/${android.package.replaceAll('.', '/')}/MainActivity.kt`;
   same(
     'registered name',
