@@ -4,10 +4,12 @@ import { SERVICE_PATHS } from '@/config/servicePaths';
 import { quadKeyOf } from '@/rules/tiles';
 import { control, expect, loseAnswer, test } from './flow';
 import { greenOf, openTiles, pressTile, seeTiles, selectTile, tileFromStart } from './land';
-import { button, press } from './page';
+import { button, mainTab, press } from './page';
 import { signInAs } from './people';
 
 const available = (page: Page) => page.getByTestId('available');
+
+const numberIn = (text: string) => Number(text.replace(/[^\d]/g, ''));
 
 /** Nobody holds land there. */
 const FREE = tileFromStart(-2, -2);
@@ -100,6 +102,43 @@ test('land is charged once if its answer was lost and the order is sent again', 
   await expectBought(page);
   await selectTile(page, FREE);
   await expect(available(page)).toHaveText('4094 shares');
+});
+
+test('a refresh of the own land brings map, order and assets up to date after a lost answer', async ({
+  page,
+  app,
+}) => {
+  const balance = page.getByTestId('before');
+  await signInAs(page, app.origin, 'alice');
+  await openTiles(page);
+  await seeTiles(page);
+  const green = await greenOf(page, FREE);
+  await selectTile(page, FREE);
+  await press(page, 'Purchase, Standard');
+  const before = numberIn(await balance.innerText());
+  await loseAnswer(page, `**${SERVICE_PATHS.land}${landRoutes.purchase.path}`);
+  await buy(page, 2);
+  await expect(page.getByText(/^No answer has come/)).toBeVisible();
+  await press(page, 'OK', 'Close', 'View more', 'Land', 'Refresh the list of your land');
+  const row = page.getByTestId('myLandRow').filter({ hasText: quadKeyOf(FREE) });
+  await expect(row).toContainText('2 shares');
+  await press(page, 'Close', 'Purchase, Standard');
+  await expect(available(page)).toHaveText('4094 shares');
+  const after = numberIn(await balance.innerText());
+  const price = numberIn(await page.getByTestId('price').innerText());
+  expect(after).toBe(before - 2 * price);
+  await press(page, 'Close');
+  // The mark of the selected tile covers its colour.
+  await pressTile(page, FREE);
+  await expect.poll(() => greenOf(page, FREE)).toBeGreaterThan(green + 30);
+
+  await press(page, 'Leave');
+  await mainTab(page, 'Assets').click();
+  await press(page, 'Assets');
+  for (const name of ['lKova', 'Land']) {
+    const row = page.getByTestId(`asset${name}`);
+    await expect.poll(async () => numberIn(await row.innerText())).toBe(after);
+  }
 });
 
 test('after the end of the sale the map only shows land', async ({ page, app }) => {

@@ -4,11 +4,12 @@ import { landApi } from '@/api/landApi';
 import { isLandReplyRejected } from '@/api/landReplies';
 import { useInterval } from '@/components/useInterval';
 import { NO_REASON, RELOGIN_ACTION } from '@/config/textConstants';
-import { realmCreateWithMode, useSchemaNames } from '@/database';
+import { useSchemaNames } from '@/database';
 import { logFailure } from '@/helpers/logFailure';
 import { useTranslation } from '@/locales/useTranslation';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { landMapActions } from '@/store/slices/orbisfeld';
+import { storeLandUser } from './storeLandUser';
 
 const RETRY_MS = 15_000;
 
@@ -21,7 +22,7 @@ export function useLandSignIn(): void {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const account = useAppSelector((state) => state.account);
-  const { ORBISFELD_COUPON: coupons } = useSchemaNames();
+  const schemas = useSchemaNames();
   const hasOldFailure = useAppSelector(
     ({ orbisfeld }) =>
       orbisfeld.ACTION === RELOGIN_ACTION || orbisfeld.NOTIFICATION === t('check_network'),
@@ -30,16 +31,15 @@ export function useLandSignIn(): void {
 
   const tell = (notice: string) => dispatch(landMapActions.setNotification(notice));
 
-  const storeReply = async ({ data, purchaseRecord }: SignInReply) => {
+  const storeReply = async (reply: SignInReply) => {
+    const { data } = reply;
     if (!data) return;
-    dispatch(landMapActions.setUser(data));
     // They may still be open from the last visit, although the user's choice has been recorded since.
     dispatch(landMapActions.removePopup({ names: ['selectTypePopup', 'selectTypeConfirmPopup'] }));
     if (data.selectTypeEnabled && !data.selectTypeDone) {
       dispatch(landMapActions.addPopup({ names: ['selectTypePopup'] }));
     }
-    // A new phone doesn't have the coupons, nor does one whose user has won another.
-    if (purchaseRecord) await realmCreateWithMode(coupons, purchaseRecord, 'update', 'coupons');
+    await storeLandUser(reply, schemas, dispatch);
   };
   const signIn = async () => {
     try {

@@ -4,6 +4,7 @@ import { logFailure } from '@/helpers/logFailure';
 import type { MapRegion } from '@/platform/map/mapProps';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { landMapActions } from '@/store/slices/orbisfeld';
+import { useRedrawMap } from '@/views/land/useRedrawMap';
 import { useThrottled } from './useThrottled';
 import { loadVisibleTiles, refreshTiles } from './visibleTiles';
 
@@ -20,7 +21,7 @@ export function useVisibleTiles(latest: MapRegion | undefined): void {
   const user = useAppSelector(({ orbisfeld }) => orbisfeld.USER);
   const region = useThrottled(latest, THROTTLE_MS);
 
-  const redraw = useEffectEvent(() => dispatch(landMapActions.setDrawing(!drawing)));
+  const redraw = useEffectEvent(useRedrawMap());
 
   useEffect(() => {
     if (region) dispatch(landMapActions.setRegion(region));

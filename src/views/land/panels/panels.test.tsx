@@ -2,7 +2,13 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import { type LandReply, type LandTileInfo, REJECT_CODE } from '@/api/contract/landRecords';
+import {
+  LAND_COUPON_ID,
+  type LandReply,
+  type LandTileInfo,
+  REJECT_CODE,
+  type SignInReply,
+} from '@/api/contract/landRecords';
 import type { HistoryRow } from '@/api/contract/records';
 import {
   MINE_MARKER_COLORS,
@@ -11,6 +17,7 @@ import {
 } from '@/config/landMapConstants';
 import { LAND_PASSPHRASE } from '@/config/serviceSettings';
 import { STORAGE_KEYS } from '@/config/storageKeys';
+import { realmGetAll } from '@/database';
 import { emptyTables } from '@/database/userTables';
 import { keyValueStore } from '@/helpers/keyValueStore';
 import { encryptWithKey } from '@/rules/passphraseCipher';
@@ -80,7 +87,7 @@ test('only buyers of premium land see its history, and the menu folds after its 
 });
 
 describe('own land', () => {
-  const said = (reply: LandReply<LandTileInfo[]>) =>
+  const said = (reply: LandReply<unknown> & Pick<SignInReply, 'purchaseRecord'>) =>
     new Response(encryptWithKey(JSON.stringify(reply), LAND_PASSPHRASE));
   const tile = (x: number, y: number, shares = {}): LandTileInfo => {
     const quadKey = quadKeyOf({ x, y });
@@ -104,6 +111,21 @@ describe('own land', () => {
     ask.mockResolvedValueOnce(said({ success: true, data: tiles.slice(0, 12) }));
     await press('Refresh the list of your land');
     expect(rows()).toHaveLength(2);
+  });
+
+  test('brings the map’s tile and the balance up to date, if the answer to a purchase was lost', async () => {
+    ask.mockResolvedValueOnce(said({ success: true, data: [tile(1, 1)] }));
+    await openMap();
+    await press('Land');
+    const { DRAWING } = store.getState().orbisfeld;
+    ask.mockResolvedValueOnce(said({ success: true, data: [tile(1, 1, { standard: 3 })] }));
+    const purchaseRecord = { itemId: LAND_COUPON_ID, quantity: 5, mainnetId: 'anna' };
+    const data = { mainnetId: 'anna', coinBalance: 1200 };
+    ask.mockResolvedValueOnce(said({ success: true, data, purchaseRecord }));
+    await press('Refresh the list of your land');
+    expect(store.getState().orbisfeld).toMatchObject({ USER: data, DRAWING: !DRAWING });
+    expect(await realmGetAll('ORBISFELD')).toMatchObject([{ tileX: 1, tileY: 1, myStandard: 3 }]);
+    expect(await realmGetAll('ORBISFELD_COUPON')).toMatchObject([{ quantity: 5 }]);
   });
 
   test('stays as it is when a refresh fails, and the user is told', async () => {

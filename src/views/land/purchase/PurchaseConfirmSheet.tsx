@@ -9,6 +9,7 @@ import { landPrices } from '@/rules/landPrices';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { landMapActions } from '@/store/slices/orbisfeld';
 import { LandMessage } from '@/views/land/components/LandMessage';
+import { useRedrawMap } from '@/views/land/useRedrawMap';
 import { confirmPurchase } from './confirmPurchase';
 
 /** Shows the land map's messages, and asks the user to confirm an order. */
@@ -21,7 +22,7 @@ export function PurchaseConfirmSheet() {
   const order = useAppSelector(({ orbisfeld }) => orbisfeld.NOTIFICATION_CONFIRM_DATA);
   const action = useAppSelector(({ orbisfeld }) => orbisfeld.ACTION);
   const user = useAppSelector(({ orbisfeld }) => orbisfeld.USER);
-  const drawing = useAppSelector(({ orbisfeld }) => orbisfeld.DRAWING);
+  const redrawMap = useRedrawMap();
   const { busy, start } = useTask();
   const isLong = useDelayedLoading(busy);
 
@@ -53,7 +54,7 @@ export function PurchaseConfirmSheet() {
       dispatch(landMapActions.setNotification({ NOTIFICATION_CONFIRM_DATA }));
       return;
     }
-    start(() => confirmPurchase(order, { user, schemas, drawing, dispatch }));
+    start(() => confirmPurchase(order, { user, schemas, redrawMap, dispatch }));
   };
 
   return (

@@ -4,7 +4,7 @@ import { landApi } from '@/api/landApi';
 import { isLandReplyRejected, landReplyPasses } from '@/api/landReplies';
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { DONE_MARK, NO_REASON, RELOGIN_ACTION } from '@/config/textConstants';
-import { realmCreateWithMode, type UserSchemaNames } from '@/database';
+import type { UserSchemaNames } from '@/database';
 import { landTileCache } from '@/database/landTileCache';
 import { keyValueStore } from '@/helpers/keyValueStore';
 import { logFailure } from '@/helpers/logFailure';
@@ -12,6 +12,7 @@ import { i18n } from '@/locales/i18n';
 import { messageText } from '@/locales/messages';
 import type { AppDispatch } from '@/store';
 import { type LandPurchaseOrder, landMapActions } from '@/store/slices/orbisfeld';
+import { storeLandUser } from '@/views/land/storeLandUser';
 
 const NO_ANSWER =
   'No answer has come. Refresh the list of your land to see whether you have bought it.';
@@ -21,7 +22,7 @@ const LIST_IS_OLD = 'The land is yours, but the list of your land could not be r
 interface Buyer {
   user: Partial<LandUser>;
   schemas: UserSchemaNames;
-  drawing: boolean;
+  redrawMap(): void;
   dispatch: AppDispatch;
 }
 
@@ -47,17 +48,14 @@ async function storeReply(
   { data = [], updatedUser, purchaseRecord }: PurchaseReply,
   buyer: Buyer,
 ): Promise<void> {
-  const { user, schemas, drawing, dispatch } = buyer;
-  if (updatedUser) dispatch(landMapActions.setUser(updatedUser));
+  const { user, schemas, redrawMap, dispatch } = buyer;
   await keyValueStore
     .set(BOUGHT_LAND_IS_UNSEEN, DONE_MARK)
     .catch((error) => logFailure('noting bought land', error));
-  if (purchaseRecord) {
-    await realmCreateWithMode(schemas.ORBISFELD_COUPON, purchaseRecord, 'update', 'coupons');
-  }
+  await storeLandUser({ data: updatedUser, purchaseRecord }, schemas, dispatch);
   if (data.length > 0) {
     await landTileCache.saveTileInfo(schemas.ORBISFELD, data, user.mainnetId ?? '', 'purchase');
-    dispatch(landMapActions.setDrawing(!drawing));
+    redrawMap();
   }
   await fetchOwnLand(buyer);
 }

@@ -155,9 +155,25 @@ test('bought land is in the tile, in the own list and in the balance', async () 
   expect(await realmGetAll('ORBISFELD')).toMatchObject([{ quadKey: QUAD_KEY, myStandard: 2 }]);
   expect(await realmGetAll('MY_LAND')).toMatchObject([{ quadKey: QUAD_KEY, standard: 2 }]);
   expect(await realmGetAll('ORBISFELD_COUPON')).toMatchObject([{ quantity: 1 }]);
+  expect(await realmGetAll('ALLCOIN_SCHEMA')).toMatchObject([{ lKova: '4,039' }]);
   expect(store.getState().orbisfeld).toMatchObject({ USER: { coinBalance: 4039 }, CELL: null });
   await press('OK');
   expect(screen.queryByText('Confirm')).toBeNull();
+});
+
+test('the map draws bought land, also if it has drawn its tiles again in the meantime', async () => {
+  const draw = () => {
+    store.dispatch(landMapActions.setDrawing(!store.getState().orbisfeld.DRAWING));
+  };
+  purchaseLand.mockImplementation(async () => {
+    draw();
+    return { success: true, data: [tileOfAnna(2)] };
+  });
+  await order('2');
+  const before = store.getState().orbisfeld.DRAWING;
+  await press('Confirm');
+  // Twice.
+  expect(store.getState().orbisfeld.DRAWING).toBe(before);
 });
 
 test('an order that has been sent can’t be cancelled any more', async () => {

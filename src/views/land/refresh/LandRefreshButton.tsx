@@ -7,14 +7,15 @@ import { useSchemaNames } from '@/database';
 import loading from '@/static/images/loading.gif';
 import refresh from '@/static/Orbisfeld/images/orbisfeld/upgrade2.png';
 import { useAppDispatch, useAppSelector } from '@/store';
-import { landMapActions } from '@/store/slices/orbisfeld';
+import { useRedrawMap } from '@/views/land/useRedrawMap';
 import { refreshLand } from './refreshLand';
 
 /** Fetches again what the map shows of the user's land. */
 export default function LandRefreshButton() {
   const dispatch = useAppDispatch();
   const schemas = useSchemaNames();
-  const { USER, REGION, DRAWING } = useAppSelector(({ orbisfeld }) => orbisfeld);
+  const redrawMap = useRedrawMap();
+  const { USER, REGION } = useAppSelector(({ orbisfeld }) => orbisfeld);
   const { busy, start } = useTask();
 
   const press = () => {
@@ -22,7 +23,7 @@ export default function LandRefreshButton() {
     if (!schemas.ORBISFELD || !schemas.MY_LAND || !mainnetId || !token) return;
     start(async () => {
       await refreshLand({ credentials: { mainnetId, token }, schemas, middle: REGION, dispatch });
-      dispatch(landMapActions.setDrawing(!DRAWING));
+      redrawMap();
     });
   };
   return (

@@ -7,6 +7,7 @@ import { logFailure } from '@/helpers/logFailure';
 import { type Position, quadKeyOf, tileAt } from '@/rules/tiles';
 import type { AppDispatch } from '@/store';
 import { landMapActions } from '@/store/slices/orbisfeld';
+import { storeLandUser } from '@/views/land/storeLandUser';
 
 interface Refresh {
   credentials: LandCredentials;
@@ -25,10 +26,10 @@ function showSessionEnded(dispatch: AppDispatch): void {
   dispatch(landMapActions.setNotification('The_login_session_has_expired'));
 }
 
-async function refreshUser({ credentials, dispatch }: Refresh): Promise<void> {
+async function refreshUser({ credentials, schemas, dispatch }: Refresh): Promise<void> {
   const reply = await landApi.signInLand(credentials);
   if (isLandReplyRejected(reply)) showSessionEnded(dispatch);
-  else if (reply.data) dispatch(landMapActions.setUser(reply.data));
+  else await storeLandUser(reply, schemas, dispatch);
 }
 
 async function refreshTiles({ credentials, schemas, middle, dispatch }: Refresh): Promise<void> {

@@ -104,14 +104,26 @@ test('a payment changes the balance that was refreshed before it', async () => {
   expect(refreshButton('sKova')).toBeEnabled();
 });
 
-test('the coin for land is quiet until it is refreshed', async () => {
-  store.dispatch({ type: 'SUCCESS_GET_L2', getL2Coin: { success: true, data: { balance: 9 } } });
+test('land and lKova show one balance, whichever the user refreshes', async () => {
+  await realmUpsert('ALLCOIN_SCHEMA', { id: 1, lKova: '9' });
   await open();
   const quiet = { color: colors.quiet };
-  expect(row('Land').getByText('9')).toHaveStyle(quiet);
-  ask.mockResolvedValueOnce(answer(4));
-  await refresh('Land');
-  expect(row('Land').getByText('4')).not.toHaveStyle(quiet);
+  const shown = () => [row('Land').getByText(/^\d/), row('lKova').getByText(/^\d/)];
+  for (const text of shown()) expect(text).toHaveStyle(quiet);
+
+  for (const [name, balance] of [
+    ['Land', 4],
+    ['lKova', 3],
+  ] as const) {
+    screen.unmount();
+    await open();
+    ask.mockResolvedValueOnce(answer(balance));
+    await refresh(name);
+    for (const text of shown()) {
+      expect(text).toHaveTextContent(new RegExp(`^${balance}`));
+      expect(text).not.toHaveStyle(quiet);
+    }
+  }
 });
 
 test('an ended session is told in a popup that leads to the sign-in', async () => {
@@ -138,6 +150,8 @@ test('bKova has a row only if there is some, which moves no row that can be open
 });
 
 test('users without identity verification have a short list', async () => {
+  ask.mockImplementation(async () => answer(7));
   await open(true);
   expect(rows()).toEqual(['assetgKova', 'assetcKova', 'assetzibu', 'assetLand']);
+  expect(row('Land').getByText('7')).toBeOnTheScreen();
 });

@@ -11,7 +11,6 @@ import { WalletHeader } from '@/views/wallet/components/WalletHeader';
 import { AssetRow } from './AssetRow';
 import { listedKinds, openAssetScreen } from './assetKinds';
 import { useAssets } from './useAssets';
-import { useLandCoin } from './useLandCoin';
 
 /** What the user has of each asset kind. */
 export default function AssetsListScreen() {
@@ -23,7 +22,18 @@ export default function AssetsListScreen() {
 
   const renderAssetRow = (kind: WalletAssetKind) => {
     const { id, name } = kind;
-    if (name === 'Land') return <LandRow key={id} kind={kind} />;
+    if (name === 'Land') {
+      // What the user has to buy land with is the lKova of another row.
+      return (
+        <AssetRow
+          key={id}
+          kind={kind}
+          balance={assets.balanceOf('lKova')}
+          isFresh={assets.isFresh('lKova')}
+          refresh={{ isDisabled: false, start: assets.refreshLand }}
+        />
+      );
+    }
     const balance = assets.balanceOf(name);
     const isFresh = assets.isFresh(name);
     const isBKova = name === 'bKova';
@@ -49,18 +59,6 @@ export default function AssetsListScreen() {
       </ScrollView>
       <LoadingModal isLoading={assets.busy} />
     </View>
-  );
-}
-
-function LandRow({ kind }: { kind: WalletAssetKind }) {
-  const { balance, isFresh, refresh } = useLandCoin();
-  return (
-    <AssetRow
-      kind={kind}
-      balance={balance}
-      isFresh={isFresh}
-      refresh={{ isDisabled: false, start: refresh }}
-    />
   );
 }
 

@@ -4,11 +4,13 @@ import { type BalanceKind, balanceFetchers } from '@/api/balanceApi';
 import { useTask } from '@/components/useTask';
 import { useSchemaNames } from '@/database/useSchemaNames';
 import { showRequestError } from '@/helpers/errors';
+import { logFailure } from '@/helpers/logFailure';
 import { formatNumber } from '@/helpers/numbers';
 import { useAppDispatch } from '@/store';
 import { useSession } from '@/store/useSession';
 import { listedKinds } from './assetKinds';
 import { type Balances, loadCachedBalances, storeBalance } from './storedBalances';
+import { useLandCoin } from './useLandCoin';
 
 /**
  * The user's balances. Those that the phone knows from last time show at once, and each is fetched
@@ -23,12 +25,14 @@ export function useAssets() {
   const [fresh, setFresh] = useState<readonly BalanceKind[]>([]);
   const { busy, start } = useTask();
 
-  const refreshAssetBalance = async (kind: BalanceKind) => {
-    const balance = String(formatNumber(await balanceFetchers[kind]({ userId, token })));
+  const keep = async (kind: BalanceKind, amount: number) => {
+    const balance = String(formatNumber(amount));
     setBalances((others) => ({ ...others, [kind]: balance }));
     setFresh((others) => [...others, kind]);
     await storeBalance(ALLCOIN_SCHEMA, kind, balance);
   };
+  const refreshAssetBalance = async (kind: BalanceKind) =>
+    keep(kind, await balanceFetchers[kind]({ userId, token }));
   const tell = (error: unknown) => showRequestError(dispatch, error);
 
   const load = async () => {
@@ -36,11 +40,11 @@ export function useAssets() {
     setBalances((known) => ({ ...known, ...stored }));
     // A payment on another page has changed the others.
     setFresh((kinds) => kinds.filter((kind) => stored[kind] === balances[kind]));
-    const unknown = listedKinds(isNonKycUser).flatMap(({ name }) => {
-      if (name === 'Land' || fresh.includes(name)) return [];
-      // The row of bKova shows only when there is some, so the user can't refresh it.
-      return name === 'bKova' || stored[name] === undefined ? [name] : [];
-    });
+    const shown = listedKinds(isNonKycUser).map(({ name }) => (name === 'Land' ? 'lKova' : name));
+    // The row of bKova shows only when there is some, so the user can't refresh it.
+    const unknown = [...new Set(shown)].filter(
+      (kind) => !fresh.includes(kind) && (kind === 'bKova' || stored[kind] === undefined),
+    );
     await Promise.all(unknown.map(refreshAssetBalance));
   };
   // The pages that open from this one change the balances too, and store them.
@@ -49,12 +53,17 @@ export function useAssets() {
     if (ALLCOIN_SCHEMA && isFocused) onFocus();
   }, [ALLCOIN_SCHEMA, isFocused]);
 
+  const refreshLand = useLandCoin((balance) => {
+    keep('lKova', balance).catch((error) => logFailure('storing the coin for land', error));
+  });
+
   return {
     isNonKycUser,
     busy,
     /** Undefined until the first answer has come. */
     balanceOf: (kind: BalanceKind) => balances[kind],
     isFresh: (kind: BalanceKind) => fresh.includes(kind),
+    refreshLand,
     refresh: (kind: BalanceKind) => start(() => refreshAssetBalance(kind).catch(tell)),
   };
 }

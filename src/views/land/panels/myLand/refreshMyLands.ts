@@ -2,9 +2,10 @@ import type { LandReply } from '@/api/contract/landRecords';
 import { RequestError } from '@/api/http';
 import { type LandCredentials, landApi } from '@/api/landApi';
 import { isLandReplyRejected } from '@/api/landReplies';
+import type { UserSchemaNames } from '@/database';
 import { landTileCache } from '@/database/landTileCache';
-
-export type MyLandSchema = Parameters<typeof landTileCache.replaceMyLands>[0];
+import type { AppDispatch } from '@/store';
+import { storeLandUser } from '@/views/land/storeLandUser';
 
 /** The same error as other services' refusals lead to, so that the user is told in the same way. */
 function refusalIn(reply: LandReply<unknown>): RequestError {
@@ -17,15 +18,29 @@ function refusalIn(reply: LandReply<unknown>): RequestError {
 }
 
 /**
- * Puts the tiles that the land service names in place of those on the phone. Rejects if it names none
- * because it has refused or has not answered; the phone then keeps what it has.
+ * Puts the tiles that the land service names in place of those on the phone, for the list and for the map.
+ * Rejects if it names none because it has refused or has not answered; the phone then keeps what it has.
  */
 export async function refreshMyLands(
-  schema: MyLandSchema,
+  { MY_LAND, ORBISFELD }: UserSchemaNames,
   credentials: LandCredentials,
 ): Promise<void> {
+  const { mainnetId } = credentials;
   const reply = await landApi.fetchMyLands(credentials);
   // After the end of a session the service may still send the tiles.
   if (!reply.success && !reply.data) throw refusalIn(reply);
-  await landTileCache.replaceMyLands(schema, reply.data ?? [], credentials.mainnetId);
+  const tiles = reply.data ?? [];
+  await landTileCache.replaceMyLands(MY_LAND, tiles, mainnetId);
+  await landTileCache.saveTileInfo(ORBISFELD, tiles, mainnetId, 'own land');
+}
+
+/** Fetches what the user can spend on land. Rejects if the service refuses or doesn't answer. */
+export async function refreshLandUser(
+  schemas: UserSchemaNames,
+  credentials: LandCredentials,
+  dispatch: AppDispatch,
+): Promise<void> {
+  const reply = await landApi.signInLand(credentials);
+  if (!reply.success) throw refusalIn(reply);
+  await storeLandUser(reply, schemas, dispatch);
 }

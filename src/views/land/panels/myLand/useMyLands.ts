@@ -2,11 +2,12 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useTask } from '@/components/useTask';
 import { realmGetPageSorted } from '@/database/realmStore';
 import type { MyLandRow } from '@/database/userSchemas';
-import { useSchemaNames } from '@/database/useSchemaNames';
+import { type UserSchemaNames, useSchemaNames } from '@/database/useSchemaNames';
 import { showRequestError } from '@/helpers/errors';
 import { useAppDispatch } from '@/store';
 import { useSession } from '@/store/useSession';
-import { type MyLandSchema, refreshMyLands } from './refreshMyLands';
+import { useRedrawMap } from '@/views/land/useRedrawMap';
+import { refreshLandUser, refreshMyLands } from './refreshMyLands';
 
 export const PAGE_LENGTH = 10;
 
@@ -18,7 +19,10 @@ interface LandPage {
   shares: number;
 }
 
-async function loadMyLandPage(schema: MyLandSchema, page: number): Promise<LandPage | undefined> {
+async function loadMyLandPage(
+  schema: UserSchemaNames['MY_LAND'],
+  page: number,
+): Promise<LandPage | undefined> {
   const from = (page - 1) * PAGE_LENGTH;
   const read = await realmGetPageSorted(schema, from, from + PAGE_LENGTH, 'quadKey', PAGE_LENGTH);
   if (!read) return undefined;
@@ -33,7 +37,9 @@ async function loadMyLandPage(schema: MyLandSchema, page: number): Promise<LandP
 /** A page of the tiles in which the user holds land, as this phone knows them. */
 export function useMyLands() {
   const dispatch = useAppDispatch();
-  const { MY_LAND: schema } = useSchemaNames();
+  const redrawMap = useRedrawMap();
+  const schemas = useSchemaNames();
+  const schema = schemas.MY_LAND;
   const { userId, token } = useSession();
   // A new object makes the effect below read its page again. Until the service has named the user's land,
   // the phone can't tell an empty list from one that it never fetched: `isFresh` is false.
@@ -53,19 +59,28 @@ export function useMyLands() {
     };
   }, [schema, wanted]);
 
-  const refresh = async () => {
-    try {
-      await refreshMyLands(schema, { mainnetId: userId, token });
-      setWanted(({ page }) => ({ page, isFresh: true }));
-    } catch (error) {
-      setHasFailed(true);
-      showRequestError(dispatch, error);
-    }
+  const credentials = { mainnetId: userId, token };
+  const refreshList = async () => {
+    await refreshMyLands(schemas, credentials);
+    setWanted(({ page }) => ({ page, isFresh: true }));
+    redrawMap();
   };
+  /** The balance too: if the answer to a purchase was lost, the phone still has the one from before it. */
+  const refreshAll = async () => {
+    await refreshList();
+    await refreshLandUser(schemas, credentials, dispatch);
+  };
+  const run = (task: () => Promise<void>) =>
+    start(() =>
+      task().catch((error) => {
+        setHasFailed(true);
+        showRequestError(dispatch, error);
+      }),
+    );
 
   // On a new phone the list is empty until it has asked once.
   const isEmpty = shown?.tiles === 0;
-  const fill = useEffectEvent(() => start(refresh));
+  const fill = useEffectEvent(() => run(refreshList));
   useEffect(() => {
     if (isEmpty) fill();
   }, [isEmpty]);
@@ -75,6 +90,6 @@ export function useMyLands() {
     hasFailed,
     open: (page: number) => setWanted({ ...wanted, page }),
     isRefreshing: busy,
-    refresh: () => start(refresh),
+    refresh: () => run(refreshAll),
   };
 }
