@@ -116,7 +116,6 @@ const styles = StyleSheet.create({
   // A view of its own, so that a thicker border doesn't move the text.
   box: {
     ...StyleSheet.absoluteFill,
-    zIndex: -1,
     borderWidth: 1,
     borderRadius: radius.control,
     borderColor: colors.line,

@@ -87,7 +87,7 @@ function HomeBusyOverlay() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden', backgroundColor: colors.ground },
-  sky: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  sky: { ...StyleSheet.absoluteFill, width: 'auto', height: 'auto' },
   whole: { width: '100%', height: '100%' },
   busyOverlay: {
     ...StyleSheet.absoluteFill,

@@ -86,7 +86,7 @@ const { roundToNearestPixel } = PixelRatio;
 
 const styles = StyleSheet.create({
   window: { flex: 1, overflow: 'hidden', backgroundColor: colors.ground },
-  background: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  background: { ...StyleSheet.absoluteFill, width: 'auto', height: 'auto' },
   whole: { width: '100%', height: '100%' },
   area: { flex: 4.5 },
   sky: { position: 'absolute', start: 0, width: 500, height: 160 },

@@ -20,7 +20,7 @@ export function SignInHeader() {
 
 const styles = StyleSheet.create({
   header: { alignItems: 'center', paddingBottom: spacing.small },
-  stars: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  stars: { ...StyleSheet.absoluteFill, width: 'auto', height: 'auto' },
   logo: { width: 120, height: 120 },
   lettering: { width: 260, height: 90 },
 });

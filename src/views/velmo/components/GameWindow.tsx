@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
     paddingVertical: spacing.small,
   },
   action: {
-    aspectRatio: 5.2906552094522015,
+    height: WIDTH / 5.2906552094522015,
     // The body gives up this much of its height, or the buttons would touch the window's edge.
     marginBottom: spacing.small,
     flexDirection: 'row',

@@ -81,7 +81,8 @@ const styles = StyleSheet.create({
     paddingVertical: 16,
   },
   own: { flex: 1, alignItems: 'center', justifyContent: 'space-evenly' },
-  large: { width: width / 3.5, height: width / 3.5 },
+  // Gives way in a low window.
+  large: { width: width / 3.5, height: width / 3.5, flexShrink: 1, resizeMode: 'contain' },
   caption: { textTransform: 'capitalize' },
   way: { flexDirection: 'row', alignItems: 'center', gap: spacing.small },
   step: { alignItems: 'center' },

@@ -59,8 +59,8 @@ export function GameMenu({ navigation }: GameMenuProps) {
   };
 
   return (
-    <View style={[styles.bar, { paddingBottom: bottom }]}>
-      <View accessibilityRole="tablist" style={styles.entries}>
+    <View style={styles.bar}>
+      <View accessibilityRole="tablist" style={[styles.entries, { marginBottom: bottom }]}>
         {GAME_MAIN_MENU.map((row) => (
           <MenuEntry
             key={row.id}
