@@ -15,19 +15,28 @@ function same(what: string, actual: readonly unknown[], expected: readonly unkno
     throw new UserError(`The Android project's ${what}: ${is}; expected ${should}.`);
 }
 
-/** Checks what this app's own settings have put into the native project. */
-export async function checkProject(): Promise<void> {
-  const { name, android } = appJson.expo;
-
-  const manifest = await readFile(`${MAIN}/AndroidManifest.xml`, 'utf8');
-  same('permissions', await mergedPermissions(manifest), PERMISSIONS);
-
+/** Checks what keeps the app's screen open and upright. */
+function checkScreen(manifest: string): void {
   const [changes = ''] = found(manifest, /android:configChanges="([^"]+)"/g);
   for (const change of ['fontScale', 'locale', 'orientation', 'uiMode']) {
     if (!changes.split('|').includes(change)) {
       throw new UserError(`The Android project opens the app anew when this changes: ${change}.`);
     }
   }
+
+  const upright = 'android.window.PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY';
+  if (!manifest.includes(`<property android:name="${upright}" android:value="true"/>`)) {
+    throw new UserError('The Android project lets a tablet turn the app.');
+  }
+}
+
+/** Checks what this app's own settings have put into the native project. */
+export async function checkProject(): Promise<void> {
+  const { name, android } = appJson.expo;
+
+  const manifest = await readFile(`${MAIN}/AndroidManifest.xml`, 'utf8');
+  same('permissions', await mergedPermissions(manifest), PERMISSIONS);
+  checkScreen(manifest);
 
   const activity = `${MAIN}/java/${android.package.replaceAll('.', '/')}/MainActivity.kt`;
   same(
