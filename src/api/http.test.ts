@@ -34,6 +34,45 @@ test('when the user changes, requests about the last one fail and all others go 
   await expect(common).resolves.toMatchObject({ status: 200 });
 });
 
+describe('an answer in pieces', () => {
+  const SECOND = 1000;
+  const bytes = new TextEncoder().encode(JSON.stringify({ name: 'Júlia 🙂', rows: [1, 2, 3] }));
+
+  /** Sends one byte of the answer every 20 seconds, and then nothing more. */
+  async function answerSlowly(pieces: number, isWhole: boolean) {
+    jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
+    const body = new ReadableStream<Uint8Array>({
+      async start(stream) {
+        for (const byte of bytes.slice(0, pieces)) {
+          await new Promise((resolve) => setTimeout(resolve, 20 * SECOND));
+          stream.enqueue(new Uint8Array([byte]));
+        }
+        if (isWhole) stream.close();
+      },
+    });
+    ask.mockResolvedValueOnce(new Response(body));
+    const end = jest.fn();
+    send(ADDRESS, { userId: 'alice' }).then(({ data }) => end(data), end);
+    await jest.advanceTimersByTimeAsync(pieces * 20 * SECOND);
+    return end;
+  }
+  afterEach(() => jest.useRealTimers());
+
+  test('arrives however long it takes', async () => {
+    const end = await answerSlowly(bytes.length, true);
+    expect(end).toHaveBeenCalledWith({ name: 'Júlia 🙂', rows: [1, 2, 3] });
+  });
+
+  test('counts as lost after 30 seconds of silence', async () => {
+    const end = await answerSlowly(5, false);
+    await jest.advanceTimersByTimeAsync(29 * SECOND);
+    expect(end).not.toHaveBeenCalled();
+    await jest.advanceTimersByTimeAsync(2 * SECOND);
+    expect(end).toHaveBeenCalledWith(expect.any(RequestError));
+    expect(ask.mock.lastCall?.[1]?.signal?.aborted).toBe(true);
+  });
+});
+
 test('a request without an answer ends after 30 seconds, a long upload later', async () => {
   jest.useFakeTimers();
   ask.mockImplementation(

@@ -37,8 +37,28 @@ const isRefused = (data: unknown): data is Refused => typeof data === 'object' &
 
 const EMPTY_REFUSAL: Refused = { success: false, message: '' };
 
-/** How long we wait for an answer: 30 s, and a second more for every 20 KB to send on a slow line. */
-const timeoutFor = (bytes = 0) => 30_000 + bytes / 20;
+/**
+ * How long we wait for any sign of an answer. There is no limit for the whole of it: a long one takes
+ * minutes on a slow line.
+ */
+const MAX_SILENCE = 30_000;
+
+/** Until the answer begins, there is a second more for every 20 KB to send. */
+const timeoutFor = (bytes = 0) => MAX_SILENCE + bytes / 20;
+
+/** Reads an answer to its end, and reports each piece of it. */
+async function readText(response: Response, onPiece: () => void): Promise<string> {
+  if (!response.body) return response.text();
+  const reader = response.body.getReader();
+  const decoder = new TextDecoder();
+  const pieces: string[] = [];
+  for (;;) {
+    onPiece();
+    const { done, value } = await reader.read();
+    pieces.push(decoder.decode(value, { stream: !done }));
+    if (done) return pieces.join('');
+  }
+}
 
 /** Goes up with the end of each session, so that the answers to its requests can be told apart. */
 let sessionNumber = 0;
@@ -70,9 +90,9 @@ async function fetchText(
 ): Promise<HttpAnswer<string>> {
   const askedIn = sessionNumber;
   const isOver = () => isPersonal && askedIn !== sessionNumber;
-  const { response, text } = await abortOnTimeout(timeoutFor(size), async (signal) => {
+  const { response, text } = await abortOnTimeout(timeoutFor(size), async (signal, extend) => {
     const response = await fetch(address, { method: 'POST', ...content, signal });
-    return { response, text: await response.text() };
+    return { response, text: await readText(response, () => extend(MAX_SILENCE)) };
   }).catch(() => {
     if (isOver()) throw new EndedSessionError(`No answer from ${address}`);
     throw new RequestError(`No answer from ${address}`);

@@ -14,13 +14,9 @@ test('without a network or an answer the host can’t be reached', async () => {
   await expect(resolveHost('main.example')).rejects.toThrow('Network request failed');
 
   jest.useFakeTimers();
-  fetching.mockImplementation(
-    (_address, options) =>
-      new Promise((_resolve, reject) => {
-        options?.signal?.addEventListener('abort', () => reject(new Error('aborted')));
-      }),
-  );
-  const silent = expect(resolveHost('main.example')).rejects.toThrow('aborted');
+  fetching.mockReturnValue(new Promise(() => {}));
+  const silent = expect(resolveHost('main.example')).rejects.toThrow('No answer in time');
   jest.runAllTimers();
   await silent;
+  expect(fetching.mock.lastCall?.[1]?.signal?.aborted).toBe(true);
 });

@@ -1,17 +1,29 @@
 /** Two ways to stop waiting: `abortOnTimeout` also stops what it waits for, `withTimeout` can't. */
 
-/** Gives the work a signal that aborts it after so many ms. */
-export async function abortOnTimeout<Result>(
+/**
+ * Gives the work a signal that aborts it after so many ms. Work that gets on can call `extend`, to have so
+ * many ms from then on. It rejects then even if the work takes no notice: on Android, reading an answer
+ * whose connection has broken would never end.
+ */
+export function abortOnTimeout<Result>(
   ms: number,
-  work: (signal: AbortSignal) => Promise<Result>,
+  work: (signal: AbortSignal, extend: (ms: number) => void) => Promise<Result>,
 ): Promise<Result> {
-  const controller = new AbortController();
-  const timer = setTimeout(() => controller.abort(), ms);
-  try {
-    return await work(controller.signal);
-  } finally {
-    clearTimeout(timer);
-  }
+  return new Promise((resolve, reject) => {
+    const controller = new AbortController();
+    const stop = () => {
+      controller.abort();
+      reject(new Error('No answer in time'));
+    };
+    let timer = setTimeout(stop, ms);
+    const extend = (more: number) => {
+      clearTimeout(timer);
+      timer = setTimeout(stop, more);
+    };
+    work(controller.signal, extend)
+      .then(resolve, reject)
+      .finally(() => clearTimeout(timer));
+  });
 }
 
 /** Rejects if the work takes longer than this. The work itself goes on. */
