@@ -2,6 +2,7 @@ import type { ServerResponse } from 'node:http';
 import { serve } from '@hono/node-server';
 import { getConnInfo } from '@hono/node-server/conninfo';
 import { type Context, Hono } from 'hono';
+import { compress } from 'hono/compress';
 import { areJobsDue, runDueJobs } from '../jobs';
 import { openPhotoStore, type PhotoStore } from '../kyc/photos';
 import { readInvitation } from '../referral/invitations';
@@ -72,6 +73,8 @@ export function buildServer(options: ServerOptions): ServerApp {
     await next();
     for (const [name, value] of Object.entries(PAGE_HEADERS)) context.header(name, value);
   });
+  // A long history takes a quarter of the time on a slow line.
+  app.use('/api/*', compress());
   // The app compares the phone's clock with the date of these answers.
   app.use('/api/*', async (context, next) => {
     await next();
