@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { FAILURES } from './failures';
-import { expect, loseAnswer, skipGreetings, test } from './flow';
+import { control, expect, loseAnswer, skipGreetings, test } from './flow';
 import { button, mainTab, press, toast } from './page';
 import { type DemoUser, passwordOf, signInAs } from './people';
 import { confirmTransfer, send } from './transfer';
@@ -191,9 +191,15 @@ test('the full history takes the password and a fee, and has every transfer once
   await expect(toast(page)).toContainText(/password/i);
   await expect(rows(page)).toHaveCount(0);
 
+  await loseAnswer(page, '**/full-history');
+  await download(page, passwordOf('alice'));
+  await expect(toast(page)).toContainText('network');
+  await control(page, app.origin, 'clock', { forward: 3_600_000 });
+
   await download(page, passwordOf('alice'));
   await expect(rows(page)).toHaveCount(10);
   await expect(rows(page).first()).toContainText('Full history');
+  await expect(rows(page).filter({ hasText: 'Full history' })).toHaveCount(1);
   await button(page, /^Page \d+$/)
     .last()
     .click();

@@ -147,6 +147,8 @@ export interface LedgerEntry {
   memo: string;
   /** The connection broke before the sender's phone had the answer, so it may send this again. */
   isUndelivered?: true;
+  /** Marks the requests that this entry pays for, if the phone has sent a key. */
+  idempotencyKey?: string;
 }
 
 /** What land owners were paid, by the hash of the row in their history. */

@@ -3,6 +3,7 @@ import { serve } from '@hono/node-server';
 import { getConnInfo } from '@hono/node-server/conninfo';
 import { type Context, Hono } from 'hono';
 import { compress } from 'hono/compress';
+import { IDEMPOTENCY_KEY } from '@/api/contract/route';
 import { areJobsDue, runDueJobs } from '../jobs';
 import { openPhotoStore, type PhotoStore } from '../kyc/photos';
 import { readInvitation } from '../referral/invitations';
@@ -106,6 +107,7 @@ export function buildServer(options: ServerOptions): ServerApp {
         now,
         send: (message) => post(draft.outbox, { ...message, at: now }),
         afterAnswer: (change) => afterwards.push(change),
+        idempotencyKey: context.req.header(IDEMPOTENCY_KEY),
         rateLimit,
         invitation: readInvitation(context),
         random,

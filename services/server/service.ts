@@ -22,6 +22,8 @@ export interface Call<Body = Record<string, unknown>> {
    * the phone then doesn't know what has happened.
    */
   afterAnswer(change: (state: ServiceState, wasDelivered: boolean) => void): void;
+  /** The phone may send the request again with the same key, which must not cost anything more. */
+  idempotencyKey?: string;
   rateLimit: RateLimit;
   invitation: Invitation;
   /** Like `Math.random`, which a test can replace to decide what happens by chance. */

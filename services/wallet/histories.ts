@@ -7,7 +7,11 @@ import { entriesSince, move, readPurse } from './ledger';
 import { fromMillionths } from './millionths';
 
 /** An entry as the phone gets it. */
-export const historyRow = ({ isUndelivered: _, ...entry }: LedgerEntry): HistoryRow => ({
+export const historyRow = ({
+  isUndelivered: _,
+  idempotencyKey: __,
+  ...entry
+}: LedgerEntry): HistoryRow => ({
   ...entry,
   amount: fromMillionths(entry.amount),
 });
@@ -47,14 +51,18 @@ export const rowsWith = (
 /** One fee pays for all downloads within this time, so that a lost answer costs nothing more. */
 const PAID_MS = 10 * 60_000;
 
-/** Takes a fee, which shows as the first row. If the answer broke off, the next one is free. */
+/**
+ * Takes a fee, which shows as the first row. If the answer broke off, the next one is free. So is each with
+ * the same idempotency key: the phone changes that once it has stored the rows.
+ */
 export function fullHistory(
-  call: Pick<Call, 'state' | 'now' | 'afterAnswer'>,
+  call: Pick<Call, 'state' | 'now' | 'afterAnswer' | 'idempotencyKey'>,
   userId: string,
   kind: AssetKind,
 ): HistoryRow[] {
   const { wallets } = call.state;
-  const due = fee(kind, userId, 'Full history', call.now);
+  const { idempotencyKey } = call;
+  const due = { ...fee(kind, userId, 'Full history', call.now), idempotencyKey };
   noteDelivery(call, findDuplicate(wallets, due, call.now - PAID_MS) ?? move(wallets, due), kind);
   return rowsSince(call, userId, kind, 0);
 }

@@ -165,4 +165,16 @@ test('the fee for a whole history is taken once, until that history has arrived'
   await moveClock(started.server, 60_000);
   await download();
   expect(await feesSince()).toBe(2);
+
+  // With a key it costs nothing until the phone has stored the rows, although they have arrived before.
+  const { transferApi } = await import('@/api/transferApi');
+  for (const [key, fees] of [
+    ['first', 3],
+    ['first', 3],
+    ['second', 4],
+  ] as const) {
+    await moveClock(started.server, 24 * 3_600_000);
+    const [newest] = await transferApi.cKova.fullHistory(session, 'alice2026', key);
+    expect([newest?.memo, await feesSince()]).toEqual(['Full history', fees]);
+  }
 });

@@ -1,5 +1,13 @@
 import type { HttpAnswer } from './contract/outcome';
-import type { AnswerOf, BodyOf, Done, Encryption, Fields, Route } from './contract/route';
+import {
+  type AnswerOf,
+  type BodyOf,
+  type Done,
+  type Encryption,
+  type Fields,
+  IDEMPOTENCY_KEY,
+  type Route,
+} from './contract/route';
 import { gameEnvelope } from './game/gameEnvelope';
 import { accepted, send } from './http';
 import { envelopeAlt, envelopeWithAppName } from './payloadCipher';
@@ -17,18 +25,25 @@ export const askUnchecked = async <R extends Askable<unknown>>(
   base: string,
   { path, encryption }: R,
   body: BodyOf<R>,
+  idempotencyKey?: string,
 ): Promise<HttpAnswer<AnswerOf<R>>> =>
-  send(base + path, encryption === 'plain' ? body : await envelopes[encryption](body));
+  send(
+    base + path,
+    encryption === 'plain' ? body : await envelopes[encryption](body),
+    idempotencyKey ? { [IDEMPOTENCY_KEY]: idempotencyKey } : {},
+  );
 
 /**
  * The usual way to send a request. Resolves with the answer's body if the service has done what it
  * was asked for, and rejects otherwise. `failureText(error)` then says why, for the user to read.
  *
  * It never retries: after a lost answer the service may have carried out the request. Where sending it
- * again could cost something twice, `payOnce` and `reconcilingWorker` find out first.
+ * again could cost something twice, `payOnce` and `reconcilingWorker` find out first, or all tries have the
+ * same idempotency key.
  */
 export const ask = async <R extends Askable<Done>>(
   base: string,
   route: R,
   body: BodyOf<R>,
-): Promise<AnswerOf<R>> => accepted(await askUnchecked(base, route, body));
+  idempotencyKey?: string,
+): Promise<AnswerOf<R>> => accepted(await askUnchecked(base, route, body, idempotencyKey));

@@ -24,11 +24,15 @@ export const exchangeApi = {
     await ask(...exchangeOf(pair), request);
   },
 
-  /** Costs the user a fee. Not for sKova, cKova and Dorvik, which ask for a password. */
+  /**
+   * Costs the user a fee, once for all requests with the same idempotency key. Not for sKova, cKova and
+   * Dorvik, which ask for a password.
+   */
   fullHistory: async (
     session: SessionFields,
     kind: string,
     otpKey: string,
+    key: string,
   ): Promise<HistoryRow[]> =>
-    (await ask(...atKind(kindRoutes.fullHistoryAlt, kind), { ...session, otpKey })).data.rows,
+    (await ask(...atKind(kindRoutes.fullHistoryAlt, kind), { ...session, otpKey }, key)).data.rows,
 };

@@ -121,10 +121,14 @@ function read<Answer>(answer: HttpAnswer<string>, address: string): HttpAnswer<A
 }
 
 /** Resolves with the answer's text for a status from 200 to 299. */
-export function sendForText(address: string, body?: object): Promise<HttpAnswer<string>> {
+export function sendForText(
+  address: string,
+  body?: object,
+  headers?: Record<string, string>,
+): Promise<HttpAnswer<string>> {
   const content = JSON.stringify(body);
   return fetchText(address, {
-    headers: body && { 'Content-Type': 'application/json' },
+    headers: body && { ...headers, 'Content-Type': 'application/json' },
     body: content,
     size: content?.length,
     isPersonal: isPersonal(body),
@@ -132,8 +136,10 @@ export function sendForText(address: string, body?: object): Promise<HttpAnswer<
 }
 
 /** Resolves with the whole answer for a status from 200 to 299. */
-export const send = async <Answer>(address: string, body?: object): Promise<HttpAnswer<Answer>> =>
-  read(await sendForText(address, body), address);
+export const send = async <Answer>(
+  address: string,
+  ...content: [body?: object, headers?: Record<string, string>]
+): Promise<HttpAnswer<Answer>> => read(await sendForText(address, ...content), address);
 
 /** Sends a user's files. What proves who the user is travels in the headers. */
 export async function sendFiles<Answer>(

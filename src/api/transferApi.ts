@@ -33,8 +33,12 @@ interface TransferRequests {
   /** `success` false only says that nobody has this ID. */
   findReceiver(receiverId: string): Promise<Done>;
   transfer(session: SessionFields, payment: Payment): Promise<Transferred>;
-  /** Costs the user a fee. */
-  fullHistory(session: SessionFields, password: string): Promise<HistoryRow[]>;
+  /** Costs the user a fee, once for all requests with the same idempotency key. */
+  fullHistory(
+    session: SessionFields,
+    password: string,
+    idempotencyKey: string,
+  ): Promise<HistoryRow[]>;
 }
 
 const bodyOf = ({ userId, token }: SessionFields, { password, ...payment }: Payment) => ({
@@ -53,8 +57,8 @@ const sKova: TransferRequests = {
     const { data, yearTotal } = await ask(KIND_API_URLS.sKova, sKovaRoutes.transfer, body);
     return { rows: data, yearTotal };
   },
-  fullHistory: async (session, password) =>
-    (await ask(KIND_API_URLS.sKova, sKovaRoutes.fullHistory, { ...session, password })).data,
+  fullHistory: async (session, password, key) =>
+    (await ask(KIND_API_URLS.sKova, sKovaRoutes.fullHistory, { ...session, password }, key)).data,
 };
 
 const Dorvik: TransferRequests = {
@@ -64,8 +68,8 @@ const Dorvik: TransferRequests = {
     (await askUnchecked(WALLET_API_URL, dorvikRoutes.findReceiver, { receiverId })).data,
   transfer: async (session, payment) =>
     (await ask(WALLET_API_URL, dorvikRoutes.transfer, bodyOf(session, payment))).data,
-  fullHistory: async (session) =>
-    (await ask(WALLET_API_URL, dorvikRoutes.fullHistory, session)).data.rows,
+  fullHistory: async (session, _, key) =>
+    (await ask(WALLET_API_URL, dorvikRoutes.fullHistory, session, key)).data.rows,
 };
 
 const cKova: TransferRequests = {
@@ -84,8 +88,9 @@ const cKova: TransferRequests = {
     });
     return {};
   },
-  fullHistory: async (session, password) =>
-    (await ask(KIND_API_URLS.cKova, cKovaRoutes.fullHistory, { ...session, password })).data.rows,
+  fullHistory: async (session, password, key) =>
+    (await ask(KIND_API_URLS.cKova, cKovaRoutes.fullHistory, { ...session, password }, key)).data
+      .rows,
 };
 
 /** The requests of the coins that users can send to each other. */

@@ -48,6 +48,8 @@ const USER_KEYS = {
   DORVIK_OPEN_TRANSFER: 'DORVIK_OPEN_TRANSFER',
   OPEN_EXCHANGE: 'OPEN_EXCHANGE',
   OPEN_TOKENIZING: 'OPEN_TOKENIZING',
+  /** The idempotency keys of whole histories that were requested and not stored yet, as JSON. */
+  PENDING_DOWNLOADS: 'PENDING_DOWNLOADS',
   /** Set from a purchase of land until the phone has fetched the user's land. */
   BOUGHT_LAND_IS_UNSEEN: 'BOUGHT_LAND_IS_UNSEEN',
   /** As the assets list shows it, such as `1,234`. */

@@ -93,6 +93,9 @@ export function route<Answer>() {
   return write;
 }
 
+/** A header. All requests in which it is the same are tries for one thing, which is charged once. */
+export const IDEMPOTENCY_KEY = 'Idempotency-Key';
+
 /** The usual form of an answer. */
 export interface Answered<Data> {
   success: boolean;

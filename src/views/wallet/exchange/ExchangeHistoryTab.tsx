@@ -32,9 +32,9 @@ export function ExchangeHistoryTab({ navigation, route }: ExchangeHistoryProps) 
   const name = WALLET_ASSET_KINDS[index]?.name ?? '';
   const menu = useDropdowns<'kinds'>();
 
-  const fetchWhole: FetchWholeHistory = async (session) => {
+  const fetchWhole: FetchWholeHistory = async (session, _, idempotencyKey) => {
     const otpKey = await makeOtpKey(session.userId);
-    if (otpKey) return exchangeApi.fullHistory(session, name, otpKey);
+    if (otpKey) return exchangeApi.fullHistory(session, name, otpKey, idempotencyKey);
     showMessage(dispatch, 'otp-warning');
   };
 

@@ -4,6 +4,7 @@ import type { SessionFields } from '@/api/contract/session';
 import { useTask } from '@/components/useTask';
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { colors } from '@/config/theme';
+import { WALLET_ASSET_KINDS } from '@/config/walletAssetKinds';
 import { showRequestError } from '@/helpers/errors';
 import { showMessage } from '@/helpers/feedback';
 import { replaceWholeHistory } from '@/helpers/historySync';
@@ -20,6 +21,7 @@ import {
   type CKovaTxDetail,
 } from '@/views/wallet/settlement/buildCKovaTxDetail';
 import { loadSettlement } from '@/views/wallet/settlement/loadSettlement';
+import { downloadForOneFee } from './oneFee';
 import { useHistoryRefresh } from './useHistoryRefresh';
 
 /** What the histories of the coins differ in. */
@@ -37,6 +39,7 @@ export interface HistoryKind {
 export type FetchWholeHistory = (
   session: SessionFields,
   password: string,
+  idempotencyKey: string,
 ) => Promise<HistoryRow[] | undefined>;
 
 const NOT_OFFERED = 'The full history is not available at the moment.';
@@ -69,10 +72,13 @@ export function useCoinHistory(kind: HistoryKind, fetchWhole: FetchWholeHistory)
   };
 
   const download = async (password: string) => {
-    const rows = await fetchWhole(session, password);
-    if (!rows) return;
-    await replaceWholeHistory(kind.index, schemas, rows);
-    showChange();
+    const coin = WALLET_ASSET_KINDS[kind.index]?.name ?? '';
+    const isStored = await downloadForOneFee(coin, async (idempotencyKey) => {
+      const rows = await fetchWhole(session, password, idempotencyKey);
+      if (rows) await replaceWholeHistory(kind.index, schemas, rows);
+      return rows !== undefined;
+    });
+    if (isStored) showChange();
   };
 
   const openSettlement = async (row: HistoryRow) => {
