@@ -18,10 +18,13 @@ export interface AppTextProps extends TextProps {
 export function AppText({ size, weight, tone, caption, style, ...text }: AppTextProps) {
   const { fontFamily } = useTranslation();
   const fitting = useFontToFit(text.adjustsFontSizeToFit);
+  const label = text.accessibilityLabel ?? spokenText(text.children);
   return (
     <Text
-      accessibilityLabel={spokenText(text.children)}
+      // Android goes on telling the last label of a text that has lost it, so that text begins anew.
+      key={label === undefined ? 'words' : 'label'}
       {...text}
+      accessibilityLabel={label}
       ref={fitting}
       style={[
         styles.defaultStyle,

@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { spacing } from '@/config/theme';
+import { AnnouncedText } from './AnnouncedText';
 import { AppButton, BUTTON_TYPE } from './AppButton';
-import { AppText } from './AppText';
+
 import { ScreenBackground } from './ScreenBackground';
 
 interface MessagePageProps {
@@ -13,9 +14,9 @@ interface MessagePageProps {
 export const MessagePage = ({ message, button }: MessagePageProps) => (
   <View style={styles.page}>
     <ScreenBackground />
-    <AppText accessibilityLiveRegion="polite" tone="quiet" style={styles.message}>
+    <AnnouncedText tone="quiet" style={styles.message}>
       {message}
-    </AppText>
+    </AnnouncedText>
     {button && <AppButton {...button} type={BUTTON_TYPE.submit} size="page" />}
   </View>
 );

@@ -47,7 +47,7 @@ export function Paginator({
           <PressArea
             // biome-ignore lint/suspicious/noArrayIndexKey: the buttons stay, their numbers change.
             key={place}
-            accessibilityLabel={isPage ? `Page ${item}` : undefined}
+            accessibilityLabel={isPage ? `Page ${item}` : item}
             aria-selected={isCurrent}
             disabled={!isPage || isCurrent}
             hitSlop={{ top: 8, bottom: 8 }}

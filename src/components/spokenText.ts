@@ -12,7 +12,7 @@ const COINS: Readonly<Record<string, string>> = {
 const SIGNS = new RegExp(`\\s*([${Object.keys(COINS).join('')}])`, 'g');
 
 /** The words of a text. Undefined if a component draws some of them, or if a part of them can be pressed. */
-function wordsOf(node: ReactNode): string | undefined {
+export function wordsOf(node: ReactNode): string | undefined {
   if (typeof node === 'string' || typeof node === 'number') return String(node);
   if (Array.isArray(node)) {
     const parts = node.map(wordsOf);

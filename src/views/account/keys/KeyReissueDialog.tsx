@@ -1,6 +1,7 @@
 import type { NavigationProp } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { AnnouncedText } from '@/components/AnnouncedText';
 import { AppText } from '@/components/AppText';
 import { ConfirmDialog } from '@/components/ConfirmDialog';
 import { confirmModalStyles } from '@/components/confirmModalStyles';
@@ -124,9 +125,9 @@ export function KeyReissueDialog({
         <DialogTitle>{t('noticePass')}</DialogTitle>
         <PasswordField label={t('noticePass')} onChange={type} />
         {error !== '' && (
-          <AppText accessibilityLiveRegion="polite" tone="danger" style={styles.error}>
+          <AnnouncedText tone="danger" style={styles.error}>
             {messageText(t, error)}
-          </AppText>
+          </AnnouncedText>
         )}
       </ConfirmDialog>
       <LoadingModal isLoading={busy} />

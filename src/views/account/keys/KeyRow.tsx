@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Image, StyleSheet } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { PressArea } from '@/components/PressArea';
 import { colors, spacing } from '@/config/theme';
@@ -22,21 +22,22 @@ export function KeyRow({ title, value, isSecret = false }: KeyRowProps) {
       <AppText size="body" style={styles.title}>
         {title}
       </AppText>
-      <PressArea
-        accessibilityLabel={isHidden ? `${t('View_more')}: ${title}` : undefined}
-        accessibilityRole={isHidden ? 'button' : 'text'}
-        disabled={!isHidden}
-        onPress={() => setIsHidden(false)}
-        style={[styles.box, isHidden && styles.hidden]}
-      >
-        {isHidden ? (
+      {isHidden ? (
+        <PressArea
+          accessibilityLabel={`${t('View_more')}: ${title}`}
+          onPress={() => setIsHidden(false)}
+          style={[styles.box, styles.hidden]}
+        >
           <Image source={eye} style={styles.eye} />
-        ) : (
+        </PressArea>
+      ) : (
+        // Not in the button: Android would go on telling its label in place of the key.
+        <View style={styles.box}>
           <AppText numberOfLines={3} style={styles.value}>
             {value}
           </AppText>
-        )}
-      </PressArea>
+        </View>
+      )}
     </>
   );
 }

@@ -3,7 +3,10 @@ import { PressArea } from '@/components/PressArea';
 import { controlSize } from '@/config/theme';
 import { closeModal } from './gameIcons';
 
-/** Stands above the corner of the window in which it is drawn. */
+/**
+ * Stands above the corner of the window in which it is drawn. It comes last there, since a screen reader
+ * begins with the first element.
+ */
 export const CloseCross = ({ onPress }: { onPress: () => void }) => (
   <PressArea
     accessibilityLabel="Close"

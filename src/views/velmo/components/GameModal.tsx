@@ -9,6 +9,8 @@ import { GAME_METRICS } from './gameLayout';
 interface GameModalProps {
   visible: boolean;
   onClose: () => void;
+  /** What a window without a title is about, for those who can't see it. */
+  name?: string;
   /** Called once the window has gone. Requests wait for it, so that no two windows are open. */
   onHidden?: () => void;
   /** Of the box with the content. */
@@ -19,6 +21,7 @@ interface GameModalProps {
 export function GameModal({
   visible,
   onClose,
+  name,
   onHidden,
   style,
   children,
@@ -27,8 +30,19 @@ export function GameModal({
     <ModalWindow visible={visible} onHidden={onHidden}>
       <Backdrop>
         <View>
+          <View style={[styles.box, style]}>
+            {/* Not a label of the box: with one, Android would hide the texts in it from screen readers. */}
+            {name && (
+              <View
+                accessible
+                accessibilityRole="header"
+                accessibilityLabel={name}
+                style={StyleSheet.absoluteFill}
+              />
+            )}
+            {children}
+          </View>
           <CloseCross onPress={onClose} />
-          <View style={[styles.box, style]}>{children}</View>
         </View>
       </Backdrop>
     </ModalWindow>

@@ -31,7 +31,6 @@ export function GameWindow(props: GameWindowProps) {
     <ModalWindow visible={visible} onHidden={onHidden}>
       <Backdrop>
         <ImageBackground source={ground} style={styles.window}>
-          {onClose && <CloseCross onPress={onClose} />}
           <View style={styles.title}>
             <WindowTitle>{title}</WindowTitle>
             {titleButton}
@@ -44,6 +43,7 @@ export function GameWindow(props: GameWindowProps) {
             )}
           </ScrollView>
           <View style={styles.action}>{actions}</View>
+          {onClose && <CloseCross onPress={onClose} />}
         </ImageBackground>
       </Backdrop>
     </ModalWindow>

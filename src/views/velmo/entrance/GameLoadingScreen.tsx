@@ -1,5 +1,5 @@
 import { Image, ImageBackground, StyleSheet, View } from 'react-native';
-import { AppText } from '@/components/AppText';
+import { AnnouncedText } from '@/components/AnnouncedText';
 import { LoadingBar } from '@/components/LoadingBar';
 import { ScreenBackground } from '@/components/ScreenBackground';
 import { fontSize, spacing } from '@/config/theme';
@@ -58,11 +58,11 @@ export default function GameLoadingScreen(props: GameLoadingScreenProps) {
   );
 }
 
+const UNREACHABLE = "The game can't be reached right now.\nCheck your connection and try again.";
+
 const Unreachable = ({ onRetry }: { onRetry: () => void }) => (
-  <View accessibilityLiveRegion="polite" style={styles.unreachable}>
-    <AppText style={styles.message}>
-      {"The game can't be reached right now.\nCheck your connection and try again."}
-    </AppText>
+  <View style={styles.unreachable}>
+    <AnnouncedText style={styles.message}>{UNREACHABLE}</AnnouncedText>
     <GameButton testID="gameRetry" onPress={onRetry}>
       Try again
     </GameButton>

@@ -35,10 +35,11 @@ export function FightRounds({ fight, randomNumber }: FightRoundsProps) {
           </AppText>
         </View>
         <View style={styles.rounds}>
-          {GAME_ABILITIES.slice(0, announced).map(({ id, imageUrl }, at) => (
+          {GAME_ABILITIES.slice(0, announced).map(({ id, name, imageUrl }, at) => (
             <RoundRow
               key={id}
               icon={imageUrl}
+              ability={name}
               own={user[at] ?? 0}
               rivals={opponent[at] ?? 0}
               isDecided={at < decided}

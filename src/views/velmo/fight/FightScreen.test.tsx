@@ -87,6 +87,7 @@ test('a won fight is shown to its end, and then the next one can begin', async (
   expect(screen.queryByText('+50')).toBeNull();
 
   await wait(4500);
+  expect(screen.getByRole('header', { name: 'You have won the fight' })).toBeOnTheScreen();
   expect(screen.getByText('+50')).toBeOnTheScreen();
   expect(screen.getByText(/^32\/100 /)).toHaveTextContent('32/100 (+10)');
   expect(isFree()).toBe(false);
@@ -104,6 +105,7 @@ test.each([
   const { send } = await open();
   await send(answer(match(false, result)));
   await wait(11_500);
+  expect(screen.getByRole('header', { name: 'You have lost the fight' })).toBeOnTheScreen();
   expect(screen.getByText(/^32\/100 /)).toHaveTextContent('32/100 (-10)');
   expect(screen.queryByText(/% left$/)?.props.children).toBe(condition);
 });

@@ -52,6 +52,7 @@ export default function FightScreen({ route }: FightScreenProps) {
       <GameModal
         visible={fight?.stage === 'result'}
         onClose={close}
+        name={fight?.match.result.rounds.win ? 'You have won the fight' : 'You have lost the fight'}
         onHidden={end}
         style={styles.result}
       >

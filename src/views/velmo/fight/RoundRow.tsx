@@ -9,6 +9,8 @@ import { isRoundWon, standingOf } from './fightTimeline';
 
 interface RoundRowProps {
   icon: ImageSourcePropType;
+  /** The ability that decides the round. */
+  ability: string;
   /** How strong both fighters are in this round, in per cent. */
   own: number;
   rivals: number;
@@ -16,12 +18,12 @@ interface RoundRowProps {
 }
 
 /** One round. Its bar fills and its outcome drops in once it is decided. */
-export function RoundRow({ icon, own, rivals, isDecided }: RoundRowProps) {
+export function RoundRow({ icon, ability, own, rivals, isDecided }: RoundRowProps) {
   const standing = standingOf(own, rivals);
   const isWon = isRoundWon(standing);
   return (
     <View style={styles.row}>
-      <Image source={icon} style={styles.icon} />
+      <Image source={icon} accessibilityLabel={ability} style={styles.icon} />
       <View style={styles.lines}>
         <AppText size="small">{`Strength ${Math.max(own, 5)}%`}</AppText>
         <View style={styles.line}>

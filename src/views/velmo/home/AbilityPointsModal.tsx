@@ -68,7 +68,13 @@ export function AbilityPointsModal({ status, handle }: HomeModalProps) {
         <View style={styles.row}>
           <AppText style={styles.text}>Points left</AppText>
           <View style={styles.remaining}>
-            <AppText style={styles.text}>{` ${remaining} `}</AppText>
+            <AppText
+              accessibilityLabel={`Points left: ${remaining}`}
+              accessibilityLiveRegion="polite"
+              style={styles.text}
+            >
+              {` ${remaining} `}
+            </AppText>
           </View>
         </View>
       </View>
@@ -105,7 +111,12 @@ function AbilityLine({ row, count, canIncrease, onChange }: AbilityLineProps) {
         <Image source={imageUrl} style={styles.icon} />
         <AppText style={styles.text}>{title}</AppText>
       </View>
-      <View style={[styles.column, styles.centered]}>
+      <View
+        accessible
+        accessibilityLabel={`${name}: ${base + count}`}
+        accessibilityLiveRegion="polite"
+        style={[styles.column, styles.centered]}
+      >
         <AppText style={styles.text}>{base}</AppText>
         <AppText style={[styles.text, styles.arrow]}>→</AppText>
         <AppText style={[styles.text, count > 0 && styles.raised]}>{base + count}</AppText>

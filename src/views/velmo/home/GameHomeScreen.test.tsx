@@ -49,6 +49,9 @@ test('points go to the abilities once the window has gone, and never more than t
   await press('More power');
   await press('More intelligence');
   expect(screen.getByText('22')).toBeOnTheScreen();
+  // A screen reader tells both figures as they change.
+  for (const figure of ['power: 22', 'Points left: 0'])
+    expect(screen.getByLabelText(figure).props.accessibilityLiveRegion).toBe('polite');
   for (const more of ['More power', 'More agility', 'More intelligence'])
     expect(button(more)).toBeDisabled();
   expect(button('Less agility')).toBeDisabled();

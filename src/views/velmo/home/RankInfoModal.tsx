@@ -13,7 +13,12 @@ import { HOME_MODALS, type HomeModalProps } from './homeModals';
 export function RankInfoModal({ status, handle }: HomeModalProps) {
   const rank = useAppSelector((state) => state.userVelmoReducer.rankUser);
   return (
-    <GameModal visible={status} onClose={() => handle(HOME_MODALS.rank)} style={styles.body}>
+    <GameModal
+      visible={status}
+      onClose={() => handle(HOME_MODALS.rank)}
+      name="Your rank"
+      style={styles.body}
+    >
       {rank && <OwnRank rank={rank} />}
       <View style={styles.tiers}>
         <AppText accessibilityRole="header" size="title" weight="strong">

@@ -41,6 +41,7 @@ export default function ItemDetailModal({ itemChoose: item }: { itemChoose: Worn
     <GameModal
       visible={isOpen}
       onClose={close}
+      name={item.type}
       onHidden={() => dispatch(gameActions.closeDetailItem())}
       style={styles.box}
     >

@@ -21,13 +21,18 @@ import { canBuy, maxQuantity, minQuantity } from './quantity';
 
 interface Product {
   type: ShopType;
+  name: string;
   picture: ImageSourcePropType;
 }
 
 const PRODUCTS: Readonly<Record<PurchaseKind, Product>> = {
-  [POPUP_KINDS.beautyBox]: { type: SHOP_TYPES.beautyBox, picture: beautyPicture },
-  [POPUP_KINDS.buySpin]: { type: SHOP_TYPES.spin, picture: spinPicture },
-  [POPUP_KINDS.buyEnergy]: { type: SHOP_TYPES.energy, picture: energyPicture },
+  [POPUP_KINDS.beautyBox]: {
+    type: SHOP_TYPES.beautyBox,
+    name: 'Beauty box',
+    picture: beautyPicture,
+  },
+  [POPUP_KINDS.buySpin]: { type: SHOP_TYPES.spin, name: 'Spins', picture: spinPicture },
+  [POPUP_KINDS.buyEnergy]: { type: SHOP_TYPES.energy, name: 'Energy', picture: energyPicture },
 };
 
 /** The purchase window. It stays in place while it is closed, and remembers the quantity. */
@@ -42,7 +47,7 @@ interface PurchaseProps {
 }
 
 function Purchase({ kind, isOpen }: PurchaseProps) {
-  const { type: product, picture } = PRODUCTS[kind];
+  const { type: product, name, picture } = PRODUCTS[kind];
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const { zibu = 0, energy = 0 } = useAppSelector((state) => state.userVelmoReducer.userPellgrove);
@@ -70,7 +75,13 @@ function Purchase({ kind, isOpen }: PurchaseProps) {
 
   const stepper = { quantity, onChange: setChosen, step: minQuantity(product), max };
   return (
-    <GameModal visible={isOpen} onClose={() => close(false)} onHidden={ask} style={styles.window}>
+    <GameModal
+      visible={isOpen}
+      onClose={() => close(false)}
+      name={`${t('BUY')}: ${name}`}
+      onHidden={ask}
+      style={styles.window}
+    >
       <ImageBackground source={picture} style={styles.picture}>
         <View style={styles.panel}>
           {product === SHOP_TYPES.beautyBox && (

@@ -1,4 +1,5 @@
 import { ImageBackground, StyleSheet } from 'react-native';
+import { AnnouncedText } from '@/components/AnnouncedText';
 import { AppText } from '@/components/AppText';
 import { JACKPOT_TEXT } from '@/config/game/gameIds';
 import { colors, fontWeight } from '@/config/theme';
@@ -8,23 +9,22 @@ import ribbon from '@/views/velmo/static/game/bg-result.png';
 import { dropping, WINDOW } from './reelMotion';
 
 /** Tells the prize of the last spin, in the words of the service. */
-export const PrizeRibbon = ({ result }: { result: string | undefined }) => (
-  <ImageBackground source={ribbon} resizeMode="stretch" style={styles.ribbon}>
-    <AnimatedView
-      motion={result ? dropping : undefined}
-      accessibilityLiveRegion="polite"
-      testID="spinResult"
-    >
-      <AppText
-        numberOfLines={1}
-        maxFontSizeMultiplier={1}
-        style={[styles.text, result === JACKPOT_TEXT && styles.jackpot]}
-      >
-        {result ?? 'Good luck!'}
-      </AppText>
-    </AnimatedView>
-  </ImageBackground>
-);
+export function PrizeRibbon({ result }: { result: string | undefined }) {
+  const Words = result ? AnnouncedText : AppText;
+  return (
+    <ImageBackground source={ribbon} resizeMode="stretch" style={styles.ribbon}>
+      <AnimatedView motion={result ? dropping : undefined} testID="spinResult">
+        <Words
+          numberOfLines={1}
+          maxFontSizeMultiplier={1}
+          style={[styles.text, result === JACKPOT_TEXT && styles.jackpot]}
+        >
+          {result ?? 'Good luck!'}
+        </Words>
+      </AnimatedView>
+    </ImageBackground>
+  );
+}
 
 const styles = StyleSheet.create({
   ribbon: {

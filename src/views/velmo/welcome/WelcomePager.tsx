@@ -51,6 +51,7 @@ export default function WelcomePager() {
     <GameModal
       visible={isOpen}
       onClose={close}
+      name="Welcome"
       onHidden={() => dispatch(gameActions.showWelcome(false))}
       style={styles.containerWelcome}
     >

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { AnnouncedText } from '@/components/AnnouncedText';
 import { AppButton, BUTTON_TYPE } from '@/components/AppButton';
 import { AppText } from '@/components/AppText';
 import { colors, radius, spacing } from '@/config/theme';
@@ -16,8 +17,8 @@ const MESSAGE =
 /** Takes the place of a form's button while a payment is pending: nobody knows whether it was made. */
 export const PendingPaymentNotice = ({ title, isChecking, check }: PendingPaymentNoticeProps) => (
   <>
-    <View accessibilityLiveRegion="polite" style={styles.notice}>
-      <AppText weight="strong">{title}</AppText>
+    <View style={styles.notice}>
+      <AnnouncedText weight="strong">{title}</AnnouncedText>
       <AppText size="small" tone="quiet">
         {MESSAGE}
       </AppText>

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { WalletAddressRecord } from '@/api/contract/tokenizingRoutes';
 import { tokenizingApi } from '@/api/tokenizingApi';
+import { AnnouncedText } from '@/components/AnnouncedText';
 import { AppButton, BUTTON_TYPE } from '@/components/AppButton';
 import { AppText } from '@/components/AppText';
 import { LoadingModal } from '@/components/LoadingModal';
@@ -58,9 +59,9 @@ export function TokenizePasswordPopup({ verifySuccess }: TokenizePasswordPopupPr
           testID="walletAddress"
         />
         {fault && (
-          <AppText accessibilityLiveRegion="polite" size="tiny" tone="danger">
+          <AnnouncedText size="tiny" tone="danger">
             {fault}
-          </AppText>
+          </AnnouncedText>
         )}
         <AppText size="small" tone="coin">
           Tokens that are sent to a wrong address are lost. Nobody can bring them back.

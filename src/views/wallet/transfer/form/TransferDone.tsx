@@ -1,5 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { AppText } from '@/components/AppText';
+import { AnnouncedText } from '@/components/AnnouncedText';
+
 import { DECIMALS } from '@/config/generalConstants';
 import { colors, motion, radius, spacing } from '@/config/theme';
 import { formatNumber } from '@/helpers/numbers';
@@ -21,15 +22,9 @@ export function TransferDone({ order: { receiver, amount }, sign }: TransferDone
     <View style={styles.backdrop}>
       <AnimatedView motion={OPENING} style={styles.card}>
         <Image source={purse} style={styles.purse} />
-        <AppText
-          accessibilityLiveRegion="polite"
-          size="heading"
-          weight="strong"
-          tone="action"
-          style={styles.text}
-        >
+        <AnnouncedText size="heading" weight="strong" tone="action" style={styles.text}>
           {t('tsComplete')}
-        </AppText>
+        </AnnouncedText>
         <View style={styles.rows}>
           <FigureRows
             rows={[
