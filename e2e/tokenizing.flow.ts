@@ -25,11 +25,18 @@ async function openTokenizing(page: Page, origin: string, user: 'alice' | 'bruno
   await openFromGame(page);
 }
 
+/** The one on top. An earlier one may still fade out. */
+const prompt = (page: Page) => page.getByTestId('passwordPrompt').last();
+
+async function enterPassword(page: Page, password: string): Promise<void> {
+  await prompt(page).fill(password);
+  await button(page, 'Confirm').last().dblclick();
+}
+
 /** Answers the question on view, and then the one for the password. */
 async function confirm(page: Page, password: string): Promise<void> {
   await press(page, 'Confirm');
-  await page.getByTestId('passwordPrompt').fill(password);
-  await button(page, 'Confirm').last().dblclick();
+  await enterPassword(page, password);
 }
 
 /** A line of the form or of a window, such as "Balance". */
@@ -58,9 +65,8 @@ test('an address is registered, confirmed, given up and registered again', async
   await register(checked);
   await confirm(page, 'wrong2026');
   await expect(toast(page)).toContainText('password');
-  await expect(field).toHaveValue(checked);
-  await page.getByTestId('registerAddress').click();
-  await confirm(page, passwordOf('bruno'));
+  await expect(prompt(page)).toHaveValue('');
+  await enterPassword(page, passwordOf('bruno'));
   await expect(state).toContainText('Waiting for confirmation');
 
   await page.request.post(`${app.origin}/outbox/carry-out`);
@@ -83,13 +89,11 @@ test('a tokenized amount shows in the history, and the balance is the one that w
     times: 1,
   });
   await press(page, 'Tokenize');
-  await confirm(page, passwordOf('alice'));
-  await expect(toast(page)).toHaveText('Not now.');
-
-  await press(page, 'Tokenize');
   const promised = await figure(page, 'request', 'Balance afterwards');
   expect(promised).toBeCloseTo(before - 300, 6);
   await confirm(page, passwordOf('alice'));
+  await expect(toast(page)).toHaveText('Not now.');
+  await enterPassword(page, passwordOf('alice'));
 
   const row = page.getByTestId('transactionRow');
   await expect(row).toHaveCount(1);

@@ -1,4 +1,5 @@
 import { TOKENIZE_API_URL } from '@/config/appConfig';
+import { delay } from '@/helpers/delay';
 import { ask } from './ask';
 import type { SessionFields } from './contract/session';
 import {
@@ -8,6 +9,9 @@ import {
   type TokenizingStatusData,
   type WalletAddressRecord,
 } from './contract/tokenizingRoutes';
+
+/** What the user has just done appears in the history only after a moment. */
+const HISTORY_DELAY_MS = 1000;
 
 /** The history shows the last hundred requests. */
 const NEWEST = { skip: 0, limit: 100 };
@@ -43,6 +47,7 @@ export const tokenizingApi = {
     coin: TokenizingCoin,
     session: SessionFields,
   ): Promise<TokenizingHistoryRow[]> {
+    await delay(HISTORY_DELAY_MS);
     const body = { ...session, ...NEWEST };
     return (await ask(TOKENIZE_API_URL, routes.history[coin], body)).data.rows;
   },

@@ -79,10 +79,11 @@ export async function syncHistory(
 export async function syncLbKovaHistory(
   session: SessionFields,
   schema: HistorySchema | undefined,
-): Promise<void> {
+): Promise<boolean> {
   const key = STORAGE_KEYS.LBKOVA_HISTORY_SYNC_POINT;
   const rows = await fetchLbKovaHistory(session, Number(await getLastSyncTimestamp(key)));
   await storeRows(storeHistory, key, schema, rows);
+  return rows.length > 0;
 }
 
 export type TrelpingSchema = Extract<SchemaName, `TRELPING_SCHEMA_NEW${string}`>;

@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import type { HistoryRow } from '@/api/contract/records';
+import { store } from '@/store/store';
 import { open, pass, press, showWallet, told, type, type WalletPage } from './testWallet';
 
 let services: Awaited<ReturnType<typeof showWallet>>;
@@ -162,6 +163,40 @@ test('bKova can be chosen to see its balance, but not exchanged', async () => {
   expect(screen.getByRole('button', { name: 'Exchange' })).toBeDisabled();
 });
 
+test('the list of assets has the balance after a request for tokens and after the fee of a history', async () => {
+  await open('TokenizingScreen');
+  await tokenizing.fill();
+  await tokenizing.ask();
+  await tokenizing.confirm();
+  await expectAssets(['Dorvik'], '900');
+
+  services.lost = [];
+  await open('DorvikTransferScreen');
+  fireEvent.press(screen.getByRole('tab', { name: 'History' }));
+  await pass(0.5);
+  services.balance = 899.5;
+  await press('Download the full history');
+  await press('Yes');
+  await expectAssets(['Dorvik'], '899');
+});
+
+test('after a wrong password for tokens the prompt comes back empty, until nothing can help', async () => {
+  await open('TokenizingScreen');
+  await tokenizing.ask();
+  services.refusal = 'Wrong password.';
+  await tokenizing.confirm();
+  expect(told()).toBe('Wrong password.');
+  expect(screen.getByTestId('passwordPrompt')).toHaveProp('value', '');
+  await enterPassword();
+  expect(screen.getByTestId('passwordPrompt')).toHaveProp('value', '');
+
+  services.refusal = undefined;
+  await enterPassword();
+  expect(services.payments).toBe(3);
+  expect(screen.queryByTestId('passwordPrompt')).toBeNull();
+  expect(store.getState().messageToast.visible).toBe(false);
+});
+
 test('tokens are asked about with all figures, as long as the balance is enough', async () => {
   await open('TokenizingScreen');
   await tokenizing.ask();
@@ -249,7 +284,7 @@ describe.each(PAYMENTS)('when the answer to %s is lost', (_, payment) => {
   });
 });
 
-test.each(PAYMENTS.filter(([, payment]) => payment !== tokenizing))(
+test.each(PAYMENTS)(
   'the list of assets has the balance after %s whose answer was lost',
   async (_, payment) => {
     services.made = { kind: payment.kinds[0], row: payment.row };

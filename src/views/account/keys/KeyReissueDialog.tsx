@@ -21,6 +21,7 @@ import { keyReissueFee } from '@/rules/fees';
 import { passwordError } from '@/rules/passwordRules';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { PasswordField } from '@/views/account/passwordPrompt/PasswordPromptModal';
+import { useBalanceStore } from '@/views/wallet/assets/useBalanceStore';
 import { reissueKeys } from './reissueKeys';
 
 const NOT_FINISHED =
@@ -49,6 +50,7 @@ export function KeyReissueDialog({
   const [password, setPassword] = useState('');
   const [error, setError] = useState('');
   const [keys, setKeys] = useState<KeyPair>();
+  const balances = useBalanceStore();
   const { busy, start } = useTask();
 
   const type = (text: string) => {
@@ -69,8 +71,10 @@ export function KeyReissueDialog({
     try {
       const made = await reissueKeys(dispatch, user, password);
       setKeys(made);
-      if (made) close();
-      else showMessage(dispatch, 'generate_key_failed');
+      if (made) {
+        balances.refresh('sKova');
+        close();
+      } else showMessage(dispatch, 'generate_key_failed');
     } catch (failure) {
       logFailure('re-issuing the keys', failure);
       if (answerOf(failure)?.status === 401) {

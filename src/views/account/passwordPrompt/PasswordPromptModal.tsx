@@ -8,6 +8,8 @@ import type { PopupButtons } from '@/store/slices/popup';
 
 export interface PasswordPromptModalProps {
   visible: boolean;
+  /** Counts the openings. Each has an empty field, also if the last prompt is still fading out. */
+  opening: number;
   /** Already translated. */
   message: string;
   /** Called with the whole password at every change. */
@@ -18,13 +20,14 @@ export interface PasswordPromptModalProps {
 /** Asks for the password. `usePasswordPrompt` gives all its props. */
 export const PasswordPromptModal = ({
   visible,
+  opening,
   message,
   setKeyInput,
   buttons,
 }: PasswordPromptModalProps) => (
   <ConfirmDialog visible={visible} buttons={buttons}>
     <DialogTitle accessibilityLiveRegion="polite">{message}</DialogTitle>
-    <PasswordField label={message} onChange={setKeyInput} />
+    <PasswordField key={opening} label={message} onChange={setKeyInput} />
   </ConfirmDialog>
 );
 

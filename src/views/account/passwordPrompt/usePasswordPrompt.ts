@@ -10,8 +10,10 @@ export function usePasswordPrompt(onPassword: (password: string) => void) {
   /** Null while the prompt is closed. */
   const [password, setPassword] = useState<string | null>(null);
   const [isMissing, setIsMissing] = useState(false);
+  const [opening, setOpening] = useState(0);
 
   const open = () => {
+    setOpening((last) => last + 1);
     setPassword('');
     setIsMissing(false);
   };
@@ -26,6 +28,7 @@ export function usePasswordPrompt(onPassword: (password: string) => void) {
 
   const prompt = {
     visible: password !== null,
+    opening,
     message: t(isMissing ? 'stPincodeEnterTT' : 'noticePass'),
     // The prompt can still be typed into while it fades out.
     setKeyInput: (text: string) => setPassword((now) => (now !== null ? text : now)),

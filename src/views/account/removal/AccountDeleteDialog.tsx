@@ -13,6 +13,7 @@ import {
 /** Asks for the password before an account is removed. `usePasswordPrompt` gives all its props. */
 export const AccountDeleteDialog = ({
   visible,
+  opening,
   message,
   setKeyInput,
   buttons: { cancel, confirm },
@@ -28,7 +29,7 @@ export const AccountDeleteDialog = ({
     <AppText accessibilityLiveRegion="polite" style={confirmModalStyles.message}>
       {message}
     </AppText>
-    <PasswordField label={message} onChange={setKeyInput} />
+    <PasswordField key={opening} label={message} onChange={setKeyInput} />
   </ConfirmDialog>
 );
 

@@ -271,20 +271,23 @@ describe('the settings', () => {
 
 test('the history of lbKova fetches what is new, and a lost answer lets the user try again', async () => {
   const row: HistoryRow = { amount: 8000, hash: 'a', from: 'anna', to: 'Orbisfeld', created: 2000 };
+  const answer = (rows: HistoryRow[]) => Response.json({ success: true, data: { rows } });
   await openMap();
   await press('History');
   expect(screen.getByText('No data found')).toBeOnTheScreen();
   await press('Refresh the history');
   expect(store.getState().messageToast.message).toMatch('check time or network');
 
-  ask.mockResolvedValueOnce(Response.json({ success: true, data: { rows: [row] } }));
+  ask.mockResolvedValueOnce(answer([row]));
   await press('Refresh the history');
   expect(screen.getByText('-8,000ϟ')).toBeOnTheScreen();
   expect(await keyValueStore.get(STORAGE_KEYS.LBKOVA_HISTORY_SYNC_POINT)).toBe('2000');
   expect(button('Refresh the history')).toBeDisabled();
 
   await press('Close');
+  ask.mockResolvedValueOnce(answer([{ ...row, amount: 500, hash: 'b', created: 3000 }]));
   await press('History');
+  expect(screen.getByText('-500ϟ')).toBeOnTheScreen();
   expect(button('Refresh the history')).toBeDisabled();
   for (let second = 0; second < 30; second += 1) await wait(1000);
   expect(button('Refresh the history')).toBeEnabled();

@@ -6,6 +6,7 @@ import { useCountdownSeconds } from '@/components/useCountdownSeconds';
 import { useTask } from '@/components/useTask';
 import { AD_REWARD_COOLDOWN } from '@/config/luckyBoxRewards';
 import { STORAGE_KEYS } from '@/config/storageKeys';
+import { delay } from '@/helpers/delay';
 import { showRequestError } from '@/helpers/errors';
 import { keyValueStore } from '@/helpers/keyValueStore';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -23,8 +24,6 @@ async function cooldownLeft(): Promise<number> {
 
 /** How a claim ended: with the reward in aKova, or with the reason why there is none. */
 export type ClaimResult = { reward: number } | { failure: string };
-
-const delay = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 /** Only this refusal's message is meant for the user. */
 function reasonOf(error: unknown): string {

@@ -1,13 +1,14 @@
 import { useState } from 'react';
 import type { HistoryRow } from '@/api/contract/records';
 import type { SessionFields } from '@/api/contract/session';
+import { useHistoryRefresh } from '@/components/history/useHistoryRefresh';
 import { useTask } from '@/components/useTask';
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { colors } from '@/config/theme';
 import { WALLET_ASSET_KINDS } from '@/config/walletAssetKinds';
 import { showRequestError } from '@/helpers/errors';
 import { showMessage } from '@/helpers/feedback';
-import { replaceWholeHistory } from '@/helpers/historySync';
+import { replaceWholeHistory, syncHistory } from '@/helpers/historySync';
 import { getLocalBoolean } from '@/helpers/storageService';
 import { useTranslation } from '@/locales/useTranslation';
 import { withFee } from '@/locales/withFee';
@@ -15,6 +16,7 @@ import { wholeHistoryFee } from '@/rules/fees';
 import { useAppDispatch } from '@/store';
 import { walletActions } from '@/store/actionCreators';
 import { useSession } from '@/store/useSession';
+import { useBalanceStore } from '@/views/wallet/assets/useBalanceStore';
 import { useHistorySchemas } from '@/views/wallet/components/useHistorySchemas';
 import {
   buildCKovaTxDetail,
@@ -22,7 +24,6 @@ import {
 } from '@/views/wallet/settlement/buildCKovaTxDetail';
 import { loadSettlement } from '@/views/wallet/settlement/loadSettlement';
 import { downloadForOneFee } from './oneFee';
-import { useHistoryRefresh } from './useHistoryRefresh';
 
 /** What the histories of the coins differ in. */
 export interface HistoryKind {
@@ -51,7 +52,13 @@ export function useCoinHistory(kind: HistoryKind, fetchWhole: FetchWholeHistory)
   const { userId, token } = useSession();
   const session = { userId, token };
   const schemas = useHistorySchemas();
-  const { cooldownSeconds, refresh } = useHistoryRefresh({ kind, session, schemas });
+  const schema = schemas[kind.index];
+  const balances = useBalanceStore();
+  const { cooldownSeconds, refresh } = useHistoryRefresh({
+    schema,
+    refreshKey: kind.refreshKey,
+    sync: () => syncHistory(kind.index, userId, token, schemas),
+  });
   const [isAsking, setIsAsking] = useState(false);
   const [detail, setDetail] = useState<CKovaTxDetail>();
   const [showsDetail, setShowsDetail] = useState(false);
@@ -72,11 +79,15 @@ export function useCoinHistory(kind: HistoryKind, fetchWhole: FetchWholeHistory)
   };
 
   const download = async (password: string) => {
-    const coin = WALLET_ASSET_KINDS[kind.index]?.name ?? '';
-    const isStored = await downloadForOneFee(coin, async (idempotencyKey) => {
+    const { name = 'Land' } = WALLET_ASSET_KINDS[kind.index] ?? {};
+    const downloading = downloadForOneFee(name, async (idempotencyKey) => {
       const rows = await fetchWhole(session, password, idempotencyKey);
       if (rows) await replaceWholeHistory(kind.index, schemas, rows);
       return rows !== undefined;
+    });
+    const isStored = await downloading.finally(() => {
+      // The fee is paid also when the answer gets lost.
+      if (name !== 'Land') balances.refresh(name);
     });
     if (isStored) showChange();
   };
@@ -88,7 +99,7 @@ export function useCoinHistory(kind: HistoryKind, fetchWhole: FetchWholeHistory)
   };
 
   return {
-    schema: schemas[kind.index],
+    schema,
     isBusy: busy,
     cooldownSeconds,
     refresh: () => run(() => refresh().then(showChange)),

@@ -1,3 +1,4 @@
+import type { BalanceKind } from '@/api/balanceApi';
 import type { TokenizingCoin } from '@/api/contract/tokenizingRoutes';
 import { DECIMALS } from '@/config/generalConstants';
 import { COIN_NAME, TOKENIZING_SIGN } from '@/config/textConstants';
@@ -12,6 +13,12 @@ export const COIN_SIGNS: Record<TokenizingCoin, string> = {
   KOVA: KOVA_SIGN,
   DORVIK: TOKENIZING_SIGN,
 };
+
+/** What each coin is called in the rest of the wallet. */
+export const PAID_WITH = { KOVA: 'cKova', DORVIK: 'Dorvik' } as const satisfies Record<
+  TokenizingCoin,
+  BalanceKind
+>;
 
 /** To the last decimal. */
 export const coinAmount = (coin: TokenizingCoin, amount: number): string =>

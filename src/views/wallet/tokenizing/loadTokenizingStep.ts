@@ -2,6 +2,7 @@ import { balanceFetchers } from '@/api/balanceApi';
 import type { SessionFields } from '@/api/contract/session';
 import type { TokenizingCoin, TokenizingStatusData } from '@/api/contract/tokenizingRoutes';
 import { tokenizingApi } from '@/api/tokenizingApi';
+import { PAID_WITH } from './coins';
 
 /** Tokenizing is open for the user. */
 export type AmountStep = Extract<TokenizingStatusData, { status: 'TOKENIZING' }> & {
@@ -15,8 +16,8 @@ export async function loadTokenizingStep(session: SessionFields): Promise<Tokeni
   const data = await tokenizingApi.fetchTokenizingStatus(session);
   if (data.status !== 'TOKENIZING') return data;
   const [KOVA, DORVIK] = await Promise.all([
-    balanceFetchers.cKova(session),
-    balanceFetchers.Dorvik(session),
+    balanceFetchers[PAID_WITH.KOVA](session),
+    balanceFetchers[PAID_WITH.DORVIK](session),
   ]);
   return { ...data, balances: { KOVA, DORVIK } };
 }

@@ -1,6 +1,6 @@
 import { HistoryList } from '@/components/history/HistoryList';
+import { useHistoryRefresh } from '@/components/history/useHistoryRefresh';
 import { RefreshButton } from '@/components/RefreshButton';
-import { useRefreshCooldown } from '@/components/useRefreshCooldown';
 import { useTask } from '@/components/useTask';
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { KOVA_SIGN } from '@/config/walletAssetKinds';
@@ -43,10 +43,11 @@ function useLbKovaHistory() {
   const { userId, token } = useSession();
   const { LBKOVA_SCHEMA: schema } = useSchemaNames();
   const { busy, start } = useTask();
-  const { cooldownSeconds, refresh } = useRefreshCooldown(
-    `${STORAGE_KEYS.LBKOVA_REFRESH_COOLDOWN}_${userId}`,
-    () => syncLbKovaHistory({ userId, token }, schema),
-  );
+  const { cooldownSeconds, refresh } = useHistoryRefresh({
+    schema,
+    refreshKey: `${STORAGE_KEYS.LBKOVA_REFRESH_COOLDOWN}_${userId}`,
+    sync: () => syncLbKovaHistory({ userId, token }, schema),
+  });
 
   const sync = async () => {
     try {

@@ -3,14 +3,9 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import type { SessionFields } from '@/api/contract/session';
 import { useSchemaNames } from '@/database/useSchemaNames';
 import { logFailure } from '@/helpers/logFailure';
-import { formatNumber } from '@/helpers/numbers';
 import type { ExchangeKind, Pair } from '@/rules/exchangePairs';
-import {
-  type Balances,
-  balanceOf,
-  loadCachedBalances,
-  storeBalance,
-} from '@/views/wallet/assets/storedBalances';
+import { type Balances, balanceOf, loadCachedBalances } from '@/views/wallet/assets/storedBalances';
+import { useBalanceStore } from '@/views/wallet/assets/useBalanceStore';
 import { useBalances } from './useBalances';
 
 /**
@@ -24,11 +19,7 @@ export function usePairBalances(
 ) {
   const { from, to } = shownPair;
   const { ALLCOIN_SCHEMA } = useSchemaNames();
-  const { shown, current, expire, set } = useBalances(session, (kind, balance) => {
-    storeBalance(ALLCOIN_SCHEMA, kind, String(formatNumber(balance))).catch((error) =>
-      logFailure('storing a balance', error),
-    );
-  });
+  const { shown, current, expire, set } = useBalances(session, useBalanceStore().store);
   const [stored, setStored] = useState<Balances>({});
   useEffect(() => {
     loadCachedBalances(ALLCOIN_SCHEMA).then(setStored, (error) =>

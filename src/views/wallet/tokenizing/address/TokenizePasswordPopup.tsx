@@ -7,14 +7,13 @@ import { AppButton, BUTTON_TYPE } from '@/components/AppButton';
 import { AppText } from '@/components/AppText';
 import { LoadingModal } from '@/components/LoadingModal';
 import { TextField } from '@/components/TextField';
-import { useTask } from '@/components/useTask';
 import { spacing } from '@/config/theme';
-import { showRequestError } from '@/helpers/errors';
 import { useTranslation } from '@/locales/useTranslation';
-import { useAppDispatch } from '@/store';
 import { useSession } from '@/store/useSession';
+import { PasswordPromptModal } from '@/views/account/passwordPrompt/PasswordPromptModal';
 import { WalletConfirmDialog } from '@/views/wallet/components/WalletConfirmDialog';
 import { Card, FormPage } from '@/views/wallet/tokenizing/FormPage';
+import { usePasswordRetry } from '@/views/wallet/tokenizing/usePasswordRetry';
 import { validateWalletAddress } from './validateWalletAddress';
 
 interface TokenizePasswordPopupProps {
@@ -24,22 +23,19 @@ interface TokenizePasswordPopupProps {
 /** Registers the outside address, by the password. */
 export function TokenizePasswordPopup({ verifySuccess }: TokenizePasswordPopupProps) {
   const { t } = useTranslation();
-  const dispatch = useAppDispatch();
   const session = useSession();
   const [address, setAddress] = useState('');
   const [fault, setFault] = useState<string>();
   const [isConfirming, setIsConfirming] = useState(false);
-  const { busy, start } = useTask();
+  const { busy, run, prompt } = usePasswordRetry(async (password) =>
+    verifySuccess(await tokenizingApi.registerWalletAddress(session, password, address)),
+  );
 
   const submit = () => {
     const found = validateWalletAddress(address);
     setFault(found);
     setIsConfirming(found === undefined);
   };
-  const register = (password: string) =>
-    tokenizingApi
-      .registerWalletAddress(session, password, address)
-      .then(verifySuccess, (error) => showRequestError(dispatch, error));
 
   return (
     <FormPage>
@@ -89,7 +85,7 @@ export function TokenizePasswordPopup({ verifySuccess }: TokenizePasswordPopupPr
           text: t('Confirm'),
           onPress: (password) => {
             setIsConfirming(false);
-            start(() => register(password));
+            run(password);
           },
         }}
       >
@@ -97,6 +93,7 @@ export function TokenizePasswordPopup({ verifySuccess }: TokenizePasswordPopupPr
           {address}
         </AppText>
       </WalletConfirmDialog>
+      <PasswordPromptModal {...prompt} />
       <LoadingModal isLoading={busy} />
     </FormPage>
   );

@@ -5,6 +5,7 @@ import { IconButton } from '@/components/IconButton';
 import { LoadingModal } from '@/components/LoadingModal';
 import { spacing } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
+import { PasswordPromptModal } from '@/views/account/passwordPrompt/PasswordPromptModal';
 import { AmountField } from '@/views/wallet/components/AmountField';
 import { AmountSlider } from '@/views/wallet/components/AmountSlider';
 import { FigureRows } from '@/views/wallet/components/FigureRows';
@@ -37,6 +38,7 @@ export function TokenizeAmountForm(props: TokenizeFormProps) {
       )}
       <TokenizingNotice />
       <TokenizeConfirmation {...form.confirmation} />
+      <PasswordPromptModal {...form.passwordPrompt} />
       <LoadingModal isLoading={form.isBusy} />
     </FormPage>
   );

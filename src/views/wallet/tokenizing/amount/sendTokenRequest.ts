@@ -2,11 +2,12 @@ import type { SessionFields } from '@/api/contract/session';
 import { TOKENIZING_MEMO, type TokenizingCoin } from '@/api/contract/tokenizingRoutes';
 import { tokenizingApi } from '@/api/tokenizingApi';
 import { STORAGE_KEYS } from '@/config/storageKeys';
-import { COIN_NAME, EXCHANGE_ROW } from '@/config/textConstants';
-import { CKOVA_INDEX, DORVIK_INDEX } from '@/config/walletAssetKinds';
+import { EXCHANGE_ROW } from '@/config/textConstants';
+import { assetKindIndex } from '@/config/walletAssetKinds';
 import type { HistorySchema } from '@/database/history';
 import { divideAmount } from '@/rules/tokenizing';
 import { type PaymentAdapter, type PendingPayment, payOnce } from '@/views/wallet/payment/payOnce';
+import { PAID_WITH } from '@/views/wallet/tokenizing/coins';
 
 export interface TokenRequest {
   coin: TokenizingCoin;
@@ -21,7 +22,7 @@ export const tokenRequestAdapter = (
   session,
   schemas,
   pendingKey: STORAGE_KEYS.OPEN_TOKENIZING,
-  paidWith: ({ coin }) => (coin === COIN_NAME ? CKOVA_INDEX : DORVIK_INDEX),
+  paidWith: ({ coin }) => assetKindIndex(PAID_WITH[coin]),
   isRowOf: ({ type, memo, amount }, request) =>
     type === EXCHANGE_ROW &&
     memo === TOKENIZING_MEMO &&

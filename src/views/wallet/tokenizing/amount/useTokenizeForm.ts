@@ -9,9 +9,12 @@ import { exactSum } from '@/rules/exactSum';
 import { checkTokenizeAmount, divideAmount, tokenizableAmount } from '@/rules/tokenizing';
 import { useAppDispatch } from '@/store';
 import { useSession } from '@/store/useSession';
+import { useBalanceStore } from '@/views/wallet/assets/useBalanceStore';
 import { useHistorySchemas } from '@/views/wallet/components/useHistorySchemas';
 import { usePendingPayment } from '@/views/wallet/payment/usePendingPayment';
+import { PAID_WITH } from '@/views/wallet/tokenizing/coins';
 import type { AmountStep, TokenizingStep } from '@/views/wallet/tokenizing/loadTokenizingStep';
+import { usePasswordRetry } from '@/views/wallet/tokenizing/usePasswordRetry';
 import { sendTokenRequest, type TokenRequest, tokenRequestAdapter } from './sendTokenRequest';
 
 export interface TokenizeFormProps {
@@ -35,6 +38,7 @@ export function useTokenizeForm({ step, reload, tokenizeSuccess }: TokenizeFormP
   const [chosen, setChosen] = useState<number>();
   const [request, setRequest] = useState<ShownRequest | null>(null);
   const [isConfirming, setIsConfirming] = useState(false);
+  const balances = useBalanceStore();
   const { busy, start } = useTask();
 
   const report = (error: unknown) => showRequestError(dispatch, error);
@@ -54,8 +58,10 @@ export function useTokenizeForm({ step, reload, tokenizeSuccess }: TokenizeFormP
       setChosen(open.amount);
     },
     onSettled: (isMade, open) => {
-      if (isMade) finish(open.coin);
-      else showMessage(dispatch, 'Nothing was tokenized. You can send the request again.');
+      if (isMade) {
+        balances.refresh(PAID_WITH[open.coin]);
+        finish(open.coin);
+      } else showMessage(dispatch, 'Nothing was tokenized. You can send the request again.');
     },
     onFailure: report,
   });
@@ -76,9 +82,13 @@ export function useTokenizeForm({ step, reload, tokenizeSuccess }: TokenizeFormP
 
   const submit = async (confirmed: ShownRequest, password: string) => {
     const pending = await sendTokenRequest(adapter, confirmed, password);
-    if (pending) pendingRequest.watch(pending);
-    else finish(confirmed.coin);
+    if (pending) return pendingRequest.watch(pending);
+    balances.store(PAID_WITH[confirmed.coin], confirmed.after);
+    finish(confirmed.coin);
   };
+  const attempt = usePasswordRetry(async (password) => {
+    if (request) await submit(request, password);
+  });
 
   return {
     coin,
@@ -98,7 +108,7 @@ export function useTokenizeForm({ step, reload, tokenizeSuccess }: TokenizeFormP
     type: (typed: string) => setChosen(Math.min(Number(typed.replace(/\D/g, '')), max)),
     choose: (next: number) => setChosen(Math.max(Math.min(next, max), min)),
     pendingRequest,
-    isBusy: busy,
+    isBusy: busy || attempt.busy,
     send: () => start(() => askToConfirm().catch(report)),
     confirmation: {
       request,
@@ -106,9 +116,10 @@ export function useTokenizeForm({ step, reload, tokenizeSuccess }: TokenizeFormP
       cancel: () => setIsConfirming(false),
       confirm: (password: string) => {
         setIsConfirming(false);
-        if (request) start(() => submit(request, password).catch(report));
+        attempt.run(password);
       },
     },
+    passwordPrompt: attempt.prompt,
   };
 }
 

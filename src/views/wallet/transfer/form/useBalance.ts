@@ -1,14 +1,15 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { transferApi } from '@/api/transferApi';
-import { realmGetAll, realmUpsert } from '@/database/realmStore';
+import { realmGetAll } from '@/database/realmStore';
 import { useSchemaNames } from '@/database/useSchemaNames';
-import { formatNumber } from '@/helpers/numbers';
 import { balanceOf } from '@/views/wallet/assets/storedBalances';
+import { useBalanceStore } from '@/views/wallet/assets/useBalanceStore';
 import type { Wallet } from '@/views/wallet/transfer/useWallet';
 
 /** The balance from last time shows at once, with `isCurrent` false until the service has answered. */
 export function useBalance({ kind: { name }, session }: Wallet) {
   const { ALLCOIN_SCHEMA } = useSchemaNames();
+  const { store } = useBalanceStore();
   const [shown, setShown] = useState({ balance: 0, isCurrent: false });
   const latest = useRef<Promise<number>>(null);
 
@@ -24,8 +25,7 @@ export function useBalance({ kind: { name }, session }: Wallet) {
 
   const keep = (balance: number) => {
     setShown({ balance, isCurrent: true });
-    // The list of assets shows it in this form.
-    realmUpsert(ALLCOIN_SCHEMA, { id: 1, [name]: String(formatNumber(balance)) }, 'balance');
+    store(name, balance);
   };
 
   /** Answers to earlier requests are stale, and dropped. */
