@@ -105,6 +105,7 @@ export function fillDemoLands(lands: Lands, now: number): void {
       sellTo(quadKeyOf(neighbour(centre, right, down)), sold, place + turn);
     }
   }
+  // They earn from today on: nobody can sign in as one of them and look at an earlier history.
   for (const owner of OWNERS) countEarnings(lands, owner, now);
 }
 
