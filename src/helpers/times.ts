@@ -1,8 +1,8 @@
+import { utcOffset } from '@/platform/timeZone';
+
 /** As the phone's own clock shows it: `2026-12-31 18:05` */
-export function timeText(instant: number): string {
-  const offset = new Date(instant).getTimezoneOffset() * 60_000;
-  return new Date(instant - offset).toISOString().slice(0, 16).replace('T', ' ');
-}
+export const timeText = (instant: number): string =>
+  new Date(instant + utcOffset(instant)).toISOString().slice(0, 16).replace('T', ' ');
 
 /** The date on the phone's own calendar: `2026-12-31` */
 export const dateText = (instant: number): string => timeText(instant).slice(0, 10);
