@@ -148,19 +148,27 @@ test('a user from Nigeria gives a number first', async ({ page, app }) => {
   await expect(button(page, 'Processing')).toBeVisible();
 });
 
-test('refused photos are explained, and the user begins again', async ({ page, app }) => {
+test('refused photos are explained, and the result of new ones is told before they are withdrawn', async ({
+  page,
+  app,
+}) => {
   await signInAs(page, app.origin, 'kevin');
   await press(page, 'Open the main pages');
   await expect(button(page, 'Processing')).toBeVisible();
+  await mainTab(page, 'Assets').click();
   await decide(page, app.origin, 'Refuse kevin', 'The face is covered');
-  await page.reload();
-  await press(page, 'Re-register KYC');
+  await press(page, 'Home', 'Re-register KYC');
   await expect(page.getByText('You took a picture while wearing a medical mask')).toBeVisible();
   await press(page, 'Re-register KYC', 'Got it', 'Back', 'Re-register KYC');
   await takePersonalPhotos(page);
   await takePassportPhoto(page);
-  await press(page, 'Submit', 'Ok');
-  await expect(button(page, 'Processing')).toBeVisible();
+  await press(page, 'Submit', 'Ok', 'Processing', 'Withdraw');
+  await decide(page, app.origin, 'Accept kevin');
+  await press(page, 'Confirm');
+  await expect(page.getByText('Your identity is verified.')).toBeVisible();
+  await press(page, 'Ok');
+  await atHome(page);
+  await expect(page.getByTestId('jewels')).toBeHidden();
 });
 
 test('a new user is verified, and opens the land', async ({ page, app }) => {

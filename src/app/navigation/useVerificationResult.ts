@@ -5,9 +5,15 @@ import type { Routes } from '@/config/routes';
 import { logFailure } from '@/helpers/logFailure';
 import { useAppDispatch, useAppSelector } from '@/store';
 
+/** Takes back the photos of a user who waits. With the result, there is nothing left to do there. */
+const WITHDRAWAL = 'DrawerKycDirectWithdraw';
+/** The pages that say that the user waits. */
+const WAITING_PAGES: readonly (string | undefined)[] = ['Home', 'DrawerHome', WITHDRAWAL];
+
 /**
- * While the user waits for the identity verification, asks for its result when the app starts, and when
- * the user comes back from another one: the result is also sent by mail.
+ * While the user waits for the identity verification, asks for its result when the app starts, when the user
+ * comes back from another one, since the result is also sent by mail, and when a page opens that would still
+ * say "Processing".
  */
 export function useVerificationResult(navigation: NavigationContainerRefWithCurrent<Routes>): void {
   const dispatch = useAppDispatch();
@@ -23,26 +29,35 @@ export function useVerificationResult(navigation: NavigationContainerRefWithCurr
       });
     try {
       const { showVerificationResult } = await import('@/views/kyc/result/showVerificationResult');
-      await showVerificationResult(dispatch, {
+      const isKnown = await showVerificationResult(dispatch, {
         userId,
         token,
         isWaiting: stillWaits,
         openVerification,
       });
+      if (isKnown && navigation.getCurrentRoute()?.name === WITHDRAWAL) navigation.goBack();
     } catch (error) {
-      logFailure('loading the result of the verification', error);
+      logFailure('asking for the result of the verification', error);
     }
   });
   useEffect(() => {
     if (!isWaiting) return;
     let stillWaits = true;
-    ask(() => stillWaits);
+    const askNow = () => ask(() => stillWaits);
+    askNow();
     const listener = AppState.addEventListener('change', (state) => {
-      if (state === 'active') ask(() => stillWaits);
+      if (state === 'active') askNow();
+    });
+    let page = navigation.getCurrentRoute()?.name;
+    const removePageListener = navigation.addListener('state', () => {
+      const last = page;
+      page = navigation.getCurrentRoute()?.name;
+      if (page !== last && WAITING_PAGES.includes(page)) askNow();
     });
     return () => {
       stillWaits = false;
       listener.remove();
+      removePageListener();
     };
-  }, [isWaiting]);
+  }, [isWaiting, navigation]);
 }

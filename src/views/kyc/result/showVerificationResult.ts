@@ -2,7 +2,6 @@ import { api } from '@/api';
 import type { UserRecord } from '@/api/contract/records';
 import { accepted } from '@/api/http';
 import { hidePopup, showPopup } from '@/helpers/feedback';
-import { logFailure } from '@/helpers/logFailure';
 import { storeAccountInfo } from '@/helpers/profile';
 import { i18n } from '@/locales/i18n';
 import diamond from '@/static/kycAction/imgDiamond.png';
@@ -39,18 +38,15 @@ interface Applicant extends Pick<UserRecord, 'userId' | 'token'> {
   openVerification: () => void;
 }
 
-/** Fetches the result of the identity verification, and shows it if there is one. Never rejects. */
+/** Fetches the result of the identity verification. If there is one, it shows it and gives true. */
 export async function showVerificationResult(
   dispatch: AppDispatch,
   { userId, token, isWaiting, openVerification }: Applicant,
-): Promise<void> {
-  try {
-    const { data } = accepted(await api.fetchAccountInfo(userId, token));
-    if (data.profile.isKycDirect === 1 || !isWaiting()) return;
-    await storeAccountInfo(dispatch, userId, data, undefined);
-    if (data.standing.verified) congratulate(dispatch);
-    else offerNewPhotos(dispatch, openVerification);
-  } catch (error) {
-    logFailure('asking for the result of the verification', error);
-  }
+): Promise<boolean> {
+  const { data } = accepted(await api.fetchAccountInfo(userId, token));
+  if (data.profile.isKycDirect === 1 || !isWaiting()) return false;
+  await storeAccountInfo(dispatch, userId, data, undefined);
+  if (data.standing.verified) congratulate(dispatch);
+  else offerNewPhotos(dispatch, openVerification);
+  return true;
 }

@@ -18,6 +18,7 @@ import { useTranslation } from '@/locales/useTranslation';
 import picture from '@/static/images/sent-photos.png';
 import { useAppDispatch } from '@/store';
 import { useSession } from '@/store/useSession';
+import { showVerificationResult } from '@/views/kyc/result/showVerificationResult';
 
 const TITLE = 'Withdraw photos';
 
@@ -36,13 +37,23 @@ export default function KycDirectWithdrawPage(props: { navigation: NavigationPro
   const { busy, start } = useTask();
 
   const withdraw = async () => {
+    const { navigation } = props;
     try {
+      const isDecided = await showVerificationResult(dispatch, {
+        userId,
+        token,
+        isWaiting: navigation.isFocused,
+        openVerification: () => navigation.navigate('Kyc'),
+      });
+      if (isDecided) return navigation.goBack();
+      // An earlier request has brought the result meanwhile, which closes this page.
+      if (!navigation.isFocused()) return;
       await kycApi.postKycDirectWithdraw(userId, token);
     } catch (error) {
       return showRequestError(dispatch, error);
     }
     await updateUser(dispatch, userId, { isKycDirect: 0 });
-    props.navigation.goBack();
+    navigation.goBack();
   };
   const ask = () => {
     const close = () => hidePopup(dispatch);
