@@ -11,6 +11,7 @@ import type { ServiceState } from '../state';
 import { serveWebsite } from '../website/website';
 import { answered, refused } from './answers';
 import { isCrossSiteRequest, isLocalHost, PAGE_HEADERS, UNKNOWN_HOST } from './csrfGuard';
+import { createRunOnce } from './duplicateRequests';
 import { post, serveOutbox } from './outbox';
 import { createRateLimit } from './rateLimit';
 import { readBody } from './readBody';
@@ -46,9 +47,18 @@ const isDelivered = (response: Pick<ServerResponse, 'closed' | 'writableFinished
     else response.once('close', tell);
   });
 
+/** What has come of a request. */
+interface Outcome {
+  /** The answer, as JSON. */
+  result: string | Refusal;
+  afterwards: Parameters<Call['afterAnswer']>[0][];
+  /** False if the request has only read. */
+  hasChanged: boolean;
+}
+
 /** Thrown and returned refusals are answered in the same way. */
-function refusalIn(error: unknown): Refusal {
-  if (error instanceof Refusal) return error;
+function refusalIn(error: unknown): Outcome {
+  if (error instanceof Refusal) return { result: error, afterwards: [], hasChanged: false };
   throw error;
 }
 
@@ -65,6 +75,7 @@ export function buildServer(options: ServerOptions): ServerApp {
   const app: ServerApp = new Hono();
   const controls = openTestControls(options.now);
   const rateLimitOf = createRateLimit(controls.now);
+  const runOnce = createRunOnce<Outcome>();
 
   app.use(async (context, next) => {
     if (!isLocalHost(new URL(context.req.url).host, hostname)) {
@@ -88,15 +99,15 @@ export function buildServer(options: ServerOptions): ServerApp {
     return status ? context.json({ success: false, message: 'Out of order.' }, status) : next();
   });
 
-  const answer = async (
+  const carryOut = async (
     context: Context<ServerEnv>,
-    { route, run }: Operation,
-    maxBodyBytes: number,
-  ) => {
-    const afterwards: Parameters<Call['afterAnswer']>[0][] = [];
-    const body = await readBody(context.req.raw, route, maxBodyBytes);
+    { run }: Operation,
+    body: Call['body'],
+  ): Promise<Outcome> => {
+    const afterwards: Outcome['afterwards'] = [];
     const rateLimit = rateLimitOf(getConnInfo(context).remote.address ?? '');
-    const change = store.update((draft) => {
+    const before = store.read();
+    const result = await store.update((draft) => {
       const now = controls.now();
       if (areJobsDue(store.read(), now)) runDueJobs(draft, now);
       const said = run({
@@ -115,7 +126,21 @@ export function buildServer(options: ServerOptions): ServerApp {
       // Turned into text here: an answer may hold parts of the draft, which ends with this call.
       return said instanceof Refusal ? said : JSON.stringify(said);
     });
-    const result = await change.catch(refusalIn);
+    return { result, afterwards, hasChanged: store.read() !== before };
+  };
+
+  const answer = async (
+    context: Context<ServerEnv>,
+    operation: Operation,
+    maxBodyBytes: number,
+  ) => {
+    const { route } = operation;
+    const { path, raw } = context.req;
+    const body = await readBody(raw, route, maxBodyBytes);
+    const key = context.req.header(IDEMPOTENCY_KEY);
+    const run = () => carryOut(context, operation, body);
+    const running = key ? runOnce({ key, path, body }, run) : run();
+    const { result, afterwards } = await running.catch(refusalIn);
     if (result instanceof Refusal) return refused(context, result, route);
     if (afterwards.length > 0) {
       isDelivered(context.env.outgoing)

@@ -22,7 +22,10 @@ export interface Call<Body = Record<string, unknown>> {
    * the phone then doesn't know what has happened.
    */
   afterAnswer(change: (state: ServiceState, wasDelivered: boolean) => void): void;
-  /** The phone may send the request again with the same key, which must not cost anything more. */
+  /**
+   * Duplicates that come at once don't get here. An operation that the phone may try again later with the same
+   * key, at no further cost, has to store it.
+   */
   idempotencyKey?: string;
   rateLimit: RateLimit;
   invitation: Invitation;

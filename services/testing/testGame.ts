@@ -6,12 +6,12 @@ import { moveClock, startWithApi } from './testApi';
  * Starts fresh services at noon, in which alice has what the test gives her. The test moves their clock
  * and decides what happens by chance.
  */
-export async function startGame(given: Partial<Player> = {}) {
+export async function startGame(given: Partial<Player> = {}, dataFile?: string) {
   let now = Date.UTC(2026, 5, 1, 12);
   let random = 0;
   const state = demoState(now);
   Object.assign(state.game.alice ?? {}, given);
-  const started = await startWithApi({ now, state, random: () => random });
+  const started = await startWithApi({ now, state, dataFile, random: () => random });
   const { server, gameApi, sessionOf } = started;
 
   /** Signs a demo user in to the game. `me` holds the tokens under every name that requests use. */

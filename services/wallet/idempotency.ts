@@ -8,8 +8,8 @@ const DOUBLE_TAP_MS = 2_000;
 
 /**
  * A payment that is sent twice is made once. This finds the entry that the first request has made.
- * One counts as a duplicate if all its values are the same and it has the same idempotency key. Most have
- * none: then the phone must not know the entry yet. That is so for entries after `seenUntil`, and for those
+ * One counts as a duplicate if all its values are the same and it has the same idempotency key. Most
+ * entries store none: then the phone must not know the entry yet. That is so for entries after `seenUntil`, and for those
  * whose answer was never delivered.
  */
 export function findDuplicate(

@@ -3,6 +3,7 @@ import { request } from 'node:http';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { ASSET_KINDS } from '@/api/contract/records';
+import { IDEMPOTENCY_KEY } from '@/api/contract/route';
 import { oneTimeValue } from '@/rules/oneTimeValue';
 import type { ServiceState } from '../state';
 import { moveClock, type Started, setFaults, startWithApi } from '../testing/testApi';
@@ -79,14 +80,14 @@ async function countUndelivered() {
 }
 
 /** Sends the request, and ends the connection before the service has answered. */
-async function askAndHangUp(path: string, fields: object) {
+async function askAndHangUp(path: string, fields: object, headers = {}) {
   const before = await countUndelivered();
   await setFaults(started.server, { [path]: { delay: 300 } });
   const body = JSON.stringify(fields);
   await new Promise<void>((resolve) => {
     const sent = request(
       started.server.origin + path,
-      { method: 'POST', headers: { 'Content-Type': 'application/json' } },
+      { method: 'POST', headers: { 'Content-Type': 'application/json', ...headers } },
       () => undefined,
     );
     sent.on('error', () => resolve());
@@ -125,6 +126,16 @@ test('a payment whose answer broke off is made once, until the phone knows of it
     await started.api.transferCKova(await payment(9));
   }
   expect(await paidSince()).toBe(6);
+});
+
+test('a payment that the phone has sent again by itself is made once, and an equal one later is another', async () => {
+  const sent = [await payment(5), { [IDEMPOTENCY_KEY]: 'first' }] as const;
+  await askAndHangUp(CKOVA_TRANSFER, ...sent);
+  const { send } = await import('@/api/http');
+  await send(started.server.origin + CKOVA_TRANSFER, ...sent);
+  await moveClock(started.server, 3_600_000);
+  await started.api.transferCKova(await payment(5));
+  expect(await paidSince()).toBe(2);
 });
 
 test.each([

@@ -1,7 +1,16 @@
+import { bytesToHex, randomBytes } from '@noble/hashes/utils.js';
 import { abortOnTimeout } from '@/helpers/timeout';
 import type { FileForm } from '@/platform/pictureFiles';
 import type { HttpAnswer, RequestFailure } from './contract/outcome';
-import type { Done, Encryption, Fields, Refused, Route, Sent } from './contract/route';
+import {
+  type Done,
+  type Encryption,
+  type Fields,
+  IDEMPOTENCY_KEY,
+  type Refused,
+  type Route,
+  type Sent,
+} from './contract/route';
 
 type Refusal = HttpAnswer<Refused>;
 
@@ -78,7 +87,8 @@ export function cancelPendingRequests(): void {
   sessionNumber += 1;
 }
 
-interface Sending extends Pick<RequestInit, 'headers' | 'body'> {
+interface Sending extends Pick<RequestInit, 'body'> {
+  headers?: Record<string, string>;
   /** How many bytes the body has. */
   size?: number;
   isPersonal: boolean;
@@ -91,7 +101,10 @@ async function fetchText(
   const askedIn = sessionNumber;
   const isOver = () => isPersonal && askedIn !== sessionNumber;
   const { response, text } = await abortOnTimeout(timeoutFor(size), async (signal, extend) => {
-    const response = await fetch(address, { method: 'POST', ...content, signal });
+    // Android sends a request again by itself when the connection breaks before the answer. By a key of its
+    // own, the service can tell that from another press.
+    const headers = { [IDEMPOTENCY_KEY]: bytesToHex(randomBytes(16)), ...content.headers };
+    const response = await fetch(address, { method: 'POST', ...content, headers, signal });
     return { response, text: await readText(response, () => extend(MAX_SILENCE)) };
   }).catch(() => {
     if (isOver()) throw new EndedSessionError(`No answer from ${address}`);

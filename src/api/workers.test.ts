@@ -78,7 +78,10 @@ test('photos are sent as a form, and who sends them in the headers', async () =>
     { type: 'SUCCESS_UPLOAD_KYC', getApiUploadKyc: { data: { success: true } } },
   ]);
   const [, { headers, body }] = post.mock.calls[0];
-  expect(headers).toEqual({ userid: 'alice', token: 'secret-token', otpKey: 'secret-value' });
+  expect(headers).toEqual({
+    ...{ userid: 'alice', token: 'secret-token', otpKey: 'secret-value' },
+    'Idempotency-Key': expect.any(String),
+  });
   expect(body).toBe('action,selfie,front');
 
   post.mockImplementation(answering(413, { success: false, message: 'Too large' }));

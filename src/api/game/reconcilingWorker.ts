@@ -35,9 +35,9 @@ interface Unanswered<Sent> {
  * A worker for purchases and other requests that change the player's record. When an answer is lost, it
  * fetches the record, and `reconcile` reads from that what the answer has said.
  *
- * It never retries by itself, because the service can't tell a duplicate request from a new one. When the
- * record doesn't come either, the player is told of the missing connection, and of the change itself as
- * soon as there is a record. Until then no other request of this kind is sent.
+ * It never retries by itself, because the service would take that for a new request. When the record
+ * doesn't come either, the player is told of the missing connection, and of the change itself as soon as
+ * there is a record. Until then no other request of this kind is sent.
  */
 export function reconcilingWorker<Sent, Body>(
   request: (sent: Sent) => Promise<HttpAnswer<Body>>,
