@@ -1,4 +1,5 @@
 import { type LandReply, REJECT_CODE } from './contract/landRecords';
+import { RequestError } from './http';
 
 /**
  * What the land service's answers mean. After the end of a session it refuses everything with one
@@ -12,3 +13,13 @@ export const isLandReplyRejected = ({ success, error }: LandReply<unknown>): boo
 /** The answer is not a refusal of what was asked. Its tiles, if it has any, are true. */
 export const landReplyPasses = (reply: LandReply<unknown>): boolean =>
   reply.success || isLandReplyRejected(reply);
+
+/** The same error as other services' refusals lead to, so that the user is told in the same way. */
+export function landRefusal(reply: LandReply<unknown>): RequestError {
+  const status = isLandReplyRejected(reply) ? 401 : 400;
+  const message = reply.error?.message ?? '';
+  return new RequestError('The land service refused', {
+    status,
+    data: { success: false, message },
+  });
+}

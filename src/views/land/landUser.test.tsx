@@ -127,6 +127,12 @@ test('the choice of a type ends only when the service has recorded it', async ()
   expect(land().selectTypeConfirmPopup).toBeDefined();
   expect(store.getState().messageToast.message).toMatch('network');
 
+  const ended = { success: false, error: { code: REJECT_CODE, message: '' } };
+  postSelectType.mockResolvedValueOnce(ended);
+  await confirm();
+  expect(land().selectTypeConfirmPopup).toBeDefined();
+  expect(store.getState().popup).toMatchObject({ visible: true, title: 'Notice' });
+
   let answer = () => {};
   postSelectType.mockReturnValueOnce(
     new Promise((resolve) => {

@@ -1,6 +1,8 @@
 import { landApi } from '@/api/landApi';
+import { isLandReplyRejected, landRefusal } from '@/api/landReplies';
 import { AppText } from '@/components/AppText';
 import { useTask } from '@/components/useTask';
+import { showRequestError } from '@/helpers/errors';
 import { showMessage } from '@/helpers/feedback';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { landMapActions } from '@/store/slices/orbisfeld';
@@ -25,8 +27,9 @@ export function SelectTypeConfirm() {
   const record = async () => {
     if (!choice) return;
     const { selectType } = choice;
-    const { success } = await landApi.postSelectType({ mainnetId, token, selectType });
-    if (success) dispatch(landMapActions.removePopup(THIS_POPUP));
+    const reply = await landApi.postSelectType({ mainnetId, token, selectType });
+    if (reply.success) dispatch(landMapActions.removePopup(THIS_POPUP));
+    else if (isLandReplyRejected(reply)) showRequestError(dispatch, landRefusal(reply));
     else showMessage(dispatch, 'check_network');
   };
   return (

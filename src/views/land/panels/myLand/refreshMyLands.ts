@@ -1,21 +1,9 @@
-import type { LandReply } from '@/api/contract/landRecords';
-import { RequestError } from '@/api/http';
 import { type LandCredentials, landApi } from '@/api/landApi';
-import { isLandReplyRejected } from '@/api/landReplies';
+import { landRefusal } from '@/api/landReplies';
 import type { UserSchemaNames } from '@/database';
 import { landTileCache } from '@/database/landTileCache';
 import type { AppDispatch } from '@/store';
 import { storeLandUser } from '@/views/land/storeLandUser';
-
-/** The same error as other services' refusals lead to, so that the user is told in the same way. */
-function refusalIn(reply: LandReply<unknown>): RequestError {
-  const status = isLandReplyRejected(reply) ? 401 : 400;
-  const message = reply.error?.message ?? '';
-  return new RequestError('The land service refused', {
-    status,
-    data: { success: false, message },
-  });
-}
 
 /**
  * Puts the tiles that the land service names in place of those on the phone, for the list and for the map.
@@ -28,7 +16,7 @@ export async function refreshMyLands(
   const { mainnetId } = credentials;
   const reply = await landApi.fetchMyLands(credentials);
   // After the end of a session the service may still send the tiles.
-  if (!reply.success && !reply.data) throw refusalIn(reply);
+  if (!reply.success && !reply.data) throw landRefusal(reply);
   const tiles = reply.data ?? [];
   await landTileCache.replaceMyLands(MY_LAND, tiles, mainnetId);
   await landTileCache.saveTileInfo(ORBISFELD, tiles, mainnetId, 'own land');
@@ -41,6 +29,6 @@ export async function refreshLandUser(
   dispatch: AppDispatch,
 ): Promise<void> {
   const reply = await landApi.signInLand(credentials);
-  if (!reply.success) throw refusalIn(reply);
+  if (!reply.success) throw landRefusal(reply);
   await storeLandUser(reply, schemas, dispatch);
 }
