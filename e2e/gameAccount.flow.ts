@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { FAILURES } from './failures';
 import { control, expect, loseAnswer, test } from './flow';
 import { button, press, toast } from './page';
 import { agreeToTerms, game, mailedCode, passwordOf, signInAs } from './people';
@@ -22,6 +23,9 @@ test('a phone number is confirmed by its code, after a wrong one and lost answer
   await page.getByPlaceholder(/country/).fill('germ');
   await page.getByText('Germany (+49)').click();
 
+  await page.route('**/phone-number', FAILURES['meets a service that is down'], { times: 1 });
+  await press(page, 'Send');
+  await expect(toast(page)).toHaveText('Errors, contact admin for support');
   await loseAnswer(page, '**/phone-number');
   await press(page, 'Send');
   await expect(toast(page)).toContainText('network');
@@ -33,9 +37,10 @@ test('a phone number is confirmed by its code, after a wrong one and lost answer
   await press(page, 'Confirm');
   await expect(toast(page)).toHaveText('Incorrect verification code');
   await page.getByTestId('phoneCodeInput').fill(code);
-  await loseAnswer(page, '**/phone-number/confirm');
+  await page.route('**/phone-number/confirm', FAILURES['is refused'], { times: 1 });
   await press(page, 'Confirm');
-  await expect(toast(page)).toContainText('network');
+  await expect(toast(page)).toHaveText('Errors, contact admin for support');
+  await loseAnswer(page, '**/phone-number/confirm');
   await press(page, 'Confirm');
   const confirmed = button(page, 'Phone number, Completed');
   await expect(confirmed).toBeDisabled();

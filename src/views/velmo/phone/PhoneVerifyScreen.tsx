@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { submitPhoneNumber } from '@/api/phoneOtpApi';
+import { phoneErrorText, submitPhoneNumber } from '@/api/phoneOtpApi';
 import { sendCode } from '@/api/smsCodeAuth';
 import { AppText } from '@/components/AppText';
 import { BackHeader } from '@/components/BackHeader';
@@ -11,7 +11,8 @@ import { ScreenContainer } from '@/components/ScreenContainer';
 import { useTask } from '@/components/useTask';
 import { PHONE_CODE_OVERLAY, PHONE_VERIFY_OVERLAY } from '@/config/game/gameOverlayNames';
 import { spacing } from '@/config/theme';
-import { isRefusal, showRequestError } from '@/helpers/errors';
+import { answerOf, isRefusal, showRequestError } from '@/helpers/errors';
+import { showMessage } from '@/helpers/feedback';
 import { useTranslation } from '@/locales/useTranslation';
 import { useBackKey } from '@/platform/useBackKey';
 import { internationalNumber } from '@/rules/phoneNumber';
@@ -43,15 +44,9 @@ export default function PhoneVerifyScreen() {
   const send = async () => {
     if (!number) return;
     const registered = await submitPhoneNumber(userId, token, number, countryCode);
-    if (!registered.success) {
-      if ('error' in registered) fail(number, registered.error);
-      return;
-    }
+    if ('error' in registered) return fail(number, registered.error);
     const sent = await sendCode(number);
-    if (!sent.success) {
-      fail(number, sent.throwErr);
-      return;
-    }
+    if (!sent.success) return fail(number, sent.throwErr);
     const { verificationId } = sent;
     dispatch(
       gameActions.showScreen({
@@ -63,7 +58,9 @@ export default function PhoneVerifyScreen() {
   };
 
   const fail = (phone: string, error: unknown) => {
-    showRequestError(dispatch, error);
+    const { status } = answerOf(error) ?? {};
+    if (status === undefined || status === 401) showRequestError(dispatch, error);
+    else showMessage(dispatch, phoneErrorText(error));
     if (isRefusal(error)) setRefused(phone);
   };
 

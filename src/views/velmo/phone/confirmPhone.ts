@@ -1,6 +1,7 @@
 import type { Store } from 'redux';
 import { submitPhoneIdToken } from '@/api/phoneOtpApi';
 import { confirmCode, getIdToken } from '@/api/smsCodeAuth';
+import { refreshProfile } from '@/helpers/profile';
 import { updateUser } from '@/helpers/storedUser';
 import type { RootState } from '@/store';
 import type { PhoneCodeNavData } from '@/store/game/overlays';
@@ -22,8 +23,11 @@ export async function confirmPhone(
   }
   const idToken = await getIdToken();
   const answer = await submitPhoneIdToken(userId, token, formatPhoneNumber, countryCode, idToken);
-  if ('error' in answer) throw answer.error;
-
+  if (!answer) {
+    // If only the answer was lost, the profile says that the number is confirmed.
+    await refreshProfile(dispatch, { userId, token }, undefined);
+    return getState().account.phoneAuth === true;
+  }
   await updateUser(dispatch, userId, { phoneAuth: true });
   return true;
 }
