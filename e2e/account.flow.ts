@@ -174,7 +174,6 @@ test('a user who knows the old password can change it', async ({ page, bench }) 
   await page.getByTestId('newPasswordAgain').blur();
   await expect(page.getByText('Password does not match')).toBeVisible();
   await page.getByTestId('newPasswordAgain').fill('better2026');
-  await page.getByTestId('newPasswordAgain').blur();
   await press(page, 'Update');
   await expect(toast(page)).toHaveText('Incorrect old password.');
 
@@ -183,7 +182,6 @@ test('a user who knows the old password can change it', async ({ page, bench }) 
     if (request.url().endsWith('/password/change')) requests += 1;
   });
   await page.getByTestId('oldPassword').fill(` ${passwordOf('alice')} `);
-  await page.getByTestId('oldPassword').blur();
   await button(page, 'Update').dblclick();
   await expect(toast(page)).toHaveText('Set password successfully!');
   await expect(page.getByTestId('passwordForm')).toBeHidden();

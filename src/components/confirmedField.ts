@@ -1,3 +1,4 @@
+import { passwordError } from '@/rules/passwordRules';
 import { checkedField, EMPTY_FIELD, type InputFieldState } from './fieldState';
 
 /** An e-mail address or a password that a form asks for twice, so that a typing error is noticed. */
@@ -32,3 +33,10 @@ export function blurFirst(fields: ConfirmedField, error: string, mismatch: strin
     error || !fields.confirmation.value ? fields : blurConfirmation(fields, mismatch);
   return { first: checkedField(fields.first, error), confirmation };
 }
+
+/**
+ * Whether the form can be sent with this new password. It goes by the values, since nothing has checked the
+ * focused field yet: its button would otherwise take a press to leave that field, and a second one to send.
+ */
+export const isPasswordConfirmed = ({ first, confirmation }: ConfirmedField): boolean =>
+  !passwordError(first.value) && confirmation.value === first.value;

@@ -77,7 +77,9 @@ export default function ProfileScreen(props: { navigation: NavigationProp<Routes
               icon={passwordIcon}
               label={t('Password')}
               onPress={
-                email ? () => navigation.navigate('ChangePassword', { isUpdate: true }) : undefined
+                isNonKycUser || email
+                  ? () => navigation.navigate('ChangePassword', { isUpdate: true })
+                  : undefined
               }
             />
           </View>

@@ -35,11 +35,10 @@ async function open() {
   await act(async () => {});
 }
 
-function fill(testID: string, text: string) {
-  const field = screen.getByTestId(testID);
-  fireEvent.changeText(field, text);
-  fireEvent(field, 'endEditing', { nativeEvent: { text } });
-}
+/** The field keeps the focus, as it does until the user presses something. */
+const fill = (testID: string, text: string) =>
+  fireEvent.changeText(screen.getByTestId(testID), text);
+const leave = (testID: string) => fireEvent(screen.getByTestId(testID), 'endEditing');
 
 const submit = () =>
   act(async () => fireEvent.press(screen.getByRole('button', { name: 'Confirm' })));
@@ -68,9 +67,13 @@ it('reports the new password even if the phone can’t note that there is one', 
 it('shows the error of the new password itself before that of a difference', async () => {
   await show(false);
   fill('newPassword', 'new2026one');
+  leave('newPassword');
   fill('newPasswordAgain', 'new2026two');
+  expect(screen.getByRole('button', { name: 'Confirm' })).toBeDisabled();
+  leave('newPasswordAgain');
   expect(screen.getByText('Password does not match')).toBeVisible();
   fill('newPassword', 'short');
+  leave('newPassword');
   expect(screen.queryByText('Password does not match')).toBeNull();
   expect(screen.getByText(/between 8 and 30 characters/)).toBeVisible();
 });

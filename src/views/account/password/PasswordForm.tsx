@@ -4,7 +4,12 @@ import { StyleSheet } from 'react-native';
 import { changePassword } from '@/api/passwordResetApi';
 import { AppText } from '@/components/AppText';
 import { BackHeader } from '@/components/BackHeader';
-import { blurConfirmation, blurFirst, EMPTY_CONFIRMED_FIELD } from '@/components/confirmedField';
+import {
+  blurConfirmation,
+  blurFirst,
+  EMPTY_CONFIRMED_FIELD,
+  isPasswordConfirmed,
+} from '@/components/confirmedField';
 import { FormButtons } from '@/components/FormButtons';
 import { checkedField, EMPTY_FIELD, typing } from '@/components/fieldState';
 import { HeaderImage } from '@/components/HeaderImage';
@@ -103,7 +108,7 @@ export function PasswordForm({ isUpdate, openNext }: PasswordFormProps) {
         submit={{
           title: t(isUpdate ? 'update' : 'Confirm'),
           onPress: () => start(submit),
-          ready: first.isValid && confirmation.isValid && old.isValid === asksOld && !isChanged,
+          ready: isPasswordConfirmed(fresh) && !(asksOld && passwordError(old.value)) && !isChanged,
           busy,
         }}
       />

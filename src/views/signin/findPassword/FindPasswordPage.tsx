@@ -60,6 +60,9 @@ export default function FindPasswordPage({
     if (error) showMessage(dispatch, 'Pl_correct_email');
   };
 
+  // By the values, since nothing has checked the focused field yet. A known ID may be older than the rules.
+  const isReady = (isIdKnown || !validateUserId(id.value)) && !validateEmail(email.value);
+
   const goOn = async () => {
     const userId = id.value;
     const userEmail = email.value;
@@ -110,7 +113,7 @@ export default function FindPasswordPage({
           textContentType="emailAddress"
           returnKeyType="go"
           onSubmitEditing={() => {
-            if (id.isValid && !validateEmail(email.value)) start(goOn);
+            if (isReady) start(goOn);
           }}
         />
       </FieldGroup>
@@ -120,7 +123,7 @@ export default function FindPasswordPage({
         submit={{
           title: t('Next'),
           onPress: () => start(goOn),
-          ready: id.isValid && email.isValid,
+          ready: isReady,
           busy,
         }}
       />

@@ -41,7 +41,6 @@ async function askForCode() {
   act(() => navigation.navigate('ResetPasswordPage', account));
   for (const testID of ['resetNewPassword', 'resetNewPasswordAgain']) {
     fireEvent.changeText(screen.getByTestId(testID), 'better2026');
-    fireEvent(screen.getByTestId(testID), 'endEditing');
   }
   await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Confirm' })));
   return { navigation, come: (how: 'answer' | 'failure') => act(async () => settle(how)) };

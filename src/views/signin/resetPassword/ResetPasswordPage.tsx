@@ -8,6 +8,7 @@ import {
   blurFirst,
   type ConfirmedField,
   EMPTY_CONFIRMED_FIELD,
+  isPasswordConfirmed,
 } from '@/components/confirmedField';
 import { FieldGroup } from '@/components/FieldGroup';
 import { FormButtons } from '@/components/FormButtons';
@@ -34,8 +35,6 @@ const NEW_PASSWORD = {
   autoComplete: 'new-password',
   textContentType: 'newPassword',
 } as const;
-
-const isReady = ({ first, confirmation }: ConfirmedField) => first.isValid && confirmation.isValid;
 
 /** The user leaves the second field; while it is empty, it has no error. */
 const blurPasswordConfirmation = (fields: ConfirmedField) =>
@@ -115,7 +114,7 @@ export default function ResetPasswordPage({
           passwordObj={first}
           returnKeyType="go"
           onSubmitEditing={() => {
-            if (isReady(blurPasswordConfirmation(fields))) start(submitNewPassword);
+            if (isPasswordConfirmed(fields)) start(submitNewPassword);
           }}
         />
       </FieldGroup>
@@ -125,7 +124,7 @@ export default function ResetPasswordPage({
         submit={{
           title: t('Confirm'),
           onPress: () => start(submitNewPassword),
-          ready: isReady(fields),
+          ready: isPasswordConfirmed(fields),
           busy,
         }}
       />
