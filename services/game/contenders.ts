@@ -4,7 +4,6 @@ import { rankPointsOf } from '@/rules/gameRules';
 import type { Players } from '../state';
 import { pick, seeded } from './chance';
 import { abilityOf, looksOf, newItem } from './character';
-import { strengthOf } from './fight';
 
 /** A player, real or made up, who can be fought and appears in the leaderboards. */
 export interface Contender {
@@ -64,12 +63,18 @@ export const contenders = (players: Players): Contender[] => [
     })),
 ];
 
-/** Matchmaking: picks one of the eight rivals who are closest in strength. */
+/** The rank with the part of the next one that the player has reached. */
+const standing = ({ level, points }: GameRank) => level + points / rankPointsOf(level);
+
+/**
+ * Matchmaking: picks one of the eight rivals who are closest to one rank above the player. So whoever
+ * grows stronger wins more often, until the next rank brings stronger rivals.
+ */
 export function matchingRival(
   all: readonly Contender[],
-  ability: GameAbility,
+  rank: GameRank,
   random: () => number,
 ): Contender {
-  const gap = (rival: Contender) => Math.abs(strengthOf(rival.ability) - strengthOf(ability));
+  const gap = (rival: Contender) => Math.abs(standing(rival.rank) - standing(rank) - 1);
   return pick([...all].sort((a, b) => gap(a) - gap(b)).slice(0, 8), random);
 }

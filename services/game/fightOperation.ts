@@ -1,13 +1,8 @@
 import { gameRoutes } from '@/api/contract/gameRoutes';
-import {
-  FIGHT_POINTS_LOST,
-  FIGHT_POINTS_WON,
-  FIGHT_REWARD_DOL,
-  FIGHT_SPINS,
-} from '@/config/game/gameConstants';
+import { FIGHT_POINTS_LOST, FIGHT_POINTS_WON, FIGHT_SPINS } from '@/config/game/gameConstants';
 import { ANY_RIVAL, HISTORY_CURRENCY_KIND } from '@/config/game/gameIds';
 import { fightObstacle } from '@/rules/fightRules';
-import { fightCost } from '@/rules/gameRules';
+import { fightCost, fightReward } from '@/rules/gameRules';
 import { on } from '../server/service';
 import type { Player } from '../state';
 import { pick } from './chance';
@@ -36,7 +31,7 @@ export const match = on(gameRoutes.match, (call) => {
   const others = contenders(state.game).filter(({ id }) => id !== userId);
   const anybody = body.matchId === ANY_RIVAL;
   const rival = anybody
-    ? matchingRival(others, mine, random)
+    ? matchingRival(others, player.rank, random)
     : others.find(({ id }) => id === body.matchId);
   if (!rival) throw refuse('NO_SUCH_RIVAL', 'This rival is not there any more.');
 
@@ -48,7 +43,7 @@ export const match = on(gameRoutes.match, (call) => {
 
   const rounds = fight(mine, rival.ability, random);
   const damagedItem = rounds.win ? undefined : damage(player, now, random);
-  const reward = rounds.win ? FIGHT_REWARD_DOL : 0;
+  const reward = rounds.win ? fightReward(player.rank.level) : 0;
   const held = player.rank.points;
   player.dol += reward;
   player.rank = changeRank(player.rank, rounds.win ? FIGHT_POINTS_WON : FIGHT_POINTS_LOST);

@@ -1,7 +1,7 @@
 import type { GameItem } from '@/api/contract/gameRecords';
 import { gameRoutes } from '@/api/contract/gameRoutes';
 import { REPAIR_PRICE_FACTOR, TOP_ITEM_LEVEL } from '@/config/game/gameConstants';
-import { ITEM_CLASS } from '@/config/game/gameIds';
+import { ITEM_CLASS, UPGRADE_RESULT_FAIL, UPGRADE_RESULT_FAIL_DOWN } from '@/config/game/gameIds';
 import { repairPrice, upgradePrice } from '@/rules/gameRules';
 import { on } from '../server/service';
 import { abilityOf, itemId } from './character';
@@ -25,7 +25,12 @@ const upgrade = on(gameRoutes.upgradesItem, (call) => {
   const price = upgradePrice(item.level);
   spend(player, 'dol', price);
 
-  const { result, level } = upgradeOutcome(item.level, call.random);
+  let { result, level } = upgradeOutcome(item.level, call.random);
+  const usedCharm = result === UPGRADE_RESULT_FAIL_DOWN && player.spinItem.lucky > 0;
+  if (usedCharm) {
+    player.spinItem.lucky -= 1;
+    [result, level] = [UPGRADE_RESULT_FAIL, item.level];
+  }
   const change = level - item.level;
   Object.assign(item, { level, id: itemId(item.type, beauty.gender, level) });
   addHistoryRecord(player, {
@@ -34,10 +39,16 @@ const upgrade = on(gameRoutes.upgradesItem, (call) => {
     reward: { itemId: item.id, amount: price },
     change,
   });
-  const { dol } = player;
+  const { dol, spinItem } = player;
   return {
     success: true,
-    data: { dol, ability: abilityOf(player), items, upgrade: { item, result } },
+    data: {
+      dol,
+      ability: abilityOf(player),
+      items,
+      spinItem,
+      upgrade: { item, result, usedCharm },
+    },
   };
 });
 

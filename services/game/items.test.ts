@@ -1,3 +1,4 @@
+import { HOUR_MS } from '@/rules/dates';
 import { type Game, refused, startGame } from '../testing/testGame';
 
 let game: Game;
@@ -6,8 +7,15 @@ beforeEach(async () => {
 });
 afterEach(() => game.server.close());
 
+/** Starts with so many lucky charms. */
+async function startWithCharms(lucky: number): Promise<Game> {
+  await game.server.close();
+  game = await startGame({ spinItem: { extraSpin: 0, shieldTime: 0, lucky } });
+  return game;
+}
+
 test('an upgrade always costs its price, and if it fails it may cost a level too', async () => {
-  const { gameApi, enter, setRandom } = game;
+  const { gameApi, enter, setRandom } = await startWithCharms(0);
   const { me, user } = await enter('alice');
   // The shirt has level 24, from which 40 of 100 upgrades succeed.
   const upgrade = async (drawn: number) => {
@@ -22,6 +30,21 @@ test('an upgrade always costs its price, and if it fails it may cost a level too
   expect(await upgrade(0.56)).toEqual(['fail', 24, 152, user.dol - 2 * 24 ** 3 - 25 ** 3]);
   const { user: after } = await enter('alice');
   expect(after.ability).toEqual(user.ability);
+});
+
+test('a lucky charm is used up where a failed upgrade would cost a level', async () => {
+  const { gameApi, enter, setRandom } = await startWithCharms(1);
+  const { me } = await enter('alice');
+  const upgrade = async (drawn: number) => {
+    setRandom(drawn);
+    const body = { ...me, itemClass: 'items', itemIndex: 0 };
+    const { spinItem, upgrade } = (await gameApi.apiUpgradesItem(body)).data.data;
+    return [upgrade.result, upgrade.item.level, upgrade.usedCharm, spinItem?.lucky];
+  };
+  const [fails, falls] = [0.99, 0.41];
+  expect(await upgrade(fails)).toEqual(['fail', 24, false, 1]);
+  expect(await upgrade(falls)).toEqual(['fail', 24, true, 0]);
+  expect(await upgrade(falls)).toEqual(['failDown', 23, false, 0]);
 });
 
 test.each([
@@ -45,6 +68,18 @@ test('a repaired item adds to the abilities again', async () => {
   expect(ability.intelligence).toBe(user.ability.intelligence + 9);
   expect(paid.zibu).toBe(user.zibu - 0.5);
   await expect(repair()).rejects.toMatchObject(refused('WHOLE'));
+});
+
+test('each new day mends a worn-out item a little, so that a player without Zibu can go on', async () => {
+  const { enter, wait } = game;
+  const conditions = async () =>
+    (await enter('alice')).user.items.map(({ fightValue }) => fightValue);
+  const [shirt, pant, shoes, hat, glove] = await conditions();
+  expect(hat).toBe(0);
+  for (let day = 1; day <= 2; day++) {
+    await wait(24 * HOUR_MS);
+    expect(await conditions()).toEqual([shirt, pant, shoes, 1, glove]);
+  }
 });
 
 test('only free points can be added to abilities', async () => {

@@ -1,5 +1,6 @@
 import { pairValue } from '@/rules/oneTimeValue';
 import { type Game, refused, startGame } from '../testing/testGame';
+import { CELLS } from './reel';
 
 const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;
@@ -67,7 +68,7 @@ test('the reel uses free spins first, gives a prize for each, and free spins com
 
   await wait(2 * HOUR);
   const { user: rested } = await enter('alice');
-  expect([rested.spin, rested.energy]).toEqual([2, user.energy + 32]);
+  expect([rested.spin, rested.energy]).toEqual([2, user.energy + 10]);
   expect((await gameApi.apiUpdateSpinEnergy(me)).data.data).toEqual({
     extraSpin: 122,
     spin: 2,
@@ -86,9 +87,13 @@ test('looking in between puts off no refill, and energy beyond the limit stays',
     await enter('alice');
   }
   const { user: rested } = await enter('alice');
-  expect([rested.spin, rested.energy]).toEqual([user.spin + 3, user.energy + 3 * 16]);
+  expect([rested.spin, rested.energy]).toEqual([user.spin + 3, user.energy + 3 * 5]);
 
-  setRandom(0.93);
+  const before = CELLS.slice(
+    0,
+    CELLS.findIndex(({ prize }) => prize?.name === 'Energy'),
+  );
+  setRandom(before.reduce((sum, { chance }) => sum + chance, 0) / 1000);
   const won = (await gameApi.apiSpin({ ...me, qtySpin: 10 })).data.data;
   expect(won).toMatchObject({ result: { text: 'Energy +500' }, energy: rested.energy + 500 });
   await wait(HOUR);
@@ -133,7 +138,7 @@ test('a fight costs spins and energy, and a lost one damages an item', async () 
   expect(won).toMatchObject({
     rival: { id: 'bruno', name: 'bruno' },
     user: { spin: user.spin - 2, rank: { level: 8 } },
-    result: { rounds: { win: true }, points: 10, reward: 50 },
+    result: { rounds: { win: true }, points: 10, reward: 400 },
   });
   const { me: bruno } = await enter('bruno');
   const lose = async () => (await gameApi.apiMatch({ ...bruno, matchId: 'alice' })).data.data;
@@ -151,7 +156,7 @@ test('a fight costs spins and energy, and a lost one damages an item', async () 
   expect(newest).toEqual({
     kind: 'Reward',
     detail: 'Won against bruno',
-    reward: { amount: 50 },
+    reward: { amount: 400 },
     change: 10,
   });
 });

@@ -5,15 +5,18 @@ import type { Player } from '../state';
 import { maxEnergyOf } from './catalogue';
 import { STARTS_PER_DAY } from './players';
 
-/** Energy is full again after this many refills. */
-const REFILLS_FOR_ENERGY = 10;
-
 /** Refills stop at `max`, but never take away what was won or bought beyond it. */
 const refill = (held: number, added: number, max: number) =>
   Math.max(held, Math.min(held + added, max));
 
 export const maxEnergy = ({ buildings }: Pick<Player, 'buildings'>): number =>
   maxEnergyOf(buildings[0] ?? FIRST_BUILDING);
+
+/** The energy that comes back each hour in the first building. Whoever plays an hour a day soon needs more. */
+const FIRST_REFILL = 2;
+
+const energyPerRefill = ({ buildings: [building = FIRST_BUILDING] }: Player): number =>
+  FIRST_REFILL + building - FIRST_BUILDING;
 
 /**
  * Gives the player the spins and energy that have come back since the last request, and on a new day
@@ -23,9 +26,8 @@ export function applyRefills(player: Player, now: number): void {
   // The clock may have been set back; waiting for the old time would stop all refills.
   player.refilled = Math.min(player.refilled, now);
   const refills = Math.floor((now - player.refilled) / REFILL_MS);
-  const max = maxEnergy(player);
   player.spin = refill(player.spin, refills, FREE_SPINS);
-  player.energy = refill(player.energy, (refills * max) / REFILLS_FOR_ENERGY, max);
+  player.energy = refill(player.energy, refills * energyPerRefill(player), maxEnergy(player));
   player.refilled += refills * REFILL_MS;
 
   const today = startOfDay(now);
@@ -33,5 +35,7 @@ export function applyRefills(player: Player, now: number): void {
     player.day = today;
     player.activity.limit = STARTS_PER_DAY;
     player.walk.dailyRewardCount = 0;
+    // A repair costs Zibu, which nobody wins in the game. Without this, whoever has none could never fight again.
+    for (const item of player.items) item.fightValue = Math.max(item.fightValue, 1);
   }
 }

@@ -1,5 +1,5 @@
 import { TOP_ITEM_LEVEL } from '@/config/game/gameConstants';
-import { GENDERS, ITEM_SLOTS } from '@/config/game/gameIds';
+import { GENDERS, ITEM_SLOTS, RANK_COUNT } from '@/config/game/gameIds';
 import { HOUR_MS } from '@/rules/dates';
 import { experienceOf, rankPointsOf } from '@/rules/gameRules';
 import type { Player } from '../state';
@@ -65,20 +65,25 @@ test('a player wins a round that is even', () => {
   expect(fight(mine, mine, () => 0)).toEqual({ win: true, user: even, opponent: even });
 });
 
-test('all kinds of players win about half of the fights against rivals chosen for them', () => {
+test('whoever grows stronger wins more fights, until the next rank brings stronger rivals', () => {
   const all = contenders({});
   const random = seeded(1);
-  const average = { power: 60, agility: 60, intelligence: 60 };
-  const strongman = { power: 160, agility: 10, intelligence: 10 };
-  for (const points of [newcomer().points, average, strongman]) {
-    const mine = abilityOf({ ...newcomer(), points });
-    const fights = Array.from({ length: 2_000 }, () =>
-      fight(mine, matchingRival(all, mine, random).ability, random),
+  /** The part of 300 fights that is won, with abilities of this many points each. */
+  const wins = (points: number, level: number) => {
+    const mine = abilityOf({
+      ...newcomer(),
+      points: { power: points, agility: points, intelligence: points },
+    });
+    const fights = Array.from({ length: 300 }, () =>
+      fight(mine, matchingRival(all, { level, points: 0 }, random).ability, random),
     );
-    const won = fights.filter(({ win }) => win).length / fights.length;
-    expect(won).toBeGreaterThan(0.4);
-    expect(won).toBeLessThan(0.7);
-  }
+    return fights.filter(({ win }) => win).length / fights.length;
+  };
+  expect(wins(50, 5)).toBeGreaterThan(wins(50, 10) + 0.1);
+  expect(wins(30, 4)).toBeGreaterThan(wins(15, 4) + 0.1);
+  // A newcomer has a fair chance, and so has a strong player in the highest rank.
+  expect(wins(newcomer().points.power, 1)).toBeGreaterThan(0.4);
+  expect(wins(200, RANK_COUNT)).toBeGreaterThan(0.4);
 });
 
 test('points beyond a level or rank count towards the next, and lost points cost no rank', () => {

@@ -8,7 +8,7 @@ import {
 
 /** The odds sink with each level of the item, but never below this. */
 const MIN_ODDS = 0.4;
-/** One in four failed upgrades also costs a level. */
+/** Every second failed upgrade also costs a level, unless a lucky charm keeps it. */
 const FALLS = 0.25;
 
 /** How likely an upgrade from this level is to succeed, and to cost a level. */
@@ -17,6 +17,7 @@ export function upgradeOdds(level: number): { rise: number; fall: number } {
   return { rise, fall: level > 1 ? (1 - rise) * FALLS : 0 };
 }
 
+/** How an upgrade from this level ends, and the item's level afterwards. */
 export function upgradeOutcome(
   level: number,
   random: () => number,

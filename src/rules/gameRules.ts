@@ -2,6 +2,7 @@ import {
   ACTIVITY_COST,
   BEAUTY_BOX_PRICE,
   ENERGY_UNIT_PRICE,
+  FIGHT_REWARD_DOL,
   LEVEL_EXPERIENCE,
   RANK_POINTS,
   REPAIR_BASE_RATE,
@@ -31,6 +32,9 @@ export const rankPointsOf = (rank: number): number => Math.trunc(RANK_POINTS * g
 /** The price in Dol of the building after this one. */
 export const buildingPrice = (building: number): number =>
   Math.trunc(10_000 * growth(2, (building + 1) % 100));
+
+/** What a won fight pays in Dol, by the player's rank. */
+export const fightReward = (rank: number): number => FIGHT_REWARD_DOL * rank;
 
 /** The price in Dol of an item's next level. */
 export const upgradePrice = (level = 0): number => level ** 3;

@@ -62,7 +62,10 @@ export const gameRoutes = {
       dol: number;
       ability: GameAbility;
       items: GameItem[];
-      upgrade: { item: GameItem; result: UpgradeResult };
+      /** Missing from a service without lucky charms. */
+      spinItem?: SpinItems;
+      /** `usedCharm`: a lucky charm has kept the item's level. */
+      upgrade: { item: GameItem; result: UpgradeResult; usedCharm?: boolean };
     }>
   >()('/upgrade-item', { ...GAME_TOKEN, itemClass: 'text', itemIndex: 'number' }),
   upgradesAbility: route<Answered<{ ability: GameAbility; exp: GameExperience }>>()(

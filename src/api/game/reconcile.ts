@@ -1,4 +1,3 @@
-import { FIGHT_REWARD_DOL } from '@/config/game/gameConstants';
 import {
   LOOKS,
   SHOP_TYPES,
@@ -7,7 +6,7 @@ import {
   UPGRADE_RESULT_SUCCESS,
   type UpgradeResult,
 } from '@/config/game/gameIds';
-import { shopPrice, upgradePrice } from '@/rules/gameRules';
+import { fightReward, shopPrice, upgradePrice } from '@/rules/gameRules';
 import type { GameUser } from '../contract/gameRecords';
 import type { gameRoutes } from '../contract/gameRoutes';
 import type { HttpAnswer } from '../contract/outcome';
@@ -46,7 +45,7 @@ export const reconcile = {
   },
   upgradeBuilding: (_, after, { buildingId }) => answerIf(after.buildings[0] === buildingId, after),
 
-  upgradesItem: (before, { dol, ability, items }, { itemIndex }) => {
+  upgradesItem: (before, { dol, ability, items, spinItem }, { itemIndex }) => {
     const item = items[itemIndex];
     const old = before.items[itemIndex];
     if (!item || !old) return undefined;
@@ -54,7 +53,13 @@ export const reconcile = {
     const hasPaid = before.dol - dol === upgradePrice(old.level);
     let result: UpgradeResult = UPGRADE_RESULT_FAIL;
     if (gained) result = gained > 0 ? UPGRADE_RESULT_SUCCESS : UPGRADE_RESULT_FAIL_DOWN;
-    return answerIf(gained !== 0 || hasPaid, { dol, ability, items, upgrade: { item, result } });
+    return answerIf(gained !== 0 || hasPaid, {
+      dol,
+      ability,
+      items,
+      spinItem,
+      upgrade: { item, result, usedCharm: spinItem.lucky < before.spinItem.lucky },
+    });
   },
   repairItem: (before, after) => {
     const { ability, items, zibu } = after;
@@ -78,7 +83,7 @@ export const reconcile = {
     const isWon = rank.level > old.level || rank.points > old.points;
     const isLost = rank.points < old.points || conditionOf(after) < conditionOf(before);
     if (!isWon && !isLost) return undefined;
-    const end = isWon ? `won ${FIGHT_REWARD_DOL} Dol` : 'lost it';
+    const end = isWon ? `won ${fightReward(old.level)} Dol` : 'lost it';
     const message = `The connection broke off during your fight. You ${end}.`;
     return { status: 200, data: { success: false, message } };
   },

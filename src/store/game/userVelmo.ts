@@ -181,11 +181,13 @@ export const userVelmoReducer = createGameReducer<UserVelmoState>(
     }),
     ERROR_BUY_ITEM: (state, { err }) => ({ ...state, successBuyItem: err }),
 
-    /** When an upgrade fails and the item keeps its level, only the balance has changed. */
+    /** When an upgrade fails and the item keeps its level, only the balances have changed. */
     SUCCESS_UPGRADE_ITEM: (state, { data }) => ({
-      ...withUser(state, successDataOf(data), ({ upgrade, dol, ability, items }) =>
-        upgrade?.result === UPGRADE_RESULT_FAIL ? { dol } : { dol, ability, items },
-      ),
+      ...withUser(state, successDataOf(data), (data, user) => {
+        const { upgrade, dol, ability, items, spinItem = user.spinItem } = data;
+        const balances = { dol, spinItem };
+        return upgrade?.result === UPGRADE_RESULT_FAIL ? balances : { ...balances, ability, items };
+      }),
       successUpgradesItem: data,
     }),
     SUCCESS_UPGRADE_ABILITY: (state, { data }) => ({

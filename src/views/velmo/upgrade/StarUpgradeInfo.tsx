@@ -79,6 +79,9 @@ export default function StarUpgradeInfo() {
               </AnimatedView>
             </ImageBackground>
           )}
+          {answer.data.upgrade.usedCharm && (
+            <AppText style={styles.charm}>A lucky charm has kept its level.</AppText>
+          )}
         </View>
         <PressArea accessibilityLabel="Close" onPress={() => setIsOpen(false)} style={styles.close}>
           <Image source={look.close} style={styles.cross} />
@@ -120,6 +123,7 @@ const styles = StyleSheet.create({
   },
   level: { minWidth: 60, fontSize: 15, fontWeight: fontWeight.bold, textAlign: 'center' },
   arrow: { width: 26, height: 26 },
+  charm: { textAlign: 'center' },
   close: { position: 'absolute', top: '7%', end: 0, width: S / 4, height: S / 4 },
   cross: { width: '100%', height: '100%', resizeMode: 'contain' },
 });
