@@ -1,10 +1,11 @@
 import { LAND_GRADES, LAND_PAYMENTS } from '@/api/contract/landRecords';
+import { PREMIUM_UNIT_PRICE } from '@/config/landNumbers';
 import { DAY_MS, startOfDay } from '@/rules/dates';
 import { demoState } from '../demo/state';
 import { areJobsDue, runDueJobs } from '../jobs';
 import { entriesSince, readPurse } from '../wallet/ledger';
 import { fromMillionths } from '../wallet/millionths';
-import { openMember } from './members';
+import { credit, openMember } from './members';
 import { transferShares } from './purchase';
 
 const NOON = Date.UTC(2026, 5, 1, 12);
@@ -13,10 +14,13 @@ const MIDNIGHT = startOfDay(NOON);
 /** Services of which somebody asks something at each of these times. */
 function openLand() {
   const state = demoState(NOON);
-  const member = openMember(state.lands, 'carol', NOON);
+  const member = openMember(state.lands, 'carol', NOON, { premium: true });
+  credit(state.lands, 'carol', 'lbKova', PREMIUM_UNIT_PRICE, 'Welcome', NOON);
   return {
-    buy(quantity: number, at: number) {
-      const order = { type: LAND_GRADES.standard, payment: LAND_PAYMENTS.coupon, quantity };
+    buy(quantity: number, at: number, isPremium = false) {
+      const order = isPremium
+        ? { type: LAND_GRADES.premium, payment: LAND_PAYMENTS.lbKova, quantity }
+        : { type: LAND_GRADES.standard, payment: LAND_PAYMENTS.coupon, quantity };
       const tile = { mainnetId: 'carol', quadKey: '1321103023' };
       transferShares(state, { userId: 'carol', member }, { ...tile, ...order }, at);
     },
@@ -55,6 +59,14 @@ test('a share earns 0.3 cKova for each day at whose end it is held, paid after a
     },
     { row: 'fee 1 Settlement' },
   ]);
+});
+
+test('a share of premium land earns twice as much', () => {
+  const { buy, askAt, paid } = openLand();
+  buy(1, NOON);
+  buy(1, NOON, true);
+  askAt(MIDNIGHT + 7 * DAY_MS);
+  expect(paid()[0]).toMatchObject({ row: 'settlement 6.3 7 days', days: { 0: '20260601 2 0.9' } });
 });
 
 test('after a pause of the services every day is paid, and none twice', () => {

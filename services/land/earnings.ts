@@ -5,8 +5,9 @@ import type { Lands, ServiceState } from '../state';
 import { settle } from '../wallet/settlements';
 import { landsOf, sharesOf } from './lands';
 
-/** What a share earns in a day: about 2 % of its price in a year. */
+/** What a share earns in a day: about 2 % of its price in a year. Premium land costs twice as much. */
 const PAY_PER_DAY = 0.3;
+const PREMIUM_PAY_PER_DAY = 2 * PAY_PER_DAY;
 
 const DAYS_PER_SETTLEMENT = 7;
 
@@ -20,8 +21,10 @@ export function countEarnings(lands: Lands, owner: string, now: number): void {
   const today = startOfDay(now);
   lands.earnings[owner] ??= { since: today, days: [] };
   const { since, days } = lands.earnings[owner];
-  const landCount = landsOf(lands, owner).reduce((sum, [, held]) => sum + sharesOf(held), 0);
-  const amount = exactSum(landCount * PAY_PER_DAY);
+  const holdings = landsOf(lands, owner).map(([, held]) => held);
+  const landCount = holdings.reduce((sum, held) => sum + sharesOf(held), 0);
+  const premium = holdings.reduce((sum, { lbLand }) => sum + lbLand, 0);
+  const amount = exactSum((landCount - premium) * PAY_PER_DAY, premium * PREMIUM_PAY_PER_DAY);
   for (let day = since + days.length * DAY_MS; day < today; day += DAY_MS) {
     days.push({ amount, landCount, date: asNumber(day) });
   }

@@ -1,4 +1,10 @@
-import { LAND_GRADES, LAND_PAYMENTS, LAND_TYPES, REJECT_CODE } from '@/api/contract/landRecords';
+import {
+  LAND_GRADES,
+  LAND_PAYMENTS,
+  LAND_TYPES,
+  type LandType,
+  REJECT_CODE,
+} from '@/api/contract/landRecords';
 import { COUPON_LIMIT, DEFAULT_MAP_CENTER } from '@/config/landNumbers';
 import { DAY_MS } from '@/rules/dates';
 import { landPrices } from '@/rules/landPrices';
@@ -199,6 +205,29 @@ test('only bruno has to choose a type of land, and only until he has', async () 
   expect(await started.landApi.postSelectType(choice)).toEqual({ success: true });
   expect(await asked('bruno')).toBe(false);
 });
+
+test.each([
+  ['USE_50_PERCENT_ORBISFELD', COUPON, 5, 'USE_BLKOVA'],
+  ['USE_BLKOVA', LBKOVA, 1, 'USE_50_PERCENT_ORBISFELD'],
+] as const)(
+  'the choice of %s brings its land, once',
+  async (selectType, order, quantity, other) => {
+    const bruno = await landUser('bruno');
+    const choose = (user: typeof bruno, type: LandType) =>
+      started.landApi.postSelectType({ ...user.session, selectType: type });
+    // The phone has missed the first answer.
+    for (const _ of ['first', 'again']) {
+      expect(await choose(bruno, selectType)).toEqual({ success: true });
+    }
+    expect(await choose(bruno, other)).toMatchObject({ success: false });
+    expect(await bruno.buy({ ...order, quantity: quantity + 1 })).toMatchObject({ success: false });
+    expect(await bruno.buy({ ...order, quantity })).toMatchObject({ success: true });
+
+    const julia = await landUser('julia');
+    expect(await choose(julia, selectType)).toMatchObject({ success: false });
+    expect(await julia.balances()).toEqual({ coins: 0, lbKova: 0, coupons: 3 });
+  },
+);
 
 test('nothing is sold after the end of the sale, but an earlier order is still answered', async () => {
   const alice = await landUser('alice');

@@ -1,7 +1,9 @@
-import { LAND_COUPON_ID, type LandCoupon } from '@/api/contract/landRecords';
+import { LAND_COUPON_ID, type LandCoupon, type LandType } from '@/api/contract/landRecords';
 import type { LandUser } from '@/api/contract/records';
 import { SETTLEMENT_PEER } from '@/api/contract/walletRoutes';
+import { PREMIUM_UNIT_PRICE } from '@/config/landNumbers';
 import { signedIn } from '../accounts/authentication';
+import { Refusal } from '../server/refusal';
 import type { Call } from '../server/service';
 import type { LandMember, LandPurseKind, Lands, ServiceState } from '../state';
 import { balanceOf } from '../wallet/balances';
@@ -10,6 +12,9 @@ import { toMillionths } from '../wallet/millionths';
 
 /** Each coupon buys a share of land. */
 const FIRST_COUPONS = 3;
+
+/** Whoever chooses standard land gets two shares of it: they earn what one premium share does. */
+const CHOSEN_COUPONS = 2;
 
 export function credit(
   { purses }: Pick<Lands, 'purses'>,
@@ -51,6 +56,25 @@ export function signedInMember({
   const { lands } = state;
   const member = lands.members[userId] ?? openMember(lands, userId, now);
   return { userId, token, member };
+}
+
+/** Gives the user land of the type that they choose. That can be done once, and only when it is asked for. */
+export function chooseType(
+  lands: Lands,
+  { userId, member }: Pick<SignedInMember, 'userId' | 'member'>,
+  type: LandType,
+  now: number,
+): void {
+  // Idempotent: a phone that missed the answer sends the same choice again.
+  if (member.chosenType === type) return;
+  if (member.chosenType || !member.mustChoose) {
+    throw new Refusal(409, 'You have no type of land to choose.');
+  }
+  member.chosenType = type;
+  if (type === 'USE_BLKOVA') {
+    member.premium = true;
+    credit(lands, userId, 'lbKova', PREMIUM_UNIT_PRICE, 'Welcome', now);
+  } else credit(lands, userId, 'landCoupon', CHOSEN_COUPONS, 'Welcome', now);
 }
 
 export const landUser = (

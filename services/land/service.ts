@@ -7,7 +7,7 @@ import { on, type Service } from '../server/service';
 import { historyRow } from '../wallet/histories';
 import { entriesSince, readPurse } from '../wallet/ledger';
 import { landsOf, tileInfo, tilesAround } from './lands';
-import { couponsOf, landUser, signedInMember } from './members';
+import { chooseType, couponsOf, landUser, signedInMember } from './members';
 import { sell } from './purchase';
 
 const signIn = on(landRoutes.signIn, (call) => {
@@ -54,10 +54,10 @@ const purchase = on(landRoutes.purchase, (call) => {
 });
 
 const selectType = on(landRoutes.selectType, (call) => {
-  const { member } = signedInMember(call);
-  const chosenType = LAND_TYPES.find((type) => type === call.body.selectType);
-  if (!chosenType) throw new Refusal(400, 'There is no such type of land.');
-  member.chosenType = chosenType;
+  const member = signedInMember(call);
+  const type = LAND_TYPES.find((one) => one === call.body.selectType);
+  if (!type) throw new Refusal(400, 'There is no such type of land.');
+  chooseType(call.state.lands, member, type, call.now);
   return { success: true };
 });
 

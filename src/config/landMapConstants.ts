@@ -33,10 +33,10 @@ export const MARKER_SIZES = { small: 30, medium: 50, large: 80 } as const;
 /** How long the zoom button stays disabled after a press, in ms. */
 export const ZOOM_OPTIONS = { zoomDelay: 1000 } as const;
 
-/** A new land user chooses one of these offers. The service knows them by their keys. */
+/** What a new land user can choose, once. The service knows the two by their keys. */
 export const LAND_NOTICES = {
-  USE_50_PERCENT_ORBISFELD: 'Use 50% of my Orbisfeld land.',
-  USE_BLKOVA: 'Use my blKova.',
+  USE_50_PERCENT_ORBISFELD: 'Standard land: I get coupons for two shares.',
+  USE_BLKOVA: 'Premium land: I get 8,000 lbKova for one share, which earns twice as much.',
 } as const;
 
 /** Whether `withDebugLog` logs. Wrap a request to the land service in it to see what is sent and answered. */

@@ -3,6 +3,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { LAND_COUPON_ID, REJECT_CODE } from '@/api/contract/landRecords';
 import { landApi } from '@/api/landApi';
+import { LAND_NOTICES } from '@/config/landMapConstants';
 import { RELOGIN_ACTION } from '@/config/textConstants';
 import { realmGetAll } from '@/database';
 import { accountActions } from '@/store/actionCreators';
@@ -114,7 +115,7 @@ test('a map that was opened without a connection signs in once there is one', as
 test('the choice of a type ends only when the service has recorded it', async () => {
   store.dispatch(landMapActions.setUser(USER));
   await show(<SelectTypePopup />);
-  fireEvent.press(screen.getByRole('radio', { name: 'Use my blKova.' }));
+  fireEvent.press(screen.getByRole('radio', { name: LAND_NOTICES.USE_BLKOVA }));
   fireEvent.press(screen.getByRole('button', { name: '확인' }));
   expect(land().selectTypePopup).toBeUndefined();
 
@@ -122,7 +123,7 @@ test('the choice of a type ends only when the service has recorded it', async ()
   await show(<SelectTypeConfirm />);
   const confirm = () =>
     act(async () => fireEvent.press(screen.getByRole('button', { name: '확인' })));
-  expect(screen.getByText('Use my blKova.')).toBeVisible();
+  expect(screen.getByText(LAND_NOTICES.USE_BLKOVA)).toBeVisible();
   await confirm();
   expect(land().selectTypeConfirmPopup).toBeDefined();
   expect(store.getState().messageToast.message).toMatch('network');

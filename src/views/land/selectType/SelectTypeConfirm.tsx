@@ -34,7 +34,7 @@ export function SelectTypeConfirm() {
   };
   return (
     <TypePanel
-      text=", this is your choice. It can’t be changed later."
+      text=", this is your choice. It can’t be changed later. It counts from the next time that you open the map."
       buttons={{
         cancel: { text: BACK, onPress: goBack },
         confirm: { text: CONFIRM, onPress: () => start(record), disabled: busy },

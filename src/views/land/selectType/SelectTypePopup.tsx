@@ -19,7 +19,7 @@ export function SelectTypePopup() {
   };
   return (
     <TypePanel
-      text=", choose once how you want to take part in Orbisfeld."
+      text=", choose your first land on Orbisfeld. You can do this only once."
       buttons={{ confirm: { text: CONFIRM, onPress: choose } }}
     >
       {LAND_TYPES.map((type) => (
