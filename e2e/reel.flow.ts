@@ -1,5 +1,7 @@
 import type { Page, Route } from '@playwright/test';
+import { gameRoutes } from '@/api/contract/gameRoutes';
 import { SERVICE_PATHS } from '@/config/servicePaths';
+import { HOUR_MS } from '@/rules/dates';
 import type { RunningServer } from '../services/server/server';
 import { control, expect, loseAnswer, test } from './flow';
 import { button, press, toast } from './page';
@@ -138,4 +140,45 @@ test('after each kind of failure the reel stops, says so, and spins again', asyn
   await press(page, 'SPIN', 'STOP');
   const { data } = await answered;
   await expect(ribbon(page)).toHaveText(data.result.text);
+});
+
+/** Puts another app in front of this one, or takes it away again. */
+const hide = (page: Page, isHidden: boolean) =>
+  page.evaluate(
+    (visibilityState) => {
+      Object.defineProperty(document, 'visibilityState', {
+        value: visibilityState,
+        configurable: true,
+      });
+      document.dispatchEvent(new Event('visibilitychange'));
+    },
+    isHidden ? 'hidden' : 'visible',
+  );
+
+test('spins that come back by the hour show in the open app, and when the player returns to it', async ({
+  page,
+  app,
+}) => {
+  await page.clock.install();
+  await openReel(page, app);
+  const pass = async (hours: number) => {
+    await control(page, app.origin, 'clock', { forward: hours * HOUR_MS });
+    await page.clock.fastForward(hours * HOUR_MS);
+  };
+  await expect(page.getByText('18/30')).toBeVisible();
+  await expect(page.getByText(/^More in 59 m/)).toBeVisible();
+  await pass(1);
+  await expect(page.getByText('19/30')).toBeVisible();
+  await expect(page.getByText(/^More in 59 m/)).toBeVisible();
+
+  const records: string[] = [];
+  page.on('request', (request) => {
+    if (request.url().endsWith(gameRoutes.getUser.path)) records.push(request.url());
+  });
+  await hide(page, true);
+  await pass(3);
+  expect(records).toEqual([]);
+  await hide(page, false);
+  await expect(page.getByText('22/30')).toBeVisible();
+  expect(records).toHaveLength(1);
 });

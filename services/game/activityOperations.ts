@@ -1,7 +1,8 @@
 import { gameRoutes } from '@/api/contract/gameRoutes';
 import { ACTIVITY_DURATION_MS, ACTIVITY_REWARD_DOL } from '@/config/game/gameConstants';
 import { HISTORY_CURRENCY_KIND } from '@/config/game/gameIds';
-import { activityCost, activityExperience, energyToStartActivity } from '@/rules/gameRules';
+import { activityObstacle } from '@/rules/activityRules';
+import { activityCost, activityExperience } from '@/rules/gameRules';
 import { on } from '../server/service';
 import type { Player } from '../state';
 import { gainExperience } from './growth';
@@ -28,12 +29,8 @@ const start = on(gameRoutes.getActivities, (call) => {
     throw refuse('NO_SUCH_ACTIVITY', 'There is no such activity.');
   }
   if (activity.active) throw refuse('ACTIVITY_RUNNING', 'Your activity is under way already.');
-  if (activity.limit <= 0) {
-    throw refuse('ACTIVITY_LIMIT', 'That was enough for today. Come back tomorrow.');
-  }
-  if (player.energy < energyToStartActivity(player.rank.level)) {
-    throw refuse('TOO_LITTLE_ENERGY', 'You are too tired for an activity.');
-  }
+  const obstacle = activityObstacle(player);
+  if (obstacle) throw refuse(obstacle.code, obstacle.message);
   player.activityEnergy = activityCost(player.rank.level);
   spend(player, 'energy', player.activityEnergy);
   Object.assign(activity, { active: true, startTime: call.now, limit: activity.limit - 1 });

@@ -100,6 +100,25 @@ test('looking in between puts off no refill, and energy beyond the limit stays',
   expect((await enter('alice')).user.energy).toBe(won.energy);
 });
 
+test('the record tells when the next spin comes, and when the next day brings new activities', async () => {
+  const { gameApi, enter, now, wait } = game;
+  const { me, user } = await enter('alice');
+  await gameApi.apiGetActivities({ ...me, actionId: 100 });
+  const held = async () => {
+    const { spin, activity } = (await enter('alice')).user;
+    return [spin, activity.limit];
+  };
+  await wait(user.nextRefill - now() - MINUTE);
+  expect(await held()).toEqual([18, 9]);
+  await wait(2 * MINUTE);
+  expect(await held()).toEqual([19, 9]);
+
+  await wait(user.nextDay - now() - MINUTE);
+  expect(await held()).toEqual([29, 9]);
+  await wait(2 * MINUTE);
+  expect(await held()).toEqual([30, 10]);
+});
+
 test('spins still come back after the clock was set back', async () => {
   const { gameApi, enter, wait } = game;
   const { me } = await enter('bruno');

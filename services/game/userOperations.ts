@@ -1,6 +1,8 @@
 import type { GameLists, GameUser } from '@/api/contract/gameRecords';
 import { gameAltRoutes, gameRoutes } from '@/api/contract/gameRoutes';
+import { REFILL_MS } from '@/config/game/gameConstants';
 import { GENDERS } from '@/config/game/gameIds';
+import { DAY_MS } from '@/rules/dates';
 import { type Call, on } from '../server/service';
 import { balanceOf } from '../wallet/balances';
 import { GAME_LISTS } from './catalogue';
@@ -11,9 +13,9 @@ import { signedInPlayer } from './signedInPlayer';
 import { zibuOf } from './spending';
 
 function record(
-  { state }: Pick<Call, 'state'>,
+  { state, now }: Pick<Call, 'state' | 'now'>,
   { userId, gameToken, player }: ReturnType<typeof signedInPlayer>,
-): { user: GameUser; lists: GameLists } {
+): { user: GameUser; lists: GameLists; time: number } {
   const { dol, energy, spin, spinItem, exp, rank, beauty, items, buildings, activity } = player;
   const user = {
     id: userId,
@@ -31,10 +33,12 @@ function record(
     buildings,
     activity,
     option: { gameSound: true, bgMusic: true },
+    nextRefill: player.refilled + REFILL_MS,
+    nextDay: player.day + DAY_MS,
     // Every account has a wallet here.
     activeWallet: true,
   };
-  return { user, lists: GAME_LISTS };
+  return { user, lists: GAME_LISTS, time: now };
 }
 
 const getUser = on(gameRoutes.getUser, (call) => ({

@@ -29,7 +29,7 @@ test.each([
   ['has no energy', { energy: 0, ...noSpins }, false, 'no energy'],
   ['lacks a spin', noSpins, false, '2 spins'],
   ['lacks a spin, but has a rival', noSpins, true, undefined],
-  ['is too tired for the level', { ...beginner, energy: 19 }, false, 'too tired'],
+  ['is too tired for the level', { ...beginner, energy: 19 }, false, 'too little energy'],
   ['has a tenth of the level in energy', { ...beginner, energy: 20 }, false, undefined],
   ['lacks the energy that the rank costs', { energy: 44 }, true, '45 energy'],
 ])('a player who %s', (_, change, isNamed, reason) => {

@@ -14,7 +14,10 @@ export function fightObstacle(
 ): { code: string; message: string } | undefined {
   const cost = fightCost(rank?.level ?? 1);
   if (items.every(({ fightValue }) => fightValue === 0)) {
-    return { code: 'WORN_OUT', message: 'All your items are worn out. Repair one first.' };
+    return {
+      code: 'WORN_OUT',
+      message: 'All your items are worn out. Repair one, or wait for the next day.',
+    };
   }
   if (energy === 0) {
     return { code: 'TOO_LITTLE_ENERGY', message: 'You have no energy left for a fight.' };
@@ -23,7 +26,7 @@ export function fightObstacle(
     return { code: 'TOO_FEW_SPINS', message: `You need ${FIGHT_SPINS} spins to find a rival.` };
   }
   if (energy < FIGHT_ENERGY_SHARE * (exp?.level ?? 1)) {
-    return { code: 'TOO_LITTLE_ENERGY', message: 'You are too tired for a fight.' };
+    return { code: 'TOO_LITTLE_ENERGY', message: 'You have too little energy for a fight.' };
   }
   if (energy < cost) {
     return { code: 'TOO_LITTLE_ENERGY', message: `You need ${cost} energy for a fight.` };

@@ -87,6 +87,10 @@ export interface GameUser {
   buildings: number[];
   activity: GameActivity;
   option: GameOptions;
+  /** When the next free spin and some energy come back, in ms by the service's clock. */
+  nextRefill: number;
+  /** When the next day begins, which brings new activities. */
+  nextDay: number;
   /** Whether the user has a wallet to which the game can pay out. */
   activeWallet: boolean;
 }

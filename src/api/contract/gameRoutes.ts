@@ -20,7 +20,8 @@ const CREDENTIALS = { userId: 'text', userToken: 'text', gameToken: 'text' } as 
 const BOTH_TOKENS = { ...SESSION, gameToken: 'text' } as const;
 const GAME_TOKEN = { userId: 'text', gameToken: 'text' } as const;
 
-type UserAndLists = Answered<{ user: GameUser; lists: GameLists }>;
+/** `time` is what the service's clock shows, in ms. Older services don't send it. */
+type UserAndLists = Answered<{ user: GameUser; lists: GameLists; time?: number }>;
 
 /** The user's values that the request has changed. */
 type UserChanges = Answered<Partial<GameUser>>;

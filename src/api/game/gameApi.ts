@@ -1,10 +1,19 @@
 import { GAME_API_URL, GAME_API_URL_ALT } from '@/config/appConfig';
-import { gameAltRoutes, gameRoutes } from '../contract/gameRoutes';
-import { requestTo } from '../http';
+import { setServiceTime } from '@/helpers/serviceClock';
+import { type GameUserRequest, gameAltRoutes, gameRoutes } from '../contract/gameRoutes';
+import { post, requestTo } from '../http';
+
+/** The player's record also tells what time it is for the service. */
+async function apiGetUser(session: GameUserRequest) {
+  const answer = await post(GAME_API_URL, gameRoutes.getUser, session);
+  const time = answer.data.data?.time;
+  if (time) setServiceTime(time);
+  return answer;
+}
 
 /** Every request to the game's service. */
 export const gameApi = {
-  apiGetUser: requestTo(GAME_API_URL, gameRoutes.getUser),
+  apiGetUser,
   apiGetWalkInfo: requestTo(GAME_API_URL_ALT, gameAltRoutes.walkInfo),
   apiGetL2Coin: requestTo(GAME_API_URL_ALT, gameAltRoutes.l2Coin),
   apiChooseUser: requestTo(GAME_API_URL, gameRoutes.chooseUser),

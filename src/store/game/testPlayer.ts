@@ -34,5 +34,7 @@ export const player: GameUser = {
   buildings: [100],
   activity: { id: 100, startTime: 0, active: false, limit: 3 },
   option: { gameSound: true },
+  nextRefill: 0,
+  nextDay: 0,
   activeWallet: false,
 };

@@ -2,6 +2,7 @@ import { act, screen, userEvent } from '@testing-library/react-native';
 import type { GameActivity, GameUser } from '@/api/contract/gameRecords';
 import { ACTIVITY_ID } from '@/config/game/gameIds';
 import { replaceGameLists } from '@/database/gameRealmCache';
+import { setServiceTime } from '@/helpers/serviceClock';
 import { showGameScreen } from '@/views/velmo/testGameScreen';
 import ActivityScreen from './ActivityScreen';
 
@@ -29,14 +30,37 @@ afterEach(() => jest.useRealTimers());
 
 // At rank 1 an activity costs 1, but 4 must be there. At rank 8 it costs 11.
 test.each([
-  [1, 4, true],
-  [1, 3, false],
-  [8, 11, true],
-  [8, 10, false],
-])('at rank %d with %d energy an activity can be started: %s', async (level, energy, canStart) => {
-  const { sent } = await open({ rank: { level, points: 0 }, energy });
-  await user.press(button('START'));
-  expect(sent('STATUS_POPUP')).toHaveLength(canStart ? 1 : 0);
+  [1, 4, 1, undefined],
+  [1, 3, 1, 'You need 4 energy for a workout. More in 40 m 00 s.'],
+  [8, 11, 1, undefined],
+  [8, 10, 1, 'You need 11 energy for a workout. More in 40 m 00 s.'],
+  [8, 11, 0, 'No workouts are left for today. More in 3 h 20 m.'],
+])(
+  'at rank %d, with %d energy and %d activities left, START works unless the screen says: %s',
+  async (level, energy, limit, obstacle) => {
+    const nextRefill = Date.now() + 40 * 60_000;
+    const { sent } = await open({
+      rank: { level, points: 0 },
+      energy,
+      activity: { ...idle, limit },
+      nextRefill,
+      nextDay: nextRefill + 160 * 60_000,
+    });
+    expect(screen.queryByText(/^(You need|No workouts)/)?.props.children).toBe(obstacle);
+    await user.press(button('START'));
+    expect(sent('STATUS_POPUP')).toHaveLength(obstacle ? 0 : 1);
+  },
+);
+
+test('a phone whose clock is four minutes fast offers no reward too early', async () => {
+  const started = Date.now() - 4 * 60_000;
+  setServiceTime(started);
+  await open({ activity: { ...idle, active: true, startTime: started } });
+  await pass(6 * 60_000 + 1000);
+  expect(button(/CANCEL/)).toBeOnTheScreen();
+  await pass(4 * 60_000);
+  expect(button('RECEIVE')).toBeOnTheScreen();
+  setServiceTime(Date.now());
 });
 
 test('a running activity turns into its reward, which stays when its claim is refused', async () => {

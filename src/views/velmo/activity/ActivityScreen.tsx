@@ -7,6 +7,7 @@ import { CornerBadge } from '@/views/velmo/components/CornerBadge';
 import { ACTIVITY_COUNTDOWN, Countdown } from '@/views/velmo/components/Countdown';
 import { GameButton } from '@/views/velmo/components/GameButton';
 import { GamePage } from '@/views/velmo/components/GamePage';
+import { MoreIn } from '@/views/velmo/components/MoreIn';
 import { GameHeader } from '@/views/velmo/header/GameHeader';
 import startsLeft from '@/views/velmo/static/Activities/icon-limit.png';
 import { ActivityParams } from './ActivityParams';
@@ -40,14 +41,25 @@ const ActivityPicture = ({ entry, phase, player }: Activity) => (
   </View>
 );
 
-function ActivityButton({ entry, phase, player, start, cancel, claim }: Activity) {
+function ActivityButton({ entry, phase, player, obstacle, start, cancel, claim }: Activity) {
   const { t } = useTranslation();
   if (phase === 'finished') return <GameButton onPress={claim}>{t('RECEIVE')}</GameButton>;
   if (phase === 'idle') {
     return (
-      <GameButton disabled={!start} onPress={start}>
-        {t('START')}
-      </GameButton>
+      <>
+        {obstacle && (
+          <MoreIn
+            reason={obstacle.message}
+            time={obstacle.code === 'ACTIVITY_LIMIT' ? player.nextDay : player.nextRefill}
+            size="small"
+            tone="coin"
+            style={styles.obstacle}
+          />
+        )}
+        <GameButton disabled={!start} onPress={start}>
+          {t('START')}
+        </GameButton>
+      </>
     );
   }
   return (
@@ -77,5 +89,10 @@ const styles = StyleSheet.create({
   running: { borderColor: colors.action },
   finished: { borderColor: colors.coin },
   picture: { width: '100%', height: '100%' },
+  obstacle: {
+    marginBottom: spacing.block,
+    paddingHorizontal: spacing.side,
+    textAlign: 'center',
+  },
   badge: { top: spacing.block, end: spacing.block },
 });

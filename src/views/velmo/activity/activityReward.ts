@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import type { GameActivity } from '@/api/contract/gameRecords';
 import { ACTIVITY_DURATION_MS } from '@/config/game/gameConstants';
+import { serviceNow } from '@/helpers/serviceClock';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { gameActions } from '@/store/game/gameActions';
 
@@ -28,7 +29,7 @@ export function useActivityReward(isWatching = true): void {
   );
   useEffect(() => {
     if (!isWatching) return;
-    const isReady = isRewardReady({ id, startTime }, activities, Date.now());
+    const isReady = isRewardReady({ id, startTime }, activities, serviceNow());
     dispatch(gameActions.showActivityReward(isReady));
   }, [dispatch, id, startTime, activities, isWatching]);
 }

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { POPUP_KINDS } from '@/config/game/popups';
-import { energyToStartActivity } from '@/rules/gameRules';
+import { activityObstacle } from '@/rules/activityRules';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { gameActions } from '@/store/game/gameActions';
 import { useOutcome } from '@/views/velmo/components/useOutcome';
@@ -26,19 +26,20 @@ export function useActivity() {
   useOutcome(claimed, { isActive: isFocused });
   useOutcome(cancelled, { isActive: isFocused });
 
-  const { activity, energy = 0, rank } = player;
-  const canStart = entry && rank && energy >= energyToStartActivity(rank.level);
+  const obstacle = activityObstacle(player);
 
   return {
     player,
     entry,
-    phase: phaseOf(activity?.active === true, isRewardReady),
-    start: canStart
-      ? () =>
-          dispatch(
-            gameActions.statusPopupNoti({ type: POPUP_KINDS.startActivity, param: entry.id }),
-          )
-      : undefined,
+    obstacle,
+    phase: phaseOf(player.activity?.active === true, isRewardReady),
+    start:
+      entry && player.rank && !obstacle
+        ? () =>
+            dispatch(
+              gameActions.statusPopupNoti({ type: POPUP_KINDS.startActivity, param: entry.id }),
+            )
+        : undefined,
     cancel: () => dispatch(gameActions.statusPopupNoti({ type: POPUP_KINDS.cancelActivity })),
     claim: () => {
       if (!credentials) return;

@@ -2,7 +2,8 @@ import { act, screen } from '@testing-library/react-native';
 import { ACTIVITY_ID } from '@/config/game/gameIds';
 import { player } from '@/store/game/testPlayer';
 import { showGameScreen } from '@/views/velmo/testGameScreen';
-import { ACTIVITY_COUNTDOWN, Countdown, remainingText, SHIELD_COUNTDOWN } from './Countdown';
+import { ACTIVITY_COUNTDOWN, Countdown, SHIELD_COUNTDOWN } from './Countdown';
+import { remainingText } from './useTimeLeft';
 
 beforeEach(() => {
   jest.spyOn(console, 'log').mockImplementation();

@@ -5,8 +5,10 @@ import { useIsVisible } from '@/components/useIsVisible';
 import { useTimeout } from '@/components/useTimeout';
 import { useVisibleInterval } from '@/components/useVisibleInterval';
 import { colors, fontWeight } from '@/config/theme';
+import { serviceNow } from '@/helpers/serviceClock';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { gameActions } from '@/store/game/gameActions';
+import { remainingText } from './useTimeLeft';
 
 export const ACTIVITY_COUNTDOWN = 'activity';
 export const SHIELD_COUNTDOWN = 'shield';
@@ -20,28 +22,17 @@ interface CountdownProps {
   name: typeof ACTIVITY_COUNTDOWN | typeof SHIELD_COUNTDOWN;
 }
 
-/** The time left, in its largest unit and the one below: `1 h 5 m`, `7 m 04 s`. */
-export function remainingText(seconds: number): [string, string?] {
-  const d = Math.floor(seconds / 86_400);
-  const h = Math.floor(seconds / 3600) % 24;
-  const m = Math.floor(seconds / 60) % 60;
-  const s = `${String(Math.floor(seconds) % 60).padStart(2, '0')} s`;
-  if (d) return [`${d} d`, `${h} h`];
-  if (h) return [`${h} h`, `${m} m`];
-  return m ? [`${m} m`, s] : [s];
-}
-
-/** Reads the clock each second, and at once when the user comes back to it. */
+/** Reads the service's clock each second, and at once when the user comes back to it. */
 export function Countdown({ startTime, item, name }: CountdownProps) {
   const dispatch = useAppDispatch();
-  const [now, setNow] = useState(Date.now);
+  const [now, setNow] = useState(serviceNow);
   const current = useAppSelector((state) => state.userVelmoReducer.userPellgrove.activity?.id);
   const isShield = name === SHIELD_COUNTDOWN;
   const isCounting = isShield || (item.id !== undefined && item.id === current);
   const left = isCounting ? startTime + item.time - now : 0;
   const isOver = isCounting && left <= 0;
   const isRunning = isCounting && !isOver;
-  const update = () => setNow(Date.now());
+  const update = () => setNow(serviceNow());
   useVisibleInterval(update, isRunning ? 1000 : null);
   // On other tabs too, the menu marks a finished activity.
   useTimeout(update, useIsVisible() || !isRunning ? null : left);

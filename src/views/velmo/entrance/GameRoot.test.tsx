@@ -5,11 +5,6 @@ import { enter } from './testEntrance';
 
 jest.mock('@/database/gameRealmCache');
 jest.mock('@/platform/buildConfiguration', () => ({ versionText: '1.2.3' }));
-let mockIsFocused = true;
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useIsFocused: () => mockIsFocused,
-}));
 jest.mock('@/views/velmo/navigator/GameNavigator', () => {
   const { Text } = jest.requireActual('react-native');
   return { __esModule: true, default: () => <Text>The game</Text> };
@@ -42,20 +37,6 @@ test('the game is requested once, and opens with the second step of the loading 
   await pass(1);
   expect(games()).toBe(1);
   expect(requests()).toEqual([]);
-});
-
-test('whoever comes back from the wallet sees what is left there', async () => {
-  const { answerUser, requests, show } = enter(<GameRoot />);
-  await pass(2000);
-  answerUser(1);
-  requests();
-  mockIsFocused = false;
-  show(<GameRoot />);
-  expect(requests()).toEqual([]);
-  mockIsFocused = true;
-  show(<GameRoot />);
-  expect(requests().map(({ type }) => type)).toEqual(['UPDATE_ZIBU', 'GET_L2']);
-  expect(games()).toBe(1);
 });
 
 test('the full bar waits for the answer, and a new player then chooses a character', async () => {

@@ -13,10 +13,10 @@ import { accountActions } from '@/store/slices/account';
 
 type Chosen = GameUser['beauty']['gender'];
 
-const reply = (gender: Chosen) => ({
+const reply = (gender: Chosen, changes: Partial<GameUser> = {}) => ({
   success: true,
   data: {
-    user: { ...player, beauty: { ...player.beauty, gender } },
+    user: { ...player, beauty: { ...player.beauty, gender }, ...changes },
     lists: { otherItems: [], buildings: [], activities: [], ranks: [] },
   },
 });
@@ -41,6 +41,7 @@ export function enter(screen: ReactNode) {
   return {
     ...shown,
     show: (other: ReactNode) => rerender(<Provider store={store}>{other}</Provider>),
+    report,
     state: () => store.getState(),
     /** The requests since the last call. */
     requests: () =>
@@ -50,8 +51,8 @@ export function enter(screen: ReactNode) {
         .filter(({ type }) =>
           ['GET_USER', 'GET_L2', 'UPDATE_ZIBU', 'CHOOSE_CHARACTER'].includes(type),
         ),
-    answerUser: (gender: Chosen) =>
-      report({ type: 'SUCCESS_GET_USER', getApiGetUser: reply(gender), getApiWalk: walk }),
+    answerUser: (gender: Chosen, changes?: Partial<GameUser>) =>
+      report({ type: 'SUCCESS_GET_USER', getApiGetUser: reply(gender, changes), getApiWalk: walk }),
     answerChoice: (gender: Chosen | keyof typeof failures) => {
       const answer = typeof gender === 'number' ? reply(gender) : failures[gender];
       return report({ type: 'SUCCESS_CHOOSE_CHARACTER', getApiChooseUser: answer });

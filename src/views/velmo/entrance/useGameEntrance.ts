@@ -1,5 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import type { GameLists } from '@/api/contract/gameRecords';
 import { useInterval } from '@/components/useInterval';
 import { useTimeout } from '@/components/useTimeout';
@@ -8,6 +7,7 @@ import { useAppDispatch, useAppSelector } from '@/store';
 import { useActionListener } from '@/store/actionListeners';
 import { gameActions } from '@/store/game/gameActions';
 import { useSession } from '@/store/useSession';
+import { usePlayerRefresh } from './usePlayerRefresh';
 
 /** The loading bar grows this often. */
 export const STEP_MS = 1000;
@@ -41,25 +41,6 @@ function useGameRequests(): () => void {
   return ask;
 }
 
-/** Whoever comes back to the game may have spent or received coins in the wallet. */
-function useCoinRefresh(): void {
-  const dispatch = useAppDispatch();
-  const isFocused = useIsFocused();
-  const wasAway = useRef(false);
-  const { userId, token } = useSession();
-  const gameToken = useAppSelector((state) => state.userVelmoReducer.userPellgrove.gameToken);
-
-  const refresh = useEffectEvent(() => {
-    if (gameToken === undefined) return;
-    dispatch(gameActions.updateZibu({ userId, token, gameToken }));
-    dispatch(gameActions.getL2Infor({ userId, token }));
-  });
-  useEffect(() => {
-    if (isFocused && wasAway.current) refresh();
-    wasAway.current = !isFocused;
-  }, [isFocused]);
-}
-
 /**
  * Decides what the user sees on the way into the game: a loading bar, which takes two steps at
  * least, then for a new player the choice of a character, then the game.
@@ -67,7 +48,7 @@ function useCoinRefresh(): void {
 export function useGameEntrance() {
   const dispatch = useAppDispatch();
   const ask = useGameRequests();
-  useCoinRefresh();
+  usePlayerRefresh(ask);
   const user = useAppSelector((state) => state.userVelmoReducer.userPellgrove);
   const [valueLoading, setValueLoading] = useState(0);
   const [isOpen, setIsOpen] = useState(false);

@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { AppText } from '@/components/AppText';
 import { FIGHT_SPINS } from '@/config/game/gameConstants';
 import { ANY_RIVAL } from '@/config/game/gameIds';
 import { POPUP_KINDS } from '@/config/game/popups';
@@ -10,6 +9,7 @@ import { fightCost } from '@/rules/gameRules';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { gameActions } from '@/store/game/gameActions';
 import { GameButton } from '@/views/velmo/components/GameButton';
+import { MoreIn } from '@/views/velmo/components/MoreIn';
 
 interface FightStartProps {
   /** Without one, the service looks for a rival. */
@@ -31,9 +31,15 @@ export function FightStart({ rivalId, onPress }: FightStartProps) {
   };
   return (
     <>
-      <AppText size="small" tone={obstacle ? 'coin' : 'quiet'} style={styles.note}>
-        {obstacle?.message ?? `A fight takes ${spins}${fightCost(user.rank?.level ?? 1)} energy.`}
-      </AppText>
+      <MoreIn
+        reason={
+          obstacle?.message ?? `A fight takes ${spins}${fightCost(user.rank?.level ?? 1)} energy.`
+        }
+        time={obstacle && obstacle.code !== 'WORN_OUT' ? user.nextRefill : undefined}
+        size="small"
+        tone={obstacle ? 'coin' : 'quiet'}
+        style={styles.note}
+      />
       <GameButton disabled={obstacle !== undefined} onPress={ask}>
         {t('FIGHT')}
       </GameButton>

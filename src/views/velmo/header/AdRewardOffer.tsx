@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { IconButton } from '@/components/IconButton';
+import { FREE_SPINS } from '@/config/game/gameConstants';
 import { SHOP_TYPES, type ShopType } from '@/config/game/gameIds';
 import { POPUP_KINDS, type PurchaseKind } from '@/config/game/popups';
 import { colors, fontSize, spacing } from '@/config/theme';
@@ -13,6 +14,8 @@ import { GameButton } from '@/views/velmo/components/GameButton';
 import { GameWindow } from '@/views/velmo/components/GameWindow';
 import { iconAd, iconEnergy, iconInfo, iconSlot } from '@/views/velmo/components/gameIcons';
 import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
+import { MoreIn } from '@/views/velmo/components/MoreIn';
+import { toGo } from '@/views/velmo/components/toGo';
 import { minQuantity } from '@/views/velmo/purchase/quantity';
 import { useCanWatchAd } from './useCanWatchAd';
 import { ZibuInfo } from './ZibuInfo';
@@ -55,7 +58,8 @@ interface AdRewardOfferProps {
 export function AdRewardOffer({ typeAds, openNotice, setOpenNotice }: AdRewardOfferProps) {
   const offer: Offer = OFFERS[typeAds];
   const dispatch = useAppDispatch();
-  const { zibu = 0, energy = 0 } = useAppSelector((state) => state.userVelmoReducer.userPellgrove);
+  const player = useAppSelector((state) => state.userVelmoReducer.userPellgrove);
+  const { zibu = 0, energy = 0, spin = 0 } = player;
   const maxEnergy = useAppSelector((state) => state.userVelmoReducer.homeUser?.maxEnergy);
   const isAdReady = useAppSelector((state) => state.adsVelmo[offer.adFlag]);
   const canWatch = useCanWatchAd(isAdReady, openNotice);
@@ -77,9 +81,7 @@ export function AdRewardOffer({ typeAds, openNotice, setOpenNotice }: AdRewardOf
     if (wantsToBuy) dispatch(gameActions.statusModalBox({ type: offer.purchase }));
   };
 
-  const hint = isFull
-    ? `Your home holds up to ${maxEnergy}.\nA larger one holds more.`
-    : isTooExpensive && `You need ${price} Zibu for ${quantity} ${offer.word}.`;
+  const refills = isEnergy ? !isFull : spin < FREE_SPINS;
 
   return (
     <>
@@ -126,7 +128,17 @@ export function AdRewardOffer({ typeAds, openNotice, setOpenNotice }: AdRewardOf
           <View style={styles.plate}>
             <Image source={offer.icon} style={styles.picture} />
           </View>
-          {hint && <AppText style={[styles.text, styles.hint]}>{hint}</AppText>}
+          {isFull && (
+            <AppText style={[styles.text, styles.hint]}>
+              {`Your home holds up to ${maxEnergy}.\nA larger one holds more.`}
+            </AppText>
+          )}
+          {!isFull && isTooExpensive && (
+            <AppText style={[styles.text, styles.hint]}>
+              {`${quantity} ${offer.word} for ${price} Zibu: ${toGo(price, zibu, 'Zibu')}.`}
+            </AppText>
+          )}
+          {refills && <MoreIn time={player.nextRefill} tone="quiet" style={styles.text} />}
         </View>
       </GameWindow>
       <ZibuInfo status={isInfoOpen} handleInforZibu={setIsInfoOpen} />

@@ -15,6 +15,7 @@ import { GameModal } from '@/views/velmo/components/GameModal';
 import { iconDol } from '@/views/velmo/components/gameIcons';
 import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
 import { ModalHeader } from '@/views/velmo/components/ModalHeader';
+import { toGo } from '@/views/velmo/components/toGo';
 import loading from '@/views/velmo/static/lottie/loading.json';
 import { EnergyBadge } from './EnergyBadge';
 import { HOME_MODALS, type HomeModalProps } from './homeModals';
@@ -59,7 +60,7 @@ function Offer({ home, onUpgrade }: OfferProps) {
   const { next } = home;
   const { imageUrl, maxEnergy } = next ?? home;
   const price = buildingPrice(home.id);
-  const missing = price - dol;
+  const isTooExpensive = dol < price;
   return (
     <View style={styles.offer}>
       <View style={styles.picture}>
@@ -69,17 +70,17 @@ function Offer({ home, onUpgrade }: OfferProps) {
       {next && (
         <View accessible style={styles.price}>
           <Image source={iconDol} accessibilityLabel="Dol" style={styles.coin} />
-          <AppText size="heading" weight="strong" tone={missing > 0 ? 'danger' : 'action'}>
+          <AppText size="heading" weight="strong" tone={isTooExpensive ? 'danger' : 'action'}>
             -{formatNumber(price)}
           </AppText>
         </View>
       )}
-      {next && missing > 0 && (
+      {next && isTooExpensive && (
         <AppText size="tiny" tone="quiet" style={styles.hint}>
-          {formatNumber(missing)} Dol to go: spin, fight or work out.
+          {toGo(price, dol, 'Dol')}: spin, fight or work out.
         </AppText>
       )}
-      <GameButton disabled={!next || missing > 0} onPress={() => next && onUpgrade(next.id)}>
+      <GameButton disabled={!next || isTooExpensive} onPress={() => next && onUpgrade(next.id)}>
         {next ? t('UPGRADE') : t('MAXUPGRADE')}
       </GameButton>
     </View>

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Image, View } from 'react-native';
 import { AppText } from '@/components/AppText';
+import { serviceNow } from '@/helpers/serviceClock';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { gameActions } from '@/store/game/gameActions';
 import { Countdown, SHIELD_COUNTDOWN } from '@/views/velmo/components/Countdown';
@@ -17,7 +18,7 @@ function useIsShieldActive(shieldTime: number): boolean {
   const [wasRunning, setWasRunning] = useState(false);
 
   useEffect(() => {
-    const isRunning = isFocused && shieldTime > Date.now();
+    const isRunning = isFocused && shieldTime > serviceNow();
     setWasRunning(isRunning);
     if (isRunning) dispatch(gameActions.handleShowTime(true));
   }, [dispatch, isFocused, shieldTime]);

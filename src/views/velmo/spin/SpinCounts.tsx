@@ -7,29 +7,43 @@ import { colors, fontWeight, radius } from '@/config/theme';
 import { GameSheet } from '@/views/velmo/components/GamePage';
 import { iconPlus } from '@/views/velmo/components/gameIcons';
 import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
+import { MoreIn } from '@/views/velmo/components/MoreIn';
 import { ProgressBar } from '@/views/velmo/components/ProgressBar';
 
 interface SpinCountsProps {
   spin: number;
   extraSpin: number;
+  /** When the next free spin comes, in ms. */
+  nextRefill: number | undefined;
   /** Won spins aren't counted before the result shows, because they would give it away. */
   isResultShown: boolean;
   disabled: boolean;
   onMore: () => void;
 }
 
-export function SpinCounts({ spin, extraSpin, isResultShown, disabled, onMore }: SpinCountsProps) {
+export function SpinCounts(props: SpinCountsProps) {
+  const { spin, extraSpin, nextRefill, isResultShown, disabled, onMore } = props;
   const free = useDelayedGain(spin, isResultShown);
   const extra = useDelayedGain(extraSpin, isResultShown);
   return (
     <GameSheet style={styles.sheet}>
       <Row label="Spins">
-        <ProgressBar
-          label="Spins"
-          value={free / FREE_SPINS}
-          color={colors.second}
-          style={styles.bar}
-        />
+        <View style={styles.middle}>
+          <ProgressBar
+            label="Spins"
+            value={free / FREE_SPINS}
+            color={colors.second}
+            style={styles.bar}
+          />
+          {free < FREE_SPINS && (
+            <MoreIn
+              time={nextRefill}
+              tone="quiet"
+              maxFontSizeMultiplier={1.2}
+              style={styles.more}
+            />
+          )}
+        </View>
         <AppText maxFontSizeMultiplier={1.2} style={[styles.side, styles.count]}>
           {`${free}/${FREE_SPINS}`}
         </AppText>
@@ -90,7 +104,10 @@ const styles = StyleSheet.create({
   side: { width: SIDE, alignItems: 'flex-end', marginVertical: -2 },
   label: { fontSize: 18 },
   count: { fontSize: 18, fontWeight: fontWeight.strong, textAlign: 'right' },
-  bar: { width: MIDDLE, height: BAR },
+  middle: { width: MIDDLE },
+  bar: { height: BAR },
+  // Below the bar, which stays in line with the texts beside it.
+  more: { position: 'absolute', top: BAR + 1, alignSelf: 'center', fontSize: 11, lineHeight: 14 },
   extra: {
     width: MIDDLE,
     height: 30,

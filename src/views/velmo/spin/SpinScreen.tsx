@@ -53,6 +53,7 @@ export default function SpinScreen() {
       <SpinCounts
         spin={user.spin ?? 0}
         extraSpin={user.spinItem?.extraSpin ?? 0}
+        nextRefill={user.nextRefill}
         isResultShown={isResultShown}
         disabled={isLocked}
         onMore={() => setIsOffering(!isOffering)}

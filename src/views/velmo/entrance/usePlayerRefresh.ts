@@ -1,0 +1,59 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { GameUser } from '@/api/contract/gameRecords';
+import { useIsVisible } from '@/components/useIsVisible';
+import { FREE_SPINS } from '@/config/game/gameConstants';
+import { serviceNow } from '@/helpers/serviceClock';
+import { useAppSelector } from '@/store';
+import { useActionListener } from '@/store/actionListeners';
+
+/** When the service next gives the player something: spins and energy by the hour, the rest by the day. */
+export function nextGain(
+  { spin = 0, energy = 0, nextRefill, nextDay }: Partial<GameUser>,
+  maxEnergy = Number.POSITIVE_INFINITY,
+): number | undefined {
+  if (!nextRefill || !nextDay) return undefined;
+  return spin >= FREE_SPINS && energy >= maxEnergy ? nextDay : Math.min(nextRefill, nextDay);
+}
+
+/** Timers may end a moment early, and the service would have nothing to give yet. */
+const MARGIN_MS = 100;
+
+/** Exponential backoff: the delay before the first retry, which doubles each time up to the longest. */
+const FIRST_RETRY_DELAY_MS = 3000;
+const MAX_RETRY_DELAY_MS = 60_000;
+
+/**
+ * Asks for the player's record when the user comes back to the game, and when the service has given
+ * something. It waits while a request, the reel or a fight is under way.
+ */
+export function usePlayerRefresh(ask: () => void): void {
+  const isVisible = useIsVisible();
+  const isBusy = useAppSelector(
+    ({ statusVelmoReducer: status }) => status.statusLoading || status.stateLockAction,
+  );
+  const player = useAppSelector((state) => state.userVelmoReducer.userPellgrove);
+  const maxEnergy = useAppSelector((state) => state.userVelmoReducer.homeUser?.maxEnergy);
+
+  // Whoever was in the wallet or in another app may have spent or received something there.
+  const [wasAway, setWasAway] = useState(false);
+  if (!isVisible && !wasAway) setWasAway(true);
+  const [failures, setFailures] = useState(0);
+  useActionListener('SUCCESS_GET_USER', () => {
+    setWasAway(false);
+    setFailures(0);
+  });
+  useActionListener('ERROR_GET_USER', () => setFailures(failures + 1));
+
+  const refresh = useEffectEvent(ask);
+  const canAsk = isVisible && !isBusy && player.id !== undefined;
+  const dueAt = wasAway ? 0 : nextGain(player, maxEnergy);
+  useEffect(() => {
+    if (!canAsk || dueAt === undefined) return;
+    const retryDelay = failures && FIRST_RETRY_DELAY_MS * 2 ** (failures - 1);
+    const timer = setTimeout(
+      () => refresh(),
+      Math.max(dueAt + MARGIN_MS - serviceNow(), Math.min(retryDelay, MAX_RETRY_DELAY_MS)),
+    );
+    return () => clearTimeout(timer);
+  }, [canAsk, dueAt, failures]);
+}
