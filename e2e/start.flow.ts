@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Fault } from '../services/server/testControls';
-import { control, expect, storeBeforeStart, test } from './flow';
+import { control, expect, test } from './flow';
 import { button, press } from './page';
 
 const signIn = (page: Page) => page.getByTestId('signIn');
@@ -21,11 +21,22 @@ test('on a new phone the sign-in opens, and the log has only a line about update
   expect(await page.evaluate(() => crossOriginIsolated)).toBe(true);
 });
 
-test('the app starts in the language chosen last time, not in that of the phone', async ({
+test('the app starts in the language chosen last time, also in an earlier version', async ({
   page,
   app,
 }) => {
-  await storeBeforeStart(page, 'APP_LANGUAGE', 'es');
+  await page.goto(`${app.origin}/nothing-here`);
+  await page.evaluate(async () => {
+    localStorage.setItem('APP_LANGUAGE', 'es');
+    const opening = indexedDB.open('velmora', 1);
+    opening.onupgradeneeded = () => {
+      for (const name of ['keys', 'entries', 'files']) opening.result.createObjectStore(name);
+    };
+    await new Promise((resolve) => {
+      opening.onsuccess = resolve;
+    });
+    opening.result.close();
+  });
   await page.goto(`${app.origin}/app/`);
   await expect(signIn(page)).toHaveText(/iniciar sesión/i);
 });
