@@ -1,4 +1,4 @@
-import { test as base, type Page, type Route } from '@playwright/test';
+import { type APIResponse, test as base, type Page, type Route } from '@playwright/test';
 import { mainRoutes } from '@/api/contract/accountRoutes';
 import type { AttendanceRecord } from '@/api/contract/records';
 import { SERVICE_PATHS } from '@/config/servicePaths';
@@ -104,5 +104,19 @@ export const stopClock = (page: Page, time: number) =>
 /** The service carries out the next request to this path, but its answer never arrives. */
 export const loseAnswer = (page: Page, path: string) =>
   page.route(path, FAILURES['is carried out, but its answer is lost'], { times: 1 });
+
+/**
+ * The content of the next answer from this path. It is read on its way to the app, because the browser keeps
+ * no answer that the app reads piece by piece.
+ */
+export const nextAnswer = (page: Page, path: string) =>
+  new Promise<Awaited<ReturnType<APIResponse['json']>>>((resolve, reject) => {
+    const read = async (route: Route) => {
+      const response = await route.fetch();
+      resolve(await response.json());
+      await route.fulfill({ response });
+    };
+    page.route(path, read, { times: 1 }).catch(reject);
+  });
 
 export { expect } from '@playwright/test';

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { gameRoutes } from '@/api/contract/gameRoutes';
 import { SERVICE_PATHS } from '@/config/servicePaths';
-import { expect, loseAnswer, test } from './flow';
+import { expect, loseAnswer, nextAnswer, test } from './flow';
 import { button, press } from './page';
 import { signInAs } from './people';
 
@@ -62,9 +62,9 @@ test('an upgrade is refused when another phone has spent the Dol, and the balanc
   page,
   app,
 }) => {
-  const asked = page.waitForResponse(`**${gameRoutes.getUser.path}`);
+  const entry = nextAnswer(page, `**${gameRoutes.getUser.path}`);
   await signInAs(page, app.origin, 'alice');
-  const { data } = await (await asked).json();
+  const { data } = await entry;
   await expect(dol(page, '48.2K')).toBeVisible();
 
   const { id: userId, gameToken } = data.user;

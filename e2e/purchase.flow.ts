@@ -3,7 +3,7 @@ import type { GameLists, GameUser } from '@/api/contract/gameRecords';
 import { gameRoutes } from '@/api/contract/gameRoutes';
 import { SHOP_TYPES } from '@/config/game/gameIds';
 import { SERVICE_PATHS } from '@/config/servicePaths';
-import { expect, loseAnswer, test } from './flow';
+import { expect, loseAnswer, nextAnswer, test } from './flow';
 import { button, press } from './page';
 import { signInAs } from './people';
 
@@ -84,9 +84,9 @@ test('a purchase is refused when another phone has spent the Zibu, and a smaller
   page,
   app,
 }) => {
-  const asked = page.waitForResponse(`**${gameRoutes.getUser.path}`);
+  const entry = nextAnswer(page, `**${gameRoutes.getUser.path}`);
   await openReel(page, app.origin);
-  const { user, lists }: GameEntry = (await (await asked).json()).data;
+  const { user, lists }: GameEntry = (await entry).data;
   const itemId = lists.otherItems.find(({ type }) => type === SHOP_TYPES.spin)?.id;
   const manySpins = { userId: user.id, gameToken: user.gameToken, itemId, quantity: 74_900 };
   const elsewhere = await page.request.post(app.origin + BUY_ITEM, { data: manySpins });

@@ -3,7 +3,7 @@ import { gameRoutes } from '@/api/contract/gameRoutes';
 import { SERVICE_PATHS } from '@/config/servicePaths';
 import { HOUR_MS } from '@/rules/dates';
 import type { RunningServer } from '../services/server/server';
-import { control, expect, loseAnswer, test } from './flow';
+import { control, expect, loseAnswer, nextAnswer, test } from './flow';
 import { button, press, toast } from './page';
 import { signInAs } from './people';
 
@@ -17,8 +17,7 @@ async function openReel(page: Page, { origin }: RunningServer): Promise<void> {
   await expect(button(page, 'SPIN')).toBeVisible();
 }
 
-const spinAnswer = (page: Page) =>
-  page.waitForResponse((answer) => answer.url().endsWith(SPIN)).then((answer) => answer.json());
+const spinAnswer = (page: Page) => nextAnswer(page, `**${SPIN}`);
 
 /** The reel rests when the picture of this cell is in its middle. */
 async function expectCell(page: Page, number: number): Promise<void> {
@@ -98,15 +97,12 @@ test('without an answer the reel stops on no prize, and a late one is not the ne
   await expectCell(page, 1);
   await expect(ribbon(page)).toHaveText('Good luck!');
 
-  const answered = page.waitForResponse((answer) => {
-    const sent = answer.request().postDataJSON();
-    return answer.url().endsWith(SPIN) && sent.qtySpin === 2;
-  });
+  const answered = spinAnswer(page);
   await page.getByRole('radio', { name: 'x2' }).click();
   await press(page, 'SPIN', 'STOP');
   letThrough();
   await expect(toast(page)).toContainText('Your last spin: ');
-  const { data } = await (await answered).json();
+  const { data } = await answered;
   await expect(ribbon(page)).toHaveText(data.result.text);
   await expectCell(page, data.result.number);
   await expect(page.getByText(`${data.spin}/30`)).toBeVisible();
