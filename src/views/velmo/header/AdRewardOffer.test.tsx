@@ -34,7 +34,7 @@ test('with too little Zibu, or with full energy, nothing is for sale', async () 
   const { send, sent } = await showGameScreen(<Offer kind="energy" />, {
     user: { zibu: 9.99, energy: 80 },
   });
-  expect(screen.getByText('1 energy for 10 Zibu: 0.01 Zibu to go.')).toBeOnTheScreen();
+  expect(screen.getByText('1 energy for 10 Zibu: 0.01 Zibu to go')).toBeOnTheScreen();
   expect(button('BUY ENERGY')).toBeDisabled();
 
   await send(gameActions.setHomeUser({ id: 100, name: 'Tent', imageUrl: 0, maxEnergy: 80 }));

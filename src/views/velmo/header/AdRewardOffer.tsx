@@ -15,7 +15,7 @@ import { GameWindow } from '@/views/velmo/components/GameWindow';
 import { iconAd, iconEnergy, iconInfo, iconSlot } from '@/views/velmo/components/gameIcons';
 import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
 import { MoreIn } from '@/views/velmo/components/MoreIn';
-import { toGo } from '@/views/velmo/components/toGo';
+import { priceText } from '@/views/velmo/components/toGo';
 import { minQuantity } from '@/views/velmo/purchase/quantity';
 import { useCanWatchAd } from './useCanWatchAd';
 import { ZibuInfo } from './ZibuInfo';
@@ -135,7 +135,7 @@ export function AdRewardOffer({ typeAds, openNotice, setOpenNotice }: AdRewardOf
           )}
           {!isFull && isTooExpensive && (
             <AppText style={[styles.text, styles.hint]}>
-              {`${quantity} ${offer.word} for ${price} Zibu: ${toGo(price, zibu, 'Zibu')}.`}
+              {priceText(`${quantity} ${offer.word}`, price, zibu, 'Zibu')}
             </AppText>
           )}
           {refills && <MoreIn time={player.nextRefill} tone="quiet" style={styles.text} />}

@@ -23,7 +23,7 @@ const ZIBU_INFO_POINTS: readonly ZibuInfoPoint[] = [
   { id: 3, content: 'A new face, hair or skin', icon: iconBeautybox },
 ];
 
-/** What Zibu is good for. */
+/** What Zibu is good for, and where it comes from. */
 export const ZibuInfo = ({ status, handleInforZibu }: ZibuInfoProps) => (
   <GameModal visible={status} onClose={() => handleInforZibu(false)} style={styles.window}>
     <Image source={welcome} style={styles.picture} />
@@ -36,6 +36,9 @@ export const ZibuInfo = ({ status, handleInforZibu }: ZibuInfoProps) => (
         <Image source={icon} style={styles.icon} />
       </View>
     ))}
+    <AppText size="small" tone="coin" style={styles.source}>
+      You get Zibu for gKova, in the wallet.
+    </AppText>
   </GameModal>
 );
 
@@ -64,4 +67,5 @@ const styles = StyleSheet.create({
   },
   content: { flexShrink: 1, lineHeight: 40 },
   icon: { width: 30, height: 30 },
+  source: { marginTop: spacing.block, textAlign: 'center' },
 });

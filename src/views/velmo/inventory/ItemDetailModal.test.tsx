@@ -4,7 +4,7 @@ import { POPUP_KINDS } from '@/config/game/popups';
 import { hat } from '@/store/game/testPlayer';
 import { showGameScreen } from '@/views/velmo/testGameScreen';
 import InventoryScreen from './InventoryScreen';
-import { canRepair, canUpgrade } from './itemActions';
+import { canRepair, canUpgrade, itemPrices } from './itemActions';
 
 test.each([
   [10, 5, 1000, 0, 'upgrade'],
@@ -19,6 +19,19 @@ test.each([
     const item = { level, fightValue };
     const actions = [canUpgrade(item, dol) && 'upgrade', canRepair(item, zibu) && 'repair'];
     expect(actions.filter(Boolean).join(' ')).toBe(allowed);
+  },
+);
+
+test.each([
+  [10, 5, ['Upgrade for 1,000 Dol']],
+  [12, 3, ['Upgrade for 1,728 Dol: 728 Dol to go', 'Repair for 0.4 Zibu: 0.1 Zibu to go']],
+  [10, 4, ['Upgrade for 1,000 Dol', 'Repair for 0.2 Zibu']],
+  [9, 0, ['Worn out: repair it, or wait for the next day', 'Repair for 0.5 Zibu: 0.2 Zibu to go']],
+  [100, 5, []],
+])(
+  'with 1,000 Dol and 0.3 Zibu, level %d and %d parts left say: %j',
+  (level, fightValue, prices) => {
+    expect(itemPrices({ level, fightValue }, 1000, 0.3)).toEqual(prices);
   },
 );
 

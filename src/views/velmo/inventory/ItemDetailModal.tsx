@@ -15,7 +15,7 @@ import ground from '@/views/velmo/static/modal.png';
 import { GAME_ABILITIES } from '@/views/velmo/tables/abilities';
 import { ItemActionButton } from './ItemActionButton';
 import { ItemCondition, ItemDisc } from './ItemPicture';
-import { canRepair, canUpgrade } from './itemActions';
+import { canRepair, canUpgrade, itemPrices } from './itemActions';
 
 /** One item from near, with what it adds to the character. From here it is upgraded and repaired. */
 export default function ItemDetailModal({ itemChoose: item }: { itemChoose: WornItem }) {
@@ -63,6 +63,18 @@ export default function ItemDetailModal({ itemChoose: item }: { itemChoose: Worn
             />
           </View>
           <ItemDisc item={item} />
+          <View style={styles.prices}>
+            {itemPrices(item, dol, zibu).map((price) => (
+              <AppText
+                key={price}
+                tone="secondText"
+                maxFontSizeMultiplier={1.2}
+                style={styles.price}
+              >
+                {price}
+              </AppText>
+            ))}
+          </View>
         </View>
         <Abilities item={item} />
       </ImageBackground>
@@ -99,6 +111,17 @@ const styles = StyleSheet.create({
   window: { width: WIDTH, height: (WIDTH * 950) / 1049 },
   body: { height: (WIDTH * 760) / 1049, alignItems: 'flex-end' },
   actions: { height: W / 4.5, marginEnd: 14, justifyContent: 'space-between' },
+  // Below the disc.
+  prices: {
+    position: 'absolute',
+    top: 0.52 * W,
+    bottom: 0,
+    start: 0,
+    end: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  price: { fontSize: 13, lineHeight: 17 },
   abilities: {
     flex: 1,
     flexDirection: 'row',

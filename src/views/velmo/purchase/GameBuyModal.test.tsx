@@ -60,6 +60,7 @@ test('closing the window asks nothing and keeps the quantity, another one starts
   const { questions, open, send } = await offer(POPUP_KINDS.buySpin, { zibu: 20 });
   await press('+100');
   expect(quantity()).toBe(105);
+  expect(screen.getByText('1 Zibu to go')).toBeOnTheScreen();
   expect(screen.getByRole('button', { name: 'BUY' })).toBeDisabled();
   await press('Less');
   expect(screen.getByRole('button', { name: 'BUY' })).toBeEnabled();

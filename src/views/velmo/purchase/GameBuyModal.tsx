@@ -13,6 +13,7 @@ import { GameButton } from '@/views/velmo/components/GameButton';
 import { GameModal } from '@/views/velmo/components/GameModal';
 import { iconWalkToken } from '@/views/velmo/components/gameIcons';
 import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
+import { toGo } from '@/views/velmo/components/toGo';
 import energyPicture from '@/views/velmo/static/purchase/bg-energyBox.png';
 import beautyPicture from '@/views/velmo/static/purchase/bg-gift.png';
 import spinPicture from '@/views/velmo/static/purchase/bg-spin.png';
@@ -114,14 +115,21 @@ function Purchase({ kind, isOpen }: PurchaseProps) {
             accessibilityLabel="Zibu"
             style={styles.currency}
           />
-          <AppText
-            weight="strong"
-            tone={price > zibu ? 'danger' : 'text'}
-            testID="buyPrice"
-            style={styles.price}
-          >
-            {formatNumber(-price)}
-          </AppText>
+          <View style={styles.price}>
+            <AppText
+              weight="strong"
+              tone={price > zibu ? 'danger' : 'text'}
+              testID="buyPrice"
+              style={styles.amount}
+            >
+              {formatNumber(-price)}
+            </AppText>
+            {price > zibu && (
+              <AppText size="tiny" tone="quiet">
+                {toGo(price, zibu, 'Zibu')}
+              </AppText>
+            )}
+          </View>
           <GameButton disabled={!canBuy(product, quantity, max, zibu)} onPress={() => close(true)}>
             {t('BUY')}
           </GameButton>
@@ -159,5 +167,6 @@ const styles = StyleSheet.create({
     paddingEnd: spacing.small,
   },
   currency: { width: width / 10, height: width / 10 },
-  price: { flex: 1, fontSize: 16 },
+  price: { flex: 1 },
+  amount: { fontSize: 16 },
 });
