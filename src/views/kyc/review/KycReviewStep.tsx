@@ -60,9 +60,12 @@ export function KycReviewStep({ shot, ...flow }: KycFlow & { shot: ShotName }) {
 const WIDTH = kycTextStyles.widthScreen;
 
 const styles = StyleSheet.create({
+  // Fills what the texts leave free.
   person: {
+    flexGrow: 1,
+    flexBasis: 240,
     width: WIDTH,
-    height: kycTextStyles.heightScreen * 0.65,
+    maxHeight: kycTextStyles.heightScreen * 0.65,
     marginHorizontal: -spacing.side,
     borderBottomLeftRadius: 30,
     borderBottomRightRadius: 30,

@@ -79,7 +79,7 @@ export default function AdRewardPage(props: { navigation: NavigationProp<Routes>
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.ground },
-  background: { width: '100%', height: '100%', resizeMode: 'cover' },
+  background: { width: 'auto', height: 'auto', resizeMode: 'cover' },
   content: { alignItems: 'center', gap: spacing.small, paddingHorizontal: 5 },
   centred: { textAlign: 'center' },
   banner: {

@@ -81,8 +81,8 @@ const styles = StyleSheet.create({
     paddingTop: H / 10,
     alignItems: 'center',
   },
-  // Without it browsers would show the picture at its own height.
-  ground: { height: '100%' },
+  // Without it the picture would keep its own height.
+  ground: { height: 'auto' },
   icon: { width: W / 3, height: W / 3.5 },
   iconText: { width: W / 2.5, height: W / 7.5 },
   progress: {

@@ -78,7 +78,7 @@ const TILE = Math.min(100, (Dimensions.get('window').width - 2 * SIDE) / 3 - 10)
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.ground },
   // Without sizes of its own, a picture keeps those of its file.
-  backdrop: { width: '100%', height: '100%', resizeMode: 'cover' },
+  backdrop: { width: 'auto', height: 'auto', resizeMode: 'cover' },
   head: { flex: 1 },
   stage: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   purse: { width: 130, height: '100%', maxHeight: 130, resizeMode: 'contain' },
