@@ -5,6 +5,7 @@ import type { PopupButtons } from '@/store/slices/popup';
 import { AboveKeyboard } from './AboveKeyboard';
 import { AppButton, BUTTON_TYPE } from './AppButton';
 import { confirmModalStyles as styles } from './confirmModalStyles';
+import { useLargeText } from './useLargeText';
 
 interface DialogCardProps {
   /** What the dialog asks. */
@@ -33,30 +34,36 @@ export const ConfirmDialog = ({ visible, onHidden, onBack, ...card }: ConfirmDia
 export function DialogCard({ children, buttons, isTall }: DialogCardProps) {
   const { cancel, confirm, isCamelcase } = buttons;
   const shared = { size: 'dialog', lowerCase: isCamelcase } as const;
+  // Enlarged texts rarely fit. With the buttons at their end, nobody agrees before a warning has come into sight.
+  const isLarge = useLargeText();
+  const choice = (
+    <View style={[styles.btnGroup, isLarge && styles.btnsBelowText]}>
+      {cancel && (
+        <AppButton
+          {...shared}
+          type={BUTTON_TYPE.cancel}
+          title={cancel.text}
+          onPress={cancel.onPress}
+          bgStyle={cancel.style}
+        />
+      )}
+      <AppButton
+        {...shared}
+        type={confirm.disabled ? BUTTON_TYPE.disabled : BUTTON_TYPE.submit}
+        title={confirm.text}
+        onPress={confirm.onPress}
+        bgStyle={!confirm.disabled && confirm.style}
+      />
+    </View>
+  );
   return (
     <AboveKeyboard style={styles.container}>
       <View accessibilityViewIsModal style={[styles.modalBackground, isTall && styles.tall]}>
         <ScrollView keyboardShouldPersistTaps="handled" style={styles.content}>
           {children}
+          {isLarge && choice}
         </ScrollView>
-        <View style={styles.btnGroup}>
-          {cancel && (
-            <AppButton
-              {...shared}
-              type={BUTTON_TYPE.cancel}
-              title={cancel.text}
-              onPress={cancel.onPress}
-              bgStyle={cancel.style}
-            />
-          )}
-          <AppButton
-            {...shared}
-            type={confirm.disabled ? BUTTON_TYPE.disabled : BUTTON_TYPE.submit}
-            title={confirm.text}
-            onPress={confirm.onPress}
-            bgStyle={!confirm.disabled && confirm.style}
-          />
-        </View>
+        {!isLarge && choice}
       </View>
     </AboveKeyboard>
   );

@@ -43,6 +43,7 @@ export const confirmModalStyles = StyleSheet.create({
   },
   message: { ...text, fontSize: fontSize.body, lineHeight: 23 },
   btnGroup: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+  btnsBelowText: { marginTop: spacing.side },
   /** `AppButton` takes it for its size `dialog`. The buttons share the row, or get one each. */
   btn: { flexGrow: 1, flexBasis: 120 * fontScale, minHeight: controlSize.touch },
   icon: { alignSelf: 'center', width: 85, height: 80 },

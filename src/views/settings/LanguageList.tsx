@@ -4,7 +4,7 @@ import { AppText } from '@/components/AppText';
 import { IconButton } from '@/components/IconButton';
 import { PressArea } from '@/components/PressArea';
 import type { LanguageCode } from '@/config/languages';
-import { colors, radius } from '@/config/theme';
+import { colors, radius, spacing } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
 import { ModalWindow } from '@/platform/ModalWindow';
 import closeIcon from '@/static/setting/close.png';
@@ -93,7 +93,12 @@ const styles = StyleSheet.create({
   },
   title: { flex: 1, textAlign: 'center' },
   balance: { width: 20 },
-  row: { flexDirection: 'row', justifyContent: 'flex-start', paddingStart: 30 },
+  row: {
+    flexDirection: 'row',
+    justifyContent: 'flex-start',
+    paddingStart: 30,
+    paddingEnd: spacing.small,
+  },
   name: { flexShrink: 1 },
   check: { width: 20, marginEnd: 20 },
   checkIcon: { width: 20, height: 20 },

@@ -67,7 +67,7 @@ export function LandSheet({
                   {title}
                 </AppText>
                 {detail && (
-                  <AppText size="small" tone="quiet" numberOfLines={1}>
+                  <AppText size="small" tone="quiet">
                     {detail}
                   </AppText>
                 )}

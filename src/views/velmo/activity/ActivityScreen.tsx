@@ -1,4 +1,4 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { ACTIVITY_DURATION_MS } from '@/config/game/gameConstants';
 import { GAME_SCREEN_NAMES } from '@/config/game/gameScreenNames';
 import { colors, radius, spacing } from '@/config/theme';
@@ -18,11 +18,11 @@ export default function ActivityScreen() {
   const activity = useActivity();
   return (
     <GamePage header={<GameHeader name={GAME_SCREEN_NAMES.activity} />} scenery="hills">
-      <View style={styles.body}>
+      <ScrollView contentContainerStyle={styles.body}>
         <ActivityPicture {...activity} />
         <ActivityParams player={activity.player} />
         <ActivityButton {...activity} />
-      </View>
+      </ScrollView>
     </GamePage>
   );
 }
@@ -76,7 +76,7 @@ function ActivityButton({ entry, phase, player, obstacle, start, cancel, claim }
 }
 
 const styles = StyleSheet.create({
-  body: { flex: 1, alignItems: 'center', paddingTop: 20 },
+  body: { flexGrow: 1, alignItems: 'center', paddingVertical: 20 },
   frame: {
     alignSelf: 'stretch',
     marginHorizontal: spacing.side,

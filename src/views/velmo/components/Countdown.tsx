@@ -47,7 +47,11 @@ export function Countdown({ startTime, item, name }: CountdownProps) {
 
   const [first, second] = remainingText(Math.max(0, left) / 1000);
   return (
-    <AppText size="tiny" style={isShield ? styles.shield : styles.activity}>
+    <AppText
+      size="tiny"
+      maxFontSizeMultiplier={isShield ? 1 : 1.2}
+      style={isShield ? styles.shield : styles.activity}
+    >
       {/* The place on the shield's card is small. */}
       {isShield || !second ? first : `${first} ${second}`}
     </AppText>

@@ -64,6 +64,6 @@ export default function FightScreen({ route }: FightScreenProps) {
 
 const styles = StyleSheet.create({
   // The cards keep their height when the button gives way to the text.
-  foot: { height: 110, alignItems: 'center', justifyContent: 'center' },
+  foot: { minHeight: 110, alignItems: 'center', justifyContent: 'center' },
   result: { height: 0.75 * GAME_METRICS.height, alignItems: 'center' },
 });

@@ -37,6 +37,7 @@ export function FightStart({ rivalId, onPress }: FightStartProps) {
         }
         time={obstacle && obstacle.code !== 'WORN_OUT' ? user.nextRefill : undefined}
         size="small"
+        maxFontSizeMultiplier={1.3}
         tone={obstacle ? 'coin' : 'quiet'}
         style={styles.note}
       />

@@ -41,7 +41,7 @@ export function FighterCard({ dataUser, type, params }: FighterCardProps) {
   return (
     <View style={styles.card}>
       <View style={styles.band}>
-        <AppText numberOfLines={1} style={styles.text}>
+        <AppText numberOfLines={1} maxFontSizeMultiplier={1} style={styles.text}>
           {isMe ? 'ME' : params?.name}
         </AppText>
       </View>
@@ -57,7 +57,9 @@ export function FighterCard({ dataUser, type, params }: FighterCardProps) {
           style={[styles.band, id !== GAME_ABILITIES.length && styles.lined]}
         >
           <Image source={imageUrl} style={styles.icon} />
-          <AppText style={styles.text}>{ability?.[name]}</AppText>
+          <AppText maxFontSizeMultiplier={1} style={styles.text}>
+            {ability?.[name]}
+          </AppText>
         </View>
       ))}
     </View>

@@ -63,8 +63,8 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderColor: colors.line,
   },
-  content: { flex: 1, flexDirection: 'row', justifyContent: 'flex-start' },
-  name: { marginStart: 5, fontSize: fontSize.small, fontWeight: fontWeight.strong },
+  content: { flex: 1, flexDirection: 'row', justifyContent: 'flex-start', gap: 5 },
+  name: { fontSize: fontSize.small, fontWeight: fontWeight.strong },
   amount: { ...alignEnd, flex: 1, fontSize: 20, fontWeight: fontWeight.strong },
   known: { color: colors.quiet },
 });

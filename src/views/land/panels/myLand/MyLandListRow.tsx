@@ -16,7 +16,7 @@ export const MyLandListRow = memo(({ item, onPressCertificate }: MyLandListRowPr
   const shares = item.standard + item.standardCoupon + item.lbLand;
   return (
     <View testID="myLandRow" style={styles.row}>
-      <AppText size="body" tone="quiet" numberOfLines={1} style={styles.text}>
+      <AppText size="body" tone="quiet" style={styles.text}>
         <AppText weight="strong">{item.quadKey}</AppText> (
         <AppText weight="strong" tone="coin">
           {formatNumber(shares)}

@@ -20,7 +20,7 @@ export function LandSettingsPanel() {
       icon={settingIcon}
       title={t('Setting')}
       note={
-        <AppText size="small" tone="quiet">
+        <AppText size="small" tone="quiet" numberOfLines={1} adjustsFontSizeToFit>
           Orbisfeld
         </AppText>
       }

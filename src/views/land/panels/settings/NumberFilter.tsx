@@ -1,5 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import {
+  Image,
+  type ImageSourcePropType,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
 import { AppText } from '@/components/AppText';
 import { minusIcon, plusIcon } from '@/components/commonIcons';
 import { PressArea } from '@/components/PressArea';
@@ -16,9 +22,12 @@ interface NumberFilterProps {
 
 const STEP = 5;
 const REPEAT_MS = 200;
+/** The buttons must not move under the finger when the number gets another digit. */
+const NUMBER_WIDTH = 60;
 
 /** A number with two buttons. They step on a press, and go on for as long as they are held. */
 export function NumberFilter({ label, value, onChange }: NumberFilterProps) {
+  const { fontScale } = useWindowDimensions();
   const [number, setNumber] = useState(value);
   const [heldStep, setHeldStep] = useState(0);
   useInterval(
@@ -53,7 +62,11 @@ export function NumberFilter({ label, value, onChange }: NumberFilterProps) {
     <View style={styles.row}>
       <AppText style={styles.label}>{label}</AppText>
       {button('less', minusIcon, -STEP)}
-      <AppText weight="strong" testID="numberFilter" style={styles.number}>
+      <AppText
+        weight="strong"
+        testID="numberFilter"
+        style={[styles.number, { width: NUMBER_WIDTH * Math.max(fontScale, 1) }]}
+      >
         {number}
       </AppText>
       {button('more', plusIcon, STEP)}
@@ -70,5 +83,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.raised,
   },
   icon: { width: 16, height: 16 },
-  number: { width: 60, textAlign: 'center' },
+  number: { textAlign: 'center' },
 });
