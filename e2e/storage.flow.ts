@@ -99,6 +99,31 @@ test('secrets are stored encrypted, and can be read after a reload', async ({ pa
   expect(read).toEqual([secret, JSON.stringify({ token: secret })]);
 });
 
+test('entries can be stored again after the browser has closed their database', async ({
+  page,
+  context,
+  bench,
+}) => {
+  const store = () =>
+    page.evaluate(async () => {
+      const { plainStorage, secureStorage } = globalThis.storage;
+      await plainStorage.set('APP_LANGUAGE', 'es');
+      await secureStorage.set('USER_PRIVATE_KEY', 'secret');
+    });
+  await store();
+  const devtools = await context.newCDPSession(page);
+  const data = { origin: bench.origin, storageTypes: 'indexeddb' };
+  await devtools.send('Storage.clearDataForOrigin', data);
+  await expect(store).toPass();
+
+  await reload(page);
+  const read = await page.evaluate(async () => {
+    const { plainStorage, secureStorage } = globalThis.storage;
+    return [await plainStorage.get('APP_LANGUAGE'), await secureStorage.get('USER_PRIVATE_KEY')];
+  });
+  expect(read).toEqual(['es', 'secret']);
+});
+
 for (const damage of ['cut', 'scratch'] as const) {
   test(`a damaged database is replaced by a new one: ${damage}`, async ({ page, bench }) => {
     const store = () =>

@@ -7,8 +7,11 @@ const keys = browserStore<CryptoKey>('keys');
 const KEY_NAME = 'seal';
 const NONCE_LENGTH = 12;
 
-/** The lock keeps two pages that start at the same time from making two keys. */
-const findKey = () =>
+/**
+ * Looked up each time: if the user has deleted the site's data, nobody could read what the former key encrypts.
+ * The lock keeps two calls at the same time from making two keys.
+ */
+const cipherKey = () =>
   navigator.locks.request('velmora-seal-key', async () => {
     const stored = await keys.get(KEY_NAME);
     if (stored) return stored;
@@ -19,16 +22,6 @@ const findKey = () =>
     await keys.put(KEY_NAME, made);
     return made;
   });
-
-let found: Promise<CryptoKey> | undefined;
-
-function cipherKey(): Promise<CryptoKey> {
-  found ??= findKey().catch((error) => {
-    found = undefined;
-    throw error;
-  });
-  return found;
-}
 
 export async function encrypt(text: string): Promise<string> {
   const iv = crypto.getRandomValues(new Uint8Array(NONCE_LENGTH));

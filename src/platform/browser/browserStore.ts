@@ -19,14 +19,23 @@ function upgrade({ result: database, transaction }: IDBOpenDBRequest): void {
 
 let opened: Promise<IDBDatabase> | undefined;
 
+/** The next call opens the database again. */
+const reopen = () => {
+  opened = undefined;
+};
+
 function open(): Promise<IDBDatabase> {
   opened ??= new Promise<IDBDatabase>((resolve, reject) => {
     const request = indexedDB.open('velmora', VERSION);
     request.onupgradeneeded = () => upgrade(request);
-    request.onsuccess = () => resolve(request.result);
+    request.onsuccess = () => {
+      // The browser closes it after a fault of its disk, or when the user deletes the site's data.
+      request.result.onclose = reopen;
+      resolve(request.result);
+    };
     request.onerror = () => reject(request.error);
   }).catch((error) => {
-    opened = undefined;
+    reopen();
     throw error;
   });
   return opened;
