@@ -157,6 +157,30 @@ test('a page that stays open turns to the new month, and offers its first stamp'
   await expectScore(page, 102);
 });
 
+test('the stamps show the month of the calendar in its place, until the next visit', async ({
+  page,
+  app,
+}) => {
+  await openAttendance(page, app.origin);
+  const title = (away: number) =>
+    page.getByRole('heading', { name: monthName(Date.UTC(year, month + away, 15)), exact: true });
+  const note = page.getByText('The attendance standard time');
+  const otherView = page.getByRole('switch');
+
+  await press(page, monthName(Date.UTC(year, month - 1, 15)));
+  await expect(title(-1)).toBeVisible();
+  const place = await note.boundingBox();
+  await otherView.click();
+  await expect(title(-1)).toBeVisible();
+  expect(await note.boundingBox()).toEqual(place);
+  await otherView.click();
+  await expect(title(-1)).toBeVisible();
+
+  await press(page, 'Home');
+  await mainTab(page, 'Attendance').click();
+  await expect(title(0)).toBeVisible();
+});
+
 test('the stamp for an advertisement tells what it has brought', async ({ page, bench }) => {
   await page.goto(`${bench.origin}/app/#attendance`);
   await press(page, 'More points for an advertisement');

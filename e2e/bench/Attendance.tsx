@@ -5,6 +5,7 @@ import { useTranslation } from '@/locales/useTranslation';
 import { useAppDispatch } from '@/store';
 import { AttendanceAdPopup } from '@/views/attendance/AttendanceAdPopup';
 import { AttendanceCalendar } from '@/views/attendance/AttendanceCalendar';
+import { useShownMonth } from '@/views/attendance/useShownMonth';
 import { Providers } from './Providers';
 
 const nothing = () => {};
@@ -15,6 +16,7 @@ function Page() {
   const dispatch = useAppDispatch();
   const [points, setPoints] = useState(0);
   const [isRewarded, setIsRewarded] = useState(false);
+  const [month, turnTo] = useShownMonth(attendance.days);
   const watch = () => {
     setPoints(points + 1);
     setIsRewarded(true);
@@ -22,7 +24,13 @@ function Page() {
   return (
     <View style={styles.page}>
       <ScreenBackground />
-      <AttendanceCalendar attendance={attendance} adBonusScore showAdForScoreMore={watch} />
+      <AttendanceCalendar
+        attendance={attendance}
+        month={month}
+        onMonth={turnTo}
+        adBonusScore
+        showAdForScoreMore={watch}
+      />
       <AttendanceAdPopup
         visible={isRewarded}
         setVisible={setIsRewarded}

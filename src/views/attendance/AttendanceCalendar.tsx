@@ -1,5 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
-import { type ComponentProps, useEffect, useRef } from 'react';
+import { type ComponentProps, useRef } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { PressArea } from '@/components/PressArea';
 import { password_reload } from '@/config/attendanceMarks';
@@ -8,12 +7,12 @@ import { AttendanceNote } from './AttendanceNote';
 import { AttendanceStamp } from './AttendanceStamp';
 import { calendarStyles, calendarTheme } from './calendarStyles';
 import { MonthCalendar } from './MonthCalendar';
-import { currentMonth, monthOf, monthText } from './months';
-import { keepShownMonth } from './shownMonth';
 import type { Attendance } from './useAttendance';
 
 interface AttendanceCalendarProps {
   attendance: Pick<Attendance, 'days' | 'stamp' | 'checkIn' | 'reload'>;
+  month: string;
+  onMonth: (month: string) => void;
   /** Offers an advertisement for more points, beside the open stamp. */
   adBonusScore?: boolean;
   showAdForScoreMore?: () => void;
@@ -21,16 +20,8 @@ interface AttendanceCalendarProps {
 
 /** The days on which the user has checked in, and the stamp for today. */
 export function AttendanceCalendar(props: AttendanceCalendarProps) {
-  const { attendance, adBonusScore = false, showAdForScoreMore } = props;
+  const { attendance, month, onMonth, adBonusScore = false, showAdForScoreMore } = props;
   const { days, stamp, checkIn, reload } = attendance;
-  const isFocused = useIsFocused();
-  // The last one is today. Reading the clock here would give the time of the first drawing for ever.
-  const today = Object.keys(days).at(-1);
-  const month = today && monthOf(today);
-  useEffect(() => {
-    if (isFocused) keepShownMonth(month ?? currentMonth());
-  }, [isFocused, month]);
-
   const pressed = useRef<number[]>([]);
   const pressDay: ComponentProps<typeof MonthCalendar>['onDayPress'] = ({ day }) => {
     const sequence = [...pressed.current, day];
@@ -41,13 +32,12 @@ export function AttendanceCalendar(props: AttendanceCalendarProps) {
   return (
     <View style={styles.view}>
       <MonthCalendar
-        // Each visit begins with the present month, and so does each month while the page is open.
-        key={`${isFocused} ${month}`}
+        month={month}
+        onMonth={onMonth}
         markedDates={days}
         theme={calendarTheme}
         style={calendarStyles.style}
         onDayPress={pressDay}
-        onMonthChange={(turned) => keepShownMonth(monthText(turned))}
       />
       <AttendanceNote />
       <AttendanceStamp state={stamp} onPress={checkIn} />

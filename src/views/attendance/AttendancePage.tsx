@@ -19,6 +19,7 @@ import { AttendanceCalendar } from './AttendanceCalendar';
 import { AttendanceNote } from './AttendanceNote';
 import { MonthStampGrid } from './MonthStampGrid';
 import { useAttendance } from './useAttendance';
+import { useShownMonth } from './useShownMonth';
 import { ViewSwitch } from './ViewSwitch';
 
 /** The user's attendance score, and the days that it comes from. */
@@ -29,6 +30,7 @@ export default function AttendancePage({
   const { top } = useSafeAreaInsets();
   const attendance = useAttendance();
   const [isStampView, setIsStampView] = useState(false);
+  const [month, turnTo] = useShownMonth(attendance.days);
   useHideToastOnLeave();
   const goHome = useGoHome();
   useBackKey(() => {
@@ -67,11 +69,11 @@ export default function AttendancePage({
         <ViewSwitch isStampView={isStampView} onPress={() => setIsStampView(!isStampView)} />
         {isStampView ? (
           <>
-            <MonthStampGrid days={attendance.days} />
+            <MonthStampGrid days={attendance.days} month={month} onMonth={turnTo} />
             <AttendanceNote />
           </>
         ) : (
-          <AttendanceCalendar attendance={attendance} />
+          <AttendanceCalendar attendance={attendance} month={month} onMonth={turnTo} />
         )}
       </ScrollView>
       <LoadingModal isLoading={attendance.isWaiting} />

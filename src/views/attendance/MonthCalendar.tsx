@@ -8,7 +8,7 @@ import { AnimatedView } from '@/platform/AnimatedView';
 import type { Motion } from '@/platform/motion';
 import { dayLabel } from './dayPoints';
 import { type CalendarTheme, MonthSheet } from './MonthSheet';
-import { currentMonth, yearAndMonth } from './months';
+import { yearAndMonth } from './months';
 
 interface PressedDay {
   year: number;
@@ -18,26 +18,22 @@ interface PressedDay {
 }
 
 interface MonthCalendarProps {
+  month: string;
+  onMonth: (month: string) => void;
   /** How days look, by their dates. */
   markedDates: Readonly<Record<string, AttendanceDay>>;
   theme: CalendarTheme;
   style?: StyleProp<ViewStyle>;
   onDayPress: (day: PressedDay) => void;
-  onMonthChange: (month: Omit<PressedDay, 'day'>) => void;
 }
 
-/** Opens with the present month. All its days are days in UTC. */
+/** The days of a month. All of them are days in UTC. */
 export function MonthCalendar(props: MonthCalendarProps) {
-  const { markedDates, theme, style, onDayPress, onMonthChange } = props;
-  const [month, setMonth] = useState(currentMonth);
-  const turnTo = (next: string) => {
-    setMonth(next);
-    onMonthChange(yearAndMonth(next));
-  };
+  const { month, onMonth, markedDates, theme, style, onDayPress } = props;
   return (
     <MonthSheet
       month={month}
-      onMonth={turnTo}
+      onMonth={onMonth}
       theme={theme}
       style={style}
       renderDay={(date) => (
@@ -99,7 +95,6 @@ const styles = StyleSheet.create({
   day: {
     width: DISC,
     height: DISC,
-    marginVertical: 2,
     justifyContent: 'center',
     borderRadius: DISC,
   },

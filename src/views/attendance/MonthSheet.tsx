@@ -2,12 +2,12 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { IconButton } from '@/components/IconButton';
-import { fontWeight } from '@/config/theme';
+import { fontSize, fontWeight } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
 import next from '@/static/images/attendance/next-month.png';
 import previous from '@/static/images/attendance/previous-month.png';
 import type { calendarTheme } from './calendarStyles';
-import { laterMonth, titleOf, weekdaysOf, weeksOf } from './months';
+import { isLongWeekday, laterMonth, titleOf, weekdaysOf, weeksOf } from './months';
 
 export type CalendarTheme = typeof calendarTheme;
 
@@ -47,7 +47,11 @@ export function MonthSheet({
     />
   );
   const title = { fontSize: theme.textMonthFontSize, fontWeight: fontWeight.strong };
-  const weekday = { fontSize: theme.textDayHeaderFontSize, color: theme.textSectionTitleColor };
+  // All of them in the same size, also where only one is long.
+  const weekday = {
+    fontSize: weekdays.some(isLongWeekday) ? fontSize.tiny : theme.textDayHeaderFontSize,
+    color: theme.textSectionTitleColor,
+  };
   return (
     <View style={[styles.sheet, { backgroundColor: theme.calendarBackground }, style]}>
       <View style={styles.head}>
@@ -57,7 +61,7 @@ export function MonthSheet({
         </AppText>
         {arrow(next, 1, until !== undefined && month >= until)}
       </View>
-      <View style={styles.week}>
+      <View style={styles.weekdays}>
         {COLUMNS.map((day) => (
           <AppText
             key={day}
@@ -98,7 +102,10 @@ const styles = StyleSheet.create({
     paddingHorizontal: 10,
   },
   end: { opacity: 0.3 },
+  // In Urdu, phones take some of the names from a font with higher lines.
+  weekdays: { flexDirection: 'row', alignItems: 'baseline' },
   week: { flexDirection: 'row' },
   weekday: { flex: 1, textAlign: 'center' },
-  day: { flex: 1, alignItems: 'center' },
+  // As high for a day's number as for its stamp, so that nothing moves when the one takes the other's place.
+  day: { flex: 1, height: 36, alignItems: 'center', justifyContent: 'center' },
 });

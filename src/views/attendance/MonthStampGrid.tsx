@@ -1,5 +1,3 @@
-import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { EMPTY_MARK } from '@/config/textConstants';
 import { AttendanceStampCell } from './AttendanceStampCell';
@@ -7,45 +5,29 @@ import type { Days } from './attendanceRecord';
 import { calendarStyles, calendarTheme } from './calendarStyles';
 import { MonthSheet } from './MonthSheet';
 import { monthOf } from './months';
-import { keepShownMonth, readShownMonth } from './shownMonth';
+
+interface MonthStampGridProps {
+  days: Days;
+  month: string;
+  onMonth: (month: string) => void;
+}
 
 /** The points of each day, a month at a time. */
-export function MonthStampGrid({ days }: { days: Days }) {
-  const [month, setMonth] = useState<string>();
-  useEffect(() => {
-    readShownMonth().then(setMonth);
-  }, []);
-  if (!month) return null;
-
-  const turnTo = (next: string) => {
-    setMonth(next);
-    keepShownMonth(next);
-  };
+export function MonthStampGrid({ days, month, onMonth }: MonthStampGridProps) {
   const dates = Object.keys(days);
   return (
     <MonthSheet
       month={month}
-      onMonth={turnTo}
+      onMonth={onMonth}
       from={monthOf(dates[0] ?? month)}
       until={monthOf(dates.at(-1) ?? month)}
       theme={calendarTheme}
       style={calendarStyles.style}
       renderDay={(date) => {
         const day = days[date];
-        return (
-          <View style={styles.day}>
-            {day ? (
-              <AttendanceStampCell date={date} objDaily={day} />
-            ) : (
-              <AppText tone="quiet">{EMPTY_MARK}</AppText>
-            )}
-          </View>
-        );
+        if (!day) return <AppText tone="quiet">{EMPTY_MARK}</AppText>;
+        return <AttendanceStampCell date={date} objDaily={day} />;
       }}
     />
   );
 }
-
-const styles = StyleSheet.create({
-  day: { height: 38, alignItems: 'center', justifyContent: 'center' },
-});

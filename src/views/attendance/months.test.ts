@@ -40,6 +40,11 @@ inEachTimeZone(() => {
     // These two would count the years and write the digits in their own way.
     ['th', 'กันยายน 2026', ['อา', 'จ', 'อ', 'พ', 'พฤ', 'ศ', 'ส']],
     ['fa', 'سپتامبر 2026', ['ی', 'د', 'س', 'چ', 'پ', 'ج', 'ش']],
+    ['hi', 'सितंबर 2026', ['रवि', 'सोम', 'मंगल', 'बुध', 'गुरु', 'शुक्र', 'शनि']],
+    // "Thứ 2" would reach into the next column.
+    ['vi', 'tháng 9 năm 2026', ['CN', 'T2', 'T3', 'T4', 'T5', 'T6', 'T7']],
+    // Its single letters would be English ones.
+    ['ur', 'ستمبر 2026', ['اتوار', 'پیر', 'منگل', 'بدھ', 'جمعرات', 'جمعہ', 'ہفتہ']],
   ])('%s has names of its own for months and days', (tag, title, weekdays) => {
     expect(titleOf('2026-09-01', tag)).toBe(title);
     expect(weekdaysOf(tag)).toEqual(weekdays);

@@ -7,18 +7,26 @@ import { DAY_MS, dateKey, getDates } from '@/rules/dates';
 const namer = (tag: string, names: Intl.DateTimeFormatOptions) =>
   new Intl.DateTimeFormat(`${tag}-u-ca-gregory-nu-latn`, { ...names, timeZone: 'UTC' });
 
-/** More letters than this don't fit above a column of days. */
-const MAX_WEEKDAY_LENGTH = 6;
+/** Whether the name is wider than a column of days, unless its letters are small. Accents take no width. */
+export const isLongWeekday = (name: string): boolean => name.replace(/\p{M}/gu, '').length > 4;
+
+const hasLatinLetters = (names: readonly string[]) => /[a-z]/i.test(names.join());
+
 const SOME_WEEK = ['2023-01-01', '2023-01-07'] as const;
 
-/** From Sunday to Saturday, by single letters where the short names are still long. */
+/**
+ * From Sunday to Saturday, by single letters where the short names are still long. Urdu has no single letters:
+ * phones would give the English ones.
+ */
 export function weekdaysOf(tag: string): string[] {
   const write = (weekday: 'short' | 'narrow') => {
     const { format } = namer(tag, { weekday });
     return getDates(...SOME_WEEK).map((date) => format(Date.parse(date)));
   };
   const names = write('short');
-  return names.some(({ length }) => length > MAX_WEEKDAY_LENGTH) ? write('narrow') : names;
+  if (!names.some(isLongWeekday)) return names;
+  const letters = write('narrow');
+  return hasLatinLetters(letters) === hasLatinLetters(names) ? letters : names;
 }
 
 export const monthOf = (date: string): string => `${date.slice(0, 7)}-01`;
@@ -29,9 +37,6 @@ export const yearAndMonth = (month: string): { year: number; month: number } => 
   year: Number(month.slice(0, 4)),
   month: Number(month.slice(5, 7)),
 });
-
-export const monthText = ({ year, month }: { year: number; month: number }): string =>
-  `${year}-${String(month).padStart(2, '0')}-01`;
 
 export const titleOf = (date: string, tag: string): string =>
   namer(tag, { month: 'long', year: 'numeric' }).format(Date.parse(date));
