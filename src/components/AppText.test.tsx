@@ -1,4 +1,6 @@
 import { render, screen } from '@testing-library/react-native';
+import { fontFamily } from '@/config/theme';
+import { switchLanguage } from '@/locales/switchLanguage';
 import { announce } from '@/platform/announce';
 import { AnnouncedText } from './AnnouncedText';
 import { AppText } from './AppText';
@@ -12,6 +14,14 @@ it('is another text once it has lost its spoken form, since Android would go on 
   expect(balance).toBeOnTheScreen();
   screen.rerender(<AppText>Closed</AppText>);
   expect(balance).not.toBeOnTheScreen();
+});
+
+it('draws the signs of the coins in our own font, also where the words have another', async () => {
+  await switchLanguage('vi');
+  render(<AppText>Phí: {5}ϟ</AppText>);
+  expect(screen.getByText('ϟ')).toHaveStyle({ fontFamily });
+  expect(screen.getByText('Phí: 5ϟ')).not.toHaveStyle({ fontFamily });
+  expect(screen.getByLabelText('Phí: 5 Kova')).toBeOnTheScreen();
 });
 
 it('tells news as it appears and as it changes, once each', () => {

@@ -3,6 +3,7 @@ import { colors, fontSize, fontWeight } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
 import { alignStart } from '@/platform/alignText';
 import { useFontToFit } from '@/platform/fontToFit';
+import { withOwnSigns } from './ownSigns';
 import { spokenText } from './spokenText';
 
 export interface AppTextProps extends TextProps {
@@ -35,7 +36,9 @@ export function AppText({ size, weight, tone, caption, style, ...text }: AppText
         tone && { color: colors[tone] },
         style,
       ]}
-    />
+    >
+      {fontFamily ? text.children : withOwnSigns(text.children)}
+    </Text>
   );
 }
 

@@ -9,7 +9,9 @@ const COINS: Readonly<Record<string, string>> = {
   [TOKENIZING_SIGN]: 'Dorvik',
 };
 
-const SIGNS = new RegExp(`\\s*([${Object.keys(COINS).join('')}])`, 'g');
+export const COIN_SIGNS = Object.keys(COINS).join('');
+
+const SIGNS = new RegExp(`\\s*([${COIN_SIGNS}])`, 'g');
 
 /** The words of a text. Undefined if a component draws some of them, or if a part of them can be pressed. */
 export function wordsOf(node: ReactNode): string | undefined {
