@@ -372,7 +372,7 @@ export const myTranslations: TranslationTable = {
   sKovaBiometricsDes: 'အတည်ပြုရန် သင့်လက်ဗွေကို စကင်ဖတ်ပါ။',
   sKovaBiometricsTry: 'ထပ်စမ်းကြည့်ပါ',
   sKovaBiometricsRq: 'ငွေပေးငွေယူကို ဆက်လုပ်ရန် အတည်ပြုပါ။',
-  pincodeTitle: 'စကား၀ှက်လုံခြုံအောင်လုပ်ပါ',
+  pincodeTitle: 'စကားဝှက်လုံခြုံအောင်လုပ်ပါ',
   pincodeReqTitle: 'သင့်စကားဝှက်ကို အတည်ပြုပါ',
   pincodeReqWr: 'စကားဝှက် မတူညီပါ။',
   pincodeReqSc: 'စကားဝှက် သတ်မှတ်ပြီးပါပြီ!',
@@ -455,8 +455,8 @@ export const myTranslations: TranslationTable = {
   Price: 'ဈေးနှုန်း',
   Before_purchase: 'မဝယ်မီ',
   After_purchase: 'ဝယ်ပြီးနောက်',
-  Buy_Land_Successfully: 'မြေ၀ယ်ယူမှု အောင်မြင်ပါသည်!',
-  Buy_Land_Unsuccessfully: 'မြေ၀ယ်ယူမှု မအောင်မြင်ပါ!',
+  Buy_Land_Successfully: 'မြေဝယ်ယူမှု အောင်မြင်ပါသည်!',
+  Buy_Land_Unsuccessfully: 'မြေဝယ်ယူမှု မအောင်မြင်ပါ!',
   Update_Land_Successfully: 'မြေကို အဆင့်မြှင့်ပြီးပါပြီ!',
   Not_Found_Land: 'မြေကို ရွေးပါ!',
   Not_Enough_Quantity: 'အရေအတွက် မကိုက်ညီပါ!',
@@ -550,7 +550,7 @@ export const myTranslations: TranslationTable = {
   Re_Register_KYC: ' KYCပြန်တင်ရန်လိုအပ်ပါသည်',
 
   // Notice lines and the wait before a new code
-  Notice_Line1: 'Quandrel ကိုသင့်မိတ်ဆွေများသို့မျှ\u200cေ၀ပါ',
+  Notice_Line1: 'Quandrel ကိုသင့်မိတ်ဆွေများသို့မျှဝေပါ',
   Notice_Line2: 'သင့်အချိန်ကို Quandrel တွင် မှတ်တမ်းတင်ပါ။',
   Notice_Line3: 'အချိန်သည် အလွန်အဖိုးတန်ပါသည်။',
   'otp-warning': '၄ မိနစ်အကြာတွင် ထပ်စမ်းကြည့်ပါ။',

@@ -120,3 +120,8 @@ describe.each(codes)('the texts in %s', (code) => {
     expect(Object.keys(table).filter((key) => !table[key]?.trim())).toEqual([]);
   });
 });
+
+test('no word in Burmese has the digit zero in place of the letter that looks like it', () => {
+  const words = Object.values(load('my')).flatMap((text) => text.split(/\s+/));
+  expect(words.filter((word) => /(?<![၀-၉])၀/.test(word))).toEqual([]);
+});
