@@ -69,8 +69,11 @@ function Chip({ look, title, spoken, ground }: ChipProps) {
 const styles = StyleSheet.create({
   chip: {
     minWidth: 44,
+    // Burmese lines are twice as high as others, and still have to lie inside the field.
+    minHeight: 34,
+    justifyContent: 'center',
     paddingHorizontal: spacing.block,
-    paddingVertical: spacing.small,
+    paddingVertical: 2,
     borderRadius: 10,
   },
   title: {

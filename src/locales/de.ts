@@ -17,7 +17,7 @@ export const deTranslations: TranslationTable = {
   Name: 'Name',
   Name_ENG: 'Name auf Englisch',
   Witness: 'Werber',
-  Nationality: 'Staatsangehörigkeit',
+  Nationality: 'Nationalität',
   Gender: 'Geschlecht',
   Date_Of_Birth: 'Geburtsdatum ',
   End_Time: 'Enddatum',

@@ -119,7 +119,7 @@ const styles = StyleSheet.create({
   words: { flex: 1 },
   inRow: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   // Longer in some languages: a word must not break.
-  label: { minWidth: 92, maxWidth: '60%' },
+  label: { flexShrink: 0, minWidth: 92, maxWidth: '60%' },
   value: { flexShrink: 1, fontWeight: fontWeight.strong },
   name: {
     flexShrink: 1,

@@ -105,7 +105,7 @@ export default function ProfileScreen(props: { navigation: NavigationProp<Routes
 
 const styles = StyleSheet.create({
   whole: { flex: 1 },
-  page: { flexGrow: 1, gap: 12, paddingHorizontal: spacing.side },
+  page: { flexGrow: 1, gap: spacing.small, paddingHorizontal: spacing.side },
   tiles: { gap: 10 },
   row: { flexDirection: 'row', gap: 10 },
   removal: { flexDirection: 'row', alignSelf: 'center', gap: spacing.small },

@@ -35,10 +35,12 @@ export const FieldButton = ({ title, onPress, disabled = false, testID }: FieldB
 export const fieldEnd = StyleSheet.create({
   row: { paddingEnd: 4 },
   box: {
-    width: 80,
+    // A long word makes it wider, before its letters shrink.
+    minWidth: 80,
+    maxWidth: 112,
     height: 40,
     minHeight: 40,
-    paddingHorizontal: spacing.hair,
+    paddingHorizontal: spacing.small,
     borderRadius: 10,
     alignItems: 'center',
     justifyContent: 'center',

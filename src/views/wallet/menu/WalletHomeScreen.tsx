@@ -95,9 +95,9 @@ const styles = StyleSheet.create({
   // High enough for the letters of all languages.
   functionLabel: {
     position: 'absolute',
-    top: spacing.small + 0.56 * TILE,
+    top: spacing.small + 0.62 * TILE,
     width: 0.92 * TILE,
-    height: 0.37 * TILE,
+    height: 0.35 * TILE,
     justifyContent: 'center',
   },
   functionTxt: { fontSize: fontSize.body, fontWeight: fontWeight.strong, textAlign: 'center' },
