@@ -32,10 +32,12 @@ async function choose(page: Page, side: Side, kind: string): Promise<void> {
   await expect(chooser(page, side)).toHaveAccessibleName(`${side}: ${kind}`);
 }
 
-/** The kind that is chosen, and those in the list. */
+/** The kind that is chosen, and those in the list. A chooser without a choice can't be pressed. */
 async function offered(page: Page, side: Side): Promise<string[]> {
+  if (await chooser(page, side).isDisabled()) return [await chosen(page, side)];
   await chooser(page, side).click();
   const others = await entries(page).allInnerTexts();
+  expect(others).not.toEqual([]);
   await chooser(page, side).click();
   await expect(entries(page)).toHaveCount(0);
   return [await chosen(page, side), ...others];

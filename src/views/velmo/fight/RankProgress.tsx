@@ -1,6 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { colors, spacing } from '@/config/theme';
+import { formatNumber } from '@/helpers/numbers';
 import { useAppSelector } from '@/store';
 import type { RankTierRow } from '@/store/game/content';
 import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
@@ -32,7 +33,7 @@ export function RankProgress({ points, change, isWon }: RankProgressProps) {
           duration={600}
         />
         <AppText size="small">
-          {`${points}/${max} `}
+          {`${formatNumber(points)}/${formatNumber(max)} `}
           <AppText tone={isWon ? 'action' : 'danger'}>{`(${isWon ? '+' : ''}${change})`}</AppText>
         </AppText>
       </View>

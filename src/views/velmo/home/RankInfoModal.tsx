@@ -1,6 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { colors, radius, spacing } from '@/config/theme';
+import { formatNumber } from '@/helpers/numbers';
 import { useAppSelector } from '@/store';
 import type { RankEntry, RankTierRow } from '@/store/game/content';
 import { GameModal } from '@/views/velmo/components/GameModal';
@@ -57,7 +58,7 @@ function OwnRank({ rank }: { rank: RankEntry }) {
             style={styles.bar}
           />
           <AppText size="small">
-            {score}/{maxValue}
+            {formatNumber(score)}/{formatNumber(maxValue)}
           </AppText>
         </View>
         {rankNext ? <Step tier={rankNext} /> : <AppText style={styles.top}>Top rank</AppText>}

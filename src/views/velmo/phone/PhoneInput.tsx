@@ -6,13 +6,15 @@ import { CountryPicker } from '@/components/countryPicker/CountryPicker';
 import { TextField } from '@/components/TextField';
 import { colors, controlSize, radius, spacing } from '@/config/theme';
 
-/** Countries have a calling code, some of the territories in the table don't. */
-const countries = countryTable.flatMap(({ code, value, img }) => {
-  if (!isSupportedCountry(code)) return [];
-  const callingCode = `+${getCountryCallingCode(code)}`;
-  const label = `${value} (${callingCode})`;
-  return [{ rowKey: code, label, callingCode, flagImage: img }];
-});
+/** In the order of their names. Countries have a calling code, some of the territories in the table don't. */
+const countries = countryTable
+  .flatMap(({ code, value, img }) => {
+    if (!isSupportedCountry(code)) return [];
+    const callingCode = `+${getCountryCallingCode(code)}`;
+    const label = `${value} (${callingCode})`;
+    return [{ rowKey: code, label, callingCode, flagImage: img }];
+  })
+  .sort((one, other) => one.label.localeCompare(other.label, 'en'));
 
 interface PhoneInputProps {
   /** As it was typed. */

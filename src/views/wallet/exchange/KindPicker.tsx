@@ -32,11 +32,14 @@ export function KindPicker<Kind extends string>({
   choose,
   isNamed,
 }: KindPickerProps<Kind>) {
+  // Some coins can be exchanged for one other alone.
+  const hasChoice = options.length > 0;
   return (
     <View style={styles.picker}>
       <PressArea
         accessibilityLabel={`${label}: ${kind}`}
-        aria-expanded={isOpen}
+        aria-expanded={hasChoice ? isOpen : undefined}
+        disabled={!hasChoice}
         onPress={toggle}
         style={styles.chosen}
       >
@@ -46,9 +49,9 @@ export function KindPicker<Kind extends string>({
             {kind}
           </AppText>
         )}
-        <Image source={mark} style={styles.mark} />
+        {hasChoice && <Image source={mark} style={styles.mark} />}
       </PressArea>
-      {isOpen && options.length > 0 && (
+      {isOpen && hasChoice && (
         <AnimatedView motion={OPENING} style={styles.list}>
           <View accessibilityRole="menu">
             {options.map((option) => (
