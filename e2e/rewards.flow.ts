@@ -1,11 +1,9 @@
 import { expect, test } from './flow';
 import { button, press } from './page';
-import { signInElsewhere } from './people';
 
 test('twelve watched advertisements give one reward', async ({ page, bench }) => {
-  const token = await signInElsewhere(page, bench.origin, 'alice');
   const claim = button(page, 'Get gift');
-  await page.goto(`${bench.origin}/app/?userId=alice&token=${token}#rewards`);
+  await page.goto(`${bench.origin}/app/#rewards`);
   await press(page, 'Advertisements');
 
   await page.route('**/ad-reward/claim', (route) => route.abort(), { times: 1 });

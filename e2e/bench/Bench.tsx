@@ -3,6 +3,15 @@ import { StyleSheet, View } from 'react-native';
 import { AppButton, BUTTON_TYPE } from '@/components/AppButton';
 import { colors, spacing } from '@/config/theme';
 
+/** Signs a demo user in first, whose account the page needs. */
+const asUser =
+  <Page,>(userId: 'alice' | 'julia', load: () => Promise<Page>) =>
+  async () => {
+    const { signInUser } = await import('./signInUser');
+    await signInUser(userId);
+    return load();
+  };
+
 /** Pages with single components and screens, for the flows and to look at. Each is at `/app/#name`. */
 const pages: Record<string, () => Promise<{ default: ComponentType }>> = {
   pieces: () => import('./Pieces'),
@@ -13,13 +22,13 @@ const pages: Record<string, () => Promise<{ default: ComponentType }>> = {
   account: () => import('./Account'),
   session: () => import('./Session'),
   registration: () => import('./Registration'),
-  profileUpdate: () => import('./ProfileUpdate'),
+  profileUpdate: asUser('julia', () => import('./ProfileUpdate')),
   countries: () => import('./Countries'),
   storage: () => import('./Storage'),
   walk: () => import('./Walk'),
   luckyBox: () => import('./LuckyBox'),
   attendance: () => import('./Attendance'),
-  rewards: () => import('./Rewards'),
+  rewards: asUser('alice', () => import('./Rewards')),
   land: () => import('./Land'),
   wholeApp: () => import('./WholeApp'),
 };

@@ -6,10 +6,10 @@ import { store } from '@/store/store';
 import LandMapView from '@/views/land/map/LandMapView';
 import LandRefreshControl from '@/views/land/refresh/LandRefreshControl';
 import { Providers } from './Providers';
-import { signInAlice } from './signInAlice';
+import { signInUser } from './signInUser';
 
 async function signIn(): Promise<void> {
-  const { userId, token } = await signInAlice();
+  const { userId, token } = await signInUser('alice');
   const { data } = await landApi.signInLand({ mainnetId: userId, token });
   if (data) store.dispatch(landMapActions.setUser(data));
 }

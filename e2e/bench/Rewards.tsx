@@ -8,17 +8,10 @@ import { AppButton, BUTTON_TYPE } from '@/components/AppButton';
 import { ScreenBackground } from '@/components/ScreenBackground';
 import type { Routes } from '@/config/routes';
 import { spacing } from '@/config/theme';
-import { accountActions } from '@/store/actionCreators';
-import { store } from '@/store/store';
 import AdRewardPage from '@/views/rewards/ads/AdRewardPage';
 import { OfferwallNavigator } from '@/views/rewards/OfferwallNavigator';
 import ScoreNoticeListPage from '@/views/rewards/ScoreNoticeListPage';
 import { Providers } from './Providers';
-
-const { userId = '', token = '' } = Object.fromEntries(
-  new URLSearchParams(globalThis.location.search),
-);
-store.dispatch(accountActions.updateAccount({ userId, token, isNonKycUser: false }));
 
 const Stack = createNativeStackNavigator<Routes>();
 

@@ -17,7 +17,7 @@ import { useGameContent } from '@/views/velmo/navigator/useGameContent';
 import { ScoreHistoryModal } from '@/views/velmo/scoreHistory/ScoreHistoryModal';
 import { WalkPanel } from '@/views/velmo/walk/WalkPanel';
 import { Providers } from './Providers';
-import { signInAlice } from './signInAlice';
+import { signInUser } from './signInUser';
 
 /** Somebody who never stops: 60 steps every half second. */
 function tirelessWalker(): StepModule {
@@ -42,7 +42,7 @@ connectStepModule(tirelessWalker());
 const { dispatch } = store;
 
 async function enterGame() {
-  dispatch(gameActions.getUser({ ...(await signInAlice()), getItemData: 1 }));
+  dispatch(gameActions.getUser({ ...(await signInUser('alice')), getItemData: 1 }));
   const luckyBox = { isAvailable: true, reward: '3 Zibu' };
   dispatch(adRewardActions.loadedRewardsIronVelmo({ luckyBox }));
 }

@@ -42,7 +42,6 @@ export default function ScoreNoticeListPage({ navigation, notices = [] }: ScoreN
           {...CLOSE}
           label={t('Close')}
           onPress={() => navigation.goBack()}
-          style={styles.close}
         />
       </View>
       <ScrollView contentContainerStyle={styles.list}>
@@ -63,11 +62,9 @@ const CLOSE = { width: 10, height: 10 };
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  header: { flexDirection: 'row', alignItems: 'center', height: 50 },
-  icon: { width: 22, height: 14, marginStart: 15 },
+  header: { flexDirection: 'row', alignItems: 'center', height: 50, paddingHorizontal: 15 },
+  icon: { width: 22, height: 14 },
   hearderTitle: { flex: 1, fontSize: 19, fontWeight: fontWeight.strong, textAlign: 'center' },
-  // The cross stands in the middle of a button of 44.
-  close: { marginEnd: -2 },
   list: { flexGrow: 1 },
   itemWrap: {
     marginHorizontal: 30,
