@@ -67,9 +67,9 @@ test('a won fight pays once, also when the app is closed in the middle of the ne
   await pressBack();
   await expect(page.getByText('2160/4676 (+10)')).toBeVisible();
   await pressBack();
-  await expect(page.getByText('+50')).toBeVisible();
+  await expect(page.getByText('+400')).toBeVisible();
   await press(page, 'Close');
-  await expect(page.getByText('48.3K').last()).toBeVisible();
+  await expect(page.getByText('48.6K').last()).toBeVisible();
   await expect(tab(page, 'Home')).toBeEnabled();
 
   await ask(page);
@@ -80,6 +80,26 @@ test('a won fight pays once, also when the app is closed in the middle of the ne
   await expect(page.getByText('70', { exact: true }).last()).toBeVisible();
   await ask(page);
   await expect(page.getByText('Get ready!')).toBeVisible();
+});
+
+test('on a slow line a rival appears whole', async ({ page, app }) => {
+  await signInAs(page, app.origin, 'alice');
+  await tab(page, 'Fight').click();
+  const layers = (which: number) => page.getByTestId('character').nth(which).locator('img');
+  await expect(layers(-1)).toHaveCount(8);
+  let letThrough = () => {};
+  const isHeld = new Promise<void>((resolve) => {
+    letThrough = resolve;
+  });
+  const asked = page.waitForRequest(/skin.*\.png/);
+  await page.route(/skin.*\.png/, (route) => isHeld.then(() => route.continue()));
+  await ask(page);
+  await asked;
+  await expect(page.getByText('Get ready!')).toBeVisible();
+  await page.waitForTimeout(500);
+  await expect(layers(-1)).toHaveCount(0);
+  letThrough();
+  await expect(layers(-1)).toHaveCount(8);
 });
 
 test.describe('without luck', () => {
@@ -101,7 +121,7 @@ test.describe('without luck', () => {
 /** What the player is told of each failure. A late answer is as good as any other. */
 const TOLD: [Failure, told: string][] = [
   ['gets no answer', 'network'],
-  ['is carried out, but its answer is lost', 'You won 50 Dol.'],
+  ['is carried out, but its answer is lost', 'You won 400 Dol.'],
   ['meets a service that is down', 'Out of order.'],
   ['is refused', 'Not now.'],
   ['is refused with the status of a success', 'Not now.'],

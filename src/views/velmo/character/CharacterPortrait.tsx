@@ -1,6 +1,7 @@
 import { memo } from 'react';
-import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { GENDERS } from '@/config/game/gameIds';
+import { type Layer, useLoadedLayers } from '@/platform/useLoadedLayers';
 import type { GameCharacter } from '@/store/game/content';
 
 /** As `screen`, it gives the character the size for the cards and the result of a fight. */
@@ -15,7 +16,7 @@ interface CharacterPortraitProps {
 }
 
 /** The pictures that make up a character, from the lowest to the top one. */
-export function layersOf(character: GameCharacter): [name: string, picture: ImageSourcePropType][] {
+export function layersOf(character: GameCharacter): Layer[] {
   const { shirt, pant, shoes, hat, glove, gender } = character;
   const { skin, face, hair } = character.beautyCharacter;
   const held = gender === GENDERS.girl ? glove?.imageEquipGirl : glove?.imageEquip;
@@ -35,13 +36,15 @@ export function layersOf(character: GameCharacter): [name: string, picture: Imag
 /** A character in its clothes. It stands at the bottom of the view that holds it. */
 export const CharacterPortrait = memo(function CharacterPortrait(props: CharacterPortraitProps) {
   const { dataUser, screen, big } = props;
+  const layers = useLoadedLayers(layersOf(dataUser));
   const inFight = big ? styles.fightBig : styles.fight;
   return (
     <View
       pointerEvents="none"
+      testID="character"
       style={[styles.character, screen === FIGHT_PORTRAIT ? inFight : styles.standard]}
     >
-      {layersOf(dataUser).map(([name, picture]) => (
+      {layers?.map(([name, picture]) => (
         // Without the fade of Android, all layers appear at once.
         <Image key={name} source={picture} fadeDuration={0} style={styles.imgCharacter} />
       ))}

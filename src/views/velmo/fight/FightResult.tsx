@@ -19,14 +19,19 @@ import burst from '@/views/velmo/static/vs/burst.png';
 import wrench from '@/views/velmo/static/vs/wrench.png';
 import { GAME_ITEMS } from '@/views/velmo/tables/items';
 import { burstingOut } from './fightMotion';
+import { ROUNDS, roundsWon } from './fightTimeline';
 import { RankProgress } from './RankProgress';
 
 /** How the fight ended, and what the player has won or lost by it. */
 export function FightResult({ match: { result, user } }: { match: MatchData }) {
   const isWon = result.rounds.win;
+  const won = roundsWon(result.rounds);
   return (
     <>
       <Image source={isWon ? iconWin : iconLose} style={isWon ? styles.won : styles.lost} />
+      <AppText weight="strong" style={styles.rounds}>
+        {`You ${isWon ? 'won' : 'lost'} ${isWon ? won : ROUNDS - won} of ${ROUNDS} rounds`}
+      </AppText>
       <Podium isWon={isWon} />
       <RankProgress points={user.rank?.points ?? 0} change={result.points} isWon={isWon} />
       <View style={styles.gains}>
@@ -92,6 +97,7 @@ const PEDESTAL = 0.5 * width;
 const styles = StyleSheet.create({
   won: { height: RIBBON, width: 4.317460317460317 * RIBBON },
   lost: { height: RIBBON, width: 3.388888888888889 * RIBBON },
+  rounds: { marginTop: spacing.small },
   podium: { flex: 1, alignSelf: 'stretch', alignItems: 'center' },
   burst: { ...StyleSheet.absoluteFill },
   rays: { width: '100%', height: '100%', resizeMode: 'contain' },

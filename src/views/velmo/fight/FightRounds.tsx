@@ -30,6 +30,9 @@ export function FightRounds({ fight, randomNumber }: FightRoundsProps) {
           <AppText numberOfLines={1} weight="strong" style={styles.name}>
             {userId}
           </AppText>
+          <AppText size="tiny" tone="quiet">
+            A score of 50% wins
+          </AppText>
           <AppText numberOfLines={1} weight="strong" style={[styles.name, styles.rival]}>
             {match.rival.id}
           </AppText>

@@ -14,7 +14,7 @@ const match = (win: boolean, result: Partial<MatchData['result']> = {}): MatchDa
   rival: { id: 'wolf', name: 'Eager Wolf', items, beauty: player.beauty, ability },
   user: { dol: 150, rank: { level: 1, points: 32 }, ability: { ...player.ability, power: 0 } },
   result: {
-    rounds: { win, user: [60, 50, 30], opponent: [40, 50, 70] },
+    rounds: { win, user: [win ? 60 : 40, 50, 30], opponent: [win ? 40 : 60, 50, 70] },
     points: win ? 10 : -10,
     reward: win ? 50 : 0,
     ...result,
@@ -80,7 +80,7 @@ test('a won fight is shown to its end, and then the next one can begin', async (
   expect(screen.getByLabelText('power 7')).toBeOnTheScreen();
 
   await wait(2000 + 3700);
-  expect(screen.getAllByText(/^Strength/)).toHaveLength(2);
+  expect(screen.getAllByText(/^Your part of the strength: [65]0%$/)).toHaveLength(2);
   expect(screen.getAllByText(/^(WON|LOST)$/)).toHaveLength(2);
   await wait(1800);
   expect(screen.getByText('LOST')).toBeOnTheScreen();
@@ -88,6 +88,7 @@ test('a won fight is shown to its end, and then the next one can begin', async (
 
   await wait(4500);
   expect(screen.getByRole('header', { name: 'You have won the fight' })).toBeOnTheScreen();
+  expect(screen.getByText('You won 2 of 3 rounds')).toBeOnTheScreen();
   expect(screen.getByText('+50')).toBeOnTheScreen();
   expect(screen.getByText(/^32\/100 /)).toHaveTextContent('32/100 (+10)');
   expect(isFree()).toBe(false);
@@ -106,6 +107,7 @@ test.each([
   await send(answer(match(false, result)));
   await wait(11_500);
   expect(screen.getByRole('header', { name: 'You have lost the fight' })).toBeOnTheScreen();
+  expect(screen.getByText('You lost 2 of 3 rounds')).toBeOnTheScreen();
   expect(screen.getByText(/^32\/100 /)).toHaveTextContent('32/100 (-10)');
   expect(screen.queryByText(/% left$/)?.props.children).toBe(condition);
 });

@@ -1,3 +1,5 @@
+import type { MatchData } from '@/api/contract/gameRecords';
+
 /**
  * The timeline of a fight on the screen. The service has decided the fight before it begins here, and
  * nothing in it waits for a request.
@@ -42,3 +44,6 @@ export function standingOf(own: number, rivals: number): number {
 
 /** An even round counts for the player. */
 export const isRoundWon = (standing: number): boolean => standing >= 50;
+
+export const roundsWon = ({ user, opponent }: MatchData['result']['rounds']): number =>
+  user.filter((own, at) => isRoundWon(standingOf(own, opponent[at] ?? 0))).length;

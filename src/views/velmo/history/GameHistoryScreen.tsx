@@ -12,7 +12,8 @@ import { useListRequest } from '@/views/velmo/components/useListRequest';
 import { GameHeader } from '@/views/velmo/header/GameHeader';
 import { GameHistoryRow, HISTORY_COLUMNS, historyRowHeight } from './GameHistoryRow';
 
-const HEADINGS = ['Type', 'Details', 'Reward', 'Change'];
+/** The third column has rewards, but also the price of an upgrade, and the item that a fight has damaged. */
+const HEADINGS = ['Type', 'Details', 'Item, Dol', 'Change'];
 
 /** What has happened to the player, the newest first. */
 export default function GameHistoryScreen() {
