@@ -32,7 +32,7 @@ test('new keys outlive a lost answer, a lost phone and the end of the session', 
   browser,
 }) => {
   await openProfile(page, app.origin, 'alice');
-  await press(page, 'Certificate update', 'Confirm');
+  await press(page, 'New key file', 'Confirm');
   const password = page.getByTestId('passwordPrompt');
   await password.fill('wrong2026');
   await press(page, 'Submit');

@@ -16,8 +16,8 @@ export const invitationPage = (userId: string) => html`<!doctype html>
       <img src="/static/images/ads/luckybox/giftbox.gif" alt="" width="120" height="120" />
       <h1><b>@${userId}</b> invites you to Velmora</h1>
       <p>
-        Open the app here and create your account. It then counts as invited by ${userId}, and both of
-        you earn Kova by the hour.
+        Open the app here and create your account. It then counts as invited by ${userId}, who earns a
+        little by it once you have both verified your identity.
       </p>
       <a class="open" href="/">Open the app</a>
       <a href="/website/">What is Velmora?</a>

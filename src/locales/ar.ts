@@ -49,7 +49,7 @@ export const arTranslations: TranslationTable &
   notice: 'تنبيه',
   content_upKey:
     'لن يعمل مفتاحك الخاص القديم بعد الآن.\nقد يكلّف إنشاء مفتاح جديد 1ϟ. هل تريد المتابعة؟',
-  Read_Certificate: 'قراءة الشهادة',
+  Read_Certificate: 'قراءة ملف المفتاح',
   Incorect_file_infor: 'بيانات الملف غير صحيحة',
   Read_file_not_success: 'تعذّرت قراءة الملف',
   Public_Key: 'المفتاح العام',
@@ -88,7 +88,7 @@ export const arTranslations: TranslationTable &
   Updated_successfully: 'تم التحديث. قد يستغرق تغيير بياناتك نحو 4 أيام. ',
   Next: 'التالي',
   Certificate: 'الشهادة',
-  Certificate_update: 'تحديث الشهادة',
+  Certificate_update: 'ملف مفتاح جديد',
 
   // Settings
   Alarm: 'الإشعارات',
@@ -187,7 +187,7 @@ export const arTranslations: TranslationTable &
   empty_familyName: 'أدخل اسم عائلتك',
   empty_givenName: 'أدخل اسمك الأول',
   empty_fullName: 'أدخل اسمك الكامل',
-  Keystore_backup: 'نسخة احتياطية من المفتاح',
+  Keystore_backup: 'نسخة احتياطية من ملف المفتاح',
   Back_up_certificate: 'هل تريد حفظ نسخة من ملف الشهادة في المجلد QuandrelData؟',
   That_certificate_file: 'سيبقى ملف الشهادة حتى بعد حذف تطبيق Quandrel.',
   Above_information_cannot: 'لا يمكن تعديل البيانات أعلاه بعد التسجيل.',
@@ -308,7 +308,7 @@ export const arTranslations: TranslationTable &
   '1side': 'الخطوة 3: هوية بوجه واحد',
   contentSide: 'التقط الصورة مع محاذاة هويتك للخطين العلوي والسفلي',
   successKyc:
-    'اكتملت كل خطوات طلبك. يستغرق تحقق Gestaro بعض الوقت، فانتظر النتيجة.\n\nلكي نكون منصفين لكل الدول، نتحقق من شخص واحد من كل دولة بالتناوب وبترتيب ثابت. لنفترض أن هناك 10 طلبات من الدولة A و100 من الدولة B و200 من الدولة C. نتحقق من شخص واحد من كل منها بالترتيب A>B>C، ثم نبدأ من A من جديد. لذلك تنتهي الدولة A أولًا والدولة C أخيرًا.\n\nKOVA ملك للناس في كل أنحاء العالم، ولا تخضع أصولها لأي دولة بعينها.',
+    'اكتملت كل خطوات طلبك. يستغرق تحقق Gestaro بعض الوقت، ثم تصلك النتيجة بالبريد الإلكتروني.\n\nلكي نكون منصفين لكل الدول، نتحقق من شخص واحد من كل دولة بالتناوب وبترتيب ثابت. لنفترض أن هناك 10 طلبات من الدولة A و100 من الدولة B و200 من الدولة C. نتحقق من شخص واحد من كل منها بالترتيب A>B>C، ثم نبدأ من A من جديد. لذلك تنتهي الدولة A أولًا والدولة C أخيرًا.\n\nKOVA ملك للناس في كل أنحاء العالم، ولا تخضع أصولها لأي دولة بعينها.',
 
   // Session, clock and update
   Plz_login_again: 'انتهت جلستك. سجّل الدخول مرة أخرى.',

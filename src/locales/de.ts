@@ -39,7 +39,7 @@ export const deTranslations: TranslationTable = {
   notice: 'HINWEIS',
   content_upKey:
     'Dein alter privater Schlüssel gilt dann nicht mehr.\nEin neuer Schlüssel kann 1ϟ kosten. Möchtest du fortfahren?',
-  Read_Certificate: 'Zertifikat einlesen',
+  Read_Certificate: 'Schlüsseldatei einlesen',
   Incorect_file_infor: 'Die Angaben in der Datei stimmen nicht',
   Read_file_not_success: 'Die Datei konnte nicht gelesen werden',
   Public_Key: 'Öffentlicher Schlüssel',
@@ -81,7 +81,7 @@ export const deTranslations: TranslationTable = {
     'Gespeichert! Bis deine Angaben geändert sind, können etwa 4 Tage vergehen. ',
   Next: 'Weiter',
   Certificate: 'Zertifikat',
-  Certificate_update: 'Zertifikat erneuern',
+  Certificate_update: 'Neue Schlüsseldatei',
 
   // Settings
   Alarm: 'Benachrichtigungen',
@@ -180,7 +180,7 @@ export const deTranslations: TranslationTable = {
   empty_familyName: 'Gib deinen Nachnamen ein',
   empty_givenName: 'Gib deinen Vornamen ein',
   empty_fullName: 'Gib deinen vollständigen Namen ein',
-  Keystore_backup: 'Schlüssel sichern',
+  Keystore_backup: 'Schlüsseldatei sichern',
   Back_up_certificate: 'Möchtest du die Zertifikatsdatei im Ordner QuandrelData sichern?',
   That_certificate_file: 'Diese Datei bleibt erhalten, auch wenn du die App Quandrel löschst.',
   Above_information_cannot: 'Diese Angaben lassen sich nach der Registrierung nicht mehr ändern.',
@@ -302,7 +302,7 @@ export const deTranslations: TranslationTable = {
   '1side': 'Schritt 3: einseitiger Ausweis',
   contentSide: 'Richte deinen Ausweis beim Fotografieren an der oberen und unteren Linie aus',
   successKyc:
-    'Dein Antrag ist vollständig. Die Prüfung durch Gestaro dauert eine Weile, bitte warte auf das Ergebnis.\n\nDamit es für alle Länder gerecht zugeht, prüfen wir reihum einen Menschen pro Land, in einer festen Reihenfolge der Länder. Ein Beispiel: Land A hat 10 Anträge, Land B 100 und Land C 200. Wir prüfen je einen in der Reihenfolge A>B>C und beginnen dann wieder mit A. So ist Land A zuerst fertig und Land C zuletzt.\n\nKOVA gehört Menschen auf der ganzen Welt und untersteht keinem einzelnen Land.',
+    'Dein Antrag ist vollständig. Die Prüfung durch Gestaro dauert eine Weile. Das Ergebnis bekommst du per E-Mail.\n\nDamit es für alle Länder gerecht zugeht, prüfen wir reihum einen Menschen pro Land, in einer festen Reihenfolge der Länder. Ein Beispiel: Land A hat 10 Anträge, Land B 100 und Land C 200. Wir prüfen je einen in der Reihenfolge A>B>C und beginnen dann wieder mit A. So ist Land A zuerst fertig und Land C zuletzt.\n\nKOVA gehört Menschen auf der ganzen Welt und untersteht keinem einzelnen Land.',
 
   // Session, clock and update
   Plz_login_again: 'Deine Sitzung ist nicht mehr gültig. Bitte melde dich neu an.',

@@ -88,7 +88,7 @@ export const enTranslations = {
   notice: 'NOTICE',
   content_upKey:
     'You can not use your old private key.\nReset new key may cost 1ϟ. Would you like to proceed?',
-  Read_Certificate: 'Read certificate',
+  Read_Certificate: 'Read key file',
   Incorect_file_infor: 'Incorrect file infor',
   Read_file_not_success: 'Read file not success',
   Public_Key: 'Public key',
@@ -131,7 +131,7 @@ export const enTranslations = {
   Updated_successfully: 'Updated successfully! Your information may take about 4 days to change. ',
   Next: 'Next',
   Certificate: 'Certificate',
-  Certificate_update: 'Certificate update',
+  Certificate_update: 'New key file',
 
   // Settings
   Alarm: 'Alarm',
@@ -233,7 +233,7 @@ export const enTranslations = {
   empty_familyName: 'Enter your family name',
   empty_givenName: 'Enter your given name',
   empty_fullName: 'Enter your full name',
-  Keystore_backup: 'Keystore backup',
+  Keystore_backup: 'Key file backup',
   Back_up_certificate: 'Do you want to back up the certificate file in the QuandrelData folder?',
   That_certificate_file:
     'That certificate file will remain even after you delete the Quandrel application.',
@@ -362,7 +362,7 @@ export const enTranslations = {
   '1side': 'Step 3: 1 Side ID',
   contentSide: 'Please take a photo by aligning your ID with the top and bottom lines',
   successKyc:
-    'Every step of your application is done. The Gestaro verification takes a while, so please wait for the result.\n\n' +
+    'Every step of your application is done. The Gestaro verification takes a while. You get a mail with the result.\n\n' +
     'To be fair to every country, we verify one person per country in turn, in a fixed order of countries. For example, country A has 10 applicants, country B has 100 and country C has 200. We verify one person from each in the order A>B>C, and then start again with A. So country A is finished first and country C last.\n\n' +
     'KOVA belongs to people all over the world, and its assets are not subject to any single country.',
 

@@ -39,7 +39,7 @@ export const esTranslations: TranslationTable = {
   notice: 'AVISO',
   content_upKey:
     'Ya no podrás usar tu clave privada anterior.\nCrear una clave nueva puede costar 1 KOVA. ¿Quieres continuar?',
-  Read_Certificate: 'Leer certificado',
+  Read_Certificate: 'Leer archivo de clave',
   Incorect_file_infor: 'Los datos del archivo son incorrectos',
   Read_file_not_success: 'No se pudo leer el archivo',
   Public_Key: 'Clave pública',
@@ -80,7 +80,7 @@ export const esTranslations: TranslationTable = {
   Updated_successfully: '¡Actualizado! El cambio de tus datos puede tardar unos 4 días. ',
   Next: 'Siguiente',
   Certificate: 'Certificado',
-  Certificate_update: 'Actualizar certificado',
+  Certificate_update: 'Nuevo archivo de clave',
 
   // Settings
   Alarm: 'Notificaciones',
@@ -179,7 +179,7 @@ export const esTranslations: TranslationTable = {
   empty_familyName: 'Introduce tu apellido',
   empty_givenName: 'Introduce tu nombre de pila',
   empty_fullName: 'Introduce tu nombre completo',
-  Keystore_backup: 'Copia de seguridad de la clave',
+  Keystore_backup: 'Copia del archivo de clave',
   Back_up_certificate: '¿Quieres guardar una copia del certificado en la carpeta QuandrelData?',
   That_certificate_file: 'Ese certificado se conservará aunque elimines la aplicación Quandrel.',
   Above_information_cannot: 'Los datos de arriba no se pueden cambiar después del registro.',
@@ -304,7 +304,7 @@ export const esTranslations: TranslationTable = {
   '1side': 'Paso 3: documento de 1 cara',
   contentSide: 'Haz la foto alineando tu documento con las líneas de arriba y de abajo',
   successKyc:
-    'Has terminado todos los pasos de tu solicitud. La verificación de Gestaro tarda un tiempo; espera el resultado, por favor.\n\n' +
+    'Has terminado todos los pasos de tu solicitud. La verificación de Gestaro tarda un tiempo; te enviamos el resultado por correo electrónico.\n\n' +
     'Para ser justos con todos los países, verificamos a una persona por país, por turnos y en un orden fijo de países. Por ejemplo, el país A tiene 10 solicitantes, el país B tiene 100 y el país C tiene 200. Verificamos a una persona de cada uno en el orden A>B>C y volvemos a empezar por A. Así, el país A termina primero y el país C, el último.\n\n' +
     'KOVA pertenece a personas de todo el mundo, y sus activos no están sujetos a ningún país.',
 

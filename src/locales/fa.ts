@@ -39,7 +39,7 @@ export const faTranslations: Omit<TranslationTable, 'text_here'> & Record<'Text 
   notice: 'توجه',
   content_upKey:
     'کلید خصوصی قبلی شما دیگر کار نخواهد کرد.\nساخت کلید جدید ممکن است 1K هزینه داشته باشد. ادامه می‌دهید؟',
-  Read_Certificate: 'خواندن گواهی',
+  Read_Certificate: 'خواندن فایل کلید',
   Incorect_file_infor: 'اطلاعات فایل نادرست است',
   Read_file_not_success: 'فایل خوانده نشد',
   Public_Key: 'کلید عمومی',
@@ -79,7 +79,7 @@ export const faTranslations: Omit<TranslationTable, 'text_here'> & Record<'Text 
   Updated_successfully: 'به‌روزرسانی شد. تغییر اطلاعات شما ممکن است حدود 4 روز طول بکشد. ',
   Next: 'بعدی',
   Certificate: 'گواهی',
-  Certificate_update: 'به‌روزرسانی گواهی',
+  Certificate_update: 'فایل کلید جدید',
 
   // Settings
   Alarm: 'اعلان‌ها',
@@ -178,7 +178,7 @@ export const faTranslations: Omit<TranslationTable, 'text_here'> & Record<'Text 
   empty_familyName: 'نام خانوادگی خود را وارد کنید',
   empty_givenName: 'نام خود را وارد کنید',
   empty_fullName: 'نام کامل خود را وارد کنید',
-  Keystore_backup: 'پشتیبان کلید',
+  Keystore_backup: 'پشتیبان فایل کلید',
   Back_up_certificate: 'می‌خواهید از فایل گواهی در پوشه QuandrelData پشتیبان بگیرید؟',
   That_certificate_file: 'این فایل گواهی حتی پس از حذف برنامه Quandrel باقی می‌ماند.',
   Above_information_cannot: 'اطلاعات بالا پس از ثبت‌نام قابل تغییر نیست.',
@@ -300,7 +300,7 @@ export const faTranslations: Omit<TranslationTable, 'text_here'> & Record<'Text 
   '1side': 'مرحله 3: کارت یک‌رو',
   contentSide: 'کارت شناسایی را با خط‌های بالا و پایین تراز کنید و عکس بگیرید',
   successKyc:
-    'همه مرحله‌های درخواست شما انجام شد. تأیید Gestaro کمی طول می‌کشد، لطفاً منتظر نتیجه بمانید.\n\nبرای آنکه با همه کشورها منصفانه رفتار شود، به ترتیبی ثابت از هر کشور یک نفر را به نوبت بررسی می‌کنیم. فرض کنید 10 نفر از کشور A، 100 نفر از کشور B و 200 نفر از کشور C درخواست داده‌اند. از هر کدام یک نفر را به ترتیب A>B>C بررسی می‌کنیم و باز از A شروع می‌کنیم. پس کشور A زودتر از همه و کشور C دیرتر از همه تمام می‌شود.\n\nKOVA متعلق به مردم سراسر جهان است و دارایی‌های آن تابع هیچ کشوری نیست.',
+    'همه مرحله‌های درخواست شما انجام شد. تأیید Gestaro کمی طول می‌کشد و نتیجه با ایمیل به شما می‌رسد.\n\nبرای آنکه با همه کشورها منصفانه رفتار شود، به ترتیبی ثابت از هر کشور یک نفر را به نوبت بررسی می‌کنیم. فرض کنید 10 نفر از کشور A، 100 نفر از کشور B و 200 نفر از کشور C درخواست داده‌اند. از هر کدام یک نفر را به ترتیب A>B>C بررسی می‌کنیم و باز از A شروع می‌کنیم. پس کشور A زودتر از همه و کشور C دیرتر از همه تمام می‌شود.\n\nKOVA متعلق به مردم سراسر جهان است و دارایی‌های آن تابع هیچ کشوری نیست.',
 
   // Session, clock and update
   Plz_login_again: 'مهلت ورود شما تمام شده است. لطفاً دوباره وارد شوید.',

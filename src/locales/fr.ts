@@ -40,7 +40,7 @@ export const frTranslations: Omit<TranslationTable, 'exchangingKOVA_more_than_10
   notice: 'AVIS',
   content_upKey:
     'Votre ancienne clé privée ne sera plus valable.\nCréer une nouvelle clé peut coûter 1ϟ. Voulez-vous continuer ?',
-  Read_Certificate: 'Lire le certificat',
+  Read_Certificate: 'Lire le fichier de clé',
   Incorect_file_infor: 'Les données du fichier sont incorrectes',
   Read_file_not_success: 'Impossible de lire le fichier',
   Public_Key: 'Clé publique',
@@ -82,7 +82,7 @@ export const frTranslations: Omit<TranslationTable, 'exchangingKOVA_more_than_10
     'C’est enregistré ! La modification de vos données peut prendre environ 4 jours. ',
   Next: 'Suivant',
   Certificate: 'Certificat',
-  Certificate_update: 'Renouveler le certificat',
+  Certificate_update: 'Nouveau fichier de clé',
 
   // Settings
   Alarm: 'Notifications',
@@ -181,7 +181,7 @@ export const frTranslations: Omit<TranslationTable, 'exchangingKOVA_more_than_10
   empty_familyName: 'Saisissez votre prénom',
   empty_givenName: 'Saisissez votre nom de famille',
   empty_fullName: 'Saisissez votre nom complet',
-  Keystore_backup: 'Sauvegarde de la clé',
+  Keystore_backup: 'Sauvegarde du fichier de clé',
   Back_up_certificate: 'Voulez-vous sauvegarder le certificat dans le dossier QuandrelData ?',
   That_certificate_file: 'Ce fichier reste là même si vous supprimez l’application Quandrel.',
   Above_information_cannot: 'Ces données ne pourront plus être modifiées après l’inscription.',
@@ -305,7 +305,7 @@ export const frTranslations: Omit<TranslationTable, 'exchangingKOVA_more_than_10
   contentSide:
     'Alignez votre pièce d’identité sur les lignes du haut et du bas pour la photographier',
   successKyc:
-    'Votre demande est complète. La vérification par Gestaro prend un certain temps, attendez le résultat.\n\nPour être justes envers tous les pays, nous vérifions à tour de rôle une personne par pays, dans un ordre fixe. Par exemple, le pays A a 10 demandes, le pays B 100 et le pays C 200. Nous vérifions une personne de chacun dans l’ordre A>B>C, puis nous reprenons à A. Le pays A a donc fini le premier, et le pays C le dernier.\n\nKOVA appartient aux gens du monde entier, et ses actifs ne dépendent d’aucun pays en particulier.',
+    'Votre demande est complète. La vérification par Gestaro prend un certain temps, puis vous recevez le résultat par e-mail.\n\nPour être justes envers tous les pays, nous vérifions à tour de rôle une personne par pays, dans un ordre fixe. Par exemple, le pays A a 10 demandes, le pays B 100 et le pays C 200. Nous vérifions une personne de chacun dans l’ordre A>B>C, puis nous reprenons à A. Le pays A a donc fini le premier, et le pays C le dernier.\n\nKOVA appartient aux gens du monde entier, et ses actifs ne dépendent d’aucun pays en particulier.',
 
   // Session, clock and update
   Plz_login_again: 'Votre session n’est plus valable. Reconnectez-vous.',

@@ -39,7 +39,7 @@ export const hiTranslations: Omit<TranslationTable, 'exchangingKOVA_more_than'> 
   notice: 'सूचना',
   content_upKey:
     'आपकी पुरानी निजी कुंजी अब काम नहीं करेगी।\nनई कुंजी बनाने में 1ϟ लग सकता है। क्या आप आगे बढ़ना चाहते हैं?',
-  Read_Certificate: 'प्रमाणपत्र पढ़ें',
+  Read_Certificate: 'कुंजी फ़ाइल पढ़ें',
   Incorect_file_infor: 'फ़ाइल की जानकारी सही नहीं है',
   Read_file_not_success: 'फ़ाइल पढ़ी नहीं जा सकी',
   Public_Key: 'सार्वजनिक कुंजी',
@@ -78,7 +78,7 @@ export const hiTranslations: Omit<TranslationTable, 'exchangingKOVA_more_than'> 
   Updated_successfully: 'अपडेट हो गया। आपकी जानकारी बदलने में लगभग 4 दिन लग सकते हैं। ',
   Next: 'आगे',
   Certificate: 'प्रमाणपत्र',
-  Certificate_update: 'प्रमाणपत्र अपडेट',
+  Certificate_update: 'नई कुंजी फ़ाइल',
 
   // Settings
   Alarm: 'सूचनाएँ',
@@ -177,7 +177,7 @@ export const hiTranslations: Omit<TranslationTable, 'exchangingKOVA_more_than'> 
   empty_familyName: 'अपना सरनेम डालें',
   empty_givenName: 'अपना पहला नाम डालें',
   empty_fullName: 'अपना पूरा नाम डालें',
-  Keystore_backup: 'कुंजी का बैकअप',
+  Keystore_backup: 'कुंजी फ़ाइल का बैकअप',
   Back_up_certificate: 'क्या आप प्रमाणपत्र फ़ाइल का बैकअप QuandrelData फ़ोल्डर में लेना चाहते हैं?',
   That_certificate_file: 'Quandrel ऐप हटाने के बाद भी यह प्रमाणपत्र फ़ाइल बनी रहेगी।',
   Above_information_cannot: 'ऊपर की जानकारी पंजीकरण के बाद बदली नहीं जा सकती।',
@@ -298,7 +298,7 @@ export const hiTranslations: Omit<TranslationTable, 'exchangingKOVA_more_than'> 
   '1side': 'चरण 3: एक तरफ़ वाला पहचान पत्र',
   contentSide: 'पहचान पत्र को ऊपर और नीचे की रेखाओं से मिलाकर फ़ोटो लें',
   successKyc:
-    'आपके आवेदन के सभी चरण पूरे हो गए। Gestaro सत्यापन में समय लगता है, कृपया परिणाम की प्रतीक्षा करें।\n\nहर देश के साथ बराबरी रहे, इसलिए हम देशों के तय क्रम में हर देश से एक-एक व्यक्ति को बारी-बारी जाँचते हैं। जैसे देश A में 10, देश B में 100 और देश C में 200 आवेदक हैं। हम A>B>C के क्रम में एक-एक व्यक्ति को जाँचते हैं और फिर A से शुरू करते हैं। इसलिए देश A सबसे पहले और देश C सबसे बाद में पूरा होता है।\n\nKOVA पूरी दुनिया के लोगों का है, और उसकी संपत्ति किसी एक देश के अधीन नहीं है।',
+    'आपके आवेदन के सभी चरण पूरे हो गए। Gestaro सत्यापन में समय लगता है, परिणाम आपको ईमेल से मिलेगा।\n\nहर देश के साथ बराबरी रहे, इसलिए हम देशों के तय क्रम में हर देश से एक-एक व्यक्ति को बारी-बारी जाँचते हैं। जैसे देश A में 10, देश B में 100 और देश C में 200 आवेदक हैं। हम A>B>C के क्रम में एक-एक व्यक्ति को जाँचते हैं और फिर A से शुरू करते हैं। इसलिए देश A सबसे पहले और देश C सबसे बाद में पूरा होता है।\n\nKOVA पूरी दुनिया के लोगों का है, और उसकी संपत्ति किसी एक देश के अधीन नहीं है।',
 
   // Session, clock and update
   Plz_login_again: 'आपके लॉग इन का समय खत्म हो गया है। कृपया फिर से लॉग इन करें।',

@@ -39,7 +39,7 @@ export const idTranslations: TranslationTable = {
   notice: 'PEMBERITAHUAN',
   content_upKey:
     'Kunci pribadi lama Anda tidak akan berlaku lagi.\nReset new key may cost 1ϟ. Would you like to proceed?',
-  Read_Certificate: 'Baca sertifikat',
+  Read_Certificate: 'Baca file kunci',
   Incorect_file_infor: 'Isi file tidak sesuai',
   Read_file_not_success: 'File tidak dapat dibaca',
   Public_Key: 'Kunci publik',
@@ -80,7 +80,7 @@ export const idTranslations: TranslationTable = {
     'Berhasil diperbarui! Perubahan data Anda mungkin memakan waktu sekitar 4 hari. ',
   Next: 'Lanjut',
   Certificate: 'Sertifikat',
-  Certificate_update: 'Perbarui sertifikat',
+  Certificate_update: 'File kunci baru',
 
   // Settings
   Alarm: 'Notifikasi',
@@ -179,7 +179,7 @@ export const idTranslations: TranslationTable = {
   empty_familyName: 'Masukkan nama keluarga Anda',
   empty_givenName: 'Masukkan nama panggilan Anda',
   empty_fullName: 'Masukkan nama lengkap Anda',
-  Keystore_backup: 'Keystore backup',
+  Keystore_backup: 'Cadangkan file kunci',
   Back_up_certificate: 'Cadangkan file sertifikat di folder QuandrelData?',
   That_certificate_file: 'File sertifikat itu tetap ada walaupun Anda menghapus aplikasi Quandrel.',
   Above_information_cannot: 'Data di atas tidak dapat diubah setelah pendaftaran.',
@@ -300,7 +300,7 @@ export const idTranslations: TranslationTable = {
   '1side': 'Langkah 3: identitas 1 sisi',
   contentSide: 'Ambil foto dengan menyejajarkan kartu identitas pada garis atas dan bawah',
   successKyc:
-    'Semua langkah permohonan Anda selesai. Verifikasi Gestaro memakan waktu, jadi tunggulah hasilnya.\n\nSupaya adil bagi setiap negara, kami memverifikasi satu orang per negara secara bergiliran, dengan urutan negara yang tetap. Misalnya, negara A punya 10 pemohon, negara B 100, dan negara C 200. Kami memverifikasi satu orang dari masing-masing dengan urutan A>B>C, lalu mulai lagi dari A. Jadi negara A selesai lebih dulu dan negara C terakhir.\n\nKOVA adalah milik orang-orang di seluruh dunia, dan asetnya tidak tunduk pada satu negara mana pun.',
+    'Semua langkah permohonan Anda selesai. Verifikasi Gestaro memakan waktu, dan hasilnya kami kirim lewat email.\n\nSupaya adil bagi setiap negara, kami memverifikasi satu orang per negara secara bergiliran, dengan urutan negara yang tetap. Misalnya, negara A punya 10 pemohon, negara B 100, dan negara C 200. Kami memverifikasi satu orang dari masing-masing dengan urutan A>B>C, lalu mulai lagi dari A. Jadi negara A selesai lebih dulu dan negara C terakhir.\n\nKOVA adalah milik orang-orang di seluruh dunia, dan asetnya tidak tunduk pada satu negara mana pun.',
 
   // Session, clock and update
   Plz_login_again: 'Sesi Anda tidak berlaku lagi. Silakan masuk lagi.',
@@ -435,7 +435,7 @@ export const idTranslations: TranslationTable = {
 
   // Land
   land: 'Tanah',
-  Mail_Box: 'Kotak surat',
+  Mail_Box: 'Mailbox',
   Inventory: 'Inventaris',
   Quadkey: 'Quadkey',
   landStandard: 'Standar',

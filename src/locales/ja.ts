@@ -40,7 +40,7 @@ export const jaTranslations: Omit<TranslationTable, 'Somthing_error'> &
   notice: 'お知らせ',
   content_upKey:
     'これまでの秘密鍵は使えなくなります。\n新しい鍵の発行には1ϟかかることがあります。続けますか？',
-  Read_Certificate: '証明書を読み込む',
+  Read_Certificate: '鍵ファイルを読み込む',
   Incorect_file_infor: 'ファイルの情報が正しくありません',
   Read_file_not_success: 'ファイルを読み込めませんでした',
   Public_Key: '公開鍵',
@@ -79,7 +79,7 @@ export const jaTranslations: Omit<TranslationTable, 'Somthing_error'> &
   Updated_successfully: '更新しました。情報の反映には4日ほどかかることがあります。 ',
   Next: '次へ',
   Certificate: '証明書',
-  Certificate_update: '証明書の更新',
+  Certificate_update: '新しい鍵ファイル',
 
   // Settings
   Alarm: '通知',
@@ -177,7 +177,7 @@ export const jaTranslations: Omit<TranslationTable, 'Somthing_error'> &
   empty_familyName: '姓を入力してください',
   empty_givenName: '名を入力してください',
   empty_fullName: '氏名を入力してください',
-  Keystore_backup: 'キーストアのバックアップ',
+  Keystore_backup: '鍵ファイルのバックアップ',
   Back_up_certificate: '証明書ファイルをQuandrelDataフォルダーにバックアップしますか？',
   That_certificate_file: 'この証明書ファイルは、Quandrelアプリを削除しても残ります。',
   Above_information_cannot: '上の情報は登録後に変更できません。',
@@ -298,7 +298,7 @@ export const jaTranslations: Omit<TranslationTable, 'Somthing_error'> &
   '1side': 'ステップ3：片面の身分証',
   contentSide: '身分証を上下の線に合わせて撮影してください',
   successKyc:
-    '申請の手続きはすべて終わりました。Gestaroの認証には時間がかかりますので、結果をお待ちください。\n\nすべての国に公平であるように、国の順番を決めて、各国から一人ずつ順に認証しています。たとえばA国に10人、B国に100人、C国に200人の申請者がいる場合、A>B>Cの順に一人ずつ認証し、またA国に戻ります。そのためA国が最初に、C国が最後に終わります。\n\nKOVAは世界中の人々のものであり、その資産はどの国にも属しません。',
+    '申請の手続きはすべて終わりました。Gestaroの認証には時間がかかります。結果はメールでお知らせします。\n\nすべての国に公平であるように、国の順番を決めて、各国から一人ずつ順に認証しています。たとえばA国に10人、B国に100人、C国に200人の申請者がいる場合、A>B>Cの順に一人ずつ認証し、またA国に戻ります。そのためA国が最初に、C国が最後に終わります。\n\nKOVAは世界中の人々のものであり、その資産はどの国にも属しません。',
 
   // Session, clock and update
   Plz_login_again: 'ログインの有効期限が切れました。もう一度ログインしてください。',

@@ -39,7 +39,7 @@ export const koTranslations: Omit<TranslationTable, 'exchangingKOVA_more_than'> 
   notice: '알림',
   content_upKey:
     '기존 개인 키는 더 이상 쓸 수 없습니다.\n새 키를 만들면 1ϟ가 들 수 있습니다. 계속할까요?',
-  Read_Certificate: '인증서 읽기',
+  Read_Certificate: '키 파일 읽기',
   Incorect_file_infor: '파일 정보가 올바르지 않습니다',
   Read_file_not_success: '파일을 읽지 못했습니다',
   Public_Key: '공개 키',
@@ -78,7 +78,7 @@ export const koTranslations: Omit<TranslationTable, 'exchangingKOVA_more_than'> 
   Updated_successfully: '업데이트했습니다. 정보가 바뀌기까지 약 4일이 걸릴 수 있습니다. ',
   Next: '다음',
   Certificate: '인증서',
-  Certificate_update: '인증서 갱신',
+  Certificate_update: '새 키 파일',
 
   // Settings
   Alarm: '알림',
@@ -176,7 +176,7 @@ export const koTranslations: Omit<TranslationTable, 'exchangingKOVA_more_than'> 
   empty_familyName: '성을 입력하세요',
   empty_givenName: '이름을 입력하세요',
   empty_fullName: '성명을 입력하세요',
-  Keystore_backup: '키 저장소 백업',
+  Keystore_backup: '키 파일 백업',
   Back_up_certificate: '인증서 파일을 QuandrelData 폴더에 백업할까요?',
   That_certificate_file: '이 인증서 파일은 Quandrel 앱을 삭제해도 남아 있습니다.',
   Above_information_cannot: '위 정보는 등록 후 변경할 수 없습니다.',
@@ -297,7 +297,7 @@ export const koTranslations: Omit<TranslationTable, 'exchangingKOVA_more_than'> 
   '1side': '3단계: 단면 신분증',
   contentSide: '신분증을 위아래 선에 맞춰 찍어 주세요',
   successKyc:
-    '신청 단계를 모두 마쳤습니다. Gestaro 인증에는 시간이 걸리니 결과를 기다려 주세요.\n\n모든 나라에 공평하도록, 정해진 나라 순서에 따라 나라마다 한 사람씩 차례로 인증합니다. 예를 들어 A국에 10명, B국에 100명, C국에 200명이 신청했다면 A>B>C 순서로 한 사람씩 인증하고 다시 A국부터 시작합니다. 그래서 A국이 가장 먼저, C국이 가장 나중에 끝납니다.\n\nKOVA는 전 세계 사람들의 것이며, 그 자산은 어느 한 나라에 속하지 않습니다.',
+    '신청 단계를 모두 마쳤습니다. Gestaro 인증에는 시간이 걸리며, 결과는 이메일로 알려 드립니다.\n\n모든 나라에 공평하도록, 정해진 나라 순서에 따라 나라마다 한 사람씩 차례로 인증합니다. 예를 들어 A국에 10명, B국에 100명, C국에 200명이 신청했다면 A>B>C 순서로 한 사람씩 인증하고 다시 A국부터 시작합니다. 그래서 A국이 가장 먼저, C국이 가장 나중에 끝납니다.\n\nKOVA는 전 세계 사람들의 것이며, 그 자산은 어느 한 나라에 속하지 않습니다.',
 
   // Session, clock and update
   Plz_login_again: '로그인이 만료되었습니다. 다시 로그인해 주세요.',

@@ -49,7 +49,7 @@ export const ptTranslations: TranslationTable &
   notice: 'AVISO',
   content_upKey:
     'Você não poderá mais usar sua chave privada antiga.\n Criar uma nova chave pode custar 1ϟ. Deseja continuar?',
-  Read_Certificate: 'Ler certificado',
+  Read_Certificate: 'Ler arquivo de chave',
   Incorect_file_infor: 'Informações do arquivo incorretas',
   Read_file_not_success: 'Não foi possível ler o arquivo',
   Public_Key: 'Chave pública',
@@ -90,7 +90,7 @@ export const ptTranslations: TranslationTable &
   Updated_successfully: 'Atualizado! Suas informações podem levar cerca de 4 dias para mudar. ',
   Next: 'Próximo',
   Certificate: 'Certificado',
-  Certificate_update: 'Atualizar certificado',
+  Certificate_update: 'Novo arquivo de chave',
 
   // Settings
   Alarm: 'Notificações',
@@ -311,7 +311,7 @@ export const ptTranslations: TranslationTable &
   '1side': 'Passo 3: documento de 1 lado',
   contentSide: 'Tire a foto alinhando seu documento às linhas de cima e de baixo',
   successKyc:
-    'Todas as etapas do seu pedido foram concluídas. A verificação Gestaro leva um tempo, então aguarde o resultado.\n\n Para sermos justos com todos os países, verificamos uma pessoa por país, em uma ordem fixa. Por exemplo, o país A tem 10 inscritos, o país B tem 100 e o país C tem 200. Verificamos uma pessoa de cada um na ordem A> B> C e depois recomeçamos pelo A. Assim, o país A termina primeiro e o país C por último.\n\n O serviço pertence a pessoas do mundo inteiro, e nenhum país controla sozinho o ativo Quandrel.',
+    'Todas as etapas do seu pedido foram concluídas. A verificação Gestaro leva um tempo, e o resultado chega por e-mail.\n\n Para sermos justos com todos os países, verificamos uma pessoa por país, em uma ordem fixa. Por exemplo, o país A tem 10 inscritos, o país B tem 100 e o país C tem 200. Verificamos uma pessoa de cada um na ordem A> B> C e depois recomeçamos pelo A. Assim, o país A termina primeiro e o país C por último.\n\n O serviço pertence a pessoas do mundo inteiro, e nenhum país controla sozinho o ativo Quandrel.',
 
   // Session, clock and update
   Plz_login_again: 'Este Token não é válido. Entre novamente.',

@@ -39,7 +39,7 @@ export const tlTranslations: TranslationTable = {
   notice: 'PAUNAWA',
   content_upKey:
     'Hindi ka maaaring gumamit ng lumang pribadong susi.\nMaaaring gastos ng 1ϟ. Nais mo bang magpatuloy?',
-  Read_Certificate: 'Basahin ang sertipiko',
+  Read_Certificate: 'Basahin ang file ng susi',
   Incorect_file_infor: 'Mali ang impormasyon sa file',
   Read_file_not_success: 'Hindi nabasa ang file',
   Public_Key: 'Pampublikong susi',
@@ -81,7 +81,7 @@ export const tlTranslations: TranslationTable = {
     'Na-update na! Maaaring abutin nang mga 4 na araw bago magbago ang impormasyon mo. ',
   Next: 'Susunod',
   Certificate: 'Sertipiko',
-  Certificate_update: 'I-update ang sertipiko',
+  Certificate_update: 'Bagong file ng susi',
 
   // Settings
   Alarm: 'Mga abiso',
@@ -180,7 +180,7 @@ export const tlTranslations: TranslationTable = {
   empty_familyName: 'Ilagay ang apelyido mo',
   empty_givenName: 'Ilagay ang unang pangalan mo',
   empty_fullName: 'Ilagay ang buong pangalan mo',
-  Keystore_backup: 'Pag-backup ng Keystore',
+  Keystore_backup: 'Pag-backup ng file ng susi',
   Back_up_certificate: 'Gusto mo bang i-backup ang file ng sertipiko sa folder na QuandrelData?',
   That_certificate_file: 'Mananatili ang file ng sertipiko kahit burahin mo ang Quandrel app.',
   Above_information_cannot: 'Hindi na mababago ang impormasyon sa itaas pagkatapos ng pagrehistro.',
@@ -303,7 +303,7 @@ export const tlTranslations: TranslationTable = {
   '1side': 'Hakbang 3: ID na may 1 panig',
   contentSide: 'Kumuha ng larawan nang nakahanay ang ID mo sa mga linya sa itaas at ibaba ',
   successKyc:
-    ' Tapos na ang lahat ng hakbang ng aplikasyon mo. Matatagalan nang kaunti ang pag-verify ng Gestaro, kaya hintayin ang resulta.\n\nPara maging patas sa lahat ng bansa, salitan naming vine-verify ang tig-iisang tao bawat bansa, ayon sa takdang pagkakasunod-sunod ng mga bansa. Halimbawa, may 10 aplikante ang bansang A, 100 ang bansang B, at 200 ang bansang C. Isang tao mula sa bawat bansa ang vine-verify namin sa pagkakasunod na A>B>C, saka kami magsisimula muli sa A. Kaya unang matatapos ang bansang A at huli ang bansang C.\n\nAng Kova ay para sa mga tao sa buong mundo, at ang mga asset nito ay hindi sakop ng alinmang bansa. ',
+    ' Tapos na ang lahat ng hakbang ng aplikasyon mo. Matatagalan nang kaunti ang pag-verify ng Gestaro, at ipapadala sa email mo ang resulta.\n\nPara maging patas sa lahat ng bansa, salitan naming vine-verify ang tig-iisang tao bawat bansa, ayon sa takdang pagkakasunod-sunod ng mga bansa. Halimbawa, may 10 aplikante ang bansang A, 100 ang bansang B, at 200 ang bansang C. Isang tao mula sa bawat bansa ang vine-verify namin sa pagkakasunod na A>B>C, saka kami magsisimula muli sa A. Kaya unang matatapos ang bansang A at huli ang bansang C.\n\nAng Kova ay para sa mga tao sa buong mundo, at ang mga asset nito ay hindi sakop ng alinmang bansa. ',
 
   // Session, clock and update
   Plz_login_again: 'Hindi na wasto ang token na ito. Mag-log in muli.',

@@ -38,7 +38,7 @@ export const trTranslations: TranslationTable = {
   Updated_mail: 'E-postanız doğrulandı. Değiştirilemez!',
   notice: 'BİLDİRİM',
   content_upKey: 'Eski özel anahtarınızı artık kullanamazsınız.\n1K. Devam etmek istiyor musunuz?',
-  Read_Certificate: 'Sertifikayı oku',
+  Read_Certificate: 'Anahtar dosyasını oku',
   Incorect_file_infor: 'Dosya bilgileri yanlış',
   Read_file_not_success: 'Dosya okunamadı',
   Public_Key: 'Genel anahtar',
@@ -78,7 +78,7 @@ export const trTranslations: TranslationTable = {
   Updated_successfully: 'Güncellendi! Bilgilerinizin değişmesi yaklaşık 4 gün sürebilir. ',
   Next: 'İleri',
   Certificate: 'Sertifika',
-  Certificate_update: 'Sertifikayı güncelle',
+  Certificate_update: 'Yeni anahtar dosyası',
 
   // Settings
   Alarm: 'Alarm',
@@ -177,7 +177,7 @@ export const trTranslations: TranslationTable = {
   empty_familyName: 'Soyadınızı girin',
   empty_givenName: 'Adınızı girin',
   empty_fullName: 'Adınızı ve soyadınızı girin',
-  Keystore_backup: 'Anahtar yedeği',
+  Keystore_backup: 'Anahtar dosyası yedeği',
   Back_up_certificate: 'Sertifika dosyasını QuandrelData klasörüne yedeklemek istiyor musunuz?',
   That_certificate_file: 'Bu sertifika dosyası, Quandrel uygulamasını silseniz bile kalır.',
   Above_information_cannot: 'Yukarıdaki bilgiler kayıttan sonra değiştirilemez.',
@@ -299,7 +299,7 @@ export const trTranslations: TranslationTable = {
   '1side': 'Adım 3: 1 yüzlü kimlik',
   contentSide: 'Lütfen kimliğinizi üst ve alt çizgilere hizalayarak fotoğraf çekin',
   successKyc:
-    " Başvurunuzun tüm adımları tamamlandı. Gestaro doğrulaması biraz zaman alır, lütfen Gestaro sonucunu bekleyin.\n\nHer ülkeye adil davranmak için ülkeleri sabit bir sırayla ele alır, her ülkeden sırayla bir kişiyi doğrularız. Örneğin A ülkesinde 10, B ülkesinde 100, C ülkesinde 200 başvuru var. Her birinden bir kişiyi A > B > C sırasıyla doğrular, sonra yeniden A'dan başlarız. Böylece önce A, en son C ülkesi biter. Bu nedenle, \n\nKOVA dünyanın her yerindeki insanlara aittir ve varlıkları tek bir ülkeye bağlı değildir. ",
+    " Başvurunuzun tüm adımları tamamlandı. Gestaro doğrulaması biraz zaman alır, Gestaro sonucu size e-postayla gelir.\n\nHer ülkeye adil davranmak için ülkeleri sabit bir sırayla ele alır, her ülkeden sırayla bir kişiyi doğrularız. Örneğin A ülkesinde 10, B ülkesinde 100, C ülkesinde 200 başvuru var. Her birinden bir kişiyi A > B > C sırasıyla doğrular, sonra yeniden A'dan başlarız. Böylece önce A, en son C ülkesi biter. Bu nedenle, \n\nKOVA dünyanın her yerindeki insanlara aittir ve varlıkları tek bir ülkeye bağlı değildir. ",
 
   // Session, clock and update
   Plz_login_again: 'Oturumunuz geçerli değil. Lütfen tekrar giriş yapın.',

@@ -39,7 +39,7 @@ export const viTranslations: TranslationTable = {
   notice: 'THÔNG BÁO',
   content_upKey:
     'Bạn không thể sử dụng khóa cá nhân cũ. \nTạo mới khóa tốn 1ϟ. Bạn có muốn tiếp tục không?',
-  Read_Certificate: 'Đọc chứng chỉ',
+  Read_Certificate: 'Đọc tệp khóa',
   Incorect_file_infor: 'Thông tin trong tệp không đúng',
   Read_file_not_success: 'Xác minh tệp không thành công',
   Public_Key: 'Khóa công khai',
@@ -80,7 +80,7 @@ export const viTranslations: TranslationTable = {
     'Cập nhật thành công! Thông tin của bạn có thể mất khoảng 4 ngày để thay đổi. ',
   Next: 'Tiếp theo',
   Certificate: 'Chứng chỉ',
-  Certificate_update: 'Cập nhật chứng chỉ',
+  Certificate_update: 'Tệp khóa mới',
 
   // Settings
   Alarm: 'Thông báo',
@@ -300,7 +300,7 @@ export const viTranslations: TranslationTable = {
   '1side': 'Bước 3: Thẻ ID 1 mặt',
   contentSide: 'Hãy chụp ảnh sao cho giấy tờ khớp với đường trên và đường dưới',
   successKyc:
-    'Bạn đã hoàn tất mọi bước đăng ký. Việc xác minh Gestaro cần một thời gian, vui lòng chờ kết quả. \n\n Để công bằng với mọi quốc gia, chúng tôi lần lượt xác minh mỗi quốc gia một người, theo thứ tự cố định. Ví dụ, quốc gia A có 10 người đăng ký, quốc gia B có 100 và quốc gia C có 200. Chúng tôi xác minh mỗi nơi một người theo thứ tự A> B> C, rồi bắt đầu lại từ A. Vì vậy quốc gia A xong trước tiên và quốc gia C xong sau cùng. \n\n Quandrel thuộc về mọi người trên thế giới, và tài sản của Quandrel không phụ thuộc vào bất kỳ quốc gia nào.',
+    'Bạn đã hoàn tất mọi bước đăng ký. Việc xác minh Gestaro cần một thời gian, và kết quả sẽ được gửi cho bạn qua email. \n\n Để công bằng với mọi quốc gia, chúng tôi lần lượt xác minh mỗi quốc gia một người, theo thứ tự cố định. Ví dụ, quốc gia A có 10 người đăng ký, quốc gia B có 100 và quốc gia C có 200. Chúng tôi xác minh mỗi nơi một người theo thứ tự A> B> C, rồi bắt đầu lại từ A. Vì vậy quốc gia A xong trước tiên và quốc gia C xong sau cùng. \n\n Quandrel thuộc về mọi người trên thế giới, và tài sản của Quandrel không phụ thuộc vào bất kỳ quốc gia nào.',
 
   // Session, clock and update
   Plz_login_again: 'Token không hợp lệ. Vui lòng đăng nhập lại.',

@@ -292,7 +292,7 @@ export const zhTranslations: TranslationTable = {
   '1side': '步骤3: 一面ID卡',
   contentSide: '请将身份证件对齐上下边线后拍照',
   successKyc:
-    '您的申请已完成所有步骤。Gestaro验证需要一段时间，请等待Gestaro的结果。\n\n为了对每个国家公平，我们按照固定的国家顺序，每个国家轮流验证一人。例如，国家A有10名申请人，国家B有100名，国家C有200名。我们按照A>B>C的顺序各验证一人，然后再从A开始。因此国家A最先完成，国家C最后完成。\n\nKOVA属于全世界的人，其资产不受任何单一国家管辖。 ',
+    '您的申请已完成所有步骤。Gestaro验证需要一段时间，Gestaro的结果会通过邮件通知您。\n\n为了对每个国家公平，我们按照固定的国家顺序，每个国家轮流验证一人。例如，国家A有10名申请人，国家B有100名，国家C有200名。我们按照A>B>C的顺序各验证一人，然后再从A开始。因此国家A最先完成，国家C最后完成。\n\nKOVA属于全世界的人，其资产不受任何单一国家管辖。 ',
 
   // Session, clock and update
   Plz_login_again: '此token无效，请重新登录。',

@@ -292,7 +292,7 @@ export const zh_TWTranslations: TranslationTable = {
   '1side': '步驟3: 一面ID卡',
   contentSide: '請將身份證件對齊上下邊線後拍照',
   successKyc:
-    '您的申請已完成所有步驟。Gestaro驗證需要一段時間，請等待Gestaro的結果。\n\n 為了對每個國家公平，我們按照固定的國家順序，每個國家輪流驗證一人。例如，國家A有10名申請人，國家B有100名，國家C有200名。我們按照A>B>C的順序各驗證一人，然後再從A開始。因此國家A最先完成，國家C最後完成。\n\n KOVA屬於全世界的人，其資產不受任何單一國家管轄。',
+    '您的申請已完成所有步驟。Gestaro驗證需要一段時間，Gestaro的結果會透過郵件通知您。\n\n 為了對每個國家公平，我們按照固定的國家順序，每個國家輪流驗證一人。例如，國家A有10名申請人，國家B有100名，國家C有200名。我們按照A>B>C的順序各驗證一人，然後再從A開始。因此國家A最先完成，國家C最後完成。\n\n KOVA屬於全世界的人，其資產不受任何單一國家管轄。',
 
   // Session, clock and update
   Plz_login_again: '此token無效，請重新登錄。',

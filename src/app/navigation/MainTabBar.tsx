@@ -17,7 +17,8 @@ import {
 
 const FAINT = 0.3;
 
-const REFUSAL = 'Verify your identity to open this page.';
+const refusal = (verify: string) =>
+  `Verify your identity to open this page: press ${verify} on the home page.`;
 
 /** A tab with a single screen has no nested screen name. */
 function showsBar(tab: BottomTabBarProps['state']['routes'][number]): boolean {
@@ -36,7 +37,8 @@ export function MainTabBar({ state, navigation }: BottomTabBarProps) {
   const press = (target: string, name: string) => {
     const event = navigation.emit({ type: 'tabPress', target, canPreventDefault: true });
     if (target === current?.key || event.defaultPrevented) return;
-    if (restricted && RESTRICTED_TAB_ROUTES.includes(name)) showMessage(dispatch, REFUSAL);
+    if (restricted && RESTRICTED_TAB_ROUTES.includes(name))
+      showMessage(dispatch, refusal(t('action-kyc')));
     else navigation.navigate(name);
   };
 

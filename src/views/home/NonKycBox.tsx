@@ -6,7 +6,9 @@ import { PressArea } from '@/components/PressArea';
 import type { Routes } from '@/config/routes';
 import { controlSize, radius, spacing } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
+import { useAppSelector } from '@/store';
 import { HomeBox, HomeBoxLine } from './HomeBox';
+import { VERIFICATION_HINTS } from './verificationHint';
 
 const LINKS = [
   { text: 'Setting', route: 'Settings', look: buttonLooks.cancel },
@@ -16,6 +18,10 @@ const LINKS = [
 /** For users without identity verification: what they need it for, and the pages that they have. */
 export function NonKycBox({ navigation }: { navigation: NavigationProp<Routes> }) {
   const { t } = useTranslation();
+  const language = useAppSelector(({ setting }) => setting.language);
+  const hasAddress = useAppSelector(({ account }) => Boolean(account.email));
+  const [meaning, way] = VERIFICATION_HINTS[language];
+  const howTo = way.replace('{profile}', t('Profile')).replace('{verify}', t('action-kyc'));
   const links = (
     <View style={styles.links}>
       {LINKS.map(({ text, route, look }) => (
@@ -34,6 +40,9 @@ export function NonKycBox({ navigation }: { navigation: NavigationProp<Routes> }
   );
   return (
     <HomeBox height={300} foot={links}>
+      <AppText weight="strong" style={styles.hint}>
+        {hasAddress ? meaning : `${meaning} ${howTo}`}
+      </AppText>
       {t('home_info_nonkyc')
         .split('\n\n')
         .map((paragraph) => (
@@ -44,6 +53,7 @@ export function NonKycBox({ navigation }: { navigation: NavigationProp<Routes> }
 }
 
 const styles = StyleSheet.create({
+  hint: { marginBottom: spacing.small, fontSize: 15, lineHeight: 20 },
   links: { flexDirection: 'row', gap: 10, padding: 10, paddingTop: 0 },
   link: {
     flex: 1,

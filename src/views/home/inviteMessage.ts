@@ -1,36 +1,36 @@
-import { COMPANY_NAME } from '@/config/textConstants';
+import { APP_NAME } from '@/config/textConstants';
 
 export interface ReferralInvite {
   title: string;
   message: string;
 }
 
-/** What stands before the code, between the code and the link, and after the link. */
+/** What stands before the code, between the code and the link, and after the link. The code is the user's ID. */
 type Wording = readonly [opening: string, bridge: string, closing: string];
 
 const WORDINGS: Readonly<Record<string, Wording>> = {
-  ko: ['Quandrel에서 함께해요! 제 추천 코드는 ', '입니다. 여기에서 시작하세요: ', '\n곧 만나요!'],
+  ko: ['Velmora에서 함께해요! 제 ID는 ', '입니다. 이 링크로 계정을 만드세요: ', '\n곧 만나요!'],
   vi: [
-    'Hãy cùng tôi tham gia Quandrel! Mã giới thiệu của tôi là ',
-    '. Bắt đầu tại đây: ',
+    'Hãy cùng tôi tham gia Velmora! Ở đó tôi là ',
+    '. Hãy tạo tài khoản qua liên kết này: ',
     '\nHẹn gặp lại bạn!',
   ],
-  zh: ['和我一起加入 Quandrel 吧！我的推荐码是 ', '。从这里开始：', '\n我们那里见！'],
+  zh: ['和我一起玩 Velmora 吧！我的 ID 是 ', '。请用这个链接注册账号：', '\n我们那里见！'],
   id: [
-    'Ayo bergabung dengan saya di Quandrel! Kode referral saya ',
-    '. Mulai di sini: ',
+    'Ayo bergabung dengan saya di Velmora! ID saya di sana ',
+    '. Buat akunmu lewat tautan ini: ',
     '\nSampai jumpa di sana!',
   ],
   es: [
-    '¡Únete a mí en Quandrel! Mi código de invitación es ',
-    '. Empieza aquí: ',
+    '¡Únete a mí en Velmora! Allí soy ',
+    '. Crea tu cuenta con este enlace: ',
     '\n¡Nos vemos allí!',
   ],
 };
 
 const ENGLISH: Wording = [
-  'Join me on Quandrel! My invitation code is ',
-  '. Start here: ',
+  'Join me on Velmora! I’m ',
+  ' there. Create your account by this link: ',
   '\nSee you there!',
 ];
 
@@ -42,5 +42,5 @@ export function buildInviteMessage(
 ): ReferralInvite {
   const [opening, bridge, closing] = WORDINGS[language] ?? ENGLISH;
   const link = `${linkBase}/${referralCode}`;
-  return { title: COMPANY_NAME, message: opening + referralCode + bridge + link + closing };
+  return { title: APP_NAME, message: opening + referralCode + bridge + link + closing };
 }

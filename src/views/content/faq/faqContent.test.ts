@@ -1,6 +1,8 @@
 import { parseHtml } from '@/components/html/parseHtml';
 import { KOVA_SIGN } from '@/config/walletAssetKinds';
-import { TOKENIZING_FEES, transferFee } from '@/rules/fees';
+import { classForScore } from '@/rules/attendanceScore';
+import { settlementFee, TOKENIZING_FEES, transferFee } from '@/rules/fees';
+import { getMaxInfo } from '@/rules/transferLimits';
 import { faqContent, loadFaq } from './faqContent';
 
 test.each([
@@ -20,11 +22,18 @@ test.each([
   }
 });
 
-test.each(Object.entries(faqContent))('the answers in %s name the fees', async (_, load) => {
-  const answers = new Map((await load()).map(({ _id, content }) => [_id, content]));
-  expect(answers.get('sending')).toContain(` ${transferFee()}${KOVA_SIGN}`);
-  expect(answers.get('tokenizing')).toContain(` ${TOKENIZING_FEES.KOVA}%`);
-});
+test.each(Object.entries(faqContent))(
+  'the answers in %s name the fees and limits',
+  async (_, load) => {
+    const answers = new Map((await load()).map(({ _id, content }) => [_id, content]));
+    expect(answers.get('sending')).toContain(` ${transferFee()}${KOVA_SIGN}`);
+    expect(answers.get('tokenizing')).toContain(` ${TOKENIZING_FEES.KOVA}%`);
+    expect(answers.get('land')).toContain(` ${settlementFee()}${KOVA_SIGN}`);
+    // Of somebody whose score has fallen to 0.
+    const limit = getMaxInfo(0, classForScore(0)).maxTransfer.toLocaleString('en');
+    expect(answers.get('attendance')).toContain(` ${limit}${KOVA_SIGN}`);
+  },
+);
 
 test('other languages get the English questions', async () => {
   const en = await faqContent.en();

@@ -76,6 +76,7 @@ const FIGURES = [
   [5, kova(coinFromInvited(anHour, anHour.end))],
   [5, kova(transferFee())],
   [6, kova(exchangeFee({ from: 'sKova', to: 'lKova' }))],
+  [7, kova(yearlyLimit(0))],
   [12, TILE_MAX_UNITS.toLocaleString('en')],
   [12, kova(TOKENIZING_BOUNDS.KOVA.unit)],
   [12, kova(TOKENIZING_BOUNDS.KOVA.limit ?? 0)],

@@ -11,11 +11,14 @@ import { kycTextStyles } from '../styles/kycTextStyles';
 /** Says that the photos have arrived, and what happens next. */
 export function KycSubmittedStep({ leave }: KycFlow) {
   const { t } = useTranslation();
+  const [isDone, ...order] = t('successKyc').split('\n\n');
   return (
     <KycPage foot={<KycFilledButton title={t('Ok')} onPress={leave} />}>
       <HeaderImage image={picture} />
       <KycTitle />
-      <AppText style={kycTextStyles.styleText}>{t('successKyc')}</AppText>
+      <AppText style={kycTextStyles.styleText}>
+        {[isDone, t('last_upto_14_days'), ...order].join('\n\n')}
+      </AppText>
     </KycPage>
   );
 }

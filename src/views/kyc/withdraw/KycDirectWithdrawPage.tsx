@@ -23,7 +23,7 @@ import { showVerificationResult } from '@/views/kyc/result/showVerificationResul
 const TITLE = 'Withdraw photos';
 
 const TEXTS = [
-  'Your photos have arrived and will be checked.',
+  'Your photos have arrived. Checking them may take up to 14 days, and a mail brings you the result.',
   'You can withdraw them until then. They are deleted at once.',
   'To verify your identity later, you take new photos and wait again.',
 ];

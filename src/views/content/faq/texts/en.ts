@@ -23,7 +23,7 @@ export const en: FaqList = [
     _id: 'kinds',
     title: 'Why are there so many kinds of Kova?',
     content:
-      '<p>Each kind comes from one place or is used in one:</p><ul><li><b>sKova</b>: from Trelpings; you can send it to others.</li><li><b>aKova</b>: for watching advertisements.</li><li><b>cKova</b>: for the whole platform; you can send it too.</li><li><b>gKova</b>: for the game.</li><li><b>lKova</b>: for land.</li><li><b>rKova</b>: rewards from our team.</li></ul><p>Many of them can be exchanged for each other.</p>',
+      '<p>Each kind comes from one place or is used in one:</p><ul><li><b>sKova</b>: from Trelpings; you can send it to others.</li><li><b>aKova</b>: for watching advertisements.</li><li><b>cKova</b>: for the whole platform; you can send and tokenize it, and your land earns it.</li><li><b>gKova</b>: for the game.</li><li><b>lKova</b>: for land.</li><li><b>rKova</b>: rewards from our team.</li></ul><p>Many of them can be exchanged for each other.</p>',
   },
   {
     _id: 'sending',
@@ -35,7 +35,7 @@ export const en: FaqList = [
     _id: 'limit',
     title: 'How much can I send in a year?',
     content:
-      '<p>That depends on your level: up to 50,000ϟ without one, 500,000ϟ with the first, and 200,000ϟ more with each further level. Your attendance score decides on your level.</p>',
+      '<p>For sKova that depends on your level: up to 50,000ϟ without one, 500,000ϟ with the first, and 200,000ϟ more with each further level. Your attendance score decides on your level.</p>',
   },
   {
     _id: 'exchange',
@@ -47,13 +47,13 @@ export const en: FaqList = [
     _id: 'tokenizing',
     title: 'How do I move Kova to a wallet outside the app?',
     content:
-      '<p>With <b>Tokenizing</b> in the wallet. Enter the address of your outside wallet, then choose an amount: 100ϟ or a multiple of it, and up to 1,000ϟ a day. 3% of it is kept as a fee.</p><p>Please check the address well. Nobody can bring back what went to a wrong one.</p>',
+      '<p>With <b>Tokenizing</b> in the wallet. It takes cKova, so exchange other kinds for cKova first. From there, no way leads back to sKova.</p><p>Enter the address of your outside wallet, and wait until it is registered. Then choose an amount: 100ϟ or a multiple of it, and up to 1,000ϟ a day. 3% of it is kept as a fee.</p><p>Please check the address well. Nobody can bring back what went to a wrong one.</p>',
   },
   {
     _id: 'attendance',
     title: 'Why should I check in every day?',
     content:
-      '<p>Each day on which you press the stamp on the attendance page adds at least 2 points to your attendance score. The higher it is, the more you can send in a year. If it falls to 0, your account is disabled.</p>',
+      '<p>Each day on which you press the stamp on the attendance page adds at least 2 points to your attendance score. The higher it is, the more you can send in a year. If it falls to 0, you can no longer check in, and you can send only 50,000ϟ a year.</p>',
   },
   {
     _id: 'missed',
@@ -71,7 +71,7 @@ export const en: FaqList = [
     _id: 'five-friends',
     title: 'What do I get for inviting five friends?',
     content:
-      '<p>When five friends whom you invited have verified their identity, you get one share of land on Orbisfeld. The list of invited friends shows who has done so.</p>',
+      '<p>When five friends whom you invited have verified their identity, you get a coupon for one share of land on Orbisfeld. The list of invited friends shows who has done so.</p>',
   },
   {
     _id: 'verification',
@@ -83,13 +83,13 @@ export const en: FaqList = [
     _id: 'verify-how',
     title: 'How do I verify my identity?',
     content:
-      '<p>Collect five jewels, then press them on the home page. You take three pictures:</p><ul><li>one of yourself in the pose that the app shows,</li><li>one of yourself with your ID card in your hand,</li><li>one of the ID card, with everything on it easy to read.</li></ul><p>Checking them may take up to 14 days.</p>',
+      '<p>Confirm an e-mail address in your profile. Then press <b>KYC Action</b> on the home page. If you see five jewels there instead, collect them all and press them.</p><p>You take three pictures:</p><ul><li>one of yourself in the pose that the app shows,</li><li>one of yourself with your ID card in your hand,</li><li>one of the ID card, with everything on it easy to read.</li></ul><p>Checking them may take up to 14 days. A mail tells you the result.</p>',
   },
   {
     _id: 'refused',
     title: 'My verification was refused. What now?',
     content:
-      '<p>The app tells you the reason, such as a blurred picture or a name that differs from your ID card. Put it right and apply again. A new application costs 15ϟ.</p>',
+      '<p>The app tells you the reason, such as a blurred picture or a name that differs from your ID card. Put it right and apply again. That costs nothing.</p>',
   },
   {
     _id: 'private-key',
@@ -98,22 +98,22 @@ export const en: FaqList = [
       '<p>A long text that belongs to your account and proves that you are its owner. Your phone made it when you registered. <b>Never show it to anybody</b>, not even to somebody who says they are from our team: whoever has it can use your account.</p>',
   },
   {
-    _id: 'certificate',
-    title: 'What is the certificate file for?',
+    _id: 'key-file',
+    title: 'What is the key file for?',
     content:
-      '<p>It holds your private key. If you lose your phone, this file is the way to get the key back, so keep a copy of it somewhere else. The app offers you that on the home page until you have one.</p>',
+      '<p>It holds your private key. If you lose your phone, this file is the way to get the key back, so keep a copy of it somewhere else. It doesn’t sign you in: for that you need your password. The app offers you that on the home page until you have one.</p>',
   },
   {
     _id: 'new-phone',
     title: 'How do I change to a new phone?',
     content:
-      '<p>Sign in there with your ID and password. Your coins, your land and your character are all there. To have your private key on the new phone as well, open your profile and read in your certificate file.</p>',
+      '<p>Sign in there with your ID and password. Your coins, your land and your character are all there. To have your private key on the new phone as well, open your profile, press <b>Private key</b> and choose your key file.</p>',
   },
   {
     _id: 'password',
     title: 'What can I do if I have forgotten my password?',
     content:
-      '<p>Press <b>Find Password</b> on the sign-in page. We send a code to your confirmed e-mail address, and with it you set a new password. The code is valid for 10 minutes.</p>',
+      '<p>Press <b>Find Password</b> on the sign-in page. We send a code to your confirmed e-mail address, and with it you set a new password. The code is valid for 10 minutes.</p><p>So confirm an address in your profile before you need it. Without one, nobody can give you a new password.</p>',
   },
   {
     _id: 'signed-out',
@@ -131,19 +131,19 @@ export const en: FaqList = [
     _id: 'game-money',
     title: 'What are Dol and Zibu?',
     content:
-      '<p><b>Dol</b> is what you earn by playing. It pays for buildings and better items, and it stays in the game.</p><p><b>Zibu</b> pays for spins, energy, repairs and new looks. You can exchange it for gKova, and gKova for Zibu.</p>',
+      '<p><b>Dol</b> is what you earn by playing. It pays for homes and better items, and it stays in the game.</p><p><b>Zibu</b> pays for spins, energy, repairs and new looks. You can exchange it for gKova, and gKova for Zibu.</p>',
   },
   {
     _id: 'energy',
     title: 'How do I get more energy in the game?',
     content:
-      '<p>It comes back by itself while time passes. You can also win some on the reel, or buy it for Zibu.</p>',
+      '<p>A few points come back by themselves each hour. You can also win some on the reel, or buy it for Zibu.</p>',
   },
   {
     _id: 'land',
     title: 'What do I own when I buy land?',
     content:
-      '<p>Shares of a tile on the Orbisfeld map. They give you no right to the real place. The price rises a little every day.</p>',
+      '<p>Shares of a tile on the Orbisfeld map. They give you no right to the real place. You pay with lKova, and each share that you pay for brings a coupon for another one.</p><p>A share earns you 0.3 cKova a day, paid once a week less a fee of 1ϟ. The price rises a little every day.</p>',
   },
   {
     _id: 'delete',

@@ -23,7 +23,7 @@ export const id: FaqList = [
     _id: 'kinds',
     title: 'Mengapa jenis Kova begitu banyak?',
     content:
-      '<p>Setiap jenis punya asal atau kegunaan sendiri:</p><ul><li><b>sKova</b>: dari Trelping, bisa dikirim ke orang lain.</li><li><b>aKova</b>: hadiah menonton iklan.</li><li><b>cKova</b>: dipakai di seluruh platform, juga bisa dikirim.</li><li><b>gKova</b>: untuk permainan.</li><li><b>lKova</b>: untuk tanah.</li><li><b>rKova</b>: hadiah dari tim kami.</li></ul><p>Banyak di antaranya bisa saling ditukar.</p>',
+      '<p>Setiap jenis punya asal atau kegunaan sendiri:</p><ul><li><b>sKova</b>: dari Trelping, bisa dikirim ke orang lain.</li><li><b>aKova</b>: hadiah menonton iklan.</li><li><b>cKova</b>: dipakai di seluruh platform, bisa dikirim dan di-tokenize, juga dihasilkan tanahmu.</li><li><b>gKova</b>: untuk permainan.</li><li><b>lKova</b>: untuk tanah.</li><li><b>rKova</b>: hadiah dari tim kami.</li></ul><p>Banyak di antaranya bisa saling ditukar.</p>',
   },
   {
     _id: 'sending',
@@ -41,13 +41,13 @@ export const id: FaqList = [
     _id: 'tokenizing',
     title: 'Bagaimana cara memindahkan Kova ke dompet di luar aplikasi?',
     content:
-      '<p>Gunakan <b>Tokenizing</b> di dompet. Masukkan alamat dompet luarmu, lalu pilih jumlah dalam kelipatan 100ϟ, paling banyak 1,000ϟ per hari. Biayanya 3%.</p><p>Periksa alamatnya baik-baik. Tidak ada yang bisa mengembalikan kiriman ke alamat yang salah.</p>',
+      '<p>Gunakan <b>Tokenizing</b> di dompet. Yang dipakai adalah cKova, jadi tukar dulu jenis lain ke cKova. Setelah itu cKova tidak bisa kembali menjadi sKova.</p><p>Masukkan alamat dompet luarmu dan tunggu sampai terdaftar. Lalu pilih jumlah dalam kelipatan 100ϟ, paling banyak 1,000ϟ per hari. Biayanya 3%.</p><p>Periksa alamatnya baik-baik. Tidak ada yang bisa mengembalikan kiriman ke alamat yang salah.</p>',
   },
   {
     _id: 'attendance',
     title: 'Mengapa saya perlu absen setiap hari?',
     content:
-      '<p>Setiap hari kamu menekan stempel di halaman kehadiran, skor kehadiranmu naik sedikitnya 2 poin. Makin tinggi skornya, makin banyak yang bisa kamu kirim dalam setahun. Kalau skornya menjadi 0, akunmu dinonaktifkan.</p>',
+      '<p>Setiap hari kamu menekan stempel di halaman kehadiran, skor kehadiranmu naik sedikitnya 2 poin. Makin tinggi skornya, makin banyak yang bisa kamu kirim dalam setahun. Kalau skornya menjadi 0, kamu tidak bisa absen lagi, dan hanya bisa mengirim 50,000ϟ setahun.</p>',
   },
   {
     _id: 'missed',
@@ -65,7 +65,7 @@ export const id: FaqList = [
     _id: 'five-friends',
     title: 'Apa yang saya dapat kalau mengundang lima teman?',
     content:
-      '<p>Setelah lima teman yang kamu undang memverifikasi identitas mereka, kamu mendapat satu bagian tanah di Orbisfeld. Daftar teman yang diundang menunjukkan siapa yang sudah terverifikasi.</p>',
+      '<p>Setelah lima teman yang kamu undang memverifikasi identitas mereka, kamu mendapat kupon untuk satu bagian tanah di Orbisfeld. Daftar teman yang diundang menunjukkan siapa yang sudah terverifikasi.</p>',
   },
   {
     _id: 'verification',
@@ -77,13 +77,13 @@ export const id: FaqList = [
     _id: 'verify-how',
     title: 'Bagaimana cara memverifikasi identitas?',
     content:
-      '<p>Kumpulkan lima permata, lalu tekan permata itu di halaman utama. Kamu perlu mengambil tiga foto:</p><ul><li>foto dirimu dengan pose yang ditunjukkan aplikasi,</li><li>foto dirimu sambil memegang kartu identitas,</li><li>foto kartu identitas yang semua isinya terbaca jelas.</li></ul><p>Pemeriksaannya bisa memakan waktu sampai 14 hari.</p>',
+      '<p>Konfirmasikan alamat email di profilmu. Lalu tekan <b>KYC Action</b> di halaman utama. Kalau di sana ada lima permata, kumpulkan semuanya lalu tekan.</p><p>Kamu perlu mengambil tiga foto:</p><ul><li>foto dirimu dengan pose yang ditunjukkan aplikasi,</li><li>foto dirimu sambil memegang kartu identitas,</li><li>foto kartu identitas yang semua isinya terbaca jelas.</li></ul><p>Pemeriksaannya bisa memakan waktu sampai 14 hari. Hasilnya kami kirim lewat email.</p>',
   },
   {
     _id: 'refused',
     title: 'Verifikasi saya ditolak. Apa yang harus saya lakukan?',
     content:
-      '<p>Aplikasi memberi tahu alasannya, misalnya foto buram atau nama yang berbeda dari kartu identitas. Perbaiki, lalu ajukan lagi. Setiap pengajuan ulang dikenai biaya 15ϟ.</p>',
+      '<p>Aplikasi memberi tahu alasannya, misalnya foto buram atau nama yang berbeda dari kartu identitas. Perbaiki, lalu ajukan lagi. Pengajuan ulang tidak dikenai biaya.</p>',
   },
   {
     _id: 'private-key',
@@ -92,22 +92,22 @@ export const id: FaqList = [
       '<p>Deretan karakter panjang yang membuktikan bahwa akun itu milikmu. Ponselmu membuatnya saat kamu mendaftar. <b>Jangan tunjukkan kepada siapa pun</b>, termasuk orang yang mengaku dari tim kami: siapa pun yang memilikinya bisa memakai akunmu.</p>',
   },
   {
-    _id: 'certificate',
-    title: 'Untuk apa berkas sertifikat?',
+    _id: 'key-file',
+    title: 'Untuk apa file kunci?',
     content:
-      '<p>Berkas itu menyimpan kunci pribadimu. Kalau ponselmu hilang, berkas inilah cara untuk mendapatkan kunci itu kembali, jadi simpan salinannya di tempat lain. Aplikasi akan mengingatkanmu di halaman utama sampai kamu punya salinannya.</p>',
+      '<p>File itu menyimpan kunci pribadimu. Kalau ponselmu hilang, file inilah cara untuk mendapatkan kunci itu kembali, jadi simpan salinannya di tempat lain. Untuk masuk ke akun, kamu tetap perlu kata sandi. Aplikasi akan mengingatkanmu di halaman utama sampai kamu punya salinannya.</p>',
   },
   {
     _id: 'new-phone',
     title: 'Bagaimana kalau saya ganti ponsel?',
     content:
-      '<p>Masuk di ponsel baru dengan ID dan kata sandimu. Koin, tanah, dan karaktermu tetap ada. Supaya kunci pribadimu juga ada di ponsel baru, buka profil dan impor berkas sertifikatmu.</p>',
+      '<p>Masuk di ponsel baru dengan ID dan kata sandimu. Koin, tanah, dan karaktermu tetap ada. Supaya kunci pribadimu juga ada di ponsel baru, buka profil, tekan <b>Kunci pribadi</b>, lalu pilih file kuncimu.</p>',
   },
   {
     _id: 'password',
     title: 'Bagaimana kalau saya lupa kata sandi?',
     content:
-      '<p>Pilih cari kata sandi di halaman masuk. Kami mengirim kode ke alamat email yang sudah kamu konfirmasi, dan dengan kode itu kamu membuat kata sandi baru. Kodenya berlaku 10 menit.</p>',
+      '<p>Pilih cari kata sandi di halaman masuk. Kami mengirim kode ke alamat email yang sudah kamu konfirmasi, dan dengan kode itu kamu membuat kata sandi baru. Kodenya berlaku 10 menit.</p><p>Jadi konfirmasikan alamat email di profil sebelum kamu membutuhkannya. Tanpa itu, tidak ada yang bisa memberimu kata sandi baru.</p>',
   },
   {
     _id: 'signed-out',
@@ -125,13 +125,13 @@ export const id: FaqList = [
     _id: 'game-money',
     title: 'Apa itu Dol dan Zibu?',
     content:
-      '<p><b>Dol</b> kamu dapatkan dengan bermain. Gunanya untuk membeli bangunan dan meningkatkan barang, dan hanya berlaku di dalam permainan.</p><p><b>Zibu</b> dipakai untuk membeli putaran, energi, perbaikan, dan penampilan baru. Zibu dan gKova bisa saling ditukar.</p>',
+      '<p><b>Dol</b> kamu dapatkan dengan bermain. Gunanya untuk membeli rumah dan meningkatkan barang, dan hanya berlaku di dalam permainan.</p><p><b>Zibu</b> dipakai untuk membeli putaran, energi, perbaikan, dan penampilan baru. Zibu dan gKova bisa saling ditukar.</p>',
   },
   {
     _id: 'land',
     title: 'Apa yang saya miliki kalau membeli tanah?',
     content:
-      '<p>Bagian dari satu petak di peta Orbisfeld. Itu tidak memberimu hak apa pun atas tempat yang sebenarnya. Harganya naik sedikit setiap hari.</p>',
+      '<p>Bagian dari satu petak di peta Orbisfeld. Itu tidak memberimu hak apa pun atas tempat yang sebenarnya. Kamu membayar dengan lKova, dan setiap bagian yang kamu bayar memberimu kupon untuk satu bagian lagi.</p><p>Satu bagian menghasilkan 0.3 cKova sehari, dibayar seminggu sekali dikurangi biaya 1ϟ. Harganya naik sedikit setiap hari.</p>',
   },
   {
     _id: 'delete',

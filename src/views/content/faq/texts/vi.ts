@@ -23,7 +23,7 @@ export const vi: FaqList = [
     _id: 'kinds',
     title: 'Vì sao có nhiều loại Kova như vậy?',
     content:
-      '<p>Mỗi loại có nguồn gốc hoặc công dụng riêng:</p><ul><li><b>sKova</b>: nhận từ Trelping, có thể gửi cho người khác.</li><li><b>aKova</b>: thưởng khi xem quảng cáo.</li><li><b>cKova</b>: dùng trên toàn nền tảng, cũng gửi được.</li><li><b>gKova</b>: dùng trong trò chơi.</li><li><b>lKova</b>: dùng cho đất.</li><li><b>rKova</b>: phần thưởng từ đội ngũ của chúng tôi.</li></ul><p>Nhiều loại có thể đổi qua lại với nhau.</p>',
+      '<p>Mỗi loại có nguồn gốc hoặc công dụng riêng:</p><ul><li><b>sKova</b>: nhận từ Trelping, có thể gửi cho người khác.</li><li><b>aKova</b>: thưởng khi xem quảng cáo.</li><li><b>cKova</b>: dùng trên toàn nền tảng; gửi và token hóa được, và đất của bạn cũng mang lại.</li><li><b>gKova</b>: dùng trong trò chơi.</li><li><b>lKova</b>: dùng cho đất.</li><li><b>rKova</b>: phần thưởng từ đội ngũ của chúng tôi.</li></ul><p>Nhiều loại có thể đổi qua lại với nhau.</p>',
   },
   {
     _id: 'sending',
@@ -41,13 +41,13 @@ export const vi: FaqList = [
     _id: 'tokenizing',
     title: 'Làm sao để chuyển Kova sang ví bên ngoài ứng dụng?',
     content:
-      '<p>Dùng <b>Tokenizing</b> trong ví. Nhập địa chỉ ví bên ngoài, rồi chọn số lượng là bội số của 100ϟ, tối đa 1,000ϟ mỗi ngày. Phí là 3%.</p><p>Hãy kiểm tra địa chỉ thật kỹ. Không ai lấy lại được số đã chuyển nhầm.</p>',
+      '<p>Dùng <b>Tokenizing</b> trong ví. Việc này dùng cKova, nên hãy đổi các loại khác sang cKova trước. cKova không đổi ngược lại thành sKova được.</p><p>Nhập địa chỉ ví bên ngoài và chờ đến khi địa chỉ được đăng ký. Sau đó chọn số lượng là bội số của 100ϟ, tối đa 1,000ϟ mỗi ngày. Phí là 3%.</p><p>Hãy kiểm tra địa chỉ thật kỹ. Không ai lấy lại được số đã chuyển nhầm.</p>',
   },
   {
     _id: 'attendance',
     title: 'Vì sao nên điểm danh mỗi ngày?',
     content:
-      '<p>Mỗi ngày bạn nhấn con dấu ở trang điểm danh, điểm chuyên cần tăng ít nhất 2 điểm. Điểm càng cao, số Kova bạn được gửi trong một năm càng nhiều. Nếu điểm về 0, tài khoản sẽ bị vô hiệu hóa.</p>',
+      '<p>Mỗi ngày bạn nhấn con dấu ở trang điểm danh, điểm chuyên cần tăng ít nhất 2 điểm. Điểm càng cao, số Kova bạn được gửi trong một năm càng nhiều. Nếu điểm về 0, bạn không điểm danh được nữa, và mỗi năm chỉ gửi được 50,000ϟ.</p>',
   },
   {
     _id: 'missed',
@@ -65,7 +65,7 @@ export const vi: FaqList = [
     _id: 'five-friends',
     title: 'Mời năm người bạn thì tôi được gì?',
     content:
-      '<p>Khi năm người bạn mời đã xác minh danh tính, bạn nhận được một phần đất trên Orbisfeld. Danh sách bạn bè đã mời cho biết ai đã xác minh.</p>',
+      '<p>Khi năm người bạn mời đã xác minh danh tính, bạn nhận được phiếu đổi lấy một phần đất trên Orbisfeld. Danh sách bạn bè đã mời cho biết ai đã xác minh.</p>',
   },
   {
     _id: 'verification',
@@ -77,37 +77,37 @@ export const vi: FaqList = [
     _id: 'verify-how',
     title: 'Xác minh danh tính như thế nào?',
     content:
-      '<p>Thu thập đủ năm viên ngọc, rồi nhấn vào chúng ở trang chủ. Bạn cần chụp ba bức ảnh:</p><ul><li>ảnh bạn làm theo động tác mà ứng dụng đưa ra,</li><li>ảnh bạn cầm giấy tờ tùy thân trên tay,</li><li>ảnh giấy tờ tùy thân, mọi thông tin phải đọc được rõ.</li></ul><p>Việc kiểm tra có thể mất đến 14 ngày.</p>',
+      '<p>Hãy xác nhận địa chỉ email trong trang hồ sơ, rồi nhấn <b>Làm KYC</b> ở trang chủ. Nếu ở đó có năm viên ngọc, hãy thu thập đủ rồi nhấn vào chúng.</p><p>Bạn cần chụp ba bức ảnh:</p><ul><li>ảnh bạn làm theo động tác mà ứng dụng đưa ra,</li><li>ảnh bạn cầm giấy tờ tùy thân trên tay,</li><li>ảnh giấy tờ tùy thân, mọi thông tin phải đọc được rõ.</li></ul><p>Việc kiểm tra có thể mất đến 14 ngày. Kết quả được gửi cho bạn qua email.</p>',
   },
   {
     _id: 'refused',
     title: 'Yêu cầu xác minh của tôi bị từ chối, phải làm gì?',
     content:
-      '<p>Ứng dụng sẽ cho bạn biết lý do, chẳng hạn ảnh bị mờ hoặc tên không khớp với giấy tờ. Hãy sửa lại rồi đăng ký lần nữa. Mỗi lần đăng ký lại mất 15ϟ.</p>',
+      '<p>Ứng dụng sẽ cho bạn biết lý do, chẳng hạn ảnh bị mờ hoặc tên không khớp với giấy tờ. Hãy sửa lại rồi đăng ký lần nữa. Đăng ký lại không mất phí.</p>',
   },
   {
     _id: 'private-key',
-    title: 'Khóa riêng tư là gì?',
+    title: 'Khóa cá nhân là gì?',
     content:
       '<p>Đó là một chuỗi ký tự dài gắn với tài khoản, chứng minh bạn là chủ sở hữu. Điện thoại của bạn tạo ra nó khi đăng ký. <b>Đừng cho ai xem</b>, kể cả người tự xưng là nhân viên của chúng tôi: ai có khóa cũng có thể dùng tài khoản của bạn.</p>',
   },
   {
-    _id: 'certificate',
-    title: 'Tệp chứng chỉ dùng để làm gì?',
+    _id: 'key-file',
+    title: 'Tệp khóa dùng để làm gì?',
     content:
-      '<p>Tệp này chứa khóa riêng tư của bạn. Nếu mất điện thoại, bạn cần nó để lấy lại khóa, vì vậy hãy giữ một bản sao ở nơi khác. Ứng dụng sẽ nhắc bạn ở trang chủ cho đến khi bạn đã sao lưu.</p>',
+      '<p>Tệp này chứa khóa cá nhân của bạn. Nếu mất điện thoại, bạn cần nó để lấy lại khóa, vì vậy hãy giữ một bản sao ở nơi khác. Để đăng nhập, bạn vẫn cần mật khẩu. Ứng dụng sẽ nhắc bạn ở trang chủ cho đến khi bạn đã sao lưu.</p>',
   },
   {
     _id: 'new-phone',
     title: 'Tôi đổi điện thoại mới thì làm thế nào?',
     content:
-      '<p>Đăng nhập trên máy mới bằng ID và mật khẩu. Coin, đất và nhân vật của bạn vẫn còn nguyên. Để có khóa riêng tư trên máy mới, hãy mở trang hồ sơ và nhập tệp chứng chỉ.</p>',
+      '<p>Đăng nhập trên máy mới bằng ID và mật khẩu. Coin, đất và nhân vật của bạn vẫn còn nguyên. Để có khóa cá nhân trên máy mới, hãy mở trang hồ sơ, nhấn <b>Khóa cá nhân</b> và chọn tệp khóa.</p>',
   },
   {
     _id: 'password',
     title: 'Tôi quên mật khẩu thì phải làm sao?',
     content:
-      '<p>Nhấn vào mục tìm mật khẩu ở trang đăng nhập. Chúng tôi gửi mã đến địa chỉ email bạn đã xác nhận, và bạn dùng mã đó để đặt mật khẩu mới. Mã có hiệu lực trong 10 phút.</p>',
+      '<p>Nhấn vào mục tìm mật khẩu ở trang đăng nhập. Chúng tôi gửi mã đến địa chỉ email bạn đã xác nhận, và bạn dùng mã đó để đặt mật khẩu mới. Mã có hiệu lực trong 10 phút.</p><p>Vì vậy hãy xác nhận địa chỉ email trong trang hồ sơ từ trước. Không có địa chỉ, không ai cấp được mật khẩu mới cho bạn.</p>',
   },
   {
     _id: 'signed-out',
@@ -131,7 +131,7 @@ export const vi: FaqList = [
     _id: 'land',
     title: 'Khi mua đất, tôi sở hữu những gì?',
     content:
-      '<p>Bạn sở hữu một phần của ô đất trên bản đồ Orbisfeld. Điều này không cho bạn quyền gì đối với địa điểm có thật. Giá đất tăng một chút mỗi ngày.</p>',
+      '<p>Bạn sở hữu một phần của ô đất trên bản đồ Orbisfeld. Điều này không cho bạn quyền gì đối với địa điểm có thật. Bạn trả bằng lKova, và mỗi phần đã trả tiền kèm một phiếu đổi lấy một phần nữa.</p><p>Mỗi phần mang lại 0.3 cKova một ngày, trả mỗi tuần một lần, trừ phí 1ϟ. Giá đất tăng một chút mỗi ngày.</p>',
   },
   {
     _id: 'delete',

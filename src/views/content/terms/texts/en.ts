@@ -22,18 +22,18 @@ export function termsTextEn(termsSelector?: unknown): string {
 
 <h2>3. Your ID, password and private key</h2>
 <p>Your account in ${name} consists of an ID, a password and a pair of keys that is made on your phone. Keep the password and the private key to yourself: whoever has them can use your account and your assets.</p>
-<p><b>The private key is not stored on our servers. If you lose it, we cannot recover it.</b> Please back up the certificate file that ${name} creates and keep the copy outside your phone. You can have a new key made. This may cost a fee, and the old key stops working.</p>
+<p><b>The private key is not stored on our servers. If you lose it, we cannot recover it.</b> Please back up the key file that ${name} creates and keep the copy outside your phone. You can have a new key made. This may cost a fee, and the old key stops working.</p>
 <p>If you think that somebody else uses your account, change your password at once and write to us.</p>
 
 <h2>4. Attendance</h2>
-<p>${name} counts a day of attendance when you check in. Days without a check-in lower your attendance score. If the score becomes 0, ${name} disables the account. The score also sets how much you can transfer in a year.</p>
+<p>${name} counts a day of attendance when you check in. Days without a check-in lower your attendance score. If the score becomes 0, ${name} takes no more check-ins. The score also sets how much you can transfer in a year.</p>
 
 <h2>5. KOVA and your wallet</h2>
 <p>KOVA is the coin of the Quandrel ecosystem. The wallet in ${name} shows it in several asset kinds, each with a use of its own.</p>
 <ul>
 <li>KOVA and its asset kinds are not money, securities, bonds or collateral. We do not guarantee that they have or keep a value, and we do not buy them back.</li>
 <li>Fees, limits and the amount are shown before you confirm. Fees are not refunded.</li>
-<li><b>A transfer, an exchange or a Tokenizing request cannot be undone.</b> Please check the receiver's ID or the wallet address before you confirm. We cannot return what was sent to the wrong place.</li>
+<li><b>A transfer, an exchange or a Tokenizing request cannot be undone.</b> Tokenizing sends cKova as tokens to a wallet outside of the app. Other kinds are exchanged for cKova first, and no way leads from cKova back to sKova. Please check the receiver's ID or the wallet address before you confirm. We cannot return what was sent to the wrong place.</li>
 <li>An outside wallet does not belong to ${name}. Its provider's terms and fees apply there, and we are not responsible for it.</li>
 </ul>
 <p>Taxes on what you receive or sell through ${name} are your own responsibility.</p>
@@ -46,7 +46,7 @@ export function termsTextEn(termsSelector?: unknown): string {
 <p>The land that ${name} offers is a share of a tile on the Orbisfeld map. It gives you no right to real land, to buildings or to anything else at that place. A purchase is final once you have confirmed it.</p>
 
 <h2>8. Identity verification</h2>
-<p>Before you can use all functions of ${name}, such as Trelping, transfers and Tokenizing, you may have to verify your identity (KYC). For this, ${name} asks for photos of you and of your identity document. Please use only your own document and follow the steps on the screen. We may refuse an application, ask for new photos, or verify you again later. Repeating the verification may cost a fee, which is shown before you agree to it.</p>
+<p>Before you can use all functions of ${name}, you have to verify your identity (KYC). It opens, for example, land, the daily check-in and Trelping, which turns what you have earned by the hour into sKova. For this, ${name} asks for photos of you and of your identity document. Please use only your own document and follow the steps on the screen. We may refuse an application, ask for new photos, or verify you again later. Repeating the verification may cost a fee, which is shown before you agree to it.</p>
 
 <h2>9. Rewards, advertisements and invitations</h2>
 <p>${name} may reward you for attendance, for watching advertisements, for completing the missions of partners, or for inviting others. Rewards can change or end, and they are not available in every country. Where a partner decides whether a reward is due, ${name} cannot give it without the partner's confirmation. You may invite only people who want to be invited.</p>

@@ -19,18 +19,18 @@ export function termsTextEs(termsSelector?: unknown): string {
 
 <h2>3. Tu ID, tu contraseña y tu clave privada</h2>
 <p>Tu cuenta de ${name} consta de un ID, una contraseña y un par de claves que se crea en tu teléfono. No compartas la contraseña ni la clave privada: quien las tenga puede usar tu cuenta y tus activos.</p>
-<p><b>La clave privada no se guarda en nuestros servidores. Si la pierdes, no podemos recuperarla.</b> Haz una copia del certificado que crea ${name} y guárdala fuera de tu teléfono. Puedes pedir una clave nueva. Esto puede tener un coste, y la clave anterior deja de funcionar.</p>
+<p><b>La clave privada no se guarda en nuestros servidores. Si la pierdes, no podemos recuperarla.</b> Haz una copia del archivo de clave que crea ${name} y guárdala fuera de tu teléfono. Puedes pedir una clave nueva. Esto puede tener un coste, y la clave anterior deja de funcionar.</p>
 <p>Si crees que otra persona usa tu cuenta, cambia la contraseña de inmediato y escríbenos.</p>
 
 <h2>4. Asistencia</h2>
-<p>Cuando registras tu asistencia, ${name} cuenta un día. Los días sin registro hacen bajar tu puntuación de asistencia. Si la puntuación llega a 0, ${name} desactiva la cuenta. De la puntuación depende también cuánto puedes transferir en un año.</p>
+<p>Cuando registras tu asistencia, ${name} cuenta un día. Los días sin registro hacen bajar tu puntuación de asistencia. Si la puntuación llega a 0, ${name} ya no registra tu asistencia. De la puntuación depende también cuánto puedes transferir en un año.</p>
 
 <h2>5. KOVA y tu cartera</h2>
 <p>KOVA es la moneda del ecosistema Quandrel. La cartera de ${name} la muestra en varias clases de activos, cada una con su propio uso.</p>
 <ul>
 <li>KOVA y sus clases de activos no son dinero, valores, bonos ni garantías. No aseguramos que tengan o conserven un valor, y no los recompramos.</li>
 <li>Las comisiones, los límites y el importe se muestran antes de que confirmes. Las comisiones no se devuelven.</li>
-<li><b>Una transferencia, un cambio o una solicitud de Tokenizing no se pueden deshacer.</b> Comprueba el ID del destinatario o la dirección de la cartera antes de confirmar. No podemos devolver lo que se envió al lugar equivocado.</li>
+<li><b>Una transferencia, un cambio o una solicitud de Tokenizing no se pueden deshacer.</b> Tokenizing envía cKova en forma de tokens a una cartera fuera de la app. Las demás clases se cambian antes por cKova, y de cKova no se vuelve a sKova. Comprueba el ID del destinatario o la dirección de la cartera antes de confirmar. No podemos devolver lo que se envió al lugar equivocado.</li>
 <li>Una cartera externa no forma parte de ${name}. Allí se aplican las condiciones y las comisiones de su proveedor, y nosotros no respondemos de ella.</li>
 </ul>
 <p>Los impuestos por lo que recibas o vendas a través de ${name} corren por tu cuenta.</p>
@@ -43,7 +43,7 @@ export function termsTextEs(termsSelector?: unknown): string {
 <p>El terreno que ofrece ${name} es una participación en una parcela del mapa de Orbisfeld. No te da ningún derecho sobre terrenos reales, edificios ni nada de lo que haya en ese lugar. Una compra es definitiva en cuanto la confirmas.</p>
 
 <h2>8. Verificación de identidad</h2>
-<p>Para usar todas las funciones de ${name}, como Trelping, las transferencias y Tokenizing, es posible que tengas que verificar tu identidad (KYC). Para ello, ${name} te pide fotos tuyas y de tu documento de identidad. Usa solo tu propio documento y sigue los pasos de la pantalla. Podemos rechazar una solicitud, pedirte fotos nuevas o volver a verificarte más adelante. Repetir la verificación puede tener un coste, que se muestra antes de que lo aceptes.</p>
+<p>Para usar todas las funciones de ${name} tienes que verificar tu identidad (KYC). Así se abren, por ejemplo, el terreno, la asistencia diaria y Trelping, que convierte en sKova lo que has ganado por horas. Para ello, ${name} te pide fotos tuyas y de tu documento de identidad. Usa solo tu propio documento y sigue los pasos de la pantalla. Podemos rechazar una solicitud, pedirte fotos nuevas o volver a verificarte más adelante. Repetir la verificación puede tener un coste, que se muestra antes de que lo aceptes.</p>
 
 <h2>9. Recompensas, anuncios e invitaciones</h2>
 <p>${name} puede recompensarte por tu asistencia, por ver anuncios, por completar las misiones de nuestros socios o por invitar a otras personas. Las recompensas pueden cambiar o terminar, y no están disponibles en todos los países. Cuando es un socio quien decide si corresponde una recompensa, ${name} no puede darla sin su confirmación. Invita solo a personas que quieran ser invitadas.</p>

@@ -19,18 +19,18 @@ export function termsTextId(termsSelector?: unknown): string {
 
 <h2>3. ID, kata sandi, dan kunci pribadi Anda</h2>
 <p>Akun Anda di ${name} terdiri atas ID, kata sandi, dan sepasang kunci yang dibuat di ponsel Anda. Rahasiakan kata sandi dan kunci pribadi: siapa pun yang memilikinya dapat menggunakan akun dan aset Anda.</p>
-<p><b>Kunci pribadi tidak disimpan di server kami. Jika hilang, kami tidak dapat memulihkannya.</b> Mohon cadangkan file sertifikat yang dibuat ${name} dan simpan salinannya di luar ponsel Anda. Anda dapat meminta kunci baru. Hal ini mungkin dikenai biaya, dan kunci lama tidak berlaku lagi.</p>
+<p><b>Kunci pribadi tidak disimpan di server kami. Jika hilang, kami tidak dapat memulihkannya.</b> Mohon cadangkan file kunci yang dibuat ${name} dan simpan salinannya di luar ponsel Anda. Anda dapat meminta kunci baru. Hal ini mungkin dikenai biaya, dan kunci lama tidak berlaku lagi.</p>
 <p>Jika Anda menduga orang lain menggunakan akun Anda, segera ganti kata sandi dan hubungi kami.</p>
 
 <h2>4. Absensi</h2>
-<p>${name} mencatat satu hari kehadiran ketika Anda melakukan absensi. Hari tanpa absensi menurunkan skor absensi Anda. Jika skor menjadi 0, ${name} menonaktifkan akun tersebut. Skor ini juga menentukan berapa banyak yang dapat Anda transfer dalam setahun.</p>
+<p>${name} mencatat satu hari kehadiran ketika Anda melakukan absensi. Hari tanpa absensi menurunkan skor absensi Anda. Jika skor menjadi 0, ${name} tidak menerima absensi lagi. Skor ini juga menentukan berapa banyak yang dapat Anda transfer dalam setahun.</p>
 
 <h2>5. KOVA dan dompet Anda</h2>
 <p>KOVA adalah koin ekosistem Quandrel. Dompet di ${name} menampilkannya dalam beberapa jenis aset, masing-masing dengan kegunaannya sendiri.</p>
 <ul>
 <li>KOVA dan jenis-jenis asetnya bukan uang, efek, obligasi, ataupun agunan. Kami tidak menjamin bahwa nilainya ada atau bertahan, dan kami tidak membelinya kembali.</li>
 <li>Biaya, batas, dan jumlahnya ditampilkan sebelum Anda mengonfirmasi. Biaya tidak dikembalikan.</li>
-<li><b>Transfer, penukaran, atau permintaan Tokenizing tidak dapat dibatalkan.</b> Mohon periksa ID penerima atau alamat dompet sebelum mengonfirmasi. Kami tidak dapat mengembalikan apa yang terkirim ke tujuan yang salah.</li>
+<li><b>Transfer, penukaran, atau permintaan Tokenizing tidak dapat dibatalkan.</b> Tokenizing mengirim cKova sebagai token ke dompet di luar aplikasi. Jenis lain ditukar dulu menjadi cKova, dan cKova tidak bisa kembali menjadi sKova. Mohon periksa ID penerima atau alamat dompet sebelum mengonfirmasi. Kami tidak dapat mengembalikan apa yang terkirim ke tujuan yang salah.</li>
 <li>Dompet luar bukan bagian dari ${name}. Di sana berlaku syarat dan biaya penyedianya, dan kami tidak bertanggung jawab atasnya.</li>
 </ul>
 <p>Pajak atas apa yang Anda terima atau jual melalui ${name} menjadi tanggung jawab Anda sendiri.</p>
@@ -43,7 +43,7 @@ export function termsTextId(termsSelector?: unknown): string {
 <p>Tanah yang ditawarkan ${name} adalah bagian dari sebuah petak di peta Orbisfeld. Tanah ini tidak memberi Anda hak atas tanah sungguhan, bangunan, atau apa pun di tempat itu. Pembelian bersifat final setelah Anda mengonfirmasinya.</p>
 
 <h2>8. Verifikasi identitas</h2>
-<p>Sebelum dapat menggunakan semua fitur ${name}, seperti Trelping, transfer, dan Tokenizing, Anda mungkin harus memverifikasi identitas (KYC). Untuk itu, ${name} meminta foto diri dan foto dokumen identitas Anda. Mohon gunakan hanya dokumen Anda sendiri dan ikuti langkah-langkah di layar. Kami dapat menolak pengajuan, meminta foto baru, atau memverifikasi Anda lagi di kemudian hari. Mengulang verifikasi mungkin dikenai biaya, yang ditampilkan sebelum Anda menyetujuinya.</p>
+<p>Sebelum dapat menggunakan semua fitur ${name}, Anda harus memverifikasi identitas (KYC). Setelah itu terbuka misalnya tanah, absensi harian, dan Trelping, yang mengubah hasil Anda per jam menjadi sKova. Untuk itu, ${name} meminta foto diri dan foto dokumen identitas Anda. Mohon gunakan hanya dokumen Anda sendiri dan ikuti langkah-langkah di layar. Kami dapat menolak pengajuan, meminta foto baru, atau memverifikasi Anda lagi di kemudian hari. Mengulang verifikasi mungkin dikenai biaya, yang ditampilkan sebelum Anda menyetujuinya.</p>
 
 <h2>9. Hadiah, iklan, dan undangan</h2>
 <p>${name} dapat memberi Anda hadiah karena absensi, menonton iklan, menyelesaikan misi mitra, atau mengundang orang lain. Hadiah dapat berubah atau berakhir, dan tidak tersedia di semua negara. Jika mitra yang menentukan apakah suatu hadiah layak diberikan, ${name} tidak dapat memberikannya tanpa konfirmasi mitra itu. Undanglah hanya orang yang memang ingin diundang.</p>

@@ -19,18 +19,18 @@ export function termsTextPt(termsSelector?: unknown): string {
 
 <h2>3. Seu ID, sua senha e sua chave privada</h2>
 <p>Sua conta no ${name} é formada por um ID, uma senha e um par de chaves criado no seu celular. Não mostre a senha nem a chave privada a ninguém: quem as tiver poderá usar sua conta e seus ativos.</p>
-<p><b>A chave privada não fica guardada em nossos servidores. Se você a perder, não poderemos recuperá-la.</b> Faça backup do arquivo de certificado criado pelo ${name} e guarde a cópia fora do celular. Você pode pedir uma nova chave. Isso pode ter um custo, e a chave antiga deixa de funcionar.</p>
+<p><b>A chave privada não fica guardada em nossos servidores. Se você a perder, não poderemos recuperá-la.</b> Faça backup do arquivo de chave criado pelo ${name} e guarde a cópia fora do celular. Você pode pedir uma nova chave. Isso pode ter um custo, e a chave antiga deixa de funcionar.</p>
 <p>Se achar que outra pessoa está usando sua conta, troque a senha imediatamente e escreva para nós.</p>
 
 <h2>4. Presença</h2>
-<p>O ${name} conta um dia de presença quando você marca sua presença. Os dias sem marcação diminuem sua pontuação de presença. Se a pontuação chegar a 0, o ${name} desativa a conta. A pontuação também define quanto você pode transferir em um ano.</p>
+<p>O ${name} conta um dia de presença quando você marca sua presença. Os dias sem marcação diminuem sua pontuação de presença. Se a pontuação chegar a 0, o ${name} não aceita mais marcações. A pontuação também define quanto você pode transferir em um ano.</p>
 
 <h2>5. KOVA e sua carteira</h2>
 <p>KOVA é a moeda do ecossistema Quandrel. A carteira do ${name} a mostra em vários tipos de ativos, cada um com um uso próprio.</p>
 <ul>
 <li>KOVA e seus tipos de ativos não são dinheiro, valores mobiliários, títulos de dívida nem garantias. Não garantimos que tenham ou mantenham algum valor e não os recompramos.</li>
 <li>As taxas, os limites e a quantia são mostrados antes de você confirmar. As taxas não são reembolsadas.</li>
-<li><b>Transferências, trocas e pedidos de Tokenizing não podem ser desfeitos.</b> Verifique o ID do destinatário ou o endereço da carteira antes de confirmar. Não podemos devolver o que foi enviado ao lugar errado.</li>
+<li><b>Transferências, trocas e pedidos de Tokenizing não podem ser desfeitos.</b> O Tokenizing envia cKova como tokens para uma carteira fora do app. Os outros tipos são trocados antes por cKova, e cKova não volta a ser sKova. Verifique o ID do destinatário ou o endereço da carteira antes de confirmar. Não podemos devolver o que foi enviado ao lugar errado.</li>
 <li>Uma carteira externa não faz parte do ${name}. Nela valem os termos e as taxas de quem a oferece, e não somos responsáveis por ela.</li>
 </ul>
 <p>Os impostos sobre o que você recebe ou vende pelo ${name} são de sua responsabilidade.</p>
@@ -43,7 +43,7 @@ export function termsTextPt(termsSelector?: unknown): string {
 <p>O terreno que o ${name} oferece é uma cota de um lote no mapa de Orbisfeld. Ele não dá a você nenhum direito sobre terrenos reais, construções ou qualquer outra coisa naquele lugar. Depois de confirmada, a compra é definitiva.</p>
 
 <h2>8. Verificação de identidade</h2>
-<p>Para usar todas as funções do ${name}, como Trelping, transferências e Tokenizing, talvez você precise verificar sua identidade (KYC). Para isso, o ${name} pede fotos suas e do seu documento de identidade. Use somente o seu próprio documento e siga os passos na tela. Podemos recusar um pedido, pedir novas fotos ou verificar você de novo mais tarde. Repetir a verificação pode ter um custo, que é mostrado antes de você concordar.</p>
+<p>Para usar todas as funções do ${name}, você precisa verificar sua identidade (KYC). Isso libera, por exemplo, os terrenos, a presença diária e o Trelping, que transforma em sKova o que você ganhou por hora. Para isso, o ${name} pede fotos suas e do seu documento de identidade. Use somente o seu próprio documento e siga os passos na tela. Podemos recusar um pedido, pedir novas fotos ou verificar você de novo mais tarde. Repetir a verificação pode ter um custo, que é mostrado antes de você concordar.</p>
 
 <h2>9. Recompensas, anúncios e convites</h2>
 <p>O ${name} pode recompensar você pela presença, por assistir a anúncios, por concluir missões de parceiros ou por convidar outras pessoas. As recompensas podem mudar ou acabar e não estão disponíveis em todos os países. Quando é um parceiro que decide se a recompensa é devida, o ${name} não pode entregá-la sem a confirmação dele. Convide apenas pessoas que queiram ser convidadas.</p>

@@ -19,18 +19,18 @@ export function termsTextTl(termsSelector?: unknown): string {
 
 <h2>3. Ang iyong ID, password, at pribadong susi</h2>
 <p>Binubuo ang account mo sa ${name} ng isang ID, isang password, at isang pares ng susi na ginagawa sa telepono mo. Huwag ibigay kaninuman ang password at pribadong susi: magagamit ng sinumang may hawak ng mga ito ang account at mga asset mo.</p>
-<p><b>Hindi naka-save sa mga server namin ang pribadong susi. Kapag nawala mo ito, hindi namin ito mababawi.</b> Paki-back up ang file ng sertipiko na ginagawa ng ${name} at itago ang kopya sa labas ng telepono mo. Puwede kang magpagawa ng bagong susi. Maaaring may bayad ito, at hindi na gagana ang lumang susi.</p>
+<p><b>Hindi naka-save sa mga server namin ang pribadong susi. Kapag nawala mo ito, hindi namin ito mababawi.</b> Paki-back up ang file ng susi na ginagawa ng ${name} at itago ang kopya sa labas ng telepono mo. Puwede kang magpagawa ng bagong susi. Maaaring may bayad ito, at hindi na gagana ang lumang susi.</p>
 <p>Kung sa tingin mo ay may ibang gumagamit ng account mo, palitan kaagad ang password mo at sumulat sa amin.</p>
 
 <h2>4. Pagdalo</h2>
-<p>Binibilang ng ${name} ang isang araw ng pagdalo kapag nag-check in ka. Bumababa ang marka ng pagdalo mo sa mga araw na wala kang check-in. Kapag naging 0 ang marka, idi-disable ng ${name} ang account. Nakabatay rin sa marka kung gaano karami ang maililipat mo sa isang taon.</p>
+<p>Binibilang ng ${name} ang isang araw ng pagdalo kapag nag-check in ka. Bumababa ang marka ng pagdalo mo sa mga araw na wala kang check-in. Kapag naging 0 ang marka, hindi na tatanggap ng check-in ang ${name}. Nakabatay rin sa marka kung gaano karami ang maililipat mo sa isang taon.</p>
 
 <h2>5. Ang KOVA at ang wallet mo</h2>
 <p>Ang KOVA ang coin ng ecosystem ng Quandrel. Ipinapakita ito ng wallet sa ${name} bilang ilang uri ng asset, at may sariling gamit ang bawat isa.</p>
 <ul>
 <li>Hindi pera, securities, bond, o kolateral ang KOVA at ang mga uri ng asset nito. Hindi namin ginagarantiyahan na may halaga ang mga ito o mananatili ang halaga ng mga ito, at hindi namin binibili ang mga ito pabalik.</li>
 <li>Ipinapakita ang mga bayarin, limitasyon, at halaga bago ka magkumpirma. Hindi ibinabalik ang mga bayarin.</li>
-<li><b>Hindi na maaaring bawiin ang paglipat, pagpapalit, o kahilingan sa Tokenizing.</b> Pakitingnan nang mabuti ang ID ng tatanggap o ang address ng wallet bago ka magkumpirma. Hindi namin maibabalik ang naipadala sa maling lugar.</li>
+<li><b>Hindi na maaaring bawiin ang paglipat, pagpapalit, o kahilingan sa Tokenizing.</b> Ipinapadala ng Tokenizing ang cKova bilang mga token sa wallet sa labas ng app. Ipinapalit muna sa cKova ang ibang uri, at hindi na maibabalik sa sKova ang cKova. Pakitingnan nang mabuti ang ID ng tatanggap o ang address ng wallet bago ka magkumpirma. Hindi namin maibabalik ang naipadala sa maling lugar.</li>
 <li>Hindi bahagi ng ${name} ang isang panlabas na wallet. Ang mga tuntunin at bayarin ng provider nito ang nalalapat doon, at hindi namin ito pananagutan.</li>
 </ul>
 <p>Ikaw ang mananagot sa mga buwis sa anumang natatanggap o ibinebenta mo sa pamamagitan ng ${name}.</p>
@@ -43,7 +43,7 @@ export function termsTextTl(termsSelector?: unknown): string {
 <p>Ang lupang iniaalok ng ${name} ay bahagi ng isang parisukat sa mapa ng Orbisfeld. Hindi ito nagbibigay sa iyo ng karapatan sa totoong lupa, sa mga gusali, o sa anupamang nasa lugar na iyon. Pinal na ang pagbili kapag nakumpirma mo na ito.</p>
 
 <h2>8. Pag-verify ng pagkakakilanlan</h2>
-<p>Bago mo magamit ang lahat ng feature ng ${name}, gaya ng Trelping, paglipat, at Tokenizing, maaaring kailanganin mong i-verify ang pagkakakilanlan mo (KYC). Para dito, humihingi ang ${name} ng mga litrato mo at ng dokumento ng pagkakakilanlan mo. Sarili mong dokumento lang ang gamitin, at sundin ang mga hakbang sa screen. Puwede naming tanggihan ang isang aplikasyon, humingi ng mga bagong litrato, o i-verify kang muli sa susunod. Maaaring may bayad ang pag-uulit ng pag-verify, at ipinapakita ito bago ka sumang-ayon.</p>
+<p>Bago mo magamit ang lahat ng feature ng ${name}, kailangan mong i-verify ang pagkakakilanlan mo (KYC). Binubuksan nito, halimbawa, ang lupa, ang araw-araw na pagdalo, at ang Trelping, na ginagawang sKova ang kinita mo bawat oras. Para dito, humihingi ang ${name} ng mga litrato mo at ng dokumento ng pagkakakilanlan mo. Sarili mong dokumento lang ang gamitin, at sundin ang mga hakbang sa screen. Puwede naming tanggihan ang isang aplikasyon, humingi ng mga bagong litrato, o i-verify kang muli sa susunod. Maaaring may bayad ang pag-uulit ng pag-verify, at ipinapakita ito bago ka sumang-ayon.</p>
 
 <h2>9. Mga gantimpala, patalastas, at imbitasyon</h2>
 <p>Maaari kang bigyan ng ${name} ng gantimpala para sa pagdalo, panonood ng mga patalastas, pagtapos ng mga misyon ng mga partner, o pag-imbita ng iba. Maaaring magbago o matapos ang mga gantimpala, at hindi available ang mga ito sa lahat ng bansa. Kung partner ang nagpapasya kung may gantimpala, hindi ito maibibigay ng ${name} nang walang kumpirmasyon ng partner. Imbitahan lang ang mga taong gustong maimbitahan.</p>

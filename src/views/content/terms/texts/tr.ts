@@ -22,18 +22,18 @@ export function termsTextTr(termsSelector?: unknown): string {
 
 <h2>3. Kullanıcı kimliğiniz, şifreniz ve özel anahtarınız</h2>
 <p>${name}ndaki hesabınız bir kullanıcı kimliğinden, bir şifreden ve telefonunuzda oluşturulan bir anahtar çiftinden oluşur. Şifrenizi ve özel anahtarınızı kimseyle paylaşmayın: Bunlara sahip olan herkes hesabınızı ve varlıklarınızı kullanabilir.</p>
-<p><b>Özel anahtar sunucularımızda saklanmaz. Kaybederseniz onu geri getiremeyiz.</b> Lütfen ${name}nın oluşturduğu sertifika dosyasını yedekleyin ve kopyasını telefonunuzun dışında saklayın. Yeni bir anahtar oluşturabilirsiniz. Bunun için ücret alınabilir ve eski anahtar artık çalışmaz.</p>
+<p><b>Özel anahtar sunucularımızda saklanmaz. Kaybederseniz onu geri getiremeyiz.</b> Lütfen ${name}nın oluşturduğu anahtar dosyasını yedekleyin ve kopyasını telefonunuzun dışında saklayın. Yeni bir anahtar oluşturabilirsiniz. Bunun için ücret alınabilir ve eski anahtar artık çalışmaz.</p>
 <p>Hesabınızı başka birinin kullandığını düşünüyorsanız şifrenizi hemen değiştirin ve bize yazın.</p>
 
 <h2>4. Katılım</h2>
-<p>${name}nda katılımınızı işaretlediğiniz her gün, katılım günü sayılır. İşaretlemediğiniz günler katılım puanınızı düşürür. Puan 0 olursa hesap ${name}nda devre dışı bırakılır. Bir yılda ne kadar transfer yapabileceğinizi de bu puan belirler.</p>
+<p>${name}nda katılımınızı işaretlediğiniz her gün, katılım günü sayılır. İşaretlemediğiniz günler katılım puanınızı düşürür. Puan 0 olursa ${name}nda artık katılım işaretleyemezsiniz. Bir yılda ne kadar transfer yapabileceğinizi de bu puan belirler.</p>
 
 <h2>5. KOVA ve cüzdanınız</h2>
 <p>KOVA, Quandrel ekosisteminde kullanılan coin'dir. ${name}ndaki cüzdan onu, her birinin kendi kullanımı olan çeşitli varlık türleri halinde gösterir.</p>
 <ul>
 <li>KOVA ve varlık türleri para, menkul kıymet, tahvil veya teminat değildir. Bir değerleri olacağını ya da değerlerini koruyacaklarını garanti etmeyiz ve onları geri satın almayız.</li>
 <li>Ücretler, sınırlar ve tutar, siz onaylamadan önce gösterilir. Ücretler iade edilmez.</li>
-<li><b>Transfer, değişim ve Tokenizing talepleri geri alınamaz.</b> Lütfen onaylamadan önce alıcının kullanıcı kimliğini veya cüzdan adresini kontrol edin. Yanlış yere gönderileni geri veremeyiz.</li>
+<li><b>Transfer, değişim ve Tokenizing talepleri geri alınamaz.</b> Tokenizing, cKova'yı token olarak uygulama dışındaki bir cüzdana gönderir. Diğer türler önce cKova ile değiştirilir ve cKova yeniden sKova olmaz. Lütfen onaylamadan önce alıcının kullanıcı kimliğini veya cüzdan adresini kontrol edin. Yanlış yere gönderileni geri veremeyiz.</li>
 <li>Harici bir cüzdan ${name}na ait değildir. Orada sağlayıcısının koşulları ve ücretleri geçerlidir ve bundan biz sorumlu değiliz.</li>
 </ul>
 <p>${name} üzerinden aldıklarınızın veya sattıklarınızın vergisi sizin sorumluluğunuzdadır.</p>
@@ -46,7 +46,7 @@ export function termsTextTr(termsSelector?: unknown): string {
 <p>${name}nın sunduğu arazi, Orbisfeld haritasındaki bir karenin bir payıdır. Size gerçek arazi, binalar veya o yerdeki başka bir şey üzerinde hak vermez. Satın alma işlemi, siz onayladığınızda kesinleşir.</p>
 
 <h2>8. Kimlik doğrulama</h2>
-<p>${name}nın Trelping, transfer ve Tokenizing gibi tüm işlevlerini kullanabilmek için önce kimliğinizi doğrulamanız gerekebilir (KYC). Bunun için ${name} sizden kendi fotoğraflarınızı ve kimlik belgenizin fotoğraflarını ister. Lütfen yalnızca kendi belgenizi kullanın ve ekrandaki adımları izleyin. Bir başvuruyu reddedebilir, yeni fotoğraflar isteyebilir veya sizi daha sonra yeniden doğrulayabiliriz. Doğrulamayı tekrarlamak ücretli olabilir. Ücret, siz kabul etmeden önce gösterilir.</p>
+<p>${name}nın tüm işlevlerini kullanabilmek için önce kimliğinizi doğrulamanız gerekir (KYC). Böylece örneğin arazi, günlük katılım ve saat başına kazandıklarınızı sKova yapan Trelping açılır. Bunun için ${name} sizden kendi fotoğraflarınızı ve kimlik belgenizin fotoğraflarını ister. Lütfen yalnızca kendi belgenizi kullanın ve ekrandaki adımları izleyin. Bir başvuruyu reddedebilir, yeni fotoğraflar isteyebilir veya sizi daha sonra yeniden doğrulayabiliriz. Doğrulamayı tekrarlamak ücretli olabilir. Ücret, siz kabul etmeden önce gösterilir.</p>
 
 <h2>9. Ödüller, reklamlar ve davetler</h2>
 <p>${name} katılım, reklam izleme, iş ortaklarının görevlerini tamamlama veya başkalarını davet etme karşılığında size ödül verebilir. Ödüller değişebilir veya sona erebilir ve her ülkede sunulmaz. Ödülün hak edilip edilmediğine bir iş ortağı karar veriyorsa ${name} onun onayı olmadan ödülü veremez. Yalnızca davet edilmek isteyen kişileri davet edin.</p>

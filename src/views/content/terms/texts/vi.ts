@@ -19,18 +19,18 @@ export function termsTextVi(termsSelector?: unknown): string {
 
 <h2>3. ID, mật khẩu và khóa cá nhân của bạn</h2>
 <p>Tài khoản của bạn trên ${name} gồm một ID, một mật khẩu và một cặp khóa được tạo trên điện thoại của bạn. Hãy giữ kín mật khẩu và khóa cá nhân: ai có chúng đều có thể sử dụng tài khoản và tài sản của bạn.</p>
-<p><b>Khóa cá nhân không được lưu trên máy chủ của chúng tôi. Nếu bạn làm mất, chúng tôi không thể khôi phục.</b> Vui lòng sao lưu tệp chứng chỉ do ${name} tạo ra và giữ bản sao ở ngoài điện thoại. Bạn có thể yêu cầu tạo khóa mới. Việc này có thể mất phí, và khóa cũ sẽ không dùng được nữa.</p>
+<p><b>Khóa cá nhân không được lưu trên máy chủ của chúng tôi. Nếu bạn làm mất, chúng tôi không thể khôi phục.</b> Vui lòng sao lưu tệp khóa do ${name} tạo ra và giữ bản sao ở ngoài điện thoại. Bạn có thể yêu cầu tạo khóa mới. Việc này có thể mất phí, và khóa cũ sẽ không dùng được nữa.</p>
 <p>Nếu bạn nghĩ có người khác đang dùng tài khoản của mình, hãy đổi mật khẩu ngay và viết thư cho chúng tôi.</p>
 
 <h2>4. Điểm danh</h2>
-<p>${name} tính một ngày chuyên cần khi bạn điểm danh. Những ngày không điểm danh sẽ làm giảm điểm chuyên cần. Nếu điểm về 0, ${name} sẽ vô hiệu hóa tài khoản. Điểm này cũng quyết định bạn có thể chuyển bao nhiêu trong một năm.</p>
+<p>${name} tính một ngày chuyên cần khi bạn điểm danh. Những ngày không điểm danh sẽ làm giảm điểm chuyên cần. Nếu điểm về 0, ${name} không nhận điểm danh nữa. Điểm này cũng quyết định bạn có thể chuyển bao nhiêu trong một năm.</p>
 
 <h2>5. KOVA và ví của bạn</h2>
 <p>KOVA là đồng coin của hệ sinh thái Quandrel. Ví trong ${name} hiển thị KOVA dưới nhiều loại tài sản, mỗi loại có công dụng riêng.</p>
 <ul>
 <li>KOVA và các loại tài sản của nó không phải là tiền, chứng khoán, trái phiếu hay tài sản bảo đảm. Chúng tôi không bảo đảm rằng chúng có giá trị hoặc giữ được giá trị, và chúng tôi không mua lại chúng.</li>
 <li>Phí, hạn mức và số lượng được hiển thị trước khi bạn xác nhận. Phí không được hoàn lại.</li>
-<li><b>Giao dịch chuyển, quy đổi hoặc yêu cầu Tokenizing không thể hủy.</b> Vui lòng kiểm tra ID người nhận hoặc địa chỉ ví trước khi xác nhận. Chúng tôi không thể trả lại những gì đã gửi nhầm chỗ.</li>
+<li><b>Giao dịch chuyển, quy đổi hoặc yêu cầu Tokenizing không thể hủy.</b> Tokenizing gửi cKova dưới dạng token đến ví bên ngoài ứng dụng. Các loại khác phải đổi sang cKova trước, và cKova không đổi ngược lại thành sKova. Vui lòng kiểm tra ID người nhận hoặc địa chỉ ví trước khi xác nhận. Chúng tôi không thể trả lại những gì đã gửi nhầm chỗ.</li>
 <li>Ví bên ngoài không thuộc về ${name}. Ở đó áp dụng điều khoản và phí của nhà cung cấp ví, và chúng tôi không chịu trách nhiệm về ví đó.</li>
 </ul>
 <p>Bạn tự chịu trách nhiệm về thuế đối với những gì bạn nhận hoặc bán qua ${name}.</p>
@@ -43,7 +43,7 @@ export function termsTextVi(termsSelector?: unknown): string {
 <p>Đất mà ${name} cung cấp là một phần của một ô trên bản đồ Orbisfeld. Nó không cho bạn quyền gì đối với đất thật, công trình hay bất cứ thứ gì khác tại nơi đó. Giao dịch mua không thể thay đổi sau khi bạn đã xác nhận.</p>
 
 <h2>8. Xác minh danh tính</h2>
-<p>Trước khi có thể dùng mọi chức năng của ${name}, như Trelping, chuyển tài sản và Tokenizing, bạn có thể phải xác minh danh tính (KYC). Để làm việc này, ${name} yêu cầu ảnh của bạn và ảnh giấy tờ tùy thân của bạn. Vui lòng chỉ dùng giấy tờ của chính mình và làm theo các bước trên màn hình. Chúng tôi có thể từ chối đơn, yêu cầu ảnh mới hoặc xác minh lại bạn sau này. Việc xác minh lại có thể mất phí, và mức phí được hiển thị trước khi bạn đồng ý.</p>
+<p>Trước khi có thể dùng mọi chức năng của ${name}, bạn phải xác minh danh tính (KYC). Nhờ đó bạn mở được đất, điểm danh hằng ngày và Trelping, tính năng đổi những gì bạn kiếm theo giờ thành sKova. Để làm việc này, ${name} yêu cầu ảnh của bạn và ảnh giấy tờ tùy thân của bạn. Vui lòng chỉ dùng giấy tờ của chính mình và làm theo các bước trên màn hình. Chúng tôi có thể từ chối đơn, yêu cầu ảnh mới hoặc xác minh lại bạn sau này. Việc xác minh lại có thể mất phí, và mức phí được hiển thị trước khi bạn đồng ý.</p>
 
 <h2>9. Phần thưởng, quảng cáo và lời mời</h2>
 <p>${name} có thể thưởng cho bạn khi bạn điểm danh, xem quảng cáo, hoàn thành nhiệm vụ của đối tác hoặc mời người khác. Phần thưởng có thể thay đổi hoặc kết thúc, và không có ở mọi quốc gia. Khi đối tác là bên quyết định bạn có được thưởng hay không, ${name} không thể trao thưởng nếu đối tác chưa xác nhận. Bạn chỉ nên mời những người muốn được mời.</p>

@@ -44,7 +44,7 @@ export const en: WhitepaperText = {
       'In a village everybody knows who has borrowed the ladder. On the internet one person can pretend to be a thousand, and so a promise is worth little there. Trust needs to know that somebody is real.',
       { heading: 'People like to play' },
       'We learn by playing long before we can count. That is why the middle of Velmora is a game and not a table of prices.',
-      'You play it with a character of your own. You dress it, train it, buy it a better house and measure yourself against others. The rest of the app is there when you want it.',
+      'You play it with a character of your own. You dress it, train it, buy it a better home and measure yourself against others. The rest of the app is there when you want it.',
       { takeaway: 'A coin for people has to begin with people.' },
       'So KOVA doesn’t ask how rich you are or how fast your computer is. It asks whether you are there.',
       { takeaway: 'And it has to leave them free.' },
@@ -103,16 +103,16 @@ export const en: WhitepaperText = {
       'In the wallet the jars are called lKova for land, gKova for the game and cKova for the whole platform. You fill them by an exchange, which costs 1ϟ. Between gKova and Zibu, the money for spins and repairs, it is free.',
       'How many cKova you get for one sKova depends on your country. It is between one and five, and the form shows the sum before you decide.',
       'There is no way back from cKova to sKova. So take only as much as you want to use.',
-      'Dol stands apart from all of these. You earn it by playing, it pays for houses and better items, and it never leaves the game. A good player is rich there, and only there.',
+      'Dol stands apart from all of these. You earn it by playing, it pays for homes and better items, and it never leaves the game. A good player is rich there, and only there.',
     ],
 
     // 7. Raising the possibility
     [
       { number: 1, text: 'More people. A coin that only two people use is a toy.' },
-      'With each friend who joins, there is one more person who may need your help or be able to help you. That is why your account has a link of its own to share. When five of the people whom you have invited have verified their identity, you also get a share of land on Orbisfeld.',
+      'With each friend who joins, there is one more person who may need your help or be able to help you. That is why your account has a link of its own to share. When five of the people whom you have invited have verified their identity, you also get a coupon for a share of land on Orbisfeld.',
       { number: 2, text: 'More days. Trust grows slowly, and it likes company.' },
       'Your attendance score begins at 100. Each day on which you check in adds at least 2 points, and each missed day takes 3 away. From 300 points on, missed days can’t take you below the last full hundred. A high score lets you send more in a year.',
-      'If the score falls to 0, the account is disabled. From 100 points it takes more than a month of missed days to get there, so a holiday without a phone is no problem at all.',
+      'If the score falls to 0, you can no longer check in, and you can send only 50,000ϟ a year. From 100 points it takes more than a month of missed days to get there, so a holiday without a phone is no problem at all.',
     ],
 
     // 8. Presenting a new way
@@ -121,7 +121,7 @@ export const en: WhitepaperText = {
       'Linh gets a message with a link from her cousin. She chooses an ID and a password, and her phone makes her keys. She saves a copy of the key file on her computer at home. From this hour on she earns KOVA, but she hardly notices: her character has just lost its first fight, and she wants to win the next one.',
       {
         number: 1,
-        text: 'In the first week she plays, and collects five jewels by watching five advertisements.',
+        text: 'In the first week she plays, and confirms her e-mail address in her profile.',
       },
       {
         number: 2,
@@ -189,7 +189,7 @@ export const en: WhitepaperText = {
       { number: 4, text: 'Exchange it. The wallet shows which kind can become which other one.' },
       {
         number: 5,
-        text: 'Take it with you. Tokenizing sends it to your own wallet outside the app: 100ϟ or a multiple of it, and up to 1,000ϟ a day. 3% of it is the fee.',
+        text: 'Take it with you. Tokenizing sends cKova to your own wallet outside the app: 100ϟ or a multiple of it, and up to 1,000ϟ a day. 3% of it is the fee.',
       },
       'And the present in the picture? That is for the KOVA that you get on top: aKova for watching advertisements, and rKova when our team says thank you.',
     ],
@@ -239,7 +239,7 @@ export const en: WhitepaperText = {
       { number: 1, text: 'You have to be at least 12 years old.' },
       {
         number: 2,
-        text: 'Trelpings, sKova, land and Tokenizing are only for users who have verified their identity.',
+        text: 'Trelpings, sKova, land, invitations and the daily check-in are only for users who have verified their identity.',
       },
       {
         number: 3,
@@ -262,7 +262,7 @@ export const en: WhitepaperText = {
       },
       { number: 2, text: 'a for advertisement: earned by watching one.' },
       { number: 3, text: 'r for reward: given by the Quandrel team.' },
-      'All other kinds come about when a Trelping or an exchange turns one kind into another.',
+      'All other kinds come about when a Trelping or an exchange turns one kind into another. Only cKova also grows on land: each share on Orbisfeld earns some every day.',
       'There are coupons as well. A coupon is not a coin: it pays for one share of land on Orbisfeld, whatever the price is on that day.',
       'You won’t find a button that sells you KOVA for money. There is none.',
     ],

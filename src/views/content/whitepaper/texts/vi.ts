@@ -113,10 +113,10 @@ export const vi: WhitepaperText = {
     // 7. Raising the possibility
     [
       { number: 1, text: 'Thêm người. Đồng coin mà chỉ hai người dùng thì chỉ là đồ chơi.' },
-      'Mỗi khi có thêm một người tham gia, lại thêm một người có thể cần bạn giúp, hoặc có thể giúp bạn. Vì vậy, tài khoản nào cũng có một đường liên kết riêng để chia sẻ. Khi năm người được bạn mời đã xác minh danh tính, bạn còn nhận được một phần đất trên Orbisfeld.',
+      'Mỗi khi có thêm một người tham gia, lại thêm một người có thể cần bạn giúp, hoặc có thể giúp bạn. Vì vậy, tài khoản nào cũng có một đường liên kết riêng để chia sẻ. Khi năm người được bạn mời đã xác minh danh tính, bạn còn nhận được một phiếu đổi lấy một phần đất trên Orbisfeld.',
       { number: 2, text: 'Thêm ngày. Niềm tin lớn chậm, và không lớn một mình.' },
       'Điểm chuyên cần bắt đầu từ 100. Mỗi ngày điểm danh, bạn được cộng ít nhất 2 điểm; mỗi ngày bỏ lỡ, bạn bị trừ 3 điểm. Khi đã đạt 300 điểm, những ngày bỏ lỡ không kéo điểm của bạn xuống dưới mốc trăm gần nhất. Điểm cao thì trong một năm bạn được gửi nhiều hơn.',
-      'Nếu điểm về 0, tài khoản sẽ bị vô hiệu hóa. Nhưng từ 100 điểm, phải bỏ lỡ hơn một tháng mới đến mức đó, nên bạn cứ yên tâm đi nghỉ mà không mang điện thoại.',
+      'Nếu điểm về 0, bạn không điểm danh được nữa, và mỗi năm chỉ gửi được 50,000ϟ. Nhưng từ 100 điểm, phải bỏ lỡ hơn một tháng mới đến mức đó, nên bạn cứ yên tâm đi nghỉ mà không mang điện thoại.',
     ],
 
     // 8. Presenting a new way
@@ -125,7 +125,7 @@ export const vi: WhitepaperText = {
       'Linh nhận được tin nhắn kèm đường liên kết từ chị họ. Cô chọn ID và mật khẩu, rồi điện thoại tạo khóa cho cô. Cô chép thêm một bản tệp khóa vào máy tính ở nhà. Từ giờ phút đó cô bắt đầu có KOVA, nhưng gần như không để ý: nhân vật của cô vừa thua trận đầu tiên, và cô quyết thắng trận sau.',
       {
         number: 1,
-        text: 'Tuần đầu, cô chơi và xem năm quảng cáo để gom đủ năm viên ngọc.',
+        text: 'Tuần đầu, cô chơi và xác nhận địa chỉ email trong trang hồ sơ.',
       },
       {
         number: 2,
@@ -193,7 +193,7 @@ export const vi: WhitepaperText = {
       { number: 4, text: 'Quy đổi. Ví cho bạn biết loại nào đổi được sang loại nào.' },
       {
         number: 5,
-        text: 'Mang ra ngoài. Tokenizing gửi coin đến ví của chính bạn ở ngoài ứng dụng: theo bội số của 100ϟ, nhiều nhất 1,000ϟ mỗi ngày, trong đó 3% là phí.',
+        text: 'Mang ra ngoài. Tokenizing gửi cKova đến ví của chính bạn ở ngoài ứng dụng: theo bội số của 100ϟ, nhiều nhất 1,000ϟ mỗi ngày, trong đó 3% là phí.',
       },
       'Còn hộp quà trong hình? Đó là số KOVA bạn được tặng thêm: aKova khi xem quảng cáo, và rKova khi đội ngũ của chúng tôi muốn cảm ơn bạn.',
     ],
@@ -243,7 +243,7 @@ export const vi: WhitepaperText = {
       { number: 1, text: 'Bạn phải từ 12 tuổi trở lên.' },
       {
         number: 2,
-        text: 'Trelping, sKova, đất và Tokenizing chỉ dành cho người dùng đã xác minh danh tính.',
+        text: 'Trelping, sKova, đất, lời mời và điểm danh hằng ngày chỉ dành cho người dùng đã xác minh danh tính.',
       },
       {
         number: 3,
@@ -266,7 +266,7 @@ export const vi: WhitepaperText = {
       },
       { number: 2, text: 'a là advertisement (quảng cáo): nhận được khi xem quảng cáo.' },
       { number: 3, text: 'r là reward (phần thưởng): do đội ngũ Quandrel trao tặng.' },
-      'Những loại khác có được khi Trelping hoặc quy đổi biến loại này thành loại kia.',
+      'Những loại khác có được khi Trelping hoặc quy đổi biến loại này thành loại kia. Riêng cKova còn đến từ đất: mỗi phần đất trên Orbisfeld mang lại một ít mỗi ngày.',
       'Ngoài ra còn có phiếu, hay coupon. Phiếu không phải là coin: mỗi phiếu đổi được một phần đất trên Orbisfeld, dù hôm đó giá là bao nhiêu.',
       'Bạn sẽ không tìm thấy nút nào bán KOVA lấy tiền. Không có nút như vậy.',
     ],
