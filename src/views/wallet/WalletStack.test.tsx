@@ -82,7 +82,7 @@ async function expectAssets(kinds: string[], ...balances: string[]) {
   services.lost = ['balance'];
   await open('AssetsListScreen');
   for (const [at, kind] of kinds.entries()) {
-    const row = new RegExp(`^${kind}${balances[at]}.$`);
+    const row = new RegExp(`^${kind}${balances[at]}[ϟ₰]`);
     expect(screen.getByTestId(`asset${kind}`)).toHaveTextContent(row);
   }
 }
@@ -161,6 +161,7 @@ test('bKova can be chosen to see its balance, but not exchanged', async () => {
   type('amount', '10');
   expect(screen.getByTestId('fromAfter')).toHaveTextContent('990.5ϟ');
   expect(screen.getByRole('button', { name: 'Exchange' })).toBeDisabled();
+  expect(screen.getByText(/^bKova can’t be exchanged/)).toBeOnTheScreen();
 });
 
 test('the list of assets has the balance after a request for tokens and after the fee of a history', async () => {

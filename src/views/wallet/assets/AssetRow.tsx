@@ -8,7 +8,7 @@ import { alignEnd } from '@/platform/alignText';
 import disabledIcon from '@/static/images/disable.png';
 import refreshIcon from '@/static/images_v2/wallet/refresh.png';
 import { KindPicture } from '@/views/wallet/components/KindPicture';
-import { formatAssetAmount } from './assetKinds';
+import { ASSET_MEANINGS, formatAssetAmount } from './assetKinds';
 
 interface AssetRowProps {
   kind: WalletAssetKind;
@@ -27,14 +27,21 @@ export function AssetRow({ kind: { name }, balance, isFresh, onOpen, refresh }: 
     <View testID={`asset${name}`} style={styles.row}>
       <PressArea disabled={!onOpen} onPress={onOpen} style={styles.content}>
         <KindPicture kind={name} size={35} />
-        <AppText style={styles.name}>{name}</AppText>
-        <AppText
-          numberOfLines={1}
-          adjustsFontSizeToFit
-          style={[styles.amount, !isFresh && styles.known]}
-        >
-          {formatAssetAmount(name, balance)}
-        </AppText>
+        <View style={styles.texts}>
+          <View style={styles.figures}>
+            <AppText style={styles.name}>{name}</AppText>
+            <AppText
+              numberOfLines={1}
+              adjustsFontSizeToFit
+              style={[styles.amount, !isFresh && styles.known]}
+            >
+              {formatAssetAmount(name, balance)}
+            </AppText>
+          </View>
+          <AppText size="tiny" tone="quiet">
+            {ASSET_MEANINGS[name]}
+          </AppText>
+        </View>
       </PressArea>
       {refresh ? (
         <IconButton
@@ -57,13 +64,15 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    minHeight: 50,
+    minHeight: 56,
     // The first row's line lies above the card, where it is cut off.
     top: -1,
     borderTopWidth: 1,
     borderColor: colors.line,
   },
   content: { flex: 1, flexDirection: 'row', justifyContent: 'flex-start', gap: 5 },
+  texts: { flex: 1 },
+  figures: { flexDirection: 'row', alignItems: 'center', gap: 5 },
   name: { fontSize: fontSize.small, fontWeight: fontWeight.strong },
   amount: { ...alignEnd, flex: 1, fontSize: 20, fontWeight: fontWeight.strong },
   known: { color: colors.quiet },

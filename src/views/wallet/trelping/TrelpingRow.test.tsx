@@ -20,3 +20,9 @@ test('a row has the dates of the phone’s calendar, and no amount before its en
     expect(screen.getByText(text)).toBeOnTheScreen();
   }
 });
+
+test('a failed Trelping says so, and when to ask again', () => {
+  const endTimestamp = asked.createdTimestamp + 30_000;
+  render(<TrelpingListRow record={{ ...asked, endTimestamp, errorMemo: 'The chain was busy.' }} />);
+  expect(screen.getByText('Failed. You can ask again the next day.')).toBeOnTheScreen();
+});

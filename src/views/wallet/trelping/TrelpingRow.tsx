@@ -30,13 +30,20 @@ export function TrelpingListRow({ record }: { record: TrelpingRecord }) {
   const { id, createdTimestamp, endTimestamp, amount, errorMemo } = record;
   const [whole] = number_kova_format(amount, 0);
   return (
-    <View accessible testID="trelpingRow" style={[styles.row, styles.record]}>
-      <Cell column={0}>{id}</Cell>
-      <Cell column={1}>{dateText(createdTimestamp)}</Cell>
-      <Cell column={2}>{endTimestamp ? dateText(endTimestamp) : t('processing')}</Cell>
-      <Cell column={3} tone={errorMemo ? 'danger' : 'text'}>
-        {endTimestamp ? whole + KOVA_SIGN : EMPTY_MARK}
-      </Cell>
+    <View accessible testID="trelpingRow" style={styles.record}>
+      <View style={styles.row}>
+        <Cell column={0}>{id}</Cell>
+        <Cell column={1}>{dateText(createdTimestamp)}</Cell>
+        <Cell column={2}>{endTimestamp ? dateText(endTimestamp) : t('processing')}</Cell>
+        <Cell column={3} tone={errorMemo ? 'danger' : 'text'}>
+          {endTimestamp ? whole + KOVA_SIGN : EMPTY_MARK}
+        </Cell>
+      </View>
+      {errorMemo && (
+        <AppText size="tiny" tone="danger" style={styles.failure}>
+          Failed. You can ask again the next day.
+        </AppText>
+      )}
     </View>
   );
 }
@@ -62,6 +69,7 @@ const styles = StyleSheet.create({
   // Ten of them fit on a low window.
   record: {
     flexGrow: 1,
+    justifyContent: 'center',
     minHeight: 36,
     // The first row's line lies above the card, where it is cut off.
     top: -1,
@@ -70,4 +78,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.card,
   },
   cell: { fontSize: fontSize.body, textAlign: 'center' },
+  failure: { textAlign: 'center' },
 });

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AppText } from '@/components/AppText';
 import { EmptyNote } from '@/components/EmptyNote';
 import { LoadingModal } from '@/components/LoadingModal';
 import { ScreenBackground } from '@/components/ScreenBackground';
@@ -27,7 +28,14 @@ export default function TrelpingScreen() {
       <TrelpingHeadings />
       {/* A new page begins at its top. */}
       <ScrollView key={shown?.page} style={styles.list} contentContainerStyle={styles.rows}>
-        {isEmpty && <EmptyNote />}
+        {isEmpty && (
+          <>
+            <EmptyNote />
+            <AppText size="body" tone="quiet" style={styles.meaning}>
+              A Trelping turns what you have earned by the hour into sKova, which you can send.
+            </AppText>
+          </>
+        )}
         {shown && (
           <View style={[styles.card, { maxHeight: shown.rows.length * TRELPING_ROW_HEIGHT }]}>
             {shown.rows.map((record) => (
@@ -57,6 +65,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1 },
   list: { flex: 1 },
   rows: { flexGrow: 1, paddingHorizontal: spacing.side },
+  meaning: { textAlign: 'center' },
   // Its rows share the height that is left.
   card: { flexGrow: 1, borderRadius: radius.card, overflow: 'hidden' },
 });

@@ -17,6 +17,7 @@ import { useDropdowns } from '@/views/wallet/exchange/useDropdowns';
 import { PendingPaymentNotice } from '@/views/wallet/payment/PendingPaymentNotice';
 import { ExchangeConfirmation } from './ExchangeConfirmation';
 import { exchangeFormStyles as styles } from './exchangeFormStyles';
+import { exchangeWarning } from './exchangeOptions';
 import { type ExchangeFormState, useExchangeForm } from './useExchangeForm';
 
 const PENDING_TITLE = 'This exchange may have been made';
@@ -122,16 +123,24 @@ function Summary({ form: { pair, fee, sums, isCurrent } }: PartProps) {
   });
   const after = (id: 'fromAfter' | 'toAfter', coin: string) =>
     row(id, t('exsKovaBalance', { coin }), sums[id], !isCurrent[id]);
+  const warning = exchangeWarning(pair);
   return (
-    <View style={[styles.card, styles.summary]}>
-      <FigureRows
-        rows={[
-          row('fee', t('fees'), fee),
-          after('fromAfter', pair.from),
-          after('toAfter', pair.to),
-        ]}
-      />
-    </View>
+    <>
+      <View style={[styles.card, styles.summary]}>
+        <FigureRows
+          rows={[
+            row('fee', t('fees'), fee),
+            after('fromAfter', pair.from),
+            after('toAfter', pair.to),
+          ]}
+        />
+      </View>
+      {warning && (
+        <AppText size="small" tone="coin">
+          {warning}
+        </AppText>
+      )}
+    </>
   );
 }
 

@@ -39,6 +39,10 @@ export function TokenizePasswordPopup({ verifySuccess }: TokenizePasswordPopupPr
 
   return (
     <FormPage>
+      <AppText size="body" tone="quiet">
+        Tokenizing sends KOVA to a wallet of yours outside of Velmora. It takes cKova, so you
+        exchange other kinds for cKova first. From there, no way leads back to sKova.
+      </AppText>
       <Card>
         <AppText caption>Your outside wallet address</AppText>
         <TextField
@@ -66,7 +70,7 @@ export function TokenizePasswordPopup({ verifySuccess }: TokenizePasswordPopupPr
           Copy the address from a wallet that is your own, rather than typing it.
         </AppText>
         <AppText size="small" tone="quiet">
-          The service then checks the address. You can tokenize as soon as it is registered.
+          The service then checks the address. We tell you here when you can tokenize.
         </AppText>
       </Card>
       <AppButton

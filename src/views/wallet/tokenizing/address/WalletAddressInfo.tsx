@@ -9,7 +9,9 @@ import { Card, FormPage } from '@/views/wallet/tokenizing/FormPage';
 export const WalletAddressInfo = ({ wallet }: { wallet: WalletAddressRecord }) => (
   <FormPage>
     <Card>
-      <AppText weight="strong">Your address is registered. Tokenizing will open soon.</AppText>
+      <AppText weight="strong">
+        Your address is registered. We tell you here when you can tokenize.
+      </AppText>
       <FigureRows
         rows={[
           { label: 'Address', value: shortText(wallet.address, 12) },

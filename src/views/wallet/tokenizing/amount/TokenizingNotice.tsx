@@ -33,7 +33,8 @@ export function TokenizingNotice() {
         <AppText style={confirmModalStyles.message}>
           The amount leaves your balance at once. The service keeps the fee and sends the rest as
           tokens to your outside wallet, usually within a minute. KOVA is taken from your cKova, up
-          to a limit that starts anew each day at midnight (UTC).
+          to a limit that starts anew each day at midnight (UTC). Exchange other kinds for cKova
+          first; from there, no way leads back to sKova.
         </AppText>
       </ConfirmDialog>
     </View>

@@ -9,6 +9,7 @@ import { DECIMALS, MEMO_LENGTH } from '@/config/generalConstants';
 import { formatNumber } from '@/helpers/numbers';
 import { useTranslation } from '@/locales/useTranslation';
 import { transferFee } from '@/rules/fees';
+import { ASSET_MEANINGS } from '@/views/wallet/assets/assetKinds';
 import { AmountField } from '@/views/wallet/components/AmountField';
 import { AmountSlider } from '@/views/wallet/components/AmountSlider';
 import { amountText } from '@/views/wallet/components/clampAmount';
@@ -31,7 +32,12 @@ export function TransferForm({ kind }: { kind: TransferKind }) {
     <View style={styles.bg}>
       <AboveKeyboard>
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-          <Balance form={form} />
+          <View>
+            <Balance form={form} />
+            <AppText size="small" tone="quiet" style={styles.meaning}>
+              {ASSET_MEANINGS[kind.name]}
+            </AppText>
+          </View>
           <Fields form={form} />
           {form.pendingTransfer.isPending ? (
             <PendingPaymentNotice title={PENDING_TITLE} {...form.pendingTransfer} />

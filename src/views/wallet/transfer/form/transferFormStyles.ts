@@ -5,6 +5,7 @@ export const transferFormStyles = StyleSheet.create({
   bg: { flex: 1 },
   content: { flexGrow: 1, gap: 10, paddingHorizontal: spacing.side, paddingVertical: 10 },
   feeBalance: { fontSize: 30, lineHeight: 38, textAlign: 'center' },
+  meaning: { textAlign: 'center' },
   card: {
     gap: spacing.small,
     padding: spacing.block,
