@@ -10,7 +10,7 @@ const dol = (page: Page, figure: string) => page.getByText(figure, { exact: true
 
 async function upgradeHome(page: Page): Promise<void> {
   await press(page, 'Upgrade your home', 'UPGRADE');
-  await expect(page.getByText('Move into the next building?')).toBeVisible();
+  await expect(page.getByText('Move into the next home?')).toBeVisible();
   await press(page, 'CONFIRM');
 }
 

@@ -52,7 +52,7 @@ test('an item is repaired and upgraded for the price that the question names', a
   await signInAs(page, app.origin, 'alice');
   await openItems(page);
   await expectBalances('48.2K', '15K');
-  const trousers = button(page, /^pant, level/);
+  const trousers = button(page, /^trousers, level/);
 
   await trousers.click();
   await expect(page.getByText('60 %')).toBeVisible();
@@ -111,10 +111,10 @@ test('however a repair, an upgrade or a beauty box fails, the same press works a
   await signInAs(page, app.origin, 'alice');
   await openItems(page);
   const repair = async () => {
-    await press(page, /^pant, level/, 'REPAIR', 'CONFIRM');
+    await press(page, /^trousers, level/, 'REPAIR', 'CONFIRM');
   };
   const upgrade = async () => {
-    await press(page, /^pant, level/, 'UPGRADE', 'CONFIRM');
+    await press(page, /^trousers, level/, 'UPGRADE', 'CONFIRM');
   };
   const openBox = async () => {
     await press(page, 'Beauty box', 'BUY', 'CONFIRM');

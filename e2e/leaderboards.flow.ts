@@ -89,7 +89,7 @@ test('the history shows at once what has just happened', async ({ page, app }) =
   await expect(lines.first()).toHaveText('RewardWon against Happy Fox+50+10');
 
   await page.getByRole('tab', { name: 'Inventory' }).click();
-  await press(page, /^pant, level/, 'UPGRADE', 'CONFIRM', 'Close');
+  await press(page, /^trousers, level/, 'UPGRADE', 'CONFIRM', 'Close');
   await openFromMenu(page, 'History');
   await expect(lines.first()).toContainText(/^UpgradePant at level \d+Item4,913/);
   await expect(lines.nth(1)).toContainText('Won against Happy Fox');

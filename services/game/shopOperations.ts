@@ -74,7 +74,7 @@ const upgradeBuilding = on(gameRoutes.upgradeBuilding, (call) => {
   const { buildings } = player;
   const [current = FIRST_BUILDING] = buildings;
   if (current === FIRST_BUILDING + BUILDING_COUNT - 1) {
-    throw refuse('LAST_BUILDING', 'You have the last building already.');
+    throw refuse('LAST_BUILDING', 'You have the last home already.');
   }
   if (call.body.buildingId === current) {
     // A duplicate request: the answer to the first one was lost.

@@ -17,7 +17,7 @@ import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
 import { useCountUp } from '@/views/velmo/components/useCountUp';
 import burst from '@/views/velmo/static/vs/burst.png';
 import wrench from '@/views/velmo/static/vs/wrench.png';
-import { GAME_ITEMS } from '@/views/velmo/tables/items';
+import { GAME_ITEMS, ITEM_NAMES } from '@/views/velmo/tables/items';
 import { burstingOut } from './fightMotion';
 import { ROUNDS, roundsWon } from './fightTimeline';
 import { RankProgress } from './RankProgress';
@@ -80,7 +80,11 @@ function Damage({ id, fightValue }: NonNullable<MatchData['result']['damagedItem
   return (
     <View accessible style={styles.damage}>
       <View>
-        <Image source={item?.imageUrl} accessibilityLabel={item?.type} style={styles.item} />
+        <Image
+          source={item?.imageUrl}
+          accessibilityLabel={item && ITEM_NAMES[item.type]}
+          style={styles.item}
+        />
         <Image source={wrench} style={styles.wrench} />
       </View>
       <AppText weight="strong" tone={fightValue ? 'coin' : 'danger'}>

@@ -9,7 +9,7 @@ import { GameColumns } from '@/views/velmo/components/GameColumns';
 import { iconDol } from '@/views/velmo/components/gameIcons';
 import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
 import line from '@/views/velmo/static/history/lineHistory.png';
-import { GAME_ITEMS } from '@/views/velmo/tables/items';
+import { GAME_ITEMS, ITEM_NAMES } from '@/views/velmo/tables/items';
 
 interface GameHistoryRowProps {
   itemHistory: GameHistoryRecord;
@@ -41,7 +41,7 @@ export const GameHistoryRow = memo(({ itemHistory }: GameHistoryRowProps) => {
           ) : (
             item && (
               <>
-                <Reward picture={item.imageUrl} name={item.type} text="Item" />
+                <Reward picture={item.imageUrl} name={ITEM_NAMES[item.type]} text="Item" />
                 <Reward picture={iconDol} name="Dol" text={`${amount}`} />
               </>
             )

@@ -5,6 +5,7 @@ import { colors, radius } from '@/config/theme';
 import type { WornItem } from '@/store/game/content';
 import { iconLevel } from '@/views/velmo/components/gameIcons';
 import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
+import { ITEM_NAMES } from '@/views/velmo/tables/items';
 import { cardStyles } from './inventoryLayout';
 
 interface ItemCardProps {
@@ -18,7 +19,7 @@ export function ItemCard({ item, onPress }: ItemCardProps) {
   const isWornOut = fightValue === 0;
   return (
     <PressArea
-      accessibilityLabel={`${type}, level ${level}${isWornOut ? ', worn out' : ''}`}
+      accessibilityLabel={`${ITEM_NAMES[type]}, level ${level}${isWornOut ? ', worn out' : ''}`}
       onPress={onPress}
       style={[cardStyles.place, cardStyles.card, isWornOut && styles.wornOut]}
     >

@@ -13,6 +13,7 @@ import { GameModal } from '@/views/velmo/components/GameModal';
 import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
 import ground from '@/views/velmo/static/modal.png';
 import { GAME_ABILITIES } from '@/views/velmo/tables/abilities';
+import { ITEM_NAMES } from '@/views/velmo/tables/items';
 import { ItemActionButton } from './ItemActionButton';
 import { ItemCondition, ItemDisc } from './ItemPicture';
 import { canRepair, canUpgrade, itemPrices } from './itemActions';
@@ -41,7 +42,7 @@ export default function ItemDetailModal({ itemChoose: item }: { itemChoose: Worn
     <GameModal
       visible={isOpen}
       onClose={close}
-      name={item.type}
+      name={ITEM_NAMES[item.type]}
       onHidden={() => dispatch(gameActions.closeDetailItem())}
       style={styles.box}
     >

@@ -74,7 +74,7 @@ export const questions = {
   [POPUP_KINDS.buySpin]: { text: 'Buy these spins?', request: buying(SHOP_TYPES.spin) },
   [POPUP_KINDS.buyEnergy]: { text: 'Buy this energy?', request: buying(SHOP_TYPES.energy) },
   [POPUP_KINDS.upgradeBuilding]: {
-    text: 'Move into the next building?',
+    text: 'Move into the next home?',
     price: (_, { buildings: [current = FIRST_BUILDING] = [] }) => ({
       amount: buildingPrice(current),
       currency: 'dol',
