@@ -2,7 +2,7 @@ import type { AssetKind, HistoryRow } from '@/api/contract/records';
 import type { Call } from '../server/service';
 import type { LedgerEntry } from '../state';
 import { fee } from './fees';
-import { findDuplicate, noteDelivery, setDelivered } from './idempotency';
+import { setDelivered } from './idempotency';
 import { entriesSince, move, readPurse } from './ledger';
 import { fromMillionths } from './millionths';
 
@@ -24,10 +24,9 @@ export function rowsSince(
   instant: number,
 ): HistoryRow[] {
   const entries = entriesSince(readPurse(state.wallets, userId, kind), instant);
-  for (const { hash, type, isUndelivered } of entries) {
+  for (const { hash, isUndelivered } of entries) {
     // When this answer arrives, the phone knows of the payment, and an equal one is no duplicate any more.
-    // A fee stays undelivered until what the user has paid it for arrives.
-    if (isUndelivered && type !== 'fee') {
+    if (isUndelivered) {
       afterAnswer(({ wallets }, wasDelivered) =>
         setDelivered(wallets, { userId, kind, hash }, wasDelivered),
       );
@@ -48,12 +47,9 @@ export const rowsWith = (
 ): HistoryRow[] =>
   rowsSince(call, from, kind, Math.min(timestamp || Number.POSITIVE_INFINITY, created - 1));
 
-/** One fee pays for all downloads within this time, so that a lost answer costs nothing more. */
-const PAID_MS = 10 * 60_000;
-
 /**
- * Takes a fee, which shows as the first row. If the answer broke off, the next one is free. So is each with
- * the same idempotency key: the phone changes that once it has stored the rows.
+ * Takes a fee, which shows as the first row. The phone keeps the idempotency key until it has stored the rows, so
+ * all tries with the same key cost one fee.
  */
 export function fullHistory(
   call: Pick<Call, 'state' | 'now' | 'afterAnswer' | 'idempotencyKey'>,
@@ -62,7 +58,8 @@ export function fullHistory(
 ): HistoryRow[] {
   const { wallets } = call.state;
   const { idempotencyKey } = call;
-  const due = { ...fee(kind, userId, 'Full history', call.now), idempotencyKey };
-  noteDelivery(call, findDuplicate(wallets, due, call.now - PAID_MS) ?? move(wallets, due), kind);
+  const { entries } = readPurse(wallets, userId, kind);
+  const isPaid = idempotencyKey && entries.some((entry) => entry.idempotencyKey === idempotencyKey);
+  if (!isPaid) move(wallets, { ...fee(kind, userId, 'Full history', call.now), idempotencyKey });
   return rowsSince(call, userId, kind, 0);
 }

@@ -7,10 +7,10 @@ import { type Movement, readPurse } from './ledger';
 const DOUBLE_TAP_MS = 2_000;
 
 /**
- * A payment that is sent twice is made once. This finds the entry that the first request has made.
- * One counts as a duplicate if all its values are the same and it has the same idempotency key. Most
- * entries store none: then the phone must not know the entry yet. That is so for entries after `seenUntil`, and for those
- * whose answer was never delivered.
+ * A payment that is sent twice is made once. This finds the entry that the first request has made. Each press of
+ * the user has another idempotency key, so a request counts as a duplicate if all its values are the same and the
+ * phone doesn't know the entry yet. That is so for entries after `seenUntil`, and for those whose answer was never
+ * delivered.
  */
 export function findDuplicate(
   wallets: Wallets,
@@ -19,8 +19,8 @@ export function findDuplicate(
 ): LedgerEntry | undefined {
   const since = Math.min(seenUntil, movement.at - DOUBLE_TAP_MS);
   return readPurse(wallets, movement.from, movement.kind).entries.findLast(
-    ({ type, amount, from, to, memo, created, isUndelivered, idempotencyKey: key }) =>
-      (created > since || isUndelivered || (key && key === movement.idempotencyKey)) &&
+    ({ type, amount, from, to, memo, created, isUndelivered }) =>
+      (created > since || isUndelivered) &&
       type === movement.type &&
       amount === movement.amount &&
       from === movement.from &&

@@ -10,7 +10,6 @@ import { moveClock, type Started, setFaults, startWithApi } from '../testing/tes
 
 const NOON = Date.UTC(2026, 5, 1, 12);
 const CKOVA_TRANSFER = '/api/kinds/cKova/transfer';
-const CKOVA_HISTORY = '/api/kinds/cKova/full-history';
 
 let folder: string;
 let dataFile: string;
@@ -154,37 +153,20 @@ test.each([
   expect(await balanceFetchers.cKova(alice)).toBe(before - 100);
 });
 
-test('the fee for a whole history is taken once, until that history has arrived', async () => {
-  const session = await started.sessionOf('alice');
-  const whole = await started.envelopeWithAppName({ ...session, password: 'alice2026' });
-  const download = () => started.api.downloadCKovaHistory(true, whole);
+test('all tries for a whole history cost one fee, until the phone has stored it', async () => {
   const feesSince = async () => {
     const answer = await historyOf(NOON - 1);
     const rows = 'rows' in answer ? answer.rows : answer;
     return rows.filter(({ memo }) => memo === 'Full history').length;
   };
-  await askAndHangUp(CKOVA_HISTORY, whole);
-  // The phone now knows of the fee, but still lacks the history.
-  expect(await feesSince()).toBe(1);
-  await moveClock(started.server, 3_600_000);
-  await download();
-  expect(await feesSince()).toBe(1);
-
-  await moveClock(started.server, 3_600_000);
-  await download();
-  // An answer can get lost without the service's notice.
-  await moveClock(started.server, 60_000);
-  await download();
-  expect(await feesSince()).toBe(2);
-
-  // With a key it costs nothing until the phone has stored the rows, although they have arrived before.
   const { transferApi } = await import('@/api/transferApi');
   for (const [key, fees] of [
-    ['first', 3],
-    ['first', 3],
-    ['second', 4],
+    ['first', 1],
+    ['first', 1],
+    ['second', 2],
   ] as const) {
     await moveClock(started.server, 24 * 3_600_000);
+    const session = await started.sessionOf('alice');
     const [newest] = await transferApi.cKova.fullHistory(session, 'alice2026', key);
     expect([newest?.memo, await feesSince()]).toEqual(['Full history', fees]);
   }

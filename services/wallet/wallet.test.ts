@@ -135,10 +135,11 @@ test('the answer to a transfer contains all rows that the phone lacks', async ()
 });
 
 test('a whole history costs the fee, once for a request that comes twice', async () => {
-  const { api, envelopeWithAppName, sessionOf } = started;
+  const { transferApi } = await import('@/api/transferApi');
   const before = await balanceOf('alice');
-  const body = await envelopeWithAppName(await sessionOf('alice'));
-  await Promise.all([api.downloadDorvikHistory(true, body), api.downloadDorvikHistory(true, body)]);
+  const session = await started.sessionOf('alice');
+  const download = () => transferApi.Dorvik.fullHistory(session, '', 'first');
+  await Promise.all([download(), download()]);
   expect(await balanceOf('alice')).toBe(before - 1);
 });
 

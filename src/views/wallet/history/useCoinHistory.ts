@@ -23,7 +23,7 @@ import {
   type CKovaTxDetail,
 } from '@/views/wallet/settlement/buildCKovaTxDetail';
 import { loadSettlement } from '@/views/wallet/settlement/loadSettlement';
-import { downloadForOneFee } from './oneFee';
+import { downloadForOneFee } from './downloadForOneFee';
 
 /** What the histories of the coins differ in. */
 export interface HistoryKind {

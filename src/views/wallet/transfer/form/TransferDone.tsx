@@ -1,6 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { AnnouncedText } from '@/components/AnnouncedText';
-
 import { DECIMALS } from '@/config/generalConstants';
 import { colors, motion, radius, spacing } from '@/config/theme';
 import { formatNumber } from '@/helpers/numbers';

@@ -1,4 +1,4 @@
-import { downloadForOneFee } from './oneFee';
+import { downloadForOneFee } from './downloadForOneFee';
 
 test('all tries to download a history have one key, until its rows are stored', async () => {
   const keys: string[] = [];
