@@ -3,6 +3,7 @@ import { AppText } from '@/components/AppText';
 import { PressArea } from '@/components/PressArea';
 import { colors, controlSize, motion, radius, spacing } from '@/config/theme';
 import { AnimatedView } from '@/platform/AnimatedView';
+import { useBackKey } from '@/platform/useBackKey';
 import mark from '@/static/images_v2/exchange/choose.png';
 import { KindPicture } from '@/views/wallet/components/KindPicture';
 
@@ -51,26 +52,41 @@ export function KindPicker<Kind extends string>({
         )}
         {hasChoice && <Image source={mark} style={styles.mark} />}
       </PressArea>
-      {isOpen && hasChoice && (
-        <AnimatedView motion={OPENING} style={styles.list}>
-          <View accessibilityRole="menu">
-            {options.map((option) => (
-              <PressArea
-                key={option}
-                accessibilityRole="menuitem"
-                onPress={() => choose(option)}
-                style={styles.option}
-              >
-                <KindPicture kind={option} />
-                <AppText size="body" weight="strong">
-                  {option}
-                </AppText>
-              </PressArea>
-            ))}
-          </View>
-        </AnimatedView>
-      )}
+      {isOpen && hasChoice && <KindList options={options} choose={choose} close={toggle} />}
     </View>
+  );
+}
+
+interface KindListProps<Kind extends string> {
+  options: readonly Kind[];
+  choose: (kind: Kind) => void;
+  close: () => void;
+}
+
+/** The back key closes it before it leaves the page. */
+function KindList<Kind extends string>({ options, choose, close }: KindListProps<Kind>) {
+  useBackKey(() => {
+    close();
+    return true;
+  });
+  return (
+    <AnimatedView motion={OPENING} style={styles.list}>
+      <View accessibilityRole="menu">
+        {options.map((option) => (
+          <PressArea
+            key={option}
+            accessibilityRole="menuitem"
+            onPress={() => choose(option)}
+            style={styles.option}
+          >
+            <KindPicture kind={option} />
+            <AppText size="body" weight="strong">
+              {option}
+            </AppText>
+          </PressArea>
+        ))}
+      </View>
+    </AnimatedView>
   );
 }
 
