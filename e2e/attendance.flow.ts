@@ -4,7 +4,7 @@ import { SERVICE_PATHS } from '@/config/servicePaths';
 import { DAY_MS } from '@/rules/dates';
 import { FAILURES } from './failures';
 import { ATTENDANCE, control, expect, loseAnswer, test } from './flow';
-import { button, mainTab, press, toast } from './page';
+import { announcement, button, mainTab, press, toast } from './page';
 import { signInAs } from './people';
 
 const CHECK_IN = `**${SERVICE_PATHS.main}${mainRoutes.checkIn.path}`;
@@ -46,6 +46,7 @@ for (const [timezoneId, start] of [
       page,
       app,
     }) => {
+      const told = await announcement(page);
       const goTo = async (now: number) => {
         await control(page, app.origin, 'clock', { now });
         await page.clock.setFixedTime(now);
@@ -54,6 +55,7 @@ for (const [timezoneId, start] of [
         await stamp(page).click();
         await expect(stamp(page)).toBeHidden();
         await expectScore(page, score);
+        await expect(told).toHaveText(`Attendance: Success. Attendance score: ${score}`);
       };
       /** Goes to the home page, where the reminder leads back on a new day. */
       const comeBackAt = async (now: number) => {

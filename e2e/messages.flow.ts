@@ -1,7 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import type {} from './bench/Tabs';
 import { expect, test } from './flow';
-import { button, mainTab, press, toast } from './page';
+import { announcement, button, mainTab, press, toast } from './page';
 
 const picture = (page: Page, name: string) => mainTab(page, name).locator('img').locator('..');
 
@@ -53,16 +53,9 @@ test('only its buttons close a popup, and a toast can be read beside it', async 
 });
 
 test('a screen reader is told each toast, also above an open window', async ({ page, bench }) => {
-  // The words for screen readers are kept out of the page's own tree, where this test couldn't find them.
-  await page.addInitScript(() => {
-    const attachShadow = Element.prototype.attachShadow;
-    Element.prototype.attachShadow = function attachOpen(options) {
-      return attachShadow.call(this, { ...options, mode: 'open' });
-    };
-  });
+  const told = await announcement(page);
   await page.goto(`${bench.origin}/app/#tabs`);
   await expect(mainTab(page, 'Assets')).toBeVisible();
-  const told = page.locator('[aria-live=polite]').getByRole('paragraph');
   for (const message of ['one', 'two']) {
     await page.evaluate((text) => say.toast(text), message);
     await expect(told).toHaveText(message);

@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 
 /** What flows find and press on any page. */
 
@@ -11,6 +11,20 @@ export async function press(page: Page, ...names: (string | RegExp)[]): Promise<
 }
 
 export const toast = (page: Page) => page.getByTestId('toast');
+
+/**
+ * What a screen reader is told last. The words are kept out of the page's own tree, and can be found only if
+ * this is called before the page opens.
+ */
+export async function announcement(page: Page): Promise<Locator> {
+  await page.addInitScript(() => {
+    const attachShadow = Element.prototype.attachShadow;
+    Element.prototype.attachShadow = function attachOpen(options) {
+      return attachShadow.call(this, { ...options, mode: 'open' });
+    };
+  });
+  return page.locator('[aria-live=polite]').getByRole('paragraph');
+}
 
 /** An entry of the tab bar below the main pages. */
 export const mainTab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });

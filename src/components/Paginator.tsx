@@ -50,22 +50,24 @@ export function Paginator({
             accessibilityLabel={isPage ? `Page ${item}` : item}
             aria-selected={isCurrent}
             disabled={!isPage || isCurrent}
-            hitSlop={{ top: 8, bottom: 8 }}
             onPress={() => isPage && receiver(item)}
-            style={[
-              styles.button,
-              { backgroundColor: bgColor },
-              isCurrent && styles.current,
-              !isPage && styles.gap,
-            ]}
           >
-            <AppText
-              numberOfLines={1}
-              adjustsFontSizeToFit
-              style={[styles.label, { color: txtColor }, isCurrent && styles.currentLabel]}
+            <View
+              style={[
+                styles.button,
+                { backgroundColor: bgColor },
+                isCurrent && styles.current,
+                !isPage && styles.gap,
+              ]}
             >
-              {item}
-            </AppText>
+              <AppText
+                numberOfLines={1}
+                adjustsFontSizeToFit
+                style={[styles.label, { color: txtColor }, isCurrent && styles.currentLabel]}
+              >
+                {item}
+              </AppText>
+            </View>
           </PressArea>
         );
       })}
@@ -74,8 +76,14 @@ export function Paginator({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', height: 40, alignItems: 'center', justifyContent: 'center' },
-  button: { minWidth: 28, width: 28, minHeight: 28, height: 28, marginEnd: 5, borderRadius: 5 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  button: {
+    width: 28,
+    height: 28,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 5,
+  },
   label: { fontSize: fontSize.small, fontWeight: fontWeight.strong },
   current: { backgroundColor: colors.action },
   currentLabel: { color: colors.onAction },

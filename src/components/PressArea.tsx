@@ -11,11 +11,28 @@ export interface PressAreaProps extends Omit<PressableProps, 'style'> {
   style?: StyleProp<ViewStyle>;
 }
 
+/** By how much a length falls short of a thumb, on each side. A length of 0 is not known. */
+const missing = (length: unknown, min: unknown) => {
+  const known = Math.max(...[length, min].map((size) => (typeof size === 'number' ? size : 0)));
+  return known > 0 ? Math.max(0, (controlSize.touch - known) / 2) : 0;
+};
+
+/** Where a button looks smaller than a thumb, touches around it count too. */
+function slopAround(style: StyleProp<ViewStyle>) {
+  const { width, minWidth, height, minHeight }: ViewStyle = StyleSheet.flatten([
+    styles.area,
+    style,
+  ]);
+  const [beside, above] = [missing(width, minWidth), missing(height, minHeight)];
+  return { left: beside, right: beside, top: above, bottom: above };
+}
+
 /** The touchable area of every button: large enough for a thumb, and dimmed while it is pressed. */
 export function PressArea({ style, ...area }: PressAreaProps) {
   return (
     <Pressable
       accessibilityRole="button"
+      hitSlop={slopAround(style)}
       {...area}
       style={({ pressed }) => [styles.area, style, pressed && styles.pressed]}
     />

@@ -38,7 +38,14 @@ export function AttendanceStamp({ state, onPress }: AttendanceStampProps) {
       style={[styles.room, (isThere || isBarred) && styles.taken]}
     >
       <View style={styles.place}>
-        {isBarred && <Image source={barredStamp} style={size} />}
+        {isBarred && (
+          <Image
+            accessible
+            accessibilityLabel={t('If_Score_0')}
+            source={barredStamp}
+            style={size}
+          />
+        )}
         {isThere && !isBarred && (
           <AnimatedView motion={isOpen ? undefined : SHRINK}>
             <Pressable

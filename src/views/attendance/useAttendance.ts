@@ -17,6 +17,8 @@ import { fetchNotices } from '@/helpers/notices/fetchNotices';
 import { refreshProfile, storeAccountInfo } from '@/helpers/profile';
 import { type AttendanceSchema, mathScore, storedAttendance } from '@/helpers/storedAttendance';
 import { updateUser } from '@/helpers/storedUser';
+import { useTranslation } from '@/locales/useTranslation';
+import { announce } from '@/platform/announce';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { singleDataAction } from '@/store/slices/notice';
 import {
@@ -29,6 +31,7 @@ import {
 
 /** The user's attendance, which is loaded at each visit, and the buttons that change it. */
 export function useAttendance() {
+  const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const { userId = '', token = '', score, class: level } = useAppSelector(({ account }) => account);
   const language = useAppSelector(({ setting }) => setting.language);
@@ -87,7 +90,10 @@ export function useAttendance() {
       if (!otpKey) return showMessage(dispatch, 'otp-warning');
       const { record: stamped, info } = await stampToday(session, otpKey, schema);
       setRecord(stamped);
-      const profile = { ...info.profile, score: scoreOf(stamped) };
+      const counted = scoreOf(stamped);
+      // The eye sees the stamp go into the calendar.
+      announce(`${t('Attendance')}: ${t('Success')}. ${t('Attendance_Score')}: ${counted}`);
+      const profile = { ...info.profile, score: counted };
       const changed = { ...info, profile };
       await storeAccountInfo(dispatch, userId, changed, TRELPING_SCHEMA_NEW, USER_SCHEMA);
       lookForNotices();

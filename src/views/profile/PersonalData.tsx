@@ -85,7 +85,6 @@ function Name() {
     <PressArea
       accessibilityLabel={`${name}, ${country}`}
       accessibilityHint={t('Name')}
-      hitSlop={{ top: 8, bottom: 8 }}
       onPress={() => setIsLocal(!isLocal)}
       style={styles.name}
     >

@@ -80,12 +80,7 @@ function RefreshButton({ cooldownSeconds, onRefreshPress }: ProfileTopProps) {
     );
   }
   return (
-    <PressArea
-      accessibilityLabel={t('update')}
-      hitSlop={10}
-      onPress={onRefreshPress}
-      style={styles.refresh}
-    >
+    <PressArea accessibilityLabel={t('update')} onPress={onRefreshPress} style={styles.refresh}>
       <Image source={refreshIcon} style={styles.refreshIcon} />
     </PressArea>
   );

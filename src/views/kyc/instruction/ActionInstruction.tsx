@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Image, StyleSheet } from 'react-native';
 import { AppText } from '@/components/AppText';
+import { messageText } from '@/locales/messages';
 import { useTranslation } from '@/locales/useTranslation';
 import { useAppSelector } from '@/store';
 import { kycActionTable } from '../kycActionTable';
@@ -18,7 +19,14 @@ export function ActionInstruction() {
       <AppText accessibilityRole="header" style={kycTextStyles.h2}>
         {`${t('Step')} 1: ${t('Action')}`}
       </AppText>
-      {pose && <Image source={pose.imageUrl} style={styles.pose} />}
+      {pose && (
+        <Image
+          accessible
+          accessibilityLabel={`${messageText(t, `kycHands.${pose.id}`)} ${t(`kycFaces.${pose.face}`)}`}
+          source={pose.imageUrl}
+          style={styles.pose}
+        />
+      )}
       <AppText style={[kycTextStyles.styleText, styles.text]}>{t('contentAction')}</AppText>
       <PoseNotice isOpen={isNoticeOpen} close={() => setIsNoticeOpen(false)} />
     </>

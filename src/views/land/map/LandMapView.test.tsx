@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { DEFAULT_MAP_CENTER } from '@/config/landMapConstants';
+import { announce } from '@/platform/announce';
 import type { MapPosition, MapRegion, MapViewProps } from '@/platform/map/mapProps';
 import { landMapActions } from '@/store/slices/orbisfeld';
 import { store } from '@/store/store';
@@ -15,6 +16,7 @@ jest.mock('@/platform/map/MapView', () => ({
     return null;
   },
 }));
+jest.mock('@/platform/announce');
 jest.mock('@/platform/map/MapShapes', () => ({ MapShapes: () => null }));
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
@@ -67,11 +69,22 @@ test('until the sale ends, a tap selects a tile and a second one lets it go', as
   expect(land().CELL).toBeNull();
 });
 
+test('a button selects the tile in the middle, and lets it go', async () => {
+  await open(SALE_END - 1000);
+  const choose = () => fireEvent.press(screen.getByRole('button', { name: 'Please choose land!' }));
+  act(() => map.onSettled(regionAt(WEST)));
+  choose();
+  expect(land().CELL).toMatchObject({ x: 301, y: 385 });
+  expect(announce).toHaveBeenLastCalledWith(`Quadkey ${land().CELL?.quadKey}`);
+  choose();
+  expect(land().CELL).toBeNull();
+});
+
 test('after the end of the sale no tile can be selected or bought', async () => {
   await open(SALE_END + 1);
   tap(WEST);
   expect(land().CELL).toBeNull();
-  expect(screen.queryByRole('button', { name: /Purchase/ })).toBeNull();
+  expect(screen.queryByRole('button', { name: /Purchase|choose/ })).toBeNull();
 });
 
 const regionAt = (position: MapPosition): MapRegion => ({

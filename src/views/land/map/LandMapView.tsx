@@ -9,6 +9,7 @@ import { PremiumPurchaseButton, PurchaseButton } from '@/views/land/purchase/Pur
 import { PurchaseConfirmSheet } from '@/views/land/purchase/PurchaseConfirmSheet';
 import { EDGE } from './buttons/buttonStyles';
 import { CenterMarkerImage } from './buttons/CenterMarkerImage';
+import { ChooseTileButton } from './buttons/ChooseTileButton';
 import { ExitLandButton } from './buttons/ExitLandButton';
 import { MapTypeButton } from './buttons/MapTypeButton';
 import { MyLocationButton } from './buttons/MyLocationButton';
@@ -23,7 +24,7 @@ import { useLandMap } from './useLandMap';
 export default function LandMapView() {
   const { t } = useTranslation();
   const { top, bottom } = useSafeAreaInsets();
-  const { isNear, isOnSale, mapType, selected, ...map } = useLandMap();
+  const { isNear, isOnSale, mapType, selected, pressMiddle, ...map } = useLandMap();
   const label = selected ? `${t('Quadkey')} ${selected.quadKey}` : t('land');
   return (
     <View style={[styles.window, { marginBottom: bottom }]}>
@@ -41,7 +42,8 @@ export default function LandMapView() {
         <ZoomToggleButton />
       </View>
       {isNear && (
-        <View style={styles.corner}>
+        <View pointerEvents="box-none" style={styles.corner}>
+          {isOnSale && <ChooseTileButton quadKey={selected?.quadKey} onPress={pressMiddle} />}
           <MyLocationButton />
         </View>
       )}
@@ -63,5 +65,5 @@ const styles = StyleSheet.create({
   window: { flex: 1, overflow: 'hidden' },
   top: { position: 'absolute', start: EDGE, gap: EDGE },
   foot: { position: 'absolute', bottom: EDGE, start: 0, end: 0, alignItems: 'center' },
-  corner: { position: 'absolute', bottom: EDGE, start: EDGE },
+  corner: { position: 'absolute', bottom: EDGE, start: EDGE, gap: EDGE },
 });

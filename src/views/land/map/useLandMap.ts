@@ -65,6 +65,7 @@ export function useLandMap() {
       getStartLocation().then(setStart);
     },
     onPress: press,
+    pressMiddle: () => press(region ?? center),
     onSettled: (settled: MapRegion) => {
       setRegion(settled);
       preloadSurroundings(settled);

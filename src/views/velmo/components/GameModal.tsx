@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors, radius, spacing } from '@/config/theme';
 import { ModalWindow } from '@/platform/ModalWindow';
 import { Backdrop } from './Backdrop';
-import { CloseCross } from './CloseCross';
+import { ClosableFrame } from './ClosableFrame';
 import { GAME_METRICS } from './gameLayout';
 
 interface GameModalProps {
@@ -29,7 +29,7 @@ export function GameModal({
   return (
     <ModalWindow visible={visible} onHidden={onHidden}>
       <Backdrop>
-        <View>
+        <ClosableFrame onClose={onClose}>
           <View style={[styles.box, style]}>
             {/* Not a label of the box: with one, Android would hide the texts in it from screen readers. */}
             {name && (
@@ -42,8 +42,7 @@ export function GameModal({
             )}
             {children}
           </View>
-          <CloseCross onPress={onClose} />
-        </View>
+        </ClosableFrame>
       </Backdrop>
     </ModalWindow>
   );

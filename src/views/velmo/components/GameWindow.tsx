@@ -5,7 +5,7 @@ import { fontSize, spacing } from '@/config/theme';
 import { ModalWindow } from '@/platform/ModalWindow';
 import ground from '@/views/velmo/static/bg-notification.png';
 import { Backdrop } from './Backdrop';
-import { CloseCross } from './CloseCross';
+import { ClosableFrame } from './ClosableFrame';
 import { GAME_METRICS } from './gameLayout';
 import { WindowTitle } from './WindowTitle';
 
@@ -30,21 +30,22 @@ export function GameWindow(props: GameWindowProps) {
   return (
     <ModalWindow visible={visible} onHidden={onHidden}>
       <Backdrop>
-        <ImageBackground source={ground} style={styles.window}>
-          <View style={styles.title}>
-            <WindowTitle>{title}</WindowTitle>
-            {titleButton}
-          </View>
-          <ScrollView style={styles.body} contentContainerStyle={styles.content}>
-            {typeof children === 'string' ? (
-              <AppText style={gameWindowStyles.message}>{children}</AppText>
-            ) : (
-              children
-            )}
-          </ScrollView>
-          <View style={styles.action}>{actions}</View>
-          {onClose && <CloseCross onPress={onClose} />}
-        </ImageBackground>
+        <ClosableFrame onClose={onClose}>
+          <ImageBackground source={ground} style={styles.window}>
+            <View style={styles.title}>
+              <WindowTitle>{title}</WindowTitle>
+              {titleButton}
+            </View>
+            <ScrollView style={styles.body} contentContainerStyle={styles.content}>
+              {typeof children === 'string' ? (
+                <AppText style={gameWindowStyles.message}>{children}</AppText>
+              ) : (
+                children
+              )}
+            </ScrollView>
+            <View style={styles.action}>{actions}</View>
+          </ImageBackground>
+        </ClosableFrame>
       </Backdrop>
     </ModalWindow>
   );

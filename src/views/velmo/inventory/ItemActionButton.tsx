@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { buttonLooks } from '@/components/AppButton';
 import { AppText } from '@/components/AppText';
 import { PressArea } from '@/components/PressArea';
-import { fontWeight, spacing } from '@/config/theme';
+import { fontWeight } from '@/config/theme';
 import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
 
 interface ItemActionButtonProps {
@@ -16,12 +16,7 @@ interface ItemActionButtonProps {
 export function ItemActionButton({ title, type, disabled, onPress }: ItemActionButtonProps) {
   const look = buttonLooks[disabled ? 'disabled' : type];
   return (
-    <PressArea
-      disabled={disabled}
-      onPress={onPress}
-      hitSlop={spacing.hair}
-      style={[styles.button, look.container]}
-    >
+    <PressArea disabled={disabled} onPress={onPress} style={[styles.button, look.container]}>
       <AppText maxFontSizeMultiplier={1.2} style={[styles.title, look.label]}>
         {title}
       </AppText>

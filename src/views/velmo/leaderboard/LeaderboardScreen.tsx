@@ -89,7 +89,6 @@ const CategoryButton = ({ category, isChosen, choose }: CategoryButtonProps) => 
   <PressArea
     accessibilityRole="tab"
     aria-selected={isChosen}
-    hitSlop={5}
     onPress={() => choose(category)}
     style={[styles.category, isChosen && styles.chosen]}
   >

@@ -1,6 +1,6 @@
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { PressArea } from '@/components/PressArea';
-import { colors, radius } from '@/config/theme';
+import { colors, controlSize, radius } from '@/config/theme';
 import { messageText } from '@/locales/messages';
 import { useTranslation } from '@/locales/useTranslation';
 import { useBackKey } from '@/platform/useBackKey';
@@ -12,21 +12,23 @@ import { CELL_WIDTH, DOT_SIZE, ICON_SIZE } from './menuLayout';
 interface ChildMenuProps {
   list: readonly GameMenuEntry[];
   position: number;
+  /** The height of the bar below it. */
+  barHeight: number;
   /** The entry that gets a dot. */
   dotted: GameMenuRoute | undefined;
   onPress: (row: GameMenuEntry) => void;
   onClose: () => void;
 }
 
-/** The small menu above the bar. The back key and a press beside it close it. */
-export function ChildMenu({ list, position, dotted, onPress, onClose }: ChildMenuProps) {
+/** The small menu above the bar, and over the screen. The back key and a press beside it close it. */
+export function ChildMenu({ list, position, barHeight, dotted, onPress, onClose }: ChildMenuProps) {
   const { t } = useTranslation();
   useBackKey(() => {
     onClose();
     return true;
   });
   return (
-    <View style={styles.layer}>
+    <View style={[styles.layer, { bottom: barHeight }]}>
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={t('Close')}
@@ -40,7 +42,6 @@ export function ChildMenu({ list, position, dotted, onPress, onClose }: ChildMen
             accessibilityRole="menuitem"
             accessibilityLabel={messageText(t, MENU_LABELS[row.name])}
             onPress={() => onPress(row)}
-            style={styles.entry}
           >
             <Image source={row.imageUrl} style={styles.picture} />
             {row.name === dotted && <View testID="childMenuDot" style={styles.dot} />}
@@ -52,28 +53,21 @@ export function ChildMenu({ list, position, dotted, onPress, onClose }: ChildMen
   );
 }
 
-const PILL_HEIGHT = 40;
+const PILL_HEIGHT = controlSize.touch;
 const ABOVE_BAR = 15;
 
 const styles = StyleSheet.create({
-  layer: {
-    position: 'absolute',
-    bottom: '100%',
-    start: 0,
-    end: 0,
-    height: GAME_METRICS.heightW,
-  },
+  layer: { position: 'absolute', top: 0, start: 0, end: 0 },
   pill: {
     position: 'absolute',
     bottom: ABOVE_BAR,
-    width: GAME_METRICS.width / 2,
+    minWidth: GAME_METRICS.width / 2,
     height: PILL_HEIGHT,
     flexDirection: 'row',
     justifyContent: 'center',
     borderRadius: radius.full,
     backgroundColor: colors.action,
   },
-  entry: { minWidth: ICON_SIZE + 10, minHeight: PILL_HEIGHT },
   picture: { width: ICON_SIZE, height: ICON_SIZE, resizeMode: 'contain' },
   dot: {
     position: 'absolute',

@@ -59,34 +59,40 @@ export function GameMenu({ navigation }: GameMenuProps) {
   };
 
   return (
-    <View style={styles.bar}>
-      <View accessibilityRole="tablist" style={[styles.entries, { marginBottom: bottom }]}>
-        {GAME_MAIN_MENU.map((row) => (
-          <MenuEntry
-            key={row.id}
-            row={row}
-            isCurrent={row.child ? row.listChild.includes(current) : row.name === current}
-            isOpen={row.child && row.name === opened}
-            hasDot={row.child && showReward}
-            disabled={isLocked}
-            onPress={() => press(row)}
-          />
-        ))}
+    <>
+      <View style={styles.bar}>
+        <View accessibilityRole="tablist" style={[styles.entries, { marginBottom: bottom }]}>
+          {GAME_MAIN_MENU.map((row) => (
+            <MenuEntry
+              key={row.id}
+              row={row}
+              isCurrent={row.child ? row.listChild.includes(current) : row.name === current}
+              isOpen={row.child && row.name === opened}
+              hasDot={row.child && showReward}
+              disabled={isLocked}
+              onPress={() => press(row)}
+            />
+          ))}
+        </View>
       </View>
+      {/* Beside the bar: outside of their parent's edges, a screen reader's finger finds no buttons. */}
       {opened && (
         <ChildMenu
           {...GAME_CHILD_MENUS[opened]}
+          barHeight={BORDER + GAME_METRICS.HEIGHT_MENU + bottom}
           dotted={showReward ? 'ActivityScreen' : undefined}
           onPress={press}
           onClose={() => setOpened(undefined)}
         />
       )}
-    </View>
+    </>
   );
 }
 
+const BORDER = 1;
+
 const styles = StyleSheet.create({
-  bar: { backgroundColor: colors.card, borderTopWidth: 1, borderTopColor: colors.line },
+  bar: { backgroundColor: colors.card, borderTopWidth: BORDER, borderTopColor: colors.line },
   entries: {
     flexDirection: 'row',
     justifyContent: 'center',

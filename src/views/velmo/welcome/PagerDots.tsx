@@ -1,5 +1,5 @@
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
-import { colors, spacing } from '@/config/theme';
+import { colors, controlSize } from '@/config/theme';
 
 interface PagerDotsProps {
   count: number;
@@ -43,7 +43,12 @@ const SIZE = 7;
 
 const styles = StyleSheet.create({
   containerDot: { flexDirection: 'row', justifyContent: 'center' },
-  area: { paddingVertical: spacing.block, paddingHorizontal: 5 },
+  area: {
+    width: controlSize.touch,
+    height: controlSize.touch,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   dot: {
     width: SIZE,
     height: SIZE,

@@ -16,7 +16,6 @@ export const FieldButton = ({ title, onPress, disabled = false, testID }: FieldB
     testID={testID}
     disabled={disabled}
     onPress={onPress}
-    hitSlop={{ top: 4, bottom: 4 }}
     style={[fieldEnd.box, disabled ? styles.disabled : styles.ready]}
   >
     <AppText
