@@ -159,14 +159,20 @@ test('all tries for a whole history cost one fee, until the phone has stored it'
     const rows = 'rows' in answer ? answer.rows : answer;
     return rows.filter(({ memo }) => memo === 'Full history').length;
   };
-  const { transferApi } = await import('@/api/transferApi');
+  const [{ transferApi }, { loginApi }] = await Promise.all([
+    import('@/api/transferApi'),
+    import('@/api/loginApi'),
+  ]);
+  const credentials = { userId: 'alice', pass: 'alice2026', fcmToken: '', appVersion: '' };
   for (const [key, fees] of [
     ['first', 1],
     ['first', 1],
     ['second', 2],
   ] as const) {
     await moveClock(started.server, 24 * 3_600_000);
-    const session = await started.sessionOf('alice');
+    // The same request again would only get its first answer once more.
+    const { token } = await loginApi({ ...credentials, loginType: 'password' });
+    const session = { userId: 'alice', token };
     const [newest] = await transferApi.cKova.fullHistory(session, 'alice2026', key);
     expect([newest?.memo, await feesSince()]).toEqual(['Full history', fees]);
   }
