@@ -118,6 +118,24 @@ test.describe('without luck', () => {
   });
 });
 
+test.describe('in a browser that asks for less motion', () => {
+  test.use({ contextOptions: { reducedMotion: 'reduce' } });
+
+  test('all rounds are over at once, and the scene keeps still', async ({ page, app }) => {
+    await signInAs(page, app.origin, 'alice');
+    await tab(page, 'Fight').click();
+    const answered = page.waitForResponse('**/match');
+    await ask(page);
+    await answered;
+    // The first round alone would take longer.
+    await expect(page.getByText('WON')).toHaveCount(3, { timeout: 2000 });
+    const moving = () =>
+      document.getAnimations().filter(({ playState }) => playState === 'running').length;
+    await expect.poll(() => page.evaluate(moving)).toBe(0);
+    await expect(page.getByText('WON')).toHaveCount(3);
+  });
+});
+
 /** What the player is told of each failure. A late answer is as good as any other. */
 const TOLD: [Failure, told: string][] = [
   ['gets no answer', 'network'],

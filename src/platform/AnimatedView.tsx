@@ -1,6 +1,7 @@
 import { useEffect, useMemo } from 'react';
 import { Animated, Easing, type ViewProps } from 'react-native';
 import { type AnimatedStyle, DEFAULT_STYLE, type Motion, stepsOf } from './motion';
+import { useAllowedMotion } from './reducedMotion';
 
 export interface AnimatedViewProps extends ViewProps {
   /** Each new object starts a new animation. Without one, the view stands still. */
@@ -8,7 +9,8 @@ export interface AnimatedViewProps extends ViewProps {
 }
 
 /** An animated view. No script runs for its frames, so it stays smooth while the app works. */
-export function AnimatedView({ motion, style, ...view }: AnimatedViewProps) {
+export function AnimatedView({ motion: wanted, style, ...view }: AnimatedViewProps) {
+  const motion = useAllowedMotion(wanted);
   const movement = useMemo(() => motion && prepare(motion), [motion]);
 
   useEffect(() => {

@@ -2,12 +2,14 @@ import { useLayoutEffect, useRef } from 'react';
 import { View } from 'react-native';
 import type { AnimatedViewProps } from './AnimatedView';
 import { type AnimatedStyle, DEFAULT_STYLE, type Motion, stepsOf } from './motion';
+import { useAllowedMotion } from './reducedMotion';
 
 /**
  * An animated view. No script runs for its frames, so it stays smooth while the app works. All steps make one
  * animation: the browser waits for the app's script before it begins another.
  */
-export function AnimatedView({ motion, style, ...view }: AnimatedViewProps) {
+export function AnimatedView({ motion: wanted, style, ...view }: AnimatedViewProps) {
+  const motion = useAllowedMotion(wanted);
   const frame = useRef<View>(null);
 
   useLayoutEffect(() => {

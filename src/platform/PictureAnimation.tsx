@@ -1,5 +1,6 @@
 import LottieView, { type AnimationObject } from 'lottie-react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { useLottiePlay } from './lottiePlay';
 
 export interface PictureAnimationProps {
   /** The content of an animation's JSON file. */
@@ -17,8 +18,7 @@ export const PictureAnimation = ({ source, folder, style }: PictureAnimationProp
   <LottieView
     source={source}
     imageAssetsFolder={folder}
-    autoPlay
-    loop
+    {...useLottiePlay()}
     resizeMode="contain"
     style={style}
   />

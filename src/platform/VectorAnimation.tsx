@@ -1,5 +1,6 @@
 import LottieView, { type AnimationObject } from 'lottie-react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { useLottiePlay } from './lottiePlay';
 
 export interface VectorAnimationProps {
   /** The content of an animation's JSON file. */
@@ -9,5 +10,5 @@ export interface VectorAnimationProps {
 
 /** A Lottie animation of vector shapes. It plays in a loop as soon as it is drawn. */
 export const VectorAnimation = ({ source, style }: VectorAnimationProps) => (
-  <LottieView source={source} autoPlay loop resizeMode="contain" style={style} />
+  <LottieView source={source} {...useLottiePlay()} resizeMode="contain" style={style} />
 );

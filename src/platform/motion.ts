@@ -37,3 +37,20 @@ export const DEFAULT_STYLE = {
   scale: 1,
   opacity: 1,
 } satisfies AnimatedStyle;
+
+const isMoved = ({ translateX, translateY, scale }: AnimatedStyle) =>
+  translateX !== undefined || translateY !== undefined || scale !== undefined;
+
+/**
+ * What is left of an animation for users who want less motion: fades stay, and anything that moves is in its
+ * last place at once. What repeats without end doesn't begin.
+ */
+export function stillMotion(motion: Motion): Motion | undefined {
+  if ('repeats' in motion) return undefined;
+  const last = motion.steps.at(-1);
+  const moves = motion.steps.some(({ from, to }) => isMoved(from) || isMoved(to));
+  return last && moves ? { steps: [{ from: last.to, to: last.to, ms: 1 }] } : motion;
+}
+
+/** The frame of a picture animation that stands for the whole, as a part of its length. */
+export const STILL_PROGRESS = 0.5;

@@ -4,6 +4,8 @@
  * every frame.
  */
 
+import { STILL_PROGRESS } from '../motion';
+
 type Value = number | readonly number[];
 
 interface Bend {
@@ -129,8 +131,11 @@ export function preloadScene(scene: PictureScene): void {
   if (!prepared.has(scene)) prepared.set(scene, build(scene));
 }
 
-/** Plays the scene in the container, as large as it fits. The returned function takes it away. */
-export function showScene(container: Element, scene: PictureScene): () => void {
+/**
+ * Plays the scene in the container, as large as it fits, or shows one of its frames. The returned function takes it
+ * away.
+ */
+export function showScene(container: Element, scene: PictureScene, isStill: boolean): () => void {
   const { element, movements } = prepared.get(scene) ?? build(scene);
   prepared.delete(scene);
   const { w, h } = scene;
@@ -139,7 +144,12 @@ export function showScene(container: Element, scene: PictureScene): () => void {
   const place = `translate(${(clientWidth - w * size) / 2}px, ${(clientHeight - h * size) / 2}px)`;
   element.style.cssText = `position: absolute; width: ${w}px; height: ${h}px; transform-origin: 0 0; transform: ${place} scale(${size})`;
   container.append(element);
-  for (const movement of movements) movement.play();
+  for (const movement of movements) {
+    if (isStill) {
+      movement.currentTime = (STILL_PROGRESS * 1000 * scene.op) / scene.fr;
+      movement.pause();
+    } else movement.play();
+  }
   return () => {
     // The browser would go on moving what nobody sees any more.
     for (const movement of movements) movement.cancel();

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useInterval } from '@/components/useInterval';
+import { useReducedMotion } from '@/platform/reducedMotion';
 
 /** Few steps are enough for digits, and leave time for other work on a slow phone. */
 const STEPS = 12;
@@ -30,11 +31,16 @@ export function useCountUp(
   format: (value: number) => string,
   { from = value, isSeen = true }: CountUpOptions = {},
 ): string {
-  const [count, setCount] = useState<Count>({ from, to: value, step: value > from ? 0 : STEPS });
+  const counts = !useReducedMotion() && isSeen;
+  const [count, setCount] = useState<Count>({
+    from,
+    to: value,
+    step: counts && value > from ? 0 : STEPS,
+  });
   const figure = figureOf(count);
   const isCounting = count.step < STEPS;
-  if (count.to !== value || (isCounting && !isSeen)) {
-    setCount({ from: figure, to: value, step: isSeen && value > figure ? 0 : STEPS });
+  if (count.to !== value || (isCounting && !counts)) {
+    setCount({ from: figure, to: value, step: counts && value > figure ? 0 : STEPS });
   }
   useInterval(
     () => setCount((last) => ({ ...last, step: last.step + 1 })),

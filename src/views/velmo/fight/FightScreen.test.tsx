@@ -1,6 +1,7 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
 import type { GameUser, MatchData } from '@/api/contract/gameRecords';
 import { POPUP_KINDS } from '@/config/game/popups';
+import { setReducedMotion } from '@/platform/testReducedMotion';
 import type { AppAction } from '@/store/actionTypes';
 import { hat, player } from '@/store/game/testPlayer';
 import { showGameScreen } from '@/views/velmo/testGameScreen';
@@ -65,6 +66,15 @@ beforeEach(() => {
   jest.useFakeTimers();
 });
 afterEach(() => jest.useRealTimers());
+
+test('without motion all rounds of a fight are over at once', async () => {
+  await setReducedMotion(true);
+  const { fight, send } = await open();
+  await fight();
+  await send(answer(match(true)));
+  expect(screen.getAllByText(/^(WON|LOST)$/)).toHaveLength(3);
+  await setReducedMotion(false);
+});
 
 test('a won fight is shown to its end, and then the next one can begin', async () => {
   const { fight, send, sent, isFree } = await open();

@@ -16,6 +16,9 @@ export const FIRST_STEP: FightStep = { stage: 'meeting', announced: 0, decided: 
 
 export const ROUNDS = 3;
 
+/** Where a fight begins for players who want less motion: all its rounds are over. */
+export const STILL_STEP: FightStep = { stage: 'rounds', announced: ROUNDS, decided: ROUNDS };
+
 /** In ms. The result stays until the player closes it, which is what `null` means. */
 export function durationOf({ stage, announced, decided }: FightStep): number | null {
   if (stage === 'meeting') return 2000;

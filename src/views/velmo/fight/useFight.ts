@@ -1,10 +1,18 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import type { MatchData } from '@/api/contract/gameRecords';
+import { useReducedMotion } from '@/platform/reducedMotion';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { gameActions } from '@/store/game/gameActions';
 import { useOutcome } from '@/views/velmo/components/useOutcome';
-import { durationOf, FIRST_STEP, type FightStep, nextStep, ROUNDS } from './fightTimeline';
+import {
+  durationOf,
+  FIRST_STEP,
+  type FightStep,
+  nextStep,
+  ROUNDS,
+  STILL_STEP,
+} from './fightTimeline';
 
 /** What the service has decided, and how much of it the player has seen. */
 export interface Fight extends FightStep {
@@ -15,6 +23,7 @@ export interface Fight extends FightStep {
 export function useFight() {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
+  const isStill = useReducedMotion();
   const answer = useAppSelector((state) => state.userVelmoReducer.successMatch);
   const [fight, setFight] = useState<Fight>();
   const isOn = fight !== undefined;
@@ -22,7 +31,7 @@ export function useFight() {
   useOutcome(answer, {
     isActive: isFocused,
     onSuccess: (match) => {
-      setFight({ match, ...FIRST_STEP });
+      setFight({ match, ...(isStill ? STILL_STEP : FIRST_STEP) });
       // The balances are up to date by now. With the answer gone from the store, no fight shows twice.
       dispatch(gameActions.deleteSuccess());
     },

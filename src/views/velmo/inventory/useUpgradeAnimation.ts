@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { useTimeout } from '@/components/useTimeout';
+import { useReducedMotion } from '@/platform/reducedMotion';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { gameActions } from '@/store/game/gameActions';
 
@@ -7,7 +8,8 @@ const ANIMATION_MS = 2500;
 
 /**
  * Returns a function that plays the animation of an upgrade and then shows how the upgrade went. When
- * the screen closes before that, the animation ends, and plays anew once the screen is back.
+ * the screen closes before that, the animation ends, and plays anew once the screen is back. For players who want
+ * less motion, it leaves out the animation.
  */
 export function useUpgradeAnimation(): () => void {
   const dispatch = useAppDispatch();
@@ -22,5 +24,7 @@ export function useUpgradeAnimation(): () => void {
     },
     [dispatch],
   );
-  return () => dispatch(gameActions.showUpgrading(true));
+  const isStill = useReducedMotion();
+  return () =>
+    dispatch(isStill ? gameActions.showNotiUpgrade(true) : gameActions.showUpgrading(true));
 }

@@ -2,6 +2,7 @@ import { memo, useMemo } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { JACKPOT_TEXT } from '@/config/game/gameIds';
 import { AnimatedView } from '@/platform/AnimatedView';
+import { useReducedMotion } from '@/platform/reducedMotion';
 import machine from '@/views/velmo/static/game/bg-spin.png';
 import front from '@/views/velmo/static/spin/front.png';
 import rush from '@/views/velmo/static/spin/rush.png';
@@ -24,7 +25,8 @@ import { isTurning, type SpinResult, type SpinState } from './spinReducer';
 /** Turns and stops as the state of the spin says. The result is known before the reel lands on it. */
 export function Reel({ spinState }: { spinState: SpinState }) {
   const { phase, result } = spinState;
-  const isLaunched = phase === 'starting' || phase === 'requesting';
+  const isStill = useReducedMotion();
+  const isLaunched = !isStill && (phase === 'starting' || phase === 'requesting');
   const isMoving = isTurning(spinState);
   const hasSpun = result !== undefined;
   const cell = cellOf(result);
@@ -48,7 +50,7 @@ export function Reel({ spinState }: { spinState: SpinState }) {
           <AnimatedView motion={motion?.strip} style={styles.strip}>
             <Strip landed={hasSpun && !isMoving ? cell : undefined} />
           </AnimatedView>
-          <AnimatedView motion={motion?.rush} style={styles.rush}>
+          <AnimatedView motion={isStill ? undefined : motion?.rush} style={styles.rush}>
             <AnimatedView motion={isMoving ? rushing : undefined}>
               <Image source={rush} style={styles.rushPicture} />
               <Image source={rush} style={styles.rushPicture} />

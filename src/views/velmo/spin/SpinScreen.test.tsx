@@ -1,6 +1,7 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
 import type { GameUser } from '@/api/contract/gameRecords';
 import { JACKPOT_TEXT } from '@/config/game/gameIds';
+import { setReducedMotion } from '@/platform/testReducedMotion';
 import type { AppAction } from '@/store/actionTypes';
 import { gameActions } from '@/store/game/gameActions';
 import { player } from '@/store/game/testPlayer';
@@ -71,6 +72,23 @@ test('the request leaves after a second, and nothing gives the result away befor
   expect(screen.getByText('900')).toBeOnTheScreen();
   expect(isLocked()).toBe(false);
   expect(button('SPIN')).toBeEnabled();
+});
+
+test('without motion the result comes with the answer, and the next spin no sooner than usual', async () => {
+  await setReducedMotion(true);
+  const { press, wait, send, spins } = await show();
+  await press('SPIN');
+  await wait(0);
+  expect(spins()).toBe(1);
+  await send(answer('Dol +10'));
+  await wait(0);
+  expect(result()).toHaveTextContent('Dol +10');
+  await wait(1000 + LANDING_MS + 1000 - 1);
+  expect(spins()).toBe(1);
+  await wait(1);
+  await wait(0);
+  expect(spins()).toBe(2);
+  await setReducedMotion(false);
 });
 
 test('spins repeat until there are none left', async () => {

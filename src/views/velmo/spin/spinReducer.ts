@@ -42,6 +42,17 @@ export const PHASE_MS: Readonly<Record<SpinState['phase'], number | undefined>> 
   showing: 1000,
 };
 
+/**
+ * The same without motion: the result comes with the answer. It stays for as long as the reel would have turned, so
+ * that the spins don't follow each other faster.
+ */
+export const STILL_PHASE_MS: typeof PHASE_MS = {
+  ...PHASE_MS,
+  starting: 0,
+  landing: 0,
+  showing: 1000 + LANDING_MS + 1000,
+};
+
 export const IDLE: SpinState = { phase: 'idle', repeats: false };
 
 /** The state machine of the reel: it spins until the player stops it, a spin fails, or the jackpot comes. */

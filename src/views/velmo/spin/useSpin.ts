@@ -3,10 +3,11 @@ import { useEffect, useEffectEvent, useReducer, useRef } from 'react';
 import { AppState } from 'react-native';
 import type { GameUser } from '@/api/contract/gameRecords';
 import { POPUP_KINDS } from '@/config/game/popups';
+import { useReducedMotion } from '@/platform/reducedMotion';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { useActionListener } from '@/store/actionListeners';
 import { gameActions } from '@/store/game/gameActions';
-import { IDLE, PHASE_MS, spinReducer } from './spinReducer';
+import { IDLE, PHASE_MS, STILL_PHASE_MS, spinReducer } from './spinReducer';
 
 /** Whether free and bought spins together are enough. */
 export const canSpin = ({ spin = 0, spinItem }: Partial<GameUser>, quantity: number): boolean =>
@@ -22,6 +23,7 @@ export function useSpin(quantity: number) {
   const isFocused = useIsFocused();
   const [spinState, send] = useReducer(spinReducer, IDLE);
   const { phase } = spinState;
+  const phaseMs = (useReducedMotion() ? STILL_PHASE_MS : PHASE_MS)[phase];
   const isBusy = phase !== 'idle';
   const stoppedAt = useRef(0);
 
@@ -41,11 +43,13 @@ export function useSpin(quantity: number) {
   const goOn = useEffectEvent(() => send({ type: 'next', hasSpins: canSpin(user, quantity) }));
   useEffect(() => {
     if (phase === 'requesting') ask();
-    const ms = PHASE_MS[phase];
-    if (!ms) return;
-    const timer = setTimeout(() => goOn(), ms);
-    return () => clearTimeout(timer);
   }, [phase]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: two phases that last equally long need a timer each.
+  useEffect(() => {
+    if (phaseMs === undefined) return;
+    const timer = setTimeout(() => goOn(), phaseMs);
+    return () => clearTimeout(timer);
+  }, [phase, phaseMs]);
 
   useActionListener('SUCCESS_GET_SPIN', ({ getApiSpin }) => {
     const reply = getApiSpin?.data;
