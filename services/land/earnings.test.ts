@@ -12,8 +12,9 @@ const NOON = Date.UTC(2026, 5, 1, 12);
 const MIDNIGHT = startOfDay(NOON);
 
 /** Services of which somebody asks something at each of these times. */
-function openLand() {
+function openLand({ verified = true } = {}) {
   const state = demoState(NOON);
+  if (state.accounts.carol) state.accounts.carol.user.verified = verified;
   const member = openMember(state.lands, 'carol', NOON, { premium: true });
   credit(state.lands, 'carol', 'lbKova', PREMIUM_UNIT_PRICE, 'Welcome', NOON);
   return {
@@ -80,4 +81,11 @@ test('after a pause of the services every day is paid, and none twice', () => {
     ...['settlement 6 20 days', 'fee 1 Settlement'],
     ...['settlement 2.1 7 days', 'fee 1 Settlement'],
   ]);
+});
+
+test('an owner without identity verification is not paid', () => {
+  const { buy, askAt, paid } = openLand({ verified: false });
+  buy(3, NOON);
+  askAt(MIDNIGHT + 7 * DAY_MS, MIDNIGHT + 14 * DAY_MS);
+  expect(paid()).toEqual([]);
 });

@@ -30,16 +30,21 @@ export function countEarnings(lands: Lands, owner: string, now: number): void {
   }
 }
 
-/** Pays the owner for all days until today, which has yet to end. */
+/**
+ * Pays the owner for all days until today, which has yet to end. Owners without identity verification get nothing:
+ * anybody could open any number of accounts, each with coupons for its first land.
+ */
 export function payForLand(
-  state: Pick<ServiceState, 'lands' | 'wallets' | 'settlements'>,
+  state: Pick<ServiceState, 'accounts' | 'lands' | 'wallets' | 'settlements'>,
   owner: string,
   now: number,
   kind: 'cKova' | 'gKova' = 'cKova',
 ): void {
-  const { lands } = state;
+  const { accounts, lands } = state;
   countEarnings(lands, owner, now);
-  settle(state, owner, kind, lands.earnings[owner]?.days ?? [], now);
+  if (accounts[owner]?.user.verified) {
+    settle(state, owner, kind, lands.earnings[owner]?.days ?? [], now);
+  }
   lands.earnings[owner] = { since: startOfDay(now), days: [] };
 }
 
