@@ -57,7 +57,7 @@ test('an item is repaired and upgraded for the price that the question names', a
   await trousers.click();
   await expect(page.getByText('60 %')).toBeVisible();
   await press(page, 'REPAIR');
-  await expect(page.getByText('0.4')).toBeVisible();
+  await expect(page.getByText('0.4', { exact: true })).toBeVisible();
   await button(page, 'CONFIRM').dblclick();
   await expect(page.getByText('SUCCESS')).toBeVisible();
   await press(page, 'CONFIRM');
@@ -66,7 +66,7 @@ test('an item is repaired and upgraded for the price that the question names', a
   await expect(page.getByText('100 %')).toBeVisible();
   await expect(button(page, 'REPAIR')).toBeDisabled();
   await press(page, 'UPGRADE');
-  await expect(page.getByText('4,913')).toBeVisible();
+  await expect(page.getByText('4,913', { exact: true })).toBeVisible();
   await button(page, 'CONFIRM').dblclick();
   await expect(page.getByLabel(/The upgrade has (succeeded|failed)/)).toBeVisible();
   await press(page, 'Close');

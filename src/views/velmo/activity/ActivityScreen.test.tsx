@@ -26,7 +26,10 @@ beforeEach(() => {
   jest.spyOn(console, 'log').mockImplementation();
   jest.useFakeTimers();
 });
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  jest.useRealTimers();
+  setServiceTime(Date.now());
+});
 
 // At rank 1 an activity costs 1, but 4 must be there. At rank 8 it costs 11.
 test.each([
@@ -53,14 +56,14 @@ test.each([
 );
 
 test('a phone whose clock is four minutes fast offers no reward too early', async () => {
-  const started = Date.now() - 4 * 60_000;
-  setServiceTime(started);
-  await open({ activity: { ...idle, active: true, startTime: started } });
-  await pass(6 * 60_000 + 1000);
+  const now = Date.now() - 4 * 60_000;
+  setServiceTime(now);
+  await open({ activity: { ...idle, active: true, startTime: now - 7 * 60_000 } });
   expect(button(/CANCEL/)).toBeOnTheScreen();
-  await pass(4 * 60_000);
+  await pass(2 * 60_000);
+  expect(button(/CANCEL/)).toBeOnTheScreen();
+  await pass(60_000);
   expect(button('RECEIVE')).toBeOnTheScreen();
-  setServiceTime(Date.now());
 });
 
 test('a running activity turns into its reward, which stays when its claim is refused', async () => {
