@@ -47,5 +47,6 @@ export const confirmModalStyles = StyleSheet.create({
   /** `AppButton` takes it for its size `dialog`. The buttons share the row, or get one each. */
   btn: { flexGrow: 1, flexBasis: 120 * fontScale, minHeight: controlSize.touch },
   icon: { alignSelf: 'center', width: 85, height: 80 },
-  titleIconStyle: { alignSelf: 'center', width: 35, height: 35, marginRight: 5 },
+  /** Stands beside the title, above the same distance. */
+  titleIconStyle: { width: 35, height: 35, marginEnd: 5, marginBottom: spacing.small },
 });

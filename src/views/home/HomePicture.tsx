@@ -54,7 +54,7 @@ export function HomePicture({ navigation, isNonKycUser, isWaiting }: HomePicture
 const styles = StyleSheet.create({
   area: { flex: 5, alignItems: 'center', justifyContent: 'center' },
   lower: { marginTop: 20 },
-  higher: { marginBottom: 70 },
+  higher: { marginBottom: 90 },
   picture: { width: 130, height: 130 },
   // Hangs on the island, so that it needs no room of its own on low windows.
   sign: {

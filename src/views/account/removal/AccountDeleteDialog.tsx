@@ -40,7 +40,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: spacing.small,
   },
-  icon: { width: 25, height: 25 },
+  icon: { width: 25, height: 25, marginBottom: spacing.small },
   titleText: { color: colors.danger },
   remove: { backgroundColor: colors.danger, borderColor: colors.danger },
 });

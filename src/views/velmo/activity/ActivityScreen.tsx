@@ -7,6 +7,7 @@ import { CornerBadge } from '@/views/velmo/components/CornerBadge';
 import { ACTIVITY_COUNTDOWN, Countdown } from '@/views/velmo/components/Countdown';
 import { GameButton } from '@/views/velmo/components/GameButton';
 import { GamePage } from '@/views/velmo/components/GamePage';
+import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
 import { MoreIn } from '@/views/velmo/components/MoreIn';
 import { GameHeader } from '@/views/velmo/header/GameHeader';
 import startsLeft from '@/views/velmo/static/Activities/icon-limit.png';
@@ -75,12 +76,16 @@ function ActivityButton({ entry, phase, player, obstacle, start, cancel, claim }
   );
 }
 
+const PICTURE_WIDTH = GAME_METRICS.width - 2 * spacing.side;
+
 const styles = StyleSheet.create({
   body: { flexGrow: 1, alignItems: 'center', paddingVertical: 20 },
   frame: {
-    alignSelf: 'stretch',
-    marginHorizontal: spacing.side,
-    aspectRatio: 1.4543325526932085,
+    width: PICTURE_WIDTH,
+    // On a low window the picture loses its edges, so that the button stays in sight.
+    flexGrow: 1,
+    flexBasis: 150,
+    maxHeight: PICTURE_WIDTH / 1.4543325526932085,
     borderWidth: 2,
     borderRadius: radius.card,
     overflow: 'hidden',

@@ -6,7 +6,7 @@ import { colors, fontWeight } from '@/config/theme';
 import { AnimatedView } from '@/platform/AnimatedView';
 import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
 import ribbon from '@/views/velmo/static/game/bg-result.png';
-import { dropping, WINDOW } from './reelMotion';
+import { dropping } from './reelMotion';
 
 /** Tells the prize of the last spin, in the words of the service. */
 export function PrizeRibbon({ result }: { result: string | undefined }) {
@@ -30,7 +30,7 @@ const styles = StyleSheet.create({
   ribbon: {
     // Above the light of a jackpot.
     zIndex: 1,
-    width: WINDOW,
+    width: GAME_METRICS.width / 2,
     height: GAME_METRICS.heightW / 15,
     flexDirection: 'row',
     alignItems: 'center',

@@ -13,7 +13,6 @@ import { AdRewardOffer } from '@/views/velmo/header/AdRewardOffer';
 import { GameHeader } from '@/views/velmo/header/GameHeader';
 import { PrizeRibbon } from './PrizeRibbon';
 import { Reel } from './Reel';
-import { WINDOW } from './reelMotion';
 import { SpinCounts } from './SpinCounts';
 import { SpinQuantities, type SpinQuantity } from './SpinQuantities';
 import { isTurning } from './spinReducer';
@@ -79,7 +78,7 @@ const Label = ({ children }: { children: string }) => (
 );
 
 const isShort = GAME_METRICS.heightW < 700;
-const BUTTON = { width: WINDOW, height: isShort ? 50 : 60 };
+const BUTTON = { width: GAME_METRICS.width / 2, height: isShort ? 50 : 60 };
 
 const styles = StyleSheet.create({
   stage: {
@@ -89,6 +88,11 @@ const styles = StyleSheet.create({
     // The light of a jackpot is larger than the stage of a short window.
     overflow: 'hidden',
   },
-  reel: { width: '100%', alignItems: 'center', justifyContent: 'center', marginVertical: 20 },
+  reel: {
+    width: '100%',
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginVertical: isShort ? 5 : 20,
+  },
   label: { color: GAME_COLORS.BTN_TEXT, lineHeight: 32 },
 });

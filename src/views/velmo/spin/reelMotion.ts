@@ -4,9 +4,10 @@ import { LANDING_MS } from './spinReducer';
 
 /** The sizes of the reel and how it moves. It starts and lands by itself, whatever the app does. */
 
+/** The reel takes half of the phone's width, and on a low one less, so that its button has room. */
+export const WINDOW = Math.min(GAME_METRICS.width / 2, GAME_METRICS.heightW / 4);
 /** A cell is square. */
-export const CELL = GAME_METRICS.width / 4;
-export const WINDOW = GAME_METRICS.width / 2;
+export const CELL = WINDOW / 2;
 
 /** One turn of all 20 cells takes 500 ms. */
 const CELL_MS = 25;

@@ -1,5 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { Dimensions, Image, ImageBackground, StyleSheet, View } from 'react-native';
+import { Dimensions, Image, ImageBackground, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppText } from '@/components/AppText';
 import { HomeButton, PageBar } from '@/components/PageBar';
@@ -44,7 +44,7 @@ export default function WalletHomeScreen({ navigation }: WalletHomeProps) {
           <Image source={purse} style={styles.purse} />
         </View>
       </View>
-      <View style={styles.entry}>
+      <ScrollView style={styles.entry} contentContainerStyle={styles.functions}>
         {walletFunctions(isNonKycUser).map(({ icon, label, opens, isMain }) => (
           <PressArea
             key={label}
@@ -66,7 +66,7 @@ export default function WalletHomeScreen({ navigation }: WalletHomeProps) {
             </View>
           </PressArea>
         ))}
-      </View>
+      </ScrollView>
     </ImageBackground>
   );
 }
@@ -82,13 +82,8 @@ const styles = StyleSheet.create({
   head: { flex: 1 },
   stage: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   purse: { width: 130, height: '100%', maxHeight: 130, resizeMode: 'contain' },
-  entry: {
-    flex: 2,
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignContent: 'flex-start',
-    margin: SIDE,
-  },
+  entry: { flexGrow: 2, flexBasis: 0 },
+  functions: { flexDirection: 'row', flexWrap: 'wrap', padding: SIDE },
   functionBg: { width: '33.3%', alignItems: 'center', paddingVertical: spacing.small },
   functionDisable: { opacity: 0.3 },
   functionImg: { width: TILE, height: TILE },
