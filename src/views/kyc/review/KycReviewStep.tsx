@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
   // Fills what the texts leave free.
   person: {
     flexGrow: 1,
-    flexBasis: 240,
+    height: 240,
     width: WIDTH,
     maxHeight: kycTextStyles.heightScreen * 0.65,
     marginHorizontal: -spacing.side,

@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
   terms: {
     flexGrow: 1,
     flexShrink: 0,
-    flexBasis: 240,
+    height: 240,
     alignSelf: 'stretch',
     borderRadius: radius.card,
     backgroundColor: colors.card,

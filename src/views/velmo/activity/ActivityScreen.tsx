@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
     width: PICTURE_WIDTH,
     // On a low window the picture loses its edges, so that the button stays in sight.
     flexGrow: 1,
-    flexBasis: 150,
+    height: 150,
     maxHeight: PICTURE_WIDTH / 1.4543325526932085,
     borderWidth: 2,
     borderRadius: radius.card,

@@ -6,6 +6,7 @@ import { POPUP_KINDS, type PurchaseKind } from '@/config/game/popups';
 import { spacing } from '@/config/theme';
 import { formatNumber } from '@/helpers/numbers';
 import { useTranslation } from '@/locales/useTranslation';
+import { DirectionView } from '@/platform/DirectionView';
 import { energyRoom, shopPrice } from '@/rules/gameRules';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { gameActions } from '@/store/game/gameActions';
@@ -84,7 +85,7 @@ function Purchase({ kind, isOpen }: PurchaseProps) {
       style={styles.window}
     >
       <ImageBackground source={picture} style={styles.picture}>
-        <View style={styles.panel}>
+        <DirectionView direction="ltr" style={styles.panel}>
           {product === SHOP_TYPES.beautyBox && (
             <>
               <AppText weight="strong" style={styles.title}>
@@ -107,7 +108,7 @@ function Purchase({ kind, isOpen }: PurchaseProps) {
               <BuyQuantityStepper {...stepper} />
             </>
           )}
-        </View>
+        </DirectionView>
         <View style={styles.bar}>
           <Image
             source={iconWalkToken}
@@ -145,14 +146,14 @@ const WIDTH = 0.9 * width;
 const styles = StyleSheet.create({
   window: { padding: 0, borderWidth: 0, backgroundColor: 'transparent' },
   picture: { width: WIDTH, height: WIDTH / 1.1042105263157895 },
+  // At the right of the picture in every language, since the picture is not mirrored either.
   panel: {
     flex: 1,
     alignItems: 'center',
-    alignSelf: 'flex-end',
     justifyContent: 'center',
     // On a narrow phone the largest quantity just fits.
-    width: WIDTH / 2.8 + 10,
-    marginEnd: 10,
+    paddingStart: WIDTH - WIDTH / 2.8 - 20,
+    paddingEnd: 10,
   },
   title: { fontSize: 17, textAlign: 'center' },
   note: { marginTop: spacing.small, fontSize: 13, textAlign: 'center' },
