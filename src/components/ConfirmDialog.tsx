@@ -1,5 +1,6 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useContext } from 'react';
 import { ScrollView, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { ModalWindow } from '@/platform/ModalWindow';
 import type { PopupButtons } from '@/store/slices/popup';
 import { AboveKeyboard } from './AboveKeyboard';
@@ -36,6 +37,7 @@ export function DialogCard({ children, buttons, isTall }: DialogCardProps) {
   const shared = { size: 'dialog', lowerCase: isCamelcase } as const;
   // Enlarged texts rarely fit. With the buttons at their end, nobody agrees before a warning has come into sight.
   const isLarge = useLargeText();
+  const insets = useContext(SafeAreaInsetsContext);
   const choice = (
     <View style={[styles.btnGroup, isLarge && styles.btnsBelowText]}>
       {cancel && (
@@ -57,7 +59,9 @@ export function DialogCard({ children, buttons, isTall }: DialogCardProps) {
     </View>
   );
   return (
-    <AboveKeyboard style={styles.container}>
+    <AboveKeyboard
+      style={[styles.container, { paddingTop: insets?.top, paddingBottom: insets?.bottom }]}
+    >
       <View accessibilityViewIsModal style={[styles.modalBackground, isTall && styles.tall]}>
         <ScrollView keyboardShouldPersistTaps="handled" style={styles.content}>
           {children}

@@ -32,7 +32,7 @@ export const confirmModalStyles = StyleSheet.create({
     justifyContent: 'space-between',
     backgroundColor: colors.card,
   },
-  tall: { maxHeight: '90%' },
+  tall: { maxHeight: '100%' },
   // Long texts scroll, so that the buttons stay in sight.
   content: { flexGrow: 0, flexShrink: 1 },
   title: {

@@ -49,7 +49,7 @@ export function LandSheet({
   const { height } = useWindowDimensions();
   const [slides] = useState(() => slidesOver(height));
   const [isLeaving, setIsLeaving] = useState(false);
-  const { bottom } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
   const close = onBack ?? (() => setIsLeaving(true));
 
   return (
@@ -58,7 +58,7 @@ export function LandSheet({
         motion={isLeaving ? slides.out : slides.in}
         style={[styles.layer, { paddingBottom: bottom }, foot]}
       >
-        <AboveKeyboard style={styles.place}>
+        <AboveKeyboard style={[styles.place, { paddingTop: top }]}>
           <View style={[styles.sheet, { maxHeight: SHEET_SHARE * height }, hasList && styles.high]}>
             <View style={styles.header}>
               <Image source={icon} style={styles.icon} />
