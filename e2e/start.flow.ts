@@ -28,6 +28,7 @@ test('the app starts in the language chosen last time, also in an earlier versio
   await page.goto(`${app.origin}/nothing-here`);
   await page.evaluate(async () => {
     localStorage.setItem('APP_LANGUAGE', 'es');
+    localStorage.setItem('settings of another app', 'stay');
     const opening = indexedDB.open('velmora', 1);
     opening.onupgradeneeded = () => {
       for (const name of ['keys', 'entries', 'files']) opening.result.createObjectStore(name);
@@ -39,6 +40,8 @@ test('the app starts in the language chosen last time, also in an earlier versio
   });
   await page.goto(`${app.origin}/app/`);
   await expect(signIn(page)).toHaveText(/iniciar sesión/i);
+  const left = await page.evaluate(() => ({ ...localStorage }));
+  expect(left).toEqual({ 'settings of another app': 'stay' });
 });
 
 test('without a connection the app says so and closes', async ({ page, app }) => {

@@ -3,8 +3,15 @@
  * written there survives a crash, while local storage reaches the disk only seconds later.
  */
 
+import { STORAGE_KEYS, STORAGE_KEYS_ALT } from '@/config/storageKeys';
+
 const VERSION = 2;
 const STORES = ['keys', 'entries', 'plainEntries', 'files'] as const;
+
+const ENTRIES = Object.values({ ...STORAGE_KEYS, ...STORAGE_KEYS_ALT });
+
+/** Local storage may also hold entries of others: all that is served on a developer's machine shares it. */
+const isOwnEntry = (key: string) => ENTRIES.some((name) => key.startsWith(name));
 
 /** Earlier versions had the plain entries in local storage. They move in the same transaction, so only once. */
 function upgrade({ result: database, transaction }: IDBOpenDBRequest): void {
@@ -13,8 +20,11 @@ function upgrade({ result: database, transaction }: IDBOpenDBRequest): void {
   }
   if (!transaction) return;
   const plainEntries = transaction.objectStore('plainEntries');
-  for (const [key, text] of Object.entries(localStorage)) plainEntries.put(text, key);
-  transaction.addEventListener('complete', () => localStorage.clear());
+  const moved = Object.keys(localStorage).filter(isOwnEntry);
+  for (const key of moved) plainEntries.put(localStorage.getItem(key), key);
+  transaction.addEventListener('complete', () => {
+    for (const key of moved) localStorage.removeItem(key);
+  });
 }
 
 let opened: Promise<IDBDatabase> | undefined;
