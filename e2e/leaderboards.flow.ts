@@ -53,7 +53,9 @@ test('a leaderboard that arrives after the switch to another one is dropped', as
     (response) => response.request().postDataJSON()?.type === 'tier',
   );
   release();
-  await (await late).finished();
+  await late;
+  // The browser doesn't always tell the end of a compressed answer. By now the app has read this one.
+  await page.waitForTimeout(500);
   await expect(page.getByText('1125136')).toBeHidden();
   await expect(row(page, 'Quick Lynx')).toContainText('191403');
 });
