@@ -5,7 +5,7 @@ import { spokenText, wordsOf } from './spokenText';
 
 /** A text that brings news: screen readers tell it as soon as it appears or changes. */
 export function AnnouncedText(text: AppTextProps) {
-  const news = spokenText(text.children) ?? wordsOf(text.children);
+  const news = text.accessibilityLabel ?? spokenText(text.children) ?? wordsOf(text.children);
   useEffect(() => {
     if (news) announce(news);
   }, [news]);

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { colors, fontSize, fontWeight, spacing } from '@/config/theme';
 import { messageText } from '@/locales/messages';
 import { useTranslation } from '@/locales/useTranslation';
+import { AnnouncedText } from './AnnouncedText';
 import { buttonLooks } from './AppButton';
 import { AppText } from './AppText';
 import { PressArea } from './PressArea';
@@ -57,11 +58,13 @@ interface ChipProps {
 
 function Chip({ look, title, spoken, ground }: ChipProps) {
   const { container, label } = looks[look];
+  // A failed check is told by the page's message, and a passed one by nothing else.
+  const Words = look === 'passed' ? AnnouncedText : AppText;
   return (
     <View style={[styles.chip, container, ground !== undefined && { backgroundColor: ground }]}>
-      <AppText accessibilityLabel={spoken} style={[styles.title, label]}>
+      <Words accessibilityLabel={spoken} style={[styles.title, label]}>
         {title}
-      </AppText>
+      </Words>
     </View>
   );
 }

@@ -2,8 +2,11 @@ import { fireEvent, render, screen, userEvent } from '@testing-library/react-nat
 import { type ComponentProps, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { colors } from '@/config/theme';
+import { announce } from '@/platform/announce';
 import { FormInputField, R_TYPE_CHECK, R_TYPE_CONFIRM } from './FormInputField';
 import { EMPTY_FIELD, type InputFieldState } from './fieldState';
+
+jest.mock('@/platform/announce');
 
 type Props = Partial<ComponentProps<typeof FormInputField>>;
 
@@ -91,6 +94,8 @@ it.each([
   });
   await userEvent.press(screen.getByText(title));
   expect(toggleRight).toHaveBeenCalledTimes(pressed);
+  // The page tells a failed check itself.
+  expect(jest.mocked(announce).mock.calls).toEqual(title === 'V' ? [['Verified']] : []);
 });
 
 it.each([

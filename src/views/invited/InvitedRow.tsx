@@ -3,6 +3,7 @@ import type { InvitedEntry } from '@/api/contract/records';
 import { AppText } from '@/components/AppText';
 import { PressArea } from '@/components/PressArea';
 import { colors, fontSize, fontWeight, radius, spacing } from '@/config/theme';
+import { useTranslation } from '@/locales/useTranslation';
 import invitee from '@/static/images/invited/invitee.png';
 import { InvitedDetails } from './InvitedDetails';
 import { KovaAmount } from './KovaAmount';
@@ -18,13 +19,18 @@ interface InvitedRowProps {
 
 /** Somebody whom the user has invited. */
 export function InvitedRow({ entry, now, isOpen, onPress, hasAmount }: InvitedRowProps) {
+  const { t } = useTranslation();
   const { userId, amount, verified, stopped } = entry;
   const tone = stopped ? 'faint' : 'text';
   return (
     <View>
       <PressArea aria-expanded={isOpen} disabled={!onPress} onPress={onPress} style={styles.row}>
         <View style={[styles.badge, badgeStyle(verified, stopped)]}>
-          <Image source={invitee} style={styles.icon} />
+          <Image
+            accessibilityLabel={verified && !stopped ? t('Verified') : undefined}
+            source={invitee}
+            style={styles.icon}
+          />
         </View>
         <AppText tone={tone} numberOfLines={2} maxFontSizeMultiplier={1.2} style={styles.id}>
           @{userId}
