@@ -176,7 +176,7 @@ test('a settlement shows the days that it has paid for', async ({ page, app }) =
   await settlement.click();
   await expect(toast(page)).toContainText('network');
   await settlement.click();
-  await expect(page.getByTestId('settlement')).toContainText(/1\+3ϟ10 land\d{4}-\d\d-\d\d/);
+  await expect(page.getByTestId('settlement')).toContainText(/1\+3\.6ϟ10 land\d{4}-\d\d-\d\d/);
   await press(page, 'Close');
   await expect(page.getByTestId('settlement')).toBeHidden();
 });
