@@ -53,7 +53,7 @@ export const en: FaqList = [
     _id: 'attendance',
     title: 'Why should I check in every day?',
     content:
-      '<p>Each day on which you press the stamp on the attendance page adds at least 2 points to your attendance score. The higher it is, the more you can send in a year. If it falls to 0, you can no longer check in, and you can send only 50,000ϟ a year.</p>',
+      '<p>Your attendance score begins at 100 with the first check-in. Each further day on which you press the stamp on the attendance page adds at least 2 points. The higher it is, the more you can send in a year. If it falls to 0, you can no longer check in, and you can send only 50,000ϟ a year.</p>',
   },
   {
     _id: 'missed',
@@ -143,7 +143,7 @@ export const en: FaqList = [
     _id: 'land',
     title: 'What do I own when I buy land?',
     content:
-      '<p>Shares of a tile on the Orbisfeld map. They give you no right to the real place. You pay with lKova, and each share that you pay for brings a coupon for another one.</p><p>A share earns you 0.3 cKova a day, paid once a week less a fee of 1ϟ. The price rises a little every day.</p>',
+      '<p>Shares of a tile on the Orbisfeld map. They give you no right to the real place. You pay with lKova, and each share that you pay for brings a coupon for another one.</p><p>Once your identity is verified, a share earns you 0.3 cKova a day, paid once a week less a fee of 1ϟ. The price rises a little every day.</p>',
   },
   {
     _id: 'delete',

@@ -47,7 +47,7 @@ export const id: FaqList = [
     _id: 'attendance',
     title: 'Mengapa saya perlu absen setiap hari?',
     content:
-      '<p>Setiap hari kamu menekan stempel di halaman kehadiran, skor kehadiranmu naik sedikitnya 2 poin. Makin tinggi skornya, makin banyak yang bisa kamu kirim dalam setahun. Kalau skornya menjadi 0, kamu tidak bisa absen lagi, dan hanya bisa mengirim 50,000ϟ setahun.</p>',
+      '<p>Skor kehadiranmu dimulai dari 100 pada absen pertama. Setiap hari berikutnya kamu menekan stempel di halaman kehadiran, skornya naik sedikitnya 2 poin. Makin tinggi skornya, makin banyak yang bisa kamu kirim dalam setahun. Kalau skornya menjadi 0, kamu tidak bisa absen lagi, dan hanya bisa mengirim 50,000ϟ setahun.</p>',
   },
   {
     _id: 'missed',
@@ -131,7 +131,7 @@ export const id: FaqList = [
     _id: 'land',
     title: 'Apa yang saya miliki kalau membeli tanah?',
     content:
-      '<p>Bagian dari satu petak di peta Orbisfeld. Itu tidak memberimu hak apa pun atas tempat yang sebenarnya. Kamu membayar dengan lKova, dan setiap bagian yang kamu bayar memberimu kupon untuk satu bagian lagi.</p><p>Satu bagian menghasilkan 0.3 cKova sehari, dibayar seminggu sekali dikurangi biaya 1ϟ. Harganya naik sedikit setiap hari.</p>',
+      '<p>Bagian dari satu petak di peta Orbisfeld. Itu tidak memberimu hak apa pun atas tempat yang sebenarnya. Kamu membayar dengan lKova, dan setiap bagian yang kamu bayar memberimu kupon untuk satu bagian lagi.</p><p>Setelah identitasmu diverifikasi, satu bagian menghasilkan 0.3 cKova sehari, dibayar seminggu sekali dikurangi biaya 1ϟ. Harganya naik sedikit setiap hari.</p>',
   },
   {
     _id: 'delete',

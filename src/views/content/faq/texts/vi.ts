@@ -47,7 +47,7 @@ export const vi: FaqList = [
     _id: 'attendance',
     title: 'Vì sao nên điểm danh mỗi ngày?',
     content:
-      '<p>Mỗi ngày bạn nhấn con dấu ở trang điểm danh, điểm chuyên cần tăng ít nhất 2 điểm. Điểm càng cao, số Kova bạn được gửi trong một năm càng nhiều. Nếu điểm về 0, bạn không điểm danh được nữa, và mỗi năm chỉ gửi được 50,000ϟ.</p>',
+      '<p>Điểm chuyên cần bắt đầu từ 100 ở lần điểm danh đầu tiên. Sau đó, mỗi ngày bạn nhấn con dấu ở trang điểm danh, điểm tăng ít nhất 2. Điểm càng cao, số Kova bạn được gửi trong một năm càng nhiều. Nếu điểm về 0, bạn không điểm danh được nữa, và mỗi năm chỉ gửi được 50,000ϟ.</p>',
   },
   {
     _id: 'missed',
@@ -131,7 +131,7 @@ export const vi: FaqList = [
     _id: 'land',
     title: 'Khi mua đất, tôi sở hữu những gì?',
     content:
-      '<p>Bạn sở hữu một phần của ô đất trên bản đồ Orbisfeld. Điều này không cho bạn quyền gì đối với địa điểm có thật. Bạn trả bằng lKova, và mỗi phần đã trả tiền kèm một phiếu đổi lấy một phần nữa.</p><p>Mỗi phần mang lại 0.3 cKova một ngày, trả mỗi tuần một lần, trừ phí 1ϟ. Giá đất tăng một chút mỗi ngày.</p>',
+      '<p>Bạn sở hữu một phần của ô đất trên bản đồ Orbisfeld. Điều này không cho bạn quyền gì đối với địa điểm có thật. Bạn trả bằng lKova, và mỗi phần đã trả tiền kèm một phiếu đổi lấy một phần nữa.</p><p>Khi bạn đã xác minh danh tính, mỗi phần mang lại 0.3 cKova một ngày, trả mỗi tuần một lần, trừ phí 1ϟ. Giá đất tăng một chút mỗi ngày.</p>',
   },
   {
     _id: 'delete',

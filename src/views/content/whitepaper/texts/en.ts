@@ -262,7 +262,7 @@ export const en: WhitepaperText = {
       },
       { number: 2, text: 'a for advertisement: earned by watching one.' },
       { number: 3, text: 'r for reward: given by the Quandrel team.' },
-      'All other kinds come about when a Trelping or an exchange turns one kind into another. Only cKova also grows on land: each share on Orbisfeld earns some every day.',
+      'All other kinds come about when a Trelping or an exchange turns one kind into another. Only cKova also grows on land: each share on Orbisfeld earns its verified owner some every day.',
       'There are coupons as well. A coupon is not a coin: it pays for one share of land on Orbisfeld, whatever the price is on that day.',
       'You won’t find a button that sells you KOVA for money. There is none.',
     ],

@@ -266,7 +266,7 @@ export const vi: WhitepaperText = {
       },
       { number: 2, text: 'a là advertisement (quảng cáo): nhận được khi xem quảng cáo.' },
       { number: 3, text: 'r là reward (phần thưởng): do đội ngũ Quandrel trao tặng.' },
-      'Những loại khác có được khi Trelping hoặc quy đổi biến loại này thành loại kia. Riêng cKova còn đến từ đất: mỗi phần đất trên Orbisfeld mang lại một ít mỗi ngày.',
+      'Những loại khác có được khi Trelping hoặc quy đổi biến loại này thành loại kia. Riêng cKova còn đến từ đất: mỗi phần đất trên Orbisfeld mang lại một ít mỗi ngày cho chủ đã xác minh danh tính.',
       'Ngoài ra còn có phiếu, hay coupon. Phiếu không phải là coin: mỗi phiếu đổi được một phần đất trên Orbisfeld, dù hôm đó giá là bao nhiêu.',
       'Bạn sẽ không tìm thấy nút nào bán KOVA lấy tiền. Không có nút như vậy.',
     ],
