@@ -149,10 +149,17 @@ const styles = StyleSheet.create({
   screen: { flex: 1 },
   content: { paddingHorizontal: spacing.side },
   head: { gap: spacing.block, marginBottom: spacing.block },
-  titleLine: { flexDirection: 'row', alignItems: 'center' },
-  // As wide as the share button, so that the title stands in the middle.
-  balance: { width: SHARE.width },
-  title: { flex: 1, fontSize: 20, fontWeight: fontWeight.strong, textAlign: 'center' },
+  titleLine: { flexDirection: 'row', alignItems: 'center', gap: spacing.small },
+  // As wide as the share button, so that the title stands in the middle. A long title takes this room.
+  balance: { width: SHARE.width, flexShrink: 1 },
+  title: {
+    flexGrow: 1,
+    flexShrink: 0,
+    maxWidth: '62%',
+    fontSize: 20,
+    fontWeight: fontWeight.strong,
+    textAlign: 'center',
+  },
   row: { borderTopWidth: 1, borderTopColor: colors.line, backgroundColor: colors.card },
   first: {
     borderTopWidth: 0,
