@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { ImageBackground, ScrollView, StyleSheet, View } from 'react-native';
-import { AppText } from '@/components/AppText';
+import { AppText, type AppTextProps } from '@/components/AppText';
 import { fontSize, spacing } from '@/config/theme';
 import { ModalWindow } from '@/platform/ModalWindow';
 import ground from '@/views/velmo/static/bg-notification.png';
@@ -37,11 +37,7 @@ export function GameWindow(props: GameWindowProps) {
               {titleButton}
             </View>
             <ScrollView style={styles.body} contentContainerStyle={styles.content}>
-              {typeof children === 'string' ? (
-                <AppText style={gameWindowStyles.message}>{children}</AppText>
-              ) : (
-                children
-              )}
+              {typeof children === 'string' ? <WindowMessage>{children}</WindowMessage> : children}
             </ScrollView>
             <View style={styles.action}>{actions}</View>
           </ImageBackground>
@@ -51,9 +47,10 @@ export function GameWindow(props: GameWindowProps) {
   );
 }
 
-export const gameWindowStyles = StyleSheet.create({
-  message: { fontSize: fontSize.body, lineHeight: 24, textAlign: 'center' },
-});
+/** A text in the window. The window can't grow with it, and a price below it has to stay in sight. */
+export const WindowMessage = ({ style, ...text }: AppTextProps) => (
+  <AppText maxFontSizeMultiplier={1.2} {...text} style={[styles.message, style]} />
+);
 
 const WIDTH = 0.9 * GAME_METRICS.width;
 /** Two buttons with some room around them. On a narrower phone they are drawn smaller. */
@@ -62,6 +59,7 @@ const TWO_BUTTONS = 2 * GAME_METRICS.W_BTN + 2 * spacing.small;
 /** Title, body and buttons have the heights of the three bands in the picture. */
 const styles = StyleSheet.create({
   window: { width: WIDTH, height: (WIDTH * 931) / 1048 },
+  message: { fontSize: fontSize.body, lineHeight: 24, textAlign: 'center' },
   title: {
     aspectRatio: 6.191192266380236,
     paddingHorizontal: 16,

@@ -27,13 +27,23 @@ export function FightRounds({ fight, randomNumber }: FightRoundsProps) {
       </View>
       <View style={[styles.foot, { paddingBottom: bottom + spacing.block }]}>
         <View style={styles.names}>
-          <AppText numberOfLines={1} weight="strong" style={styles.name}>
+          <AppText
+            numberOfLines={1}
+            maxFontSizeMultiplier={1.2}
+            weight="strong"
+            style={styles.name}
+          >
             {userId}
           </AppText>
-          <AppText size="tiny" tone="quiet">
+          <AppText size="tiny" tone="quiet" maxFontSizeMultiplier={1.2}>
             A score of 50% wins
           </AppText>
-          <AppText numberOfLines={1} weight="strong" style={[styles.name, styles.rival]}>
+          <AppText
+            numberOfLines={1}
+            maxFontSizeMultiplier={1.2}
+            weight="strong"
+            style={[styles.name, styles.rival]}
+          >
             {match.rival.id}
           </AppText>
         </View>

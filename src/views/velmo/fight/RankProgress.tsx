@@ -32,7 +32,7 @@ export function RankProgress({ points, change, isWon }: RankProgressProps) {
           share={share(points)}
           duration={600}
         />
-        <AppText size="small">
+        <AppText size="small" maxFontSizeMultiplier={1.2} style={styles.points}>
           {`${formatNumber(points)}/${formatNumber(max)} `}
           <AppText tone={isWon ? 'action' : 'danger'}>{`(${isWon ? '+' : ''}${change})`}</AppText>
         </AppText>
@@ -47,7 +47,7 @@ export function RankProgress({ points, change, isWon }: RankProgressProps) {
 const Tier = ({ imageUrl, name }: Partial<RankTierRow>) => (
   <View style={styles.tier}>
     <Image source={imageUrl} style={styles.shield} />
-    <AppText size="tiny" tone="quiet" numberOfLines={1}>
+    <AppText size="tiny" tone="quiet" numberOfLines={1} maxFontSizeMultiplier={1.2}>
       {name}
     </AppText>
   </View>
@@ -62,7 +62,8 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     marginVertical: spacing.block,
   },
-  progress: { alignItems: 'center', gap: spacing.hair, paddingTop: spacing.small },
+  progress: { width: BAR, alignItems: 'center', gap: spacing.hair, paddingTop: spacing.small },
+  points: { textAlign: 'center' },
   tier: { alignItems: 'center', minWidth: 66 },
   shield: { width: 40, height: 40 },
   next: { opacity: 0.5 },

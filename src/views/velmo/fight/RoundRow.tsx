@@ -25,7 +25,9 @@ export function RoundRow({ icon, ability, own, rivals, isDecided }: RoundRowProp
     <View style={styles.row}>
       <Image source={icon} accessibilityLabel={ability} style={styles.icon} />
       <View style={styles.lines}>
-        <AppText size="small">{`Your part of the strength: ${Math.max(own, 5)}%`}</AppText>
+        <AppText size="small" maxFontSizeMultiplier={1.2}>
+          {`Your part of the strength: ${Math.max(own, 5)}%`}
+        </AppText>
         <View style={styles.line}>
           <AppText size="tiny" tone="quiet" maxFontSizeMultiplier={1.2}>
             Score

@@ -1,12 +1,11 @@
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { AppText } from '@/components/AppText';
 import { POPUP_KINDS } from '@/config/game/popups';
 import { fontWeight, spacing } from '@/config/theme';
 import { formatNumber } from '@/helpers/numbers';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { gameActions } from '@/store/game/gameActions';
-import { gameWindowStyles } from '@/views/velmo/components/GameWindow';
+import { WindowMessage } from '@/views/velmo/components/GameWindow';
 import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
 import { PopupFrame } from './PopupFrame';
 import type { PopupKind, PopupProps } from './popupProps';
@@ -51,7 +50,7 @@ export function QuestionPopup<Kind extends PopupKind>(props: QuestionPopupProps<
         question.needsPrice && price && (player[price.currency] ?? 0) < price.amount
       }
     >
-      <AppText style={gameWindowStyles.message}>{question.text}</AppText>
+      <WindowMessage>{question.text}</WindowMessage>
       {price && <PriceRow {...price} />}
     </PopupFrame>
   );
@@ -59,8 +58,8 @@ export function QuestionPopup<Kind extends PopupKind>(props: QuestionPopupProps<
 
 const PriceRow = ({ amount, currency }: Price) => (
   <View accessible style={styles.price}>
-    <AppText style={gameWindowStyles.message}>Price:</AppText>
-    <AppText style={[gameWindowStyles.message, styles.amount]}>{formatNumber(amount, 6)}</AppText>
+    <WindowMessage>Price:</WindowMessage>
+    <WindowMessage style={styles.amount}>{formatNumber(amount, 6)}</WindowMessage>
     <Image
       source={CURRENCIES[currency].icon}
       accessibilityLabel={CURRENCIES[currency].name}

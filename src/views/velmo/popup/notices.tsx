@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import type { TFunction } from 'i18next';
 import { Image, type ImageSourcePropType, StyleSheet } from 'react-native';
-import { AppText } from '@/components/AppText';
 import { NO_SPINS_CODE } from '@/config/game/gameIds';
 import { FIGHT_MARKER } from '@/config/game/popups';
 import { spacing } from '@/config/theme';
@@ -9,7 +8,7 @@ import { generalErrorText, messageText } from '@/locales/messages';
 import { useTranslation } from '@/locales/useTranslation';
 import { useAppDispatch } from '@/store';
 import { gameActions } from '@/store/game/gameActions';
-import { gameWindowStyles } from '@/views/velmo/components/GameWindow';
+import { WindowMessage } from '@/views/velmo/components/GameWindow';
 import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
 import successPicture from '@/views/velmo/static/success.png';
 import failurePicture from '@/views/velmo/static/warning.png';
@@ -37,7 +36,7 @@ function Outcome({ picture, share, text, close, afterwards }: OutcomeProps) {
   return (
     <PopupFrame onConfirm={confirm}>
       <Image source={picture} style={[styles.picture, { width: size, height: size }]} />
-      <AppText style={gameWindowStyles.message}>{text}</AppText>
+      <WindowMessage>{text}</WindowMessage>
     </PopupFrame>
   );
 }
@@ -81,10 +80,8 @@ export function SpinFailureNotice({ popup: { param }, close }: PopupProps<'SPIN_
   };
   return (
     <PopupFrame onConfirm={confirm} onCancel={close}>
-      <AppText style={gameWindowStyles.message}>{reasonText(t, param.message)}</AppText>
-      {hasNoSpins && (
-        <AppText style={gameWindowStyles.message}>Go to your workout until new ones come?</AppText>
-      )}
+      <WindowMessage>{reasonText(t, param.message)}</WindowMessage>
+      {hasNoSpins && <WindowMessage>Go to your workout until new ones come?</WindowMessage>}
     </PopupFrame>
   );
 }
