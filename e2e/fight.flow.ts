@@ -65,7 +65,7 @@ test('a won fight pays once, also when the app is closed in the middle of the ne
 
   await expect(page.getByText('WON')).toHaveCount(3);
   await pressBack();
-  await expect(page.getByText('2160/4676 (+10)')).toBeVisible();
+  await expect(page.getByText('2,160/4,676 (+10)')).toBeVisible();
   await pressBack();
   await expect(page.getByText('+400')).toBeVisible();
   await press(page, 'Close');
