@@ -47,7 +47,7 @@ export const guideStyles = StyleSheet.create({
 });
 
 export const rewardStyles = StyleSheet.create({
-  modalBackground: { ...centred, flex: 1, opacity: 0.9, backgroundColor: colors.ground },
+  modalBackground: { ...centred, flex: 1, backgroundColor: colors.backdrop },
   bgImage: { ...centred, width: 390, height: 390 },
   txtTitle: { ...strong, marginBottom: 7, fontSize: 22 },
   // Narrower than the plate in the picture.

@@ -70,6 +70,8 @@ const Unreachable = ({ onRetry }: { onRetry: () => void }) => (
 );
 
 const { width: W, heightW: H } = GAME_METRICS;
+/** On a low phone the logo is smaller, or the chosen character would cover it. */
+const LOGO = Math.min(W, 0.52 * H);
 
 const styles = StyleSheet.create({
   container: { flex: 1 },
@@ -83,8 +85,8 @@ const styles = StyleSheet.create({
   },
   // Without it the picture would keep its own height.
   ground: { height: 'auto' },
-  icon: { width: W / 3, height: W / 3.5 },
-  iconText: { width: W / 2.5, height: W / 7.5 },
+  icon: { width: LOGO / 3, height: LOGO / 3.5 },
+  iconText: { width: LOGO / 2.5, height: LOGO / 7.5 },
   progress: {
     position: 'absolute',
     top: 0.6 * H,

@@ -99,6 +99,12 @@ const styles = StyleSheet.create({
   },
   mine: tint(colors.action),
   rivals: tint(colors.danger),
-  icon: { width: GAME_METRICS.width / 12, height: GAME_METRICS.width / 12 },
+  // On a low window the bands are lower than it.
+  icon: {
+    width: GAME_METRICS.width / 12,
+    height: '90%',
+    maxHeight: GAME_METRICS.width / 12,
+    resizeMode: 'contain',
+  },
   text: { fontSize: 15, fontWeight: fontWeight.strong },
 });
