@@ -11,6 +11,7 @@ test('requests that only read write nothing to disk', async () => {
     dataFile,
   });
   const alice = await sessionOf('alice');
+  const bruno = await sessionOf('bruno');
   const { userId, token } = alice;
   const landUser = { mainnetId: userId, token };
   const reads = {
@@ -32,7 +33,11 @@ test('requests that only read write nothing to disk', async () => {
     if (existsSync(dataFile)) writers.push(name);
   }
   expect(writers).toEqual([]);
-  await landApi.postSelectType({ ...landUser, selectType: 'USE_BLKOVA' });
+  await landApi.postSelectType({
+    mainnetId: bruno.userId,
+    token: bruno.token,
+    selectType: 'USE_BLKOVA',
+  });
   expect(existsSync(dataFile)).toBe(true);
   await server.close();
   await rm(folder, { recursive: true });
