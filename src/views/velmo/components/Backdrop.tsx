@@ -14,6 +14,8 @@ const styles = StyleSheet.create({
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
+    // On a short window the cross above a window stays in reach.
+    paddingVertical: 54,
     backgroundColor: colors.backdrop,
   },
 });

@@ -36,7 +36,7 @@ const ABOVE = 30 + MARGIN;
 
 const styles = StyleSheet.create({
   // The frame holds the cross too: a screen reader's finger finds nothing outside of its parent's edges.
-  frame: { marginTop: -ABOVE, paddingTop: ABOVE },
+  frame: { flexShrink: 1, marginTop: -ABOVE, paddingTop: ABOVE },
   area: { position: 'absolute', top: 0, end: -MARGIN },
   cross: { width: SIZE, height: SIZE },
 });

@@ -51,8 +51,7 @@ export function GameModal({
 const styles = StyleSheet.create({
   box: {
     width: 0.9 * GAME_METRICS.width,
-    // On a short window the cross above the box must stay in reach.
-    maxHeight: GAME_METRICS.height - 100,
+    flexShrink: 1,
     padding: spacing.side,
     borderWidth: 1,
     borderColor: colors.line,

@@ -4,13 +4,15 @@ import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
 
 const { width, height, HEIGHT_HEADER } = GAME_METRICS;
 
-export const TITLE_HEIGHT = height / 15;
+/** Its letters need this much, and on low phones the usable height leaves less. */
+export const TITLE_HEIGHT = Math.max(height / 15, 36);
 
 /** Of a balance's picture, and of the logo. */
 export const PICTURE_SIZE = width / 11;
 
 const bandHeights: Partial<Record<GameScreenName, number>> = {
-  [GAME_SCREEN_NAMES.home]: height / 4,
+  // Two rows of balances must fit below the title.
+  [GAME_SCREEN_NAMES.home]: Math.max(height / 4, 136),
   [GAME_SCREEN_NAMES.account]: height / 7,
 };
 
