@@ -131,7 +131,7 @@ test('an exchange is made once when its answer gets lost', async ({ page, app })
     if (request.url().endsWith('/from-skova')) isDown = true;
   });
   await confirm(page);
-  const notice = page.getByText('This exchange may have been made');
+  const notice = page.getByText('This transaction may have been made');
   await expect(notice).toBeVisible();
 
   // It is not forgotten when the app is closed.
@@ -153,7 +153,7 @@ test('an exchange that never arrived can be sent again', async ({ page, app }) =
   await page.route('**/from-skova', (route) => route.abort(), { times: 1 });
   await page.getByTestId('amount').fill('20');
   await confirm(page);
-  await expect(page.getByText('The exchange was not made.')).toBeVisible();
+  await expect(page.getByText('The transaction was not made.')).toBeVisible();
   await confirm(page);
   await expect(rows(page)).toHaveText([/From sKova.*\+19ϟ\d{4}-/]);
 });

@@ -128,7 +128,7 @@ test('whoever waits for the verification can take the photos back', async ({ pag
   await press(page, 'Processing');
   await page.route('**/api/kyc/withdraw', FAILURES['gets no answer'], { times: 1 });
   for (const ending of [toast(page), page.getByTestId('jewels')]) {
-    await press(page, 'Withdraw', 'Confirm');
+    await press(page, 'Withdraw photos', 'Confirm');
     await expect(ending).toBeVisible();
   }
   await atHome(page);

@@ -126,11 +126,11 @@ test('a request that never arrived can be sent again, also after a restart', asy
   await page.route(TOKENIZE_KOVA, (route) => route.abort(), { times: 1 });
   await press(page, 'Tokenize');
   await confirm(page, passwordOf('alice'));
-  await expect(page.getByText('This request may have been made')).toBeVisible();
+  await expect(page.getByText('This transaction may have been made')).toBeVisible();
   await page.reload();
   await openFromGame(page);
-  await press(page, 'Refresh now');
-  await expect(toast(page)).toContainText('Nothing was tokenized');
+  await press(page, 'Update');
+  await expect(toast(page)).toContainText('The transaction was not made');
   await press(page, 'Tokenize');
   await confirm(page, passwordOf('alice'));
   await expect(page.getByTestId('transactionRow')).toHaveCount(1);

@@ -130,13 +130,13 @@ for (const coin of ['sKova', 'cKova'] as const) {
       if (request.url().endsWith('/transfer')) isDown = true;
     });
     await send(page, 'bruno', '10', passwordOf('alice'), 'Lost');
-    await expect(page.getByText('This transfer may have been made')).toBeVisible();
+    await expect(page.getByText('This transaction may have been made')).toBeVisible();
     await expect(page.getByTestId('amount')).toHaveValue('10');
 
     // It is not forgotten when the app is closed.
     await page.reload();
     await openFromWallet(page, coin);
-    await expect(page.getByText('This transfer may have been made')).toBeVisible();
+    await expect(page.getByText('This transaction may have been made')).toBeVisible();
     await expect(page.getByTestId('receiverId')).toHaveValue('bruno');
     await expect(button(page, 'Send')).toBeHidden();
 
@@ -153,8 +153,8 @@ test('a transfer that never arrived can be sent again', async ({ page, app }) =>
   const before = await balanceOf(page);
   await page.route('**/transfer', (route) => route.abort(), { times: 1 });
   await send(page, 'bruno', '10', passwordOf('alice'), 'Again');
-  await expect(page.getByText('This transfer may have been made')).toBeVisible();
-  await expect(page.getByText('The transfer was not made.')).toBeVisible();
+  await expect(page.getByText('This transaction may have been made')).toBeVisible();
+  await expect(page.getByText('The transaction was not made.')).toBeVisible();
 
   await confirmTransfer(page, passwordOf('alice'));
   await expect(rows(page).filter({ hasText: 'Again' })).toHaveCount(1);

@@ -86,7 +86,7 @@ test('both sides of a card are sent, after a photo taken again and two failed up
   ]);
 
   await expect(page.getByText('Every step of your application is done.')).toBeVisible();
-  await press(page, 'Ok', 'Processing', 'Withdraw', 'Confirm');
+  await press(page, 'Ok', 'Processing', 'Withdraw photos', 'Confirm');
   await expect(page.getByTestId('jewels')).toBeVisible();
 });
 
@@ -162,7 +162,7 @@ test('refused photos are explained, and the result of new ones is told before th
   await press(page, 'Re-register KYC', 'Got it', 'Back', 'Re-register KYC');
   await takePersonalPhotos(page);
   await takePassportPhoto(page);
-  await press(page, 'Submit', 'Ok', 'Processing', 'Withdraw');
+  await press(page, 'Submit', 'Ok', 'Processing', 'Withdraw photos');
   await decide(page, app.origin, 'Accept kevin');
   await press(page, 'Confirm');
   await expect(page.getByText('Your identity is verified.')).toBeVisible();

@@ -7,6 +7,9 @@ export const LANGUAGE_CODES = [
 
 export type LanguageCode = (typeof LANGUAGE_CODES)[number];
 
+/** The type check names the languages that a list lacks. */
+export type ByLanguage<Value> = Readonly<Record<LanguageCode, Value>>;
+
 /** The two kinds of Chinese, as browsers, screen readers and calendars call them. */
 const TAGS: Readonly<Record<string, string>> = { zh: 'zh-Hans', zh_TW: 'zh-Hant' };
 

@@ -1,4 +1,4 @@
-import type { LanguageCode } from '@/config/languages';
+import type { ByLanguage } from '@/config/languages';
 import { enTranslations } from './en';
 
 /**
@@ -27,7 +27,7 @@ export const translationResources = {
   vi: { translation: {} },
   zh: { translation: {} },
   zh_TW: { translation: {} },
-} satisfies Record<LanguageCode, object>;
+} satisfies ByLanguage<object>;
 
 export const i18nOptions = {
   lng: 'en',

@@ -5,6 +5,7 @@ import { i18n } from './i18n';
 
 /** Each language has a `t` of its own, so that React redraws what depends on it. */
 const currentLanguage = () => ({
+  language: i18n.language,
   t: i18n.getFixedT(i18n.language),
   direction: i18n.dir(),
   tag: languageTag(i18n.language),

@@ -5,6 +5,7 @@ import { AppText } from '@/components/AppText';
 import { PressArea } from '@/components/PressArea';
 import type { Routes } from '@/config/routes';
 import { controlSize, radius, spacing } from '@/config/theme';
+import { useFeatureTexts } from '@/locales/featureTexts';
 import { useTranslation } from '@/locales/useTranslation';
 import { useAppSelector } from '@/store';
 import { HomeBox, HomeBoxLine } from './HomeBox';
@@ -18,9 +19,8 @@ const LINKS = [
 /** For users without identity verification: what they need it for, and the pages that they have. */
 export function NonKycBox({ navigation }: { navigation: NavigationProp<Routes> }) {
   const { t } = useTranslation();
-  const language = useAppSelector(({ setting }) => setting.language);
   const hasAddress = useAppSelector(({ account }) => Boolean(account.email));
-  const [meaning, way] = VERIFICATION_HINTS[language];
+  const [meaning, way] = useFeatureTexts(VERIFICATION_HINTS);
   const howTo = way.replace('{profile}', t('Profile')).replace('{verify}', t('action-kyc'));
   const links = (
     <View style={styles.links}>

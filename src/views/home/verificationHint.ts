@@ -1,9 +1,9 @@
-import type { LanguageCode } from '@/config/languages';
+import type { ByLanguage } from '@/config/languages';
 
 /** What the identity verification is good for, and how it begins. `{profile}` and `{verify}` are buttons. */
 type Hint = readonly [meaning: string, way: string];
 
-export const VERIFICATION_HINTS: Readonly<Record<LanguageCode, Hint>> = {
+export const VERIFICATION_HINTS: ByLanguage<Hint> = {
   ar: [
     'يعني KYC التحقق من هويتك، وهو يفتح لك الحضور اليومي والأرض والدعوات.',
     'أكّد عنوان بريد إلكتروني في «{profile}»، ثم اضغط «{verify}».',

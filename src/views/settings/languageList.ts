@@ -1,7 +1,7 @@
-import { LANGUAGE_CODES, type LanguageCode } from '@/config/languages';
+import { type ByLanguage, LANGUAGE_CODES, type LanguageCode } from '@/config/languages';
 
 /** In English and in the language itself, so that users who are lost in another one find theirs. */
-const NAMES: Record<LanguageCode, string> = {
+const NAMES: ByLanguage<string> = {
   ar: 'Arabic (العربية)',
   de: 'German (Deutsch)',
   en: 'English',

@@ -161,7 +161,7 @@ test('bKova can be chosen to see its balance, but not exchanged', async () => {
   type('amount', '10');
   expect(screen.getByTestId('fromAfter')).toHaveTextContent('990.5ϟ');
   expect(screen.getByRole('button', { name: 'Exchange' })).toBeDisabled();
-  expect(screen.getByText(/^bKova can’t be exchanged/)).toBeOnTheScreen();
+  expect(screen.getByText(/^Can’t be sent or exchanged/)).toBeOnTheScreen();
 });
 
 test('the list of assets has the balance after a request for tokens and after the fee of a history', async () => {
@@ -271,7 +271,7 @@ describe.each(PAYMENTS)('when the answer to %s is lost', (_, payment) => {
     // The page looks for it by itself, and tells of a failure only when the user has asked.
     await pass(6);
     expect(told()).not.toMatch(/network/);
-    await press('Refresh now');
+    await press('Update');
     expect(told()).toMatch(/network/);
 
     services.made = { kind: payment.kinds[0], row: payment.row };

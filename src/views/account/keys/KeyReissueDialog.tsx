@@ -14,6 +14,7 @@ import { answerOf, refusalOf, showRequestError } from '@/helpers/errors';
 import { showMessage } from '@/helpers/feedback';
 import type { KeyPair } from '@/helpers/keyPairs';
 import { logFailure } from '@/helpers/logFailure';
+import { useFeatureTexts } from '@/locales/featureTexts';
 import { messageText } from '@/locales/messages';
 import { useTranslation } from '@/locales/useTranslation';
 import { withFee } from '@/locales/withFee';
@@ -23,9 +24,7 @@ import { useAppDispatch, useAppSelector } from '@/store';
 import { PasswordField } from '@/views/account/passwordPrompt/PasswordPromptModal';
 import { useBalanceStore } from '@/views/wallet/assets/useBalanceStore';
 import { reissueKeys } from './reissueKeys';
-
-const NOT_FINISHED =
-  'The new keys are not in place yet. Please submit again: nothing is lost, and you pay only once.';
+import { UNFINISHED_REISSUE } from './unfinishedReissue';
 
 interface KeyReissueDialogProps {
   /** Shows the question with which a re-issue begins. */
@@ -44,6 +43,7 @@ export function KeyReissueDialog({
   onClose,
 }: KeyReissueDialogProps) {
   const { t } = useTranslation();
+  const unfinished = useFeatureTexts(UNFINISHED_REISSUE);
   const dispatch = useAppDispatch();
   const user = useAppSelector(({ account }) => account);
   const [step, setStep] = useState<'start' | 'confirmed' | 'password'>('start');
@@ -80,7 +80,7 @@ export function KeyReissueDialog({
       if (answerOf(failure)?.status === 401) {
         close();
         showRequestError(dispatch, failure);
-      } else setError(refusalOf(failure) || NOT_FINISHED);
+      } else setError(refusalOf(failure) || unfinished);
     }
   };
 

@@ -5,6 +5,7 @@ import { AppText } from '@/components/AppText';
 import { MessagePage } from '@/components/MessagePage';
 import { PressArea } from '@/components/PressArea';
 import { colors, controlSize, radius, spacing } from '@/config/theme';
+import { useFeatureTexts } from '@/locales/featureTexts';
 import { useTranslation } from '@/locales/useTranslation';
 import { allowCamera, type CameraHandle, CameraPreview, type CameraState } from '@/platform/camera';
 import { KycShutterButton } from '../components/KycButtons';
@@ -12,17 +13,14 @@ import { SHOTS, type ShotName } from '../flow/kycSteps';
 import type { KycFlow } from '../flow/useKycFlow';
 import { kycActionImages } from '../kycActionImages';
 import { kycTextStyles } from '../styles/kycTextStyles';
+import { CAMERA_PROBLEMS } from './cameraProblems';
 import { DocumentFrame } from './DocumentFrame';
 import { useCapture } from './useCapture';
-
-const PROBLEMS = {
-  refused: 'Velmora needs the camera for these photos. Please allow it, then try again.',
-  missing: 'The camera does not start. Close other apps that use it, then try again.',
-};
 
 /** Takes one photo. */
 export default function KycCameraStep({ shot, ...flow }: KycFlow & { shot: ShotName }) {
   const { t, direction } = useTranslation();
+  const problems = useFeatureTexts(CAMERA_PROBLEMS);
   const { top, bottom } = useSafeAreaInsets();
   const camera = useRef<CameraHandle>(null);
   const [state, setState] = useState<CameraState>();
@@ -43,12 +41,15 @@ export default function KycCameraStep({ shot, ...flow }: KycFlow & { shot: ShotN
       style={styles.camera}
     />
   );
-  const problem = state && state !== 'ready' && PROBLEMS[state];
+  const problem = state && state !== 'ready' && problems[state];
   return (
     <View style={styles.page}>
       {isDocument && <StatusBar hidden />}
       {problem && (
-        <MessagePage message={problem} button={{ title: 'Try again', onPress: tryAgain }} />
+        <MessagePage
+          message={problem}
+          button={{ title: t('sKovaBiometricsTry'), onPress: tryAgain }}
+        />
       )}
       {!problem && (isDocument ? <DocumentFrame>{preview}</DocumentFrame> : preview)}
       <PressArea

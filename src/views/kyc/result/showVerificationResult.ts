@@ -3,15 +3,17 @@ import type { UserRecord } from '@/api/contract/records';
 import { accepted } from '@/api/http';
 import { hidePopup, showPopup } from '@/helpers/feedback';
 import { storeAccountInfo } from '@/helpers/profile';
+import { featureTexts } from '@/locales/featureTexts';
 import { i18n } from '@/locales/i18n';
 import diamond from '@/static/kycAction/imgDiamond.png';
 import type { AppDispatch } from '@/store';
+import { RESULT_TEXTS } from './resultTexts';
 
 function congratulate(dispatch: AppDispatch): void {
   showPopup(dispatch, {
     title: i18n.t('congratulation'),
     icon: diamond,
-    message: 'Your identity is verified. All pages of Velmora are now open to you.',
+    message: featureTexts(RESULT_TEXTS).verified,
     buttons: { confirm: { text: i18n.t('Ok'), onPress: () => hidePopup(dispatch) } },
   });
 }
@@ -24,7 +26,7 @@ function offerNewPhotos(dispatch: AppDispatch, openVerification: () => void): vo
   };
   showPopup(dispatch, {
     title: t('Notice'),
-    message: 'Your identity could not be verified. See the reason, and take new photos.',
+    message: featureTexts(RESULT_TEXTS).refused,
     buttons: {
       cancel: { text: t('Later'), onPress: () => hidePopup(dispatch) },
       confirm: { text: t('Re_Register_KYC'), onPress: begin },

@@ -14,23 +14,18 @@ import { colors, spacing } from '@/config/theme';
 import { showRequestError } from '@/helpers/errors';
 import { hidePopup, showPopup } from '@/helpers/feedback';
 import { updateUser } from '@/helpers/storedUser';
+import { useFeatureTexts } from '@/locales/featureTexts';
 import { useTranslation } from '@/locales/useTranslation';
 import picture from '@/static/images/sent-photos.png';
 import { useAppDispatch } from '@/store';
 import { useSession } from '@/store/useSession';
 import { showVerificationResult } from '@/views/kyc/result/showVerificationResult';
-
-const TITLE = 'Withdraw photos';
-
-const TEXTS = [
-  'Your photos have arrived. Checking them may take up to 14 days, and a mail brings you the result.',
-  'You can withdraw them until then. They are deleted at once.',
-  'To verify your identity later, you take new photos and wait again.',
-];
+import { WITHDRAWAL_TEXTS } from './withdrawalTexts';
 
 /** Takes back the photos that a user has sent to verify their identity. */
 export default function KycDirectWithdrawPage(props: { navigation: NavigationProp<Routes> }) {
   const { t } = useTranslation();
+  const { title, arrived, untilThen, question } = useFeatureTexts(WITHDRAWAL_TEXTS);
   const { top, bottom } = useSafeAreaInsets();
   const dispatch = useAppDispatch();
   const { userId, token } = useSession();
@@ -62,8 +57,8 @@ export default function KycDirectWithdrawPage(props: { navigation: NavigationPro
       start(withdraw);
     };
     showPopup(dispatch, {
-      title: TITLE,
-      message: 'Your photos will be deleted. Do you want to withdraw them?',
+      title,
+      message: question,
       buttons: {
         cancel: { text: t('Cancel'), onPress: close },
         confirm: { text: t('Confirm'), onPress: confirm },
@@ -74,17 +69,17 @@ export default function KycDirectWithdrawPage(props: { navigation: NavigationPro
     <View style={[styles.container, { paddingTop: top, paddingBottom: bottom }]}>
       <ScreenBackground />
       <LoadingModal isLoading={busy} />
-      <ScreenHeader props={props} nonekova={TITLE} />
+      <ScreenHeader props={props} nonekova={title} />
       <ScrollView contentContainerStyle={styles.content}>
         <HeaderImage image={picture} />
         <View style={styles.texts}>
-          {TEXTS.map((text) => (
+          {[arrived, t('last_upto_14_days'), untilThen].map((text) => (
             <AppText key={text} style={styles.introTxt}>
               {text}
             </AppText>
           ))}
         </View>
-        <AppButton title="Withdraw" type={BUTTON_TYPE.submit} size="page" onPress={ask} />
+        <AppButton title={title} type={BUTTON_TYPE.submit} size="page" onPress={ask} />
       </ScrollView>
     </View>
   );

@@ -8,15 +8,13 @@ import type { UserSchemaNames } from '@/database';
 import { landTileCache } from '@/database/landTileCache';
 import { keyValueStore } from '@/helpers/keyValueStore';
 import { logFailure } from '@/helpers/logFailure';
+import { featureTexts } from '@/locales/featureTexts';
 import { i18n } from '@/locales/i18n';
 import { messageText } from '@/locales/messages';
 import type { AppDispatch } from '@/store';
 import { type LandPurchaseOrder, landMapActions } from '@/store/slices/orbisfeld';
 import { storeLandUser } from '@/views/land/storeLandUser';
-
-const NO_ANSWER =
-  'No answer has come. Refresh the list of your land to see whether you have bought it.';
-const LIST_IS_OLD = 'The land is yours, but the list of your land could not be refreshed.';
+import { PURCHASE_TEXTS } from './purchaseTexts';
 
 /** What the purchase needs to know, as it was when the user confirmed. */
 interface Buyer {
@@ -71,7 +69,7 @@ async function buy(order: LandPurchaseOrder, buyer: Buyer): Promise<string> {
     return `${t('Buy_Land_Unsuccessfully')} ${t(NO_REASON)}`;
   }
   const reply = await landApi.purchaseLand(order);
-  if (!reply) return NO_ANSWER;
+  if (!reply) return featureTexts(PURCHASE_TEXTS).noAnswer;
   if (!landReplyPasses(reply)) {
     return `${t('Buy_Land_Unsuccessfully')} ${messageText(t, reply.error?.message ?? '')}`.trim();
   }
@@ -85,7 +83,7 @@ async function buy(order: LandPurchaseOrder, buyer: Buyer): Promise<string> {
     return t('The_login_session_has_expired');
   }
   dispatch(landMapActions.SetMapSelectCell(null));
-  return isUpToDate ? t('Buy_Land_Successfully') : LIST_IS_OLD;
+  return isUpToDate ? t('Buy_Land_Successfully') : featureTexts(PURCHASE_TEXTS).oldList;
 }
 
 /** Carries out the order that the user has confirmed, and shows the outcome in place of the question. */

@@ -4,11 +4,13 @@ import { IconButton } from '@/components/IconButton';
 import { PressArea } from '@/components/PressArea';
 import { colors, fontSize, fontWeight } from '@/config/theme';
 import type { WalletAssetKind } from '@/config/walletAssetKinds';
+import { useFeatureTexts } from '@/locales/featureTexts';
 import { alignEnd } from '@/platform/alignText';
 import disabledIcon from '@/static/images/disable.png';
 import refreshIcon from '@/static/images_v2/wallet/refresh.png';
 import { KindPicture } from '@/views/wallet/components/KindPicture';
-import { ASSET_MEANINGS, formatAssetAmount } from './assetKinds';
+import { formatAssetAmount } from './assetKinds';
+import { ASSET_MEANINGS } from './assetMeanings';
 
 interface AssetRowProps {
   kind: WalletAssetKind;
@@ -23,6 +25,7 @@ interface AssetRowProps {
 
 /** An asset kind with its balance. */
 export function AssetRow({ kind: { name }, balance, isFresh, onOpen, refresh }: AssetRowProps) {
+  const meanings = useFeatureTexts(ASSET_MEANINGS);
   return (
     <View testID={`asset${name}`} style={styles.row}>
       <PressArea disabled={!onOpen} onPress={onOpen} style={styles.content}>
@@ -39,7 +42,7 @@ export function AssetRow({ kind: { name }, balance, isFresh, onOpen, refresh }: 
             </AppText>
           </View>
           <AppText size="tiny" tone="quiet">
-            {ASSET_MEANINGS[name]}
+            {meanings[name]}
           </AppText>
         </View>
       </PressArea>

@@ -25,20 +25,6 @@ const FULL_LIST = [
 export const listedKinds = (isNonKycUser = false): readonly WalletAssetKind[] =>
   isNonKycUser ? FULL_LIST.filter(({ name }) => SHORT_LIST.includes(name)) : FULL_LIST;
 
-/** What each kind is, in a few words. */
-export const ASSET_MEANINGS: Readonly<Record<WalletAssetKind['name'], string>> = {
-  sKova: 'From your Trelpings, to send',
-  aKova: 'From advertisements',
-  bKova: 'Can’t be sent or exchanged',
-  lKova: 'Buys land',
-  gKova: 'For the game: becomes Zibu',
-  rKova: 'From our team',
-  cKova: 'To send and to tokenize',
-  zibu: 'Buys spins and energy in the game',
-  Dorvik: 'The coin of another app',
-  Land: 'Your lKova, which buys land',
-};
-
 export function formatAssetAmount(name: WalletAssetKind['name'], balance?: string): string {
   if (balance === undefined) return EMPTY_MARK;
   if (name === 'Land') return balance;

@@ -3,34 +3,36 @@ import { AnnouncedText } from '@/components/AnnouncedText';
 import { AppButton, BUTTON_TYPE } from '@/components/AppButton';
 import { AppText } from '@/components/AppText';
 import { colors, radius, spacing } from '@/config/theme';
+import { useFeatureTexts } from '@/locales/featureTexts';
+import { useTranslation } from '@/locales/useTranslation';
+import { PENDING_PAYMENT_TEXTS } from './pendingPaymentTexts';
 
 interface PendingPaymentNoticeProps {
-  /** Says which payment may have been made. */
-  title: string;
   isChecking: boolean;
   check: () => void;
 }
 
-const MESSAGE =
-  'No answer has come. The history will tell as soon as it can be refreshed; until then nothing is sent again.';
-
 /** Takes the place of a form's button while a payment is pending: nobody knows whether it was made. */
-export const PendingPaymentNotice = ({ title, isChecking, check }: PendingPaymentNoticeProps) => (
-  <>
-    <View style={styles.notice}>
-      <AnnouncedText weight="strong">{title}</AnnouncedText>
-      <AppText size="small" tone="quiet">
-        {MESSAGE}
-      </AppText>
-    </View>
-    <AppButton
-      title="Refresh now"
-      type={isChecking ? BUTTON_TYPE.disabled : BUTTON_TYPE.submit}
-      size="page"
-      onPress={check}
-    />
-  </>
-);
+export function PendingPaymentNotice({ isChecking, check }: PendingPaymentNoticeProps) {
+  const { t } = useTranslation();
+  const { title, explanation } = useFeatureTexts(PENDING_PAYMENT_TEXTS);
+  return (
+    <>
+      <View style={styles.notice}>
+        <AnnouncedText weight="strong">{title}</AnnouncedText>
+        <AppText size="small" tone="quiet">
+          {explanation}
+        </AppText>
+      </View>
+      <AppButton
+        title={t('update')}
+        type={isChecking ? BUTTON_TYPE.disabled : BUTTON_TYPE.submit}
+        size="page"
+        onPress={check}
+      />
+    </>
+  );
+}
 
 const styles = StyleSheet.create({
   notice: {

@@ -8,9 +8,11 @@ import { ScreenBackground } from '@/components/ScreenBackground';
 import { useHideToastOnLeave } from '@/components/useHideToastOnLeave';
 import { TRELPING_NAME } from '@/config/textConstants';
 import { radius, spacing } from '@/config/theme';
+import { useFeatureTexts } from '@/locales/featureTexts';
 import { WalletHeader } from '@/views/wallet/components/WalletHeader';
 import { TrelpingFoot } from './TrelpingFoot';
 import { TRELPING_ROW_HEIGHT, TrelpingHeadings, TrelpingListRow } from './TrelpingRow';
+import { TRELPING_TEXTS } from './trelpingTexts';
 import { useFirstVisit } from './useFirstVisit';
 import { useTrelpings } from './useTrelpings';
 
@@ -18,6 +20,7 @@ import { useTrelpings } from './useTrelpings';
 export default function TrelpingScreen() {
   const { top, bottom } = useSafeAreaInsets();
   const { goBack } = useNavigation();
+  const { meaning } = useFeatureTexts(TRELPING_TEXTS);
   const isFirstVisit = useFirstVisit();
   const { shown, openPage, button, request, isEmpty, isRequesting, isLoading } = useTrelpings();
   useHideToastOnLeave();
@@ -32,7 +35,7 @@ export default function TrelpingScreen() {
           <>
             <EmptyNote />
             <AppText size="body" tone="quiet" style={styles.meaning}>
-              A Trelping turns what you have earned by the hour into sKova, which you can send.
+              {meaning}
             </AppText>
           </>
         )}

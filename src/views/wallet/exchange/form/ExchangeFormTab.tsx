@@ -17,10 +17,8 @@ import { useDropdowns } from '@/views/wallet/exchange/useDropdowns';
 import { PendingPaymentNotice } from '@/views/wallet/payment/PendingPaymentNotice';
 import { ExchangeConfirmation } from './ExchangeConfirmation';
 import { exchangeFormStyles as styles } from './exchangeFormStyles';
-import { exchangeWarning } from './exchangeOptions';
 import { type ExchangeFormState, useExchangeForm } from './useExchangeForm';
-
-const PENDING_TITLE = 'This exchange may have been made';
+import { useExchangeWarning } from './useExchangeWarning';
 
 /** Turns one kind of coin into another, and shows beforehand what comes out. */
 export function ExchangeFormTab() {
@@ -42,7 +40,7 @@ export function ExchangeFormTab() {
               </View>
             </View>
             {isLocked ? (
-              <PendingPaymentNotice title={PENDING_TITLE} {...form.pendingExchange} />
+              <PendingPaymentNotice {...form.pendingExchange} />
             ) : (
               <>
                 <Summary form={form} />
@@ -123,7 +121,7 @@ function Summary({ form: { pair, fee, sums, isCurrent } }: PartProps) {
   });
   const after = (id: 'fromAfter' | 'toAfter', coin: string) =>
     row(id, t('exsKovaBalance', { coin }), sums[id], !isCurrent[id]);
-  const warning = exchangeWarning(pair);
+  const warning = useExchangeWarning(pair);
   return (
     <>
       <View style={[styles.card, styles.summary]}>

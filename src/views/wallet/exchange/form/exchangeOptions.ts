@@ -19,14 +19,6 @@ const FROM_KINDS: readonly ExchangeKind[] = [
 export const fromKinds = (isNonKycUser: boolean): readonly ExchangeKind[] =>
   isNonKycUser ? NON_KYC_KINDS : FROM_KINDS;
 
-/** What the user has to know before exchanging this pair. */
-export function exchangeWarning({ from, to }: Pair<ExchangeKind>): string | undefined {
-  if (from === SHOWN_ONLY)
-    return `${SHOWN_ONLY} can’t be exchanged. You only see how much you have.`;
-  if (from === 'sKova' && to === 'cKova') return 'No way leads back from cKova to sKova.';
-  return undefined;
-}
-
 /** What this kind can be exchanged for. The form takes the first until the user chooses another. */
 export function allowedToKinds(from: ExchangeKind, isNonKycUser: boolean): readonly ExchangeKind[] {
   if (from === SHOWN_ONLY) return ['sKova'];

@@ -7,6 +7,7 @@ import { colors } from '@/config/theme';
 import { assetKindIndex } from '@/config/walletAssetKinds';
 import { answerOf, refusalOf, showRequestError } from '@/helpers/errors';
 import { hideToast, showMessage } from '@/helpers/feedback';
+import { featureTexts } from '@/locales/featureTexts';
 import { useTranslation } from '@/locales/useTranslation';
 import type { ExchangeKind, Pair } from '@/rules/exchangePairs';
 import { exchangeFee } from '@/rules/fees';
@@ -14,6 +15,7 @@ import { useAppDispatch, useAppSelector } from '@/store';
 import { walletActions } from '@/store/actionCreators';
 import { amountText, clampAmount } from '@/views/wallet/components/clampAmount';
 import { useHistorySchemas } from '@/views/wallet/components/useHistorySchemas';
+import { PENDING_PAYMENT_TEXTS } from '@/views/wallet/payment/pendingPaymentTexts';
 import { usePendingPayment } from '@/views/wallet/payment/usePendingPayment';
 import { allowedToKinds, initialPair, SHOWN_ONLY } from './exchangeOptions';
 import { exchangeSums, type Sums } from './exchangeSums';
@@ -26,8 +28,6 @@ import {
 } from './sendExchange';
 import { useKindLists } from './useKindLists';
 import { usePairBalances } from './usePairBalances';
-
-const NOT_MADE = 'The exchange was not made. You can send it again.';
 
 /** What the user sees when asked to confirm. Exactly this is carried out. */
 export type ShownExchange = ExchangeOrder & Sums;
@@ -83,7 +83,7 @@ export function useExchangeForm() {
     onSettled: (isMade, exchange) => {
       balances.reload();
       if (isMade) finish(exchange);
-      else showMessage(dispatch, NOT_MADE);
+      else showMessage(dispatch, featureTexts(PENDING_PAYMENT_TEXTS).notMade);
     },
     onFailure: report,
   });

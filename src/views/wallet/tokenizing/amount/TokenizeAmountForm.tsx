@@ -28,11 +28,7 @@ export function TokenizeAmountForm(props: TokenizeFormProps) {
         <Figures form={form} />
       </Card>
       {pendingRequest.isPending ? (
-        <PendingPaymentNotice
-          title="This request may have been made"
-          isChecking={pendingRequest.isChecking}
-          check={pendingRequest.check}
-        />
+        <PendingPaymentNotice isChecking={pendingRequest.isChecking} check={pendingRequest.check} />
       ) : (
         <AppButton title="Tokenize" type={BUTTON_TYPE.submit} size="page" onPress={send} />
       )}

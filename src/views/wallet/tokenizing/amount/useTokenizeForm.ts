@@ -5,12 +5,14 @@ import { COIN_NAME } from '@/config/textConstants';
 import { colors } from '@/config/theme';
 import { showRequestError } from '@/helpers/errors';
 import { showMessage } from '@/helpers/feedback';
+import { featureTexts } from '@/locales/featureTexts';
 import { exactSum } from '@/rules/exactSum';
 import { checkTokenizeAmount, divideAmount, tokenizableAmount } from '@/rules/tokenizing';
 import { useAppDispatch } from '@/store';
 import { useSession } from '@/store/useSession';
 import { useBalanceStore } from '@/views/wallet/assets/useBalanceStore';
 import { useHistorySchemas } from '@/views/wallet/components/useHistorySchemas';
+import { PENDING_PAYMENT_TEXTS } from '@/views/wallet/payment/pendingPaymentTexts';
 import { usePendingPayment } from '@/views/wallet/payment/usePendingPayment';
 import { PAID_WITH } from '@/views/wallet/tokenizing/coins';
 import type { AmountStep, TokenizingStep } from '@/views/wallet/tokenizing/loadTokenizingStep';
@@ -61,7 +63,7 @@ export function useTokenizeForm({ step, reload, tokenizeSuccess }: TokenizeFormP
       if (isMade) {
         balances.refresh(PAID_WITH[open.coin]);
         finish(open.coin);
-      } else showMessage(dispatch, 'Nothing was tokenized. You can send the request again.');
+      } else showMessage(dispatch, featureTexts(PENDING_PAYMENT_TEXTS).notMade);
     },
     onFailure: report,
   });

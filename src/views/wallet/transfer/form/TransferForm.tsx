@@ -7,9 +7,10 @@ import { LoadingModal } from '@/components/LoadingModal';
 import { TextField } from '@/components/TextField';
 import { DECIMALS, MEMO_LENGTH } from '@/config/generalConstants';
 import { formatNumber } from '@/helpers/numbers';
+import { useFeatureTexts } from '@/locales/featureTexts';
 import { useTranslation } from '@/locales/useTranslation';
 import { transferFee } from '@/rules/fees';
-import { ASSET_MEANINGS } from '@/views/wallet/assets/assetKinds';
+import { ASSET_MEANINGS } from '@/views/wallet/assets/assetMeanings';
 import { AmountField } from '@/views/wallet/components/AmountField';
 import { AmountSlider } from '@/views/wallet/components/AmountSlider';
 import { amountText } from '@/views/wallet/components/clampAmount';
@@ -23,11 +24,10 @@ import { TransferDone } from './TransferDone';
 import { transferFormStyles as styles } from './transferFormStyles';
 import { type TransferFormState, useTransferForm } from './useTransferForm';
 
-const PENDING_TITLE = 'This transfer may have been made';
-
 /** Sends one kind of coin to another user. */
 export function TransferForm({ kind }: { kind: TransferKind }) {
   const form = useTransferForm(kind);
+  const meanings = useFeatureTexts(ASSET_MEANINGS);
   return (
     <View style={styles.bg}>
       <AboveKeyboard>
@@ -35,12 +35,12 @@ export function TransferForm({ kind }: { kind: TransferKind }) {
           <View>
             <Balance form={form} />
             <AppText size="small" tone="quiet" style={styles.meaning}>
-              {ASSET_MEANINGS[kind.name]}
+              {meanings[kind.name]}
             </AppText>
           </View>
           <Fields form={form} />
           {form.pendingTransfer.isPending ? (
-            <PendingPaymentNotice title={PENDING_TITLE} {...form.pendingTransfer} />
+            <PendingPaymentNotice {...form.pendingTransfer} />
           ) : (
             <Summary form={form} />
           )}

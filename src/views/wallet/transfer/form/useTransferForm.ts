@@ -8,11 +8,13 @@ import { showRequestError } from '@/helpers/errors';
 import { hideToast, showMessage } from '@/helpers/feedback';
 import { logFailure } from '@/helpers/logFailure';
 import { formatNumber } from '@/helpers/numbers';
+import { featureTexts } from '@/locales/featureTexts';
 import { useTranslation } from '@/locales/useTranslation';
 import { exactSum } from '@/rules/exactSum';
 import { transferFee } from '@/rules/fees';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { walletActions } from '@/store/actionCreators';
+import { PENDING_PAYMENT_TEXTS } from '@/views/wallet/payment/pendingPaymentTexts';
 import { usePendingPayment } from '@/views/wallet/payment/usePendingPayment';
 import type { TransferKind } from '@/views/wallet/transfer/transferKinds';
 import { useWallet } from '@/views/wallet/transfer/useWallet';
@@ -23,7 +25,6 @@ import { useReceiver } from './useReceiver';
 import { leftThisYear, yearlyLimitText } from './yearlyLimit';
 
 const DONE_MS = 2000;
-const NOT_MADE = 'The transfer was not made. You can send it again.';
 
 /** What the user sees when asked to confirm. Exactly this is sent. */
 export interface ShownOrder extends Order {
@@ -67,7 +68,7 @@ export function useTransferForm(kind: TransferKind) {
     },
     onSettled: (isMade, transfer) => {
       if (isMade) finish(transfer);
-      else showMessage(dispatch, NOT_MADE);
+      else showMessage(dispatch, featureTexts(PENDING_PAYMENT_TEXTS).notMade);
       balance.refresh().catch(report);
     },
     onFailure: report,
