@@ -108,7 +108,7 @@ test('every step has a way back, also without the camera and without an answer',
   await agree(page);
   await press(page, 'Got it', 'Next');
   await expect(page.getByText('Velmora needs the camera')).toBeVisible();
-  await press(page, 'Try again', 'Take the photo', 'Yes');
+  await press(page, 'Please try again', 'Take the photo', 'Yes');
   // From the selfie back to the terms, and out.
   for (const way of ['Back', 'No', 'Back', 'Got it', 'Back']) await press(page, way);
   await expect(button(page, 'Agree')).toBeDisabled();

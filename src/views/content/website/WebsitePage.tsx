@@ -25,7 +25,7 @@ export default function WebsitePage({ navigation }: { navigation: NavigationProp
         failure={(retry) => (
           <MessagePage
             message={t('check_network')}
-            button={{ title: 'Try again', onPress: retry }}
+            button={{ title: t('sKovaBiometricsTry'), onPress: retry }}
           />
         )}
         style={styles.site}

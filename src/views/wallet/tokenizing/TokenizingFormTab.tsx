@@ -1,6 +1,7 @@
 import type { TokenizingCoin, WalletAddressRecord } from '@/api/contract/tokenizingRoutes';
 import { AppButton, BUTTON_TYPE } from '@/components/AppButton';
 import { SectionSpinner } from '@/components/LoadingSpinner';
+import { useTranslation } from '@/locales/useTranslation';
 import { TokenizePasswordPopup } from './address/TokenizePasswordPopup';
 import { WalletAddressInfo } from './address/WalletAddressInfo';
 import { WalletAddressPopup } from './address/WalletAddressPopup';
@@ -14,12 +15,18 @@ interface TokenizingFormTabProps {
 
 /** First the user registers an outside address, then the service checks it, then the user tokenizes. */
 export function TokenizingFormTab({ tokenizeSuccess }: TokenizingFormTabProps) {
+  const { t } = useTranslation();
   const { step, hasFailed, open, load, change } = useTokenizingStep();
   if (!step) {
     if (!hasFailed) return <SectionSpinner />;
     return (
       <FormPage>
-        <AppButton title="Try again" type={BUTTON_TYPE.submit} size="page" onPress={open} />
+        <AppButton
+          title={t('sKovaBiometricsTry')}
+          type={BUTTON_TYPE.submit}
+          size="page"
+          onPress={open}
+        />
       </FormPage>
     );
   }
