@@ -1,13 +1,5 @@
 import { useRef, useState } from 'react';
-import {
-  Animated,
-  type FlatList,
-  Image,
-  type ListRenderItem,
-  ScrollView,
-  StyleSheet,
-  View,
-} from 'react-native';
+import { Animated, Image, ScrollView, StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { CheckRow } from '@/components/CheckRow';
 import { HtmlText } from '@/components/html/HtmlText';
@@ -30,7 +22,7 @@ export default function WelcomePager() {
   const [ticked, setTicked] = useState(false);
   const [isOpen, setIsOpen] = useState(true);
   const [offset] = useState(() => new Animated.Value(0));
-  const pages = useRef<FlatList<WelcomeSlide>>(null);
+  const pages = useRef<ScrollView>(null);
 
   const close = () => {
     setIsOpen(false);
@@ -39,13 +31,6 @@ export default function WelcomePager() {
       logFailure('storing whether to greet again', error),
     );
   };
-
-  const renderSlide: ListRenderItem<WelcomeSlide> = ({ item }) =>
-    item.id === TERMS_SLIDE ? (
-      <TermsSlide {...item} />
-    ) : (
-      <PictureSlide {...item} ticked={ticked} onTick={setTicked} />
-    );
 
   return (
     <GameModal
@@ -57,24 +42,29 @@ export default function WelcomePager() {
     >
       {/* It is English for everybody. */}
       <DirectionView direction="ltr" style={styles.english}>
-        <Animated.FlatList
+        <Animated.ScrollView
           ref={pages}
-          data={WELCOME_SLIDES}
-          extraData={ticked}
-          renderItem={renderSlide}
-          keyExtractor={({ id }) => String(id)}
           horizontal
           pagingEnabled
           showsHorizontalScrollIndicator={false}
+          scrollEventThrottle={16}
           onScroll={Animated.event([{ nativeEvent: { contentOffset: { x: offset } } }], {
             useNativeDriver: true,
           })}
-        />
+        >
+          {WELCOME_SLIDES.map((slide) =>
+            slide.id === TERMS_SLIDE ? (
+              <TermsSlide key={slide.id} {...slide} />
+            ) : (
+              <PictureSlide key={slide.id} {...slide} ticked={ticked} onTick={setTicked} />
+            ),
+          )}
+        </Animated.ScrollView>
         <PagerDots
           count={WELCOME_SLIDES.length}
           offset={offset}
           pageWidth={WIDTH}
-          onOpen={(page) => pages.current?.scrollToOffset({ offset: page * WIDTH })}
+          onOpen={(page) => pages.current?.scrollTo({ x: page * WIDTH })}
         />
       </DirectionView>
     </GameModal>
@@ -118,7 +108,8 @@ const PICTURE_WIDTH = WIDTH - 50;
 const styles = StyleSheet.create({
   containerWelcome: { width: WIDTH, height: 0.8 * height, padding: 0, overflow: 'hidden' },
   english: { flex: 1 },
-  slide: { width: WIDTH - 2, marginVertical: 10 },
+  // As high as the window leaves it, or its end could not be scrolled into sight.
+  slide: { flexShrink: 1, width: WIDTH - 2, marginVertical: 10 },
   title: {
     marginBottom: 6,
     fontSize: fontSize.heading,
