@@ -1,5 +1,5 @@
 import type { BottomTabScreenProps } from '@react-navigation/bottom-tabs';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { LoadingModal } from '@/components/LoadingModal';
 import { PressArea } from '@/components/PressArea';
@@ -20,7 +20,7 @@ import { gameActions } from '@/store/game/gameActions';
 import { AccountTile } from '@/views/account/AccountTile';
 import { AccountDeleteDialog } from '@/views/account/removal/AccountDeleteDialog';
 import { useAccountRemoval } from '@/views/account/removal/useAccountRemoval';
-import { GamePage } from '@/views/velmo/components/GamePage';
+import { GamePage, GameStage } from '@/views/velmo/components/GamePage';
 import { GameHeader } from '@/views/velmo/header/GameHeader';
 
 /**
@@ -37,7 +37,7 @@ export default function GameAccountScreen({
   const fromHere = { isUpdate: true, isVelmoraApp: true };
   return (
     <GamePage header={<GameHeader name={GAME_SCREEN_NAMES.account} />} scenery="hills">
-      <ScrollView contentContainerStyle={styles.page}>
+      <GameStage style={styles.page}>
         <View style={styles.line}>
           <Image source={userIcon} style={styles.icon} />
           <AppText
@@ -79,7 +79,7 @@ export default function GameAccountScreen({
           </PressArea>
           <AppText tone="quiet">{`v${APP_VERSION}.${BUILD_NUMBER}`}</AppText>
         </View>
-      </ScrollView>
+      </GameStage>
       <AccountDeleteDialog {...removal.dialog} />
       <LoadingModal isLoading={removal.busy} />
     </GamePage>
@@ -87,7 +87,7 @@ export default function GameAccountScreen({
 }
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1, gap: spacing.block, padding: spacing.side },
+  page: { gap: spacing.block, padding: spacing.side },
   line: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,4 +1,4 @@
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { ACTIVITY_DURATION_MS } from '@/config/game/gameConstants';
 import { GAME_SCREEN_NAMES } from '@/config/game/gameScreenNames';
 import { colors, radius, spacing } from '@/config/theme';
@@ -6,7 +6,7 @@ import { useTranslation } from '@/locales/useTranslation';
 import { CornerBadge } from '@/views/velmo/components/CornerBadge';
 import { ACTIVITY_COUNTDOWN, Countdown } from '@/views/velmo/components/Countdown';
 import { GameButton } from '@/views/velmo/components/GameButton';
-import { GamePage } from '@/views/velmo/components/GamePage';
+import { GamePage, GameStage } from '@/views/velmo/components/GamePage';
 import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
 import { MoreIn } from '@/views/velmo/components/MoreIn';
 import { GameHeader } from '@/views/velmo/header/GameHeader';
@@ -19,11 +19,11 @@ export default function ActivityScreen() {
   const activity = useActivity();
   return (
     <GamePage header={<GameHeader name={GAME_SCREEN_NAMES.activity} />} scenery="hills">
-      <ScrollView contentContainerStyle={styles.body}>
+      <GameStage style={styles.body}>
         <ActivityPicture {...activity} />
         <ActivityParams player={activity.player} />
         <ActivityButton {...activity} />
-      </ScrollView>
+      </GameStage>
     </GamePage>
   );
 }
@@ -79,7 +79,7 @@ function ActivityButton({ entry, phase, player, obstacle, start, cancel, claim }
 const PICTURE_WIDTH = GAME_METRICS.width - 2 * spacing.side;
 
 const styles = StyleSheet.create({
-  body: { flexGrow: 1, alignItems: 'center', paddingVertical: 20 },
+  body: { alignItems: 'center', paddingVertical: 20 },
   frame: {
     width: PICTURE_WIDTH,
     // On a low window the picture loses its edges, so that the button stays in sight.

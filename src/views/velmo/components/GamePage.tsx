@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import {
   Image,
   type ImageSourcePropType,
+  ScrollView,
   type StyleProp,
   StyleSheet,
   View,
@@ -36,19 +37,30 @@ export const GamePage = ({ header, scenery, children }: GamePageProps) => (
   </View>
 );
 
-interface GameSheetProps {
+interface PartProps {
   children: ReactNode;
   style?: StyleProp<ViewStyle>;
 }
 
+/**
+ * What a screen shows on its stage. It fills the stage, and scrolls where the window is too low for all of it.
+ * A part that only has `flex` would give up its height before that, so it needs a `minHeight` too.
+ */
+export const GameStage = ({ children, style }: PartProps) => (
+  <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={[styles.filled, style]}>
+    {children}
+  </ScrollView>
+);
+
 /** The sheet at the foot of a screen, for what is counted and set there. */
-export const GameSheet = ({ children, style }: GameSheetProps) => (
+export const GameSheet = ({ children, style }: PartProps) => (
   <View style={[styles.sheet, style]}>{children}</View>
 );
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.ground },
   stage: { flex: 1 },
+  filled: { flexGrow: 1 },
   scenery: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
   rays: { width: '100%', height: '100%', resizeMode: 'cover' },
   hills: {

@@ -1,10 +1,10 @@
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { GAME_SCREEN_NAMES } from '@/config/game/gameScreenNames';
 import { colors } from '@/config/theme';
 import type { GameCharacter, GameHomeEntry } from '@/store/game/content';
 import { CharacterPortrait } from '@/views/velmo/character/CharacterPortrait';
 import { GameButton } from '@/views/velmo/components/GameButton';
-import { GamePage, GameSheet } from '@/views/velmo/components/GamePage';
+import { GamePage, GameSheet, GameStage } from '@/views/velmo/components/GamePage';
 import { GameHeader } from '@/views/velmo/header/GameHeader';
 import upgrade from '@/views/velmo/static/icon-game/icon-upgrade.png';
 import { AbilityPointsModal } from './AbilityPointsModal';
@@ -29,7 +29,7 @@ export default function GameHomeScreen() {
           header={<GameHeader name={GAME_SCREEN_NAMES.home} testID="gameHome" />}
           scenery="rays"
         >
-          <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+          <GameStage>
             <View style={styles.containerSide}>
               <HomeCard character={character} home={home} onUpgrade={() => open('building')} />
             </View>
@@ -40,7 +40,7 @@ export default function GameHomeScreen() {
               <View style={styles.line} />
               <ParameterPanel type={HOME_MODALS.ability} handle={open} />
             </GameSheet>
-          </ScrollView>
+          </GameStage>
         </GamePage>
       )}
       <GameNoticesModal status={isNoticeOpen} setModalNotice={closeNotices} />
@@ -78,7 +78,6 @@ const HomeCard = ({ character, home, onUpgrade }: HomeCardProps) => (
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.ground },
-  content: { flexGrow: 1 },
   containerSide: {
     flexGrow: 1,
     alignItems: 'center',

@@ -3,11 +3,11 @@ import { Image, StyleSheet, View } from 'react-native';
 import { PressArea } from '@/components/PressArea';
 import { Toggle } from '@/components/Toggle';
 import { POPUP_KINDS } from '@/config/game/popups';
-import { colors } from '@/config/theme';
+import { colors, spacing } from '@/config/theme';
 import { useAppDispatch, useAppSelector } from '@/store';
 import type { GameCharacter, WornItem } from '@/store/game/content';
 import { gameActions } from '@/store/game/gameActions';
-import { GameSheet } from '@/views/velmo/components/GamePage';
+import { GameSheet, GameStage } from '@/views/velmo/components/GamePage';
 import gift from '@/views/velmo/static/btn-gift.png';
 import { ItemCard } from './ItemCard';
 import { CARD, cardStyles, GIFT } from './inventoryLayout';
@@ -30,7 +30,7 @@ export function InventoryList() {
   const { isShown, toggle } = useHideSwitches();
   if (!character) return null;
   return (
-    <>
+    <GameStage>
       <View style={styles.clothes}>
         <Silhouette looks={character.beautyCharacter} />
         <View style={cardStyles.row}>
@@ -57,7 +57,7 @@ export function InventoryList() {
           <Winnings />
         </View>
       </GameSheet>
-    </>
+    </GameStage>
   );
 }
 
@@ -94,11 +94,12 @@ const SETTINGS_HEIGHT = 54;
 
 const styles = StyleSheet.create({
   // Clothes and winnings share the height that the settings leave, five to two.
-  clothes: { flex: 5, justifyContent: 'space-evenly' },
+  clothes: { flexGrow: 5, flexBasis: 0, minHeight: 3 * CARD, justifyContent: 'space-evenly' },
   sheet: {
     flexGrow: 2,
     flexShrink: 0,
     flexBasis: SETTINGS_HEIGHT,
+    minHeight: SETTINGS_HEIGHT + CARD + 2 * spacing.small,
     alignItems: 'center',
     paddingVertical: 0,
   },

@@ -6,7 +6,7 @@ import { GAME_SCREEN_NAMES } from '@/config/game/gameScreenNames';
 import { POPUP_KINDS } from '@/config/game/popups';
 import { useAppSelector } from '@/store';
 import { GameButton } from '@/views/velmo/components/GameButton';
-import { GamePage } from '@/views/velmo/components/GamePage';
+import { GamePage, GameStage } from '@/views/velmo/components/GamePage';
 import { GAME_COLORS, GAME_METRICS } from '@/views/velmo/components/gameLayout';
 import { useOutcome } from '@/views/velmo/components/useOutcome';
 import { AdRewardOffer } from '@/views/velmo/header/AdRewardOffer';
@@ -33,30 +33,32 @@ export default function SpinScreen() {
       scenery="rays"
       header={<GameHeader name={GAME_SCREEN_NAMES.spin} statusResult={isResultShown} />}
     >
-      <View style={styles.stage}>
-        <PrizeRibbon result={isResultShown ? spinState.result?.text : undefined} />
-        <View style={styles.reel}>
-          <Reel spinState={spinState} />
-          <SpinQuantities quantity={quantity} disabled={isLocked} onChoose={setQuantity} />
+      <GameStage>
+        <View style={styles.stage}>
+          <PrizeRibbon result={isResultShown ? spinState.result?.text : undefined} />
+          <View style={styles.reel}>
+            <Reel spinState={spinState} />
+            <SpinQuantities quantity={quantity} disabled={isLocked} onChoose={setQuantity} />
+          </View>
+          {spinState.repeats ? (
+            <GameButton cancel {...BUTTON} onPress={stop}>
+              <Label>STOP</Label>
+            </GameButton>
+          ) : (
+            <GameButton {...BUTTON} disabled={isLocked || !canSpin(user, quantity)} onPress={start}>
+              <Label>SPIN</Label>
+            </GameButton>
+          )}
         </View>
-        {spinState.repeats ? (
-          <GameButton cancel {...BUTTON} onPress={stop}>
-            <Label>STOP</Label>
-          </GameButton>
-        ) : (
-          <GameButton {...BUTTON} disabled={isLocked || !canSpin(user, quantity)} onPress={start}>
-            <Label>SPIN</Label>
-          </GameButton>
-        )}
-      </View>
-      <SpinCounts
-        spin={user.spin ?? 0}
-        extraSpin={user.spinItem?.extraSpin ?? 0}
-        nextRefill={user.nextRefill}
-        isResultShown={isResultShown}
-        disabled={isLocked}
-        onMore={() => setIsOffering(!isOffering)}
-      />
+        <SpinCounts
+          spin={user.spin ?? 0}
+          extraSpin={user.spinItem?.extraSpin ?? 0}
+          nextRefill={user.nextRefill}
+          isResultShown={isResultShown}
+          disabled={isLocked}
+          onMore={() => setIsOffering(!isOffering)}
+        />
+      </GameStage>
       <AdRewardOffer typeAds="spin" openNotice={isOffering} setOpenNotice={setIsOffering} />
     </GamePage>
   );
@@ -82,7 +84,7 @@ const BUTTON = { width: GAME_METRICS.width / 2, height: isShort ? 50 : 60 };
 
 const styles = StyleSheet.create({
   stage: {
-    flex: 1,
+    flexGrow: 1,
     alignItems: 'center',
     justifyContent: 'space-evenly',
     // The light of a jackpot is larger than the stage of a short window.
