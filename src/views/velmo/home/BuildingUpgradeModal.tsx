@@ -96,7 +96,8 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingVertical: spacing.block,
   },
-  picture: { height: 240, aspectRatio: 0.8285714285714286 },
+  // On a short window it leaves the button its room.
+  picture: { flexShrink: 1, height: 240, aspectRatio: 0.8285714285714286 },
   building: { width: '100%', height: '100%', borderRadius: 16 },
   badge: { top: 12, end: 20 },
   price: { flexDirection: 'row', alignItems: 'center', gap: spacing.small },
