@@ -65,5 +65,6 @@ export default function FightScreen({ route }: FightScreenProps) {
 const styles = StyleSheet.create({
   // The cards keep their height when the button gives way to the text.
   foot: { minHeight: 110, alignItems: 'center', justifyContent: 'center' },
-  result: { height: 0.75 * GAME_METRICS.height, alignItems: 'center' },
+  // On low phones the character needs more of the window.
+  result: { height: Math.max(0.75 * GAME_METRICS.height, 480), alignItems: 'center' },
 });
