@@ -1,5 +1,6 @@
 import type { Action } from 'redux';
 import { call, delay, put, race, select, take } from 'redux-saga/effects';
+import { retryDelay } from '@/helpers/retryDelay';
 import { gameActions } from '@/store/game/gameActions';
 import type { GameRequestType } from '@/store/game/gameActionTypes';
 import type { GameAction } from '@/store/game/gameResults';
@@ -60,12 +61,8 @@ export function* refreshPlayerOnce() {
   if (record) yield put(record);
 }
 
-/** Exponential backoff: the delay before the first retry, which doubles each time up to the longest. */
-const FIRST_RETRY_DELAY_MS = 3000;
-const MAX_RETRY_DELAY_MS = 60_000;
-
-function* recordAfter(retryDelay: number, session: SessionFields) {
-  yield delay(retryDelay);
+function* recordAfter(delayMs: number, session: SessionFields) {
+  yield delay(delayMs);
   const record: Awaited<ReturnType<typeof recordOf>> = yield call(recordOf, session);
   return record;
 }
@@ -77,10 +74,10 @@ function* recordAfter(retryDelay: number, session: SessionFields) {
 export function* refreshPlayer() {
   const session: ReturnType<typeof sessionOf> = yield select(sessionOf);
   if (!session) return;
-  let retryDelay = 0;
+  let failures = 0;
   while (true) {
     const { record, change }: { record?: GameAction; change?: Action } = yield race({
-      record: call(recordAfter, retryDelay, session),
+      record: call(recordAfter, retryDelay(failures), session),
       change: take(CHANGES),
     });
     if (record) {
@@ -88,6 +85,6 @@ export function* refreshPlayer() {
       return;
     }
     if (change) yield take(isChangeResult);
-    retryDelay = change ? 0 : Math.min(2 * retryDelay || FIRST_RETRY_DELAY_MS, MAX_RETRY_DELAY_MS);
+    failures = change ? 0 : failures + 1;
   }
 }

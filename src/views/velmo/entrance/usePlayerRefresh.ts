@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import type { GameUser } from '@/api/contract/gameRecords';
 import { useIsVisible } from '@/components/useIsVisible';
 import { FREE_SPINS } from '@/config/game/gameConstants';
+import { retryDelay } from '@/helpers/retryDelay';
 import { serviceNow } from '@/helpers/serviceClock';
 import { useAppSelector } from '@/store';
 import { useActionListener } from '@/store/actionListeners';
@@ -17,10 +18,6 @@ export function nextGain(
 
 /** Timers may end a moment early, and the service would have nothing to give yet. */
 const MARGIN_MS = 100;
-
-/** Exponential backoff: the delay before the first retry, which doubles each time up to the longest. */
-const FIRST_RETRY_DELAY_MS = 3000;
-const MAX_RETRY_DELAY_MS = 60_000;
 
 /**
  * Asks for the player's record when the user comes back to the game, and when the service has given
@@ -49,11 +46,8 @@ export function usePlayerRefresh(ask: () => void): void {
   const dueAt = wasAway ? 0 : nextGain(player, maxEnergy);
   useEffect(() => {
     if (!canAsk || dueAt === undefined) return;
-    const retryDelay = failures && FIRST_RETRY_DELAY_MS * 2 ** (failures - 1);
-    const timer = setTimeout(
-      () => refresh(),
-      Math.max(dueAt + MARGIN_MS - serviceNow(), Math.min(retryDelay, MAX_RETRY_DELAY_MS)),
-    );
+    const delay = Math.max(dueAt + MARGIN_MS - serviceNow(), retryDelay(failures));
+    const timer = setTimeout(() => refresh(), delay);
     return () => clearTimeout(timer);
   }, [canAsk, dueAt, failures]);
 }
