@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { spacing } from '@/config/theme';
 import { AnnouncedText } from './AnnouncedText';
 import { AppButton, BUTTON_TYPE } from './AppButton';
-
 import { ScreenBackground } from './ScreenBackground';
 
 interface MessagePageProps {
