@@ -91,13 +91,19 @@ const switches = (option: GameOptions, user: Partial<GameUser>) => ({
   option: { ...user.option, ...option },
 });
 
-/** Replaces the user record and the lists, if the reply has them. */
+/**
+ * Replaces the user record and the lists, if the reply has them. Most replies bring the lists that are there:
+ * those stay the same object, or the phone would store them again.
+ */
 function entered(
   state: UserVelmoState,
   reply: Reply<{ user: GameUser; lists: GameLists }>,
 ): UserVelmoState {
   const data = dataOf(reply);
-  return data?.user ? { ...state, userPellgrove: data.user, dataLocal: data.lists } : state;
+  if (!data?.user) return state;
+  const isKnown = JSON.stringify(data.lists) === JSON.stringify(state.dataLocal);
+  const dataLocal = isKnown ? state.dataLocal : data.lists;
+  return { ...state, userPellgrove: data.user, dataLocal };
 }
 
 export const userVelmoReducer = createGameReducer<UserVelmoState>(

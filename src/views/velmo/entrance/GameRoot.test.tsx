@@ -85,7 +85,7 @@ test('of two open games only the newer one is shown and stores the lists', async
   expect(requests()[0]).toMatchObject({ data: { getItemData: 23 } });
   await pass(2000);
   expect(games()).toBe(1);
-  answerUser(1);
+  answerUser(1, {}, { ranks: [{ id: 1, name: 'New', exp: 10 }] });
   expect(write).toHaveBeenCalledTimes(2);
 
   show([below]);

@@ -2,7 +2,7 @@ import { act, render } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { applyMiddleware, legacy_createStore as createStore } from 'redux';
-import type { GameUser } from '@/api/contract/gameRecords';
+import type { GameLists, GameUser } from '@/api/contract/gameRecords';
 import { notifyActionListeners } from '@/store/actionListeners';
 import type { AppAction } from '@/store/actionTypes';
 import { player } from '@/store/game/testPlayer';
@@ -13,11 +13,15 @@ import { accountActions } from '@/store/slices/account';
 
 type Chosen = GameUser['beauty']['gender'];
 
-const reply = (gender: Chosen, changes: Partial<GameUser> = {}) => ({
+const reply = (
+  gender: Chosen,
+  changes: Partial<GameUser> = {},
+  lists: Partial<GameLists> = {},
+) => ({
   success: true,
   data: {
     user: { ...player, beauty: { ...player.beauty, gender }, ...changes },
-    lists: { otherItems: [], buildings: [], activities: [], ranks: [] },
+    lists: { otherItems: [], buildings: [], activities: [], ranks: [], ...lists },
   },
 });
 
@@ -51,8 +55,8 @@ export function enter(screen: ReactNode) {
         .filter(({ type }) =>
           ['GET_USER', 'GET_L2', 'UPDATE_ZIBU', 'CHOOSE_CHARACTER'].includes(type),
         ),
-    answerUser: (gender: Chosen, changes?: Partial<GameUser>) =>
-      report({ type: 'SUCCESS_GET_USER', getApiGetUser: reply(gender, changes), getApiWalk: walk }),
+    answerUser: (...content: Parameters<typeof reply>) =>
+      report({ type: 'SUCCESS_GET_USER', getApiGetUser: reply(...content), getApiWalk: walk }),
     answerChoice: (gender: Chosen | keyof typeof failures) => {
       const answer = typeof gender === 'number' ? reply(gender) : failures[gender];
       return report({ type: 'SUCCESS_CHOOSE_CHARACTER', getApiChooseUser: answer });

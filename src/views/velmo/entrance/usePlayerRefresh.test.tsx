@@ -3,6 +3,7 @@ import { createNavigationContainerRef, NavigationContainer } from '@react-naviga
 import { act } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 import type { Routes } from '@/config/routes';
+import { replaceGameLists } from '@/database/gameRealmCache';
 import { setServiceTime } from '@/helpers/serviceClock';
 import { HOUR_MS } from '@/rules/dates';
 import { gameActions } from '@/store/game/gameActions';
@@ -82,6 +83,8 @@ test('whoever comes back from the wallet or another app sees what has changed', 
     await pass(200);
     expect(requests()).toEqual([]);
   }
+  // The lists of the game are still the same, so the phone doesn't store them again.
+  expect(replaceGameLists).toHaveBeenCalledTimes(1);
 });
 
 test('what the service gives by the hour arrives by its clock, and not in the middle of a fight', async () => {
