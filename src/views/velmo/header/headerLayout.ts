@@ -10,13 +10,14 @@ export const TITLE_HEIGHT = Math.max(height / 15, 36);
 /** Of a balance's picture, and of the logo. */
 export const PICTURE_SIZE = width / 11;
 
+/** The status bar, the title and the balances must fit in: two rows of them on the home screen, else one. */
 const bandHeights: Partial<Record<GameScreenName, number>> = {
-  // Two rows of balances must fit below the title.
   [GAME_SCREEN_NAMES.home]: Math.max(height / 4, 136),
-  [GAME_SCREEN_NAMES.account]: height / 7,
+  [GAME_SCREEN_NAMES.account]: Math.max(height / 7, 64),
 };
 
-export const bandHeight = (name: GameScreenName): number => bandHeights[name] ?? HEIGHT_HEADER;
+export const bandHeight = (name: GameScreenName): number =>
+  bandHeights[name] ?? Math.max(HEIGHT_HEADER, 104);
 
 /** The least room around the chips. */
 export const FOOT = spacing.block;
