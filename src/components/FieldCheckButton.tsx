@@ -58,7 +58,7 @@ interface ChipProps {
 
 function Chip({ look, title, spoken, ground }: ChipProps) {
   const { container, label } = looks[look];
-  // A failed check is told by the page's message, and a passed one by nothing else.
+  // The page shows a message when a check has failed, but not when it has passed.
   const Words = look === 'passed' ? AnnouncedText : AppText;
   return (
     <View style={[styles.chip, container, ground !== undefined && { backgroundColor: ground }]}>

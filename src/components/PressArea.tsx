@@ -11,7 +11,7 @@ export interface PressAreaProps extends Omit<PressableProps, 'style'> {
   style?: StyleProp<ViewStyle>;
 }
 
-/** By how much a length falls short of a thumb, on each side. A length of 0 is not known. */
+/** How much a width or height lacks on each side to be as large as a thumb. Nothing, where the style has no size. */
 const missing = (length: unknown, min: unknown) => {
   const known = Math.max(...[length, min].map((size) => (typeof size === 'number' ? size : 0)));
   return known > 0 ? Math.max(0, (controlSize.touch - known) / 2) : 0;

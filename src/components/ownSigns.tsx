@@ -5,7 +5,10 @@ import { COIN_SIGNS } from './spokenText';
 
 const SIGN = new RegExp(`([${COIN_SIGNS}])`);
 
-/** Draws the signs of the coins in our font, in a text that has the phone's own: that lacks them, or has others. */
+/**
+ * Some languages are written in the phone's own font, which lacks the signs of our coins or has other ones in their
+ * place. This draws the signs in such a text in our font.
+ */
 export const withOwnSigns = (text: ReactNode): ReactNode =>
   Children.map(text, (part) => {
     if (typeof part !== 'string') return part;

@@ -91,7 +91,7 @@ export function useAttendance() {
       const { record: stamped, info } = await stampToday(session, otpKey, schema);
       setRecord(stamped);
       const counted = scoreOf(stamped);
-      // The eye sees the stamp go into the calendar.
+      // For users who can't see the stamp go into the calendar.
       announce(`${t('Attendance')}: ${t('Success')}. ${t('Attendance_Score')}: ${counted}`);
       const profile = { ...info.profile, score: counted };
       const changed = { ...info, profile };
