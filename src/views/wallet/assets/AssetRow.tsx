@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { IconButton } from '@/components/IconButton';
 import { PressArea } from '@/components/PressArea';
-import { colors, fontSize, fontWeight } from '@/config/theme';
+import { colors, fontSize, fontWeight, spacing } from '@/config/theme';
 import type { WalletAssetKind } from '@/config/walletAssetKinds';
 import { useFeatureTexts } from '@/locales/featureTexts';
 import { alignEnd } from '@/platform/alignText';
@@ -68,6 +68,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     minHeight: 56,
+    paddingVertical: spacing.hair,
     // The first row's line lies above the card, where it is cut off.
     top: -1,
     borderTopWidth: 1,
