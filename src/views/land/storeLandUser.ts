@@ -1,6 +1,5 @@
 import type { SignInReply } from '@/api/contract/landRecords';
 import { realmCreateWithMode, type UserSchemaNames } from '@/database';
-import { formatNumber } from '@/helpers/numbers';
 import type { AppDispatch } from '@/store';
 import { landMapActions } from '@/store/slices/orbisfeld';
 import { storeBalance } from '@/views/wallet/assets/storedBalances';
@@ -14,5 +13,5 @@ export async function storeLandUser(
   if (user) dispatch(landMapActions.setUser(user));
   if (coupons) await realmCreateWithMode(ORBISFELD_COUPON, coupons, 'update', 'coupons');
   // Land is paid with lKova, which is in the list of assets too.
-  if (user) await storeBalance(ALLCOIN_SCHEMA, 'lKova', String(formatNumber(user.coinBalance)));
+  if (user) await storeBalance(ALLCOIN_SCHEMA, 'lKova', user.coinBalance);
 }

@@ -23,7 +23,7 @@ export default function AssetsListScreen() {
   const renderAssetRow = (kind: WalletAssetKind) => {
     const { id, name } = kind;
     if (name === 'Land') {
-      // What the user has to buy land with is the lKova of another row.
+      // Land is bought with lKova, so this row shows the same balance as that of lKova.
       return (
         <AssetRow
           key={id}

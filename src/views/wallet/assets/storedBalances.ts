@@ -2,10 +2,13 @@ import type { BalanceKind } from '@/api/balanceApi';
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { realmGetLast, realmUpsert } from '@/database/realmStore';
 import type { UserSchemaNames } from '@/database/useSchemaNames';
+import { formatNumber } from '@/helpers/numbers';
 import { getItem, setItem } from '@/helpers/storageService';
 
 /** As the list shows them, such as `1,234`. */
 export type Balances = Partial<Record<BalanceKind, string>>;
+
+export const balanceText = (balance: number): string => String(formatNumber(balance));
 
 /** A stored balance as a number. */
 export const balanceOf = (text: string): number => Number(text.replaceAll(',', ''));
@@ -22,8 +25,9 @@ export async function loadCachedBalances(schema: BalanceSchema): Promise<Balance
 export async function storeBalance(
   schema: BalanceSchema,
   kind: BalanceKind,
-  balance: string,
+  balance: number,
 ): Promise<void> {
-  if (kind === 'bKova') await setItem(STORAGE_KEYS.BKOVA_BALANCE, balance);
-  else await realmUpsert(schema, { id: 1, [kind]: balance });
+  const text = balanceText(balance);
+  if (kind === 'bKova') await setItem(STORAGE_KEYS.BKOVA_BALANCE, text);
+  else await realmUpsert(schema, { id: 1, [kind]: text });
 }

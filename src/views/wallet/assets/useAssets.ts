@@ -5,11 +5,10 @@ import { useTask } from '@/components/useTask';
 import { useSchemaNames } from '@/database/useSchemaNames';
 import { showRequestError } from '@/helpers/errors';
 import { logFailure } from '@/helpers/logFailure';
-import { formatNumber } from '@/helpers/numbers';
 import { useAppDispatch } from '@/store';
 import { useSession } from '@/store/useSession';
 import { listedKinds } from './assetKinds';
-import { type Balances, loadCachedBalances, storeBalance } from './storedBalances';
+import { type Balances, balanceText, loadCachedBalances, storeBalance } from './storedBalances';
 import { useLandCoin } from './useLandCoin';
 
 /**
@@ -25,9 +24,8 @@ export function useAssets() {
   const [fresh, setFresh] = useState<readonly BalanceKind[]>([]);
   const { busy, start } = useTask();
 
-  const keep = async (kind: BalanceKind, amount: number) => {
-    const balance = String(formatNumber(amount));
-    setBalances((others) => ({ ...others, [kind]: balance }));
+  const keep = async (kind: BalanceKind, balance: number) => {
+    setBalances((others) => ({ ...others, [kind]: balanceText(balance) }));
     setFresh((others) => [...others, kind]);
     await storeBalance(ALLCOIN_SCHEMA, kind, balance);
   };

@@ -1,7 +1,6 @@
 import { type BalanceKind, balanceFetchers } from '@/api/balanceApi';
 import { useSchemaNames } from '@/database/useSchemaNames';
 import { logFailure } from '@/helpers/logFailure';
-import { formatNumber } from '@/helpers/numbers';
 import { useSession } from '@/store/useSession';
 import { storeBalance } from './storedBalances';
 
@@ -11,7 +10,7 @@ export function useBalanceStore() {
   const { ALLCOIN_SCHEMA } = useSchemaNames();
 
   const store = (kind: BalanceKind, balance: number): Promise<void> =>
-    storeBalance(ALLCOIN_SCHEMA, kind, String(formatNumber(balance))).catch((error) =>
+    storeBalance(ALLCOIN_SCHEMA, kind, balance).catch((error) =>
       logFailure('storing a balance', error),
     );
 
