@@ -1,6 +1,7 @@
 import type { GameHistoryRecord } from '@/api/contract/gameRecords';
 import { GENDERS, HISTORY_CURRENCY_KIND, ITEM_SLOTS } from '@/config/game/gameIds';
 import { DAY_MS } from '@/rules/dates';
+import { fightReward } from '@/rules/gameRules';
 import { looksOf, newCharacter, newItem } from '../game/character';
 import { newPlayer } from '../game/players';
 import type { Player, Players } from '../state';
@@ -43,7 +44,7 @@ function alice(now: number): Player {
     buildings: [103, 102, 101, 100],
     walk: { walkCount: 312, lastRewardTime: now - DAY_MS, dailyRewardCount: 0 },
     history: [
-      reward('Won against Happy Fox', 50, 10),
+      reward('Won against Happy Fox', fightReward(8), 10),
       {
         kind: 'Upgrade',
         detail: 'shirt at level 24',
