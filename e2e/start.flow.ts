@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Fault } from '../services/server/testControls';
 import { control, expect, test } from './flow';
 import { button, press } from './page';
+import { signInAs } from './people';
 
 const signIn = (page: Page) => page.getByTestId('signIn');
 
@@ -108,6 +109,20 @@ test('each screen waits only for its own code, and loads it again if that failed
 
   await page.unroute(laterCode);
   await expect(button(page, 'Accept')).toBeVisible();
+});
+
+test('the game opens without the code of the main pages, which loads while the user plays', async ({
+  page,
+  app,
+}) => {
+  const laterCode = '**/laterScreens-*.js';
+  await page.route(laterCode, (request) => request.abort());
+  const isRequested = page.waitForRequest(laterCode);
+  await signInAs(page, app.origin, 'alice');
+  await expect(button(page, 'Upgrade your home')).toBeVisible();
+  await page.getByRole('tab', { name: 'Spin' }).click();
+  await expect(button(page, 'SPIN')).toBeVisible();
+  await isRequested;
 });
 
 test('while the user types, the engine of the database loads', async ({ page, app }) => {

@@ -18,7 +18,20 @@ type ChunkEntries = Readonly<Record<string, readonly string[]>>;
 
 export const CHUNK_ENTRIES: ChunkEntries = {
   signInPage: ['src/app/Main.tsx', 'src/views/signin/SignInNavigator.tsx'],
-  signingIn: ['src/views/signin/service/signInService.ts', 'src/store/rootSaga.ts'],
+  signingIn: [
+    'src/views/signin/service/signInService.ts',
+    'src/store/rootSaga.ts',
+    'node_modules/expo-sqlite/build/index.js',
+  ],
+  game: [
+    'src/views/velmo/entrance/GameRoot.tsx',
+    'src/views/velmo/navigator/GameNavigator.tsx',
+    'src/views/velmo/home/GameHomeScreen.tsx',
+    'src/views/velmo/inventory/InventoryScreen.tsx',
+    'src/views/velmo/spin/SpinScreen.tsx',
+    'src/views/velmo/fight/FightScreen.tsx',
+    'src/views/velmo/activity/ActivityScreen.tsx',
+  ],
 };
 const LAST_CHUNK = 'laterScreens';
 export const CHUNKS: readonly string[] = [...Object.keys(CHUNK_ENTRIES), LAST_CHUNK];

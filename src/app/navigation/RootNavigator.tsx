@@ -37,11 +37,17 @@ const theme = {
 /** The game preloads this long after the sign-in page has opened, so that the page is ready sooner. */
 const PRELOAD_DELAY_MS = 1000;
 
+/** By then the game is open. */
+const MAIN_PAGES_DELAY_MS = 5000;
+
 /** Loads the game while the user types. If that fails, the game loads when it opens. */
 const preloadGame = () =>
   SignInNavigator.preload()
     .then(GameRoot.preload)
     .catch(() => undefined);
+
+/** Loads what the main pages share while the user is in the game. */
+const preloadMainPages = () => MainTabNavigator.preload().catch(() => undefined);
 
 /** The flags of the store choose what the app shows: its start, the sign-in, or the signed-in app. */
 export function RootNavigator() {
@@ -52,7 +58,9 @@ export function RootNavigator() {
     switchLanguage(language);
   }, [language]);
   const isSignIn = !isSplash && isAuth;
+  const isSignedIn = !isSplash && !isAuth;
   useTimeout(preloadGame, isSignIn ? PRELOAD_DELAY_MS : null);
+  useTimeout(preloadMainPages, isSignedIn ? MAIN_PAGES_DELAY_MS : null);
   useOrientation();
   useNavigatorBackKey(navigation);
   useVerificationResult(navigation);
@@ -68,7 +76,7 @@ export function RootNavigator() {
       <Stack.Navigator screenLayout={screenLayout} screenOptions={{ headerShown: false }}>
         {isSplash && <Stack.Screen name="Startup" component={StartupStack} />}
         {isSignIn && <Stack.Screen name="SignIn" component={SignInNavigator} />}
-        {!isSplash && !isAuth && (
+        {isSignedIn && (
           <>
             <Stack.Screen name="GameStart" component={GameRoot} />
             <Stack.Screen name="MainTabs" component={MainTabNavigator} />
