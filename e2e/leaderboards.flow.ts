@@ -88,7 +88,7 @@ test('the history shows at once what has just happened', async ({ page, app }) =
   await signInAs(page, app.origin, 'alice');
   await openFromMenu(page, 'History');
   const lines = page.getByTestId('gameHistoryRow');
-  await expect(lines.first()).toHaveText('RewardWon against Happy Fox+50+10');
+  await expect(lines.first()).toHaveText('RewardWon against Happy Fox+400+10');
 
   await page.getByRole('tab', { name: 'Inventory' }).click();
   await press(page, /^trousers, level/, 'UPGRADE', 'CONFIRM', 'Close');
