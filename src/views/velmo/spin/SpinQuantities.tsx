@@ -61,6 +61,7 @@ const PICTURE = 40;
 const OPTION = 50;
 /** Between the reel, which is half as wide as the window, and the window's edge. */
 const ROOM = GAME_METRICS.width / 4;
+export const QUANTITIES_HEIGHT = SPIN_COUNTS.length * OPTION;
 
 const styles = StyleSheet.create({
   column: { position: 'absolute', end: (ROOM - OPTION) / 2 },

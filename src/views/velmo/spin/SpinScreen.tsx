@@ -13,8 +13,9 @@ import { AdRewardOffer } from '@/views/velmo/header/AdRewardOffer';
 import { GameHeader } from '@/views/velmo/header/GameHeader';
 import { PrizeRibbon } from './PrizeRibbon';
 import { Reel } from './Reel';
+import { WINDOW } from './reelMotion';
 import { SpinCounts } from './SpinCounts';
-import { SpinQuantities, type SpinQuantity } from './SpinQuantities';
+import { QUANTITIES_HEIGHT, SpinQuantities, type SpinQuantity } from './SpinQuantities';
 import { isTurning } from './spinReducer';
 import { canSpin, useSpin } from './useSpin';
 
@@ -82,6 +83,9 @@ const Label = ({ children }: { children: string }) => (
 const isShort = GAME_METRICS.heightW < 700;
 const BUTTON = { width: GAME_METRICS.width / 2, height: isShort ? 50 : 60 };
 
+/** How far the quantities reach above and below a small reel. */
+const OVERHANG = Math.max(0, (QUANTITIES_HEIGHT - WINDOW) / 2);
+
 const styles = StyleSheet.create({
   stage: {
     flexGrow: 1,
@@ -94,7 +98,9 @@ const styles = StyleSheet.create({
     width: '100%',
     alignItems: 'center',
     justifyContent: 'center',
-    marginVertical: isShort ? 5 : 20,
+    // It holds the quantities too: a screen reader's finger finds nothing outside of its parent's edges.
+    paddingVertical: OVERHANG,
+    marginVertical: (isShort ? 5 : 20) - OVERHANG,
   },
   label: { color: GAME_COLORS.BTN_TEXT, lineHeight: 32 },
 });

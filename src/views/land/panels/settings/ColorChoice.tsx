@@ -39,9 +39,10 @@ export const ColorChoice = ({ chosen, onChoose }: ColorChoiceProps) => (
 );
 
 const styles = StyleSheet.create({
-  colors: { marginTop: spacing.small },
+  // Seven areas as wide as a thumb need some of the panel's padding, where phones are narrow.
+  colors: { marginTop: spacing.small, marginHorizontal: -spacing.small },
   row: { flexDirection: 'row', justifyContent: 'space-between' },
-  // Seven of them share the width, also on narrow phones.
+  // On the narrowest phones they share the width.
   swatch: { flexShrink: 1, width: controlSize.touch, minWidth: 0 },
   ring: {
     padding: 4,
