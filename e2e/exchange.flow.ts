@@ -36,9 +36,9 @@ async function choose(page: Page, side: Side, kind: string): Promise<void> {
 async function offered(page: Page, side: Side): Promise<string[]> {
   if (await chooser(page, side).isDisabled()) return [await chosen(page, side)];
   await chooser(page, side).click();
+  await expect(entries(page)).not.toHaveCount(0);
   const others = await entries(page).allInnerTexts();
-  expect(others).not.toEqual([]);
-  await chooser(page, side).click();
+  await page.keyboard.press('Escape');
   await expect(entries(page)).toHaveCount(0);
   return [await chosen(page, side), ...others];
 }

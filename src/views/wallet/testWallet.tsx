@@ -1,5 +1,6 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { View } from 'react-native';
 import { Provider } from 'react-redux';
 import type { HistoryRow } from '@/api/contract/records';
 import { answering, noConnection } from '@/api/testWorkers';
@@ -63,6 +64,7 @@ export async function showWallet(): Promise<WalletServices> {
   jest.useFakeTimers({ now: NOON });
   jest.spyOn(console, 'log').mockImplementation();
   jest.spyOn(globalThis, 'fetch').mockImplementation((address) => answer(services, `${address}`));
+  jest.mocked(View.prototype.measure).mockImplementation((tell) => tell(0, 0, 100, 44, 0, 0));
   await emptyTables();
   await keyValueStore.removeMany(Object.values(STORAGE_KEYS));
   await Promise.all(Object.values(pages).map((page) => page.preload()));

@@ -16,7 +16,6 @@ import { useAppDispatch } from '@/store';
 import { CoinHistory } from '@/views/wallet/history/CoinHistory';
 import type { FetchWholeHistory } from '@/views/wallet/history/useCoinHistory';
 import { KindPicker } from './KindPicker';
-import { useDropdowns } from './useDropdowns';
 
 const KINDS = ['aKova', 'bKova', 'lKova', 'gKova', 'rKova', 'zibu'];
 const NON_KYC_KINDS = ['gKova', 'zibu'];
@@ -30,7 +29,6 @@ export function ExchangeHistoryTab({ navigation, route }: ExchangeHistoryProps) 
   const { isNonKycUser } = useUserKind();
   const index = route.params?.coin.coinId ?? GKOVA_INDEX;
   const name = WALLET_ASSET_KINDS[index]?.name ?? '';
-  const menu = useDropdowns<'kinds'>();
 
   const fetchWhole: FetchWholeHistory = async (session, _, idempotencyKey) => {
     const otpKey = await makeOtpKey(session.userId);
@@ -47,19 +45,13 @@ export function ExchangeHistoryTab({ navigation, route }: ExchangeHistoryProps) 
         refreshKey: STORAGE_KEYS.EXCHANGE_REFRESH_STAMP,
       }}
       fetchWhole={fetchWhole}
-      onTouch={menu.closeOnTouch}
     >
       <KindPicker
         isNamed
         label={t('history')}
         kind={name}
         options={(isNonKycUser ? NON_KYC_KINDS : KINDS).filter((kind) => kind !== name)}
-        isOpen={menu.openDropdown === 'kinds'}
-        toggle={() => menu.toggle('kinds')}
-        choose={(kind) => {
-          menu.close();
-          navigation.setParams({ coin: { coinId: assetKindIndex(kind) } });
-        }}
+        choose={(kind) => navigation.setParams({ coin: { coinId: assetKindIndex(kind) } })}
       />
     </CoinHistory>
   );

@@ -1,9 +1,11 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { Image, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { PressArea } from '@/components/PressArea';
 import { colors, controlSize, motion, radius, spacing } from '@/config/theme';
+import { useTranslation } from '@/locales/useTranslation';
 import { AnimatedView } from '@/platform/AnimatedView';
-import { useBackKey } from '@/platform/useBackKey';
+import { ModalWindow } from '@/platform/ModalWindow';
 import mark from '@/static/images_v2/exchange/choose.png';
 import { KindPicture } from '@/views/wallet/components/KindPicture';
 
@@ -12,36 +14,43 @@ interface KindPickerProps<Kind extends string> {
   label: string;
   kind: Kind;
   options: readonly Kind[];
-  isOpen: boolean;
-  /** Opens or closes the list. */
-  toggle: () => void;
   choose: (kind: Kind) => void;
   /** Writes the name of the chosen kind beside its picture. */
   isNamed?: boolean;
 }
 
 /**
- * A dropdown with the kinds of coin. Its list lies over what follows, so the part of the page with the
- * picker needs a higher `zIndex` than the parts below it.
+ * A dropdown with the kinds of coin. Its list floats over the page in a window of its own: a screen reader's
+ * finger finds nothing outside of its parent's edges.
  */
 export function KindPicker<Kind extends string>({
   label,
   kind,
   options,
-  isOpen,
-  toggle,
   choose,
   isNamed,
 }: KindPickerProps<Kind>) {
+  const picker = useRef<View>(null);
+  const [isOpen, setIsOpen] = useState(false);
+  // The list keeps the options that it has opened with, since a choice changes them before it has faded out.
+  const [list, setList] = useState<OpenedList<Kind>>({ options, left: 0, top: 0, width: 0 });
   // Some coins can be exchanged for one other alone.
   const hasChoice = options.length > 0;
+
+  const close = () => setIsOpen(false);
+  const open = () =>
+    // `measureInWindow` counts from below the status bar, though the app draws behind it.
+    picker.current?.measure((_x, _y, width, _height, left, top) => {
+      setList({ options, left, top, width });
+      setIsOpen(true);
+    });
   return (
-    <View style={styles.picker}>
+    <View ref={picker} style={styles.picker}>
       <PressArea
         accessibilityLabel={`${label}: ${kind}`}
         aria-expanded={hasChoice ? isOpen : undefined}
         disabled={!hasChoice}
-        onPress={toggle}
+        onPress={open}
         style={styles.chosen}
       >
         <KindPicture kind={kind} />
@@ -52,25 +61,43 @@ export function KindPicker<Kind extends string>({
         )}
         {hasChoice && <Image source={mark} style={styles.mark} />}
       </PressArea>
-      {isOpen && hasChoice && <KindList options={options} choose={choose} close={toggle} />}
+      <ModalWindow visible={isOpen} skipsFadeIn onRequestClose={close}>
+        <Pressable accessible={false} focusable={false} onPress={close} style={styles.around} />
+        <KindList
+          {...list}
+          choose={(option) => {
+            close();
+            choose(option);
+          }}
+        />
+      </ModalWindow>
     </View>
   );
 }
 
-interface KindListProps<Kind extends string> {
+interface OpenedList<Kind extends string> {
   options: readonly Kind[];
-  choose: (kind: Kind) => void;
-  close: () => void;
+  /** Where the picker stands in the window. */
+  left: number;
+  top: number;
+  width: number;
 }
 
-/** The back key closes it before it leaves the page. */
-function KindList<Kind extends string>({ options, choose, close }: KindListProps<Kind>) {
-  useBackKey(() => {
-    close();
-    return true;
-  });
+interface KindListProps<Kind extends string> extends OpenedList<Kind> {
+  choose: (kind: Kind) => void;
+}
+
+function KindList<Kind extends string>(props: KindListProps<Kind>) {
+  const { options, left, top, width, choose } = props;
+  const { direction } = useTranslation();
+  const window = useWindowDimensions();
+  const start = direction === 'rtl' ? window.width - left - width : left;
   return (
-    <AnimatedView motion={OPENING} style={styles.list}>
+    <AnimatedView
+      testID="kindList"
+      motion={OPENING}
+      style={[styles.list, { start, top: top + controlSize.touch + spacing.hair, minWidth: width }]}
+    >
       <View accessibilityRole="menu">
         {options.map((option) => (
           <PressArea
@@ -95,7 +122,7 @@ const OPENING = {
 };
 
 const styles = StyleSheet.create({
-  picker: { flex: 1, zIndex: 1 },
+  picker: { flex: 1 },
   chosen: {
     flexDirection: 'row',
     justifyContent: 'space-between',
@@ -105,11 +132,9 @@ const styles = StyleSheet.create({
   },
   name: { flex: 1, textAlign: 'center' },
   mark: { width: 17, height: 17 },
+  around: StyleSheet.absoluteFill,
   list: {
     position: 'absolute',
-    top: controlSize.touch + spacing.hair,
-    start: 0,
-    minWidth: '100%',
     borderWidth: 1,
     borderRadius: radius.control,
     borderColor: colors.line,

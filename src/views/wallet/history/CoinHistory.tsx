@@ -14,14 +14,12 @@ interface CoinHistoryProps {
   fetchWhole: FetchWholeHistory;
   /** Says which coin it is, or lets the user choose. */
   children: ReactNode;
-  /** Learns of touches beside the children. They go on to what was touched. */
-  onTouch?: () => boolean;
 }
 
 const isSettlement = ({ type }: HistoryRow) => type === SETTLEMENT_ROW;
 
 /** The history of one coin. A settlement opens to show its days. */
-export function CoinHistory({ kind, fetchWhole, children, onTouch }: CoinHistoryProps) {
+export function CoinHistory({ kind, fetchWhole, children }: CoinHistoryProps) {
   const history = useCoinHistory(kind, fetchWhole);
   const { schema, detail } = history;
   return (
@@ -30,11 +28,10 @@ export function CoinHistory({ kind, fetchWhole, children, onTouch }: CoinHistory
         cooldownSeconds={history.cooldownSeconds}
         onRefresh={history.refresh}
         onDownload={history.askToDownload}
-        onTouch={onTouch}
       >
         {children}
       </HistoryBar>
-      <View onStartShouldSetResponderCapture={onTouch} style={styles.page}>
+      <View style={styles.page}>
         <HistoryList
           // A new list is empty until it has read its own rows, so no coin shows those of another.
           key={schema}

@@ -13,26 +13,18 @@ interface HistoryBarProps {
   onRefresh: () => void;
   /** Not every history can be downloaded as a whole. */
   onDownload?: () => void;
-  /** Learns of touches beside the children. They go on to what was touched. */
-  onTouch?: () => boolean;
 }
 
 /**
  * The line above each history of the wallet: one button fetches new rows, the other the whole history.
  * Beside the tab's label they had no room on a narrow phone.
  */
-export function HistoryBar({
-  children,
-  cooldownSeconds,
-  onRefresh,
-  onDownload,
-  onTouch,
-}: HistoryBarProps) {
+export function HistoryBar({ children, cooldownSeconds, onRefresh, onDownload }: HistoryBarProps) {
   const { t } = useTranslation();
   return (
-    <View onStartShouldSetResponder={onTouch} style={styles.bar}>
+    <View style={styles.bar}>
       <View style={styles.start}>{children}</View>
-      <View onStartShouldSetResponderCapture={onTouch} style={styles.tools}>
+      <View style={styles.tools}>
         <RefreshButton
           label="Refresh the history"
           cooldownSeconds={cooldownSeconds}
@@ -51,12 +43,10 @@ export function HistoryBar({
 }
 
 const styles = StyleSheet.create({
-  // A list that opens in it lies over the history.
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: spacing.section,
-    zIndex: 1,
     paddingHorizontal: spacing.side,
     paddingTop: spacing.small,
   },

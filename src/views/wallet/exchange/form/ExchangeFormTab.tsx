@@ -13,7 +13,6 @@ import { FieldButton } from '@/views/wallet/components/FieldButton';
 import { FigureRows } from '@/views/wallet/components/FigureRows';
 import { ExchangeArrow } from '@/views/wallet/exchange/ExchangeArrow';
 import { KindPicker } from '@/views/wallet/exchange/KindPicker';
-import { useDropdowns } from '@/views/wallet/exchange/useDropdowns';
 import { PendingPaymentNotice } from '@/views/wallet/payment/PendingPaymentNotice';
 import { ExchangeConfirmation } from './ExchangeConfirmation';
 import { exchangeFormStyles as styles } from './exchangeFormStyles';
@@ -23,30 +22,25 @@ import { useExchangeWarning } from './useExchangeWarning';
 /** Turns one kind of coin into another, and shows beforehand what comes out. */
 export function ExchangeFormTab() {
   const form = useExchangeForm();
-  const lists = useDropdowns<List>();
   const isLocked = form.pendingExchange.isPending;
   return (
     <>
       <AboveKeyboard>
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.scrolled}>
-          <View onStartShouldSetResponder={lists.closeOnTouch} style={styles.page}>
+          <View style={styles.page}>
             <View
               pointerEvents={isLocked ? 'none' : 'auto'}
               style={[styles.card, styles.order, isLocked && styles.off]}
             >
-              <Choosers form={form} lists={lists} />
-              <View onStartShouldSetResponderCapture={lists.closeOnTouch}>
-                <Amount form={form} />
-              </View>
+              <Choosers form={form} />
+              <Amount form={form} />
             </View>
             {isLocked ? (
               <PendingPaymentNotice {...form.pendingExchange} />
             ) : (
               <>
                 <Summary form={form} />
-                <View onStartShouldSetResponderCapture={lists.closeOnTouch}>
-                  <ExchangeButton form={form} />
-                </View>
+                <ExchangeButton form={form} />
               </>
             )}
           </View>
@@ -58,32 +52,16 @@ export function ExchangeFormTab() {
   );
 }
 
-type List = 'from' | 'to';
-
 interface PartProps {
   form: ExchangeFormState;
 }
 
-interface ChoosersProps extends PartProps {
-  lists: ReturnType<typeof useDropdowns<List>>;
-}
-
-function Choosers({ form, lists }: ChoosersProps) {
+function Choosers({ form }: PartProps) {
   const { t } = useTranslation();
-  const chooser = (list: List, label: string, select: typeof form.selectToKind) => (
+  const chooser = (list: 'from' | 'to', label: string, select: typeof form.selectToKind) => (
     <View style={styles.side}>
       <AppText caption>{label}</AppText>
-      <KindPicker
-        label={label}
-        kind={form.pair[list]}
-        options={form.lists[list]}
-        isOpen={lists.openDropdown === list}
-        toggle={() => lists.toggle(list)}
-        choose={(kind) => {
-          lists.close();
-          select(kind);
-        }}
-      />
+      <KindPicker label={label} kind={form.pair[list]} options={form.lists[list]} choose={select} />
     </View>
   );
   return (

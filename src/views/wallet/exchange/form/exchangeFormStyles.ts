@@ -9,11 +9,10 @@ export const exchangeFormStyles = StyleSheet.create({
     borderRadius: radius.card,
     backgroundColor: colors.card,
   },
-  // Its lists lie over what follows.
-  order: { zIndex: 1, gap: spacing.side, paddingVertical: 16 },
+  order: { gap: spacing.side, paddingVertical: 16 },
   off: { opacity: 0.5 },
-  pair: { flexDirection: 'row', alignItems: 'flex-end', gap: spacing.block, zIndex: 1 },
-  side: { flex: 1, gap: spacing.hair, zIndex: 1 },
+  pair: { flexDirection: 'row', alignItems: 'flex-end', gap: spacing.block },
+  side: { flex: 1, gap: spacing.hair },
   // Beside a long or enlarged label the field would have no room for its digits.
   amount: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 10 },
   entry: { flexDirection: 'row', flexGrow: 1, flexBasis: 220, alignItems: 'center', gap: 10 },
