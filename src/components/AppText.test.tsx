@@ -1,4 +1,4 @@
-import { render, screen } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import { fontFamily } from '@/config/theme';
 import { switchLanguage } from '@/locales/switchLanguage';
 import { announce } from '@/platform/announce';
@@ -29,4 +29,32 @@ it('tells news as it appears and as it changes, once each', () => {
   screen.rerender(<AnnouncedText tone="action">5ϟ sent</AnnouncedText>);
   screen.rerender(<AnnouncedText>No answer</AnnouncedText>);
   expect(jest.mocked(announce).mock.calls).toEqual([['5 Kova sent'], ['No answer']]);
+});
+
+describe('in capitals', () => {
+  const title = (text: string) => <AppText style={{ textTransform: 'uppercase' }}>{text}</AppText>;
+  afterEach(async () => {
+    jest.restoreAllMocks();
+    await act(() => switchLanguage('en'));
+  });
+
+  it('keeps the letters of names in Turkish, which has a capital of its own for the i', async () => {
+    await switchLanguage('tr');
+    render(title('Trelping iste'));
+    expect(screen.getByText('TRELPING İSTE')).toBeOnTheScreen();
+    screen.rerender(<AppText>Trelping iste</AppText>);
+    expect(screen.getByText('Trelping iste')).toBeOnTheScreen();
+  });
+
+  it('follows the language of the app on a Turkish phone', () => {
+    const { toLocaleUpperCase } = String.prototype;
+    jest.spyOn(String.prototype, 'toLocaleUpperCase').mockImplementation(function (
+      this: string,
+      tag = 'tr',
+    ) {
+      return toLocaleUpperCase.call(this, tag);
+    });
+    render(title('Sign in'));
+    expect(screen.getByText('SIGN IN')).toBeOnTheScreen();
+  });
 });

@@ -3,6 +3,7 @@ import { colors, fontSize, fontWeight } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
 import { alignStart } from '@/platform/alignText';
 import { useFontToFit } from '@/platform/fontToFit';
+import { withOwnCapitals } from './capitals';
 import { withOwnSigns } from './ownSigns';
 import { spokenText } from './spokenText';
 
@@ -17,8 +18,9 @@ export interface AppTextProps extends TextProps {
 
 /** Every text of the app. `style` wins over the other props. */
 export function AppText({ size, weight, tone, caption, style, ...text }: AppTextProps) {
-  const { fontFamily } = useTranslation();
+  const { fontFamily, tag } = useTranslation();
   const fitting = useFontToFit(text.adjustsFontSizeToFit);
+  const words = withOwnCapitals(text.children, [caption && styles.caption, style], tag);
   const label = text.accessibilityLabel ?? spokenText(text.children);
   return (
     <Text
@@ -37,7 +39,7 @@ export function AppText({ size, weight, tone, caption, style, ...text }: AppText
         style,
       ]}
     >
-      {fontFamily ? text.children : withOwnSigns(text.children)}
+      {fontFamily ? words : withOwnSigns(words)}
     </Text>
   );
 }

@@ -1,0 +1,26 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+
+/** Names of coins and functions with an i. They keep their letters in every language. */
+const NAMES = /(Dorvik|Orbisfeld|Tokenize|Tokenizing|Trelping|Zibu)/i;
+
+/** Turkish has two letters, i and ı, with the capitals İ and I. Elsewhere the capital of i is I. */
+const isTurkish = (tag?: string) => 'i'.toLocaleUpperCase(tag) !== 'I';
+
+/**
+ * Writes a text whose style asks for capitals in those of the app's language. The style alone writes TRELPİNG in
+ * Turkish, and on Android it follows the phone's language, not the app's. Other texts stay as they are.
+ */
+export function withOwnCapitals(
+  text: ReactNode,
+  style: StyleProp<TextStyle>,
+  tag: string,
+): ReactNode {
+  if (typeof text !== 'string' || StyleSheet.flatten(style)?.textTransform !== 'uppercase')
+    return text;
+  if (!isTurkish(tag) && !isTurkish()) return text;
+  return text
+    .split(NAMES)
+    .map((part, at) => (at % 2 === 0 ? part.toLocaleUpperCase(tag) : part.toUpperCase()))
+    .join('');
+}
