@@ -1,26 +1,39 @@
 import type { Page } from '@playwright/test';
+import { DAY_MS } from '@/rules/dates';
+import { demoState } from '../services/demo/state';
 import { startServices } from '../services/start';
 import { APP_BUILD } from '../tools/webBuild';
 import { FAILURES, type Failure } from './failures';
-import { test as base, expect } from './flow';
+import { test as base, control, expect } from './flow';
 import { button, press } from './page';
 import { signInAs } from './people';
 
 interface Options {
   /** Between 0 and 1. The rival has what is left of it. */
   luck: number;
+  /** Whether all of alice's items are worn out. */
+  isWornOut: boolean;
 }
 
 const test = base.extend<Options>({
   luck: [0.99, { option: true }],
-  app: async ({ luck }, use) => {
+  isWornOut: [false, { option: true }],
+  app: async ({ luck, isWornOut }, use) => {
     let draws = 0;
     const random = () => {
       draws += 1;
       // The first draw picks the rival. After that, the luck of both is drawn in turns.
       return draws % 2 ? 1 - luck : luck;
     };
-    const server = await startServices({ port: 0, webFolder: APP_BUILD.folder, random });
+    const state = demoState(Date.now());
+    if (isWornOut) for (const item of state.game.alice?.items ?? []) item.fightValue = 0;
+    const server = await startServices({
+      port: 0,
+      webFolder: APP_BUILD.folder,
+      testControls: true,
+      random,
+      state,
+    });
     await use(server);
     await server.close();
   },
@@ -115,6 +128,23 @@ test.describe('without luck', () => {
     await press(page, 'Close');
     await expect(button(page, 'FIGHT')).toBeEnabled();
     await expect.poll(() => framesOf(page)).toBe(0);
+  });
+});
+
+test.describe('with worn-out items', () => {
+  test.use({ isWornOut: true });
+
+  test('a player without Zibu can fight again on the next day', async ({ page, app }) => {
+    await page.clock.install();
+    await signInAs(page, app.origin, 'alice');
+    await tab(page, 'Fight').click();
+    await expect(page.getByText('All your items are worn out.')).toBeVisible();
+    await expect(button(page, 'FIGHT')).toBeDisabled();
+
+    await control(page, app.origin, 'clock', { forward: DAY_MS });
+    await page.clock.fastForward(DAY_MS);
+    await ask(page);
+    await expect(page.getByText('WON')).toHaveCount(3);
   });
 });
 
