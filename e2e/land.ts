@@ -67,10 +67,14 @@ function placeOf(page: Page, { x, y }: Tile): { x: number; y: number } {
   };
 }
 
-/** The number on the tile, once the map has finished drawing it. */
-export function numberOn(page: Page, tile: Tile): Promise<string> {
+/** Which number the tile shows: one in green, as at first, one in orange, or none. */
+export async function numberOn(page: Page, tile: Tile): Promise<'green' | 'orange' | 'none'> {
   const { x, y } = placeOf(page, tile);
-  return pictureAtRest(page, { x: x - TILE_SIZE / 4, y: y - 8, width: TILE_SIZE / 2, height: 16 });
+  // Just above the digits there is only the dark ground of the number.
+  const [, , blue] = await colorOf(page, { x, y: y - 7, width: 1, height: 1 });
+  if (blue > 120) return 'none';
+  const [red, green] = await colorOf(page, { x: x - 12, y: y - 4, width: 24, height: 8 });
+  return red > green ? 'orange' : 'green';
 }
 
 export async function pressTile(page: Page, tile: Tile): Promise<void> {
@@ -93,10 +97,16 @@ export async function colorOf(page: Page, clip: Clip): Promise<[number, number, 
   return page.evaluate(async (data) => {
     const bytes = Uint8Array.from(atob(data), (sign) => sign.charCodeAt(0));
     const bitmap = await createImageBitmap(new Blob([bytes]));
-    const pen = new OffscreenCanvas(1, 1).getContext('2d');
-    pen?.drawImage(bitmap, 0, 0, 1, 1);
-    const [red = 0, green = 0, blue = 0] = pen?.getImageData(0, 0, 1, 1).data ?? [];
-    return [red, green, blue];
+    const { width, height } = bitmap;
+    const pen = new OffscreenCanvas(width, height).getContext('2d');
+    pen?.drawImage(bitmap, 0, 0);
+    const pixels = pen?.getImageData(0, 0, width, height).data ?? new Uint8ClampedArray();
+    const mean = (part: number) =>
+      Math.round(
+        pixels.reduce((sum, value, at) => (at % 4 === part ? sum + value : sum), 0) /
+          (width * height),
+      );
+    return [mean(0), mean(1), mean(2)];
   }, picture);
 }
 

@@ -56,7 +56,8 @@ test('the map’s settings show on it at once, and again after a restart', async
   await signInAs(page, app.origin, 'alice');
   await openTiles(page);
   await seeTiles(page);
-  const before = [await numberOn(page, some), await numberOn(page, many)];
+  const numbers = async () => [await numberOn(page, some), await numberOn(page, many)];
+  await expect.poll(numbers).toEqual(['green', 'green']);
 
   await press(page, 'View more', 'Settings');
   await page.getByRole('radio', { name: 'Colour 19' }).click();
@@ -68,14 +69,11 @@ test('the map’s settings show on it at once, and again after a restart', async
   const most = Number(await filter.innerText());
   await press(page, 'Close');
   await expect(filter).toBeHidden();
-  await expect.poll(() => numberOn(page, some)).not.toBe(before[0]);
-  await expect.poll(() => numberOn(page, many)).not.toBe(before[1]);
-  const after = [await numberOn(page, some), await numberOn(page, many)];
+  await expect.poll(numbers).toEqual(['orange', 'none']);
 
   await page.reload();
   await openTiles(page);
-  await expect.poll(() => numberOn(page, some)).toBe(after[0]);
-  await expect.poll(() => numberOn(page, many)).toBe(after[1]);
+  await expect.poll(numbers).toEqual(['orange', 'none']);
   await press(page, 'View more', 'Settings');
   await expect(filter).toHaveText(String(most));
 });
