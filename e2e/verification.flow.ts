@@ -171,6 +171,18 @@ test('refused photos are explained, and the result of new ones is told before th
   await expect(page.getByTestId('jewels')).toBeHidden();
 });
 
+test('photos whose withdrawal got no answer are not told as refused', async ({ page, app }) => {
+  await signInAs(page, app.origin, 'kevin');
+  await press(page, 'Open the main pages', 'Processing', 'Withdraw photos');
+  await loseAnswer(page, '**/api/kyc/withdraw');
+  await press(page, 'Confirm');
+  await expect(toast(page)).toBeVisible();
+  await press(page, 'Withdraw photos', 'Confirm');
+  await atHome(page);
+  await expect(button(page, 'Processing')).toBeHidden();
+  await expect(page.getByText('Your identity could not be verified.')).toBeHidden();
+});
+
 test('a new user is verified, and opens the land', async ({ page, app }) => {
   await agreeToTerms(page, `${app.origin}/app/`);
   await typeNewUser(page, 'newcomer1');

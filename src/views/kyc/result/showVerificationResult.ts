@@ -40,15 +40,25 @@ interface Applicant extends Pick<UserRecord, 'userId' | 'token'> {
   openVerification: () => void;
 }
 
+/** Who has just asked to take the photos back. */
+let withdrawnBy: string | undefined;
+
+/** Call this before a withdrawal. If its answer is lost, the closed application isn't told as a refusal. */
+export function noteWithdrawal(userId: string): void {
+  withdrawnBy = userId;
+}
+
 /** Fetches the result of the identity verification. If there is one, it shows it and gives true. */
 export async function showVerificationResult(
   dispatch: AppDispatch,
   { userId, token, isWaiting, openVerification }: Applicant,
 ): Promise<boolean> {
   const { data } = accepted(await api.fetchAccountInfo(userId, token));
+  const isWithdrawn = withdrawnBy === userId;
+  withdrawnBy = undefined;
   if (data.profile.isKycDirect === 1 || !isWaiting()) return false;
   await storeAccountInfo(dispatch, userId, data, undefined);
   if (data.standing.verified) congratulate(dispatch);
-  else offerNewPhotos(dispatch, openVerification);
+  else if (!isWithdrawn) offerNewPhotos(dispatch, openVerification);
   return true;
 }

@@ -19,7 +19,7 @@ import { useTranslation } from '@/locales/useTranslation';
 import picture from '@/static/images/sent-photos.png';
 import { useAppDispatch } from '@/store';
 import { useSession } from '@/store/useSession';
-import { showVerificationResult } from '@/views/kyc/result/showVerificationResult';
+import { noteWithdrawal, showVerificationResult } from '@/views/kyc/result/showVerificationResult';
 import { WITHDRAWAL_TEXTS } from './withdrawalTexts';
 
 /** Takes back the photos that a user has sent to verify their identity. */
@@ -43,6 +43,7 @@ export default function KycDirectWithdrawPage(props: { navigation: NavigationPro
       if (isDecided) return navigation.goBack();
       // An earlier request has brought the result meanwhile, which closes this page.
       if (!navigation.isFocused()) return;
+      noteWithdrawal(userId);
       await kycApi.postKycDirectWithdraw(userId, token);
     } catch (error) {
       return showRequestError(dispatch, error);
