@@ -1,6 +1,6 @@
 import Main from '@/app/Main';
-import { saveKeyFile } from '@/helpers/keyFile';
-import { reLoginApp } from '@/helpers/session';
+import { saveKeyFile } from '@/helpers/keys/keyFile';
+import { reLoginApp } from '@/helpers/user/session';
 import { writeFile } from '@/platform/files';
 import { gameActions } from '@/store/game/gameActions';
 import { store } from '@/store/store';

@@ -2,7 +2,7 @@ import type { Fields, Route, Sent } from '@/api/contract/route';
 import { signInRoutes } from '@/api/contract/signInRoutes';
 import { post, send } from '@/api/http';
 import { SERVICE_PATHS } from '@/config/servicePaths';
-import { genKeyFunction } from '@/helpers/keyPairs';
+import { genKeyFunction } from '@/helpers/keys/keyPairs';
 import { oneTimeValue } from '@/rules/oneTimeValue';
 import { startServices } from '../start';
 import type { Message } from '../state';

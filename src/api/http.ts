@@ -1,5 +1,5 @@
 import { bytesToHex, randomBytes } from '@noble/hashes/utils.js';
-import { abortOnTimeout } from '@/helpers/timeout';
+import { abortOnTimeout } from '@/helpers/time/timeout';
 import type { FileForm } from '@/platform/pictureFiles';
 import type { HttpAnswer, RequestFailure } from './contract/outcome';
 import {

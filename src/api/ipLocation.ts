@@ -4,7 +4,7 @@ import {
   IP_LOCATION_URL_ALT,
 } from '@/config/landMapConstants';
 import { logFailure } from '@/helpers/logFailure';
-import { abortOnTimeout } from '@/helpers/timeout';
+import { abortOnTimeout } from '@/helpers/time/timeout';
 import type { IpLocation } from './contract/landRoutes';
 
 /** The map waits for the answer before it shows the user's surroundings. */

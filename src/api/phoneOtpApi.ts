@@ -1,6 +1,6 @@
 import { MAIN_API_URL } from '@/config/appConfig';
 import { answerOf, refusalOf } from '@/helpers/errors';
-import { derivePairKey } from '@/helpers/hashHelpers';
+import { derivePairKey } from '@/helpers/keys/hashHelpers';
 import { logFailure } from '@/helpers/logFailure';
 import { i18n } from '@/locales/i18n';
 import { generalErrorText } from '@/locales/messages';

@@ -1,5 +1,5 @@
 import { TOKENIZE_API_URL } from '@/config/appConfig';
-import { delay } from '@/helpers/delay';
+import { delay } from '@/helpers/time/delay';
 import { ask } from './ask';
 import type { SessionFields } from './contract/session';
 import {

@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { AppState } from 'react-native';
-import { keyValueStore } from '@/helpers/keyValueStore';
+import { keyValueStore } from '@/helpers/storage/keyValueStore';
 import { useCooldown } from './useCooldown';
 import { formatCountdown, useCountdown } from './useCountdown';
 import { useCountdownSeconds } from './useCountdownSeconds';

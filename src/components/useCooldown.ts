@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { keyValueStore } from '@/helpers/keyValueStore';
 import { logFailure } from '@/helpers/logFailure';
+import { keyValueStore } from '@/helpers/storage/keyValueStore';
 import { useCountdown } from './useCountdown';
 
 /** A press works even if a full phone can't store its time. The cooldown then ends with the app. */

@@ -6,9 +6,7 @@ export { computeKovaCoin } from '@/rules/accrual';
 export { getScoreDaily } from '@/rules/attendanceScore';
 export { getDates } from '@/rules/dates';
 export { getMaxInfo } from '@/rules/transferLimits';
-export { claimLocalData } from './claimLocalData';
-export { fetchAPIClass } from './classIndex';
-export { fetchDateTimeSync } from './clockCheck';
+export { checkButtonEnable, mathScore } from './attendance/storedAttendance';
 export { showError } from './errors';
 export { hidePopup, hideToast, showPopup, showToast } from './feedback';
 export {
@@ -16,19 +14,21 @@ export {
   getLastSyncTimestamp,
   syncHistory,
   updateLatestTrelpingRecord,
-} from './historySync';
-export { genKeyFunction } from './keyPairs';
-export { getKovaCoinData } from './kovaCoinData';
-export { sumActived, sumKycUser, sumLength, sumVerifed } from './listCounts';
+} from './history/historySync';
+export { genKeyFunction } from './keys/keyPairs';
 export {
   formatDecimalInput,
   formatNumber,
   formatNumberInput,
   number_kova_format,
 } from './numbers';
-export { loadProfile, refreshProfile } from './profile';
-export { getToken } from './pushToken';
-export { removeAllData } from './removeAllData';
-export { reLoginApp } from './session';
-export { checkButtonEnable, mathScore } from './storedAttendance';
-export { patchStoredUser } from './storedUser';
+export { fetchDateTimeSync } from './time/clockCheck';
+export { claimLocalData } from './user/claimLocalData';
+export { fetchAPIClass } from './user/classIndex';
+export { getKovaCoinData } from './user/kovaCoinData';
+export { sumActived, sumKycUser, sumLength, sumVerifed } from './user/listCounts';
+export { loadProfile, refreshProfile } from './user/profile';
+export { getToken } from './user/pushToken';
+export { removeAllData } from './user/removeAllData';
+export { reLoginApp } from './user/session';
+export { patchStoredUser } from './user/storedUser';

@@ -3,7 +3,7 @@ import { TOAST_COLOR } from '@/config/colorPalette';
 import { toastActions } from '@/store/actionCreators';
 import { rootReducer } from '@/store/rootReducer';
 import { isRefusal, showError, showRequestError } from './errors';
-import { reLoginApp } from './session';
+import { reLoginApp } from './user/session';
 
 const refused = (status: number, message: string) =>
   new RequestError('refused', { status, data: { success: false, message } });

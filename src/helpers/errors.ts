@@ -4,7 +4,7 @@ import { i18n } from '@/locales/i18n';
 import { generalErrorText, messageText } from '@/locales/messages';
 import type { AppDispatch } from '@/store';
 import { hidePopup, showMessage, showPopup, showToast } from './feedback';
-import { reLoginApp } from './session';
+import { reLoginApp } from './user/session';
 
 /** The service's answer to a request that failed. */
 interface ServiceAnswer {

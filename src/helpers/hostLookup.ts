@@ -1,4 +1,4 @@
-import { abortOnTimeout } from './timeout';
+import { abortOnTimeout } from './time/timeout';
 
 const TIMEOUT_MS = 10_000;
 

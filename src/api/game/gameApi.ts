@@ -1,5 +1,5 @@
 import { GAME_API_URL, GAME_API_URL_ALT } from '@/config/appConfig';
-import { setServiceTime } from '@/helpers/serviceClock';
+import { setServiceTime } from '@/helpers/time/serviceClock';
 import { type GameUserRequest, gameAltRoutes, gameRoutes } from '../contract/gameRoutes';
 import { post, requestTo } from '../http';
 

@@ -1,6 +1,6 @@
 import type { Action } from 'redux';
 import { call, delay, put, race, select, take } from 'redux-saga/effects';
-import { retryDelay } from '@/helpers/retryDelay';
+import { retryDelay } from '@/helpers/time/retryDelay';
 import { gameActions } from '@/store/game/gameActions';
 import type { GameRequestType } from '@/store/game/gameActionTypes';
 import type { GameAction } from '@/store/game/gameResults';

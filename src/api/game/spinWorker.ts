@@ -1,6 +1,6 @@
 import { call, put, race, take } from 'redux-saga/effects';
 import { messageToast } from '@/helpers/feedback';
-import { withTimeout } from '@/helpers/timeout';
+import { withTimeout } from '@/helpers/time/timeout';
 import type { ActionOf } from '@/store/actionTypes';
 import { endsSession } from '@/store/game/endsSession';
 import { gameApi } from './gameApi';

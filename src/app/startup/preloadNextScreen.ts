@@ -1,7 +1,7 @@
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { realmGetAll } from '@/database/realmStore';
-import { keyValueStore } from '@/helpers/keyValueStore';
-import { withTimeout } from '@/helpers/timeout';
+import { keyValueStore } from '@/helpers/storage/keyValueStore';
+import { withTimeout } from '@/helpers/time/timeout';
 import { GameRoot, SignInNavigator } from '../navigation/screens';
 
 const TIMEOUT_MS = 5000;

@@ -1,6 +1,6 @@
 import { SYNC_POINT_KEYS } from '@/config/storageKeys';
-import { initialSyncPoint } from '@/helpers/initialSyncPoint';
-import { keyValueStore } from '@/helpers/keyValueStore';
+import { initialSyncPoint } from '@/helpers/history/initialSyncPoint';
+import { keyValueStore } from '@/helpers/storage/keyValueStore';
 
 const [FIRST, ...OTHERS] = SYNC_POINT_KEYS;
 

@@ -1,7 +1,7 @@
 import { isLanguageCode, type LanguageCode } from '@/config/languages';
 import { STORAGE_KEYS } from '@/config/storageKeys';
-import { keyValueStore } from '@/helpers/keyValueStore';
-import { withTimeout } from '@/helpers/timeout';
+import { keyValueStore } from '@/helpers/storage/keyValueStore';
+import { withTimeout } from '@/helpers/time/timeout';
 import { deviceLocale } from '@/platform/locale';
 
 /**

@@ -8,8 +8,8 @@ import { SETTINGS_SECRET, SETTINGS_URL, VERSION_CHECK_URL } from '@/config/appCo
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { logFailure } from '@/helpers/logFailure';
 import { remoteSettings, setRemoteSettings } from '@/helpers/remoteSettings';
-import { setLocalBoolean } from '@/helpers/storageService';
-import { withTimeout } from '@/helpers/timeout';
+import { setLocalBoolean } from '@/helpers/storage/storageService';
+import { withTimeout } from '@/helpers/time/timeout';
 import type { AppDispatch } from '@/store';
 import { settingActions } from '@/store/actionCreators';
 

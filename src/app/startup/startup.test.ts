@@ -3,8 +3,8 @@ import * as connection from '@/database/connection';
 import type * as realmStore from '@/database/realmStore';
 import { realmGetAll } from '@/database/realmStore';
 import { emptyTables } from '@/database/userTables';
-import { fetchDateTimeSync } from '@/helpers/clockCheck';
-import { keyValueStore } from '@/helpers/keyValueStore';
+import { keyValueStore } from '@/helpers/storage/keyValueStore';
+import { fetchDateTimeSync } from '@/helpers/time/clockCheck';
 import { rootReducer } from '@/store/rootReducer';
 import { restoreSession } from './restoreSession';
 import { seedSyncPoints } from './seedSyncPoints';
@@ -12,7 +12,7 @@ import { startLanguage } from './startLanguage';
 import { checkVersion } from './startRequests';
 
 jest.mock('@/database/realmStore');
-jest.mock('@/helpers/clockCheck');
+jest.mock('@/helpers/time/clockCheck');
 jest.mock('@/platform/locale', () => ({ deviceLocale: () => 'pt-BR' }));
 
 const clock = jest.mocked(fetchDateTimeSync);

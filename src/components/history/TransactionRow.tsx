@@ -5,7 +5,7 @@ import { COUNTERPART_COLOR, RECEIVED_COLOR, SENT_COLOR } from '@/config/colorPal
 import { DECIMALS } from '@/config/generalConstants';
 import { colors, fontSize, fontWeight, spacing } from '@/config/theme';
 import { formatNumber } from '@/helpers/numbers';
-import { timeText } from '@/helpers/times';
+import { timeText } from '@/helpers/time/times';
 import received from '@/static/images_v2/transfer/received.png';
 import sent from '@/static/images_v2/transfer/sent.png';
 

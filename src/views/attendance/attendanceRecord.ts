@@ -3,14 +3,14 @@ import type { AccountInfo } from '@/api/contract/accountRoutes';
 import type { AttendanceDay, AttendanceRecord } from '@/api/contract/records';
 import type { SessionFields } from '@/api/contract/session';
 import { ATTENDANCE_COLOR_B } from '@/config/attendanceMarks';
-import { noteCheckIn, refreshAttendance } from '@/helpers/attendanceChecks';
-import { answerOf } from '@/helpers/errors';
-import { logFailure } from '@/helpers/logFailure';
+import { noteCheckIn, refreshAttendance } from '@/helpers/attendance/attendanceChecks';
 import {
   type AttendanceSchema,
   storeAttendance,
   storedAttendance,
-} from '@/helpers/storedAttendance';
+} from '@/helpers/attendance/storedAttendance';
+import { answerOf } from '@/helpers/errors';
+import { logFailure } from '@/helpers/logFailure';
 import { attendanceScore } from '@/rules/attendanceScore';
 import { getDates } from '@/rules/dates';
 

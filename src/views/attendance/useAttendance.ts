@@ -7,16 +7,20 @@ import { useTask } from '@/components/useTask';
 import { ATTENDANCE_RELOAD_COOLDOWN } from '@/config/attendanceMarks';
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { useSchemaNames } from '@/database/useSchemaNames';
-import { showClockAlert } from '@/helpers/clockAlert';
-import { fetchDateTimeSync } from '@/helpers/clockCheck';
+import {
+  type AttendanceSchema,
+  mathScore,
+  storedAttendance,
+} from '@/helpers/attendance/storedAttendance';
 import { showRequestError } from '@/helpers/errors';
 import { showMessage } from '@/helpers/feedback';
-import { makeOtpKey } from '@/helpers/hashHelpers';
+import { makeOtpKey } from '@/helpers/keys/hashHelpers';
 import { logFailure } from '@/helpers/logFailure';
 import { fetchNotices } from '@/helpers/notices/fetchNotices';
-import { refreshProfile, storeAccountInfo } from '@/helpers/profile';
-import { type AttendanceSchema, mathScore, storedAttendance } from '@/helpers/storedAttendance';
-import { updateUser } from '@/helpers/storedUser';
+import { showClockAlert } from '@/helpers/time/clockAlert';
+import { fetchDateTimeSync } from '@/helpers/time/clockCheck';
+import { refreshProfile, storeAccountInfo } from '@/helpers/user/profile';
+import { updateUser } from '@/helpers/user/storedUser';
 import { useTranslation } from '@/locales/useTranslation';
 import { announce } from '@/platform/announce';
 import { useAppDispatch, useAppSelector } from '@/store';

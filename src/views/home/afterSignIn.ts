@@ -1,10 +1,10 @@
 import type { UserRecord } from '@/api/contract/records';
 import { fetchUserClass } from '@/api/homeApi';
 import { realmCreate, realmGetAll, realmUpsert, type UserSchemaNames } from '@/database';
-import { fetchAPIClass } from '@/helpers/classIndex';
+import { mathScore } from '@/helpers/attendance/storedAttendance';
 import { showRequestError } from '@/helpers/errors';
-import { mathScore } from '@/helpers/storedAttendance';
-import { updateUser } from '@/helpers/storedUser';
+import { fetchAPIClass } from '@/helpers/user/classIndex';
+import { updateUser } from '@/helpers/user/storedUser';
 import type { AppDispatch } from '@/store';
 import { systemActions } from '@/store/actionCreators';
 

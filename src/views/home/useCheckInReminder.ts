@@ -3,7 +3,7 @@ import { useContext, useEffect, useState } from 'react';
 import { Dimensions } from 'react-native';
 import { useRefreshOnFocus } from '@/components/useRefreshOnFocus';
 import { useSchemaNames } from '@/database';
-import { needsAttendanceCheckIn } from '@/helpers/attendanceChecks';
+import { needsAttendanceCheckIn } from '@/helpers/attendance/attendanceChecks';
 import { useFrontWindow } from '@/platform/openWindows';
 import { releaseNumber } from '@/platform/systemVersion';
 import { dateKey } from '@/rules/dates';

@@ -3,7 +3,7 @@ import { useHideToastOnLeave } from '@/components/useHideToastOnLeave';
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { useSchemaNames } from '@/database';
 import { logFailure } from '@/helpers/logFailure';
-import { getItem } from '@/helpers/storageService';
+import { getItem } from '@/helpers/storage/storageService';
 import { useBackKey } from '@/platform/useBackKey';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { kycActions } from '@/store/slices/kyc';

@@ -6,7 +6,7 @@ import { KYC_JEWEL_MAX } from '@/config/luckyBoxRewards';
 import type { Routes } from '@/config/routes';
 import { showRequestError } from '@/helpers/errors';
 import { hidePopup, showPopup } from '@/helpers/feedback';
-import { updateUser } from '@/helpers/storedUser';
+import { updateUser } from '@/helpers/user/storedUser';
 import { useTranslation } from '@/locales/useTranslation';
 import icon0 from '@/static/images/ads/kycad/icon-0-jewel.png';
 import icon1 from '@/static/images/ads/kycad/icon-1-jewel.png';

@@ -2,7 +2,7 @@ import { DEFAULT_MINE_MARKER_COLOR, MINE_MARKER_COLORS } from '@/config/landColo
 import { VIEW_FILTER_DEFAULT } from '@/config/landNumbers';
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { TEXT_PAIR_SECOND as OFF } from '@/config/textsAndInterval';
-import { keyValueStore } from '@/helpers/keyValueStore';
+import { keyValueStore } from '@/helpers/storage/keyValueStore';
 import type { AppDispatch } from '@/store';
 import { landMapActions } from '@/store/slices/orbisfeld';
 

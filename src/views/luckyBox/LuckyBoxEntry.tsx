@@ -6,7 +6,7 @@ import { useInterval } from '@/components/useInterval';
 import { AD_WATCH_DELAY, LUCKY_BOX_INTERVAL, LUCKY_BOX_NAME } from '@/config/luckyBoxRewards';
 import type { Routes } from '@/config/routes';
 import { STORAGE_KEYS } from '@/config/storageKeys';
-import { getItem } from '@/helpers/storageService';
+import { getItem } from '@/helpers/storage/storageService';
 import { useTranslation } from '@/locales/useTranslation';
 import giftBox from '@/static/images/ads/luckybox/giftbox.gif';
 import rewardEntry from '@/static/images/refferal/reward-entry.gif';

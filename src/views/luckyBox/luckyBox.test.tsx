@@ -3,7 +3,7 @@ import { Provider } from 'react-redux';
 import { REWARD_KOVA_01, REWARD_LAND, REWARD_SCORE_5 } from '@/config/ecosystemConstants';
 import { LUCKY_BOX_INTERVAL, luckyBoxRewardViews } from '@/config/luckyBoxRewards';
 import { STORAGE_KEYS } from '@/config/storageKeys';
-import { keyValueStore } from '@/helpers/keyValueStore';
+import { keyValueStore } from '@/helpers/storage/keyValueStore';
 import { i18n } from '@/locales/i18n';
 import { adRewardActions } from '@/store/actionCreators';
 import { store } from '@/store/store';

@@ -6,7 +6,7 @@ import { countryTable } from '@/components/countries/countryTable';
 import { PressArea } from '@/components/PressArea';
 import { useLargeText } from '@/components/useLargeText';
 import { colors, fontWeight, radius, spacing } from '@/config/theme';
-import { dateText } from '@/helpers/times';
+import { dateText } from '@/helpers/time/times';
 import { useTranslation } from '@/locales/useTranslation';
 import birthdayIcon from '@/static/images/profile/birthday.png';
 import genderIcon from '@/static/images/profile/gender.png';

@@ -1,6 +1,6 @@
 import type { KeyFileRecord } from '@/api/contract/records';
-import { encryptKeyFile } from '@/helpers/keyFile';
-import { genKeyFunction } from '@/helpers/keyPairs';
+import { encryptKeyFile } from '@/helpers/keys/keyFile';
+import { genKeyFunction } from '@/helpers/keys/keyPairs';
 import { openKeyFile } from './openKeyFile';
 
 function keysOf(account: string): KeyFileRecord {

@@ -1,7 +1,7 @@
 import type { KeyFileRecord, UserRecord } from '@/api/contract/records';
-import { KEY_FILE_EXTENSION } from '@/helpers/fileSystem';
-import { decryptKeyFile, keyFileRecordOf } from '@/helpers/keyFile';
-import { isKeyPair } from '@/helpers/privateKey';
+import { decryptKeyFile, keyFileRecordOf } from '@/helpers/keys/keyFile';
+import { isKeyPair } from '@/helpers/keys/privateKey';
+import { KEY_FILE_EXTENSION } from '@/helpers/storage/fileSystem';
 
 /** The key of the text that says why a file can't be imported. */
 type ImportError = 'file_incorect' | 'Incorect_file_infor' | 'Read_file_not_success';

@@ -4,7 +4,7 @@ import { RELOAD_PROFILE_INTERVAL } from '@/config/generalConstants';
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { useSchemaNames } from '@/database';
 import { showRequestError } from '@/helpers/errors';
-import { refreshProfile } from '@/helpers/profile';
+import { refreshProfile } from '@/helpers/user/profile';
 import { useAppDispatch, useAppSelector } from '@/store';
 
 /** Fetches what the services have changed in the user's record, once in a while. */

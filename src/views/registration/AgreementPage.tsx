@@ -18,7 +18,7 @@ import type { Routes } from '@/config/routes';
 import { AGREED_MARK } from '@/config/textConstants';
 import { colors, spacing } from '@/config/theme';
 import { showMessage } from '@/helpers/feedback';
-import { setItem } from '@/helpers/storageService';
+import { setItem } from '@/helpers/storage/storageService';
 import { generalErrorText } from '@/locales/messages';
 import { useTranslation } from '@/locales/useTranslation';
 import { DirectionView } from '@/platform/DirectionView';

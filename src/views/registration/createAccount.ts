@@ -5,13 +5,17 @@ import { accepted, RequestError } from '@/api/http';
 import { APP_VERSION } from '@/config/appConfig';
 import { SCHEMA_NAMES_DEFAULT } from '@/config/schemaNames';
 import { STORAGE_KEYS } from '@/config/storageKeys';
-import { claimLocalData } from '@/helpers/claimLocalData';
 import { failureText, isRefusal } from '@/helpers/errors';
-import { makeOtpKey } from '@/helpers/hashHelpers';
-import type { KeyPair } from '@/helpers/keyPairs';
+import { makeOtpKey } from '@/helpers/keys/hashHelpers';
+import type { KeyPair } from '@/helpers/keys/keyPairs';
+import {
+  createPendingKeyPair,
+  pendingKeyPair,
+  removePendingKeyPair,
+} from '@/helpers/keys/pendingKeys';
 import { logFailure } from '@/helpers/logFailure';
-import { createPendingKeyPair, pendingKeyPair, removePendingKeyPair } from '@/helpers/pendingKeys';
-import { getToken } from '@/helpers/pushToken';
+import { claimLocalData } from '@/helpers/user/claimLocalData';
+import { getToken } from '@/helpers/user/pushToken';
 import type { AppDispatch } from '@/store';
 import { accountActions } from '@/store/actionCreators';
 import { signIn } from '@/views/signin/service/signInService';

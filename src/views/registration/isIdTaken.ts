@@ -1,5 +1,5 @@
 import { checkUserId } from '@/api/registrationApi';
-import { pendingKeyPair } from '@/helpers/pendingKeys';
+import { pendingKeyPair } from '@/helpers/keys/pendingKeys';
 import { hasKeys } from './createAccount';
 
 /**

@@ -1,11 +1,11 @@
 import type { UserRecord } from '@/api/contract/records';
 import { realmUpsert } from '@/database/realmStore';
 import type { RecordSchema } from '@/database/userTables';
-import { saveKeyFile } from '@/helpers/keyFile';
-import type { KeyPair } from '@/helpers/keyPairs';
+import { saveKeyFile } from '@/helpers/keys/keyFile';
+import type { KeyPair } from '@/helpers/keys/keyPairs';
+import { removePendingKeyPair } from '@/helpers/keys/pendingKeys';
 import { logFailure } from '@/helpers/logFailure';
-import { removePendingKeyPair } from '@/helpers/pendingKeys';
-import { setItem } from '@/helpers/storageService';
+import { setItem } from '@/helpers/storage/storageService';
 
 /**
  * Stores a new account on this phone, its keys first. Rejects when the keys or the user can't be

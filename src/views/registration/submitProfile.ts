@@ -6,9 +6,9 @@ import { ATTENDANCE_START_SCORE } from '@/config/attendanceMarks';
 import type { RegistrationProfileParams } from '@/config/routes';
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { isRefusal } from '@/helpers/errors';
-import { createPendingKeyPair, pendingKeyPair } from '@/helpers/pendingKeys';
-import { getToken } from '@/helpers/pushToken';
-import { getItem, setItem } from '@/helpers/storageService';
+import { createPendingKeyPair, pendingKeyPair } from '@/helpers/keys/pendingKeys';
+import { getItem, setItem } from '@/helpers/storage/storageService';
+import { getToken } from '@/helpers/user/pushToken';
 import type { AppDispatch } from '@/store';
 import { signIn } from '@/views/signin/service/signInService';
 import {

@@ -8,7 +8,7 @@ import { IconButton } from '@/components/IconButton';
 import { ScreenBackground } from '@/components/ScreenBackground';
 import type { Routes } from '@/config/routes';
 import { colors, fontWeight } from '@/config/theme';
-import { dateText } from '@/helpers/times';
+import { dateText } from '@/helpers/time/times';
 import { useTranslation } from '@/locales/useTranslation';
 
 interface ScoreNotice {

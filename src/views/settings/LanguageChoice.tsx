@@ -4,7 +4,7 @@ import { AppText } from '@/components/AppText';
 import { PressArea } from '@/components/PressArea';
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { logFailure } from '@/helpers/logFailure';
-import { setItem } from '@/helpers/storageService';
+import { setItem } from '@/helpers/storage/storageService';
 import { useTranslation } from '@/locales/useTranslation';
 import openIcon from '@/static/setting/iconLanguage.png';
 import languageIcon from '@/static/setting/language.png';

@@ -6,8 +6,8 @@ import { colors } from '@/config/theme';
 import { realmGetAll, realmUpsert, useSchemaNames } from '@/database';
 import { showRequestError } from '@/helpers/errors';
 import { showMessage } from '@/helpers/feedback';
-import { getToken } from '@/helpers/pushToken';
-import { updateUser } from '@/helpers/storedUser';
+import { getToken } from '@/helpers/user/pushToken';
+import { updateUser } from '@/helpers/user/storedUser';
 import { useAppDispatch, useAppSelector } from '@/store';
 
 interface NoticeSettings {

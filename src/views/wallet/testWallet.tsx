@@ -7,7 +7,7 @@ import { answering, noConnection } from '@/api/testWorkers';
 import type { Routes } from '@/config/routes';
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { emptyTables } from '@/database/userTables';
-import { keyValueStore } from '@/helpers/keyValueStore';
+import { keyValueStore } from '@/helpers/storage/keyValueStore';
 import { accountActions } from '@/store/actionCreators';
 import { store } from '@/store/store';
 import WalletStack from './WalletStack';

@@ -1,6 +1,6 @@
 import type { Store } from 'redux';
 import { verifyEmailCode } from '@/api/emailApi';
-import { patchStoredUser } from '@/helpers/storedUser';
+import { patchStoredUser } from '@/helpers/user/storedUser';
 import type { RootState } from '@/store';
 import { accountActions } from '@/store/actionCreators';
 

@@ -8,7 +8,7 @@ import { KEY_PAGE_REISSUE_TYPE, type Routes } from '@/config/routes';
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { spacing } from '@/config/theme';
 import { showMessage } from '@/helpers/feedback';
-import { exportKeyFile } from '@/helpers/keyFile';
+import { exportKeyFile } from '@/helpers/keys/keyFile';
 import { generalErrorText } from '@/locales/messages';
 import { useTranslation } from '@/locales/useTranslation';
 import picture from '@/static/images/bg_change_key.png';

@@ -12,7 +12,7 @@ import { KEY_PAGE_REISSUE_TYPE, type Routes } from '@/config/routes';
 import { fontSize, spacing } from '@/config/theme';
 import { answerOf, refusalOf, showRequestError } from '@/helpers/errors';
 import { showMessage } from '@/helpers/feedback';
-import type { KeyPair } from '@/helpers/keyPairs';
+import type { KeyPair } from '@/helpers/keys/keyPairs';
 import { logFailure } from '@/helpers/logFailure';
 import { useFeatureTexts } from '@/locales/featureTexts';
 import { messageText } from '@/locales/messages';

@@ -1,10 +1,10 @@
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { realmGetAll, realmUpsert } from '@/database/realmStore';
 import * as userTables from '@/database/userTables';
-import { keyFileRecordOf, readKeyFile } from '@/helpers/keyFile';
-import { genKeyFunction, type KeyPair } from '@/helpers/keyPairs';
-import { keyValueStore } from '@/helpers/keyValueStore';
-import { pendingKeyPair } from '@/helpers/pendingKeys';
+import { keyFileRecordOf, readKeyFile } from '@/helpers/keys/keyFile';
+import { genKeyFunction, type KeyPair } from '@/helpers/keys/keyPairs';
+import { pendingKeyPair } from '@/helpers/keys/pendingKeys';
+import { keyValueStore } from '@/helpers/storage/keyValueStore';
 import type { AppDispatch } from '@/store';
 import { rootReducer } from '@/store/rootReducer';
 import { finishReissue, reissueKeys } from './reissueKeys';

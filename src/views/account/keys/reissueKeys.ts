@@ -3,16 +3,16 @@ import type { UserRecord } from '@/api/contract/records';
 import { accepted } from '@/api/http';
 import { requestKeyReissue } from '@/api/profileApi';
 import { isRefusal } from '@/helpers/errors';
-import { saveKeyFile } from '@/helpers/keyFile';
-import type { KeyPair } from '@/helpers/keyPairs';
+import { saveKeyFile } from '@/helpers/keys/keyFile';
+import type { KeyPair } from '@/helpers/keys/keyPairs';
 import {
   createPendingKeyPair,
   pendingKeyPair,
   removePendingKeyPair,
   storePendingKey,
-} from '@/helpers/pendingKeys';
-import { storeKeys } from '@/helpers/privateKey';
-import { updateUser } from '@/helpers/storedUser';
+} from '@/helpers/keys/pendingKeys';
+import { storeKeys } from '@/helpers/keys/privateKey';
+import { updateUser } from '@/helpers/user/storedUser';
 import type { AppDispatch } from '@/store';
 
 type User = Partial<Pick<UserRecord, 'userId' | 'token' | 'publicKey'>>;

@@ -4,7 +4,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { changePassword } from '@/api/passwordResetApi';
 import { STORAGE_KEYS } from '@/config/storageKeys';
-import { keyValueStore } from '@/helpers/keyValueStore';
+import { keyValueStore } from '@/helpers/storage/keyValueStore';
 import { toastActions } from '@/store/actionCreators';
 import { store } from '@/store/store';
 import { PasswordForm } from './PasswordForm';

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { logFailure } from '@/helpers/logFailure';
-import { getLocalBoolean, setLocalBoolean } from '@/helpers/storageService';
+import { getLocalBoolean, setLocalBoolean } from '@/helpers/storage/storageService';
 
 const KEY = STORAGE_KEYS.PASSWORD_SET_FLAG;
 

@@ -1,7 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
-import { keyValueStore } from '@/helpers/keyValueStore';
+import { keyValueStore } from '@/helpers/storage/keyValueStore';
 import { accountActions } from '@/store/actionCreators';
 import { rootReducer } from '@/store/rootReducer';
 import { useAccountRemoval } from './useAccountRemoval';

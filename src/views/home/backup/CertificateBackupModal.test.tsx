@@ -1,9 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { STORAGE_KEYS } from '@/config/storageKeys';
-import { encryptKeyFile, keyFileRecordOf, readKeyFile } from '@/helpers/keyFile';
-import { genKeyFunction, type KeyPair } from '@/helpers/keyPairs';
-import { keyValueStore } from '@/helpers/keyValueStore';
+import { encryptKeyFile, keyFileRecordOf, readKeyFile } from '@/helpers/keys/keyFile';
+import { genKeyFunction, type KeyPair } from '@/helpers/keys/keyPairs';
+import { keyValueStore } from '@/helpers/storage/keyValueStore';
 import * as files from '@/platform/files';
 import { shareFile } from '@/platform/shareSheet';
 import { accountActions } from '@/store/actionCreators';

@@ -1,8 +1,8 @@
 import type { KeyFileRecord, UserRecord } from '@/api/contract/records';
 import { STORAGE_KEYS } from '@/config/storageKeys';
-import { saveKeyFile, shareKeyFile, wholeKeyFile } from '@/helpers/keyFile';
-import { isKeyPair } from '@/helpers/privateKey';
-import { getItem } from '@/helpers/storageService';
+import { saveKeyFile, shareKeyFile, wholeKeyFile } from '@/helpers/keys/keyFile';
+import { isKeyPair } from '@/helpers/keys/privateKey';
+import { getItem } from '@/helpers/storage/storageService';
 
 const { KEY_BACKUP_DONE, USER_PRIVATE_KEY } = STORAGE_KEYS;
 

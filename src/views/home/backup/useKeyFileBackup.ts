@@ -4,7 +4,7 @@ import { STORAGE_KEYS } from '@/config/storageKeys';
 import { DONE_MARK } from '@/config/textConstants';
 import { showMessage } from '@/helpers/feedback';
 import { logFailure } from '@/helpers/logFailure';
-import { setItem } from '@/helpers/storageService';
+import { setItem } from '@/helpers/storage/storageService';
 import { generalErrorText } from '@/locales/messages';
 import { useTranslation } from '@/locales/useTranslation';
 import { useAppDispatch, useAppSelector } from '@/store';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useTimeout } from '@/components/useTimeout';
 import { answerOf, showRequestError } from '@/helpers/errors';
-import { makeOtpKey } from '@/helpers/hashHelpers';
+import { makeOtpKey } from '@/helpers/keys/hashHelpers';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { kycActions } from '@/store/slices/kyc';
 import { useSession } from '@/store/useSession';

@@ -1,7 +1,7 @@
 import { kycApi } from '@/api/kycApi';
 import { showRequestError } from '@/helpers/errors';
 import { showMessage } from '@/helpers/feedback';
-import { makeOtpKey } from '@/helpers/hashHelpers';
+import { makeOtpKey } from '@/helpers/keys/hashHelpers';
 import { useAppDispatch } from '@/store';
 import { useSession } from '@/store/useSession';
 import { KYC_STEPS } from '../flow/kycSteps';

@@ -2,7 +2,7 @@ import { api } from '@/api';
 import type { UserRecord } from '@/api/contract/records';
 import { accepted } from '@/api/http';
 import { hidePopup, showPopup } from '@/helpers/feedback';
-import { storeAccountInfo } from '@/helpers/profile';
+import { storeAccountInfo } from '@/helpers/user/profile';
 import { featureTexts } from '@/locales/featureTexts';
 import { i18n } from '@/locales/i18n';
 import diamond from '@/static/kycAction/imgDiamond.png';

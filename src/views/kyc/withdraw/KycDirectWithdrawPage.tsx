@@ -13,7 +13,7 @@ import type { Routes } from '@/config/routes';
 import { colors, spacing } from '@/config/theme';
 import { showRequestError } from '@/helpers/errors';
 import { hidePopup, showPopup } from '@/helpers/feedback';
-import { updateUser } from '@/helpers/storedUser';
+import { updateUser } from '@/helpers/user/storedUser';
 import { useFeatureTexts } from '@/locales/featureTexts';
 import { useTranslation } from '@/locales/useTranslation';
 import picture from '@/static/images/sent-photos.png';

@@ -1,7 +1,7 @@
 import { act, render } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { STORAGE_KEYS } from '@/config/storageKeys';
-import { keyValueStore } from '@/helpers/keyValueStore';
+import { keyValueStore } from '@/helpers/storage/keyValueStore';
 import { store } from '@/store/store';
 import { ensureMapSettingDefaults } from './ensureMapSettingDefaults';
 import LandLoadingScreen from './LandLoadingScreen';

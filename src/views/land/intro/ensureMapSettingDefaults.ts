@@ -1,8 +1,8 @@
 import { DEFAULT_MINE_MARKER_COLOR, MINE_MARKER_COLORS } from '@/config/landColors';
 import { VIEW_FILTER_DEFAULT } from '@/config/landNumbers';
 import { STORAGE_KEYS } from '@/config/storageKeys';
-import { keyValueStore } from '@/helpers/keyValueStore';
-import { setItem } from '@/helpers/storageService';
+import { keyValueStore } from '@/helpers/storage/keyValueStore';
+import { setItem } from '@/helpers/storage/storageService';
 
 const LABEL = 'land intro';
 

@@ -19,7 +19,7 @@ import { LAND_PASSPHRASE } from '@/config/serviceSettings';
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { realmGetAll } from '@/database';
 import { emptyTables } from '@/database/userTables';
-import { keyValueStore } from '@/helpers/keyValueStore';
+import { keyValueStore } from '@/helpers/storage/keyValueStore';
 import { encryptWithKey } from '@/rules/passphraseCipher';
 import { quadKeyOf } from '@/rules/tiles';
 import { accountActions, toastActions } from '@/store/actionCreators';

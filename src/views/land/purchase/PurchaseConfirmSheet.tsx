@@ -2,7 +2,7 @@ import { useDelayedLoading } from '@/components/useDelayedLoading';
 import { useTask } from '@/components/useTask';
 import { RELOGIN_ACTION } from '@/config/textConstants';
 import { useSchemaNames } from '@/database';
-import { reLoginApp } from '@/helpers/session';
+import { reLoginApp } from '@/helpers/user/session';
 import { messageText } from '@/locales/messages';
 import { useTranslation } from '@/locales/useTranslation';
 import { landPrices } from '@/rules/landPrices';

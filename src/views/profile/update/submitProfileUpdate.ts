@@ -1,6 +1,6 @@
 import { type ProfileUpdateRequest, sendProfileUpdate } from '@/api/profileApi';
 import { realmUpsert, type UserSchemaNames } from '@/database';
-import { updateUser } from '@/helpers/storedUser';
+import { updateUser } from '@/helpers/user/storedUser';
 import type { AppDispatch } from '@/store';
 
 /**

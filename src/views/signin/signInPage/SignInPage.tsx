@@ -14,7 +14,7 @@ import { useTimeout } from '@/components/useTimeout';
 import type { Routes } from '@/config/routes';
 import { spacing } from '@/config/theme';
 import { showMessage } from '@/helpers/feedback';
-import { getToken } from '@/helpers/pushToken';
+import { getToken } from '@/helpers/user/pushToken';
 import { generalErrorText } from '@/locales/messages';
 import { useTranslation } from '@/locales/useTranslation';
 import { useAppDispatch, useAppSelector } from '@/store';

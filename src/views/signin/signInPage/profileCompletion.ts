@@ -1,7 +1,7 @@
 import type { ProfileCompletionParams } from '@/config/routes';
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { hidePopup, showPopup } from '@/helpers/feedback';
-import { keyValueStore } from '@/helpers/keyValueStore';
+import { keyValueStore } from '@/helpers/storage/keyValueStore';
 import { i18n } from '@/locales/i18n';
 import type { AppDispatch } from '@/store';
 

@@ -3,7 +3,7 @@ import { useCallback, useRef, useState } from 'react';
 import type { UserRecord } from '@/api/contract/records';
 import { cancelPendingRequests } from '@/api/http';
 import { logFailure } from '@/helpers/logFailure';
-import { withTimeout } from '@/helpers/timeout';
+import { withTimeout } from '@/helpers/time/timeout';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { accountActions } from '@/store/actionCreators';
 import { loadSignIn } from './loadSignIn';

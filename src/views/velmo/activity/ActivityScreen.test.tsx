@@ -2,7 +2,7 @@ import { act, screen, userEvent } from '@testing-library/react-native';
 import type { GameActivity, GameUser } from '@/api/contract/gameRecords';
 import { ACTIVITY_ID } from '@/config/game/gameIds';
 import { replaceGameLists } from '@/database/gameRealmCache';
-import { setServiceTime } from '@/helpers/serviceClock';
+import { setServiceTime } from '@/helpers/time/serviceClock';
 import { showGameScreen } from '@/views/velmo/testGameScreen';
 import ActivityScreen from './ActivityScreen';
 

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import type { GameActivity } from '@/api/contract/gameRecords';
 import { ACTIVITY_DURATION_MS } from '@/config/game/gameConstants';
-import { serviceNow } from '@/helpers/serviceClock';
+import { serviceNow } from '@/helpers/time/serviceClock';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { gameActions } from '@/store/game/gameActions';
 

@@ -5,7 +5,7 @@ import { useIsVisible } from '@/components/useIsVisible';
 import { useTimeout } from '@/components/useTimeout';
 import { useVisibleInterval } from '@/components/useVisibleInterval';
 import { colors, fontWeight } from '@/config/theme';
-import { serviceNow } from '@/helpers/serviceClock';
+import { serviceNow } from '@/helpers/time/serviceClock';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { gameActions } from '@/store/game/gameActions';
 import { remainingText } from './useTimeLeft';

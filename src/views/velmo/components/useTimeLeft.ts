@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useVisibleInterval } from '@/components/useVisibleInterval';
-import { serviceNow } from '@/helpers/serviceClock';
+import { serviceNow } from '@/helpers/time/serviceClock';
 
 /** The time left, in its largest unit and the one below: `1 h 5 m`, `7 m 04 s`. */
 export function remainingText(seconds: number): [string, string?] {

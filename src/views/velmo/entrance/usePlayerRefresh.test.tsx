@@ -4,7 +4,7 @@ import { act } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 import type { Routes } from '@/config/routes';
 import { replaceGameLists } from '@/database/gameRealmCache';
-import { setServiceTime } from '@/helpers/serviceClock';
+import { setServiceTime } from '@/helpers/time/serviceClock';
 import { HOUR_MS } from '@/rules/dates';
 import { gameActions } from '@/store/game/gameActions';
 import GameRoot from './GameRoot';

@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import type { GameUser } from '@/api/contract/gameRecords';
 import { useIsVisible } from '@/components/useIsVisible';
 import { FREE_SPINS } from '@/config/game/gameConstants';
-import { retryDelay } from '@/helpers/retryDelay';
-import { serviceNow } from '@/helpers/serviceClock';
+import { retryDelay } from '@/helpers/time/retryDelay';
+import { serviceNow } from '@/helpers/time/serviceClock';
 import { useAppSelector } from '@/store';
 import { useActionListener } from '@/store/actionListeners';
 

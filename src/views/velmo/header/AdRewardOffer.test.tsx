@@ -2,7 +2,7 @@ import { act, screen, userEvent } from '@testing-library/react-native';
 import { useState } from 'react';
 import { POPUP_KINDS } from '@/config/game/popups';
 import { STORAGE_KEYS } from '@/config/storageKeys';
-import { keyValueStore } from '@/helpers/keyValueStore';
+import { keyValueStore } from '@/helpers/storage/keyValueStore';
 import { gameActions } from '@/store/game/gameActions';
 import { showGameScreen } from '@/views/velmo/testGameScreen';
 import { AdRewardOffer } from './AdRewardOffer';

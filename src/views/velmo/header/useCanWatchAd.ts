@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { AD_WAIT_MS } from '@/config/game/giftTiers';
 import { AD_WATCH_DELAY } from '@/config/luckyBoxRewards';
 import { STORAGE_KEYS } from '@/config/storageKeys';
-import { keyValueStore } from '@/helpers/keyValueStore';
+import { keyValueStore } from '@/helpers/storage/keyValueStore';
 
 /**
  * Whether the player can watch an advertisement: one is ready, and the cooldown after the last one is

@@ -3,7 +3,7 @@ import type { GameUser } from '@/api/contract/gameRecords';
 import { POPUP_KINDS } from '@/config/game/popups';
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { noticeRepository } from '@/database';
-import { setItem } from '@/helpers/storageService';
+import { setItem } from '@/helpers/storage/storageService';
 import { buildingPrice } from '@/rules/gameRules';
 import { player } from '@/store/game/testPlayer';
 import { accountActions } from '@/store/slices/account';

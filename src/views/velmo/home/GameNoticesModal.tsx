@@ -5,7 +5,7 @@ import { HtmlText } from '@/components/html/HtmlText';
 import { PressArea } from '@/components/PressArea';
 import { colors, fontSize, fontWeight, radius, spacing } from '@/config/theme';
 import type { NoticeRow } from '@/database';
-import { dateText } from '@/helpers/times';
+import { dateText } from '@/helpers/time/times';
 import { useTranslation } from '@/locales/useTranslation';
 import { cssBackground } from '@/platform/cssBackground';
 import { ModalWindow } from '@/platform/ModalWindow';

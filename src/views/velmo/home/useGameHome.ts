@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { logFailure } from '@/helpers/logFailure';
-import { getItem } from '@/helpers/storageService';
+import { getItem } from '@/helpers/storage/storageService';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { gameActions } from '@/store/game/gameActions';
 import { singleDataAction } from '@/store/slices/notice';

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Image, View } from 'react-native';
 import { AppText } from '@/components/AppText';
-import { serviceNow } from '@/helpers/serviceClock';
+import { serviceNow } from '@/helpers/time/serviceClock';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { gameActions } from '@/store/game/gameActions';
 import { Countdown, SHIELD_COUNTDOWN } from '@/views/velmo/components/Countdown';

@@ -4,7 +4,7 @@ import { AppText } from '@/components/AppText';
 import { BackArrow } from '@/components/PageBar';
 import { EMPTY_MARK } from '@/config/textConstants';
 import { spacing } from '@/config/theme';
-import { timeText } from '@/helpers/times';
+import { timeText } from '@/helpers/time/times';
 import { useTranslation } from '@/locales/useTranslation';
 import { CertificateTable } from '@/views/land/components/CertificateTable';
 

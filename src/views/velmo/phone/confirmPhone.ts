@@ -1,8 +1,8 @@
 import type { Store } from 'redux';
 import { submitPhoneIdToken } from '@/api/phoneOtpApi';
 import { confirmCode, getIdToken } from '@/api/smsCodeAuth';
-import { refreshProfile } from '@/helpers/profile';
-import { updateUser } from '@/helpers/storedUser';
+import { refreshProfile } from '@/helpers/user/profile';
+import { updateUser } from '@/helpers/user/storedUser';
 import type { RootState } from '@/store';
 import type { PhoneCodeNavData } from '@/store/game/overlays';
 

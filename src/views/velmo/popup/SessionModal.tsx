@@ -1,4 +1,4 @@
-import { reLoginApp } from '@/helpers/session';
+import { reLoginApp } from '@/helpers/user/session';
 import { useTranslation } from '@/locales/useTranslation';
 import { useAppDispatch } from '@/store';
 import { gameActions } from '@/store/game/gameActions';

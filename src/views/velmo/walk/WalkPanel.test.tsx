@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { GAME_PAYLOAD_PASSPHRASE } from '@/config/serviceSettings';
 import { USER_OWNED_KEYS } from '@/config/storageKeys';
-import { keyValueStore } from '@/helpers/keyValueStore';
-import { getWalkSections } from '@/helpers/stepStore';
+import { getWalkSections } from '@/helpers/steps/stepStore';
+import { keyValueStore } from '@/helpers/storage/keyValueStore';
 import { connectStepModule, type StepModule } from '@/platform/stepCounter';
 import { decryptWithKey } from '@/rules/passphraseCipher';
 import { showGameScreen } from '@/views/velmo/testGameScreen';

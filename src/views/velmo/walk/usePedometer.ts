@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { nonNegative } from '@/helpers/safeNumbers';
-import { NO_READING } from '@/helpers/stepStore';
+import { nonNegative } from '@/helpers/steps/safeNumbers';
+import { NO_READING } from '@/helpers/steps/stepStore';
 import { stepCounter } from '@/platform/stepCounter';
 
 /** Whether anything counts steps here. So far no phone has a module for it. */

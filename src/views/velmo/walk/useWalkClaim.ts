@@ -3,7 +3,7 @@ import { useInterval } from '@/components/useInterval';
 import { useTask } from '@/components/useTask';
 import { showMessage } from '@/helpers/feedback';
 import { logFailure } from '@/helpers/logFailure';
-import { startStepRun, syncWalkSections } from '@/helpers/stepStore';
+import { startStepRun, syncWalkSections } from '@/helpers/steps/stepStore';
 import { generalErrorText } from '@/locales/messages';
 import { useTranslation } from '@/locales/useTranslation';
 import { useAppDispatch, useAppSelector } from '@/store';

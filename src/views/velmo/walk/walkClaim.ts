@@ -1,7 +1,7 @@
 import { gameEnvelope } from '@/api/game/gameEnvelope';
 import { STEPS_PER_SECTION } from '@/config/game/walk';
 import { STORAGE_KEYS } from '@/config/storageKeys';
-import { derivePairKey } from '@/helpers/hashHelpers';
+import { derivePairKey } from '@/helpers/keys/hashHelpers';
 import {
   checkStepDay,
   getStepSummary,
@@ -10,8 +10,8 @@ import {
   setOpenAppSteps,
   setRunSteps,
   setTotalSteps,
-} from '@/helpers/stepStore';
-import { getItem, setItem, setLocalBoolean } from '@/helpers/storageService';
+} from '@/helpers/steps/stepStore';
+import { getItem, setItem, setLocalBoolean } from '@/helpers/storage/storageService';
 import { startOfDay } from '@/rules/dates';
 
 const { WALK_CLAIM_FLAG, WALK_CLAIM_PENDING } = STORAGE_KEYS;

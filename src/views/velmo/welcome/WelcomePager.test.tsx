@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { STORAGE_KEYS } from '@/config/storageKeys';
-import { keyValueStore } from '@/helpers/keyValueStore';
+import { keyValueStore } from '@/helpers/storage/keyValueStore';
 import { gameActions } from '@/store/game/gameActions';
 import { store } from '@/store/store';
 import WelcomePager from './WelcomePager';

@@ -6,7 +6,7 @@ import { HtmlText } from '@/components/html/HtmlText';
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { fontSize, fontWeight, spacing } from '@/config/theme';
 import { logFailure } from '@/helpers/logFailure';
-import { setItem } from '@/helpers/storageService';
+import { setItem } from '@/helpers/storage/storageService';
 import { DirectionView } from '@/platform/DirectionView';
 import { useAppDispatch } from '@/store';
 import { gameActions } from '@/store/game/gameActions';

@@ -8,7 +8,7 @@ import { STORAGE_KEYS } from '@/config/storageKeys';
 import { colors } from '@/config/theme';
 import { realmGetAll, realmUpsert } from '@/database/realmStore';
 import { emptyTables } from '@/database/userTables';
-import { keyValueStore } from '@/helpers/keyValueStore';
+import { keyValueStore } from '@/helpers/storage/keyValueStore';
 import { accountActions, toastActions } from '@/store/actionCreators';
 import { store } from '@/store/store';
 import AssetsListScreen from './AssetsListScreen';

@@ -3,7 +3,7 @@ import { STORAGE_KEYS } from '@/config/storageKeys';
 import { realmGetLast, realmUpsert } from '@/database/realmStore';
 import type { UserSchemaNames } from '@/database/useSchemaNames';
 import { formatNumber } from '@/helpers/numbers';
-import { getItem, setItem } from '@/helpers/storageService';
+import { getItem, setItem } from '@/helpers/storage/storageService';
 
 /** As the list shows them, such as `1,234`. */
 export type Balances = Partial<Record<BalanceKind, string>>;

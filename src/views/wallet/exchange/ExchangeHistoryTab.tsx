@@ -10,7 +10,7 @@ import {
   WALLET_ASSET_KINDS,
 } from '@/config/walletAssetKinds';
 import { showMessage } from '@/helpers/feedback';
-import { makeOtpKey } from '@/helpers/hashHelpers';
+import { makeOtpKey } from '@/helpers/keys/hashHelpers';
 import { useTranslation } from '@/locales/useTranslation';
 import { useAppDispatch } from '@/store';
 import { CoinHistory } from '@/views/wallet/history/CoinHistory';

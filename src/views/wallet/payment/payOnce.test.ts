@@ -1,5 +1,5 @@
 import type { HistoryRow } from '@/api/contract/records';
-import { keyValueStore } from '@/helpers/keyValueStore';
+import { keyValueStore } from '@/helpers/storage/keyValueStore';
 import { exchangeAdapter } from '@/views/wallet/exchange/form/sendExchange';
 import { tokenRequestAdapter } from '@/views/wallet/tokenizing/amount/sendTokenRequest';
 import { readPendingPayment } from './payOnce';

@@ -4,9 +4,9 @@ import { WALLET_SYNC_KEYS } from '@/config/walletAssetKinds';
 import type { HistorySchema } from '@/database/history';
 import { realmFindWhere } from '@/database/realmStore';
 import { answerOf } from '@/helpers/errors';
-import { getLastSyncTimestamp, syncHistory } from '@/helpers/historySync';
-import { keyValueStore } from '@/helpers/keyValueStore';
+import { getLastSyncTimestamp, syncHistory } from '@/helpers/history/historySync';
 import { logFailure } from '@/helpers/logFailure';
+import { keyValueStore } from '@/helpers/storage/keyValueStore';
 
 /**
  * Idempotent payments. The phone stores each payment as pending before it sends it. If the answer is lost,

@@ -5,7 +5,7 @@ import { DECIMALS } from '@/config/generalConstants';
 import { colors, fontSize, radius, spacing } from '@/config/theme';
 import { KOVA_SIGN } from '@/config/walletAssetKinds';
 import { formatNumber } from '@/helpers/numbers';
-import { timeText } from '@/helpers/times';
+import { timeText } from '@/helpers/time/times';
 import { useTranslation } from '@/locales/useTranslation';
 import { ModalWindow } from '@/platform/ModalWindow';
 import close from '@/static/images_v2/transfer/close.png';

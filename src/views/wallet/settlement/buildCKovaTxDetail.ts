@@ -1,6 +1,6 @@
 import type { HistoryRow } from '@/api/contract/records';
 import type { Settlement, SettlementDay } from '@/api/contract/walletRoutes';
-import { dayText } from '@/helpers/times';
+import { dayText } from '@/helpers/time/times';
 
 export interface CKovaTxDayRow extends SettlementDay {
   potaAmount: number;

@@ -5,7 +5,7 @@ import { colors, fontSize, spacing } from '@/config/theme';
 import { KOVA_SIGN } from '@/config/walletAssetKinds';
 import type { TrelpingRecord } from '@/database/userSchemas';
 import { number_kova_format } from '@/helpers/numbers';
-import { dateText } from '@/helpers/times';
+import { dateText } from '@/helpers/time/times';
 import { useFeatureTexts } from '@/locales/featureTexts';
 import { useTranslation } from '@/locales/useTranslation';
 import { TRELPING_TEXTS } from './trelpingTexts';

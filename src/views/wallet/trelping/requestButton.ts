@@ -2,7 +2,7 @@ import type { TFunction } from 'i18next';
 import type { UserRecord } from '@/api/contract/records';
 import { TRELPING_NAME } from '@/config/textConstants';
 import type { TrelpingRecord } from '@/database/userSchemas';
-import { timeText } from '@/helpers/times';
+import { timeText } from '@/helpers/time/times';
 import { mayRequestTrelping, nextTrelpingAt } from '@/rules/trelping';
 
 interface RequestButton {

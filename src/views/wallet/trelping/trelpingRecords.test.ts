@@ -1,7 +1,7 @@
 import type { TrelpingState } from '@/api/contract/records';
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { emptyTables } from '@/database/userTables';
-import { keyValueStore } from '@/helpers/keyValueStore';
+import { keyValueStore } from '@/helpers/storage/keyValueStore';
 import { loadTrelpingPage, requestTrelping, syncTrelpingList } from './trelpingRecords';
 
 const SCHEMA = 'TRELPING_SCHEMA_NEW';

@@ -12,8 +12,8 @@ import {
   realmUpsertMany,
 } from '@/database/realmStore';
 import type { TrelpingRecord } from '@/database/userSchemas';
-import { type TrelpingSchema, updateLatestTrelpingRecord } from '@/helpers/historySync';
-import { getItem, setItem } from '@/helpers/storageService';
+import { type TrelpingSchema, updateLatestTrelpingRecord } from '@/helpers/history/historySync';
+import { getItem, setItem } from '@/helpers/storage/storageService';
 
 /** The user's Trelpings on this phone. Their ids run from 1, which is the oldest. */
 

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { DONE_MARK } from '@/config/textConstants';
 import { logFailure } from '@/helpers/logFailure';
-import { getItem, setItem } from '@/helpers/storageService';
+import { getItem, setItem } from '@/helpers/storage/storageService';
 
 const { TRELPING_INFO_SEEN } = STORAGE_KEYS;
 

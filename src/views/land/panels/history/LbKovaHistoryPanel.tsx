@@ -6,7 +6,7 @@ import { STORAGE_KEYS } from '@/config/storageKeys';
 import { KOVA_SIGN } from '@/config/walletAssetKinds';
 import { useSchemaNames } from '@/database/useSchemaNames';
 import { showRequestError } from '@/helpers/errors';
-import { syncLbKovaHistory } from '@/helpers/historySync';
+import { syncLbKovaHistory } from '@/helpers/history/historySync';
 import { useTranslation } from '@/locales/useTranslation';
 import lbKovaIcon from '@/static/Orbisfeld/images/lbKovaHistory.png';
 import { useAppDispatch } from '@/store';

@@ -5,8 +5,8 @@ import { STORAGE_KEYS } from '@/config/storageKeys';
 import { EXCHANGE_ROW } from '@/config/textConstants';
 import { assetKindIndex, WALLET_SYNC_KEYS } from '@/config/walletAssetKinds';
 import type { HistorySchema } from '@/database/history';
-import { syncHistory } from '@/helpers/historySync';
-import { keyValueStore } from '@/helpers/keyValueStore';
+import { syncHistory } from '@/helpers/history/historySync';
+import { keyValueStore } from '@/helpers/storage/keyValueStore';
 import type { ExchangeKind, Pair } from '@/rules/exchangePairs';
 import {
   logRejections,

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { STORAGE_KEYS } from '@/config/storageKeys';
-import { keyValueStore } from '@/helpers/keyValueStore';
 import { logFailure } from '@/helpers/logFailure';
+import { keyValueStore } from '@/helpers/storage/keyValueStore';
 import type { ExchangeKind, Pair } from '@/rules/exchangePairs';
 import { allowedToKinds, fromKinds, SHOWN_ONLY } from './exchangeOptions';
 

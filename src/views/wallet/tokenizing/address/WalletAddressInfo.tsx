@@ -1,6 +1,6 @@
 import type { WalletAddressRecord } from '@/api/contract/tokenizingRoutes';
 import { AppText } from '@/components/AppText';
-import { timeText } from '@/helpers/times';
+import { timeText } from '@/helpers/time/times';
 import { FigureRows } from '@/views/wallet/components/FigureRows';
 import { shortText } from '@/views/wallet/tokenizing/coins';
 import { Card, FormPage } from '@/views/wallet/tokenizing/FormPage';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { TokenizingCoin, TokenizingHistoryRow } from '@/api/contract/tokenizingRoutes';
 import { ConfirmDialog } from '@/components/ConfirmDialog';
 import { DialogTitle } from '@/components/DialogTitle';
-import { timeText } from '@/helpers/times';
+import { timeText } from '@/helpers/time/times';
 import { useTranslation } from '@/locales/useTranslation';
 import { FigureRows } from '@/views/wallet/components/FigureRows';
 import { CopyRow } from '@/views/wallet/tokenizing/CopyRow';

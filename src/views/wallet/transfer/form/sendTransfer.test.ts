@@ -5,7 +5,7 @@ import { STORAGE_KEYS } from '@/config/storageKeys';
 import { WALLET_HISTORY_SCHEMAS } from '@/config/walletAssetKinds';
 import { realmGetAll } from '@/database/realmStore';
 import { emptyTables } from '@/database/userTables';
-import { keyValueStore } from '@/helpers/keyValueStore';
+import { keyValueStore } from '@/helpers/storage/keyValueStore';
 import { isPaymentMade, readPendingPayment } from '@/views/wallet/payment/payOnce';
 import { transferKinds } from '@/views/wallet/transfer/transferKinds';
 import { sendTransfer, transferAdapter } from './sendTransfer';

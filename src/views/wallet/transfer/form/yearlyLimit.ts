@@ -1,5 +1,5 @@
 import { STORAGE_KEYS } from '@/config/storageKeys';
-import { keyValueStore } from '@/helpers/keyValueStore';
+import { keyValueStore } from '@/helpers/storage/keyValueStore';
 import { dateKey } from '@/rules/dates';
 import { getMaxInfo } from '@/rules/transferLimits';
 

@@ -1,6 +1,6 @@
 import { STORAGE_KEYS } from '@/config/storageKeys';
+import { getItem, removeItem, setItem } from '../storage/storageService';
 import { derivePublicKey, genKeyFunction, type KeyPair } from './keyPairs';
-import { getItem, removeItem, setItem } from './storageService';
 
 /**
  * The services know only the public key of an account: if the phone loses the private one, it is gone. So

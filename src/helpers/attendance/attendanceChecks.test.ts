@@ -1,7 +1,7 @@
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { realmDeleteAll, realmUpsert } from '@/database/realmStore';
+import { keyValueStore } from '../storage/keyValueStore';
 import { needsAttendanceCheckIn } from './attendanceChecks';
-import { keyValueStore } from './keyValueStore';
 import { mathScore } from './storedAttendance';
 
 const SCHEMA = 'ATTENDANCE_SCHEMA';

@@ -3,7 +3,7 @@ import { accepted } from '@/api/http';
 import { userTokenApi } from '@/api/userTokenApi';
 import { attendanceScore } from '@/rules/attendanceScore';
 import { dateKey } from '@/rules/dates';
-import { logFailure } from './logFailure';
+import { logFailure } from '../logFailure';
 import {
   type AttendanceSchema,
   mathScore,

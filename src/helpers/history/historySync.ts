@@ -6,8 +6,8 @@ import { WALLET_ASSET_KINDS, WALLET_SYNC_KEYS } from '@/config/walletAssetKinds'
 import { type HistorySchema, replaceHistory, storeHistory } from '@/database/history';
 import { realmGetLast, realmGetPageSortedBy, realmUpsertMany } from '@/database/realmStore';
 import type { SchemaName } from '@/database/schemas';
+import { keyValueStore } from '../storage/keyValueStore';
 import { initialSyncPoint } from './initialSyncPoint';
-import { keyValueStore } from './keyValueStore';
 
 /** The sync point of a history. If none is stored, the history starts now. */
 export async function getLastSyncTimestamp(

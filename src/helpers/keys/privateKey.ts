@@ -1,9 +1,9 @@
 import type { KeyFileRecord, UserRecord } from '@/api/contract/records';
 import { STORAGE_KEYS } from '@/config/storageKeys';
+import { getItem, removeItem, setItem } from '../storage/storageService';
 import { saveKeyFile } from './keyFile';
 import { derivePublicKey } from './keyPairs';
 import { pendingKeyPair, removePendingKeyPair } from './pendingKeys';
-import { getItem, removeItem, setItem } from './storageService';
 
 const { USER_PRIVATE_KEY, KEY_BACKUP_DONE } = STORAGE_KEYS;
 

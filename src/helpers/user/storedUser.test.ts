@@ -11,8 +11,8 @@ import { realmGetAll, realmUpsert } from '@/database/realmStore';
 import { redirectTables } from '@/database/schemas';
 import { emptyTables } from '@/database/userTables';
 import type { AppDispatch } from '@/store';
-import { addToHistory } from './historySync';
-import { keyValueStore } from './keyValueStore';
+import { addToHistory } from '../history/historySync';
+import { keyValueStore } from '../storage/keyValueStore';
 import { updateUser } from './storedUser';
 
 jest.spyOn(console, 'log').mockImplementation();

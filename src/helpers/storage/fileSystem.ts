@@ -1,5 +1,5 @@
 import * as files from '@/platform/files';
-import { logFailure } from './logFailure';
+import { logFailure } from '../logFailure';
 
 /** The app's own files. These functions never reject: they log a failure and give false. */
 

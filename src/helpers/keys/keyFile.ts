@@ -3,6 +3,7 @@ import { KEY_FILE_SECRET } from '@/config/appConfig';
 import { DONE_MARK } from '@/config/textConstants';
 import { shareFile } from '@/platform/shareSheet';
 import { decryptWithKey, encryptWithKey } from '@/rules/passphraseCipher';
+import { logFailure } from '../logFailure';
 import {
   getKeyFolderPath,
   KEY_FILE_EXTENSION,
@@ -11,9 +12,8 @@ import {
   pathExists,
   readFileText,
   writeJsonFile,
-} from './fileSystem';
-import { logFailure } from './logFailure';
-import { setItem } from './storageService';
+} from '../storage/fileSystem';
+import { setItem } from '../storage/storageService';
 
 /**
  * The key file holds an account's key pair, so that the user can get it back on another phone. It

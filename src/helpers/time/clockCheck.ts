@@ -1,5 +1,5 @@
 import { CLOCK_TOLERANCE, TIME_SOURCE_URLS } from '@/config/appConfig';
-import { keyValueStore } from './keyValueStore';
+import { keyValueStore } from '../storage/keyValueStore';
 import { abortOnTimeout } from './timeout';
 
 /** The start waits this long for one source before it asks the next. */

@@ -5,9 +5,9 @@ import { realmCreateMany, realmGetAll, realmUpsert } from '@/database/realmStore
 import * as userTables from '@/database/userTables';
 import { accountActions } from '@/store/actionCreators';
 import { rootReducer } from '@/store/rootReducer';
+import { syncHistory } from '../history/historySync';
+import { keyValueStore } from '../storage/keyValueStore';
 import { claimLocalData } from './claimLocalData';
-import { syncHistory } from './historySync';
-import { keyValueStore } from './keyValueStore';
 import { removeAllData } from './removeAllData';
 import { patchStoredUser } from './storedUser';
 

@@ -1,9 +1,9 @@
 import { SECTIONS_PER_DAY, STEPS_PER_SECTION } from '@/config/game/walk';
 import { STORAGE_KEYS_ALT as KEYS } from '@/config/storageKeys';
 import { stepCounter } from '@/platform/stepCounter';
-import { logFailure } from './logFailure';
+import { logFailure } from '../logFailure';
+import { getItem, setItem } from '../storage/storageService';
 import { nonNegative, toNumber } from './safeNumbers';
-import { getItem, setItem } from './storageService';
 
 /**
  * The steps of the day, as this phone has counted and stored them. The user can claim them in 24

@@ -4,8 +4,8 @@ import type { UserRecord } from '@/api/contract/records';
 import { accepted } from '@/api/http';
 import type { RecordSchema } from '@/database/userTables';
 import type { AppDispatch } from '@/store';
-import { type TrelpingSchema, updateLatestTrelpingRecord } from './historySync';
-import { type AttendanceSchema, mathScore } from './storedAttendance';
+import { type AttendanceSchema, mathScore } from '../attendance/storedAttendance';
+import { type TrelpingSchema, updateLatestTrelpingRecord } from '../history/historySync';
 import { updateUser } from './storedUser';
 
 /** The functions that send a request reject if it fails, and then change nothing. */

@@ -1,6 +1,6 @@
 import { TIME_SOURCE_URLS } from '@/config/appConfig';
+import { keyValueStore } from '../storage/keyValueStore';
 import { fetchDateTimeSync } from './clockCheck';
-import { keyValueStore } from './keyValueStore';
 
 const NOW = Date.parse('2024-03-05T12:00:00Z');
 

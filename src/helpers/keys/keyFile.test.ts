@@ -1,9 +1,9 @@
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import * as files from '@/platform/files';
 import { shareFile } from '@/platform/shareSheet';
-import { keyFilePath } from './fileSystem';
+import { keyFilePath } from '../storage/fileSystem';
+import { getItem } from '../storage/storageService';
 import { exportKeyFile, keyFileRecordOf, readKeyFile, saveKeyFile } from './keyFile';
-import { getItem } from './storageService';
 
 jest.mock('@/platform/shareSheet', () => ({ shareFile: jest.fn(async () => undefined) }));
 jest.mock('@/platform/files');

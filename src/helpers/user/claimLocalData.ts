@@ -3,8 +3,8 @@ import { STORAGE_KEYS, SYNC_POINT_KEYS, USER_OWNED_KEYS } from '@/config/storage
 import { emptyTables, moveUserTables } from '@/database/userTables';
 import type { AppDispatch } from '@/store';
 import { accountActions } from '@/store/actionCreators';
-import { initialSyncPoint } from './initialSyncPoint';
-import { keyValueStore } from './keyValueStore';
+import { initialSyncPoint } from '../history/initialSyncPoint';
+import { keyValueStore } from '../storage/keyValueStore';
 
 const { LOCAL_DATA_OWNER } = STORAGE_KEYS;
 

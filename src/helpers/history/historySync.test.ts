@@ -10,6 +10,7 @@ import {
 } from '@/config/walletAssetKinds';
 import { realmGetAll, realmUpsertMany } from '@/database/realmStore';
 import { emptyTables } from '@/database/userTables';
+import { keyValueStore } from '../storage/keyValueStore';
 import {
   addToHistory,
   countRows,
@@ -18,7 +19,6 @@ import {
   syncHistory,
   updateLatestTrelpingRecord,
 } from './historySync';
-import { keyValueStore } from './keyValueStore';
 
 const { SKOVA_LAST_SYNC, CKOVA_LAST_SYNC_KEY } = STORAGE_KEYS;
 

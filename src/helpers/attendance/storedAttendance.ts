@@ -4,7 +4,7 @@ import { STORAGE_KEYS } from '@/config/storageKeys';
 import { realmGetAll, realmUpsert } from '@/database/realmStore';
 import type { SchemaName } from '@/database/schemas';
 import { attendanceScore } from '@/rules/attendanceScore';
-import { keyValueStore } from './keyValueStore';
+import { keyValueStore } from '../storage/keyValueStore';
 
 export type AttendanceSchema = Extract<SchemaName, `ATTENDANCE_SCHEMA${string}`>;
 
