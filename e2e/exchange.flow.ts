@@ -12,7 +12,7 @@ const chooser = (page: Page, side: Side) => button(page, new RegExp(`^${side}: `
 const chosen = async (page: Page, side: Side) =>
   ((await chooser(page, side).getAttribute('aria-label')) ?? '').replace(/^.*: /, '');
 
-async function pendingExchange(page: Page): Promise<void> {
+async function openExchange(page: Page): Promise<void> {
   await press(page, 'Open the main pages');
   await mainTab(page, 'Assets').click();
   await press(page, 'Exchange');
@@ -22,7 +22,7 @@ async function pendingExchange(page: Page): Promise<void> {
 async function signInToExchange(page: Page, origin: string, userId: DemoUser): Promise<void> {
   await signInAs(page, origin, userId);
   if (userId === 'carol') await chooseCharacter(page);
-  await pendingExchange(page);
+  await openExchange(page);
 }
 
 async function choose(page: Page, side: Side, kind: string): Promise<void> {
@@ -136,7 +136,7 @@ test('an exchange is made once when its answer gets lost', async ({ page, app })
 
   // It is not forgotten when the app is closed.
   await page.reload();
-  await pendingExchange(page);
+  await openExchange(page);
   await expect(notice).toBeVisible();
   await expect(page.getByTestId('amount')).toHaveValue('20');
   await expect(page.getByTestId('exchange')).toBeHidden();

@@ -10,7 +10,7 @@ import { agreeToTerms, signInAs, typeNewUser } from './people';
 const LIST = `**${SERVICE_PATHS.main}${mainRoutes.invitedList.path}`;
 const refresh = (page: Page) => button(page, 'Refresh the list');
 
-async function openDropdown(page: Page, origin: string): Promise<void> {
+async function openInvitedList(page: Page, origin: string): Promise<void> {
   await signInAs(page, origin, 'alice');
   await press(page, 'Open the main pages');
   await mainTab(page, 'Invited list').click();
@@ -22,7 +22,7 @@ test('somebody registers by an invitation and then stands in the list', async ({
   browser,
 }) => {
   await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
-  await openDropdown(page, app.origin);
+  await openInvitedList(page, app.origin);
   await expect(page.getByText('@irene')).toBeVisible();
   await press(page, 'Share');
   await expect(toast(page)).toHaveText('Copied');
@@ -54,7 +54,7 @@ test('somebody registers by an invitation and then stands in the list', async ({
 });
 
 test('the list stays when a refresh fails, and the user is told', async ({ page, app }) => {
-  await openDropdown(page, app.origin);
+  await openInvitedList(page, app.origin);
   await expect(page.getByText('@irene')).toBeVisible();
   await page.route(LIST, FAILURES['gets no answer'], { times: 1 });
   await refresh(page).click();
@@ -81,7 +81,7 @@ test('a thousand invited people fill ten pages', async ({ page, app }) => {
     const data = Array.from({ length: 1000 }, (_, at) => ({ ...one, userId: `friend${at + 1}` }));
     await route.fulfill({ response, json: { ...answer, data } });
   });
-  await openDropdown(page, app.origin);
+  await openInvitedList(page, app.origin);
   await expect(page.getByText('@friend1', { exact: true })).toBeVisible();
   await press(page, 'Page 10');
   await expect(page.getByText('@friend901', { exact: true })).toBeVisible();

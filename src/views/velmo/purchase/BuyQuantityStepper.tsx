@@ -43,12 +43,12 @@ export function BuyQuantityStepper(props: BuyQuantityStepperProps) {
   );
 }
 
-interface LeapButtonProps {
+interface BigStepButtonProps {
   title: string;
   onPress: () => void;
 }
 
-const BigStepButton = ({ title, onPress }: LeapButtonProps) => (
+const BigStepButton = ({ title, onPress }: BigStepButtonProps) => (
   <PressArea onPress={onPress} style={styles.bigStep}>
     <AppText size="body" weight="strong">
       {title}
