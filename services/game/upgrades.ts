@@ -8,7 +8,7 @@ import {
 
 /** The odds sink with each level of the item, but never below this. */
 const MIN_ODDS = 0.4;
-/** Every second failed upgrade also costs a level, unless a lucky charm keeps it. */
+/** The share of failed upgrades that also cost a level, unless a lucky charm keeps it. */
 const FALLS = 0.25;
 
 /** How likely an upgrade from this level is to succeed, and to cost a level. */

@@ -1,6 +1,9 @@
 import { DAY_MS } from '@/rules/dates';
 
-/** Limits how often wrong passwords and codes can come from one network address. */
+/**
+ * Limits how often wrong passwords and codes can come from one network address. How many are too many stands
+ * where they are checked: in `authentication.ts` and `codes.ts`.
+ */
 export interface RateLimit {
   recordFailure(key: string): void;
   /** How often it has failed since the instant. Failures older than a day are forgotten. */

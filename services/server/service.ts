@@ -5,6 +5,7 @@ import type { Message, ServiceState } from '../state';
 import type { RateLimit } from './rateLimit';
 import type { Refusal } from './refusal';
 
+/** A request, and all that an operation may use to answer it. */
 export interface Call<Body = Record<string, unknown>> {
   body: Body;
   /** The parts of the address that the route's path names with a colon, such as `:language`. */
@@ -33,6 +34,7 @@ export interface Call<Body = Record<string, unknown>> {
   random(): number;
 }
 
+/** A route with the function that answers it. */
 export interface Operation {
   route: AnyRoute;
   /** Stands before the route's path where one route serves several addresses: `/gKova`, for example. */

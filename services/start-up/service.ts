@@ -4,7 +4,7 @@ import { SETTINGS_SECRET } from '@/config/serviceSettings';
 import { Refusal } from '../server/refusal';
 import { on, type Service } from '../server/service';
 
-/** Settings that we can change without a new version of the app, which has defaults for them. */
+/** Remote settings: we can change them without a new version of the app, which has defaults for them. */
 export const settingsService: Service = {
   at: SERVICE_PATHS.settings,
   operations: [
@@ -16,7 +16,7 @@ export const settingsService: Service = {
   ],
 };
 
-/** The newest version of the app, and switches that show (1) or hide (0) parts of its screens. */
+/** The newest version of the app, and the feature flags, which show (1) or hide (0) parts of its screens. */
 export const versionService: Service = {
   at: SERVICE_PATHS.version,
   operations: [

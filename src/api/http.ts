@@ -73,8 +73,8 @@ async function readText(response: Response, onPiece: () => void): Promise<string
 let sessionNumber = 0;
 
 /**
- * Whether the request is about the user: its body then has their ID or is encrypted, to the land
- * service as `key`. The request for the app's settings, for example, has none of them.
+ * Whether the request is about the user. The body of such a request has their ID, or is encrypted: then the
+ * text is in `data` or, for the land service, in `key`. A request for the app's settings has none of these.
  */
 const isPersonal = (body: object = {}): boolean =>
   'userId' in body || 'data' in body || 'key' in body;

@@ -5,7 +5,7 @@
 export * from './attendanceMarks';
 export * from './colorPalette';
 export * from './ecosystemConstants';
-export { EXCHANGE_MIN_AMOUNT } from './exchangeRules';
+export { EXCHANGE_MIN_AMOUNT } from './exchangeRates';
 export * from './generalConstants';
 export * from './homeThresholds';
 export * from './luckyBoxRewards';

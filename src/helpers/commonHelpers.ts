@@ -25,8 +25,8 @@ export {
 export { fetchDateTimeSync } from './time/clockCheck';
 export { claimLocalData } from './user/claimLocalData';
 export { fetchAPIClass } from './user/classIndex';
+export { sumActived, sumKycUser, sumLength, sumVerifed } from './user/invitedCounts';
 export { getKovaCoinData } from './user/kovaCoinData';
-export { sumActived, sumKycUser, sumLength, sumVerifed } from './user/listCounts';
 export { loadProfile, refreshProfile } from './user/profile';
 export { getToken } from './user/pushToken';
 export { removeAllData } from './user/removeAllData';

@@ -2,7 +2,7 @@ import {
   COUNTRY_FACTORS,
   EXCHANGE_MIN_AMOUNT,
   OTHER_EXCHANGE_MIN_AMOUNT,
-} from '@/config/exchangeRules';
+} from '@/config/exchangeRates';
 import { exactSum } from './exactSum';
 import type { Pair } from './exchangePairs';
 import { exchangeFee } from './fees';

@@ -1,4 +1,4 @@
-import { COUNTRY_FACTORS } from '@/config/exchangeRules';
+import { COUNTRY_FACTORS } from '@/config/exchangeRates';
 import { exchangedAmount } from './exchangeAmounts';
 import { exchangePairs, type Pair } from './exchangePairs';
 

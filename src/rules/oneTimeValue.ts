@@ -5,8 +5,8 @@ import { OTP_DERIVATION_NUMBERS, OTP_SALT } from '@/config/serviceSettings';
 import { startOfDay } from './dates';
 
 /**
- * The one-time value (`otpKey`) goes along with requests that need more proof than a token. The services
- * compute it too, and refuse a request with another one.
+ * The one-time value (OTP, in requests `otpKey`) goes along with requests that need more proof than a token. The
+ * services compute it too, and refuse a request with another one.
  */
 
 type Part = string | number;

@@ -1,10 +1,10 @@
 import { type Action, combineReducers } from 'redux';
 import { actionTypes } from './actionTypes';
-import { adsVelmo } from './game/adsVelmo';
-import { itemsVelmoReducer } from './game/itemsVelmo';
-import { statusVelmoReducer } from './game/statusVelmo';
-import { tokenVelmoReducer } from './game/tokenVelmo';
-import { userVelmoReducer } from './game/userVelmo';
+import { adsVelmo } from './game/slices/ads';
+import { itemsVelmoReducer } from './game/slices/items';
+import { statusVelmoReducer } from './game/slices/status';
+import { tokenVelmoReducer } from './game/slices/token';
+import { userVelmoReducer } from './game/slices/user';
 import { accountReducer } from './slices/account';
 import { adsReducer } from './slices/ads';
 import { kycReducer } from './slices/kyc';

@@ -11,7 +11,7 @@ export const LOGIN_TYPE_PASSWORD = 'password';
 /** The code of a refusal that asks the user to complete the profile first. */
 export const CODE_PROFILE_INCOMPLETE = 40000;
 
-/** How long a mailed code lives. */
+/** How long a code from a mail or a text message stays valid. */
 export const CODE_LIFE_MS = 600_000;
 
 /** The `type` of a code that confirms an e-mail address. */

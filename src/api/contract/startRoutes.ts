@@ -9,10 +9,10 @@ export const remoteSettingsRoute = route<Answered<RemoteSettingEntry[]>>()('/val
   secret: 'text',
 });
 
-/** 1 shows a part of a screen, 0 hides it. */
+/** A feature flag: 1 shows a part of a screen, 0 hides it. */
 type Switch = number;
 
-/** What the version check answers: the newest version, and which parts of the screens to show. */
+/** What the version check answers: the newest version, and the feature flags. */
 export interface SettingSwitches {
   version: number;
   vCheckClient: number;

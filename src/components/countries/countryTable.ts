@@ -1,5 +1,5 @@
 import type { ImageSourcePropType } from 'react-native';
-import { COUNTRY_FACTORS } from '@/config/exchangeRules';
+import { COUNTRY_FACTORS } from '@/config/exchangeRates';
 import { COUNTRIES, COUNTRY_LANGUAGES } from './countries';
 import * as flags from './flags';
 

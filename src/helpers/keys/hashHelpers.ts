@@ -4,7 +4,7 @@ import { OTP_WINDOW_END, OTP_WINDOW_START } from '@/config/serviceSettings';
 import { startOfDay } from '@/rules/dates';
 import { oneTimeValue, pairValue } from '@/rules/oneTimeValue';
 
-/** The value changes each day. Around midnight UTC it is null, as clocks may differ a little. */
+/** The one-time value of today. Around midnight UTC it is null, as clocks may differ a little. */
 export async function makeOtpKey(userId: string): Promise<string | null> {
   const now = Date.now();
   const sinceDayStart = now - startOfDay(now);

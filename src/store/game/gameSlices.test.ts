@@ -48,7 +48,7 @@ it.each<[string, GameAction[], Partial<GameUser>]>([
   ['each claim of steps gives 500 Dol', [claimed, claimedAs(3)], { dol: 1100 }],
   ['a claim that is answered twice gives them once', [claimed, claimed], { dol: 600 }],
   [
-    'a purchase can use up the Zibu, and leaves energy and spins withoutData if it has 0 for them',
+    'a purchase can use up the Zibu, and leaves energy and spins as they are if it has 0 for them',
     [bought({ spinItem: user.spinItem, energy: 0, zibu: 0 })],
     { zibu: 0 },
   ],

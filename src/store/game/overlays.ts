@@ -34,7 +34,7 @@ export interface PhoneCodeNavData {
 }
 
 /**
- * A name withoutData opens a closed overlay and closes an open one. The longer form opens `name` with its
+ * A name alone opens a closed overlay and closes an open one. The longer form opens `name` with its
  * `data`, and closes others in the same step.
  */
 export type ShowScreenPayload =

@@ -21,6 +21,7 @@ const DEFAULT_SWITCHES: SettingSwitches = {
   walletScreen: { onOffLogoWallet: 0, onOffListBtn: 1 },
 };
 
+/** How the app is set up: its language and what the service switches on. The user's own settings are in `system.ts`. */
 interface SettingState {
   language: LanguageCode;
   /** Feature flags: the service's last answer, which may leave out fields. */

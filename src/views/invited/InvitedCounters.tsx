@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { InvitedEntry } from '@/api/contract/records';
 import { AppText } from '@/components/AppText';
 import { colors, fontSize, fontWeight, spacing } from '@/config/theme';
-import { sumActived, sumKycUser, sumLength } from '@/helpers/user/listCounts';
+import { sumActived, sumKycUser, sumLength } from '@/helpers/user/invitedCounts';
 import { useTranslation } from '@/locales/useTranslation';
 
 interface InvitedCountersProps {

@@ -1,9 +1,9 @@
 import type { Action } from 'redux';
 import type { PurchaseKind } from '@/config/game/popups';
-import type { WornItem } from './content';
-import { createGameReducer } from './createGameReducer';
-import type { GameOverlay, GamePopup, PhoneCodeNavData, ShowScreenPayload } from './overlays';
-import { isUnhandledFailure } from './unhandledFailures';
+import type { WornItem } from '../content';
+import { createGameReducer } from '../createGameReducer';
+import type { GameOverlay, GamePopup, PhoneCodeNavData, ShowScreenPayload } from '../overlays';
+import { isUnhandledFailure } from '../unhandledFailures';
 
 /** The popup before it is first opened. `type` is here so that it can be read in any case. */
 interface NoPopup {

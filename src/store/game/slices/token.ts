@@ -1,4 +1,4 @@
-import { createGameReducer } from './createGameReducer';
+import { createGameReducer } from '../createGameReducer';
 
 interface TokenVelmoState {
   initState: object;

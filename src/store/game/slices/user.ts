@@ -3,9 +3,9 @@ import type { GameSessionCredentials } from '@/api/contract/gameRoutes';
 import type { Answered, Refused } from '@/api/contract/route';
 import { WALK_REWARD_DOL } from '@/config/game/gameConstants';
 import { UPGRADE_RESULT_FAIL } from '@/config/game/gameIds';
-import type { GameCharacter, GameHomeEntry, RankEntry } from './content';
-import { createGameReducer } from './createGameReducer';
-import type { GameReply } from './gameResults';
+import type { GameCharacter, GameHomeEntry, RankEntry } from '../content';
+import { createGameReducer } from '../createGameReducer';
+import type { GameReply } from '../gameResults';
 
 /** The game record of the user, and the last reply to each kind of request. */
 interface UserVelmoState {

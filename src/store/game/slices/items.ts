@@ -1,5 +1,5 @@
-import type { GameActivityEntry } from './content';
-import { createGameReducer } from './createGameReducer';
+import type { GameActivityEntry } from '../content';
+import { createGameReducer } from '../createGameReducer';
 
 interface ItemsVelmoState {
   /** Stays empty. The record of the user is in the user slice, under the same name. */

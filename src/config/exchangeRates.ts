@@ -1,8 +1,3 @@
-/** The smallest amount of gKova or zibu that can be exchanged for the other. */
-export const EXCHANGE_MIN_AMOUNT = 10;
-/** The smallest amount of any other exchange. */
-export const OTHER_EXCHANGE_MIN_AMOUNT = 2;
-
 /** The exchange rate from sKova to cKova, by country code. All other countries get 1. */
 // biome-ignore format: a table reads better by the row
 export const COUNTRY_FACTORS: Readonly<Record<string, number>> = {
@@ -14,3 +9,8 @@ export const COUNTRY_FACTORS: Readonly<Record<string, number>> = {
   OM: 1.22, PA: 1.29, PL: 1.33, PR: 1.9, PT: 2.01, PW: 1.43, RO: 1.09, SA: 1.97, SC: 1.46, SE: 4.82,
   SI: 2.24, SK: 1.66, TC: 2.45, TT: 1.47, UY: 1.4,
 };
+
+/** The smallest amount of gKova or zibu that can be exchanged for the other. */
+export const EXCHANGE_MIN_AMOUNT = 10;
+/** The smallest amount of any other exchange. */
+export const OTHER_EXCHANGE_MIN_AMOUNT = 2;

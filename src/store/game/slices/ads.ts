@@ -1,4 +1,4 @@
-import { createGameReducer } from './createGameReducer';
+import { createGameReducer } from '../createGameReducer';
 
 /** Whether the user can watch an advertisement for energy, and one for spins. */
 export interface AdsVelmoState {
