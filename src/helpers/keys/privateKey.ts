@@ -1,7 +1,7 @@
 import type { KeyFileRecord, UserRecord } from '@/api/contract/records';
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { getItem, removeItem, setItem } from '../storage/storageService';
-import { saveKeyFile } from './keyFile';
+import { keyFileRecordOf, readKeyFile, saveKeyFile } from './keyFile';
 import { derivePublicKey } from './keyPairs';
 import { pendingKeyPair, removePendingKeyPair } from './pendingKeys';
 
@@ -29,7 +29,8 @@ export async function storeKeys(record: KeyFileRecord): Promise<boolean> {
 
 /**
  * Stores the private key of a user whose public key has just come from the service: the one that they
- * signed in with, or the one that this phone made for them. A stored key that isn't theirs is removed.
+ * signed in with, the one that this phone made for them, or else the one in their key file. A stored key
+ * that isn't theirs is removed.
  */
 export async function storeMatchingPrivateKey(
   { userId, publicKey }: KeyOwner,
@@ -40,11 +41,14 @@ export async function storeMatchingPrivateKey(
   const privateKey = given || (isPendingKey ? pending.privateKey : undefined);
   if (privateKey) {
     const isFiled = await storeKeys({ account: userId, publicKey, privateKey });
-    // Another user's sign-in deletes the stored key, and only the key file stays. So the pending pair is
-    // needed until there is a key file.
+    // Another user's sign-in deletes the stored key, and only a key file or the pending pair brings it back.
     if (isPendingKey && isFiled) await removePendingKeyPair(userId);
     return;
   }
   const stored = await getItem(USER_PRIVATE_KEY);
-  if (stored && publicKey && !isKeyPair(stored, publicKey)) await removeItem(USER_PRIVATE_KEY);
+  if (!publicKey || (stored && isKeyPair(stored, publicKey))) return;
+  // Another user's sign-in has deleted it, and no file picker reaches the phone's own copy of the key file.
+  const filed = keyFileRecordOf((await readKeyFile(userId)) ?? '');
+  if (filed && isKeyPair(filed.privateKey, publicKey)) await storeKeys(filed);
+  else if (stored) await removeItem(USER_PRIVATE_KEY);
 }

@@ -108,7 +108,6 @@ test('a sign-in by password keeps what is stored of the same user, but nothing o
   answerSignIn({ user: { hasPassword: true } });
   await signIn(dispatch, byPassword(), known);
   expect(await storedUser()).toMatchObject({ userId: 'anna1', profileUpdated: 1 });
-  expect(await storedKey()).toBeNull();
   await keyValueStore.set(YEAR_TRANSFER_TOTAL, '500');
 
   answerSignIn({ user: { userId: 'ben22', email: undefined } });
@@ -210,6 +209,17 @@ test('the key of a registration without an answer is stored when its user signs 
   expect(await storedKey()).toBe(pair?.privateKey);
   expect(await keyFileOf('carla')).toMatchObject({ privateKey: pair?.privateKey });
   expect(await pendingKeyPair('carla')).toBeUndefined();
+});
+
+test('a user who comes back after another one has their private key again', async () => {
+  answerSignIn();
+  await signIn(dispatch, byKey());
+  answerSignIn({ user: { userId: 'ben22', publicKey: newKeys().publicKey } });
+  await signIn(dispatch, byPassword('ben22'));
+  expect(await storedKey()).toBeNull();
+  answerSignIn();
+  await signIn(dispatch, byPassword());
+  expect(await storedKey()).toBe(keys.privateKey);
 });
 
 test('a sign-in leaves the stored key and its backup alone as long as the account has that key', async () => {
