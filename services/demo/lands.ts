@@ -5,8 +5,8 @@ import { type Position, quadKeyOf, tileAt } from '@/rules/tiles';
 import { countEarnings, payForLand } from '../land/earnings';
 import { neighbour } from '../land/lands';
 import { credit, openMember } from '../land/members';
-import { transferShares } from '../land/purchase';
-import type { Holding, Lands, ServiceState } from '../state';
+import { NO_SHARES, transferShares } from '../land/purchase';
+import type { Lands, ServiceState } from '../state';
 import type { DemoEvent } from './wallets';
 
 const OWNERS = ['emily', 'felix', 'grace', 'henry', 'irene'] as const;
@@ -77,8 +77,6 @@ const PLACE_TILES: readonly (readonly [right: number, down: number])[] = [
   [0, 2],
 ];
 
-const NOTHING: Holding = { standard: 0, standardCoupon: 0, lbLand: 0, bought: 0 };
-
 const middle = tileAt(DEFAULT_MAP_CENTER);
 
 /** Some hundred tiles in which others hold land. */
@@ -90,8 +88,8 @@ export function fillDemoLands(lands: Lands, now: number): void {
   const sellTo = (quadKey: string, sold: number, turn: number) => {
     const half = Math.floor(sold / 2);
     tiles[quadKey] = {
-      ...(half > 0 && { [ownerAt(turn)]: { ...NOTHING, standard: half, bought: start } }),
-      [ownerAt(turn + 1)]: { ...NOTHING, standard: sold - half, bought: start },
+      ...(half > 0 && { [ownerAt(turn)]: { ...NO_SHARES, standard: half, bought: start } }),
+      [ownerAt(turn + 1)]: { ...NO_SHARES, standard: sold - half, bought: start },
     };
   };
 

@@ -43,7 +43,7 @@ test('a new player chooses a character once, and keeps it', async () => {
   expect((await choose(2)).data.data.user.items[3]).toMatchObject({ type: 'hat', hide: true });
 });
 
-test('encrypted requests get the steps and the balance of cKova', async () => {
+test('encrypted requests get the steps and the balance of lKova', async () => {
   const { gameApi, gameEnvelope, sessionOf } = started;
   const alice = gameEnvelope(await sessionOf('alice'));
   expect((await gameApi.apiGetWalkInfo(alice)).data.data).toMatchObject({ dailyRewardCount: 0 });

@@ -46,7 +46,8 @@ const TERMS: Record<string, Terms | undefined> = {
   },
 };
 
-const NOTHING: Holding = { standard: 0, standardCoupon: 0, lbLand: 0, bought: 0 };
+/** What somebody holds who has no land in a tile. */
+export const NO_SHARES: Holding = { standard: 0, standardCoupon: 0, lbLand: 0, bought: 0 };
 
 const isSame = (one: Order, other: Order) =>
   one.quadKey === other.quadKey &&
@@ -95,7 +96,7 @@ export function transferShares(
   if (quantity > freeShares(lands, quadKey)) {
     throw new Refusal(409, 'The tile has fewer free shares.');
   }
-  const held = lands.tiles[quadKey]?.[userId] ?? NOTHING;
+  const held = lands.tiles[quadKey]?.[userId] ?? NO_SHARES;
   if (payment === LAND_PAYMENTS.coupon && held.standardCoupon + quantity > COUPON_LIMIT) {
     throw new Refusal(409, `Coupons buy ${COUPON_LIMIT} shares of a tile at most.`);
   }

@@ -9,7 +9,7 @@ import type { StateStore } from './stateStore';
 const KEPT = 50;
 
 /** Messages never leave this machine. The last ones show at `/outbox`, the newest first. */
-export function post(outbox: Message[], message: Message): void {
+export function addMessage(outbox: Message[], message: Message): void {
   outbox.unshift(message);
   outbox.splice(KEPT);
 }
@@ -77,7 +77,7 @@ export function serveOutbox(app: ServerApp, { store, photos, now }: OutboxNeeds)
       if (!applicant) return;
       const at = now();
       const mail = decide(draft, applicant, at, verdict === 'accept' ? undefined : Number(reason));
-      if (mail) post(draft.outbox, { ...mail, at });
+      if (mail) addMessage(draft.outbox, { ...mail, at });
       photos.remove(applicant);
     });
     return context.redirect('/outbox', 303);

@@ -21,7 +21,6 @@ const IS_KIND: Record<string, (value: unknown) => boolean> = {
   text: (value) => typeof value === 'string',
   number: (value) => typeof value === 'number' && Number.isFinite(value),
   flag: (value) => typeof value === 'boolean',
-  record: isRecord,
   list: Array.isArray,
   textOrNull: (value) => value === null || typeof value === 'string',
   numberOrNull: (value) => value === null || typeof value === 'number',

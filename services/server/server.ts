@@ -12,7 +12,7 @@ import { serveWebsite } from '../website/website';
 import { answered, refused } from './answers';
 import { isCrossSiteRequest, isLocalHost, PAGE_HEADERS, UNKNOWN_HOST } from './csrfGuard';
 import { createRunOnce } from './duplicateRequests';
-import { post, serveOutbox } from './outbox';
+import { addMessage, serveOutbox } from './outbox';
 import { createRateLimit } from './rateLimit';
 import { readBody } from './readBody';
 import { Refusal } from './refusal';
@@ -116,7 +116,7 @@ export function buildServer(options: ServerOptions): ServerApp {
         state: draft,
         photos,
         now,
-        send: (message) => post(draft.outbox, { ...message, at: now }),
+        send: (message) => addMessage(draft.outbox, { ...message, at: now }),
         afterAnswer: (change) => afterwards.push(change),
         idempotencyKey: context.req.header(IDEMPOTENCY_KEY),
         rateLimit,

@@ -7,7 +7,7 @@ import {
   type TokenizingCoin,
   type TokenizingHistoryRow,
 } from '@/api/contract/tokenizingRoutes';
-import { DAY_MS } from '@/rules/dates';
+import { startOfDay } from '@/rules/dates';
 import { exactSum } from '@/rules/exactSum';
 import { checkTokenizeAmount, divideAmount, TOKENIZING_BOUNDS } from '@/rules/tokenizing';
 import { checkPassword, signedIn } from '../accounts/authentication';
@@ -36,7 +36,7 @@ export function figuresOf(
   coin: TokenizingCoin,
 ): TokenizeFigures {
   const own = requestsOf(state.tokenRequests, userId, coin);
-  const today = own.filter(({ rowDate }) => rowDate >= now - (now % DAY_MS));
+  const today = own.filter(({ rowDate }) => rowDate >= startOfDay(now));
   const { limit, ...bounds } = TOKENIZING_BOUNDS[coin];
   return {
     ...bounds,

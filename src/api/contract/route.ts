@@ -7,7 +7,6 @@ interface FieldTypes {
   text: string;
   number: number;
   flag: boolean;
-  record: Record<string, unknown>;
   list: unknown[];
   textOrNull: string | null;
   numberOrNull: number | null;

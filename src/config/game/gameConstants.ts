@@ -5,15 +5,18 @@ export const LEVEL_EXPERIENCE = 100;
 export const RANK_POINTS = 100;
 /** Each level of an item lowers the odds of its next upgrade by this much. */
 export const UPGRADE_ODDS_STEP = 0.025;
+/** In Zibu. */
 export const BEAUTY_BOX_PRICE = -10;
 export const TOP_ITEM_LEVEL = 100;
 /** How long a shield from the reel protects, in minutes. */
 export const SHIELD_MINUTES = 60;
 /** Players get a free spin every hour until they have this many. */
 export const FREE_SPINS = 30;
-/** Rank points for a fight won, and for one lost. */
+/** Rank points for a won fight. */
 export const FIGHT_POINTS_WON = 10;
+/** The price in Zibu of one energy. */
 export const ENERGY_UNIT_PRICE = -10;
+/** Rank points for a lost fight. */
 export const FIGHT_POINTS_LOST = -10;
 /** The time after which players get a free spin and some energy back. */
 export const REFILL_MS = 3_600_000;
@@ -27,6 +30,7 @@ export const CONDITION_PERCENT = 20;
 export const FIGHT_SPINS = 2;
 /** The ability points that a player gets with each level. */
 export const POINTS_PER_LEVEL = 4;
+/** The reward in Dol for a won fight, times the player's rank. */
 export const FIGHT_REWARD_DOL = 50;
 /** The price in Zibu of five spins. */
 export const SPIN_PACK_PRICE = -1;
@@ -37,4 +41,5 @@ export const FIGHT_ENERGY_SHARE = 0.1;
 export const ACTIVITY_DURATION_MS = 600_000;
 /** The energy that a player must have to start an activity. What it costs is `activityCost`. */
 export const ACTIVITY_COST = 4;
+/** The reward in Dol for 500 steps. */
 export const WALK_REWARD_DOL = 500;

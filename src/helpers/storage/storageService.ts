@@ -3,6 +3,11 @@ import { needsSecureStorage, STORAGE_KEYS } from '@/config/storageKeys';
 import { TEXT_PAIR_SECOND as OFF, TEXT_PAIR_FIRST as ON } from '@/config/textsAndInterval';
 import { keyValueStore } from './keyValueStore';
 
+/**
+ * The key-value store for values of any kind, which it turns into texts. It logs its calls, for a look at what a
+ * screen stores.
+ */
+
 type Storable = string | number | boolean | object;
 
 /** The filter leaves out calls with a label. The value of a secret is never logged. */
