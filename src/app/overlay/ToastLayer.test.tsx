@@ -123,6 +123,14 @@ test.each([
   expectWholeTime('two');
 });
 
+test('a message that has to wait is not lost when the last one has faded out meanwhile', () => {
+  say('one');
+  pass(WHOLE_TIME - 100);
+  say('two', { delay: 150 });
+  pass(150);
+  expectWholeTime('two');
+});
+
 test('`hideToast` removes it at once, and the next message is shown for its whole time', () => {
   say('one');
   pass(3000);

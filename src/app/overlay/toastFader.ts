@@ -50,11 +50,18 @@ export function createToastFader(listener: FadeListener) {
     });
   };
 
-  const hide = () => {
+  const cancelPending = () => {
     clearTimeout(pendingShow);
     clearTimeout(pendingHide);
+    pendingShow = undefined;
+  };
+
+  const hide = () => {
+    cancelPending();
     if (animating || !timing) return;
     fade(0, Easing.in(CURVE), () => {
+      // The next message may already be waiting for its turn.
+      if (pendingShow) return;
       timing = undefined;
       listener.hidden();
     });
@@ -73,10 +80,12 @@ export function createToastFader(listener: FadeListener) {
     opacity,
     hide,
     show(next: ToastTiming) {
-      clearTimeout(pendingShow);
-      clearTimeout(pendingHide);
+      cancelPending();
       timing = next;
-      pendingShow = setTimeout(() => show(next), next.delay);
+      pendingShow = setTimeout(() => {
+        pendingShow = undefined;
+        show(next);
+      }, next.delay);
     },
   };
 }
