@@ -1,14 +1,12 @@
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { AppText } from '@/components/AppText';
-import { PressArea } from '@/components/PressArea';
+import { RefreshButton } from '@/components/RefreshButton';
 import { IMAGE_BASE_URL } from '@/config/appConfig';
 import { colors, radius, spacing } from '@/config/theme';
 import { remoteSettings } from '@/helpers/remoteSettings';
 import { useTranslation } from '@/locales/useTranslation';
 import usualAvatar from '@/static/images/profile/avatar.png';
 import fixedAvatar from '@/static/images/profile/fixed-avatar.png';
-import refreshIcon from '@/static/images/profile/refresh.png';
 import { useAppSelector } from '@/store';
 import { ProfileBadge } from './ProfileBadge';
 
@@ -30,11 +28,12 @@ interface ProfileTopProps {
 
 /** The user's picture. Below it, users with identity verification see their badges. */
 export function ProfileTop({ cooldownSeconds, onRefreshPress }: ProfileTopProps) {
+  const { t } = useTranslation();
   const { isNonKycUser, class: status = 0, verified } = useAppSelector(({ account }) => account);
-  const isUsual = remoteSettings().profileSt === 1;
+  const showsAvatar = remoteSettings().profileSt === 1;
   return (
     <View style={styles.top}>
-      {isUsual ? <Avatar /> : <Image source={fixedAvatar} style={styles.avatar} />}
+      {showsAvatar ? <Avatar /> : <Image source={fixedAvatar} style={styles.avatar} />}
       {!isNonKycUser && (
         <View style={styles.badges}>
           {status !== 0 && <ProfileBadge color={badgeColorForStatus(status)} title="Active" />}
@@ -46,8 +45,12 @@ export function ProfileTop({ cooldownSeconds, onRefreshPress }: ProfileTopProps)
               isStar={status === STAR_CLASS}
             />
           )}
-          {isUsual && (
-            <RefreshButton cooldownSeconds={cooldownSeconds} onRefreshPress={onRefreshPress} />
+          {showsAvatar && (
+            <RefreshButton
+              label={t('update')}
+              cooldownSeconds={cooldownSeconds}
+              onPress={onRefreshPress}
+            />
           )}
         </View>
       )}
@@ -68,24 +71,6 @@ function Avatar() {
   );
 }
 
-function RefreshButton({ cooldownSeconds, onRefreshPress }: ProfileTopProps) {
-  const { t } = useTranslation();
-  if (cooldownSeconds > 0) {
-    return (
-      <View style={[styles.refresh, styles.onCooldown]}>
-        <AppText size="tiny" tone="onDisabled">
-          {cooldownSeconds}
-        </AppText>
-      </View>
-    );
-  }
-  return (
-    <PressArea accessibilityLabel={t('update')} onPress={onRefreshPress} style={styles.refresh}>
-      <Image source={refreshIcon} style={styles.refreshIcon} />
-    </PressArea>
-  );
-}
-
 const styles = StyleSheet.create({
   top: { alignItems: 'center', gap: 10 },
   avatar: { width: 120, height: 120, borderRadius: radius.full },
@@ -96,15 +81,4 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: spacing.small,
   },
-  refresh: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    minWidth: 32,
-    minHeight: 24,
-    paddingHorizontal: spacing.small,
-    borderRadius: radius.full,
-    backgroundColor: colors.raised,
-  },
-  onCooldown: { backgroundColor: colors.disabled },
-  refreshIcon: { width: 16, height: 16 },
 });
