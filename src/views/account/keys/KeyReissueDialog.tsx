@@ -21,7 +21,7 @@ import { withFee } from '@/locales/withFee';
 import { keyReissueFee } from '@/rules/fees';
 import { passwordError } from '@/rules/passwordRules';
 import { useAppDispatch, useAppSelector } from '@/store';
-import { PasswordField } from '@/views/account/passwordPrompt/PasswordPromptModal';
+import { PasswordField } from '@/views/account/passwordPrompt/PasswordField';
 import { useBalanceStore } from '@/views/wallet/assets/useBalanceStore';
 import { reissueKeys } from './reissueKeys';
 import { UNFINISHED_REISSUE } from './unfinishedReissue';

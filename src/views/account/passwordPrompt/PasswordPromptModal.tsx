@@ -1,10 +1,7 @@
-import { useEffect, useRef, useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { ConfirmDialog } from '@/components/ConfirmDialog';
 import { DialogTitle } from '@/components/DialogTitle';
-import { type FieldInput, TextField } from '@/components/TextField';
-import { motion, spacing } from '@/config/theme';
 import type { PopupButtons } from '@/store/slices/popup';
+import { PasswordField } from './PasswordField';
 
 export interface PasswordPromptModalProps {
   visible: boolean;
@@ -30,36 +27,3 @@ export const PasswordPromptModal = ({
     <PasswordField key={opening} label={message} onChange={setKeyInput} />
   </ConfirmDialog>
 );
-
-interface PasswordFieldProps {
-  label: string;
-  onChange: (text: string) => void;
-}
-
-export function PasswordField({ label, onChange }: PasswordFieldProps) {
-  const field = useRef<FieldInput>(null);
-  const [text, setText] = useState('');
-  // Android opens no keyboard for a field whose window has not appeared yet.
-  useEffect(() => {
-    const timer = setTimeout(() => field.current?.focus(), motion.usual);
-    return () => clearTimeout(timer);
-  }, []);
-  return (
-    <TextField
-      ref={field}
-      value={text}
-      onChangeText={(password) => {
-        setText(password);
-        onChange(password);
-      }}
-      accessibilityLabel={label}
-      secureTextEntry
-      testID="passwordPrompt"
-      style={styles.field}
-    />
-  );
-}
-
-const styles = StyleSheet.create({
-  field: { marginTop: spacing.small },
-});

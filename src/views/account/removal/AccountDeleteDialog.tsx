@@ -5,10 +5,8 @@ import { confirmModalStyles } from '@/components/confirmModalStyles';
 import { DialogTitle } from '@/components/DialogTitle';
 import { colors, spacing } from '@/config/theme';
 import trash from '@/static/images/account/acc-remove.png';
-import {
-  PasswordField,
-  type PasswordPromptModalProps,
-} from '@/views/account/passwordPrompt/PasswordPromptModal';
+import { PasswordField } from '@/views/account/passwordPrompt/PasswordField';
+import type { PasswordPromptModalProps } from '@/views/account/passwordPrompt/PasswordPromptModal';
 
 /** Asks for the password before an account is removed. `usePasswordPrompt` gives all its props. */
 export const AccountDeleteDialog = ({

@@ -15,7 +15,8 @@ import ground from '@/views/velmo/static/modal.png';
 import { GAME_ABILITIES } from '@/views/velmo/tables/abilities';
 import { ITEM_NAMES } from '@/views/velmo/tables/items';
 import { ItemActionButton } from './ItemActionButton';
-import { ItemCondition, ItemDisc } from './ItemPicture';
+import { ItemCondition } from './ItemCondition';
+import { ItemDisc } from './ItemDisc';
 import { canRepair, canUpgrade, itemPrices } from './itemActions';
 
 /** One item from near, with what it adds to the character. From here it is upgraded and repaired. */

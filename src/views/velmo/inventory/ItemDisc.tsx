@@ -1,12 +1,10 @@
 import { Image, ImageBackground, StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
-import { CONDITION_PERCENT, REPAIR_PRICE_FACTOR } from '@/config/game/gameConstants';
 import { colors, radius } from '@/config/theme';
 import type { WornItem } from '@/store/game/content';
 import { iconLevel } from '@/views/velmo/components/gameIcons';
 import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
 import disc from '@/views/velmo/static/cicrle-infor.png';
-import wrench from '@/views/velmo/static/tick-err.png';
 
 /** The item with its level, over the other things in its window. */
 export const ItemDisc = ({ item: { imageUrl, level } }: { item: WornItem }) => (
@@ -19,20 +17,6 @@ export const ItemDisc = ({ item: { imageUrl, level } }: { item: WornItem }) => (
       </AppText>
     </View>
   </ImageBackground>
-);
-
-function conditionColor(parts: number): string {
-  if (parts === REPAIR_PRICE_FACTOR) return colors.action;
-  return parts ? colors.coin : colors.danger;
-}
-
-export const ItemCondition = ({ parts }: { parts: number }) => (
-  <View style={styles.condition}>
-    <Image accessibilityLabel="Condition" source={wrench} style={styles.wrench} />
-    <AppText weight="strong" style={[styles.text, { color: conditionColor(parts) }]}>
-      {`${CONDITION_PERCENT * parts} %`}
-    </AppText>
-  </View>
 );
 
 const W = GAME_METRICS.width;
@@ -61,15 +45,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.card,
   },
   star: { width: 18, height: 18 },
-  condition: {
-    width: W / 3,
-    height: 0.22 * W,
-    marginEnd: 14,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 10,
-  },
-  wrench: { width: W / 15, height: W / 15 },
   text: { fontSize: 15 },
 });

@@ -1,0 +1,37 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { AppText } from '@/components/AppText';
+import { CONDITION_PERCENT, REPAIR_PRICE_FACTOR } from '@/config/game/gameConstants';
+import { colors } from '@/config/theme';
+import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
+import wrench from '@/views/velmo/static/tick-err.png';
+
+function conditionColor(parts: number): string {
+  if (parts === REPAIR_PRICE_FACTOR) return colors.action;
+  return parts ? colors.coin : colors.danger;
+}
+
+/** How worn an item is, in per cent. Each lost fight can take one of the `parts`. */
+export const ItemCondition = ({ parts }: { parts: number }) => (
+  <View style={styles.condition}>
+    <Image accessibilityLabel="Condition" source={wrench} style={styles.wrench} />
+    <AppText weight="strong" style={[styles.text, { color: conditionColor(parts) }]}>
+      {`${CONDITION_PERCENT * parts} %`}
+    </AppText>
+  </View>
+);
+
+const W = GAME_METRICS.width;
+
+const styles = StyleSheet.create({
+  condition: {
+    width: W / 3,
+    height: 0.22 * W,
+    marginEnd: 14,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 10,
+  },
+  wrench: { width: W / 15, height: W / 15 },
+  text: { fontSize: 15 },
+});
