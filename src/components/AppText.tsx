@@ -3,9 +3,9 @@ import { colors, fontSize, fontWeight } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
 import { alignStart } from '@/platform/alignText';
 import { useFontToFit } from '@/platform/fontToFit';
-import { withOwnCapitals } from './capitals';
-import { withOwnSigns } from './ownSigns';
+import { withCoinFont } from './coinSigns';
 import { spokenText } from './spokenText';
+import { withLocaleUpperCase } from './upperCase';
 
 export interface AppTextProps extends TextProps {
   size?: keyof typeof fontSize;
@@ -20,7 +20,7 @@ export interface AppTextProps extends TextProps {
 export function AppText({ size, weight, tone, caption, style, ...text }: AppTextProps) {
   const { fontFamily, tag } = useTranslation();
   const fitting = useFontToFit(text.adjustsFontSizeToFit);
-  const words = withOwnCapitals(text.children, [caption && styles.caption, style], tag);
+  const words = withLocaleUpperCase(text.children, [caption && styles.caption, style], tag);
   const label = text.accessibilityLabel ?? spokenText(text.children);
   return (
     <Text
@@ -39,7 +39,7 @@ export function AppText({ size, weight, tone, caption, style, ...text }: AppText
         style,
       ]}
     >
-      {fontFamily ? words : withOwnSigns(words)}
+      {fontFamily ? words : withCoinFont(words)}
     </Text>
   );
 }

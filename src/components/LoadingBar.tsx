@@ -12,6 +12,7 @@ interface LoadingBarProps {
   stepMs: number;
 }
 
+/** The progress bar of a loading screen. */
 export function LoadingBar({ value, width, height, stepMs }: LoadingBarProps) {
   const { t } = useTranslation();
   const filled = Math.min(value, 1);

@@ -1,6 +1,9 @@
 import { type Dispatch, type SetStateAction, useEffect, useState } from 'react';
 
-/** Counts down to 0, one a second. Setting the count starts a full second. */
+/**
+ * Counts down to 0, one a second. Setting the count starts a full second. It stands still while the phone sleeps:
+ * `useCountdown` follows the clock.
+ */
 export function useCountdownSeconds(
   initialSeconds: number,
 ): [seconds: number, setSeconds: Dispatch<SetStateAction<number>>] {

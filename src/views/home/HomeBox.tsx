@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AppText } from '@/components/AppText';
-import { FootFade } from '@/components/FootFade';
+import { BottomFade } from '@/components/BottomFade';
 import { colors, spacing } from '@/config/theme';
 import { cssBackground } from '@/platform/cssBackground';
 
@@ -11,13 +11,13 @@ interface HomeBoxProps {
   /** The texts, which scroll where they need more room. */
   children: ReactNode;
   /** The buttons below the texts. */
-  foot: ReactNode;
+  footer: ReactNode;
   /** A button beside the first text. */
   corner?: ReactNode;
 }
 
 /** The box at the foot of the home page, of which each kind of user has a different one. */
-export function HomeBox({ height, children, foot, corner }: HomeBoxProps) {
+export function HomeBox({ height, children, footer, corner }: HomeBoxProps) {
   const { fontScale } = useWindowDimensions();
   const enlarged = Math.min(height * Math.max(fontScale, 1), MAX_HEIGHT);
   return (
@@ -26,9 +26,9 @@ export function HomeBox({ height, children, foot, corner }: HomeBoxProps) {
         <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
           {children}
         </ScrollView>
-        <FootFade height={FADE} into="card" />
+        <BottomFade height={FADE} into="card" />
       </View>
-      <View style={styles.foot}>{foot}</View>
+      <View style={styles.footer}>{footer}</View>
       {corner && <View style={styles.corner}>{corner}</View>}
     </View>
   );
@@ -54,6 +54,6 @@ const styles = StyleSheet.create({
   // The last line can be scrolled out of the fade.
   content: { paddingTop: spacing.side, paddingHorizontal: spacing.side, paddingBottom: FADE },
   line: { fontSize: 15, lineHeight: 20, marginBottom: spacing.hair, color: colors.quiet },
-  foot: { backgroundColor: colors.card },
+  footer: { backgroundColor: colors.card },
   corner: { position: 'absolute', top: 10, end: 10 },
 });

@@ -48,7 +48,7 @@ export default function HomeScreen(props: { navigation: NavigationProp<Routes> }
         <HomeInfoButton {...props} />
         {widget === 'jewels' && <KycJewelWidget />}
       </View>
-      <View style={[styles.half, styles.foot]}>
+      <View style={[styles.half, styles.footer]}>
         <View style={styles.box}>
           <View pointerEvents="none" style={styles.world}>
             <Image source={world} style={styles.whole} />
@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
   ring: { width: 50, height: 50 },
   half: { flex: 6 },
   header: { height: 55 },
-  foot: {
+  footer: {
     justifyContent: 'flex-end',
     padding: spacing.side,
     paddingTop: 0,

@@ -5,7 +5,7 @@ import { fontSize, fontWeight, spacing } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
 import share from '@/static/images/home/share.png';
 import { HomeBox, HomeBoxLine } from './HomeBox';
-import { NetworkRow } from './NetworkRow';
+import { SocialLinks } from './SocialLinks';
 import { useInvitation } from './useInvitation';
 
 /** Asks the user to invite friends, and links to our pages on the social networks. */
@@ -18,7 +18,7 @@ export function InvitationBox() {
       corner={
         <IconButton source={share} width={60} height={50} label={t('Share')} onPress={invite} />
       }
-      foot={<NetworkRow place="home" style={styles.networks} />}
+      footer={<SocialLinks place="home" style={styles.socialLinks} />}
     >
       <AppText style={styles.title}>{t('Notice_Line1')}</AppText>
       <HomeBoxLine>{t('Notice_Line2')}</HomeBoxLine>
@@ -35,5 +35,5 @@ const styles = StyleSheet.create({
     fontSize: fontSize.heading,
     fontWeight: fontWeight.strong,
   },
-  networks: { paddingHorizontal: 16, paddingVertical: spacing.hair },
+  socialLinks: { paddingHorizontal: 16, paddingVertical: spacing.hair },
 });

@@ -39,7 +39,7 @@ export function NonKycBox({ navigation }: { navigation: NavigationProp<Routes> }
     </View>
   );
   return (
-    <HomeBox height={300} foot={links}>
+    <HomeBox height={300} footer={links}>
       <AppText weight="strong" style={styles.hint}>
         {hasAddress ? meaning : `${meaning} ${howTo}`}
       </AppText>

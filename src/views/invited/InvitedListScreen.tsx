@@ -81,7 +81,7 @@ export function InvitedListScreen({ navigation }: InvitedListProps) {
           </View>
         )}
         ListFooterComponent={
-          <View style={styles.foot}>
+          <View style={styles.footer}>
             {isWaiting ? (
               <Image source={loading} style={styles.ring} />
             ) : (
@@ -167,7 +167,7 @@ const styles = StyleSheet.create({
     borderTopEndRadius: radius.card,
   },
   last: { borderBottomStartRadius: radius.card, borderBottomEndRadius: radius.card },
-  foot: { alignItems: 'center' },
+  footer: { alignItems: 'center' },
   ring: { width: 50, height: 50, marginTop: 70 },
   total: {
     flexDirection: 'row',

@@ -12,7 +12,7 @@ import faq from '@/static/images_v2/drawer-faq.png';
 import profile from '@/static/images_v2/drawer-profile.png';
 import settings from '@/static/images_v2/drawer-settings.png';
 import whitepaper from '@/static/images_v2/drawer-whitepaper.png';
-import { NetworkRow } from '../NetworkRow';
+import { SocialLinks } from '../SocialLinks';
 
 const ENTRIES = [
   { text: 'Profile', icon: profile, route: 'DrawerProfile' },
@@ -42,7 +42,7 @@ export function DrawerContent({ navigation }: { navigation: NavigationProp<Route
           </PressArea>
         ))}
       </ScrollView>
-      <NetworkRow place="drawer" style={styles.networks} />
+      <SocialLinks place="drawer" style={styles.socialLinks} />
       <View style={styles.links}>
         {SMALL_LINKS.map(({ text, route }) => (
           <PressArea
@@ -71,7 +71,7 @@ const styles = StyleSheet.create({
   },
   icon: { width: 25, height: 25 },
   label: { flex: 1, marginStart: 30, fontSize: 16, fontWeight: fontWeight.strong },
-  networks: { paddingHorizontal: spacing.side },
+  socialLinks: { paddingHorizontal: spacing.side },
   // In many languages the three names are too long for one line.
   links: {
     flexDirection: 'row',

@@ -12,11 +12,11 @@ interface KycPageProps {
   stepKyc?: 1 | 2 | 3;
   children: ReactNode;
   /** The buttons, which stay in sight while the rest scrolls. */
-  foot: ReactNode;
+  footer: ReactNode;
 }
 
 /** The frame of the flow's pages. */
-export function KycPage({ back, stepKyc, children, foot }: KycPageProps) {
+export function KycPage({ back, stepKyc, children, footer }: KycPageProps) {
   const { top, bottom } = useSafeAreaInsets();
   return (
     <AboveKeyboard style={{ paddingTop: top, paddingBottom: bottom }}>
@@ -31,7 +31,7 @@ export function KycPage({ back, stepKyc, children, foot }: KycPageProps) {
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         {children}
       </ScrollView>
-      <View style={styles.foot}>{foot}</View>
+      <View style={styles.footer}>{footer}</View>
     </AboveKeyboard>
   );
 }
@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing.side,
     paddingBottom: spacing.side,
   },
-  foot: {
+  footer: {
     flexDirection: 'row',
     justifyContent: 'space-evenly',
     paddingTop: spacing.small,

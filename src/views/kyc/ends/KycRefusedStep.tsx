@@ -17,7 +17,7 @@ export function KycRefusedStep({ next, back }: KycFlow) {
   return (
     <KycPage
       back={back}
-      foot={
+      footer={
         <KycFilledButton title={t('Re_Register_KYC')} onPress={() => next(SHOTS.action.first)} />
       }
     >

@@ -13,7 +13,7 @@ export function KycSubmittedStep({ leave }: KycFlow) {
   const { t } = useTranslation();
   const [isDone, ...order] = t('successKyc').split('\n\n');
   return (
-    <KycPage foot={<KycFilledButton title={t('Ok')} onPress={leave} />}>
+    <KycPage footer={<KycFilledButton title={t('Ok')} onPress={leave} />}>
       <HeaderImage image={picture} />
       <KycTitle />
       <AppText style={kycTextStyles.styleText}>

@@ -7,7 +7,7 @@ import { kycActionImages } from '../kycActionImages';
 export function KycLoadingView({ back }: { back: () => void }) {
   const { t } = useTranslation();
   return (
-    <KycPage back={back} foot={null}>
+    <KycPage back={back} footer={null}>
       <Image
         accessibilityLabel={t('processing')}
         source={kycActionImages.gif}

@@ -29,7 +29,7 @@ export function KycInstructionStep({ next, back, shot }: KycFlow & { shot?: Shot
     <KycPage
       back={back}
       stepKyc={shot ? SHOTS[shot].stepKyc : 3}
-      foot={
+      footer={
         <KycFilledButton
           title={t('Next')}
           disabled={!shot && !sides}

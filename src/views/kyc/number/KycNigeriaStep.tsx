@@ -28,7 +28,7 @@ export function KycNigeriaStep(flow: KycFlow) {
   const flag = <Image source={kycActionImages.flagNigerian} style={styles.flag} />;
   if (isChoosing) {
     return (
-      <KycPage back={flow.back} stepKyc={1} foot={null}>
+      <KycPage back={flow.back} stepKyc={1} footer={null}>
         {title}
         <AppText style={[kycTextStyles.styleText, styles.centred]}>
           In Nigeria you can use your national identification number (NIN) or your passport.
@@ -57,7 +57,7 @@ export function KycNigeriaStep(flow: KycFlow) {
     <KycPage
       back={flow.back}
       stepKyc={1}
-      foot={
+      footer={
         <KycFilledButton
           title="Send"
           disabled={!specialKey || !phone}

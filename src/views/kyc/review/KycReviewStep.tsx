@@ -28,7 +28,7 @@ export function KycReviewStep({ shot, ...flow }: KycFlow & { shot: ShotName }) {
   return (
     <KycPage
       stepKyc={stepKyc}
-      foot={
+      footer={
         <>
           <KycOutlineButton title={t('No')} onPress={flow.back} />
           <KycFilledButton

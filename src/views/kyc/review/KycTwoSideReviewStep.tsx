@@ -17,7 +17,7 @@ export function KycTwoSideReviewStep(flow: KycFlow) {
     <KycPage
       back={flow.back}
       stepKyc={3}
-      foot={<KycFilledButton title={t('Submit')} onPress={upload} />}
+      footer={<KycFilledButton title={t('Submit')} onPress={upload} />}
     >
       <AppText accessibilityRole="header" style={kycTextStyles.h2}>
         {t('Identification')}

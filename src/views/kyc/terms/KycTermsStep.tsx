@@ -17,7 +17,7 @@ export function KycTermsStep({ next, back }: KycFlow) {
   return (
     <KycPage
       back={back}
-      foot={<KycFilledButton title={t('agree')} disabled={!termsAgreed} onPress={() => next()} />}
+      footer={<KycFilledButton title={t('agree')} disabled={!termsAgreed} onPress={() => next()} />}
     >
       <KycTitle />
       <AppText style={[kycTextStyles.styleText, styles.centred]}>{t('title')}</AppText>

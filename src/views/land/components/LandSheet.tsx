@@ -56,7 +56,7 @@ export function LandSheet({
     <ModalWindow visible={!isLeaving} skipsFadeIn onHidden={onClosed} onRequestClose={close}>
       <AnimatedView
         motion={isLeaving ? slides.out : slides.in}
-        style={[styles.layer, { paddingBottom: bottom }, foot]}
+        style={[styles.layer, { paddingBottom: bottom }, fade]}
       >
         <AboveKeyboard style={[styles.place, { paddingTop: top }]}>
           <View style={[styles.sheet, { maxHeight: SHEET_SHARE * height }, hasList && styles.high]}>
@@ -102,7 +102,7 @@ const WIDEST = 420;
 /** A fifth of the ground's colour. */
 const VEIL = `${colors.ground}33`;
 /** The map fades into the ground, so that none of its buttons looks out below the sheet. */
-const foot = cssBackground([
+const fade = cssBackground([
   `linear-gradient(180deg, ${VEIL} 0%, ${VEIL} 45%, ${colors.ground} 80%)`,
 ]);
 

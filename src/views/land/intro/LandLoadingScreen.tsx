@@ -57,7 +57,7 @@ export default function LandLoadingScreen({ loadingDone }: { loadingDone: () => 
           <Image source={largePoint} resizeMode="contain" style={styles.whole} />
         </AnimatedView>
       </View>
-      <View style={styles.foot}>
+      <View style={styles.footer}>
         <LoadingBar value={progress} width={W - 2 * spacing.side} height={12} stepMs={STEP_MS} />
       </View>
     </View>
@@ -112,5 +112,5 @@ const styles = StyleSheet.create({
     width: roundToNearestPixel(0.4 * W),
     height: roundToNearestPixel(0.4 * H),
   },
-  foot: { flex: 1, alignItems: 'center' },
+  footer: { flex: 1, alignItems: 'center' },
 });

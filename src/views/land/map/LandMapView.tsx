@@ -38,7 +38,7 @@ export default function LandMapView() {
         <ExitLandButton />
         <MapTypeButton />
       </View>
-      <View pointerEvents="box-none" style={styles.foot}>
+      <View pointerEvents="box-none" style={styles.footer}>
         <ZoomToggleButton />
       </View>
       {isNear && (
@@ -64,6 +64,6 @@ export default function LandMapView() {
 const styles = StyleSheet.create({
   window: { flex: 1, overflow: 'hidden' },
   top: { position: 'absolute', start: EDGE, gap: EDGE },
-  foot: { position: 'absolute', bottom: EDGE, start: 0, end: 0, alignItems: 'center' },
+  footer: { position: 'absolute', bottom: EDGE, start: 0, end: 0, alignItems: 'center' },
   corner: { position: 'absolute', bottom: EDGE, start: EDGE, gap: EDGE },
 });

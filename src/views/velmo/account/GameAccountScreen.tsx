@@ -72,7 +72,7 @@ export default function GameAccountScreen({
             onPress={() => navigation.navigate('GameTermsScreen')}
           />
         </View>
-        <View style={styles.foot}>
+        <View style={styles.footer}>
           <PressArea onPress={removal.ask} style={styles.line}>
             <Image source={trash} style={styles.icon} />
             <AppText tone="danger">{t('deletion_account')}</AppText>
@@ -96,7 +96,7 @@ const styles = StyleSheet.create({
   },
   icon: { width: 25, height: 25 },
   row: { flexDirection: 'row', gap: spacing.block },
-  foot: {
+  footer: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',

@@ -8,7 +8,7 @@ interface MoreInProps extends Omit<AppTextProps, 'children'> {
   reason?: string;
 }
 
-/** Says when the player gets more of something: `More in 7 m 04 s`. */
+/** The countdown to the next refill, with what the player lacks: `More in 7 m 04 s`. */
 export function MoreIn({ time, reason, ...text }: MoreInProps) {
   const left = useTimeLeft(time);
   const more = left && `More in ${left}`;

@@ -11,6 +11,7 @@ interface ProgressBarProps {
   style?: StyleProp<ViewStyle>;
 }
 
+/** The game's progress bar. That of a fight, which moves, is `AnimatedBar`. */
 export function ProgressBar({ label, value, color, style }: ProgressBarProps) {
   const percent = Math.round(100 * Math.min(Math.max(value, 0), 1));
   return (

@@ -25,7 +25,7 @@ export function FightRounds({ fight, randomNumber }: FightRoundsProps) {
       <View pointerEvents="none" style={styles.scene}>
         <FightAnimation randomNumber={randomNumber} />
       </View>
-      <View style={[styles.foot, { paddingBottom: bottom + spacing.block }]}>
+      <View style={[styles.footer, { paddingBottom: bottom + spacing.block }]}>
         <View style={styles.names}>
           <AppText
             numberOfLines={1}
@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.ground,
   },
   scene: { width, aspectRatio: 0.6511262441068623, alignItems: 'center', justifyContent: 'center' },
-  foot: { position: 'absolute', bottom: 0, width: 0.95 * width },
+  footer: { position: 'absolute', bottom: 0, width: 0.95 * width },
   names: {
     flexDirection: 'row',
     justifyContent: 'space-between',

@@ -36,7 +36,7 @@ export default function FightScreen({ route }: FightScreenProps) {
         scenery="hills"
       >
         <Fighters rival={fight?.match.rival} />
-        <View style={styles.foot}>
+        <View style={styles.footer}>
           {fight ? (
             <AppText size="heading" weight="strong">
               {fight.stage === 'meeting' && 'Get ready!'}
@@ -64,7 +64,7 @@ export default function FightScreen({ route }: FightScreenProps) {
 
 const styles = StyleSheet.create({
   // The cards keep their height when the button gives way to the text.
-  foot: { minHeight: 110, alignItems: 'center', justifyContent: 'center' },
+  footer: { minHeight: 110, alignItems: 'center', justifyContent: 'center' },
   // On low phones the character needs more of the window.
   result: { height: Math.max(0.75 * GAME_METRICS.height, 480), alignItems: 'center' },
 });

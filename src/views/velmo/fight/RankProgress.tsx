@@ -5,7 +5,7 @@ import { formatNumber } from '@/helpers/numbers';
 import { useAppSelector } from '@/store';
 import type { RankTierRow } from '@/store/game/content';
 import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
-import { Bar } from './Bar';
+import { AnimatedBar } from './AnimatedBar';
 
 interface RankProgressProps {
   /** The player's points after the fight, and how much it has changed them. */
@@ -24,7 +24,7 @@ export function RankProgress({ points, change, isWon }: RankProgressProps) {
     <View style={styles.line}>
       <Tier {...rank} />
       <View style={styles.progress}>
-        <Bar
+        <AnimatedBar
           width={BAR}
           height={12}
           color={colors.coin}

@@ -3,7 +3,7 @@ import { AppText } from '@/components/AppText';
 import { colors, fontSize, fontWeight, spacing } from '@/config/theme';
 import { AnimatedView } from '@/platform/AnimatedView';
 import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
-import { Bar } from './Bar';
+import { AnimatedBar } from './AnimatedBar';
 import { droppingIn } from './fightMotion';
 import { isRoundWon, standingOf } from './fightTimeline';
 
@@ -32,7 +32,7 @@ export function RoundRow({ icon, ability, own, rivals, isDecided }: RoundRowProp
           <AppText size="tiny" tone="quiet" maxFontSizeMultiplier={1.2}>
             Score
           </AppText>
-          <Bar
+          <AnimatedBar
             width={BAR}
             height={18}
             color={colors.second}
@@ -46,7 +46,7 @@ export function RoundRow({ icon, ability, own, rivals, isDecided }: RoundRowProp
                 style={styles.standing}
               >{`${standing}%`}</AppText>
             )}
-          </Bar>
+          </AnimatedBar>
           {isDecided && (
             <AnimatedView motion={droppingIn}>
               <AppText maxFontSizeMultiplier={1.2} weight="bold" tone={isWon ? 'action' : 'danger'}>

@@ -15,7 +15,7 @@ import { GameWindow } from '@/views/velmo/components/GameWindow';
 import { iconAd, iconEnergy, iconInfo, iconSlot } from '@/views/velmo/components/gameIcons';
 import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
 import { MoreIn } from '@/views/velmo/components/MoreIn';
-import { priceText } from '@/views/velmo/components/toGo';
+import { priceText } from '@/views/velmo/components/priceText';
 import { minQuantity } from '@/views/velmo/purchase/quantity';
 import { useCanWatchAd } from './useCanWatchAd';
 import { ZibuInfo } from './ZibuInfo';

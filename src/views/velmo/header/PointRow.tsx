@@ -7,7 +7,7 @@ import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
 import { GAME_POINT_ROWS } from '@/views/velmo/tables/headerRows';
 import { BalanceFigure } from './BalanceFigure';
 import { HoppingPicture } from './HoppingPicture';
-import { FOOT, pictureSize } from './headerLayout';
+import { BOTTOM_GAP, pictureSize } from './headerLayout';
 import type { Balances } from './useBalances';
 
 interface PointRowProps {
@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 10,
     paddingHorizontal: spacing.side,
-    paddingBottom: FOOT,
+    paddingBottom: BOTTOM_GAP,
   },
   chip: {
     flex: 1,

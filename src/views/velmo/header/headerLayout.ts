@@ -19,8 +19,8 @@ const bandHeights: Partial<Record<GameScreenName, number>> = {
 export const bandHeight = (name: GameScreenName): number =>
   bandHeights[name] ?? Math.max(HEIGHT_HEADER, 104);
 
-/** The least room around the chips. */
-export const FOOT = spacing.block;
+/** The least room below the chips. */
+export const BOTTOM_GAP = spacing.block;
 export const ROW_GAP = spacing.small;
 
 /**
@@ -28,7 +28,7 @@ export const ROW_GAP = spacing.small;
  * since the band has a fixed height.
  */
 export function chipHeight(name: GameScreenName, rows: number, insetTop: number): number {
-  const room = bandHeight(name) - TITLE_HEIGHT - insetTop - FOOT - (rows - 1) * ROW_GAP;
+  const room = bandHeight(name) - TITLE_HEIGHT - insetTop - BOTTOM_GAP - (rows - 1) * ROW_GAP;
   return Math.min(rows > 1 ? 48 : 44, room / rows);
 }
 

@@ -15,7 +15,7 @@ import { GameModal } from '@/views/velmo/components/GameModal';
 import { iconDol } from '@/views/velmo/components/gameIcons';
 import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
 import { ModalHeader } from '@/views/velmo/components/ModalHeader';
-import { toGo } from '@/views/velmo/components/toGo';
+import { toGo } from '@/views/velmo/components/priceText';
 import loading from '@/views/velmo/static/lottie/loading.json';
 import { EnergyBadge } from './EnergyBadge';
 import { HOME_MODALS, type HomeModalProps } from './homeModals';

@@ -1,7 +1,7 @@
 import type { GameItem } from '@/api/contract/gameRecords';
 import { REPAIR_PRICE_FACTOR, TOP_ITEM_LEVEL } from '@/config/game/gameConstants';
 import { repairPrice, upgradePrice } from '@/rules/gameRules';
-import { priceText } from '@/views/velmo/components/toGo';
+import { priceText } from '@/views/velmo/components/priceText';
 
 type Condition = Pick<GameItem, 'level' | 'fightValue'>;
 

@@ -66,7 +66,7 @@ function Lands({ onPressCertificate, onClose }: LandsProps) {
           </GameList>
         )}
       </View>
-      <View style={styles.foot}>
+      <View style={styles.footer}>
         <GameButton cancel onPress={onClose}>
           {t('Close')}
         </GameButton>
@@ -98,5 +98,5 @@ const styles = StyleSheet.create({
   icon: { width: 35, height: 35 },
   empty: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: spacing.block },
   picture: { width: 80, height: 80 },
-  foot: { alignItems: 'center', paddingVertical: spacing.small },
+  footer: { alignItems: 'center', paddingVertical: spacing.small },
 });

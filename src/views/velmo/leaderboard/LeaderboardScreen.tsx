@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
-import { FootFade } from '@/components/FootFade';
+import { BottomFade } from '@/components/BottomFade';
 import { PressArea } from '@/components/PressArea';
 import { GAME_SCREEN_NAMES } from '@/config/game/gameScreenNames';
 import { colors, spacing } from '@/config/theme';
@@ -57,7 +57,7 @@ export default function LeaderboardScreen() {
         >
           {(item) => <ListedRow item={item} Row={Row} isOwn={item.name === userId} />}
         </GameList>
-        {own && <FootFade height={FADE} into="ground" />}
+        {own && <BottomFade height={FADE} into="ground" />}
       </View>
       {own && (
         <FadeIn style={[styles.row, styles.own]}>

@@ -3,7 +3,7 @@ import { Image, ImageBackground, type ImageSourcePropType, StyleSheet, View } fr
 import { AppText } from '@/components/AppText';
 import { SHOP_TYPES, type ShopType } from '@/config/game/gameIds';
 import { POPUP_KINDS, type PurchaseKind } from '@/config/game/popups';
-import { spacing } from '@/config/theme';
+import { colors, spacing } from '@/config/theme';
 import { formatNumber } from '@/helpers/numbers';
 import { useTranslation } from '@/locales/useTranslation';
 import { DirectionView } from '@/platform/DirectionView';
@@ -14,7 +14,7 @@ import { GameButton } from '@/views/velmo/components/GameButton';
 import { GameModal } from '@/views/velmo/components/GameModal';
 import { iconWalkToken } from '@/views/velmo/components/gameIcons';
 import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
-import { toGo } from '@/views/velmo/components/toGo';
+import { toGo } from '@/views/velmo/components/priceText';
 import energyPicture from '@/views/velmo/static/purchase/bg-energyBox.png';
 import beautyPicture from '@/views/velmo/static/purchase/bg-gift.png';
 import spinPicture from '@/views/velmo/static/purchase/bg-spin.png';
@@ -144,7 +144,7 @@ const { width } = GAME_METRICS;
 const WIDTH = 0.9 * width;
 
 const styles = StyleSheet.create({
-  window: { padding: 0, borderWidth: 0, backgroundColor: 'transparent' },
+  window: { padding: 0, borderWidth: 0, backgroundColor: colors.clear },
   picture: { width: WIDTH, height: WIDTH / 1.1042105263157895 },
   // At the right of the picture in every language, since the picture is not mirrored either.
   panel: {

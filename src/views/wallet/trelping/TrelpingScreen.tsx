@@ -10,7 +10,7 @@ import { TRELPING_NAME } from '@/config/textConstants';
 import { radius, spacing } from '@/config/theme';
 import { useFeatureTexts } from '@/locales/featureTexts';
 import { WalletHeader } from '@/views/wallet/components/WalletHeader';
-import { TrelpingFoot } from './TrelpingFoot';
+import { TrelpingFooter } from './TrelpingFooter';
 import { TRELPING_ROW_HEIGHT, TrelpingHeadings, TrelpingListRow } from './TrelpingRow';
 import { TRELPING_TEXTS } from './trelpingTexts';
 import { useFirstVisit } from './useFirstVisit';
@@ -48,7 +48,7 @@ export default function TrelpingScreen() {
         )}
       </ScrollView>
       {shown && (
-        <TrelpingFoot
+        <TrelpingFooter
           page={shown.page}
           pageCount={shown.pageCount}
           openPage={openPage}

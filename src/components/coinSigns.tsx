@@ -6,10 +6,10 @@ import { COIN_SIGNS } from './spokenText';
 const SIGN = new RegExp(`([${COIN_SIGNS}])`);
 
 /**
- * Some languages are written in the phone's own font, which lacks the signs of our coins or has other ones in their
- * place. This draws the signs in such a text in our font.
+ * Draws the signs of our coins in our own font. Some languages are written in the phone's font, which lacks
+ * these signs or has others in their place.
  */
-export const withOwnSigns = (text: ReactNode): ReactNode =>
+export const withCoinFont = (text: ReactNode): ReactNode =>
   Children.map(text, (part) => {
     if (typeof part !== 'string') return part;
     return part.split(SIGN).map((piece, at) =>

@@ -9,7 +9,7 @@ import nextOff from '@/static/images_v2/wallet/next-off.png';
 import previous from '@/static/images_v2/wallet/previous.png';
 import previousOff from '@/static/images_v2/wallet/previous-off.png';
 
-interface TrelpingFootProps {
+interface TrelpingFooterProps {
   page: number;
   pageCount: number;
   openPage: (page: number) => void;
@@ -18,7 +18,13 @@ interface TrelpingFootProps {
 }
 
 /** The request button, between arrows if there are several pages. */
-export function TrelpingFoot({ page, pageCount, openPage, button, onRequest }: TrelpingFootProps) {
+export function TrelpingFooter({
+  page,
+  pageCount,
+  openPage,
+  button,
+  onRequest,
+}: TrelpingFooterProps) {
   const { width } = useWindowDimensions();
   const hasPages = pageCount > 1;
   const isFirst = page <= 1;

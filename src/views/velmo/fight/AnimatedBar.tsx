@@ -4,7 +4,7 @@ import { colors } from '@/config/theme';
 import { AnimatedView } from '@/platform/AnimatedView';
 import { sliding } from './fightMotion';
 
-interface BarProps {
+interface AnimatedBarProps {
   width: number;
   height: number;
   color: string;
@@ -17,7 +17,16 @@ interface BarProps {
   children?: ReactNode;
 }
 
-export function Bar({ width, height, color, share, oldShare = 0, duration, children }: BarProps) {
+/** A progress bar that moves from its old value to the new one. */
+export function AnimatedBar({
+  width,
+  height,
+  color,
+  share,
+  oldShare = 0,
+  duration,
+  children,
+}: AnimatedBarProps) {
   // Memoized, because each new object starts the movement again.
   const motion = useMemo(() => {
     // One pixel more, or the round end of an empty bar would show at the edge.

@@ -1,18 +1,18 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { IconButton } from '@/components/IconButton';
 import { openLink } from '@/platform/links';
-import { NETWORKS } from './networks';
+import { SOCIAL_NETWORKS } from './socialNetworks';
 
 const SIZES = { home: 35, drawer: 30 };
 
-interface NetworkRowProps {
+interface SocialLinksProps {
   place: keyof typeof SIZES;
   style?: StyleProp<ViewStyle>;
 }
 
-export const NetworkRow = ({ place, style }: NetworkRowProps) => (
+export const SocialLinks = ({ place, style }: SocialLinksProps) => (
   <View style={[styles.row, style]}>
-    {NETWORKS.map(({ name, address, icons }) => (
+    {SOCIAL_NETWORKS.map(({ name, address, icons }) => (
       <IconButton
         key={name}
         source={icons[place]}

@@ -2,14 +2,14 @@ import { StyleSheet, View } from 'react-native';
 import { colors } from '@/config/theme';
 import { cssBackground } from '@/platform/cssBackground';
 
-interface FootFadeProps {
+interface BottomFadeProps {
   height: number;
   /** Of what lies below the scrolled part, by its name in the theme. */
   into: 'card' | 'ground';
 }
 
-/** Lies over the foot of a scrolled part, and shows that it goes on below the edge. */
-export const FootFade = ({ height, into }: FootFadeProps) => (
+/** Fades out what is scrolled at its lower edge, which shows that it goes on there. */
+export const BottomFade = ({ height, into }: BottomFadeProps) => (
   <View pointerEvents="none" style={[styles.fade, LOOKS[into], { height }]} />
 );
 

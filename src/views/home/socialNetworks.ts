@@ -20,14 +20,14 @@ import homeTelegram from '@/static/icons/home-telegram.png';
 import homeTwitter from '@/static/icons/home-twitter.png';
 import homeYoutube from '@/static/icons/home-youtube.png';
 
-interface Network {
+interface SocialNetwork {
   name: string;
   address: string;
   icons: Record<'home' | 'drawer', ImageSourcePropType>;
 }
 
 /** Our pages on the social networks, which the home page and its drawer link to. */
-export const NETWORKS: readonly Network[] = [
+export const SOCIAL_NETWORKS: readonly SocialNetwork[] = [
   {
     name: 'Facebook',
     address: FACEBOOK_QUANDREL_PAGE,

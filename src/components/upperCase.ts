@@ -8,10 +8,10 @@ const NAMES = /(Dorvik|Orbisfeld|Tokenize|Tokenizing|Trelping|Zibu)/i;
 const isTurkish = (tag?: string) => 'i'.toLocaleUpperCase(tag) !== 'I';
 
 /**
- * Writes a text whose style asks for capitals in those of the app's language. The style alone writes TRELPİNG in
- * Turkish, and on Android it follows the phone's language, not the app's. Other texts stay as they are.
+ * Puts a text into upper case by the rules of the app's language, if its style asks for upper case. The style
+ * alone would write TRELPİNG in Turkish, and on Android it follows the phone's language, not the app's.
  */
-export function withOwnCapitals(
+export function withLocaleUpperCase(
   text: ReactNode,
   style: StyleProp<TextStyle>,
   tag: string,
