@@ -14,7 +14,7 @@ interface FaqItemProps {
   onPress: () => void;
 }
 
-/** A question, with its answer below while it is open. */
+/** An item of the FAQ's accordion: a question, with its answer below while it is open. */
 export const FaqItem = ({ title, content, isOpen, onPress }: FaqItemProps) => (
   <View style={styles.item}>
     <PressArea aria-expanded={isOpen} onPress={onPress} style={styles.question}>

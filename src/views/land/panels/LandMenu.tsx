@@ -44,8 +44,8 @@ const APPEARING = [0.2, 0.4, 0.6].map((waiting) => fade(waiting, 0, 1));
 const VANISHING = [0.8, 0.6, 0.4].map((waiting) => fade(waiting, 1, 0));
 
 /**
- * The round button at the map's corner. It unfolds the buttons that open the panels. The back key folds
- * them again before it leaves the map.
+ * The map's floating action button. It unfolds the buttons that open the panels, and the back key folds them
+ * again before it leaves the map.
  */
 export function LandMenu() {
   const { t } = useTranslation();

@@ -20,7 +20,7 @@ interface ChildMenuProps {
   onClose: () => void;
 }
 
-/** The small menu above the bar, and over the screen. The back key and a press beside it close it. */
+/** The submenu above the tab bar, over the screen. The back key and a press beside it close it. */
 export function ChildMenu({ list, position, barHeight, dotted, onPress, onClose }: ChildMenuProps) {
   const { t } = useTranslation();
   useBackKey(() => {

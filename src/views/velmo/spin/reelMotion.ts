@@ -2,7 +2,7 @@ import type { AnimatedStyle, EasingCurve, Motion } from '@/platform/motion';
 import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
 import { LANDING_MS } from './spinReducer';
 
-/** The sizes of the reel and how it moves. It starts and lands by itself, whatever the app does. */
+/** The sizes of the reel, and its animations. They run smoothly also while the app is busy. */
 
 /** The reel takes half of the phone's width, and on a low one less, so that its button has room. */
 export const WINDOW = Math.min(GAME_METRICS.width / 2, GAME_METRICS.heightW / 4);

@@ -16,7 +16,7 @@ import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
 import { PagerDots } from './PagerDots';
 import { TERMS_SLIDE, WELCOME_POINTS, WELCOME_SLIDES, type WelcomeSlide } from './welcomeContent';
 
-/** Greets the player at each start of the game, until they don't want it any more. */
+/** The onboarding, a carousel. It shows at each start of the game, until the player turns it off. */
 export default function WelcomePager() {
   const dispatch = useAppDispatch();
   const [ticked, setTicked] = useState(false);

@@ -10,8 +10,7 @@ import {
 import type { HistoryKind } from '@/views/wallet/history/useCoinHistory';
 
 /** The three coins that users can send to each other, and all in which their pages differ. */
-
-interface TransferKind extends HistoryKind {
+export interface TransferKind extends HistoryKind {
   name: keyof typeof transferApi;
   /** Whether the button for the highest amount leaves out the balance's fraction. */
   isMaxWhole?: true;
@@ -52,5 +51,4 @@ const cKova: TransferKind = {
   pendingTransferKey: KEYS.CKOVA_OPEN_TRANSFER,
 };
 
-export type { TransferKind };
 export const transferKinds = { sKova, Dorvik, cKova };

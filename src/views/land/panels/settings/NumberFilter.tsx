@@ -25,7 +25,7 @@ const REPEAT_MS = 200;
 /** The buttons must not move under the finger when the number gets another digit. */
 const NUMBER_WIDTH = 60;
 
-/** A number with two buttons. They step on a press, and go on for as long as they are held. */
+/** A stepper: two buttons change the number, and go on for as long as they are held. */
 export function NumberFilter({ label, value, onChange }: NumberFilterProps) {
   const { fontScale } = useWindowDimensions();
   const [number, setNumber] = useState(value);
