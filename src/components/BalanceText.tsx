@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { CoinData } from '@/api/contract/records';
-import { colors, fontWeight } from '@/config/theme';
+import { colors, fontSize, fontWeight } from '@/config/theme';
 import { KOVA_SIGN } from '@/config/walletAssetKinds';
 import { number_kova_format } from '@/helpers/numbers';
 import { DirectionView } from '@/platform/DirectionView';
@@ -50,6 +50,6 @@ const styles = StyleSheet.create({
   // The offsets bring the three text sizes onto one base line.
   row: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'center' },
   whole: { fontSize: 20 },
-  fraction: { fontSize: 16, top: 4 },
-  unit: { fontSize: 25, top: -5 },
+  fraction: { fontSize: fontSize.body, top: 4 },
+  unit: { fontSize: fontSize.title, top: -5 },
 });

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { colors, fontSize, fontWeight, spacing } from '@/config/theme';
+import { colors, controlSize, fontSize, fontWeight, spacing } from '@/config/theme';
 import { messageText } from '@/locales/messages';
 import { useTranslation } from '@/locales/useTranslation';
 import { AnnouncedText } from './AnnouncedText';
@@ -71,7 +71,7 @@ function Chip({ look, title, spoken, ground }: ChipProps) {
 
 const styles = StyleSheet.create({
   chip: {
-    minWidth: 44,
+    minWidth: controlSize.touch,
     // Burmese lines are twice as high as others, and still have to lie inside the field.
     minHeight: 34,
     justifyContent: 'center',

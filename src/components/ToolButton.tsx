@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { colors } from '@/config/theme';
+import { colors, radius } from '@/config/theme';
 import { PressArea, type PressAreaProps } from './PressArea';
 
 /** A small pill beside the title of a list. */
@@ -12,7 +12,7 @@ const styles = StyleSheet.create({
     width: 45,
     height: 30,
     minHeight: 30,
-    borderRadius: 20,
+    borderRadius: radius.full,
     backgroundColor: colors.line,
   },
 });

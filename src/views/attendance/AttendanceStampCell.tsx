@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { AttendanceDay } from '@/api/contract/records';
 import { AppText } from '@/components/AppText';
-import { colors, fontSize } from '@/config/theme';
+import { colors, fontSize, radius } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
 import { dayLabel, pointsOf } from './dayPoints';
 
@@ -34,7 +34,7 @@ const styles = StyleSheet.create({
     height: 33,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 100,
+    borderRadius: radius.full,
   },
   points: { fontSize: fontSize.small },
 });

@@ -1,5 +1,5 @@
 import { StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
-import { colors, controlSize, fontWeight, spacing } from '@/config/theme';
+import { colors, controlSize, fontSize, fontWeight, spacing } from '@/config/theme';
 
 const strong: TextStyle = { fontWeight: fontWeight.strong, textAlign: 'center' };
 const centred: ViewStyle = { alignItems: 'center', justifyContent: 'center' };
@@ -14,7 +14,7 @@ const footerButton: ViewStyle = {
 export const guideStyles = StyleSheet.create({
   container: { flex: 1, alignItems: 'center', paddingHorizontal: spacing.side },
   introduce: { alignItems: 'center' },
-  introduceTitle: { ...strong, marginVertical: 10, fontSize: 18 },
+  introduceTitle: { ...strong, marginVertical: 10, fontSize: fontSize.heading },
   introduceText: { fontSize: 15, textAlign: 'center', color: colors.quiet },
   info: {
     flex: 1,
@@ -32,7 +32,7 @@ export const guideStyles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: colors.line,
   },
-  infoHeaderText: { ...strong, fontSize: 18 },
+  infoHeaderText: { ...strong, fontSize: fontSize.heading },
   infoBody: { flexGrow: 1, justifyContent: 'space-evenly', paddingVertical: spacing.hair },
   itemContainer: { ...row, marginVertical: 6 },
   infoFirstColumn: { ...centred, flex: 2 },
@@ -43,7 +43,7 @@ export const guideStyles = StyleSheet.create({
   infoFooter: { ...row, gap: 10, padding: spacing.block },
   infoFooterCancel: footerButton,
   infoFooterWatch: footerButton,
-  infoFooterText: { ...strong, fontSize: 18 },
+  infoFooterText: { ...strong, fontSize: fontSize.heading },
 });
 
 export const rewardStyles = StyleSheet.create({
@@ -55,5 +55,5 @@ export const rewardStyles = StyleSheet.create({
   txtContentHighlight: { fontWeight: fontWeight.bold, color: colors.coin },
   icon: { width: 110, height: 70, marginBottom: 15 },
   bgImageBtn: { ...centred, width: 150, height: 75 },
-  txtBtn: { ...strong, fontSize: 18, color: colors.onAction },
+  txtBtn: { ...strong, fontSize: fontSize.heading, color: colors.onAction },
 });

@@ -2,7 +2,7 @@ import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native'
 import { AppText } from '@/components/AppText';
 import { copyIcon } from '@/components/commonIcons';
 import { PressArea } from '@/components/PressArea';
-import { colors, radius, spacing } from '@/config/theme';
+import { colors, controlSize, radius, spacing } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
 import addFile from '@/static/images/profile/add-file.png';
 import darkCopyIcon from '@/static/images/profile/copy-dark.png';
@@ -92,7 +92,7 @@ const styles = StyleSheet.create({
   value: {
     flex: 1,
     justifyContent: 'center',
-    minHeight: 44,
+    minHeight: controlSize.touch,
     paddingHorizontal: spacing.block,
     borderRadius: radius.control,
     backgroundColor: colors.raised,

@@ -9,7 +9,7 @@ import { useCooldown } from '@/components/useCooldown';
 import { OFFERWALL_RELOAD_INTERVAL } from '@/config/luckyBoxRewards';
 import type { Routes } from '@/config/routes';
 import { STORAGE_KEYS } from '@/config/storageKeys';
-import { colors, fontWeight } from '@/config/theme';
+import { colors, fontSize, fontWeight, spacing } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
 import plate from '@/static/images/ads/offerwall/icon-bg.png';
 import count from '@/static/images/ads/offerwall/offerwall-count.png';
@@ -87,8 +87,8 @@ const styles = StyleSheet.create({
     paddingTop: 10,
   },
   info: { flexDirection: 'row', alignItems: 'center', width: 90, height: 30 },
-  infoIcon: { width: 20, height: 20, marginStart: 15, marginEnd: 8 },
-  infoTxt: { fontSize: 16 },
+  infoIcon: { width: 20, height: 20, marginStart: 15, marginEnd: spacing.small },
+  infoTxt: { fontSize: fontSize.body },
   titleTxt: {
     marginVertical: 30,
     fontSize: 20,
@@ -96,6 +96,6 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   content: { flex: 6, gap: 6 },
-  detailTxt: { fontSize: 16, lineHeight: 23, color: colors.quiet, textAlign: 'center' },
+  detailTxt: { fontSize: fontSize.body, lineHeight: 23, color: colors.quiet, textAlign: 'center' },
   lastDetail: { marginTop: 15, fontSize: 15 },
 });

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { PressArea } from '@/components/PressArea';
-import { colors, spacing } from '@/config/theme';
+import { colors, fontSize, spacing } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
 import eye from '@/static/images/profile/show.png';
 
@@ -57,5 +57,5 @@ const styles = StyleSheet.create({
   },
   hidden: { alignItems: 'center', justifyContent: 'center' },
   eye: { width: 30, height: 30 },
-  value: { width: '100%', fontSize: 16, lineHeight: 24 },
+  value: { width: '100%', fontSize: fontSize.body, lineHeight: 24 },
 });

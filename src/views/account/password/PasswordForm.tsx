@@ -16,7 +16,7 @@ import { HeaderImage } from '@/components/HeaderImage';
 import { IconTextInput } from '@/components/IconTextInput';
 import { ScreenContainer } from '@/components/ScreenContainer';
 import { useAutoAdvance } from '@/components/useAutoAdvance';
-import { colors, spacing } from '@/config/theme';
+import { colors, fontSize, spacing } from '@/config/theme';
 import { showRequestError } from '@/helpers/errors';
 import { showMessage } from '@/helpers/feedback';
 import { messageText } from '@/locales/messages';
@@ -119,7 +119,7 @@ export function PasswordForm({ isUpdate, openNext }: PasswordFormProps) {
 const styles = StyleSheet.create({
   errorText: {
     marginHorizontal: spacing.side,
-    fontSize: 12,
+    fontSize: fontSize.tiny,
     lineHeight: 20,
     textAlign: 'center',
     color: colors.danger,

@@ -1,6 +1,6 @@
 import { Dimensions, Image, StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
-import { colors, fontSize, fontWeight, spacing } from '@/config/theme';
+import { colors, fontSize, fontWeight, radius, spacing } from '@/config/theme';
 import { DirectionView } from '@/platform/DirectionView';
 import { pictureSize, whitepaperPictures } from './pictures';
 import { teamPortraits } from './teamPortraits';
@@ -90,7 +90,7 @@ const styles = StyleSheet.create({
     height: RING,
     justifyContent: 'center',
     borderWidth: 1,
-    borderRadius: 50,
+    borderRadius: radius.full,
     borderColor: colors.text,
   },
   textNumber: { fontSize: 11, lineHeight: RING - 2, textAlign: 'center' },

@@ -6,7 +6,7 @@ import { PressArea } from '@/components/PressArea';
 import { ScreenBackground } from '@/components/ScreenBackground';
 import { APP_VERSION, BUILD_NUMBER } from '@/config/appConfig';
 import type { Routes } from '@/config/routes';
-import { colors, fontWeight, spacing } from '@/config/theme';
+import { colors, fontSize, fontWeight, spacing } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
 import faq from '@/static/images_v2/drawer-faq.png';
 import profile from '@/static/images_v2/drawer-profile.png';
@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing.side,
   },
   icon: { width: 25, height: 25 },
-  label: { flex: 1, marginStart: 30, fontSize: 16, fontWeight: fontWeight.strong },
+  label: { flex: 1, marginStart: 30, fontSize: fontSize.body, fontWeight: fontWeight.strong },
   socialLinks: { paddingHorizontal: spacing.side },
   // In many languages the three names are too long for one line.
   links: {
@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
     alignSelf: 'flex-end',
     marginBottom: 20,
     paddingEnd: 30,
-    fontSize: 16,
+    fontSize: fontSize.body,
     color: colors.faint,
   },
 });

@@ -75,5 +75,5 @@ const styles = StyleSheet.create({
   },
   cameraContainer: { width: 135, height: controlSize.button, borderRadius: radius.control },
   shutter: { width: 34, height: 34 },
-  small: { width: 80, minHeight: 30, justifyContent: 'center', borderRadius: 20 },
+  small: { width: 80, minHeight: 30, justifyContent: 'center', borderRadius: radius.full },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
-import { colors, radius, spacing } from '@/config/theme';
+import { colors, fontSize, radius, spacing } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
 import { useAppSelector } from '@/store';
 import { KycFilledButton } from '../components/KycButtons';
@@ -45,5 +45,5 @@ const styles = StyleSheet.create({
     borderRadius: radius.card,
     backgroundColor: colors.card,
   },
-  reason: { fontSize: 18, letterSpacing: 0, textAlign: 'center' },
+  reason: { fontSize: fontSize.heading, letterSpacing: 0, textAlign: 'center' },
 });

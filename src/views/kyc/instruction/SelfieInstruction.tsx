@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
-import { colors, radius, spacing } from '@/config/theme';
+import { colors, fontSize, radius, spacing } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
 import { kycActionImages } from '../kycActionImages';
 import { kycTextStyles } from '../styles/kycTextStyles';
@@ -48,6 +48,6 @@ const styles = StyleSheet.create({
     borderRadius: radius.full,
     backgroundColor: colors.firstPlace,
   },
-  number: { fontSize: 18, lineHeight: 24 },
+  number: { fontSize: fontSize.heading, lineHeight: 24 },
   text: { flexShrink: 1 },
 });

@@ -1,5 +1,5 @@
 import { Dimensions, StyleSheet } from 'react-native';
-import { colors, fontWeight } from '@/config/theme';
+import { colors, fontSize, fontWeight } from '@/config/theme';
 
 const { width, height } = Dimensions.get('window');
 
@@ -23,9 +23,9 @@ export const kycTextStyles = {
     primaryColor: { color: PRIMARY },
     secondaryColor: { color: SECONDARY },
     blackColor: { color: BLACK },
-    styleText: { ...plain, fontSize: 16, lineHeight: 24, color: BLACK },
-    text18: { ...bold, fontSize: 18, lineHeight: 24, color: BLACK },
-    styleTextBold: { ...bold, fontSize: 16, lineHeight: 24, color: BLACK },
+    styleText: { ...plain, fontSize: fontSize.body, lineHeight: 24, color: BLACK },
+    text18: { ...bold, fontSize: fontSize.heading, lineHeight: 24, color: BLACK },
+    styleTextBold: { ...bold, fontSize: fontSize.body, lineHeight: 24, color: BLACK },
     h2: { ...bold, fontSize: 24, lineHeight: 32, textAlign: ALIGNMENT, color: PRIMARY },
     fontWBold: { fontWeight: fontWeight.bold },
     flexRow: { flexDirection: 'row', alignItems: ALIGNMENT },

@@ -10,7 +10,7 @@ import { ScreenBackground } from '@/components/ScreenBackground';
 import { ScreenHeader } from '@/components/ScreenHeader/ScreenHeader';
 import { useTask } from '@/components/useTask';
 import type { Routes } from '@/config/routes';
-import { colors, spacing } from '@/config/theme';
+import { colors, fontSize, spacing } from '@/config/theme';
 import { showRequestError } from '@/helpers/errors';
 import { hidePopup, showPopup } from '@/helpers/feedback';
 import { updateUser } from '@/helpers/user/storedUser';
@@ -94,5 +94,5 @@ const styles = StyleSheet.create({
     paddingTop: spacing.block,
     paddingBottom: spacing.section,
   },
-  introTxt: { fontSize: 16, lineHeight: 24, textAlign: 'center', color: colors.quiet },
+  introTxt: { fontSize: fontSize.body, lineHeight: 24, textAlign: 'center', color: colors.quiet },
 });

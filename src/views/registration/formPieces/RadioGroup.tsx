@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { PressArea } from '@/components/PressArea';
-import { colors, spacing } from '@/config/theme';
+import { colors, radius, spacing } from '@/config/theme';
 
 export interface RadioOption {
   id: string | number;
@@ -68,5 +68,5 @@ const styles = StyleSheet.create({
   option: { flex: 1, flexDirection: 'row' },
   start: { justifyContent: 'flex-start' },
   ring: { marginEnd: spacing.small, alignItems: 'center', justifyContent: 'center' },
-  dot: { borderRadius: 6 },
+  dot: { borderRadius: radius.full },
 });

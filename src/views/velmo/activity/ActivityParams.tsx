@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
   Time: { paddingStart: spacing.side },
   Energy: { borderStartWidth: 1, borderEndWidth: 1, borderColor: colors.line },
   Experience: { paddingEnd: spacing.side },
-  icon: { width: width / 12, height: width / 12, marginEnd: 4, resizeMode: 'contain' },
+  icon: { width: width / 12, height: width / 12, marginEnd: spacing.hair, resizeMode: 'contain' },
   value: { fontSize: 15, fontWeight: fontWeight.strong },
   gain: { color: colors.action },
 });

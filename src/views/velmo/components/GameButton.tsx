@@ -9,7 +9,7 @@ import {
 } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { PressArea } from '@/components/PressArea';
-import { fontWeight } from '@/config/theme';
+import { fontWeight, radius } from '@/config/theme';
 import { GAME_COLORS, GAME_METRICS } from './gameLayout';
 
 interface GameButtonProps {
@@ -70,21 +70,21 @@ export const GameButton = memo(function GameButton(props: GameButtonProps) {
 });
 
 const styles = StyleSheet.create({
-  area: { minWidth: 0, minHeight: 0, borderRadius: 50 },
+  area: { minWidth: 0, minHeight: 0, borderRadius: radius.full },
   halo: {
     position: 'absolute',
     top: 0,
     start: 0,
     width: '100%',
     height: '100%',
-    borderRadius: 50,
+    borderRadius: radius.full,
     opacity: 0.25,
   },
   face: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 50,
+    borderRadius: radius.full,
   },
   label: {
     color: GAME_COLORS.BTN_TEXT,

@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { colors } from '@/config/theme';
+import { colors, radius } from '@/config/theme';
 
 interface ProgressBarProps {
   /** Read out by screen readers. */
@@ -30,6 +30,11 @@ export function ProgressBar({ label, value, color, style }: ProgressBarProps) {
 }
 
 const styles = StyleSheet.create({
-  track: { height: 10, borderRadius: 20, overflow: 'hidden', backgroundColor: colors.raised },
-  filled: { height: '100%', borderRadius: 20 },
+  track: {
+    height: 10,
+    borderRadius: radius.full,
+    overflow: 'hidden',
+    backgroundColor: colors.raised,
+  },
+  filled: { height: '100%', borderRadius: radius.full },
 });

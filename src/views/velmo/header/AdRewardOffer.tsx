@@ -5,7 +5,7 @@ import { IconButton } from '@/components/IconButton';
 import { FREE_SPINS } from '@/config/game/gameConstants';
 import { SHOP_TYPES, type ShopType } from '@/config/game/gameIds';
 import { POPUP_KINDS, type PurchaseKind } from '@/config/game/popups';
-import { colors, fontSize, spacing } from '@/config/theme';
+import { colors, fontSize, radius, spacing } from '@/config/theme';
 import { energyRoom, shopPrice } from '@/rules/gameRules';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { gameActions } from '@/store/game/gameActions';
@@ -161,9 +161,9 @@ const styles = StyleSheet.create({
     width: PLATE,
     height: PLATE,
     marginVertical: 10,
-    borderRadius: 100,
+    borderRadius: radius.full,
     backgroundColor: colors.raised,
   },
   picture: { width: PICTURE, height: PICTURE },
-  adSign: { bottom: 0, width: 18, height: 18, marginStart: 4 },
+  adSign: { bottom: 0, width: 18, height: 18, marginStart: spacing.hair },
 });

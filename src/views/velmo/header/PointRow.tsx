@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { IconButton } from '@/components/IconButton';
-import { colors, radius, spacing } from '@/config/theme';
+import { colors, fontSize, radius, spacing } from '@/config/theme';
 import { useAppSelector } from '@/store';
 import { iconPlus } from '@/views/velmo/components/gameIcons';
 import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
@@ -73,5 +73,5 @@ const styles = StyleSheet.create({
     borderRadius: radius.full,
     backgroundColor: colors.card,
   },
-  figure: { flex: 1, fontSize: 16, textAlign: 'center' },
+  figure: { flex: 1, fontSize: fontSize.body, textAlign: 'center' },
 });

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { PressArea } from '@/components/PressArea';
-import { colors, spacing } from '@/config/theme';
+import { colors, radius, spacing } from '@/config/theme';
 import { useAppSelector } from '@/store';
 import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
 import { GAME_ABILITIES } from '@/views/velmo/tables/abilities';
@@ -69,14 +69,14 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     height: 30,
-    borderRadius: 15,
+    borderRadius: radius.full,
     backgroundColor: colors.raised,
   },
   plusRing: {
     position: 'absolute',
     end: 12,
     padding: 5,
-    borderRadius: 18,
+    borderRadius: radius.card,
     backgroundColor: colors.raised,
   },
   plusRingDisabled: { backgroundColor: colors.clear },

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { GAME_SCREEN_NAMES } from '@/config/game/gameScreenNames';
-import { colors } from '@/config/theme';
+import { colors, radius, spacing } from '@/config/theme';
 import type { GameCharacter, GameHomeEntry } from '@/store/game/content';
 import { CharacterPortrait } from '@/views/velmo/character/CharacterPortrait';
 import { GameButton } from '@/views/velmo/components/GameButton';
@@ -84,10 +84,10 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingVertical: CARD_MARGIN,
   },
-  userSide: { width: cardWidth, height: PICTURE_HEIGHT, borderRadius: 20 },
+  userSide: { width: cardWidth, height: PICTURE_HEIGHT, borderRadius: radius.window },
   bgHome: { width: '100%', height: '100%', borderRadius: 10 },
   limitEnergy: { top: 0, end: 0 },
   upgradeIcon: { width: 30, height: 30, bottom: 3.5 },
   panels: { paddingHorizontal: 0, paddingTop: 6, paddingBottom: 6 },
-  line: { height: 1, marginHorizontal: 18, backgroundColor: colors.line },
+  line: { height: 1, marginHorizontal: spacing.side, backgroundColor: colors.line },
 });

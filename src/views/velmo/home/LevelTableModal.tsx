@@ -84,9 +84,9 @@ const styles = StyleSheet.create({
   cell: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   first: { borderEndWidth: 1, borderEndColor: colors.line },
   icon: { width: width / 11, height: width / 11 },
-  text: { width: width / 5.6, fontSize: 16, lineHeight: 22, textAlign: 'center' },
+  text: { width: width / 5.6, fontSize: fontSize.body, lineHeight: 22, textAlign: 'center' },
   current: { color: colors.action, fontWeight: fontWeight.bold },
-  headingText: { fontSize: 18, fontWeight: fontWeight.strong },
+  headingText: { fontSize: fontSize.heading, fontWeight: fontWeight.strong },
   more: { alignItems: 'center', justifyContent: 'center' },
   dots: { fontSize: 15, lineHeight: 8 },
 });

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { IconButton } from '@/components/IconButton';
-import { colors, fontWeight } from '@/config/theme';
+import { colors, fontSize, fontWeight } from '@/config/theme';
 import { formatNumber } from '@/helpers/numbers';
 import { experienceOf } from '@/rules/gameRules';
 import { useAppSelector } from '@/store';
@@ -101,7 +101,7 @@ const styles = StyleSheet.create({
   level: { fontSize: 15 },
   value: {
     width: GAME_METRICS.width / 6,
-    fontSize: 14,
+    fontSize: fontSize.small,
     lineHeight: 17,
     textAlign: 'center',
     fontWeight: fontWeight.strong,

@@ -100,7 +100,7 @@ const styles = StyleSheet.create({
     width: BOX,
     height: 220,
     alignItems: 'center',
-    paddingVertical: 8,
+    paddingVertical: spacing.small,
     borderRadius: radius.window,
     backgroundColor: colors.raised,
   },

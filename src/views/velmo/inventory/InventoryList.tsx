@@ -3,7 +3,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { PressArea } from '@/components/PressArea';
 import { Toggle } from '@/components/Toggle';
 import { POPUP_KINDS } from '@/config/game/popups';
-import { colors, spacing } from '@/config/theme';
+import { colors, radius, spacing } from '@/config/theme';
 import { useAppDispatch, useAppSelector } from '@/store';
 import type { GameCharacter, WornItem } from '@/store/game/content';
 import { gameActions } from '@/store/game/gameActions';
@@ -104,7 +104,7 @@ const styles = StyleSheet.create({
     paddingVertical: 0,
   },
   switches: { flexDirection: 'row', justifyContent: 'center', gap: 20 },
-  separator: { width: CARD, height: 5, borderRadius: 50, backgroundColor: colors.action },
+  separator: { width: CARD, height: 5, borderRadius: radius.full, backgroundColor: colors.action },
   winnings: { flex: 1, justifyContent: 'center' },
   gift: { borderColor: colors.action },
   giftPicture: { width: GIFT, height: GIFT },

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { CONDITION_PERCENT, REPAIR_PRICE_FACTOR } from '@/config/game/gameConstants';
-import { colors } from '@/config/theme';
+import { colors, spacing } from '@/config/theme';
 import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
 import wrench from '@/views/velmo/static/tick-err.png';
 
@@ -26,7 +26,7 @@ const styles = StyleSheet.create({
   condition: {
     width: W / 3,
     height: 0.22 * W,
-    marginEnd: 14,
+    marginEnd: spacing.block,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',

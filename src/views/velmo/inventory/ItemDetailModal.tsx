@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Image, ImageBackground, StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { POPUP_KINDS } from '@/config/game/popups';
-import { radius } from '@/config/theme';
+import { radius, spacing } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
 import { ITEM_ABILITIES, itemAbility } from '@/rules/gameRules';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -112,7 +112,7 @@ const styles = StyleSheet.create({
   box: { padding: 0, borderWidth: 0, borderRadius: radius.card },
   window: { width: WIDTH, height: (WIDTH * 950) / 1049 },
   body: { height: (WIDTH * 760) / 1049, alignItems: 'flex-end' },
-  actions: { height: W / 4.5, marginEnd: 14, justifyContent: 'space-between' },
+  actions: { height: W / 4.5, marginEnd: spacing.block, justifyContent: 'space-between' },
   // Below the disc.
   prices: {
     position: 'absolute',

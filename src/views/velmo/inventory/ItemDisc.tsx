@@ -1,6 +1,6 @@
 import { Image, ImageBackground, StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
-import { colors, radius } from '@/config/theme';
+import { colors, radius, spacing } from '@/config/theme';
 import type { WornItem } from '@/store/game/content';
 import { iconLevel } from '@/views/velmo/components/gameIcons';
 import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
@@ -39,7 +39,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 5,
-    paddingHorizontal: 8,
+    paddingHorizontal: spacing.small,
     paddingVertical: 2,
     borderRadius: radius.full,
     backgroundColor: colors.card,

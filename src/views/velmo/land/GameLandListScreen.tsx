@@ -4,7 +4,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import type { GameLandRecord } from '@/api/contract/landRoutes';
 import { AppText } from '@/components/AppText';
 import { GAME_SCREEN_NAMES } from '@/config/game/gameScreenNames';
-import { colors, radius, spacing } from '@/config/theme';
+import { colors, controlSize, radius, spacing } from '@/config/theme';
 import { formatNumber } from '@/helpers/numbers';
 import { useTranslation } from '@/locales/useTranslation';
 import { useBackKey } from '@/platform/useBackKey';
@@ -88,8 +88,8 @@ const styles = StyleSheet.create({
     paddingVertical: spacing.block,
   },
   disc: {
-    width: 44,
-    height: 44,
+    width: controlSize.touch,
+    height: controlSize.touch,
     borderRadius: radius.full,
     alignItems: 'center',
     justifyContent: 'center',

@@ -4,7 +4,7 @@ import { AppText } from '@/components/AppText';
 import { BottomFade } from '@/components/BottomFade';
 import { PressArea } from '@/components/PressArea';
 import { GAME_SCREEN_NAMES } from '@/config/game/gameScreenNames';
-import { colors, spacing } from '@/config/theme';
+import { colors, radius, spacing } from '@/config/theme';
 import { useAppSelector } from '@/store';
 import { FadeIn } from '@/views/velmo/components/FadeIn';
 import { GameList, GameListHead } from '@/views/velmo/components/GameList';
@@ -122,7 +122,7 @@ const styles = StyleSheet.create({
     height: 35,
     minHeight: 0,
     borderWidth: 1,
-    borderRadius: 50,
+    borderRadius: radius.full,
     borderColor: colors.line,
   },
   chosen: { borderColor: colors.action, backgroundColor: colors.action },

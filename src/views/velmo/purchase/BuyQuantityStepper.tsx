@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { IconButton } from '@/components/IconButton';
 import { PressArea } from '@/components/PressArea';
-import { colors, fontWeight, radius } from '@/config/theme';
+import { colors, fontSize, fontWeight, radius } from '@/config/theme';
 import { MAX_SPINS } from '@/rules/gameRules';
 import decreaseBtn from '@/views/velmo/static/spin/decreaseBtn.png';
 import increaseBtn from '@/views/velmo/static/spin/increaseBtn.png';
@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
   // As high as the signs, although a thumb can press more than these.
   row: { flexDirection: 'row', alignItems: 'center', alignSelf: 'stretch', height: SIGN.height },
   quantity: { flex: 1, fontSize: 15, textAlign: 'center' },
-  longest: { fontSize: 14, fontWeight: fontWeight.regular },
+  longest: { fontSize: fontSize.small, fontWeight: fontWeight.regular },
   bigStep: {
     width: 90,
     height: 40,

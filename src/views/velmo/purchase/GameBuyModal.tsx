@@ -3,7 +3,7 @@ import { Image, ImageBackground, type ImageSourcePropType, StyleSheet, View } fr
 import { AppText } from '@/components/AppText';
 import { SHOP_TYPES, type ShopType } from '@/config/game/gameIds';
 import { POPUP_KINDS, type PurchaseKind } from '@/config/game/popups';
-import { colors, spacing } from '@/config/theme';
+import { colors, fontSize, spacing } from '@/config/theme';
 import { formatNumber } from '@/helpers/numbers';
 import { useTranslation } from '@/locales/useTranslation';
 import { DirectionView } from '@/platform/DirectionView';
@@ -169,5 +169,5 @@ const styles = StyleSheet.create({
   },
   currency: { width: width / 10, height: width / 10 },
   price: { flex: 1 },
-  amount: { fontSize: 16 },
+  amount: { fontSize: fontSize.body },
 });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { IconButton } from '@/components/IconButton';
 import { FREE_SPINS } from '@/config/game/gameConstants';
-import { colors, fontWeight, radius } from '@/config/theme';
+import { colors, fontSize, fontWeight, radius, spacing } from '@/config/theme';
 import { GameSheet } from '@/views/velmo/components/GamePage';
 import { iconPlus } from '@/views/velmo/components/gameIcons';
 import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
@@ -93,7 +93,7 @@ const MIDDLE = ROW - 2 * SIDE - 15;
 const BAR = GAME_METRICS.heightW / 80;
 
 const styles = StyleSheet.create({
-  sheet: { alignItems: 'center', paddingHorizontal: 0, paddingVertical: 4 },
+  sheet: { alignItems: 'center', paddingHorizontal: 0, paddingVertical: spacing.hair },
   row: {
     width: ROW,
     marginVertical: 10,
@@ -102,8 +102,8 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
   },
   side: { width: SIDE, alignItems: 'flex-end', marginVertical: -2 },
-  label: { fontSize: 18 },
-  count: { fontSize: 18, fontWeight: fontWeight.strong, textAlign: 'right' },
+  label: { fontSize: fontSize.heading },
+  count: { fontSize: fontSize.heading, fontWeight: fontWeight.strong, textAlign: 'right' },
   middle: { width: MIDDLE },
   bar: { height: BAR },
   // Below the bar, which stays in line with the texts beside it.

@@ -1,5 +1,5 @@
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
-import { colors, controlSize } from '@/config/theme';
+import { colors, controlSize, radius } from '@/config/theme';
 
 interface PagerDotsProps {
   count: number;
@@ -52,8 +52,8 @@ const styles = StyleSheet.create({
   dot: {
     width: SIZE,
     height: SIZE,
-    borderRadius: 5,
+    borderRadius: radius.full,
     backgroundColor: colors.disabled,
   },
-  current: { width: SIZE, height: SIZE, borderRadius: 5, backgroundColor: colors.action },
+  current: { width: SIZE, height: SIZE, borderRadius: radius.full, backgroundColor: colors.action },
 });

@@ -32,7 +32,7 @@ export const FieldButton = ({ title, onPress, disabled = false, testID }: FieldB
 
 /** The box of everything that stands at the end of a field. */
 export const fieldEnd = StyleSheet.create({
-  row: { paddingEnd: 4 },
+  row: { paddingEnd: spacing.hair },
   box: {
     // A long word makes it wider, before its letters shrink.
     minWidth: 80,

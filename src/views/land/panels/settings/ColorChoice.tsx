@@ -45,7 +45,7 @@ const styles = StyleSheet.create({
   // On the narrowest phones they share the width.
   swatch: { flexShrink: 1, width: controlSize.touch, minWidth: 0 },
   ring: {
-    padding: 4,
+    padding: spacing.hair,
     borderWidth: 2,
     borderRadius: radius.full,
     borderColor: colors.clear,
