@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { type ImageSourcePropType, StyleSheet } from 'react-native';
 import { CODE_LIFE_MS } from '@/api/contract/signInRoutes';
-import { colors } from '@/config/theme';
+import { colors, spacing } from '@/config/theme';
 import { isRefusal, showRequestError } from '@/helpers/errors';
 import { showMessage } from '@/helpers/feedback';
 import { generalErrorText } from '@/locales/messages';
@@ -136,5 +136,5 @@ export function CodeForm({
 
 const styles = StyleSheet.create({
   heading: { textAlign: 'center' },
-  countdown: { margin: 10, textAlign: 'center' },
+  countdown: { margin: spacing.medium, textAlign: 'center' },
 });

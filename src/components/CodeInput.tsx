@@ -77,7 +77,7 @@ export function CodeInput({ value, onChange, label, testID }: CodeInputProps) {
 
 const styles = StyleSheet.create({
   whole: { marginHorizontal: spacing.side },
-  cells: { flexDirection: 'row', gap: 10 },
+  cells: { flexDirection: 'row', gap: spacing.medium },
   cell: {
     flex: 1,
     height: controlSize.input,

@@ -42,7 +42,7 @@ export const confirmModalStyles = StyleSheet.create({
     fontWeight: fontWeight.strong,
   },
   message: { ...text, fontSize: fontSize.body, lineHeight: 23 },
-  btnGroup: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+  btnGroup: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.medium },
   btnsBelowText: { marginTop: spacing.side },
   /** `AppButton` takes it for its size `dialog`. The buttons share the row, or get one each. */
   btn: { flexGrow: 1, flexBasis: 120 * fontScale, minHeight: controlSize.touch },

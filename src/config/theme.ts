@@ -1,4 +1,7 @@
-/** The look of the whole app: screens take every colour, size and distance from here by name. */
+/**
+ * The look of the whole app: screens take every colour from here by name, and every size and distance that has one.
+ * A number in a style is the measure of that one thing.
+ */
 
 export const colors = {
   /** The background of every screen fades from the first to the second. */
@@ -61,10 +64,11 @@ export const fontSize = {
   title: 25,
 } as const;
 
-/** `side` is the margin of a page. */
+/** `side` is the margin of a page, `block` parts its blocks, and `medium` the controls of one group. */
 export const spacing = {
   hair: 4,
   small: 8,
+  medium: 10,
   block: 14,
   side: 18,
   section: 28,

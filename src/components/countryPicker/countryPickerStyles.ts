@@ -56,7 +56,7 @@ export const countryPickerStyles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: colors.line,
   },
-  innerIcon: { ...shadow, width: 32, height: 16, marginEnd: 10 },
+  innerIcon: { ...shadow, width: 32, height: 16, marginEnd: spacing.medium },
   flag: { width: 32, height: 16 },
   optionText: { flex: 1, fontSize: fontSize.body },
   cancel: { borderTopWidth: 1, borderTopColor: colors.line },

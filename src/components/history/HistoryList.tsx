@@ -54,6 +54,6 @@ export function HistoryList({ schema, symbol, isOpenable, onOpen }: HistoryListP
 
 const styles = StyleSheet.create({
   whole: { flex: 1, paddingBottom: spacing.small },
-  rows: { paddingTop: 10, paddingHorizontal: spacing.side },
+  rows: { paddingTop: spacing.medium, paddingHorizontal: spacing.side },
   openable: { alignItems: 'stretch' },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { AppText } from '@/components/AppText';
+import { spacing } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
 
 /** Below both views of the attendance: when a day begins, and what a score of 0 means. */
@@ -12,4 +13,4 @@ export function AttendanceNote() {
   );
 }
 
-const styles = StyleSheet.create({ note: { marginTop: 10, fontSize: 15 } });
+const styles = StyleSheet.create({ note: { marginTop: spacing.medium, fontSize: 15 } });

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { IconButton } from '@/components/IconButton';
-import { fontSize, fontWeight } from '@/config/theme';
+import { fontSize, fontWeight, spacing } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
 import next from '@/static/images/attendance/next-month.png';
 import previous from '@/static/images/attendance/previous-month.png';
@@ -93,13 +93,13 @@ const COLUMNS = [0, 1, 2, 3, 4, 5, 6] as const;
 const ARROW = { width: 10, height: 15 };
 
 const styles = StyleSheet.create({
-  sheet: { paddingHorizontal: 10 },
+  sheet: { paddingHorizontal: spacing.medium },
   head: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
     minHeight: 40,
-    paddingHorizontal: 10,
+    paddingHorizontal: spacing.medium,
   },
   end: { opacity: 0.3 },
   // In Urdu, phones take some of the names from a font with higher lines.

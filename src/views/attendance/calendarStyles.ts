@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { colors, fontWeight } from '@/config/theme';
+import { colors, fontWeight, spacing } from '@/config/theme';
 
 export const calendarStyles = StyleSheet.create({
   style: {
@@ -7,7 +7,7 @@ export const calendarStyles = StyleSheet.create({
     borderWidth: 0,
     borderColor: colors.line,
     elevation: 0,
-    paddingBottom: 10,
+    paddingBottom: spacing.medium,
   },
 });
 

@@ -54,7 +54,7 @@ export function NonKycBox({ navigation }: { navigation: NavigationProp<Routes> }
 
 const styles = StyleSheet.create({
   hint: { marginBottom: spacing.small, fontSize: 15, lineHeight: 20 },
-  links: { flexDirection: 'row', gap: 10, padding: 10, paddingTop: 0 },
+  links: { flexDirection: 'row', gap: spacing.medium, padding: spacing.medium, paddingTop: 0 },
   link: {
     flex: 1,
     minHeight: controlSize.touch,

@@ -36,12 +36,12 @@ export function InvitedCounters({ list, isKnown }: InvitedCountersProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 10 },
+  row: { flexDirection: 'row', gap: spacing.medium },
   box: {
     flex: 1,
     alignItems: 'center',
     justifyContent: 'space-between',
-    paddingVertical: 10,
+    paddingVertical: spacing.medium,
     paddingHorizontal: spacing.hair,
     borderWidth: 1,
     borderColor: colors.line,

@@ -50,8 +50,8 @@ const RESULT_SIZES = [20, 14, 21] as const;
 const styles = StyleSheet.create({
   panel: {
     gap: spacing.hair,
-    marginHorizontal: 10,
-    marginBottom: 10,
+    marginHorizontal: spacing.medium,
+    marginBottom: spacing.medium,
     padding: spacing.block,
     borderRadius: radius.control,
     backgroundColor: colors.raised,

@@ -57,7 +57,7 @@ const styles = StyleSheet.create({
     justifyContent: 'flex-start',
     gap: spacing.small,
     minHeight: 53,
-    paddingHorizontal: 10,
+    paddingHorizontal: spacing.medium,
   },
   badge: {
     width: BADGE,

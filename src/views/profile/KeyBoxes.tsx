@@ -77,7 +77,7 @@ const KeyBox = ({ label, action, icon, disabled, onPress }: KeyBoxProps) => (
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.medium },
   box: {
     flex: 1,
     flexDirection: 'row',

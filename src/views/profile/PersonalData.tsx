@@ -109,14 +109,14 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 10,
+    gap: spacing.medium,
     minHeight: 27,
     paddingVertical: 2,
   },
   apart: { paddingVertical: 5 },
   icon: { width: 17, height: 17 },
   words: { flex: 1 },
-  inRow: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  inRow: { flexDirection: 'row', alignItems: 'center', gap: spacing.medium },
   // Longer in some languages: a word must not break.
   label: { flexShrink: 0, minWidth: 92, maxWidth: '60%' },
   value: { flexShrink: 1, fontWeight: fontWeight.strong },

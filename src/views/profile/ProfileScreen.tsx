@@ -106,8 +106,8 @@ export default function ProfileScreen(props: { navigation: NavigationProp<Routes
 const styles = StyleSheet.create({
   whole: { flex: 1 },
   page: { flexGrow: 1, gap: spacing.small, paddingHorizontal: spacing.side },
-  tiles: { gap: 10 },
-  row: { flexDirection: 'row', gap: 10 },
+  tiles: { gap: spacing.medium },
+  row: { flexDirection: 'row', gap: spacing.medium },
   removal: { flexDirection: 'row', alignSelf: 'center', gap: spacing.small },
   trash: { width: 20, height: 20 },
 });

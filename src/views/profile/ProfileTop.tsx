@@ -72,7 +72,7 @@ function Avatar() {
 }
 
 const styles = StyleSheet.create({
-  top: { alignItems: 'center', gap: 10 },
+  top: { alignItems: 'center', gap: spacing.medium },
   avatar: { width: 120, height: 120, borderRadius: radius.full },
   badges: {
     flexDirection: 'row',

@@ -26,7 +26,7 @@ export const SettingsRow = ({ icon, children }: SettingsRowProps) => (
 );
 
 const styles = StyleSheet.create({
-  group: { gap: 10 },
+  group: { gap: spacing.medium },
   card: {
     paddingHorizontal: spacing.block,
     borderRadius: radius.card,

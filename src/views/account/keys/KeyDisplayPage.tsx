@@ -60,6 +60,6 @@ export default function KeyDisplayPage({
 }
 
 const styles = StyleSheet.create({
-  keys: { marginHorizontal: 20, marginTop: 10 },
-  buttons: { gap: spacing.block, marginHorizontal: 20, marginVertical: 10 },
+  keys: { marginHorizontal: 20, marginTop: spacing.medium },
+  buttons: { gap: spacing.block, marginHorizontal: 20, marginVertical: spacing.medium },
 });

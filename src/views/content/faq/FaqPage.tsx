@@ -71,7 +71,7 @@ const styles = StyleSheet.create({
   list: {
     flex: 1,
     marginHorizontal: spacing.side,
-    marginTop: 10,
+    marginTop: spacing.medium,
     marginBottom: 30,
     borderRadius: radius.card,
   },

@@ -36,5 +36,5 @@ export default function TermsPage(props: { navigation: NavigationProp<Routes> })
 const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { flexGrow: 1, paddingBottom: 30 },
-  document: { margin: 10, paddingHorizontal: spacing.side - 10 },
+  document: { margin: spacing.medium, paddingHorizontal: spacing.side - 10 },
 });

@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
     minHeight: 50,
     gap: spacing.small,
     marginHorizontal: spacing.side,
-    marginVertical: 10,
+    marginVertical: spacing.medium,
     paddingHorizontal: spacing.block,
     paddingVertical: spacing.small,
     borderRadius: radius.control,

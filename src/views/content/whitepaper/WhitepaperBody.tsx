@@ -74,12 +74,12 @@ const WINDOW_WIDTH = Dimensions.get('window').width;
 const RING = 15;
 
 const styles = StyleSheet.create({
-  body: { margin: 10, paddingHorizontal: spacing.side - 10 },
+  body: { margin: spacing.medium, paddingHorizontal: spacing.side - 10 },
   textStyles: {
     color: colors.text,
     fontWeight: fontWeight.regular,
     lineHeight: 22,
-    paddingBottom: 10,
+    paddingBottom: spacing.medium,
   },
   heading: { paddingTop: spacing.small, fontWeight: fontWeight.bold },
   takeaway: { fontWeight: fontWeight.bold, fontStyle: 'italic' },
@@ -94,7 +94,7 @@ const styles = StyleSheet.create({
     borderColor: colors.text,
   },
   textNumber: { fontSize: 11, lineHeight: RING - 2, textAlign: 'center' },
-  itemText: { flex: 1, paddingLeft: 10 },
+  itemText: { flex: 1, paddingLeft: spacing.medium },
   picture: { alignItems: 'center', justifyContent: 'center', paddingVertical: spacing.small },
   caption: { textAlign: 'center' },
   team: {

@@ -39,7 +39,7 @@ export function SelfieInstruction() {
 const styles = StyleSheet.create({
   example: { width: 200, height: 200 },
   tips: { alignSelf: 'stretch', gap: spacing.small },
-  tip: { gap: 10 },
+  tip: { gap: spacing.medium },
   badge: {
     width: 24,
     height: 24,

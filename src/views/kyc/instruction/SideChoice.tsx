@@ -69,7 +69,11 @@ export function SideChoice({ sides: chosen, onChoose }: SideChoiceProps) {
 const styles = StyleSheet.create({
   centred: { textAlign: 'center' },
   // The chosen option is drawn larger.
-  options: { width: kycTextStyles.widthScreen / 1.5, gap: spacing.block, marginVertical: 10 },
+  options: {
+    width: kycTextStyles.widthScreen / 1.5,
+    gap: spacing.block,
+    marginVertical: spacing.medium,
+  },
   option: {
     flexDirection: 'row',
     alignItems: 'center',

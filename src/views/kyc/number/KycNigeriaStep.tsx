@@ -89,6 +89,6 @@ export function KycNigeriaStep(flow: KycFlow) {
 const styles = StyleSheet.create({
   centred: { textAlign: 'center' },
   flag: { width: 96, height: 72 },
-  buttons: { width: '60%', gap: 10, marginTop: spacing.block },
+  buttons: { width: '60%', gap: spacing.medium, marginTop: spacing.block },
   fields: { width: '80%', gap: spacing.block },
 });

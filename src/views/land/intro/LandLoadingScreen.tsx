@@ -92,7 +92,7 @@ const styles = StyleSheet.create({
   sky: { position: 'absolute', start: 0, width: 500, height: 160 },
   title: {
     marginTop: roundToNearestPixel(0.2 * H),
-    marginBottom: 10,
+    marginBottom: spacing.medium,
     fontSize: 30,
     fontWeight: fontWeight.bold,
     color: colors.action,

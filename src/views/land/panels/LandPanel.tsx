@@ -38,7 +38,12 @@ export function LandPanel({ name, note, ...sheet }: LandPanelProps) {
 }
 
 const styles = StyleSheet.create({
-  footer: { flexDirection: 'row', alignItems: 'center', gap: 10, padding: spacing.block },
+  footer: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.medium,
+    padding: spacing.block,
+  },
   note: { flex: 1 },
   close: { marginHorizontal: 0 },
 });

@@ -16,11 +16,11 @@ export const landMenuStyles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'flex-end',
     gap: spacing.small,
-    marginVertical: 10,
+    marginVertical: spacing.medium,
   },
   // On a plate, since the map below has names and numbers of its own.
   itemText: {
-    paddingHorizontal: 10,
+    paddingHorizontal: spacing.medium,
     paddingVertical: 6,
     borderRadius: radius.card,
     overflow: 'hidden',

@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
   card: {
     flex: 1,
     width: GAME_METRICS.width / 2.4,
-    marginVertical: 10,
+    marginVertical: spacing.medium,
     borderWidth: 1,
     borderColor: colors.line,
     borderRadius: 10,

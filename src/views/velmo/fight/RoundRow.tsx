@@ -65,7 +65,7 @@ const BAR = 0.55 * width;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  icon: { width: width / 8.5, height: width / 8.5, marginEnd: 10 },
+  icon: { width: width / 8.5, height: width / 8.5, marginEnd: spacing.medium },
   lines: { flex: 1, gap: 2 },
   line: { flexDirection: 'row', alignItems: 'center', gap: spacing.small, height: 22 },
   middle: {

@@ -160,7 +160,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     width: PLATE,
     height: PLATE,
-    marginVertical: 10,
+    marginVertical: spacing.medium,
     borderRadius: radius.full,
     backgroundColor: colors.raised,
   },

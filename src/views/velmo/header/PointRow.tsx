@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
     flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 10,
+    gap: spacing.medium,
     paddingHorizontal: spacing.side,
     paddingBottom: BOTTOM_GAP,
   },

@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
     width: (GAME_METRICS.width - 2 * spacing.side - spacing.block) / 2,
     minHeight: 0,
     paddingStart: spacing.small,
-    paddingEnd: 10,
+    paddingEnd: spacing.medium,
     borderRadius: radius.control,
     backgroundColor: colors.card,
   },

@@ -57,7 +57,7 @@ const styles = StyleSheet.create({
     height: ((WIDTH - 50) * 180) / 274,
     resizeMode: 'contain',
   },
-  heading: { marginTop: 10, marginBottom: spacing.small, textAlign: 'center' },
+  heading: { marginTop: spacing.medium, marginBottom: spacing.small, textAlign: 'center' },
   point: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { colors } from '@/config/theme';
+import { colors, spacing } from '@/config/theme';
 
 interface CardShadowProps {
   width: number;
@@ -30,7 +30,7 @@ const styles = StyleSheet.create({
   itemSide: {
     alignItems: 'center',
     justifyContent: 'space-evenly',
-    paddingHorizontal: 10,
+    paddingHorizontal: spacing.medium,
     borderWidth: 1,
     borderColor: colors.line,
     backgroundColor: colors.card,

@@ -94,7 +94,7 @@ const styles = StyleSheet.create({
   step: { alignItems: 'center' },
   stepIcon: { width: width / 6, height: width / 6 },
   progress: { alignItems: 'center' },
-  bar: { width: width / 2.5, marginVertical: 10 },
+  bar: { width: width / 2.5, marginVertical: spacing.medium },
   top: { width: width / 6, textAlign: 'center' },
   tiers: {
     width: BOX,

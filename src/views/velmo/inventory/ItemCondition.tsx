@@ -30,7 +30,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    gap: 10,
+    gap: spacing.medium,
   },
   wrench: { width: W / 15, height: W / 15 },
   text: { fontSize: 15 },

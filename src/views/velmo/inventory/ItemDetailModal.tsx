@@ -130,7 +130,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-evenly',
   },
-  ability: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  ability: { flexDirection: 'row', alignItems: 'center', gap: spacing.medium },
   icon: { width: W / 13, height: W / 13 },
   text: { fontSize: 15 },
 });

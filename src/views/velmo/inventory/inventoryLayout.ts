@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { colors, fontSize, fontWeight } from '@/config/theme';
+import { colors, fontSize, fontWeight, spacing } from '@/config/theme';
 import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
 
 const W = GAME_METRICS.width;
@@ -11,7 +11,7 @@ export const GIFT = W / 4;
 /** Shared by the cards of items and of winnings. */
 export const cardStyles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'center' },
-  place: { width: CARD, height: CARD, marginHorizontal: 10 },
+  place: { width: CARD, height: CARD, marginHorizontal: spacing.medium },
   card: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -153,7 +153,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     // On a narrow phone the largest quantity just fits.
     paddingStart: WIDTH - WIDTH / 2.8 - 20,
-    paddingEnd: 10,
+    paddingEnd: spacing.medium,
   },
   title: { fontSize: 17, textAlign: 'center' },
   note: { marginTop: spacing.small, fontSize: 13, textAlign: 'center' },

@@ -96,7 +96,7 @@ const styles = StyleSheet.create({
   sheet: { alignItems: 'center', paddingHorizontal: 0, paddingVertical: spacing.hair },
   row: {
     width: ROW,
-    marginVertical: 10,
+    marginVertical: spacing.medium,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',

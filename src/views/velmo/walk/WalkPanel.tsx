@@ -36,6 +36,11 @@ const styles = StyleSheet.create({
     fontWeight: fontWeight.strong,
   },
   label: { fontSize: fontSize.tiny, lineHeight: 15, color: colors.quiet },
-  rule: { marginTop: 10, fontSize: fontSize.small, lineHeight: 17, color: colors.quiet },
+  rule: {
+    marginTop: spacing.medium,
+    fontSize: fontSize.small,
+    lineHeight: 17,
+    color: colors.quiet,
+  },
   lastLine: { marginTop: 0 },
 });

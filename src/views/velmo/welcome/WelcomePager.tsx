@@ -109,7 +109,7 @@ const styles = StyleSheet.create({
   containerWelcome: { width: WIDTH, height: 0.8 * height, padding: 0, overflow: 'hidden' },
   english: { flex: 1 },
   // As high as the window leaves it, or its end could not be scrolled into sight.
-  slide: { flexShrink: 1, width: WIDTH - 2, marginVertical: 10 },
+  slide: { flexShrink: 1, width: WIDTH - 2, marginVertical: spacing.medium },
   title: {
     marginBottom: 6,
     fontSize: fontSize.heading,
@@ -120,7 +120,7 @@ const styles = StyleSheet.create({
   welcome: { flexGrow: 1, alignItems: 'center', paddingVertical: spacing.small },
   picture: { width: PICTURE_WIDTH, height: (PICTURE_WIDTH * 180) / 274 },
   textContent: {
-    marginTop: 10,
+    marginTop: spacing.medium,
     paddingHorizontal: 25,
     fontSize: fontSize.body,
     lineHeight: 24,

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
-import { colors } from '@/config/theme';
+import { colors, spacing } from '@/config/theme';
 import { alignEnd } from '@/platform/alignText';
 
 interface FigureRow {
@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     alignItems: 'center',
     alignContent: 'center',
-    columnGap: 10,
+    columnGap: spacing.medium,
     minHeight: 42,
   },
   further: { borderTopWidth: 1, borderTopColor: colors.line },

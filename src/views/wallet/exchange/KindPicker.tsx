@@ -144,7 +144,7 @@ const styles = StyleSheet.create({
   option: {
     flexDirection: 'row',
     justifyContent: 'flex-start',
-    gap: 10,
+    gap: spacing.medium,
     paddingHorizontal: spacing.block,
   },
 });

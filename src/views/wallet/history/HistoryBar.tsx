@@ -51,5 +51,5 @@ const styles = StyleSheet.create({
     paddingTop: spacing.small,
   },
   start: { flex: 1, minHeight: controlSize.touch, justifyContent: 'center' },
-  tools: { flexDirection: 'row', gap: 10 },
+  tools: { flexDirection: 'row', gap: spacing.medium },
 });

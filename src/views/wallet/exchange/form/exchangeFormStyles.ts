@@ -14,8 +14,14 @@ export const exchangeFormStyles = StyleSheet.create({
   pair: { flexDirection: 'row', alignItems: 'flex-end', gap: spacing.block },
   side: { flex: 1, gap: spacing.hair },
   // Beside a long or enlarged label the field would have no room for its digits.
-  amount: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 10 },
-  entry: { flexDirection: 'row', flexGrow: 1, flexBasis: 220, alignItems: 'center', gap: 10 },
+  amount: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: spacing.medium },
+  entry: {
+    flexDirection: 'row',
+    flexGrow: 1,
+    flexBasis: 220,
+    alignItems: 'center',
+    gap: spacing.medium,
+  },
   field: { flex: 1 },
   summary: { paddingVertical: 2 },
 });

@@ -106,5 +106,10 @@ const STEP = { width: 16, height: 16 };
 
 const styles = StyleSheet.create({
   locked: { opacity: 0.5 },
-  slider: { flexDirection: 'row', alignItems: 'center', gap: spacing.block, marginHorizontal: 10 },
+  slider: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.block,
+    marginHorizontal: spacing.medium,
+  },
 });

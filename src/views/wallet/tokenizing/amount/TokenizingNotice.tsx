@@ -42,6 +42,11 @@ export function TokenizingNotice() {
 }
 
 const styles = StyleSheet.create({
-  notice: { flexDirection: 'row', alignItems: 'center', gap: spacing.small, paddingStart: 10 },
+  notice: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.small,
+    paddingStart: spacing.medium,
+  },
   noticeText: { flex: 1 },
 });

@@ -3,7 +3,12 @@ import { colors, fontSize, radius, spacing } from '@/config/theme';
 
 export const transferFormStyles = StyleSheet.create({
   bg: { flex: 1 },
-  content: { flexGrow: 1, gap: 10, paddingHorizontal: spacing.side, paddingVertical: 10 },
+  content: {
+    flexGrow: 1,
+    gap: spacing.medium,
+    paddingHorizontal: spacing.side,
+    paddingVertical: spacing.medium,
+  },
   feeBalance: { fontSize: 30, lineHeight: 38, textAlign: 'center' },
   meaning: { textAlign: 'center' },
   card: {
