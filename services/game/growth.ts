@@ -3,7 +3,7 @@ import { POINTS_PER_LEVEL } from '@/config/game/gameConstants';
 import { RANK_COUNT } from '@/config/game/gameIds';
 import { experienceOf, rankPointsOf } from '@/rules/gameRules';
 
-/** Points beyond what a level or a rank needs count towards the next one. */
+/** How players level up. Points beyond what a level or a rank needs count towards the next one. */
 
 export function gainExperience(exp: GameExperience, gained: number): GameExperience {
   let { level, points, free } = exp;

@@ -1,4 +1,4 @@
-/** Something that the services carry out when its time has come. */
+/** A scheduled job: something that the services carry out when its time has come. */
 export interface Job {
   due: number;
   run(now: number): void;

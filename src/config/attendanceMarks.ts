@@ -18,7 +18,7 @@ export const ATTENDANCE_DAY_KINDS = Object.entries(dayColors.points).map(([point
   color,
 }));
 
-/** How long the calendar's reload button stays disabled after a press, in seconds. */
+/** The cooldown of the calendar's reload button, in seconds. */
 export const ATTENDANCE_RELOAD_COOLDOWN = 600;
 
 /**

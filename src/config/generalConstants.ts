@@ -13,7 +13,7 @@ export const FEES = 1;
 /** The longest memo of a transfer, in characters. */
 export const MEMO_LENGTH = 20;
 
-/** How long the profile's reload button stays disabled after a press, in seconds. */
+/** The cooldown of the profile's reload button, in seconds: it stays disabled for so long after a press. */
 export const RELOAD_PROFILE_INTERVAL = 300;
 
 export const FACEBOOK_QUANDREL_PAGE = 'https://www.facebook.com/quandrel';

@@ -30,7 +30,7 @@ export const CELL_OFFSETS = { longitude: 0, latitude: 0 } as const;
 
 /** The round controls on the map. */
 export const MARKER_SIZES = { small: 30, medium: 50, large: 80 } as const;
-/** How long the zoom button stays disabled after a press, in ms. */
+/** The cooldown of the zoom button, in ms. */
 export const ZOOM_OPTIONS = { zoomDelay: 1000 } as const;
 
 /** What a new land user can choose, once. The service knows the two by their keys. */

@@ -82,7 +82,7 @@ export const KYC_JEWEL_MAX = 5;
 
 /** The cooldown after a claimed reward, in seconds. */
 export const AD_REWARD_COOLDOWN = 300;
-/** How long the offer wall's refresh button stays disabled after a press, in seconds. */
+/** The cooldown of the offer wall's refresh button, in seconds. */
 export const OFFERWALL_RELOAD_INTERVAL = INTERVAL_B;
 /** How often a disabled button checks whether it can be pressed again, in ms. */
 export const AD_WATCH_DELAY = 3000;

@@ -1,2 +1,2 @@
-/** How long the invited list's reload button stays disabled after a press, in seconds. */
+/** The cooldown of the invited list's reload button, in seconds. */
 export const INTERVAL_A = 300;

@@ -28,7 +28,7 @@ const USER_KEYS = {
   VURO_LAST_SYNC: 'VURO_LAST_SYNC',
   KETRIX_LAST_SYNC: 'KETRIX_LAST_SYNC',
 
-  // When each list was last refreshed, in seconds. Its button stays disabled for a while after that.
+  // When each list was last refreshed, in seconds. From then on the cooldown of its button runs.
   HISTORY_REFRESH_STAMP_KEY: 'HISTORY_REFRESH_STAMP_KEY',
   DORVIK_REFRESH_TIMESTAMP: 'DORVIK_REFRESH_TIMESTAMP',
   CKOVA_REFRESH_STAMP_KEY: 'CKOVA_REFRESH_STAMP_KEY',

@@ -2,5 +2,5 @@
 export const TEXT_PAIR_FIRST = 'true';
 export const TEXT_PAIR_SECOND = 'false';
 
-/** How long the offer wall's reload button stays disabled after a press, in seconds. */
+/** The cooldown of the offer wall's reload button, in seconds. */
 export const INTERVAL_B = 300;

@@ -41,7 +41,7 @@ export { WALLET_SYNC_KEYS } from './storageKeys';
 export const DORVIK_SIGN = '₰';
 export const KOVA_SIGN = 'ϟ';
 
-/** How long a history's refresh button stays disabled after a press, in seconds. */
+/** The cooldown of a history's refresh button, in seconds. */
 export const WALLET_REFRESH_COOLDOWN = 30;
 
 export const WALLET_HISTORY_SCHEMAS = [
