@@ -7,13 +7,23 @@ import type { Refusal } from './refusal';
 
 /** How answers and refusals go out. The land service encrypts both and always has status 200. */
 
+/** Says how long the text is, so that only long ones are compressed. */
+const sendText = (
+  context: Context,
+  text: string,
+  status: Refusal['status'] | 200 = 200,
+  type = 'application/json',
+) =>
+  context.body(text, status, {
+    'Content-Type': type,
+    'Content-Length': String(Buffer.byteLength(text)),
+  });
+
 const encrypted = (context: Context, json: string) =>
-  context.text(encryptWithKey(json, LAND_PASSPHRASE));
+  sendText(context, encryptWithKey(json, LAND_PASSPHRASE), 200, 'text/plain; charset=UTF-8');
 
 export const answered = (context: Context, { encryption }: AnyRoute, json: string) =>
-  encryption === 'land'
-    ? encrypted(context, json)
-    : context.body(json, 200, { 'Content-Type': 'application/json' });
+  encryption === 'land' ? encrypted(context, json) : sendText(context, json);
 
 export function refused(context: Context, refusal: Refusal, route?: AnyRoute) {
   const { status, message, details } = refusal;
@@ -21,5 +31,6 @@ export function refused(context: Context, refusal: Refusal, route?: AnyRoute) {
     const code = status === 401 ? REJECT_CODE : status;
     return encrypted(context, JSON.stringify({ success: false, error: { code, message } }));
   }
-  return context.json({ ...details, success: false, message }, status);
+  const json = JSON.stringify({ ...details, success: false, message });
+  return sendText(context, json, status);
 }

@@ -5,7 +5,7 @@ import { type Done, route } from '@/api/contract/route';
 import { demoState } from '../demo/state';
 import { startServices } from '../start';
 import { buildServer, listen } from './server';
-import { on } from './service';
+import { type Operation, on } from './service';
 import { openStateStore } from './stateStore';
 
 let folder: string;
@@ -96,6 +96,30 @@ test('other sites can’t show the app or the sent messages in a frame', async (
   await server.close();
 });
 
+/** Services with one operation. */
+async function listenWith(operation: Operation) {
+  const now = Date.UTC(2026, 2, 4, 12);
+  const store = await openStateStore(demoState(now));
+  return listen(
+    buildServer({ services: [{ at: '/api', operations: [operation] }], store, now }),
+    0,
+  );
+}
+
+test.each([
+  ['a long answer is compressed', 2000, 'gzip'],
+  ['a short one is not', 20, null],
+])('%s', async (_, length, encoding) => {
+  const message = 'é'.repeat(length);
+  const server = await listenWith(
+    on(route<Done>()('/list', {}), () => ({ success: true, message })),
+  );
+  const answer = await fetch(`${server.origin}/api/list`);
+  expect(answer.headers.get('Content-Encoding')).toBe(encoding);
+  expect(await answer.json()).toEqual({ success: true, message });
+  await server.close();
+});
+
 test('the services go on when something fails after an answer has gone out', async () => {
   const log = new Promise((resolve) => jest.spyOn(console, 'error').mockImplementation(resolve));
   const late = on(route<Done>()('/late', {}), ({ afterAnswer }) => {
@@ -104,10 +128,7 @@ test('the services go on when something fails after an answer has gone out', asy
     });
     return { success: true };
   });
-  const now = Date.UTC(2026, 2, 4, 12);
-  const store = await openStateStore(demoState(now));
-  const app = buildServer({ services: [{ at: '/api', operations: [late] }], store, now });
-  const server = await listen(app, 0);
+  const server = await listenWith(late);
   expect((await fetch(`${server.origin}/api/late`)).status).toBe(200);
   expect(await log).toBe('/api/late failed after its answer:');
   expect((await fetch(`${server.origin}/api/late`)).status).toBe(200);
