@@ -112,7 +112,7 @@ export interface Verification {
 export type Attendance = Record<string, Pick<AttendanceDay, 'scoreFirst' | 'scoreSecond'>>;
 
 /** How many advertisements each user has watched since the last reward. */
-export type WatchedAds = Record<string, number>;
+type WatchedAds = Record<string, number>;
 
 // Money. Amounts in entries and purses are whole millionths.
 
@@ -218,7 +218,7 @@ export interface Lands {
 }
 
 /** What an owner's land has earned since the last settlement. */
-export interface LandEarnings {
+interface LandEarnings {
   /** When the first day began that is not paid yet. */
   since: number;
   /** The first of those days. The later ones are counted when the owner buys more, or is paid. */
@@ -236,7 +236,7 @@ export interface LandMember {
   unseen: Sale[];
 }
 
-export interface Sale {
+interface Sale {
   order: Omit<BodyOf<typeof landRoutes.purchase>, 'token'>;
   at: number;
 }

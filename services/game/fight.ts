@@ -2,7 +2,7 @@ import type { GameAbility, MatchData } from '@/api/contract/gameRecords';
 import { ABILITIES } from '@/config/game/gameIds';
 
 /** The sum of all abilities. */
-export const strengthOf = (ability: GameAbility): number =>
+const strengthOf = (ability: GameAbility): number =>
   ABILITIES.reduce((sum, name) => sum + ability[name], 0);
 
 /**

@@ -1,13 +1,22 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { serveStatic } from '@hono/node-server/serve-static';
-import { colors } from '@/config/theme';
+import { colors, fontFamily, fontWeight } from '@/config/theme';
 import type { ServerApp } from '../serverApp';
 
 const STATIC = join(__dirname, '../../../src/static');
 const PAGE = join(__dirname, 'page.html');
 
 const variables = Object.entries(colors).map(([name, value]) => `--${name}: ${value};`);
+const fontFaces = [fontWeight.regular, fontWeight.strong].map(
+  (weight) => `@font-face {
+  font-family: ${fontFamily}; font-weight: ${weight}; font-display: swap;
+  src: url("/static/fonts/${fontFamily}-${weight}.ttf");
+}`,
+);
+
+/** The app's colours and font, for all pages of the services. */
+const THEME = [`:root { ${variables.join(' ')} }`, ...fontFaces].join('\n');
 
 interface ListedAccount {
   userId: string;
@@ -29,7 +38,7 @@ export function servePhoneFrame(app: ServerApp, accounts: readonly ListedAccount
   app.get('/', (context) => context.html(page));
   app.get('/frame/theme.css', (context) => {
     context.header('Content-Type', 'text/css');
-    return context.body(`:root { ${variables.join(' ')} }`);
+    return context.body(THEME);
   });
   app.get('/frame/page.css', serveStatic({ root: __dirname, path: 'page.css' }));
   app.get('/frame/page.js', serveStatic({ root: __dirname, path: 'page.js' }));
