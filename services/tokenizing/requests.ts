@@ -51,7 +51,8 @@ export function tokenize(
 ): void {
   const { state, body, now } = call;
   const { wallets, addresses, tokenRequests } = state;
-  const { userId } = signedIn(call).user;
+  const { user, session } = signedIn(call);
+  const { userId } = user;
   checkPassword(call, userId, body.password);
   const own = addresses[userId];
   if (!own || !isOpen(own)) throw new Refusal(409, 'Tokenizing is not open for you yet.');
@@ -68,7 +69,7 @@ export function tokenize(
     memo: TOKENIZING_MEMO,
     at: now,
   };
-  const duplicate = findDuplicate(wallets, given);
+  const duplicate = findDuplicate(wallets, given, session);
   if (duplicate) {
     noteDelivery(call, duplicate, kind);
     return;

@@ -11,7 +11,7 @@ import { HOUSE, type Movement, move } from './ledger';
 import { toMillionths } from './millionths';
 
 export function exchange(call: Call<SessionFields & { amount: number }>, pair: Pair): Done {
-  const { user } = signedIn(call);
+  const { user, session } = signedIn(call);
   const { amount } = call.body;
   const isOffered = exchangePairs(user.isNonKycUser).some(
     ({ from, to }) => from === pair.from && to === pair.to,
@@ -30,7 +30,7 @@ export function exchange(call: Call<SessionFields & { amount: number }>, pair: P
     memo: exchangeMemo(pair.to),
     at: call.now,
   };
-  const duplicate = findDuplicate(wallets, given);
+  const duplicate = findDuplicate(wallets, given, session);
   noteDelivery(call, duplicate ?? move(wallets, given), pair.from);
   if (!duplicate) {
     move(wallets, {

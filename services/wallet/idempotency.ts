@@ -1,6 +1,6 @@
 import type { AssetKind } from '@/api/contract/records';
 import type { Call } from '../server/service';
-import type { LedgerEntry, Wallets } from '../state';
+import type { LedgerEntry, Session, Wallets } from '../state';
 import { type Movement, readPurse } from './ledger';
 
 /** The same payment within this time is a double tap. */
@@ -10,16 +10,18 @@ const DOUBLE_TAP_MS = 2_000;
  * A payment that is sent twice is made once. This finds the entry that the first request has made. Each press of
  * the user has another idempotency key, so a request counts as a duplicate if all its values are the same and the
  * phone doesn't know the entry yet. That is so for entries after `seenUntil`, and for those whose answer was never
- * delivered.
+ * delivered. Entries from before the session never count: a new phone doesn't send them again.
  */
 export function findDuplicate(
   wallets: Wallets,
   movement: Movement,
+  session: Session,
   seenUntil = movement.at,
 ): LedgerEntry | undefined {
   const since = Math.min(seenUntil, movement.at - DOUBLE_TAP_MS);
   return readPurse(wallets, movement.from, movement.kind).entries.findLast(
     ({ type, amount, from, to, memo, created, isUndelivered }) =>
+      created >= session.started &&
       (created > since || isUndelivered) &&
       type === movement.type &&
       amount === movement.amount &&

@@ -127,6 +127,17 @@ test('a payment whose answer broke off is made once, until the phone knows of it
   expect(await paidSince()).toBe(6);
 });
 
+test('after a new sign-in, an equal payment is another one even if the first answer broke off', async () => {
+  const { loginApi } = await import('@/api/loginApi');
+  await payAndHangUp(5);
+  await moveClock(started.server, 3_600_000);
+  // On a new phone, which has none of the earlier history.
+  const phone = { fcmToken: '', appVersion: '' };
+  await loginApi({ userId: 'alice', pass: 'alice2026', ...phone });
+  await started.api.transferCKova(await payment(5));
+  expect(await paidSince()).toBe(2);
+});
+
 test('a payment that the phone has sent again by itself is made once, and an equal one later is another', async () => {
   const sent = [await payment(5), { [IDEMPOTENCY_KEY]: 'first' }] as const;
   await askAndHangUp(CKOVA_TRANSFER, ...sent);

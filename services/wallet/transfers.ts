@@ -61,9 +61,7 @@ export function transfer(
     memo: body.memo,
     at: now,
   };
-  // Only transfers of this session count as the same: a new phone doesn't know the earlier ones.
-  const seenUntil = body.timestamp ? Math.max(body.timestamp, session.started) : now;
-  const duplicate = findDuplicate(wallets, payment, seenUntil);
+  const duplicate = findDuplicate(wallets, payment, session, body.timestamp || now);
   if (duplicate) {
     noteDelivery(call, duplicate, kind);
     return duplicate;
