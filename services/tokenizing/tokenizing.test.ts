@@ -18,7 +18,8 @@ async function userOf(userId: string) {
   const password = `${userId}2026`;
   return {
     status: () => tokenizingApi.fetchTokenizingStatus(session),
-    register: (address: string) => tokenizingApi.registerWalletAddress(session, password, address),
+    register: (address: string, typed = password) =>
+      tokenizingApi.registerWalletAddress(session, typed, address),
     reset: () => tokenizingApi.resetWalletAddress(session),
     tokenize: (coin: 'KOVA' | 'DORVIK', amount: number, typed = password) =>
       tokenizingApi.requestTokenize(coin, session, typed, amount),
@@ -33,6 +34,9 @@ test('an address is confirmed, registered and open after half a minute each', as
   const bruno = await userOf('bruno');
   expect(await bruno.status()).toEqual({ status: 'START' });
   await expect(bruno.register(`${ADDRESS}0`)).rejects.toMatchObject({ response: { status: 400 } });
+  await expect(bruno.register(ADDRESS, 'wrong2026')).rejects.toMatchObject(
+    refused('incorest_pass'),
+  );
   const wallet = await bruno.register(ADDRESS);
   expect(wallet).toMatchObject({ address: ADDRESS, state: 'WAITING', confirmed: false });
   // A lost answer: the phone sends the same address again.
@@ -107,5 +111,6 @@ test('the same request within a moment is carried out once', async () => {
   expect(await alice.history('KOVA')).toHaveLength(1);
   await moveClock(started.server, HALF_MINUTE);
   await alice.tokenize('KOVA', 100);
-  expect(await alice.history('KOVA')).toHaveLength(2);
+  // The newest comes first.
+  expect(await alice.history('KOVA')).toMatchObject([{ status: 'WAITING' }, { status: 'SENT' }]);
 });

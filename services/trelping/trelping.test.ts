@@ -54,6 +54,11 @@ test('a Trelping pays after half a minute what the user has earned, and only onc
   await bruno.request();
 });
 
+test('only users with a verified identity can ask for one', async () => {
+  const carol = await userOf('carol');
+  await expect(carol.request()).rejects.toMatchObject({ response: { status: 403 } });
+});
+
 test('a Trelping that pays nothing, since the clock was set back, fails alone', async () => {
   const bruno = await userOf('bruno');
   // To before his account was made.

@@ -47,7 +47,7 @@ test('a transfer moves the amount, costs the fee and shows in both histories', a
   const before = [await balanceOf('alice'), await balanceOf('bruno')] as const;
   const [cost, sent] = await send({ amount: 0.1, memo: 'Tea' });
   await wait(5_000);
-  await send({ amount: 0.2 });
+  await send({ amount: 0.2, receiver: 'BRUNO' });
 
   expect(sent).toMatchObject({ type: 'transfer', amount: 0.1, from: 'alice', to: 'bruno' });
   expect(cost).toMatchObject({ type: 'fee', amount: 1, from: 'alice' });
@@ -141,6 +141,21 @@ test('a whole history costs the fee, once for a request that comes twice', async
   const download = () => transferApi.Dorvik.fullHistory(session, '', 'first');
   await Promise.all([download(), download()]);
   expect(await balanceOf('alice')).toBe(before - 1);
+});
+
+test('nobody gets a whole history without the right password or one-time value', async () => {
+  const [{ transferApi }, { exchangeApi }] = await Promise.all([
+    import('@/api/transferApi'),
+    import('@/api/exchangeApi'),
+  ]);
+  const session = await started.sessionOf('alice');
+  for (const asked of [
+    transferApi.sKova.fullHistory(session, 'alice2025', 'first'),
+    transferApi.cKova.fullHistory(session, 'alice2025', 'second'),
+    exchangeApi.fullHistory(session, 'gKova', 'yesterday', 'third'),
+  ]) {
+    await expect(asked).rejects.toMatchObject(refusal(403));
+  }
 });
 
 test('the fee has to be left, and two payments at once can not spend the same coin', async () => {

@@ -22,12 +22,17 @@ test.each([
 });
 
 test.each([
-  [2300, 2345, undefined],
-  [50, 2345, 'The least amount of KOVA is 1000.'],
-  [Number.NaN, 2345, 'The least amount of KOVA is 1000.'],
-  [1234, 2345, 'The amount must be a multiple of 100.'],
-  [2400, 2345, 'You can tokenize up to 2300 KOVA now.'],
-  [1000, 999, 'You need at least 1000 KOVA to tokenize.'],
-])('to %d of a balance of %d the answer is %p', (amount, balance, fault) => {
-  expect(checkTokenizeAmount('KOVA', amount, balance, BOUNDS)).toBe(fault);
-});
+  [2300, 2345, undefined, undefined],
+  [50, 2345, undefined, 'The least amount of KOVA is 1000.'],
+  [Number.NaN, 2345, undefined, 'The least amount of KOVA is 1000.'],
+  [1234, 2345, undefined, 'The amount must be a multiple of 100.'],
+  [2400, 2345, undefined, 'You can tokenize up to 2300 KOVA now.'],
+  [1000, 999, undefined, 'You need at least 1000 KOVA to tokenize.'],
+  [2000, 2345, 1500, 'You can tokenize up to 1500 KOVA now.'],
+  [1000, 2345, 900, "You have reached today's limit for KOVA."],
+])(
+  'to %d of a balance of %d with a limit of %p the answer is %p',
+  (amount, balance, limit, fault) => {
+    expect(checkTokenizeAmount('KOVA', amount, balance, { ...BOUNDS, limit })).toBe(fault);
+  },
+);

@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, within } from '@testing-library/react-native';
 import type { HistoryRow } from '@/api/contract/records';
 import { store } from '@/store/store';
 import { open, pass, press, showWallet, told, type, type WalletPage } from './testWallet';
@@ -87,15 +87,29 @@ async function expectAssets(kinds: string[], ...balances: string[]) {
   }
 }
 
-test.each<[string, Payment, figures: RegExp, ...assets: string[]]>([
-  ['a transfer of sKova', sKovaTransfer, /899\.25ϟ$/, '899'],
-  ['a transfer of Dorvik', dorvikTransfer, /899\.25₰$/, '899'],
-  ['a transfer of cKova', cKovaTransfer, /899\.25ϟ$/, '899'],
-  ['an exchange', ratedExchange, /100\.25 sKova.*416\.85 cKova.* 1ϟ$/, '900', '1,417'],
-  ['an exchange without a fee', freeExchange, /100\.25 gKova.*100\.25 zibu.* 0ϟ$/, '900', '1,100'],
+test.each<[string, Payment, address: string, figures: RegExp, ...assets: string[]]>([
+  ['a transfer of sKova', sKovaTransfer, 'sKova/transfer', /899\.25ϟ$/, '899'],
+  ['a transfer of Dorvik', dorvikTransfer, 'Dorvik/transfer', /899\.25₰$/, '899'],
+  ['a transfer of cKova', cKovaTransfer, 'cKova/transfer', /899\.25ϟ$/, '899'],
+  [
+    'an exchange',
+    ratedExchange,
+    'cKova/from-skova',
+    /100\.25 sKova.*416\.85 cKova.* 1ϟ$/,
+    '900',
+    '1,417',
+  ],
+  [
+    'an exchange without a fee',
+    freeExchange,
+    'zibu/from-gkova',
+    /100\.25 gKova.*100\.25 zibu.* 0ϟ$/,
+    '900',
+    '1,100',
+  ],
 ])(
   'after %s the balances are as the user has confirmed',
-  async (_, payment, figures, ...assets) => {
+  async (_, payment, address, figures, ...assets) => {
     await open(payment.page);
     await payment.fill();
     await payment.ask();
@@ -107,9 +121,14 @@ test.each<[string, Payment, figures: RegExp, ...assets: string[]]>([
     expect(screen.getByTestId('order')).toHaveTextContent(figures);
     await payment.confirm();
     expect(services.payments).toBe(1);
+    expect(services.asked).toContain(address);
+    expect(screen.queryByTestId('order')).toBeNull();
     // The history may already lie over the form.
-    const amount = screen.getByTestId('amount', { includeHiddenElements: true });
-    expect(amount).toHaveProp('value', '');
+    for (const field of screen.queryAllByTestId(/^(receiverId|amount|memo)$/, {
+      includeHiddenElements: true,
+    })) {
+      expect(field).toHaveProp('value', '');
+    }
     await expectAssets(payment.kinds, ...assets);
   },
 );
@@ -169,6 +188,7 @@ test('the list of assets has the balance after a request for tokens and after th
   await tokenizing.fill();
   await tokenizing.ask();
   await tokenizing.confirm();
+  expect(services.asked).toContain('tokenizing/tokenize-dorvik');
   await expectAssets(['Dorvik'], '900');
 
   services.lost = [];
@@ -178,7 +198,62 @@ test('the list of assets has the balance after a request for tokens and after th
   services.balance = 899.5;
   await press('Download the full history');
   await press('Yes');
+  expect(services.asked).toContain('Dorvik/full-history');
   await expectAssets(['Dorvik'], '899');
+});
+
+test('all but the fee can be sent', async () => {
+  await open('DorvikTransferScreen');
+  await dorvikTransfer.fill();
+  await press('MAX');
+  await dorvikTransfer.ask();
+  expect(screen.getByTestId('order')).toHaveTextContent(/999\.5₰.*Fee1₰.*\D0₰$/);
+});
+
+test('a coin that can’t be sent opens its own history, which is downloaded for its own fee', async () => {
+  await open('AssetsListScreen');
+  fireEvent.press(within(screen.getByTestId('assetzibu')).getByText('zibu'));
+  await pass(0.5);
+  expect(screen.getByRole('button', { name: 'History: zibu' })).toBeOnTheScreen();
+  await press('Download the full history');
+  await press('Yes');
+  expect(services.asked).toContain('zibu/full-history-alt');
+});
+
+test.each([
+  ['cKova', cKovaTransfer, /Tea/],
+  ['gKova', exchange('cKova', 'gKova'), /To gKova/],
+])('a history of %s that was open before shows the payment', async (kind, payment, memo) => {
+  services.made = { kind, row: payment.row };
+  await open(payment.page);
+  for (const name of [/^History/, /^(Send|Exchange)/]) {
+    fireEvent.press(screen.getByRole('tab', { name }));
+    await pass(0.5);
+  }
+  await payment.fill();
+  await payment.ask();
+  await payment.confirm();
+  await pass(3);
+  expect(screen.getByTestId('transactionRow')).toHaveTextContent(memo);
+});
+
+test('an outside address stays until the service has given it up, and a copied one loses its line break', async () => {
+  const address = '0x52908400098527886e0f7030069857d2e4169ee7';
+  const wallet = { address, state: 'WAITING', confirmed: false, code: 'A1', date: 1 } as const;
+  services.tokenizing = { status: 'REGISTED', wallet };
+  services.lost = ['reset'];
+  await open('TokenizingScreen');
+  await press('Reset');
+  await press('Confirm');
+  expect(told()).toMatch(/network/);
+  expect(screen.getByTestId('addressState')).toBeOnTheScreen();
+
+  services.lost = [];
+  await press('Reset');
+  await press('Confirm');
+  type('walletAddress', `${address}\n`);
+  await press('Register');
+  expect(screen.getByText(address)).toBeOnTheScreen();
 });
 
 test('after a wrong password for tokens the prompt comes back empty, until nothing can help', async () => {

@@ -3,6 +3,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { View } from 'react-native';
 import { Provider } from 'react-redux';
 import type { HistoryRow } from '@/api/contract/records';
+import type { TokenizingStatusData } from '@/api/contract/tokenizingRoutes';
 import { answering, noConnection } from '@/api/testWorkers';
 import type { Routes } from '@/config/routes';
 import { STORAGE_KEYS } from '@/config/storageKeys';
@@ -22,17 +23,21 @@ interface WalletServices {
   balance: number;
   /** How many payments have arrived. */
   payments: number;
+  /** The address of each request: the kind, and what was asked for. */
+  asked: string[];
   /** What the history of a kind has after a payment. */
   made: { kind?: string; row?: Partial<HistoryRow> };
   /** Requests that get no answer. */
-  lost: ('balance' | 'history' | 'payment')[];
+  lost: ('balance' | 'history' | 'payment' | 'reset')[];
   /** Why payments are refused. */
   refusal?: string;
+  /** How far the user is with tokenizing. */
+  tokenizing: TokenizingStatusData;
 }
 
 const NOON = Date.UTC(2026, 5, 1, 12);
 const FIGURES = { least: 100, unit: 100 };
-const TOKENIZING = {
+const TOKENIZING: TokenizingStatusData = {
   status: 'TOKENIZING',
   wallet: { address: '0x1', state: 'REGISTERED', confirmed: true, code: 'A1', date: 1 },
   figures: { KOVA: FIGURES, DORVIK: FIGURES },
@@ -41,6 +46,7 @@ const TOKENIZING = {
 function answer(services: WalletServices, address: string): Promise<Response> {
   const [kind, path = ''] = address.replace('wallet', 'Dorvik').split('/').slice(-2);
   const request = /^(transfer$|from-|to-|tokenize-)/.test(path) ? 'payment' : path;
+  services.asked.push(`${kind}/${path}`);
   if (request === 'payment') services.payments += 1;
   const { balance, payments, made, lost, refusal: message } = services;
   if (lost.some((one) => one === request)) return noConnection();
@@ -51,7 +57,7 @@ function answer(services: WalletServices, address: string): Promise<Response> {
   const told: Record<string, object> = {
     balance: { balance, sKovaBalance: balance },
     history: kind === 'sKova' ? rows : { rows },
-    status: TOKENIZING,
+    status: services.tokenizing,
   };
   return answering(200, { success: true, data: told[request] ?? [] })();
 }
@@ -60,7 +66,14 @@ const navigation = createNavigationContainerRef<Routes>();
 
 /** Signs a German user in who has 1000.5 of each coin. What the test changes in the result holds at once. */
 export async function showWallet(): Promise<WalletServices> {
-  const services: WalletServices = { balance: 1000.5, payments: 0, made: {}, lost: [] };
+  const services: WalletServices = {
+    balance: 1000.5,
+    payments: 0,
+    asked: [],
+    made: {},
+    lost: [],
+    tokenizing: TOKENIZING,
+  };
   jest.useFakeTimers({ now: NOON });
   jest.spyOn(console, 'log').mockImplementation();
   jest.spyOn(globalThis, 'fetch').mockImplementation((address) => answer(services, `${address}`));

@@ -8,6 +8,7 @@ import { STORAGE_KEYS } from '@/config/storageKeys';
 import { colors } from '@/config/theme';
 import { realmGetAll, realmUpsert } from '@/database/realmStore';
 import { emptyTables } from '@/database/userTables';
+import { hidePopup } from '@/helpers/feedback';
 import { keyValueStore } from '@/helpers/storage/keyValueStore';
 import { accountActions, toastActions } from '@/store/actionCreators';
 import { store } from '@/store/store';
@@ -126,13 +127,25 @@ test('land and lKova show one balance, whichever the user refreshes', async () =
   }
 });
 
-test('an ended session is told in a popup that leads to the sign-in', async () => {
-  await realmUpsert('ALLCOIN_SCHEMA', { id: 1, lKova: '5' });
-  await open();
-  ask.mockResolvedValueOnce(answer(0, false, 401));
-  await refresh('lKova');
-  expect(store.getState().popup).toMatchObject({ visible: true, title: 'Notice' });
-});
+test.each(['lKova', 'Land'])(
+  'a failed refresh of %s is told, and an ended session in a popup that leads to the sign-in',
+  async (name) => {
+    await realmUpsert('ALLCOIN_SCHEMA', { id: 1, lKova: '5' });
+    await open();
+    for (const failure of [answer(9, false), answer(9, true, 503)]) {
+      store.dispatch(toastActions.updateToast({ message: '' }));
+      ask.mockResolvedValueOnce(failure);
+      await refresh(name);
+      expect(store.getState().messageToast.message).toBe('Not now.');
+      expect(row(name).getByText(/^5/)).toBeOnTheScreen();
+    }
+
+    hidePopup(store.dispatch);
+    ask.mockResolvedValueOnce(answer(0, false, 401));
+    await refresh(name);
+    expect(store.getState().popup).toMatchObject({ visible: true, title: 'Notice' });
+  },
+);
 
 const rows = () => screen.getAllByTestId(/^asset/).map(({ props }) => props.testID);
 

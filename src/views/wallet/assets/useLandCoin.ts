@@ -13,6 +13,7 @@ export function useLandCoin(keep: (balance: number) => void): () => void {
   const { userId, token } = useSession();
   useActionListener('SUCCESS_GET_L2', ({ getL2Coin: answer }) => {
     if (answer?.success) keep(answer.data.balance);
+    else showRequestError(dispatch, { response: { status: 200, data: answer } });
   });
   useActionListener('ERROR_GET_L2', ({ err: response }) =>
     showRequestError(dispatch, { response }),

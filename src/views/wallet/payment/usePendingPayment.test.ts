@@ -67,3 +67,18 @@ test('the next payment gets as much time to arrive as the first', async () => {
   await pass(2);
   expect(onSettled).toHaveBeenLastCalledWith(false, next);
 });
+
+test('a slow check is the only one, so that the payment is settled once', async () => {
+  const { onSettled, watch, pass } = open();
+  let answer = (_: boolean) => {};
+  const slow = new Promise<boolean>((resolve) => {
+    answer = resolve;
+  });
+  check.mockReturnValueOnce(slow);
+  watch(0);
+  await pass(20);
+  expect(onSettled).not.toHaveBeenCalled();
+  answer(true);
+  await pass(20);
+  expect(onSettled).toHaveBeenCalledTimes(1);
+});

@@ -69,6 +69,14 @@ test('a request before the list could be downloaded does not keep it from coming
   expect(await stored()).toHaveLength(2);
 });
 
+test('a list that the phone could not store is downloaded again', async () => {
+  answers.set('trelping-list', [trelping(2), { ...trelping(1), amount: 'much' }]);
+  await syncTrelpingList(session, SCHEMA);
+  answers.set('trelping-list', [trelping(2), trelping(1)]);
+  await syncTrelpingList(session, SCHEMA);
+  expect(await stored()).toHaveLength(2);
+});
+
 test('an answer without its data is no success', async () => {
   answers.set('trelping-list', []);
   await syncTrelpingList(session, SCHEMA);

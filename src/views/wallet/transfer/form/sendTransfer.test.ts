@@ -3,6 +3,7 @@ import { RequestError } from '@/api/http';
 import { transferApi } from '@/api/transferApi';
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { WALLET_HISTORY_SCHEMAS } from '@/config/walletAssetKinds';
+import * as reads from '@/database/reads';
 import { realmGetAll } from '@/database/realmStore';
 import { emptyTables } from '@/database/userTables';
 import { keyValueStore } from '@/helpers/storage/keyValueStore';
@@ -71,6 +72,9 @@ test('an equal transfer from before is not taken for the one whose answer is los
   history.unshift(...others.map((changes, index) => made(3000 - index, changes)));
   expect(await isPaymentMade(book, open)).toBe(false);
   history.unshift(made(4000));
+  // Whoever took this for an answer would let the user send it again.
+  jest.spyOn(reads, 'realmFindWhere').mockResolvedValueOnce(undefined);
+  await expect(isPaymentMade(book, open)).rejects.toThrow('could not be read');
   expect(await isPaymentMade(book, open)).toBe(true);
   expect(JSON.stringify(open)).not.toContain('secret');
 });

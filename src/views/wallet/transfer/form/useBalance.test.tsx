@@ -11,7 +11,7 @@ const wallet = {
   schemas: [],
 };
 
-test('an answer from before a transfer does not replace the balance after it', async () => {
+test('an answer from before a transfer does not replace the balance after it, and a failure makes that old', async () => {
   const { result } = renderHook(() => useBalance(wallet), {
     wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
   });
@@ -23,4 +23,8 @@ test('an answer from before a transfer does not replace the balance after it', a
   });
   expect(result.current).toMatchObject({ balance: 89, isCurrent: true });
   expect(await result.current.current()).toBe(89);
+
+  jest.spyOn(transferApi.cKova, 'balance').mockRejectedValue(new Error('offline'));
+  await act(() => result.current.refresh().catch(() => undefined));
+  expect(result.current).toMatchObject({ balance: 89, isCurrent: false });
 });

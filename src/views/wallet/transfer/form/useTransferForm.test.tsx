@@ -84,13 +84,14 @@ test.each<[string, Coin, receiver: string, amount: string, reason: RegExp]>([
   expect(form.current.confirmation.isVisible).toBe(false);
 });
 
-test.each<[Coin, level: number]>([
-  ['sKova', 1],
-  ['cKova', 0],
-])('the limit of the year does not stop a transfer of %s at level %d', async (coin, level) => {
+test.each<[Coin, level: number, amount: string]>([
+  ['sKova', 0, '50'],
+  ['sKova', 1, '60'],
+  ['cKova', 0, '60'],
+])('the limit of the year lets %s at level %d send %s', async (coin, level, amount) => {
   openWithoutBalance(coin);
   await storeYearTotal(49_950);
   store.dispatch(accountActions.updateAccount({ class: level }));
-  const form = await send(coin, 'ben22', '60');
+  const form = await send(coin, 'ben22', amount);
   expect(form.current.confirmation.isVisible).toBe(true);
 });
