@@ -149,12 +149,12 @@ test('nobody gets a whole history without the right password or one-time value',
     import('@/api/exchangeApi'),
   ]);
   const session = await started.sessionOf('alice');
-  for (const asked of [
-    transferApi.sKova.fullHistory(session, 'alice2025', 'first'),
-    transferApi.cKova.fullHistory(session, 'alice2025', 'second'),
-    exchangeApi.fullHistory(session, 'gKova', 'yesterday', 'third'),
+  for (const download of [
+    () => transferApi.sKova.fullHistory(session, 'alice2025', 'first'),
+    () => transferApi.cKova.fullHistory(session, 'alice2025', 'second'),
+    () => exchangeApi.fullHistory(session, 'gKova', 'yesterday', 'third'),
   ]) {
-    await expect(asked).rejects.toMatchObject(refusal(403));
+    await expect(download()).rejects.toMatchObject(refusal(403));
   }
 });
 

@@ -9,7 +9,7 @@ import type { Routes } from '@/config/routes';
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { emptyTables } from '@/database/userTables';
 import { keyValueStore } from '@/helpers/storage/keyValueStore';
-import { accountActions } from '@/store/actionCreators';
+import { accountActions, toastActions } from '@/store/actionCreators';
 import { store } from '@/store/store';
 import WalletStack from './WalletStack';
 import * as pages from './walletScreens';
@@ -83,6 +83,7 @@ export async function showWallet(): Promise<WalletServices> {
   await Promise.all(Object.values(pages).map((page) => page.preload()));
   const anna = { userId: 'anna1', token: 'pass', nationality: 'DE', isNonKycUser: false };
   store.dispatch(accountActions.updateAccount(anna));
+  store.dispatch(toastActions.updateToast({ message: '', visible: false }));
   render(
     <Provider store={store}>
       <NavigationContainer ref={navigation}>
