@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { PHONE_CODE_OVERLAY, PHONE_VERIFY_OVERLAY } from '@/config/game/gameOverlayNames';
 import { InertView } from '@/platform/InertView';
@@ -21,7 +22,7 @@ export default function GameNavigator() {
       <InertView isInert={isCovered} style={styles.whole}>
         {isSignedIn && <GameNavigatorStack />}
       </InertView>
-      <GameOverlays />
+      <GameOverlays isGameFocused={useIsFocused()} />
     </View>
   );
 }

@@ -48,3 +48,19 @@ test.each<[string, AppAction]>([
     expect(screen.queryByText(/contact admin/)).toBeNull();
   }
 });
+
+test('a player who has left the game before the welcome showed is greeted on coming back', () => {
+  jest.spyOn(console, 'log').mockImplementation();
+  jest.spyOn(console, 'error').mockImplementation();
+  const store = createStore<RootState, AppAction>(rootReducer);
+  const overlays = (isGameFocused: boolean) => (
+    <Provider store={store}>
+      <GameOverlays isGameFocused={isGameFocused} />
+    </Provider>
+  );
+  store.dispatch(gameActions.showWelcome(true));
+  const { rerender } = render(overlays(false));
+  expect(screen.queryByText(/contact admin/)).toBeNull();
+  rerender(overlays(true));
+  expect(screen.getByText(/contact admin/)).toBeOnTheScreen();
+});

@@ -18,8 +18,13 @@ import {
   WelcomePager,
 } from './gameScreens';
 
+interface GameOverlaysProps {
+  /** False once the player has gone on to the main pages. */
+  isGameFocused?: boolean;
+}
+
 /** The overlays above the screens of the game. The later ones in the list lie on top. */
-export function GameOverlays() {
+export function GameOverlays({ isGameFocused = true }: GameOverlaysProps) {
   const dispatch = useAppDispatch();
   const status = useAppSelector((state) => state.statusVelmoReducer);
   const { dataDetail, statusPopup, showModalStatus } = status;
@@ -38,7 +43,11 @@ export function GameOverlays() {
         (statusPopup || showModalStatus) && <GameActionPopup />,
         statusPopup ? gameActions.statusPopupNoti() : gameActions.showModalStatus(),
       )}
-      {above(status.modalWelcome && <WelcomePager />, gameActions.showWelcome(false))}
+      {above(
+        // On a slow phone, the player may leave the game before it greets. Then it does so later.
+        status.modalWelcome && isGameFocused && <WelcomePager />,
+        gameActions.showWelcome(false),
+      )}
       {above(
         // It stays after the first opening, to fade out and to remember the chosen quantity.
         status.typeModal && <GameBuyModal status={status.statusModalBox} />,
