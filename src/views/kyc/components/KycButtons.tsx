@@ -2,7 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { buttonLooks } from '@/components/AppButton';
 import { AppText } from '@/components/AppText';
 import { PressArea } from '@/components/PressArea';
-import { controlSize, fontWeight, radius, spacing } from '@/config/theme';
+import { colors, controlSize, fontWeight, radius, spacing } from '@/config/theme';
 import shutter from '@/static/kycAction/iconShutter.png';
 
 interface KycButtonProps {
@@ -42,9 +42,9 @@ export const KycShutterButton = ({
     accessibilityLabel={label}
     disabled={disabled}
     onPress={() => onPress()}
-    style={[styles.cameraContainer, buttonLooks.submit.container]}
+    style={[styles.cameraContainer, buttonLooks[disabled ? 'disabled' : 'submit'].container]}
   >
-    <Image source={shutter} style={styles.shutter} />
+    <Image source={shutter} style={[styles.shutter, disabled && styles.resting]} />
   </PressArea>
 );
 
@@ -75,5 +75,6 @@ const styles = StyleSheet.create({
   },
   cameraContainer: { width: 135, height: controlSize.button, borderRadius: radius.control },
   shutter: { width: 34, height: 34 },
+  resting: { tintColor: colors.onDisabled },
   small: { width: 80, minHeight: 30, justifyContent: 'center', borderRadius: radius.full },
 });
