@@ -7,6 +7,7 @@ import {
   type PasswordField,
   type RegistrationFields,
   typeId,
+  typePassword,
 } from './registrationFields';
 
 const typed = (password: string, again: string): RegistrationFields => ({
@@ -61,10 +62,12 @@ test.each<[string, string, PasswordField, string, string]>([
 
 test('two equal passwords are both valid, and with a checked ID the form is complete', () => {
   const differed = blurPassword(typed('sunny2026', 'rainy2026'), 'password');
-  const mended = { ...differed, again: { value: 'sunny2026', error: '', isValid: false } };
+  const mended = typePassword(differed, 'again', 'sunny2026');
   const left = blurPassword(mended, 'again');
   expect([left.password.isValid, left.again.isValid]).toEqual([true, true]);
   expect(isComplete(left)).toBe(false);
   expect(isComplete(isFree(left, 'alice1'))).toBe(true);
-  expect(isComplete(isFree(mended, 'alice1'))).toBe(false);
+  // The last field keeps the focus until the user presses the button.
+  expect(isComplete(isFree(mended, 'alice1'))).toBe(true);
+  expect(isComplete(isFree(typePassword(mended, 'again', 'sunny202'), 'alice1'))).toBe(false);
 });

@@ -1,4 +1,4 @@
-import { checkedField, EMPTY_FIELD, type InputFieldState } from '@/components/fieldState';
+import { checkedField, EMPTY_FIELD, type InputFieldState, typing } from '@/components/fieldState';
 import { PASSWORD_MISMATCH, passwordError } from '@/rules/passwordRules';
 import { validateUserId } from '@/rules/userIdRules';
 
@@ -40,16 +40,28 @@ export const applyIdCheck = (fields: RegistrationFields, isTaken: boolean): Regi
 
 export type PasswordField = 'password' | 'again';
 
+const OTHER = { password: 'again', again: 'password' } as const;
+
+/** One of the two passwords is typed. Once they are the same, neither is said to differ any more. */
+export function typePassword(
+  fields: RegistrationFields,
+  name: PasswordField,
+  value: string,
+): RegistrationFields {
+  const other = fields[OTHER[name]];
+  const agrees = other.error === PASSWORD_MISMATCH && other.value === value;
+  return { ...fields, [name]: typing(value), ...(agrees && { [OTHER[name]]: typing(value) }) };
+}
+
 /** One of the two passwords loses the focus: when they differ, the error goes to that one. */
 export function blurPassword(fields: RegistrationFields, name: PasswordField): RegistrationFields {
   const field = fields[name];
-  const otherName = name === 'password' ? 'again' : 'password';
-  const other = fields[otherName];
+  const other = fields[OTHER[name]];
   if (!field.value) return fields;
   const differs = other.value !== '' && other.value !== field.value;
   const error = passwordError(field.value) || (differs ? PASSWORD_MISMATCH : '');
   const left = { ...fields, [name]: checkedField(field, error) };
-  return other.value && !error ? { ...left, [otherName]: checkedField(other) } : left;
+  return other.value && !error ? { ...left, [OTHER[name]]: checkedField(other) } : left;
 }
 
 export const isComplete = ({ id, password, again, idChecked }: RegistrationFields): boolean =>

@@ -1,6 +1,7 @@
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useRef, useState } from 'react';
 import type { InputFieldState } from '@/components/fieldState';
+import { useLatestState } from '@/components/useLatestState';
 import { useTask } from '@/components/useTask';
 import type { Routes } from '@/config/routes';
 import { failureText } from '@/helpers/errors';
@@ -17,6 +18,7 @@ import {
   isComplete,
   type PasswordField,
   typeId,
+  typePassword,
 } from './registrationFields';
 import { submitRegistration } from './submitRegistration';
 
@@ -27,7 +29,7 @@ export function useRegistrationForm(
   navigation: NativeStackNavigationProp<Routes, 'RegistrationForm'>,
 ) {
   const dispatch = useAppDispatch();
-  const [fields, setFields] = useState(EMPTY_FORM);
+  const [fields, setFields] = useLatestState(EMPTY_FORM);
   const [isChecking, setIsChecking] = useState(false);
   const { busy, start } = useTask();
   /** The ID whose check is under way. Once the user has changed it, the answer is ignored. */
@@ -37,9 +39,8 @@ export function useRegistrationForm(
   const showFormToast = (message: string) => showMessage(dispatch, message);
 
   /** Checks a field that loses the focus, and tells the user when it has an error. */
-  const blur = (name: FieldName, now = fields) => {
-    const left = name === 'id' ? blurId(now) : blurPassword(now, name);
-    setFields(left);
+  const blur = (name: FieldName) => {
+    const left = setFields((now) => (name === 'id' ? blurId(now) : blurPassword(now, name)));
     const { error } = left[name];
     if (error) showFormToast(error);
     return left;
@@ -85,7 +86,7 @@ export function useRegistrationForm(
     // At a press the last field keeps the focus, so nothing has checked it yet.
     const left = blur('again');
     if (!left.again.isValid || !left.password.isValid) return;
-    if (!left.id.isValid) blur('id', left);
+    if (!left.id.isValid) blur('id');
     else if (!left.idChecked) showFormToast('Check_ID');
     else start(register);
   };
@@ -95,8 +96,10 @@ export function useRegistrationForm(
     isChecking,
     isBusy: busy,
     isReady: isComplete(fields) && !busy,
-    change: (name: FieldName) => (state: InputFieldState) =>
-      setFields((now) => ({ ...now, [name]: state })),
+    change: (name: FieldName) => (typed: InputFieldState) =>
+      setFields((now) =>
+        name === 'id' ? { ...now, id: typed } : typePassword(now, name, typed.value),
+      ),
     blur,
     handleIdChange,
     checkIdAvailability,

@@ -12,6 +12,7 @@ import { LoadingModal } from '@/components/LoadingModal';
 import { ScreenContainer } from '@/components/ScreenContainer';
 import type { FieldInput } from '@/components/TextField';
 import { useHideToastOnLeave } from '@/components/useHideToastOnLeave';
+import { useLatestState } from '@/components/useLatestState';
 import { useTask } from '@/components/useTask';
 import type { Routes } from '@/config/routes';
 import { colors, spacing } from '@/config/theme';
@@ -33,8 +34,8 @@ export default function FindPasswordPage({
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const knownId = useAppSelector(({ account }) => account.userId);
-  const [id, setId] = useState(EMPTY_FIELD);
-  const [email, setEmail] = useState(EMPTY_FIELD);
+  const [id, setId] = useLatestState(EMPTY_FIELD);
+  const [email, setEmail] = useLatestState(EMPTY_FIELD);
   const [isIdKnown, setIsIdKnown] = useState(false);
   const { busy, start } = useTask();
   const emailInput = useRef<FieldInput>(null);
@@ -43,20 +44,18 @@ export default function FindPasswordPage({
   useFocusEffect(
     useCallback(() => {
       if (!knownId) return;
-      setId({ value: knownId, error: '', isValid: true });
+      setId(() => ({ value: knownId, error: '', isValid: true }));
       setIsIdKnown(true);
-    }, [knownId]),
+    }, [knownId, setId]),
   );
 
   const blurId = () => {
-    const error = validateUserId(id.value);
-    setId(checkedField(id, error));
+    const { error } = setId((now) => checkedField(now, validateUserId(now.value)));
     if (error) showMessage(dispatch, error);
   };
 
   const blurEmail = () => {
-    const error = validateEmail(email.value);
-    setEmail(checkedField(email, error));
+    const { error } = setEmail((now) => checkedField(now, validateEmail(now.value)));
     if (error) showMessage(dispatch, 'Pl_correct_email');
   };
 
@@ -88,7 +87,7 @@ export default function FindPasswordPage({
         <FormInputField
           testID="findPasswordId"
           valueObj={id}
-          setValue={setId}
+          setValue={(typed) => setId(() => typed)}
           onEndEditting={blurId}
           placeholder={t('ID')}
           icon={idIcon}
@@ -104,7 +103,7 @@ export default function FindPasswordPage({
           testID="findPasswordEmail"
           ref={emailInput}
           valueObj={email}
-          setValue={setEmail}
+          setValue={(typed) => setEmail(() => typed)}
           onEndEditting={blurEmail}
           placeholder={t('Email')}
           icon={emailIcon}

@@ -39,9 +39,13 @@ async function askForCode() {
   );
   const account = { userId: 'alice', userEmail: 'alice@velmora.example' };
   act(() => navigation.navigate('ResetPasswordPage', account));
-  for (const testID of ['resetNewPassword', 'resetNewPasswordAgain']) {
-    fireEvent.changeText(screen.getByTestId(testID), 'better2026');
-  }
+  // A password manager fills both fields at once.
+  act(() => {
+    for (const testID of ['resetNewPassword', 'resetNewPasswordAgain']) {
+      fireEvent.changeText(screen.getByTestId(testID), 'better2026');
+      fireEvent(screen.getByTestId(testID), 'endEditing');
+    }
+  });
   await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Confirm' })));
   return { navigation, come: (how: 'answer' | 'failure') => act(async () => settle(how)) };
 }

@@ -1,5 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { APP_NAMES } from '@/api/contract/signInRoutes';
 import { requestResetCode } from '@/api/passwordResetApi';
 import { BackHeader } from '@/components/BackHeader';
@@ -17,6 +17,7 @@ import { HeaderImage } from '@/components/HeaderImage';
 import { ScreenContainer } from '@/components/ScreenContainer';
 import type { FieldInput } from '@/components/TextField';
 import { useHideToastOnLeave } from '@/components/useHideToastOnLeave';
+import { useLatestState } from '@/components/useLatestState';
 import { useTask } from '@/components/useTask';
 import type { Routes } from '@/config/routes';
 import { spacing } from '@/config/theme';
@@ -49,7 +50,7 @@ export default function ResetPasswordPage({
 }: NativeStackScreenProps<Routes, 'ResetPasswordPage'>) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const [fields, setFields] = useState(EMPTY_CONFIRMED_FIELD);
+  const [fields, setFields] = useLatestState(EMPTY_CONFIRMED_FIELD);
   const { first, confirmation } = fields;
   const { busy, start } = useTask();
   const confirmationInput = useRef<FieldInput>(null);
@@ -57,20 +58,20 @@ export default function ResetPasswordPage({
 
   // The password goes on to the next page as it was at the press, so it must not change now.
   const change = (changed: Partial<ConfirmedField>) => {
-    if (!busy) setFields({ ...fields, ...changed });
+    if (!busy) setFields((now) => ({ ...now, ...changed }));
   };
 
   const checkNewPassword = () => {
-    const error = passwordError(first.value);
-    // The mark in the second field already shows whether the two are the same.
-    setFields(blurFirst(fields, error, ''));
+    const { error } = setFields((now) =>
+      // The mark in the second field already shows whether the two are the same.
+      blurFirst(now, passwordError(now.first.value), ''),
+    ).first;
     if (error) showMessage(dispatch, error);
   };
 
   const checkPasswordMatch = () => {
-    const left = blurPasswordConfirmation(fields);
-    setFields(left);
-    if (left.confirmation.error) showMessage(dispatch, left.confirmation.error);
+    const { error } = setFields(blurPasswordConfirmation).confirmation;
+    if (error) showMessage(dispatch, error);
   };
 
   const submitNewPassword = async () => {
