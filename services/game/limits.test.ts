@@ -1,3 +1,4 @@
+import { FIGHT_REWARD_DOL } from '@/config/game/gameConstants';
 import { BUILDING_COUNT, FIRST_BUILDING, GENDERS, ITEM_SLOTS } from '@/config/game/gameIds';
 import { CLOCK_TOLERANCE } from '@/config/serviceSettings';
 import { DAY_MS } from '@/rules/dates';
@@ -90,12 +91,14 @@ test('energy can be bought up to the limit, and items upgraded to the highest le
   expect(await upgrade()).toMatchObject({ data: { dol: 0, upgrade: { item: { level: 100 } } } });
 });
 
-test('a cancelled activity gives back what it took, also to a player who has risen since', async () => {
+test('who rises by a fight still pays and earns by the old rank, for a cancelled activity too', async () => {
   const { user, start, fight, cancel } = await playWith({
     rank: { level: 7, points: rankPointsOf(7) - 1 },
   });
   await start();
-  expect(await fight('bruno')).toMatchObject({ data: { user: { rank: { level: 8 } } } });
+  expect(await fight('bruno')).toMatchObject({
+    data: { user: { rank: { level: 8 } }, result: { reward: 7 * FIGHT_REWARD_DOL } },
+  });
   expect(activityCost(8)).toBeGreaterThan(activityCost(7));
   expect(await cancel()).toMatchObject({ data: { energy: user.energy - fightCost(7) } });
 });

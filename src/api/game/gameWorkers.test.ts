@@ -1,4 +1,5 @@
 import { GAME_PAYLOAD_PASSPHRASE } from '@/config/serviceSettings';
+import { serviceNow, setServiceTime } from '@/helpers/time/serviceClock';
 import { i18n } from '@/locales/i18n';
 import { generalErrorText } from '@/locales/messages';
 import { decryptWithKey } from '@/rules/passphraseCipher';
@@ -209,6 +210,14 @@ describe('the request for the user', () => {
     );
   });
 
+  test('also tells the time, by which the game counts on a phone whose clock is wrong', async () => {
+    const time = Date.now() - 3_600_000;
+    post.mockImplementation(answering(200, { success: true, data: { ...user.data, time } }));
+    await startWorkers().outcome(request);
+    expect(serviceNow()).toBeLessThan(time + 60_000);
+    setServiceTime(Date.now());
+  });
+
   test.each([
     ['a refusal', 400, REFUSED, [{ type: 'ERROR_GET_USER', err: refusal }]],
     ['an ended session', 401, { ...REFUSED, code: 'SESSION_REPLACED' }, expired],
@@ -259,6 +268,15 @@ test.each([
     statusLoading: false,
     stateLockAction: false,
   });
+});
+
+test('a claim of steps may have been paid although a gateway has failed, so it is not refused', async () => {
+  const { outcome } = startWorkers();
+  post.mockImplementation(answering(502, {}));
+  await expect(outcome(gameActions.getRewardWalk(claim))).resolves.toEqual([
+    { type: 'ERROR_GET_REWARK_WALK', err: undefined },
+    toast(i18n.t('check_network')),
+  ]);
 });
 
 test('an answer at which a reducer throws counts as no answer', async () => {

@@ -3,7 +3,7 @@ import type { SessionFields } from '../contract/session';
 import { watch, watchEvery } from '../requestWorker';
 import { gameApi } from './gameApi';
 import { sessionEnvelope } from './gameEnvelope';
-import { gameWorker, gameWorkerWithOneReport } from './gameRequest';
+import { gameWorker, gameWorkerWithOneReport, isRefused } from './gameRequest';
 import { reconcile } from './reconcile';
 import { reconcilingWorker } from './reconcilingWorker';
 import { dropStaleAnswer } from './refreshPlayer';
@@ -69,7 +69,8 @@ export const gameWatchers = {
     gameWorker(
       gameApi.apiRewardWalk,
       ({ data }) => ({ type: 'SUCCESS_GET_REWARK_WALK', getRewardWalk: data }),
-      (err) => ({ type: 'ERROR_GET_REWARK_WALK', err }),
+      // The phone then keeps the key of the claim, so that the same steps aren't paid twice.
+      (err) => ({ type: 'ERROR_GET_REWARK_WALK', err: isRefused(err) ? err : undefined }),
     ),
   ),
 

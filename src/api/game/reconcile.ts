@@ -1,3 +1,4 @@
+import { REPAIR_PRICE_FACTOR } from '@/config/game/gameConstants';
 import {
   LOOKS,
   SHOP_TYPES,
@@ -6,6 +7,7 @@ import {
   UPGRADE_RESULT_SUCCESS,
   type UpgradeResult,
 } from '@/config/game/gameIds';
+import { exactSum } from '@/rules/exactSum';
 import { fightReward, shopPrice, upgradePrice } from '@/rules/gameRules';
 import type { GameUser } from '../contract/gameRecords';
 import type { gameRoutes } from '../contract/gameRoutes';
@@ -40,7 +42,8 @@ export const reconcile = {
     const hasSpins = spinItem.extraSpin - before.spinItem.extraSpin === quantity;
     // Energy also comes back by itself, but then it costs nothing.
     const price = shopPrice(SHOP_TYPES.energy, quantity);
-    const hasEnergy = energy - before.energy >= quantity && before.zibu - zibu >= price;
+    const hasPaid = exactSum(before.zibu, -zibu) >= price;
+    const hasEnergy = energy - before.energy >= quantity && hasPaid;
     return answerIf(hasSpins || hasEnergy, { spinItem, energy, zibu });
   },
   upgradeBuilding: (_, after, { buildingId }) => answerIf(after.buildings[0] === buildingId, after),
@@ -61,10 +64,11 @@ export const reconcile = {
       upgrade: { item, result, usedCharm: spinItem.lucky < before.spinItem.lucky },
     });
   },
-  repairItem: (before, after) => {
-    const { ability, items, zibu } = after;
-    const isRepaired = conditionOf(after) > conditionOf(before);
-    return answerIf(isRepaired, { ability, items, user: { zibu } });
+  repairItem: (_, { ability, items, zibu }, { itemType }) => {
+    const item = items.find(({ type }) => type === itemType);
+    // A new day mends a worn-out item too, but not wholly.
+    const isWhole = item?.fightValue === REPAIR_PRICE_FACTOR;
+    return answerIf(isWhole, { ability, items, user: { zibu } });
   },
   hideItem: (before, { items }, { itemType }) => {
     const at = items.findIndex(({ type }) => type === itemType);

@@ -12,6 +12,7 @@ const buyBox = gameActions.buyBeauty({ ...credentials, gender: 1, itemId: 1 });
 const buySpins = gameActions.buyItem({ ...gameToken, itemId: 2, quantity: 5 });
 const buyEnergy = gameActions.buyItem({ ...gameToken, itemId: 3, quantity: 7 });
 const upgradeHat = gameActions.upgradesItem({ ...gameToken, itemClass: 'items', itemIndex: 0 });
+const repairHat = gameActions.repairItem({ ...gameToken, itemClass: 'items', itemType: 'hat' });
 
 const withBox = { zibu: 0, beauty: { ...player.beauty, hair: 203 } };
 
@@ -41,6 +42,8 @@ function play(start: Change = {}) {
     service,
     receiveRecord,
     user: () => store.getState().userVelmoReducer,
+    /** Whether a toast shows. */
+    isTold: () => store.getState().messageToast.visible,
     /** Gives the types of the actions that follow. */
     press: async (action: Action) => (await outcome(action)).map(({ type }) => type),
   };
@@ -64,9 +67,10 @@ const CHANGES: [string, Action, after: Change, told: object, before?: Change][] 
   [
     'energy',
     buyEnergy,
-    { zibu: 10, energy: 27 },
+    // By floating-point numbers, this is a little less than the price.
+    { zibu: 58.2, energy: 27 },
     { successBuyItem: { data: { energy: 27 } } },
-    { zibu: 80 },
+    { zibu: 128.2 },
   ],
   [
     'a building',
@@ -88,7 +92,7 @@ const CHANGES: [string, Action, after: Change, told: object, before?: Change][] 
   ],
   [
     'a repair',
-    gameActions.repairItem({ ...gameToken, itemClass: 'items', itemType: 'hat' }),
+    repairHat,
     { zibu: 9, items: [hat] },
     { successRepairItem: { success: true } },
     { items: [worn] },
@@ -127,8 +131,9 @@ const CHANGES: [string, Action, after: Change, told: object, before?: Change][] 
   [
     'a won fight',
     gameActions.getMatch({ userId: 'ann', token: 'pass', gameToken: 'game', matchId: 'any' }),
-    { dol: 150, energy: 19, spin: 1, rank: { level: 1, points: 10 } },
+    { dol: 150, energy: 19, spin: 1, rank: { level: 2, points: 5 } },
     { successMatch: { message: expect.stringContaining('You won 50 Dol') } },
+    { rank: { level: 1, points: 95 } },
   ],
   [
     'a lost fight',
@@ -153,13 +158,22 @@ test.each(CHANGES)(
   'the next press asks again for %s if the service has not carried it out',
   async (_, action, _after, _told, before = {}) => {
     const { press, service } = play(before);
-    // Meanwhile some energy has come back by itself.
-    service.record = { ...service.record, energy: 36, spin: 4 };
+    // Meanwhile some energy has come back by itself, and the player has won a spin.
+    const spinItem = { ...player.spinItem, extraSpin: 2 };
+    service.record = { ...service.record, energy: 36, spin: 4, spinItem };
     expect(await press(action)).toContain('UPDATE_TOAST');
     await press(action);
     expect(service.changes).toBe(2);
   },
 );
+
+test('a worn-out item that a new day has mended a little is not repaired yet', async () => {
+  const { press, service } = play({ items: [{ ...hat, fightValue: 0 }] });
+  service.record = { ...service.record, items: [{ ...hat, fightValue: 1 }] };
+  expect(await press(repairHat)).toContain('UPDATE_TOAST');
+  await press(repairHat);
+  expect(service.changes).toBe(2);
+});
 
 test('as long as nobody knows whether a box was sold, no other is bought', async () => {
   const { press, service, user } = play();
@@ -177,6 +191,24 @@ test('as long as nobody knows whether a box was sold, no other is bought', async
   // From here on, a press buys one again.
   await press(buyBox);
   expect(service.changes).toBe(2);
+});
+
+test('on a line that has gone silent, the player hears of it after ten seconds', async () => {
+  jest.useFakeTimers();
+  const { press, isTold, receiveRecord } = play();
+  jest
+    .mocked(fetch)
+    .mockImplementation((address) =>
+      `${address}`.endsWith('/get-user') ? new Promise(() => {}) : noConnection(),
+    );
+  press(buyBox);
+  await jest.advanceTimersByTimeAsync(9_900);
+  expect(isTold()).toBe(false);
+  await jest.advanceTimersByTimeAsync(200);
+  expect(isTold()).toBe(true);
+  // The worker outlives the test, so the test ends with the record that it waits for.
+  receiveRecord();
+  jest.useRealTimers();
 });
 
 test.each([500, 502, 504])(

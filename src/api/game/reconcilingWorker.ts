@@ -7,7 +7,7 @@ import type { HttpAnswer } from '../contract/outcome';
 import type { Refused } from '../contract/route';
 import { RequestError } from '../http';
 import { isFailure } from '../requestWorker';
-import { gameWorkerWithOneReport, type Refusal } from './gameRequest';
+import { gameWorkerWithOneReport, isRefused, type Refusal } from './gameRequest';
 import type { Reconcile } from './reconcile';
 import { refreshPlayerOnce } from './refreshPlayer';
 
@@ -17,10 +17,6 @@ type Player = Partial<GameUser>;
 const isWhole = (player: Player): player is GameUser => player.id !== undefined;
 
 const playerOf = ({ userVelmoReducer }: RootState): Player => userVelmoReducer.userPellgrove;
-
-/** A gateway may answer with such a status although the service behind it has done its work. */
-const isRefused = (error: unknown): boolean =>
-  isFailure(error) && error.response !== undefined && error.response.status < 500;
 
 /** How long the player waits for the record with which a missing answer is reconciled. */
 const RECORD_TIMEOUT_MS = 10_000;
@@ -75,7 +71,7 @@ export function reconcilingWorker<Sent, Body>(
     try {
       return yield call(request, sent);
     } catch (error) {
-      if (isRefused(error) || !isWhole(before)) throw error;
+      if ((isFailure(error) && isRefused(error.response)) || !isWhole(before)) throw error;
       unanswered = { sent, before };
       const answer = yield* fetchLostAnswer();
       if (answer) return answer;

@@ -35,6 +35,16 @@ test.each([
   expect(energy()).toBe(9);
 });
 
+test('a session that has ended meanwhile is told', async () => {
+  const { fetch, outcome } = play(noConnection);
+  fetch.mockImplementation((address) =>
+    `${address}`.endsWith('/get-user')
+      ? answering(401, { success: false, status: 401 })()
+      : noConnection(),
+  );
+  await expect(outcome(start)).resolves.toContainEqual(gameActions.setExpiredToken(true));
+});
+
 test('nothing is asked after a success', async () => {
   const { fetch, outcome } = play(answering(200, { success: true, data: { energy: 5 } }));
   await outcome(start);

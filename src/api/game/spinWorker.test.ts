@@ -24,18 +24,30 @@ afterEach(() => {
   jest.restoreAllMocks();
 });
 
-/** The service answers a spin when the test says so, and everything else at once. */
+/**
+ * The service carries out a spin when the test says so, and answers everything else at once: until then, with the
+ * player's record from before the spin.
+ */
 function startSpin() {
   let end = { answer: () => {}, lose: () => {} };
+  let record = player;
   const heldRecords: Promise<object>[] = [];
   jest.spyOn(globalThis, 'fetch').mockImplementation((address) => {
     const reply = (data: object) => Response.json({ success: true, data });
     if (!String(address).endsWith('/spin')) {
-      const record = heldRecords.shift() ?? Promise.resolve(later);
-      return record.then((user) => reply({ user, lists: {}, walkCount: 0 }));
+      const answer = heldRecords.shift() ?? Promise.resolve(record);
+      return answer.then((user) => reply({ user, lists: {}, walkCount: 0 }));
     }
+    record = player;
     return new Promise((resolve, reject) => {
-      end = { answer: () => resolve(reply(won)), lose: () => reject(new TypeError('Lost')) };
+      const carriedOut = (tell: () => void) => () => {
+        record = later;
+        tell();
+      };
+      end = {
+        answer: carriedOut(() => resolve(reply(won))),
+        lose: carriedOut(() => reject(new TypeError('Lost'))),
+      };
     });
   });
   const { store, seen } = startWorkers();
@@ -75,6 +87,8 @@ test('a late answer is told, but not reported, and the balances are those of the
   const { after, answer, dol } = startSpin();
   await expect(after(SPIN_ANSWER_MS - 1)).resolves.toEqual([]);
   expect((await after(1)).slice(0, 2)).toEqual(noAnswer);
+  await after(10);
+  expect(dol()).toBe(player.dol);
 
   const afterwards = await after(10, answer);
   expect(afterwards).toContainEqual(toast('Your last spin: Dol +50'));
@@ -88,6 +102,7 @@ test('a record from before the next spin does not take that one back', async () 
   const release = holdRecord({ ...player, dol: 120 });
   await after(10, answer);
   store.dispatch(spin);
+  await after(10);
   await after(10, answer);
   await after(10, release);
   expect(dol()).toBe(170);
