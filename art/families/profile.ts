@@ -23,7 +23,6 @@ export const profile = {
     'avatar.png': picture(120, 120, flyerPortrait({ size: 120 })),
     'fixed-avatar.png': picture(120, 120, playerPortrait({ size: 120 })),
     'star.png': picture(15, 15, star(colors.coin, { size: 15 })),
-    'refresh.png': icon('arrows-clockwise-bold', 16),
     'name.png': line('user'),
     'id.png': line('identification-card'),
     'nationality.png': line('flag'),
