@@ -68,18 +68,16 @@ async function measureStart(
   const context = await browser.newContext({ viewport: PHONE });
   const page = await context.newPage();
   await throttle(await context.newCDPSession(page));
-  await page.addInitScript(
-    (marks) => {
-      new MutationObserver(() => {
-        for (const [name, selector] of Object.entries(marks)) {
-          if (!selector || !document.querySelector(selector)) continue;
-          delete marks[name];
-          requestAnimationFrame(() => performance.mark(name));
-        }
-      }).observe(document, { childList: true, subtree: true });
-    },
-    { drawn: '#root > div', ready: firstField } as Record<string, string | undefined>,
-  );
+  const marked: Partial<Record<string, string>> = { drawn: '#root > div', ready: firstField };
+  await page.addInitScript((marks) => {
+    new MutationObserver(() => {
+      for (const [name, selector] of Object.entries(marks)) {
+        if (!selector || !document.querySelector(selector)) continue;
+        delete marks[name];
+        requestAnimationFrame(() => performance.mark(name));
+      }
+    }).observe(document, { childList: true, subtree: true });
+  }, marked);
   await page.goto(`${services.origin}/app/`);
   const timeOf = async (name: string) => {
     const entry = await page.waitForFunction(

@@ -22,9 +22,10 @@ function verificationOf(call: Call<KycStatusRequest>): {
 } {
   const { user } = signedIn(call);
   checkOneTimeValue(call, call.body.userId, call.body.otpKey);
+  const { userId } = user;
   const { verifications } = call.state;
-  verifications[user.userId] ??= { pose: randomInt(1, POSES + 1) };
-  return { user, verification: verifications[user.userId] as Verification };
+  verifications[userId] ??= { pose: randomInt(1, POSES + 1) };
+  return { user, verification: verifications[userId] };
 }
 
 const status = on(kycRoutes.status, (call) => {
