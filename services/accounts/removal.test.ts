@@ -1,4 +1,4 @@
-import { mkdtemp, readFile, rm } from 'node:fs/promises';
+import { mkdir, mkdtemp, readdir, readFile, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { oneTimeValue } from '@/rules/oneTimeValue';
@@ -21,10 +21,18 @@ test('a new user with the ID of a removed account finds nothing of the former on
   const { api, server, sessionOf } = await startWithApi({ dataFile });
   const { token } = await sessionOf('alice');
   const otpKey = oneTimeValue('alice', Date.now());
-  await expect(api.deleteAccount('alice', token, otpKey, 'wrong2026')).rejects.toMatchObject({
-    response: { status: 403 },
-  });
+  const photos = join(folder, 'photos');
+  await mkdir(join(photos, 'alice'), { recursive: true });
+  for (const [value, password] of [
+    [otpKey, 'wrong2026'],
+    ['guessed', 'alice2026'],
+  ] as const) {
+    await expect(api.deleteAccount('alice', token, value, password)).rejects.toMatchObject({
+      response: { status: 403 },
+    });
+  }
   await api.deleteAccount('alice', token, otpKey, 'alice2026');
+  expect(await readdir(photos)).toEqual([]);
   expect(ownersIn(JSON.parse(await readFile(dataFile, 'utf8')))).not.toContain('alice');
 
   const { data } = await api.registerNonKyc({

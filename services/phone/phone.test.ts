@@ -56,6 +56,9 @@ test('a number is confirmed by its code, again after a lost answer, and then is 
     await expect(alice.confirm()).resolves.toMatchObject(done);
   }
 
+  const other = alice.register('+4915112345679');
+  await expect(other).resolves.toMatchObject(refused('You have confirmed a number already.'));
+
   const taken = refused('This number belongs to another account.');
   await expect(bruno.confirm()).resolves.toBeUndefined();
   await expect(bruno.register()).resolves.toMatchObject(taken);

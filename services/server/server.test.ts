@@ -1,4 +1,4 @@
-import { mkdtemp, readdir, readFile, rm, writeFile } from 'node:fs/promises';
+import { mkdtemp, readdir, readFile, rm, stat, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { type Done, route } from '@/api/contract/route';
@@ -35,6 +35,8 @@ describe('the stored data', () => {
       sum: 6,
       later: 'added',
     });
+    // It holds the sessions of all accounts, so no other user of the machine may read it.
+    expect((await stat(file)).mode & 0o077).toBe(0);
   });
 
   test('stays as it is when the disk can not be written', async () => {

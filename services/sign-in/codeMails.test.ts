@@ -137,8 +137,9 @@ describe('the address of an account', () => {
 
   it('can belong to one account only, and nobody but its owner is told so', async () => {
     const bruno = await signedIn('bruno');
-    await bruno.mail(ALICE.email);
-    await expect(bruno.verify(ALICE.email, await phone.mailedCode())).rejects.toMatchObject(
+    const email = 'Alice@Velmora.example';
+    await bruno.mail(email);
+    await expect(bruno.verify(email, await phone.mailedCode())).rejects.toMatchObject(
       refusal('email_taken', 409),
     );
   });

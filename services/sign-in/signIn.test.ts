@@ -83,10 +83,13 @@ it('completes a profile, and only then lets its user in', async () => {
     response: { data: { message: 'Witness_ID_not_Available' } },
   });
   await complete();
-  await expect(phone.ask(signInRoutes.signIn, completion)).resolves.toMatchObject({
+  const signedIn = await phone.ask(signInRoutes.signIn, completion);
+  expect(signedIn).toMatchObject({
     user: { userId: 'david', publicKey, name: 'David_Roux', birthday: '1990-02-03' },
   });
-  await expect(complete()).rejects.toMatchObject(refusal('Plz_login_again'));
+  // Otherwise whoever holds the session could set a new password and new keys.
+  const again = complete({ token: signedIn.token });
+  await expect(again).rejects.toMatchObject(refusal('Plz_login_again'));
 });
 
 describe('registering', () => {
@@ -115,6 +118,9 @@ describe('registering', () => {
   it('says which IDs are free', async () => {
     const isUsed = async (userId: string) =>
       (await phone.ask(signInRoutes.checkUserId, { userId })).used;
+    await expect(phone.register('newcomer', 'short')).rejects.toMatchObject(
+      refusal('invvalid_pass', 400),
+    );
     expect(await isUsed('newcomer')).toBe(false);
     await phone.register('newcomer', 'welcome2026');
     expect(await isUsed('NewComer')).toBe(true);
