@@ -9,7 +9,7 @@ import { rootReducer } from '@/store/rootReducer';
 import { restoreSession } from './restoreSession';
 import { seedSyncPoints } from './seedSyncPoints';
 import { startLanguage } from './startLanguage';
-import { checkVersion } from './startRequests';
+import { checkVersion, fetchRemoteSettings } from './startRequests';
 
 jest.mock('@/database/realmStore');
 jest.mock('@/helpers/time/clockCheck');
@@ -21,6 +21,7 @@ const silence = () => new Promise<never>(() => {});
 
 beforeEach(async () => {
   jest.useFakeTimers();
+  await keyValueStore.remove(STORAGE_KEYS.FULL_HISTORY_FLAG_KEY);
   jest.spyOn(console, 'log').mockImplementation();
   clock.mockResolvedValue({ success: false });
   stored.mockReset();
@@ -102,6 +103,19 @@ test.each([
   expect(await checking).toBe(offers);
   await jest.advanceTimersByTimeAsync(5000);
   expect(state.setting.stateIos.onOffKovaCoin).toBe(1);
+});
+
+const switchedOff = { name: 'fullHistoryOff', value: '1' };
+test.each([
+  ['allow it', [], 'true'],
+  ['have switched it off', [switchedOff, { ...switchedOff, value: '0' }], 'false'],
+  ['can’t be asked', undefined, 'true'],
+])('whole histories can be downloaded if the services %s', async (_, data, flag) => {
+  const asked = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('No connection'));
+  if (data) asked.mockResolvedValue(Response.json({ success: true, data }));
+  await fetchRemoteSettings();
+  await jest.advanceTimersByTimeAsync(0);
+  expect(await keyValueStore.get(STORAGE_KEYS.FULL_HISTORY_FLAG_KEY)).toBe(flag);
 });
 
 test('the start waits for a database that is being migrated', async () => {

@@ -126,6 +126,9 @@ test('after a lost answer the next try signs in to the account with the same key
   expect(await isIdTaken('anna1')).toBe(false);
   // The account has the password of the first try. The user must not believe it has this one.
   expect(await submit('anna1', 'other2026')).toMatchObject({ message: 'incorect_login_infor' });
+  // If the phone can't ask whose account it is, it must keep what may be the only copy of the key.
+  ask.mockImplementationOnce(service).mockRejectedValueOnce(new TypeError('No connection'));
+  expect(await submit()).toMatchObject({ success: false });
   expect(await submit()).toEqual({ success: true });
   await expectKeysOf('anna1');
   expect(await pendingKeyPair('anna1')).toBeUndefined();
