@@ -3,6 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { mainRoutes } from '@/api/contract/accountRoutes';
 import { APP_NAMES, signInRoutes } from '@/api/contract/signInRoutes';
+import { DAY_MS, HOUR_MS } from '@/rules/dates';
 import { DEMO_ACCOUNTS, demoKeys } from '../demo/credentials';
 import { newKeys, refusal, startTestPhone, type TestPhone } from '../testing/testPhone';
 
@@ -113,6 +114,15 @@ describe('registering', () => {
     await expect(phone.signInByKey('newcomer', privateKey)).resolves.toMatchObject({
       user: { email },
     });
+  });
+
+  it('takes a one-time value of the next day from a phone that has reached it a little earlier', async () => {
+    const tomorrow = phone.otpKey('newcomer', DAY_MS);
+    const register = () => phone.register('newcomer', 'welcome2026', undefined, tomorrow);
+    await expect(register()).rejects.toMatchObject({ response: { status: 403 } });
+    // The test begins at four in the morning.
+    await phone.wait(20 * HOUR_MS - 4 * 60_000);
+    await expect(register()).resolves.toMatchObject({ success: true });
   });
 
   it('says which IDs are free', async () => {

@@ -42,12 +42,16 @@ export async function startTestPhone(dataFile?: string) {
       ask(signInRoutes.signIn, { userId, pass, loginType: 'password', ...PHONE }),
     signInByKey: (userId: string, privateKey: string) =>
       ask(signInRoutes.signIn, { userId, privateKey, ...PHONE }),
-    register: (userId: string, pass: string, publicKey = newKeys().publicKey) =>
+    register: (
+      userId: string,
+      pass: string,
+      publicKey = newKeys().publicKey,
+      otpKey = oneTimeValue(userId, now),
+    ) =>
       ask(signInRoutes.register, {
-        ...{ userId, pass, publicKey, appName: 'velmora', ...PHONE },
-        otpKey: oneTimeValue(userId, now),
+        ...{ userId, pass, publicKey, otpKey, appName: 'velmora', ...PHONE },
       }),
-    otpKey: (userId: string) => oneTimeValue(userId, now),
+    otpKey: (userId: string, ahead = 0) => oneTimeValue(userId, now + ahead),
     async mails(): Promise<Message[]> {
       return (await fetch(`${origin}/test/outbox`)).json();
     },

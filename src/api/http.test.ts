@@ -27,10 +27,12 @@ test('when the user changes, requests about the last one fail and all others go 
   ask.mockImplementation(async () => Response.json({ success: true }));
   const personal = send(ADDRESS, { userId: 'alice' });
   const encrypted = send(ADDRESS, { app: 'velmora', data: 'cipher text' });
+  const toLandService = send(ADDRESS, { key: 'cipher text' });
   const common = send(ADDRESS, { version: 1 });
   cancelPendingRequests();
   await expect(personal).rejects.toMatchObject({ response: undefined });
   await expect(encrypted).rejects.toMatchObject({ response: undefined });
+  await expect(toLandService).rejects.toMatchObject({ response: undefined });
   await expect(common).resolves.toMatchObject({ status: 200 });
 });
 

@@ -44,6 +44,16 @@ test('a deleted row can no longer be read from the file', async () => {
   expect(file()).not.toContain('once here');
 });
 
+test('without room for its key no database is made, since nobody could read it after a restart', async () => {
+  const { phone, realmUpsert } = await start({});
+  const { setDiskFull } = await import('../__mocks__/expo-secure-store');
+  setDiskFull(true);
+  expect(await realmUpsert('CLASS_SCHEMA', { id: 1, data: '{}' })).toBeUndefined();
+  expect(phone.readFile(FIRST)).toBeUndefined();
+  setDiskFull(false);
+  expect(await realmUpsert('CLASS_SCHEMA', { id: 1, data: '{}' })).toBeDefined();
+});
+
 test('neither a refused row nor a full disk starts a check of the whole file', async () => {
   const { phone, realmCreate } = await start({});
   const opening = jest.spyOn(phone, 'openDatabaseAsync');

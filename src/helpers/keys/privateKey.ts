@@ -49,6 +49,7 @@ export async function storeMatchingPrivateKey(
   if (!publicKey || (stored && isKeyPair(stored, publicKey))) return;
   // Another user's sign-in has deleted it, and no file picker reaches the phone's own copy of the key file.
   const filed = keyFileRecordOf((await readKeyFile(userId)) ?? '');
-  if (filed && isKeyPair(filed.privateKey, publicKey)) await storeKeys(filed);
-  else if (stored) await removeItem(USER_PRIVATE_KEY);
+  if (filed && isKeyPair(filed.privateKey, publicKey)) {
+    await storeKeys({ account: userId, publicKey, privateKey: filed.privateKey });
+  } else if (stored) await removeItem(USER_PRIVATE_KEY);
 }
