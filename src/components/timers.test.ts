@@ -13,12 +13,12 @@ afterEach(() => jest.useRealTimers());
 const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 
 describe('useInterval', () => {
-  interface Beat {
+  interface Props {
     callback: () => void;
     delay: number | null;
   }
-  const start = (initialProps: Beat) =>
-    renderHook(({ callback, delay }: Beat) => useInterval(callback, delay), { initialProps });
+  const start = (initialProps: Props) =>
+    renderHook(({ callback, delay }: Props) => useInterval(callback, delay), { initialProps });
 
   it('keeps its rhythm when only the callback changes', () => {
     const first = jest.fn();

@@ -85,8 +85,8 @@ test.each<[GamePopup, string]>([
 test('a purchase takes its id from the lists of the shop, and is refused without them', async () => {
   const popup: GamePopup = { type: POPUP_KINDS.buyEnergy, quantity: 7 };
   const lists = { buildings: [], activities: [], ranks: [] };
-  const ware = { class: ITEM_CLASS, zibu: 1, quantity: 1 };
-  await replaceGameLists({ ...lists, otherItems: [{ ...ware, id: 1, type: SHOP_TYPES.spin }] });
+  const product = { class: ITEM_CLASS, zibu: 1, quantity: 1 };
+  await replaceGameLists({ ...lists, otherItems: [{ ...product, id: 1, type: SHOP_TYPES.spin }] });
   const { sent, send, state, fade } = await ask(popup);
   await press('CONFIRM');
   await fade();
@@ -95,7 +95,10 @@ test('a purchase takes its id from the lists of the shop, and is refused without
   expect(state().statusVelmoReducer.statusLoading).toBe(false);
   await press('CONFIRM');
 
-  await replaceGameLists({ ...lists, otherItems: [{ ...ware, id: 3, type: SHOP_TYPES.energy }] });
+  await replaceGameLists({
+    ...lists,
+    otherItems: [{ ...product, id: 3, type: SHOP_TYPES.energy }],
+  });
   await send(gameActions.statusPopupNoti(popup));
   await press('CONFIRM');
   await fade();

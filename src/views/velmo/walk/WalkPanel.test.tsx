@@ -63,8 +63,8 @@ async function show() {
     const { data } = game.sent('GET_REWARK_WALK').at(-1)?.data ?? { data: '' };
     return JSON.parse(decryptWithKey(data ?? '', GAME_PAYLOAD_PASSPHRASE) ?? '');
   };
-  const isCovered = () => game.state().statusVelmoReducer.statusLoading;
-  return { ...game, claim, isCovered };
+  const isBusy = () => game.state().statusVelmoReducer.statusLoading;
+  return { ...game, claim, isBusy };
 }
 
 const paid = (dailyRewardCount: number) =>
@@ -77,7 +77,7 @@ const paid = (dailyRewardCount: number) =>
   }) as const;
 
 test('500 steps are claimed, also after a lost answer, and then counted anew', async () => {
-  const { claim, send, isCovered } = await show();
+  const { claim, send, isBusy } = await show();
   await walk(1000);
   await walk(1499);
   expect(screen.getByText('499')).toBeOnTheScreen();
@@ -87,16 +87,16 @@ test('500 steps are claimed, also after a lost answer, and then counted anew', a
   const first = await claim();
   expect(Object.keys(first)).toEqual(['userId', 'token', 'otpKey', 'key', 'walkArr']);
   expect(first.walkArr).toEqual([500, ...Array(23).fill(0)]);
-  expect(isCovered()).toBe(true);
+  expect(isBusy()).toBe(true);
 
   await send({ type: 'ERROR_GET_REWARK_WALK', err: undefined });
-  expect(isCovered()).toBe(false);
+  expect(isBusy()).toBe(false);
   await later(HOUR);
   expect(await claim()).toEqual(first);
 
   await send(paid(1));
   await pass(100);
-  expect(isCovered()).toBe(false);
+  expect(isBusy()).toBe(false);
   expect(claimButton()).toBeNull();
   expect(screen.getByText(/^500 steps claimed today$/)).toBeOnTheScreen();
   await walk(1800);
@@ -122,14 +122,14 @@ test('steps count from midnight on the phone, but are claimed for a day in UTC',
 });
 
 test('a refusal is shown, and the steps stay', async () => {
-  const { claim, send, isCovered } = await show();
+  const { claim, send, isBusy } = await show();
   await walk(0);
   await walk(500);
   const { key } = await claim();
   const data = { success: false, message: 'Too fast' } as const;
   await send({ type: 'ERROR_GET_REWARK_WALK', err: { status: 409, data } });
   expect(screen.getByText('Too fast')).toBeOnTheScreen();
-  expect(isCovered()).toBe(false);
+  expect(isBusy()).toBe(false);
   fireEvent.press(screen.getByText('CONFIRM'));
   await pass(1000);
   expect((await claim()).key).toBeGreaterThan(key);

@@ -17,7 +17,7 @@ const wallet = {
   session: { userId: 'alice', token: 'token' },
   schemas: WALLET_HISTORY_SCHEMAS,
 };
-const book = transferAdapter(wallet);
+const adapter = transferAdapter(wallet);
 const order = { receiver: 'Bruno', amount: 0.3, memo: 'Tea' };
 
 const transfer = jest.spyOn(transferApi.sKova, 'transfer');
@@ -51,16 +51,16 @@ test('an equal transfer from before is not taken for the one whose answer is los
   let noted: unknown;
   transfer.mockImplementation(async () => {
     // The app may be closed at this moment.
-    noted = await readPendingPayment(book);
+    noted = await readPendingPayment(adapter);
     throw new RequestError('No answer');
   });
-  const open = await sendTransfer(wallet, order, 'secret');
-  expect(open).toMatchObject({ ...order, since: 2000 });
-  expect(noted).toEqual(open);
+  const pending = await sendTransfer(wallet, order, 'secret');
+  expect(pending).toMatchObject({ ...order, since: 2000 });
+  expect(noted).toEqual(pending);
   // By this timestamp the service tells a duplicate from another transfer.
   const payment = { ...order, password: 'secret', timestamp: 2000 };
   expect(transfer).toHaveBeenCalledWith(wallet.session, payment);
-  if (!open) return;
+  if (!pending) return;
 
   const others = [
     { to: 'carol' },
@@ -70,13 +70,13 @@ test('an equal transfer from before is not taken for the one whose answer is los
     { type: 'exchange' },
   ];
   history.unshift(...others.map((changes, index) => made(3000 - index, changes)));
-  expect(await isPaymentMade(book, open)).toBe(false);
+  expect(await isPaymentMade(adapter, pending)).toBe(false);
   history.unshift(made(4000));
   // Whoever took this for an answer would let the user send it again.
   jest.spyOn(reads, 'realmFindWhere').mockResolvedValueOnce(undefined);
-  await expect(isPaymentMade(book, open)).rejects.toThrow('could not be read');
-  expect(await isPaymentMade(book, open)).toBe(true);
-  expect(JSON.stringify(open)).not.toContain('secret');
+  await expect(isPaymentMade(adapter, pending)).rejects.toThrow('could not be read');
+  expect(await isPaymentMade(adapter, pending)).toBe(true);
+  expect(JSON.stringify(pending)).not.toContain('secret');
 });
 
 test.each([
@@ -85,27 +85,30 @@ test.each([
   [403, false],
   [408, true],
   [503, true],
-])('after an answer with status %d the transfer may have been made: %s', async (status, isOpen) => {
-  const data = { success: false, message: 'No' } as const;
-  transfer.mockRejectedValue(new RequestError('Failed', { status, data }));
-  const sent = sendTransfer(wallet, order, 'secret');
-  if (isOpen) expect(await sent).toMatchObject(order);
-  else await expect(sent).rejects.toMatchObject({ response: { status } });
-  expect((await readPendingPayment(book)) !== null).toBe(isOpen);
-});
+])(
+  'after an answer with status %d the transfer may have been made: %s',
+  async (status, isPending) => {
+    const data = { success: false, message: 'No' } as const;
+    transfer.mockRejectedValue(new RequestError('Failed', { status, data }));
+    const sent = sendTransfer(wallet, order, 'secret');
+    if (isPending) expect(await sent).toMatchObject(order);
+    else await expect(sent).rejects.toMatchObject({ response: { status } });
+    expect((await readPendingPayment(adapter)) !== null).toBe(isPending);
+  },
+);
 
 test('nothing is sent while the history can not be had', async () => {
   jest.mocked(fetch).mockRejectedValueOnce(new Error('offline'));
   await expect(sendTransfer(wallet, order, 'secret')).rejects.toThrow('No answer');
   expect(transfer).not.toHaveBeenCalled();
-  expect(await readPendingPayment(book)).toBeNull();
+  expect(await readPendingPayment(adapter)).toBeNull();
 });
 
 test('a transfer that is made counts as made, even if the phone can not store its row', async () => {
   transfer.mockResolvedValue({ rows: [made(2000, { amount: Number.NaN })], yearTotal: 499_999.5 });
   expect(await sendTransfer(wallet, order, 'secret')).toBeNull();
   expect(await leftThisYear(1)).toBe(0.5);
-  expect(await readPendingPayment(book)).toBeNull();
+  expect(await readPendingPayment(adapter)).toBeNull();
 
   // The next refresh brings the row.
   history = [made(2000)];
