@@ -67,6 +67,8 @@ export function MapView(props: MapViewProps) {
     if (!(container instanceof HTMLElement)) return;
     const created = create(container);
     Object.assign(created.getCanvas().style, CANVAS);
+    // The frame tells what the map shows. The engine would say “Map” in English, and take the focus for keys.
+    Object.assign(created.getCanvas(), { ariaHidden: 'true', tabIndex: -1 });
     created.on('click', ({ lngLat }) => press(lngLat));
     created.on('moveend', () => settle(created));
     created.once('style.load', () => {
