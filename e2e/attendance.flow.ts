@@ -127,7 +127,7 @@ test('a reload finds the check-in whose answer got lost', async ({ page, app }) 
   await loseAnswer(page, CHECK_IN);
   await stamp(page).click();
   await expect(toast(page)).toContainText('network');
-  const reload = button(page, 'Reload the attendance');
+  const reload = button(page, 'Refresh Attendance');
   await reload.click();
   await expect(stamp(page)).toBeHidden();
   await expectScore(page, 100);
@@ -185,7 +185,7 @@ test('the stamps show the month of the calendar in its place, until the next vis
 
 test('the stamp for an advertisement tells what it has brought', async ({ page, bench }) => {
   await page.goto(`${bench.origin}/app/#attendance`);
-  await press(page, 'More points for an advertisement');
+  await press(page, 'Watch ad');
   await expect(page.getByText('You have just received 1 attendance point.')).toBeVisible();
   await press(page, 'Ok');
   await expect(page.getByText('You have just received')).toBeHidden();

@@ -119,6 +119,6 @@ test('a refresh brings the tiles whose first answer was lost', async ({ page, be
   // The land has more green than the sea, and the user's own tiles have more than the land.
   await expect.poll(green).toBeGreaterThan(30);
   expect(await green()).toBeLessThan(60);
-  await press(page, 'Refresh the land');
+  await press(page, 'Refresh Land');
   await seeTiles(page);
 });

@@ -61,8 +61,8 @@ test('the map’s settings show on it at once, and again after a restart', async
 
   await press(page, 'View more', 'Settings');
   await page.getByRole('radio', { name: 'Colour 19' }).click();
-  await press(page, 'View filter: less');
-  await button(page, 'View filter: less').hover();
+  await press(page, 'View filter: Less');
+  await button(page, 'View filter: Less').hover();
   await page.mouse.down();
   await expect.poll(async () => Number(await filter.innerText())).toBeLessThan(4080);
   await page.mouse.up();

@@ -2,22 +2,52 @@ import type { Page } from '@playwright/test';
 import { LANGUAGE_CODES, languageTag } from '@/config/languages';
 import { expect, test } from './flow';
 import { openMap, selectTile, showTiles, tileFromStart } from './land';
-import { mainTab, openFromMenu, press } from './page';
+import { button, mainTab, openFromMenu, press } from './page';
 import { passwordOf, typeSignIn } from './people';
 import { textFaults } from './textFaults';
 
 const OTHERS = LANGUAGE_CODES.filter((code) => code !== 'en');
 
+async function speak(page: Page, code: string): Promise<void> {
+  await page.evaluate((detail) => dispatchEvent(new CustomEvent('language', { detail })), code);
+  await expect(page.locator('html')).toHaveAttribute('lang', languageTag(code));
+}
+
 /** Looks at the open page in all languages, one after the other, and leaves it in English. */
 async function look(page: Page, name: string): Promise<void> {
   const faults: Record<string, string[]> = {};
   for (const code of [...OTHERS, 'en']) {
-    await page.evaluate((detail) => dispatchEvent(new CustomEvent('language', { detail })), code);
-    await expect(page.locator('html')).toHaveAttribute('lang', languageTag(code));
+    await speak(page, code);
     const found = await textFaults(page);
     if (found.length) faults[code] = found;
   }
   expect.soft(faults, name).toEqual({});
+  await listen(page, name);
+}
+
+/** What screen readers say in English everywhere: names of apps and coins, and the words of the game. */
+const SAME_EVERYWHERE = `
+  Velmora Facebook Instagram Twitter YouTube Telegram KakaoTalk Kova Dorvik Dol Zibu
+  energy rank level power agility intelligence full workout time min experience
+  hat shirt glove trousers shoes beauty box shield lucky charms`;
+
+/** Runs in the page. The names that only screen readers say and that have English words. */
+function findEnglishNames(same: string): string[] {
+  const wordsOf = (text: string | null) => text?.toLowerCase().match(/[a-z]+/g) ?? [];
+  const shown = [...document.querySelectorAll('[dir="auto"]')].map((text) => text.textContent);
+  const known = new Set([same, ...shown].flatMap(wordsOf));
+  return [...document.querySelectorAll('[aria-label]')]
+    .filter((element) => element.checkVisibility() && !element.closest('[aria-hidden="true"]'))
+    .map((element) => element.getAttribute('aria-label') ?? '')
+    .filter((name) => wordsOf(name).some((word) => !known.has(word)));
+}
+
+/** Listens to the open page in Russian, whose words have no letters in common with English ones. */
+async function listen(page: Page, name: string): Promise<void> {
+  await speak(page, 'ru');
+  const englishNames = () => page.evaluate(findEnglishNames, SAME_EVERYWHERE);
+  await expect.configure({ soft: true }).poll(englishNames, { message: name }).toEqual([]);
+  await speak(page, 'en');
 }
 
 /** Each begins on the home page of a user who may start her verification. */
@@ -51,6 +81,11 @@ const WAYS: Record<string, (page: Page) => Promise<void>> = {
     for (const name of ['Trelping', 'sKova', 'Exchange', 'Assets', 'Tokenizing']) {
       await press(page, name);
       await look(page, `${name} in the wallet`);
+      if (name === 'sKova') {
+        await page.getByRole('tab', { name: 'History' }).click();
+        await button(page, 'Refresh the history').waitFor();
+        await listen(page, 'history in the wallet');
+      }
       await press(page, 'Back');
     }
   },
@@ -62,6 +97,17 @@ const WAYS: Record<string, (page: Page) => Promise<void>> = {
     await press(page, 'START');
     await page.getByText('Start a workout?').waitFor();
     await look(page, 'question');
+    await press(page, 'CANCEL');
+    for (const name of ['Home', 'Inventory', 'Spin', 'Fight']) {
+      await page.getByRole('tab', { name }).click();
+      await page.getByRole('heading', { name, exact: true }).waitFor();
+      await listen(page, `${name} in the game`);
+    }
+    for (const name of ['Activity', 'Ranking', 'History']) {
+      await openFromMenu(page, name);
+      await page.getByRole('heading', { name, exact: true }).waitFor();
+      await listen(page, `${name} in the game`);
+    }
   },
   'the land map': async (page) => {
     await openMap(page, () => mainTab(page, 'Land').click());

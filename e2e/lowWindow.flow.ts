@@ -45,9 +45,9 @@ test('on a low window all buttons of the player’s home and the small menu are 
   await look(page, 'CONFIRM');
   await press(page, 'CANCEL');
   await openFromMenu(page, 'Ranking');
-  await look(page, 'Place Name Steps, refresh');
+  await look(page, 'Place Name Steps, Refresh the list');
   await openFromMenu(page, 'History');
-  await look(page, /^Type .*refresh$/);
+  await look(page, /^Type .*Refresh the list$/);
   await openFromMenu(page, 'Profile');
   await look(page, 'Delete account');
 });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSize, fontWeight } from '@/config/theme';
+import { useTranslation } from '@/locales/useTranslation';
 import { AppText } from './AppText';
 import { PressArea } from './PressArea';
 import { pageItems, SPACER } from './pageItems';
@@ -35,6 +36,7 @@ export function Paginator({
   bgColor = colors.raised,
   txtColor = colors.text,
 }: PaginatorProps) {
+  const { t } = useTranslation();
   const [pages] = useState(() => (limit > 0 ? Math.ceil(total / limit) : 0));
   const [size] = useState(() => Math.max(max, MIN_BUTTONS));
   return (
@@ -47,7 +49,7 @@ export function Paginator({
           <PressArea
             // biome-ignore lint/suspicious/noArrayIndexKey: the buttons stay, their numbers change.
             key={place}
-            accessibilityLabel={isPage ? `Page ${item}` : item}
+            accessibilityLabel={isPage ? t('spoken.page', { page: item }) : item}
             aria-selected={isCurrent}
             disabled={!isPage || isCurrent}
             onPress={() => isPage && receiver(item)}

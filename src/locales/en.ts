@@ -773,5 +773,41 @@ export const enTranslations = {
     calm: 'Smile gently.',
   },
 
+  // What only screen readers say: names of buttons and pictures without words
+  spoken: {
+    page: 'Page {{page}}',
+    // Of the buttons beside a quantity.
+    more: 'More',
+    less: 'Less',
+    refresh: 'Refresh {{name}}',
+    refreshList: 'Refresh the list',
+    refreshHistory: 'Refresh the history',
+    refreshLand: 'Refresh the list of your land',
+    wholeHistory: 'Download the full history',
+    takePhoto: 'Take the photo',
+    toGame: 'Back to the game',
+    toMainPages: 'Open the main pages',
+    mapType: 'Map type',
+    mapStart: 'Back to the start',
+    showTiles: 'Show the tiles',
+    showWorld: 'Show the world',
+    color: 'Colour {{number}}',
+    upgradeHome: 'Upgrade your home',
+    raiseAbilities: 'Raise your abilities',
+    aboutRank: 'About your rank',
+    aboutLevel: 'About your level',
+    aboutZibu: 'About Zibu',
+    getEnergy: 'Get energy',
+    getSpins: 'Get more spins',
+    energyRoom: 'Room for {{energy}} energy',
+    startsLeft: '{{number}} more today',
+    // The state of an item that wears out.
+    condition: 'Condition',
+    wornOut: 'worn out',
+    upgradeSucceeded: 'The upgrade has succeeded',
+    upgradeFailed: 'The upgrade has failed',
+    claim: 'Claim {{reward}}',
+  },
+
   ...gameTexts,
 } as const;

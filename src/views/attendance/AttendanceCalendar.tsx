@@ -2,6 +2,7 @@ import { type ComponentProps, useRef } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { PressArea } from '@/components/PressArea';
 import { password_reload } from '@/config/attendanceMarks';
+import { useTranslation } from '@/locales/useTranslation';
 import adStamp from '@/static/images/attendance/stamp-with-ad.png';
 import { AttendanceNote } from './AttendanceNote';
 import { AttendanceStamp } from './AttendanceStamp';
@@ -22,6 +23,7 @@ interface AttendanceCalendarProps {
 export function AttendanceCalendar(props: AttendanceCalendarProps) {
   const { attendance, month, onMonth, adBonusScore = false, showAdForScoreMore } = props;
   const { days, stamp, checkIn, reload } = attendance;
+  const { t } = useTranslation();
   const pressed = useRef<number[]>([]);
   const pressDay: ComponentProps<typeof MonthCalendar>['onDayPress'] = ({ day }) => {
     const sequence = [...pressed.current, day];
@@ -43,7 +45,7 @@ export function AttendanceCalendar(props: AttendanceCalendarProps) {
       <AttendanceStamp state={stamp} onPress={checkIn} />
       {adBonusScore && stamp === 'open' && (
         <PressArea
-          accessibilityLabel="More points for an advertisement"
+          accessibilityLabel={t('watch-btn-text')}
           onPress={showAdForScoreMore}
           style={styles.adStamp}
         >

@@ -48,7 +48,7 @@ export default function AttendancePage({
             source={rulesIcon}
             width={30}
             height={30}
-            label="How the score is counted"
+            label={t('Attendance_Score')}
             onPress={() => navigation.navigate('AttendanceRules')}
           />
         }
@@ -60,7 +60,7 @@ export default function AttendancePage({
           </AppText>
           {!isStampView && (
             <RefreshButton
-              label="Reload the attendance"
+              label={t('spoken.refresh', { name: t('Attendance') })}
               cooldownSeconds={attendance.secondsToReload}
               onPress={attendance.reload}
             />

@@ -7,12 +7,12 @@ import { useTranslation } from '@/locales/useTranslation';
 
 /** Leads back to the game, which is still open below the main pages. */
 export function HomeInfoButton({ navigation }: { navigation: NavigationProp<Routes> }) {
-  const { direction } = useTranslation();
+  const { direction, t } = useTranslation();
   // The picture's flat side lies at the edge of the window.
   const scaleX = direction === 'rtl' ? -1 : 1;
   return (
     <PressArea
-      accessibilityLabel="Back to the game"
+      accessibilityLabel={t('spoken.toGame')}
       onPress={() => navigation.navigate('GameStart', undefined, { pop: true })}
       style={styles.button}
     >

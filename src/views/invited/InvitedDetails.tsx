@@ -34,16 +34,19 @@ export function InvitedDetails({ entry, now }: { entry: InvitedEntry; now: numbe
   );
 }
 
-const Status = ({ label, isTrue }: { label: string; isTrue: boolean }) => (
-  <View style={styles.status}>
-    <AppText style={styles.label}>{label}:</AppText>
-    <Image
-      accessibilityLabel={isTrue ? 'Yes' : 'No'}
-      source={isTrue ? yes : no}
-      style={styles.icon}
-    />
-  </View>
-);
+function Status({ label, isTrue }: { label: string; isTrue: boolean }) {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.status}>
+      <AppText style={styles.label}>{label}:</AppText>
+      <Image
+        accessibilityLabel={t(isTrue ? 'Yes' : 'No')}
+        source={isTrue ? yes : no}
+        style={styles.icon}
+      />
+    </View>
+  );
+}
 
 const RESULT_SIZES = [20, 14, 21] as const;
 

@@ -30,6 +30,7 @@ type InvitedListProps = NativeStackScreenProps<Routes, 'InvitedListScreen'>;
 
 /** The users whom this one has invited, and what they bring. */
 export function InvitedListScreen({ navigation }: InvitedListProps) {
+  const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
   const { list, isKnown, now, isWaiting, secondsLeft, refresh } = useInvitedList();
   const shown = useFeatureFlags();
@@ -53,7 +54,11 @@ export function InvitedListScreen({ navigation }: InvitedListProps) {
       <PageBar
         start={<HomeButton onPress={goHome} />}
         end={
-          <RefreshButton label="Refresh the list" cooldownSeconds={secondsLeft} onPress={refresh} />
+          <RefreshButton
+            label={t('spoken.refreshList')}
+            cooldownSeconds={secondsLeft}
+            onPress={refresh}
+          />
         }
       />
       <FlatList

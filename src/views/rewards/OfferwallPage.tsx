@@ -44,7 +44,7 @@ export function OfferwallPage({ navigation }: { navigation: NavigationProp<Route
         <Badge icon={count} value={offerwall?.count} />
         <Badge icon={reward} value={offerwall?.reward} />
         <RefreshButton
-          label="Refresh the missions"
+          label={t('spoken.refreshList')}
           cooldownSeconds={cooldown.secondsLeft}
           onPress={cooldown.start}
         />

@@ -66,7 +66,7 @@ export default function KycCameraStep({ shot, ...flow }: KycFlow & { shot: ShotN
       {!problem && (
         <View style={[styles.bottomView, { bottom: bottom + spacing.section }]}>
           <KycShutterButton
-            label="Take the photo"
+            label={t('spoken.takePhoto')}
             disabled={state !== 'ready'}
             onPress={takePhoto}
           />

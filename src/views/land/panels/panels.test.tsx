@@ -215,7 +215,7 @@ describe('the settings', () => {
 
     fireEvent.press(screen.getByRole('switch', { name: 'Icon names' }));
     fireEvent.press(screen.getByRole('switch', { name: 'Land count' }));
-    await press('View filter: less');
+    await press('View filter: Less');
     expect(screen.queryByText('Land')).toBeNull();
     const chosen = [false, false, VIEW_FILTER_DEFAULT - 5, sky];
     expect(shown()).toEqual(chosen);
@@ -242,21 +242,21 @@ describe('the settings', () => {
       return before;
     };
 
-    await press('View filter: less');
-    await press('View filter: less');
+    await press('View filter: Less');
+    await press('View filter: Less');
     expect([number(), await kept()]).toEqual([2, 2]);
     // A single press never leads to 0, since no tile would then show its number.
-    await press('View filter: less');
+    await press('View filter: Less');
     expect(number()).toBe(2);
 
     // Nothing is kept before the user lets go.
-    expect(await hold('View filter: less', 410)).toBe(2);
+    expect(await hold('View filter: Less', 410)).toBe(2);
     expect([number(), await kept()]).toEqual([0, 0]);
-    await hold('View filter: more', 610);
+    await hold('View filter: More', 610);
     expect([number(), await kept()]).toEqual([15, 15]);
-    await hold('View filter: more', 200 * VIEW_FILTER_MAX);
+    await hold('View filter: More', 200 * VIEW_FILTER_MAX);
     expect([number(), await kept()]).toEqual([VIEW_FILTER_MAX, VIEW_FILTER_MAX]);
-    await press('View filter: more');
+    await press('View filter: More');
     expect(number()).toBe(VIEW_FILTER_MAX);
   });
 

@@ -4,6 +4,7 @@ import { useTask } from '@/components/useTask';
 import { MARKER_SIZES } from '@/config/landMapConstants';
 import { colors, radius } from '@/config/theme';
 import { useSchemaNames } from '@/database';
+import { useTranslation } from '@/locales/useTranslation';
 import loading from '@/static/images/loading.gif';
 import refresh from '@/static/Orbisfeld/images/orbisfeld/upgrade2.png';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -12,6 +13,7 @@ import { refreshLand } from './refreshLand';
 
 /** Fetches again what the map shows of the user's land. */
 export default function LandRefreshButton() {
+  const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const schemas = useSchemaNames();
   const redrawMap = useRedrawMap();
@@ -28,7 +30,7 @@ export default function LandRefreshButton() {
   };
   return (
     <PressArea
-      accessibilityLabel="Refresh the land"
+      accessibilityLabel={t('spoken.refresh', { name: t('land') })}
       aria-busy={busy}
       onPress={press}
       style={styles.button}

@@ -28,19 +28,22 @@ export default function ActivityScreen() {
   );
 }
 
-const ActivityPicture = ({ entry, phase, player }: Activity) => (
-  <View style={[styles.frame, styles[phase]]}>
-    <Image accessibilityLabel={entry?.name} source={entry?.imageUrl} style={styles.picture} />
-    {player.activity && (
-      <CornerBadge
-        icon={startsLeft}
-        figure={player.activity.limit}
-        label={`${player.activity.limit} more today`}
-        style={styles.badge}
-      />
-    )}
-  </View>
-);
+function ActivityPicture({ entry, phase, player }: Activity) {
+  const { t } = useTranslation();
+  return (
+    <View style={[styles.frame, styles[phase]]}>
+      <Image accessibilityLabel={entry?.name} source={entry?.imageUrl} style={styles.picture} />
+      {player.activity && (
+        <CornerBadge
+          icon={startsLeft}
+          figure={player.activity.limit}
+          label={t('spoken.startsLeft', { number: player.activity.limit })}
+          style={styles.badge}
+        />
+      )}
+    </View>
+  );
+}
 
 function ActivityButton({ entry, phase, player, obstacle, start, cancel, claim }: Activity) {
   const { t } = useTranslation();

@@ -2,6 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { PressArea } from '@/components/PressArea';
 import { controlSize } from '@/config/theme';
+import { useTranslation } from '@/locales/useTranslation';
 import { closeModal } from './gameIcons';
 
 interface ClosableFrameProps {
@@ -13,21 +14,24 @@ interface ClosableFrameProps {
  * Puts a cross above the corner of a window. It comes after the window, since a screen reader begins with the
  * first element.
  */
-export const ClosableFrame = ({ onClose, children }: PropsWithChildren<ClosableFrameProps>) => (
-  <View style={styles.frame}>
-    {children}
-    {onClose && (
-      <PressArea
-        accessibilityLabel="Close"
-        testID="closeGameModal"
-        onPress={onClose}
-        style={styles.area}
-      >
-        <Image source={closeModal} style={styles.cross} />
-      </PressArea>
-    )}
-  </View>
-);
+export function ClosableFrame({ onClose, children }: PropsWithChildren<ClosableFrameProps>) {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.frame}>
+      {children}
+      {onClose && (
+        <PressArea
+          accessibilityLabel={t('Close')}
+          testID="closeGameModal"
+          onPress={onClose}
+          style={styles.area}
+        >
+          <Image source={closeModal} style={styles.cross} />
+        </PressArea>
+      )}
+    </View>
+  );
+}
 
 const SIZE = 20;
 /** The area for the thumb is larger than the cross, but the cross keeps its place. */

@@ -4,6 +4,7 @@ import { AppText } from '@/components/AppText';
 import { PressArea, type PressAreaProps } from '@/components/PressArea';
 import { useDelayedLoading } from '@/components/useDelayedLoading';
 import { colors, motion, spacing } from '@/config/theme';
+import { useTranslation } from '@/locales/useTranslation';
 import { VectorAnimation } from '@/platform/VectorAnimation';
 import loading from '@/views/velmo/static/lottie/loading.json';
 import { FadeIn } from './FadeIn';
@@ -89,22 +90,25 @@ interface GameListHeadProps
 }
 
 /** The headings of the columns. A press on them refreshes the list, since browsers can't pull it. */
-export const GameListHead = ({ headings, shares, fontSize, request, style }: GameListHeadProps) => (
-  <PressArea
-    accessibilityLabel={`${headings.join(' ')}, refresh`}
-    onPress={request.refresh}
-    style={[styles.head, style]}
-  >
-    <GameColumns shares={shares}>
-      {headings.map((heading) => (
-        // The band has a fixed height, so its texts grow only a little with the setting of the phone.
-        <AppText key={heading} tone="quiet" maxFontSizeMultiplier={1.2} style={{ fontSize }}>
-          {heading}
-        </AppText>
-      ))}
-    </GameColumns>
-  </PressArea>
-);
+export function GameListHead({ headings, shares, fontSize, request, style }: GameListHeadProps) {
+  const { t } = useTranslation();
+  return (
+    <PressArea
+      accessibilityLabel={`${headings.join(' ')}, ${t('spoken.refreshList')}`}
+      onPress={request.refresh}
+      style={[styles.head, style]}
+    >
+      <GameColumns shares={shares}>
+        {headings.map((heading) => (
+          // The band has a fixed height, so its texts grow only a little with the setting of the phone.
+          <AppText key={heading} tone="quiet" maxFontSizeMultiplier={1.2} style={{ fontSize }}>
+            {heading}
+          </AppText>
+        ))}
+      </GameColumns>
+    </PressArea>
+  );
+}
 
 const styles = StyleSheet.create({
   list: { flex: 1 },

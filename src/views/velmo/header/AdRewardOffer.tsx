@@ -6,6 +6,7 @@ import { FREE_SPINS } from '@/config/game/gameConstants';
 import { SHOP_TYPES, type ShopType } from '@/config/game/gameIds';
 import { POPUP_KINDS, type PurchaseKind } from '@/config/game/popups';
 import { colors, fontSize, radius, spacing } from '@/config/theme';
+import { useTranslation } from '@/locales/useTranslation';
 import { energyRoom, shopPrice } from '@/rules/gameRules';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { gameActions } from '@/store/game/gameActions';
@@ -56,6 +57,7 @@ interface AdRewardOfferProps {
 
 /** Offers more energy or spins: for Zibu, or for watching an advertisement. */
 export function AdRewardOffer({ typeAds, openNotice, setOpenNotice }: AdRewardOfferProps) {
+  const { t } = useTranslation();
   const offer: Offer = OFFERS[typeAds];
   const dispatch = useAppDispatch();
   const player = useAppSelector((state) => state.userVelmoReducer.userPellgrove);
@@ -94,7 +96,7 @@ export function AdRewardOffer({ typeAds, openNotice, setOpenNotice }: AdRewardOf
               source={iconInfo}
               width={25}
               height={25}
-              label="About Zibu"
+              label={t('spoken.aboutZibu')}
               onPress={() => setIsInfoOpen(true)}
               style={styles.info}
             />

@@ -10,6 +10,7 @@ import { GAME_SCREEN_NAMES, type GameScreenName } from '@/config/game/gameScreen
 import { POPUP_KINDS } from '@/config/game/popups';
 import type { Routes } from '@/config/routes';
 import { colors, radius } from '@/config/theme';
+import { useTranslation } from '@/locales/useTranslation';
 import { cssBackground } from '@/platform/cssBackground';
 import { useAppSelector } from '@/store';
 import { useActivityReward } from '@/views/velmo/activity/activityReward';
@@ -73,6 +74,7 @@ export function GameHeader({ name, testID, ...results }: GameHeaderProps) {
 
 /** Leads to the rest of the app. Users without identity verification need an active wallet there. */
 function LogoButton() {
+  const { t } = useTranslation();
   const navigation = useNavigation<NavigationProp<Routes>>();
   const { isKycUser } = useUserKind();
   const hasWallet = useAppSelector((state) => state.userVelmoReducer.isActiveWallet === true);
@@ -83,7 +85,7 @@ function LogoButton() {
       source={GameHeaderImage}
       width={PICTURE_SIZE}
       height={PICTURE_SIZE}
-      label="Open the main pages"
+      label={t('spoken.toMainPages')}
       onPress={() => navigation.navigate('MainTabs')}
       style={styles.logo}
     />

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { IconButton } from '@/components/IconButton';
 import { colors, fontSize, radius, spacing } from '@/config/theme';
+import { useTranslation } from '@/locales/useTranslation';
 import { useAppSelector } from '@/store';
 import { iconPlus } from '@/views/velmo/components/gameIcons';
 import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
@@ -20,6 +21,7 @@ interface PointRowProps {
 
 /** What the player spends while playing. */
 export function PointRow({ balances, isSeen, chipHeight, onPlus }: PointRowProps) {
+  const { t } = useTranslation();
   const isLocked = useAppSelector((state) => state.statusVelmoReducer.stateLockAction);
   const size = pictureSize(chipHeight);
   return (
@@ -42,7 +44,7 @@ export function PointRow({ balances, isSeen, chipHeight, onPlus }: PointRowProps
                 source={iconPlus}
                 width={PLUS}
                 height={PLUS}
-                label="Get energy"
+                label={t('spoken.getEnergy')}
                 disabled={isLocked}
                 onPress={onPlus}
               />

@@ -4,6 +4,7 @@ import { AppText } from '@/components/AppText';
 import { PressArea } from '@/components/PressArea';
 import type { Routes } from '@/config/routes';
 import { colors, radius, spacing } from '@/config/theme';
+import { useTranslation } from '@/locales/useTranslation';
 import { iconLandButton } from '@/views/velmo/components/gameIcons';
 import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
 import { GAME_STATUS_ROWS } from '@/views/velmo/tables/headerRows';
@@ -20,6 +21,7 @@ interface StatusGridProps {
 
 /** All balances with their names, two in a row. That of Kova opens the list of the user's land. */
 export function StatusGrid({ balances, isSeen, chipHeight }: StatusGridProps) {
+  const { t } = useTranslation();
   const navigation = useNavigation<NavigationProp<Routes>>();
   const size = pictureSize(chipHeight);
   return (
@@ -33,7 +35,7 @@ export function StatusGrid({ balances, isSeen, chipHeight }: StatusGridProps) {
               {opensLand && (
                 <Image
                   source={iconLandButton}
-                  accessibilityLabel="Your land"
+                  accessibilityLabel={t('land')}
                   style={styles.badge}
                 />
               )}

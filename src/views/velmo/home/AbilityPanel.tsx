@@ -2,6 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { PressArea } from '@/components/PressArea';
 import { colors, radius, spacing } from '@/config/theme';
+import { useTranslation } from '@/locales/useTranslation';
 import { useAppSelector } from '@/store';
 import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
 import { GAME_ABILITIES } from '@/views/velmo/tables/abilities';
@@ -9,6 +10,7 @@ import { BAND_HEIGHT, bandStyles } from './bandStyles';
 
 /** The abilities of the character, each as a whole and in its parts: trained, and from items. */
 export function AbilityPanel({ open }: { open: () => void }) {
+  const { t } = useTranslation();
   const ability = useAppSelector((state) => state.userVelmoReducer.userPellgrove.ability);
   const free = useAppSelector((state) => state.userVelmoReducer.userPellgrove.exp?.free ?? 0);
   const isLocked = free <= 0;
@@ -39,7 +41,7 @@ export function AbilityPanel({ open }: { open: () => void }) {
         })}
       </View>
       <PressArea
-        accessibilityLabel="Raise your abilities"
+        accessibilityLabel={t('spoken.raiseAbilities')}
         disabled={isLocked}
         onPress={open}
         style={[styles.plusRing, isLocked && styles.plusRingDisabled]}

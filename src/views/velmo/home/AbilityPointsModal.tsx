@@ -4,6 +4,7 @@ import { AppText } from '@/components/AppText';
 import { PressArea } from '@/components/PressArea';
 import type { Ability } from '@/config/game/gameIds';
 import { colors, fontWeight } from '@/config/theme';
+import { useTranslation } from '@/locales/useTranslation';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { gameActions } from '@/store/game/gameActions';
 import { GameButton } from '@/views/velmo/components/GameButton';
@@ -102,6 +103,7 @@ interface AbilityLineProps {
 }
 
 function AbilityLine({ row, count, canIncrease, onChange }: AbilityLineProps) {
+  const { t } = useTranslation();
   const { title, imageUrl, name, secondName } = row;
   const ability = useAppSelector((state) => state.userVelmoReducer.userPellgrove.ability);
   const base = (ability?.[name] ?? 0) - (ability?.[secondName] ?? 0);
@@ -123,14 +125,14 @@ function AbilityLine({ row, count, canIncrease, onChange }: AbilityLineProps) {
       </View>
       <View style={[styles.column, styles.steps]}>
         <Step
-          label={`Less ${name}`}
+          label={`${t('spoken.less')} ${name}`}
           picture={count > 0 ? decrease : decreaseDisabled}
           disabled={count === 0}
           onPress={() => onChange(count - 1)}
         />
         <AppText style={styles.text}>{count}</AppText>
         <Step
-          label={`More ${name}`}
+          label={`${t('spoken.more')} ${name}`}
           picture={canIncrease ? increase : increaseDisabled}
           disabled={!canIncrease}
           onPress={() => onChange(count + 1)}

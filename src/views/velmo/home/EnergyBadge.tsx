@@ -1,4 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
+import { useTranslation } from '@/locales/useTranslation';
 import { CornerBadge } from '@/views/velmo/components/CornerBadge';
 import { iconEnergy } from '@/views/velmo/components/gameIcons';
 
@@ -9,12 +10,15 @@ interface EnergyBadgeProps {
 }
 
 /** Shows how much energy a building allows, in the corner of its picture. */
-export const EnergyBadge = ({ maxEnergy, style }: EnergyBadgeProps) =>
-  maxEnergy === undefined ? null : (
+export function EnergyBadge({ maxEnergy, style }: EnergyBadgeProps) {
+  const { t } = useTranslation();
+  if (maxEnergy === undefined) return null;
+  return (
     <CornerBadge
       icon={iconEnergy}
       figure={maxEnergy}
-      label={`Room for ${maxEnergy} energy`}
+      label={t('spoken.energyRoom', { energy: maxEnergy })}
       style={style}
     />
   );
+}

@@ -1,6 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { GAME_SCREEN_NAMES } from '@/config/game/gameScreenNames';
 import { colors, radius, spacing } from '@/config/theme';
+import { useTranslation } from '@/locales/useTranslation';
 import type { GameCharacter, GameHomeEntry } from '@/store/game/content';
 import { CharacterPortrait } from '@/views/velmo/character/CharacterPortrait';
 import { GameButton } from '@/views/velmo/components/GameButton';
@@ -58,23 +59,26 @@ interface HomeCardProps {
   onUpgrade: () => void;
 }
 
-const HomeCard = ({ character, home, onUpgrade }: HomeCardProps) => (
-  <CardShadow width={cardWidth + 48} height={CARD_HEIGHT} borderRadius={20}>
-    <View style={styles.userSide}>
-      <Image source={home.imageUrl} style={styles.bgHome} />
-      <EnergyBadge maxEnergy={home.maxEnergy} style={styles.limitEnergy} />
-      <CharacterPortrait dataUser={character} screen={GAME_SCREEN_NAMES.home} />
-    </View>
-    <GameButton
-      accessibilityLabel="Upgrade your home"
-      onPress={onUpgrade}
-      width={100}
-      height={45}
-      icon={upgrade}
-      styleIcon={styles.upgradeIcon}
-    />
-  </CardShadow>
-);
+function HomeCard({ character, home, onUpgrade }: HomeCardProps) {
+  const { t } = useTranslation();
+  return (
+    <CardShadow width={cardWidth + 48} height={CARD_HEIGHT} borderRadius={20}>
+      <View style={styles.userSide}>
+        <Image source={home.imageUrl} style={styles.bgHome} />
+        <EnergyBadge maxEnergy={home.maxEnergy} style={styles.limitEnergy} />
+        <CharacterPortrait dataUser={character} screen={GAME_SCREEN_NAMES.home} />
+      </View>
+      <GameButton
+        accessibilityLabel={t('spoken.upgradeHome')}
+        onPress={onUpgrade}
+        width={100}
+        height={45}
+        icon={upgrade}
+        styleIcon={styles.upgradeIcon}
+      />
+    </CardShadow>
+  );
+}
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.ground },

@@ -4,6 +4,7 @@ import { AppText } from '@/components/AppText';
 import { IconButton } from '@/components/IconButton';
 import { colors, fontSize, fontWeight } from '@/config/theme';
 import { formatNumber } from '@/helpers/numbers';
+import { useTranslation } from '@/locales/useTranslation';
 import { experienceOf } from '@/rules/gameRules';
 import { useAppSelector } from '@/store';
 import { iconInfor1 } from '@/views/velmo/components/gameIcons';
@@ -62,7 +63,7 @@ function LevelPanel({ open }: { open: () => void }) {
 }
 
 interface ProgressBandProps {
-  label: string;
+  label: 'Rank' | 'Level';
   value: number;
   max: number;
   color: string;
@@ -78,6 +79,7 @@ export const progressText = (value: number, max: number): string =>
   `${figure(value)}/${Math.max(value, max) > 999 ? '\n' : ''}${figure(max)}`;
 
 function ProgressBand({ label, value, max, color, open, children }: ProgressBandProps) {
+  const { t } = useTranslation();
   return (
     <View style={bandStyles.band}>
       <View style={bandStyles.leading}>{children}</View>
@@ -89,7 +91,7 @@ function ProgressBand({ label, value, max, color, open, children }: ProgressBand
         source={iconInfor1}
         width={25}
         height={25}
-        label={`About your ${label.toLowerCase()}`}
+        label={t(`spoken.about${label}`)}
         onPress={open}
       />
     </View>

@@ -2,6 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { colors, radius, spacing } from '@/config/theme';
 import { formatNumber } from '@/helpers/numbers';
+import { useTranslation } from '@/locales/useTranslation';
 import { useAppSelector } from '@/store';
 import type { RankEntry, RankTierRow } from '@/store/game/content';
 import { GameModal } from '@/views/velmo/components/GameModal';
@@ -12,12 +13,13 @@ import { HOME_MODALS, type HomeModalProps } from './homeModals';
 
 /** Shows how far the player is on the way to the next rank, and all tiers. */
 export function RankInfoModal({ status, handle }: HomeModalProps) {
+  const { t } = useTranslation();
   const rank = useAppSelector((state) => state.userVelmoReducer.rankUser);
   return (
     <GameModal
       visible={status}
       onClose={() => handle(HOME_MODALS.rank)}
-      name="Your rank"
+      name={t('spoken.aboutRank')}
       style={styles.body}
     >
       {rank && <OwnRank rank={rank} />}

@@ -2,6 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { PressArea } from '@/components/PressArea';
 import { colors, radius } from '@/config/theme';
+import { useTranslation } from '@/locales/useTranslation';
 import type { WornItem } from '@/store/game/content';
 import { iconLevel } from '@/views/velmo/components/gameIcons';
 import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
@@ -15,11 +16,13 @@ interface ItemCardProps {
 
 /** An item that the character wears. A worn-out one is faint, since it no longer helps. */
 export function ItemCard({ item, onPress }: ItemCardProps) {
+  const { t } = useTranslation();
   const { type, level, fightValue, imageUrl } = item;
   const isWornOut = fightValue === 0;
+  const state = isWornOut ? `, ${t('spoken.wornOut')}` : '';
   return (
     <PressArea
-      accessibilityLabel={`${ITEM_NAMES[type]}, level ${level}${isWornOut ? ', worn out' : ''}`}
+      accessibilityLabel={`${ITEM_NAMES[type]}, level ${level}${state}`}
       onPress={onPress}
       style={[cardStyles.place, cardStyles.card, isWornOut && styles.wornOut]}
     >

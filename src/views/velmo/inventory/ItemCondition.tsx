@@ -2,6 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { CONDITION_PERCENT, REPAIR_PRICE_FACTOR } from '@/config/game/gameConstants';
 import { colors, spacing } from '@/config/theme';
+import { useTranslation } from '@/locales/useTranslation';
 import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
 import wrench from '@/views/velmo/static/tick-err.png';
 
@@ -11,14 +12,17 @@ function conditionColor(parts: number): string {
 }
 
 /** How worn an item is, in per cent. Each lost fight can take one of the `parts`. */
-export const ItemCondition = ({ parts }: { parts: number }) => (
-  <View style={styles.condition}>
-    <Image accessibilityLabel="Condition" source={wrench} style={styles.wrench} />
-    <AppText weight="strong" style={[styles.text, { color: conditionColor(parts) }]}>
-      {`${CONDITION_PERCENT * parts} %`}
-    </AppText>
-  </View>
-);
+export function ItemCondition({ parts }: { parts: number }) {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.condition}>
+      <Image accessibilityLabel={t('spoken.condition')} source={wrench} style={styles.wrench} />
+      <AppText weight="strong" style={[styles.text, { color: conditionColor(parts) }]}>
+        {`${CONDITION_PERCENT * parts} %`}
+      </AppText>
+    </View>
+  );
+}
 
 const W = GAME_METRICS.width;
 

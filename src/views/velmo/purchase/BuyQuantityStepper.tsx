@@ -3,6 +3,7 @@ import { AppText } from '@/components/AppText';
 import { IconButton } from '@/components/IconButton';
 import { PressArea } from '@/components/PressArea';
 import { colors, fontSize, fontWeight, radius } from '@/config/theme';
+import { useTranslation } from '@/locales/useTranslation';
 import { MAX_SPINS } from '@/rules/gameRules';
 import decreaseBtn from '@/views/velmo/static/spin/decreaseBtn.png';
 import increaseBtn from '@/views/velmo/static/spin/increaseBtn.png';
@@ -18,6 +19,7 @@ interface BuyQuantityStepperProps {
 }
 
 export function BuyQuantityStepper(props: BuyQuantityStepperProps) {
+  const { t } = useTranslation();
   const { quantity, onChange, step, bigStep, max } = props;
   const raise = (by: number) => onChange(raised(quantity, by, max));
   const lower = (by: number) => onChange(lowered(quantity, by, max));
@@ -25,7 +27,12 @@ export function BuyQuantityStepper(props: BuyQuantityStepperProps) {
     <View style={styles.column}>
       {bigStep && <BigStepButton title={`+${bigStep}`} onPress={() => raise(bigStep)} />}
       <View style={styles.row}>
-        <IconButton source={decreaseBtn} {...SIGN} label="Less" onPress={() => lower(step)} />
+        <IconButton
+          source={decreaseBtn}
+          {...SIGN}
+          label={t('spoken.less')}
+          onPress={() => lower(step)}
+        />
         <AppText
           accessibilityLiveRegion="polite"
           weight="strong"
@@ -36,7 +43,12 @@ export function BuyQuantityStepper(props: BuyQuantityStepperProps) {
         >
           {quantity}
         </AppText>
-        <IconButton source={increaseBtn} {...SIGN} label="More" onPress={() => raise(step)} />
+        <IconButton
+          source={increaseBtn}
+          {...SIGN}
+          label={t('spoken.more')}
+          onPress={() => raise(step)}
+        />
       </View>
       {bigStep && <BigStepButton title={`-${bigStep}`} onPress={() => lower(bigStep)} />}
     </View>

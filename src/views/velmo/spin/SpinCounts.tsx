@@ -4,6 +4,7 @@ import { AppText } from '@/components/AppText';
 import { IconButton } from '@/components/IconButton';
 import { FREE_SPINS } from '@/config/game/gameConstants';
 import { colors, fontSize, fontWeight, radius, spacing } from '@/config/theme';
+import { useTranslation } from '@/locales/useTranslation';
 import { GameSheet } from '@/views/velmo/components/GamePage';
 import { iconPlus } from '@/views/velmo/components/gameIcons';
 import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
@@ -22,6 +23,7 @@ interface SpinCountsProps {
 }
 
 export function SpinCounts(props: SpinCountsProps) {
+  const { t } = useTranslation();
   const { spin, extraSpin, nextRefill, isResultShown, disabled, onMore } = props;
   const free = useDelayedGain(spin, isResultShown);
   const extra = useDelayedGain(extraSpin, isResultShown);
@@ -59,7 +61,7 @@ export function SpinCounts(props: SpinCountsProps) {
             source={iconPlus}
             width={40}
             height={40}
-            label="Get more spins"
+            label={t('spoken.getSpins')}
             disabled={disabled}
             onPress={onMore}
             style={disabled && styles.faded}

@@ -3,6 +3,7 @@ import { Image, ImageBackground, StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { PressArea } from '@/components/PressArea';
 import { colors, fontWeight, spacing } from '@/config/theme';
+import { useTranslation } from '@/locales/useTranslation';
 import { AnimatedView } from '@/platform/AnimatedView';
 import { ModalWindow } from '@/platform/ModalWindow';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -13,14 +14,12 @@ import { itemRaised, itemShaken, levelComing, stageComing, starsFalling } from '
 import { upgradeScene } from './upgradeScene';
 
 const success = {
-  label: 'The upgrade has succeeded',
   close: icons.btnCloseSuccess,
   stage: icons.bgUpgradeSuccess,
   stars: icons.bgStarSuccess,
   levels: icons.detailSuccess,
 };
 const failure = {
-  label: 'The upgrade has failed',
   close: icons.btnCloseFail,
   stage: icons.bgUpgradeFail,
   stars: icons.bgStarFail,
@@ -29,6 +28,7 @@ const failure = {
 
 /** Tells how the upgrade of an item went: its stars, and its level before and after. */
 export default function StarUpgradeInfo() {
+  const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const answer = useAppSelector((state) => state.userVelmoReducer.successUpgradesItem);
   const items = useAppSelector((state) => state.userVelmoReducer.userPellgrove.items);
@@ -48,7 +48,7 @@ export default function StarUpgradeInfo() {
           <ImageBackground
             accessible
             accessibilityRole="image"
-            accessibilityLabel={look.label}
+            accessibilityLabel={t(isSuccess ? 'spoken.upgradeSucceeded' : 'spoken.upgradeFailed')}
             source={look.stage}
             style={styles.stage}
           >
@@ -83,7 +83,11 @@ export default function StarUpgradeInfo() {
             <AppText style={styles.charm}>A lucky charm has kept its level.</AppText>
           )}
         </View>
-        <PressArea accessibilityLabel="Close" onPress={() => setIsOpen(false)} style={styles.close}>
+        <PressArea
+          accessibilityLabel={t('Close')}
+          onPress={() => setIsOpen(false)}
+          style={styles.close}
+        >
           <Image source={look.close} style={styles.cross} />
         </PressArea>
       </View>

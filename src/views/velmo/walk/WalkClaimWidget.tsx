@@ -4,6 +4,7 @@ import { PressArea } from '@/components/PressArea';
 import { WALK_REWARD_DOL } from '@/config/game/gameConstants';
 import { SECTIONS_PER_DAY, STEPS_PER_SECTION } from '@/config/game/walk';
 import { fontSize, fontWeight } from '@/config/theme';
+import { useTranslation } from '@/locales/useTranslation';
 import { walkBlue, walkMax } from '@/views/velmo/components/gameIcons';
 import { formatSteps } from './formatSteps';
 import { useWalkClaim } from './useWalkClaim';
@@ -12,10 +13,14 @@ import { RING_SIZE, WalkRing } from './WalkRing';
 
 /** Shows the steps towards the next reward, and becomes a button that claims it once there are enough. */
 export function WalkClaimWidget() {
+  const { t } = useTranslation();
   const { claimed, claimableSteps, canClaim, claim } = useWalkClaim();
   if (canClaim) {
     return (
-      <PressArea accessibilityLabel={`Claim ${WALK_REWARD_DOL} Dol`} onPress={claim}>
+      <PressArea
+        accessibilityLabel={t('spoken.claim', { reward: `${WALK_REWARD_DOL} Dol` })}
+        onPress={claim}
+      >
         <WalkAnimation />
       </PressArea>
     );

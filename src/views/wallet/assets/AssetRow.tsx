@@ -5,6 +5,7 @@ import { PressArea } from '@/components/PressArea';
 import { colors, fontSize, fontWeight, spacing } from '@/config/theme';
 import type { WalletAssetKind } from '@/config/walletAssetKinds';
 import { useFeatureTexts } from '@/locales/featureTexts';
+import { useTranslation } from '@/locales/useTranslation';
 import { alignEnd } from '@/platform/alignText';
 import disabledIcon from '@/static/images/disable.png';
 import refreshIcon from '@/static/images_v2/wallet/refresh.png';
@@ -25,6 +26,7 @@ interface AssetRowProps {
 
 /** An asset kind with its balance. */
 export function AssetRow({ kind: { name }, balance, isFresh, onOpen, refresh }: AssetRowProps) {
+  const { t } = useTranslation();
   const meanings = useFeatureTexts(ASSET_MEANINGS);
   return (
     <View testID={`asset${name}`} style={styles.row}>
@@ -50,7 +52,7 @@ export function AssetRow({ kind: { name }, balance, isFresh, onOpen, refresh }: 
         <IconButton
           source={refresh.isDisabled ? disabledIcon : refreshIcon}
           {...REFRESH}
-          label={`Refresh ${name}`}
+          label={t('spoken.refresh', { name })}
           disabled={refresh.isDisabled}
           onPress={refresh.start}
         />

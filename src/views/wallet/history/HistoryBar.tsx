@@ -26,12 +26,12 @@ export function HistoryBar({ children, cooldownSeconds, onRefresh, onDownload }:
       <View style={styles.start}>{children}</View>
       <View style={styles.tools}>
         <RefreshButton
-          label="Refresh the history"
+          label={t('spoken.refreshHistory')}
           cooldownSeconds={cooldownSeconds}
           onPress={onRefresh}
         />
         {onDownload && (
-          <ToolButton accessibilityLabel="Download the full history" onPress={onDownload}>
+          <ToolButton accessibilityLabel={t('spoken.wholeHistory')} onPress={onDownload}>
             <AppText size="body" numberOfLines={1} adjustsFontSizeToFit maxFontSizeMultiplier={1.2}>
               {t('All')}
             </AppText>

@@ -4,6 +4,7 @@ import { AppText } from '@/components/AppText';
 import { IconButton } from '@/components/IconButton';
 import { PressArea } from '@/components/PressArea';
 import { fontSize, fontWeight, radius, spacing } from '@/config/theme';
+import { useTranslation } from '@/locales/useTranslation';
 import next from '@/static/images_v2/wallet/next.png';
 import nextOff from '@/static/images_v2/wallet/next-off.png';
 import previous from '@/static/images_v2/wallet/previous.png';
@@ -25,6 +26,7 @@ export function TrelpingFooter({
   button,
   onRequest,
 }: TrelpingFooterProps) {
+  const { t } = useTranslation();
   const { width } = useWindowDimensions();
   const hasPages = pageCount > 1;
   const isFirst = page <= 1;
@@ -37,7 +39,7 @@ export function TrelpingFooter({
           source={isFirst ? previousOff : previous}
           {...ARROW}
           mirrors
-          label={`Page ${Math.max(page - 1, 1)}`}
+          label={t('spoken.page', { page: Math.max(page - 1, 1) })}
           disabled={isFirst}
           onPress={() => openPage(page - 1)}
         />
@@ -56,7 +58,7 @@ export function TrelpingFooter({
           source={isLast ? nextOff : next}
           {...ARROW}
           mirrors
-          label={`Page ${Math.min(page + 1, pageCount)}`}
+          label={t('spoken.page', { page: Math.min(page + 1, pageCount) })}
           disabled={isLast}
           onPress={() => openPage(page + 1)}
         />

@@ -1,6 +1,7 @@
 import { Image, StyleSheet } from 'react-native';
 import { PressArea } from '@/components/PressArea';
 import { colors, radius } from '@/config/theme';
+import { useTranslation } from '@/locales/useTranslation';
 import standard from '@/static/Orbisfeld/images/map1.png';
 import night from '@/static/Orbisfeld/images/map2.png';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -9,12 +10,13 @@ import { buttonStyles } from './buttonStyles';
 
 /** Switches between the two looks of the map. Its picture is in the colours of the current one. */
 export function MapTypeButton() {
+  const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const mapType = useAppSelector(({ orbisfeld }) => orbisfeld.mapType);
   const isStandard = mapType === 'standard';
   return (
     <PressArea
-      accessibilityLabel="Map type"
+      accessibilityLabel={t('spoken.mapType')}
       onPress={() => dispatch(landMapActions.setMapType(isStandard ? 'night' : 'standard'))}
       style={[buttonStyles.small, styles.ring]}
     >

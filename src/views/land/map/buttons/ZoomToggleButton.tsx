@@ -3,6 +3,7 @@ import { Image } from 'react-native';
 import { PressArea } from '@/components/PressArea';
 import { useTimeout } from '@/components/useTimeout';
 import { ZOOM_OPTIONS } from '@/config/landMapConstants';
+import { useTranslation } from '@/locales/useTranslation';
 import loading from '@/static/images/loading.gif';
 import tiles from '@/static/Orbisfeld/images/orbisfeld/svg/zoomIn.png';
 import world from '@/static/Orbisfeld/images/orbisfeld/svg/zoomOut.png';
@@ -12,6 +13,7 @@ import { buttonStyles } from './buttonStyles';
 
 /** Moves the map closer, or away again. Its picture shows which of the two the user sees. */
 export function ZoomToggleButton() {
+  const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const isFar = useAppSelector(({ orbisfeld }) => orbisfeld.ZOOM_LEVEL === 2);
   const [isBusy, setIsBusy] = useState(false);
@@ -25,7 +27,7 @@ export function ZoomToggleButton() {
   const picture = isFar ? world : tiles;
   return (
     <PressArea
-      accessibilityLabel={isFar ? 'Show the tiles' : 'Show the world'}
+      accessibilityLabel={t(isFar ? 'spoken.showTiles' : 'spoken.showWorld')}
       aria-busy={isBusy}
       disabled={isBusy}
       onPress={toggle}

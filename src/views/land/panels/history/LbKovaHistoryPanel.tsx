@@ -25,7 +25,7 @@ export function LbKovaHistoryPanel() {
       title={t('history')}
       tools={
         <RefreshButton
-          label="Refresh the history"
+          label={t('spoken.refreshHistory')}
           cooldownSeconds={cooldownSeconds}
           isBusy={isBusy}
           onPress={refresh}

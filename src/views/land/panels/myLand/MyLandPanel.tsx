@@ -42,7 +42,7 @@ export function MyLandPanel() {
       detail={`(${formatNumber(tiles)} tiles, ${formatNumber(shares)} shares)`}
       tools={
         <RefreshButton
-          label="Refresh the list of your land"
+          label={t('spoken.refreshLand')}
           isBusy={lands.isRefreshing}
           onPress={lands.refresh}
         />

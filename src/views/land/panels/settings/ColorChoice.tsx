@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { PressArea } from '@/components/PressArea';
 import { MINE_MARKER_COLORS } from '@/config/landColors';
 import { colors, controlSize, radius, spacing } from '@/config/theme';
+import { useTranslation } from '@/locales/useTranslation';
 
 interface ColorChoiceProps {
   chosen: string;
@@ -15,28 +16,31 @@ const ROWS = SHADES.map((shade) =>
 );
 
 /** The colours for the numbers on the map. */
-export const ColorChoice = ({ chosen, onChoose }: ColorChoiceProps) => (
-  <View accessibilityRole="radiogroup" style={styles.colors}>
-    {ROWS.map((row, shade) => (
-      <View key={row[0]} style={styles.row}>
-        {row.map((color, hue) => (
-          <PressArea
-            key={color}
-            accessibilityRole="radio"
-            accessibilityLabel={`Colour ${hue * SHADES.length + shade + 1}`}
-            aria-checked={color === chosen}
-            onPress={() => onChoose(color)}
-            style={styles.swatch}
-          >
-            <View style={[styles.ring, color === chosen && styles.chosen]}>
-              <View style={[styles.color, { backgroundColor: color }]} />
-            </View>
-          </PressArea>
-        ))}
-      </View>
-    ))}
-  </View>
-);
+export function ColorChoice({ chosen, onChoose }: ColorChoiceProps) {
+  const { t } = useTranslation();
+  return (
+    <View accessibilityRole="radiogroup" style={styles.colors}>
+      {ROWS.map((row, shade) => (
+        <View key={row[0]} style={styles.row}>
+          {row.map((color, hue) => (
+            <PressArea
+              key={color}
+              accessibilityRole="radio"
+              accessibilityLabel={t('spoken.color', { number: hue * SHADES.length + shade + 1 })}
+              aria-checked={color === chosen}
+              onPress={() => onChoose(color)}
+              style={styles.swatch}
+            >
+              <View style={[styles.ring, color === chosen && styles.chosen]}>
+                <View style={[styles.color, { backgroundColor: color }]} />
+              </View>
+            </PressArea>
+          ))}
+        </View>
+      ))}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   // Seven areas as wide as a thumb need some of the panel's padding, where phones are narrow.

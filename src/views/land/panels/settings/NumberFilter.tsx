@@ -12,6 +12,7 @@ import { PressArea } from '@/components/PressArea';
 import { useInterval } from '@/components/useInterval';
 import { VIEW_FILTER_MAX } from '@/config/landNumbers';
 import { colors, controlSize, radius, spacing } from '@/config/theme';
+import { useTranslation } from '@/locales/useTranslation';
 
 interface NumberFilterProps {
   label: string;
@@ -27,6 +28,7 @@ const NUMBER_WIDTH = 60;
 
 /** A stepper: two buttons change the number, and go on for as long as they are held. */
 export function NumberFilter({ label, value, onChange }: NumberFilterProps) {
+  const { t } = useTranslation();
   const { fontScale } = useWindowDimensions();
   const [number, setNumber] = useState(value);
   const [heldStep, setHeldStep] = useState(0);
@@ -61,7 +63,7 @@ export function NumberFilter({ label, value, onChange }: NumberFilterProps) {
   return (
     <View style={styles.row}>
       <AppText style={styles.label}>{label}</AppText>
-      {button('less', minusIcon, -STEP)}
+      {button(t('spoken.less'), minusIcon, -STEP)}
       <AppText
         weight="strong"
         testID="numberFilter"
@@ -69,7 +71,7 @@ export function NumberFilter({ label, value, onChange }: NumberFilterProps) {
       >
         {number}
       </AppText>
-      {button('more', plusIcon, STEP)}
+      {button(t('spoken.more'), plusIcon, STEP)}
     </View>
   );
 }

@@ -62,7 +62,7 @@ function Amount({ form }: PartProps) {
           <IconButton
             source={minusIcon}
             {...STEP}
-            label="Less"
+            label={t('spoken.less')}
             onPress={() => choose(amount - unit)}
           />
           <AmountSlider
@@ -76,7 +76,7 @@ function Amount({ form }: PartProps) {
           <IconButton
             source={plusIcon}
             {...STEP}
-            label="More"
+            label={t('spoken.more')}
             onPress={() => choose(amount + unit)}
           />
         </View>
