@@ -1,11 +1,29 @@
 import { KYC_API_URL } from '@/config/appConfig';
 import { fileForm } from '@/platform/pictureFiles';
-import type { KycUpload } from '@/store/slices/kyc';
 import { ask } from './ask';
 import { kycRoutes } from './contract/kycRoutes';
 import type { HttpAnswer } from './contract/outcome';
+import type { KycStatusRequest } from './contract/records';
 import type { AnswerOf, BodyOf, SentTo } from './contract/route';
 import { post, sendFiles } from './http';
+
+/** A photo as it is sent. */
+export interface KycPhoto {
+  uri: string;
+  type: string;
+  name: string;
+  base64?: string;
+}
+
+/** The photos of an application, in the order in which they are sent. */
+export interface KycUpload extends KycStatusRequest {
+  photos: {
+    action: KycPhoto;
+    selfie: KycPhoto;
+    front: KycPhoto;
+    back?: KycPhoto;
+  };
+}
 
 export const kycApi = {
   requestKycAction(body: SentTo<typeof kycRoutes.status>) {

@@ -1,14 +1,14 @@
 import { all, fork } from 'redux-saga/effects';
-import { gameWatchers } from '@/api/game/gameWorkers';
-import { refreshAfterFailure } from '@/api/game/refreshAfterFailure';
-import { showUnhandledFailures } from '@/api/game/showUnhandledFailures';
-import { watchGetActionKyc, watchUploadKyc } from '@/api/kycWorkers';
+import { gameWatchers } from './game/sagas/gameWorkers';
+import { refreshAfterFailure } from './game/sagas/refreshAfterFailure';
+import { showUnhandledFailures } from './game/sagas/showUnhandledFailures';
+import { watchGetActionKyc, watchUploadKyc } from './sagas/kycWorkers';
 import {
   watchDataMessageNoti,
   watchGetInvitedList,
   watchGetKova,
   watchGetScore,
-} from '@/api/viewWorkers';
+} from './sagas/viewWorkers';
 
 const watchers = [
   watchGetScore,

@@ -1,27 +1,10 @@
 import type { HttpAnswer, RequestFailure } from '@/api/contract/outcome';
 import type { KycActionRecord, KycStatusRequest } from '@/api/contract/records';
+import type { KycPhoto, KycUpload } from '@/api/kycApi';
 import { NO_REASON } from '@/config/textConstants';
 import type { TakenPhoto } from '@/platform/pictureFiles';
 import { actionBuilders, createReducer } from '../actionBuilders';
 import { withActionLog } from '../actionLog';
-
-/** A photo as it is sent. */
-export interface KycPhoto {
-  uri: string;
-  type: string;
-  name: string;
-  base64?: string;
-}
-
-/** The photos of an application, in the order in which they are sent. */
-export interface KycUpload extends KycStatusRequest {
-  photos: {
-    action: KycPhoto;
-    selfie: KycPhoto;
-    front: KycPhoto;
-    back?: KycPhoto;
-  };
-}
 
 /** The photos that the user has taken to verify their identity, and the state of the request. */
 interface KycState {

@@ -1,7 +1,7 @@
 import { put } from 'redux-saga/effects';
-import { type ActionOf, actionTypes } from '@/store/actionTypes';
-import { viewTable } from '@/store/slices/view';
-import { api } from '.';
+import { api } from '@/api';
+import { type ActionOf, actionTypes } from '../actionTypes';
+import { viewTable } from '../slices/view';
 import { requestWorker, watch } from './requestWorker';
 
 /** Only the success action changes the store, so a received notice is passed on as one. */

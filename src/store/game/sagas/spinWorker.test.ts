@@ -1,9 +1,9 @@
 import { i18n } from '@/locales/i18n';
 import { splashActions } from '@/store/actionCreators';
-import { gameActions } from '@/store/game/gameActions';
-import { player } from '@/store/game/testPlayer';
+import { startWorkers } from '@/store/sagas/testWorkers';
 import { accountActions } from '@/store/slices/account';
-import { startWorkers } from '../testWorkers';
+import { gameActions } from '../gameActions';
+import { player } from '../testPlayer';
 import { SPIN_ANSWER_MS } from './spinWorker';
 
 const spin = gameActions.getSpin({ userId: 'ann', gameToken: 'game', qtySpin: 1 });

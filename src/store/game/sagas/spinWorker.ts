@@ -1,9 +1,9 @@
 import { call, put, race, take } from 'redux-saga/effects';
+import { gameApi } from '@/api/game/gameApi';
 import { messageToast } from '@/helpers/feedback';
 import { withTimeout } from '@/helpers/time/timeout';
 import type { ActionOf } from '@/store/actionTypes';
-import { endsSession } from '@/store/game/endsSession';
-import { gameApi } from './gameApi';
+import { endsSession } from '../endsSession';
 import { gameWorkerWithOneReport } from './gameRequest';
 import { refreshPlayer } from './refreshPlayer';
 

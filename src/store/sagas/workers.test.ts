@@ -1,6 +1,6 @@
-import { roomActions } from '@/store/actionCreators';
-import { actionTypes } from '@/store/actionTypes';
-import { kycActions } from '@/store/slices/kyc';
+import { roomActions } from '../actionCreators';
+import { actionTypes } from '../actionTypes';
+import { kycActions } from '../slices/kyc';
 import { answering, noConnection, startWorkers } from './testWorkers';
 
 jest.mock('@/platform/pictureFiles', () => ({

@@ -1,6 +1,6 @@
+import type { HttpAnswer } from '@/api/contract/outcome';
+import type { Refused } from '@/api/contract/route';
 import { EXPIRY_CODES } from '@/config/game/gameIds';
-import type { HttpAnswer } from '../contract/outcome';
-import type { Refused } from '../contract/route';
 
 /**
  * Whether the game's service refused because the session has ended. The body says so, not the HTTP

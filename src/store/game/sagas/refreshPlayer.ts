@@ -1,13 +1,13 @@
 import type { Action } from 'redux';
 import { call, delay, put, race, select, take } from 'redux-saga/effects';
+import type { RequestFailure } from '@/api/contract/outcome';
+import type { SessionFields } from '@/api/contract/session';
+import { gameApi } from '@/api/game/gameApi';
 import { retryDelay } from '@/helpers/time/retryDelay';
-import { gameActions } from '@/store/game/gameActions';
-import type { GameRequestType } from '@/store/game/gameActionTypes';
-import type { GameAction } from '@/store/game/gameResults';
 import type { RootState } from '@/store/rootReducer';
-import type { RequestFailure } from '../contract/outcome';
-import type { SessionFields } from '../contract/session';
-import { gameApi } from './gameApi';
+import { gameActions } from '../gameActions';
+import type { GameRequestType } from '../gameActionTypes';
+import type { GameAction } from '../gameResults';
 import { isTokenExpiredError } from './isTokenExpiredError';
 
 /** The requests that change something for the player. */

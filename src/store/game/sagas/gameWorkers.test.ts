@@ -4,8 +4,8 @@ import { i18n } from '@/locales/i18n';
 import { generalErrorText } from '@/locales/messages';
 import { decryptWithKey } from '@/rules/passphraseCipher';
 import { splashActions } from '@/store/actionCreators';
-import { gameActions } from '@/store/game/gameActions';
-import { answering, noConnection, startWorkers } from '../testWorkers';
+import { answering, noConnection, startWorkers } from '@/store/sagas/testWorkers';
+import { gameActions } from '../gameActions';
 
 const session = { userId: 'alice', token: 'secret-token' };
 const credentials = { userId: 'alice', userToken: 'secret-token', gameToken: 'secret-game' };

@@ -1,6 +1,6 @@
 import { call, put, takeEvery, takeLatest } from 'redux-saga/effects';
-import type { ActionOf, AppAction } from '@/store/actionTypes';
-import type { RequestFailure } from './contract/outcome';
+import type { RequestFailure } from '@/api/contract/outcome';
+import type { ActionOf, AppAction } from '../actionTypes';
 
 export const isFailure = (error: unknown): error is RequestFailure =>
   typeof error === 'object' && error !== null;

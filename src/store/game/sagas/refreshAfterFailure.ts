@@ -1,7 +1,7 @@
 import type { Action } from 'redux';
 import { call, race, take, takeLatest } from 'redux-saga/effects';
-import { endsSession } from '@/store/game/endsSession';
-import { isUnanswered } from '@/store/game/unhandledFailures';
+import { endsSession } from '../endsSession';
+import { isUnanswered } from '../unhandledFailures';
 import { isChangeResult, refreshPlayer } from './refreshPlayer';
 
 /** Some results hold the body of the answer, others the whole answer. */

@@ -1,7 +1,7 @@
-import { gameActions } from '@/store/game/gameActions';
-import { player } from '@/store/game/testPlayer';
+import { answering, noConnection, settle, startWorkers } from '@/store/sagas/testWorkers';
 import { accountActions } from '@/store/slices/account';
-import { answering, noConnection, settle, startWorkers } from '../testWorkers';
+import { gameActions } from '../gameActions';
+import { player } from '../testPlayer';
 
 const credentials = { userId: 'ann', userToken: 'pass', gameToken: 'game' };
 const start = gameActions.getActivities({ ...credentials, actionId: 100 });

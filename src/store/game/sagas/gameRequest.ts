@@ -1,10 +1,10 @@
 import { call, race, take } from 'redux-saga/effects';
-import { endsSession } from '@/store/game/endsSession';
-import { gameActions } from '@/store/game/gameActions';
-import type { GameResult } from '@/store/game/gameResults';
-import type { HttpAnswer } from '../contract/outcome';
-import type { Refused } from '../contract/route';
-import { requestWorker, type Sender } from '../requestWorker';
+import type { HttpAnswer } from '@/api/contract/outcome';
+import type { Refused } from '@/api/contract/route';
+import { requestWorker, type Sender } from '@/store/sagas/requestWorker';
+import { endsSession } from '../endsSession';
+import { gameActions } from '../gameActions';
+import type { GameResult } from '../gameResults';
 import { isTokenExpiredError } from './isTokenExpiredError';
 
 export type Refusal = HttpAnswer<Refused> | undefined;

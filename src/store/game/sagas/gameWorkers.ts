@@ -1,8 +1,8 @@
-import type { GameUserRequest } from '../contract/gameRoutes';
-import type { SessionFields } from '../contract/session';
-import { watch, watchEvery } from '../requestWorker';
-import { gameApi } from './gameApi';
-import { sessionEnvelope } from './gameEnvelope';
+import type { GameUserRequest } from '@/api/contract/gameRoutes';
+import type { SessionFields } from '@/api/contract/session';
+import { gameApi } from '@/api/game/gameApi';
+import { sessionEnvelope } from '@/api/game/gameEnvelope';
+import { watch, watchEvery } from '@/store/sagas/requestWorker';
 import { gameWorker, gameWorkerWithOneReport, isRefused } from './gameRequest';
 import { reconcile } from './reconcile';
 import { reconcilingWorker } from './reconcilingWorker';

@@ -1,12 +1,12 @@
 import type { Action } from 'redux';
 import { call, delay, put, race, select, take } from 'redux-saga/effects';
-import type { GameResult } from '@/store/game/gameResults';
+import type { GameUser } from '@/api/contract/gameRecords';
+import type { HttpAnswer } from '@/api/contract/outcome';
+import type { Refused } from '@/api/contract/route';
+import { RequestError } from '@/api/http';
 import type { RootState } from '@/store/rootReducer';
-import type { GameUser } from '../contract/gameRecords';
-import type { HttpAnswer } from '../contract/outcome';
-import type { Refused } from '../contract/route';
-import { RequestError } from '../http';
-import { isFailure } from '../requestWorker';
+import { isFailure } from '@/store/sagas/requestWorker';
+import type { GameResult } from '../gameResults';
 import { gameWorkerWithOneReport, isRefused, type Refusal } from './gameRequest';
 import type { Reconcile } from './reconcile';
 import { refreshPlayerOnce } from './refreshPlayer';

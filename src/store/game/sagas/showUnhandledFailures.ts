@@ -3,7 +3,7 @@ import { put, takeEvery } from 'redux-saga/effects';
 import { messageToast } from '@/helpers/feedback';
 import { i18n } from '@/locales/i18n';
 import { generalErrorText } from '@/locales/messages';
-import { isUnanswered, isUnhandledFailure } from '@/store/game/unhandledFailures';
+import { isUnanswered, isUnhandledFailure } from '../unhandledFailures';
 
 /**
  * Failures that need no toast: the screens before the game show the first two themselves, and the

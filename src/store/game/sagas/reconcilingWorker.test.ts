@@ -1,9 +1,9 @@
 import type { Action } from 'redux';
 import { splashActions } from '@/store/actionCreators';
-import { gameActions } from '@/store/game/gameActions';
-import { hat, player } from '@/store/game/testPlayer';
+import { answering, noConnection, startWorkers } from '@/store/sagas/testWorkers';
 import { accountActions } from '@/store/slices/account';
-import { answering, noConnection, startWorkers } from '../testWorkers';
+import { gameActions } from '../gameActions';
+import { hat, player } from '../testPlayer';
 
 const credentials = { userId: 'ann', userToken: 'pass', gameToken: 'game' };
 const gameToken = { userId: 'ann', gameToken: 'game' };

@@ -1,3 +1,7 @@
+import type { GameUser } from '@/api/contract/gameRecords';
+import type { gameRoutes } from '@/api/contract/gameRoutes';
+import type { HttpAnswer } from '@/api/contract/outcome';
+import type { AnswerOf, Refused, SentTo } from '@/api/contract/route';
 import { REPAIR_PRICE_FACTOR } from '@/config/game/gameConstants';
 import {
   LOOKS,
@@ -9,10 +13,6 @@ import {
 } from '@/config/game/gameIds';
 import { exactSum } from '@/rules/exactSum';
 import { fightReward, shopPrice, upgradePrice } from '@/rules/gameRules';
-import type { GameUser } from '../contract/gameRecords';
-import type { gameRoutes } from '../contract/gameRoutes';
-import type { HttpAnswer } from '../contract/outcome';
-import type { AnswerOf, Refused, SentTo } from '../contract/route';
 
 type Routes = typeof gameRoutes;
 

@@ -1,6 +1,6 @@
-import { type ActionOf, actionTypes } from '@/store/actionTypes';
-import { kycTable } from '@/store/slices/kyc';
-import { kycApi } from './kycApi';
+import { kycApi } from '@/api/kycApi';
+import { type ActionOf, actionTypes } from '../actionTypes';
+import { kycTable } from '../slices/kyc';
 import { requestWorker, watch } from './requestWorker';
 
 export const watchGetActionKyc = watch(

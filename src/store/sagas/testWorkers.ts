@@ -1,7 +1,7 @@
 import { type Action, applyMiddleware, legacy_createStore as createStore } from 'redux';
 import createSagaMiddleware, { type Task } from 'redux-saga';
-import { rootReducer } from '@/store/rootReducer';
-import { rootSaga } from '@/store/rootSaga';
+import { rootReducer } from '../rootReducer';
+import { rootSaga } from '../rootSaga';
 
 /** Replacements for `fetch`. */
 export const answering = (status: number, body: object) => () =>
