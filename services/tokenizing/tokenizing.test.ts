@@ -62,13 +62,15 @@ test('an address is confirmed, registered and open after half a minute each', as
 
 test('the amount leaves the balance, and the history tells what became of it', async () => {
   const alice = await userOf('alice');
+  const status = await alice.status();
+  const address = status.status === 'START' ? undefined : status.wallet.address;
   const before = { KOVA: await alice.balance('cKova'), DORVIK: await alice.balance('Dorvik') };
   await alice.tokenize('KOVA', 300);
   await alice.tokenize('DORVIK', 100);
   expect(await alice.balance('cKova')).toBeCloseTo(before.KOVA - 300, 6);
   expect(await alice.balance('Dorvik')).toBeCloseTo(before.DORVIK - 100, 6);
   expect(await alice.history('KOVA')).toMatchObject([
-    { amount: 300, feeAmount: 9, closingAmount: 291, status: 'WAITING', txId: '' },
+    { address, amount: 300, feeAmount: 9, closingAmount: 291, status: 'WAITING', txId: '' },
   ]);
   await moveClock(started.server, HALF_MINUTE);
   expect(await alice.history('DORVIK')).toMatchObject([

@@ -23,7 +23,7 @@ const afterKeys = (keys: string, change: (text: string) => string) =>
 const KEYS = [
   ['0.1234567', '0.123456'],
   ['0.000001', '0.000001'],
-  ['007.10', '7.10'],
+  ['004.10', '4.10'],
   ['1,5', '1.5'],
   ['1e1', '11'],
 ] as const;
@@ -33,9 +33,10 @@ test.each(['sKova', 'Dorvik', 'cKova'] as const)(
   'a transfer of %s costs what the field shows',
   async (coin) => {
     const { transferApi } = await import('@/api/transferApi');
+    const { fetchHistory } = await import('@/api/historyApi');
     const { balance, transfer } = transferApi[coin];
     const session = await started.sessionOf('alice');
-    const order = { receiver: 'bruno', memo: '', password: 'alice2026', timestamp: 0 };
+    const order = { receiver: 'bruno', memo: 'Tea', password: 'alice2026', timestamp: 0 };
 
     for (const [keys, shown] of [...KEYS, [TOO_MUCH]]) {
       const before = await balance(session);
@@ -45,6 +46,9 @@ test.each(['sKova', 'Dorvik', 'cKova'] as const)(
       await transfer(session, { ...order, amount: Number(amount) });
       const left = exactSum(before, -Number(shownFor(amount).replaceAll(',', '')), -transferFee());
       expect(await balance(session)).toBe(left);
+      // By these fields the phone finds a payment whose answer was lost.
+      const [, made] = await fetchHistory(coin, session, 0);
+      expect(made).toMatchObject({ amount: Number(amount), to: 'bruno', memo: 'Tea' });
     }
     expect(await balance(session)).toBe(0);
   },

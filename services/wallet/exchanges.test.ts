@@ -6,23 +6,29 @@ beforeEach(async () => {
 });
 afterEach(() => started.server.close());
 
-test('an exchange gives what the form has shown, and refuses less than the least amount', async () => {
-  const { api, envelopeWithAppName, envelopeAlt, sessionOf } = started;
-  const alice = await sessionOf('alice');
-  const cKova = async () =>
-    (await api.fetchCKovaBalance(await envelopeWithAppName(alice))).data.data.balance;
+test.each([
+  // 99 after the fee, times the rate of the user's country.
+  ['alice', 415.8],
+  ['bruno', 198.99],
+])(
+  'an exchange gives %s what the form has shown, and refuses less than the least amount',
+  async (userId, gain) => {
+    const { api, envelopeWithAppName, envelopeAlt, sessionOf } = started;
+    const session = await sessionOf(userId);
+    const cKova = async () =>
+      (await api.fetchCKovaBalance(await envelopeWithAppName(session))).data.data.balance;
 
-  const before = await cKova();
-  const body = await envelopeWithAppName({ ...alice, amount: 100 });
-  await Promise.all([api.exchangeByKindA('cKova', body), api.exchangeByKindA('cKova', body)]);
-  // 99 after the fee, times 4.2 for the country of alice.
-  expect(await cKova()).toBe(Number((before + 415.8).toFixed(6)));
+    const before = await cKova();
+    const body = await envelopeWithAppName({ ...session, amount: 100 });
+    await Promise.all([api.exchangeByKindA('cKova', body), api.exchangeByKindA('cKova', body)]);
+    expect(await cKova()).toBe(Number((before + gain).toFixed(6)));
 
-  const little = await envelopeAlt({ ...alice, amount: 9 });
-  await expect(api.exchangeCKovaZibuA('zibu', little)).rejects.toMatchObject({
-    response: { status: 400 },
-  });
-});
+    const little = await envelopeAlt({ ...session, amount: 9 });
+    await expect(api.exchangeCKovaZibuA('zibu', little)).rejects.toMatchObject({
+      response: { status: 400 },
+    });
+  },
+);
 
 const OFFERED_TO_ALL = ['gKova to cKova', 'gKova to zibu', 'cKova to gKova', 'zibu to gKova'];
 const OFFERED_TO_VERIFIED = [

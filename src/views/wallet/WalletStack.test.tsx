@@ -82,7 +82,7 @@ async function expectAssets(kinds: string[], ...balances: string[]) {
   services.lost = ['balance'];
   await open('AssetsListScreen');
   for (const [at, kind] of kinds.entries()) {
-    const row = new RegExp(`^${kind}${balances[at]}[ϟ₰]`);
+    const row = new RegExp(`^${kind}${balances[at]}${kind === 'Dorvik' ? '₰' : 'ϟ'}`);
     expect(screen.getByTestId(`asset${kind}`)).toHaveTextContent(row);
   }
 }
@@ -200,6 +200,19 @@ test('the list of assets has the balance after a request for tokens and after th
   await press('Yes');
   expect(services.asked).toContain('Dorvik/full-history');
   await expectAssets(['Dorvik'], '899');
+});
+
+test.each([
+  ['TransferScreen', 'balance'],
+  ['ExchangeScreen', 'fromAfter'],
+] as const)('whoever comes back to the form of %s sees the balance of now', async (page, shown) => {
+  await open(page);
+  fireEvent.press(screen.getByRole('tab', { name: 'History' }));
+  await pass(0.5);
+  services.balance = 42;
+  fireEvent.press(screen.getByRole('tab', { name: /^(Send|Exchange)/ }));
+  await pass(0.5);
+  expect(screen.getByTestId(shown)).toHaveTextContent('42ϟ');
 });
 
 test('all but the fee can be sent', async () => {
