@@ -1,6 +1,7 @@
 import { api } from '@/api';
 import type { UserRecord } from '@/api/contract/records';
 import { accepted } from '@/api/http';
+import { kycApi } from '@/api/kycApi';
 import { hidePopup, showPopup } from '@/helpers/feedback';
 import { storeAccountInfo } from '@/helpers/user/profile';
 import { featureTexts } from '@/locales/featureTexts';
@@ -40,12 +41,14 @@ interface Applicant extends Pick<UserRecord, 'userId' | 'token'> {
   openVerification: () => void;
 }
 
-/** Who has just asked to take the photos back. */
+/** Who has asked to take the photos back, and has had no answer yet. */
 let withdrawnBy: string | undefined;
 
-/** Call this before a withdrawal. If its answer is lost, the closed application isn't told as a refusal. */
-export function noteWithdrawal(userId: string): void {
+/** Takes the photos back. If the answer is lost, the closed application isn't told as a refusal. */
+export async function withdrawPhotos(userId: string, token: string): Promise<void> {
   withdrawnBy = userId;
+  await kycApi.postKycDirectWithdraw(userId, token);
+  withdrawnBy = undefined;
 }
 
 /** Fetches the result of the identity verification. If there is one, it shows it and gives true. */

@@ -1,7 +1,6 @@
 import type { NavigationProp } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { kycApi } from '@/api/kycApi';
 import { AppButton, BUTTON_TYPE } from '@/components/AppButton';
 import { AppText } from '@/components/AppText';
 import { HeaderImage } from '@/components/HeaderImage';
@@ -19,7 +18,7 @@ import { useTranslation } from '@/locales/useTranslation';
 import picture from '@/static/images/sent-photos.png';
 import { useAppDispatch } from '@/store';
 import { useSession } from '@/store/useSession';
-import { noteWithdrawal, showVerificationResult } from '@/views/kyc/result/showVerificationResult';
+import { showVerificationResult, withdrawPhotos } from '@/views/kyc/result/showVerificationResult';
 import { WITHDRAWAL_TEXTS } from './withdrawalTexts';
 
 /** Takes back the photos that a user has sent to verify their identity. */
@@ -43,8 +42,7 @@ export default function KycDirectWithdrawPage(props: { navigation: NavigationPro
       if (isDecided) return navigation.goBack();
       // An earlier request has brought the result meanwhile, which closes this page.
       if (!navigation.isFocused()) return;
-      noteWithdrawal(userId);
-      await kycApi.postKycDirectWithdraw(userId, token);
+      await withdrawPhotos(userId, token);
     } catch (error) {
       return showRequestError(dispatch, error);
     }
