@@ -41,7 +41,12 @@ async function userOf(userId: string) {
       kycApi.requestKycUpload({ ...proven, ...as, photos: { ...good, ...photos } }),
     giveNumber: (specialKey: string) =>
       kycApi.sendIdentityNumber({ ...proven, specialKey, phone: 7, isPassport: false }),
+    choosePassport: () => kycApi.sendIdentityNumber({ ...proven, isPassport: true }),
+    profile: async () =>
+      (await started.api.fetchAccountInfo(userId, proven.token)).data.data.profile,
     withdraw: () => kycApi.postKycDirectWithdraw(userId, proven.token),
+    removeAccount: () =>
+      started.api.deleteAccount(userId, proven.token, proven.otpKey, `${userId}2026`),
   };
 }
 
@@ -50,6 +55,9 @@ const decide = (userId: string, verdict: 'accept' | 'refuse', reason = '') =>
     method: 'POST',
     body: new URLSearchParams({ userId, verdict, reason }),
   });
+
+const lastMail = async () =>
+  (await (await fetch(`${started.server.origin}/test/outbox`)).json())[0];
 
 const shelf = (userId: string) => join(folder, 'photos', userId);
 
@@ -72,12 +80,14 @@ test('photos are kept until they are refused, and the user can send new ones', a
     allowed: false,
     deniedMessage: 'Your photos are being checked.',
   });
+  expect(await julia.profile()).toMatchObject({ isKycDirect: 1 });
 
   expect((await decide('julia', 'refuse', '15')).status).toBe(400);
   await decide('../photos', 'refuse', '11');
   expect(existsSync(shelf('julia'))).toBe(true);
   await decide('julia', 'refuse', '11');
   expect(existsSync(shelf('julia'))).toBe(false);
+  expect((await lastMail()).text).toMatch('The photos are blurred');
   // The session goes on, whatever the result.
   expect(await julia.status()).toMatchObject({ allowed: true, reason: 11, action: start.action });
 });
@@ -92,14 +102,15 @@ test('whoever is accepted is verified at once, and told by mail', async () => {
   const { data } = await started.api.fetchAccountInfo('carol', carol.proven.token);
   expect(data.data.profile).toMatchObject({ isNonKycUser: false, isKycDirect: 0 });
   expect(data.data.standing).toMatchObject({ verified: true });
-  const outbox = await (await fetch(`${started.server.origin}/test/outbox`)).json();
-  expect(outbox[0]).toMatchObject({
+  expect(await lastMail()).toMatchObject({
     to: 'carol@velmora.example',
     subject: 'Your identity is verified',
   });
+  // Otherwise she would wait for a second result.
+  await expect(carol.upload()).rejects.toMatchObject({ response: { status: 409 } });
 });
 
-test('a photo that is none, too large or sent for another user is refused', async () => {
+test('a photo that is none, too large or not sent by the user’s app is refused', async () => {
   const julia = await userOf('julia');
   const { token } = (await userOf('carol')).proven;
   await expect(julia.upload({ selfie: photo(100, 0x89) })).rejects.toMatchObject(
@@ -109,11 +120,13 @@ test('a photo that is none, too large or sent for another user is refused', asyn
     refusal('img_too_large', 413),
   );
   await expect(julia.upload({}, { token })).rejects.toMatchObject({ response: { status: 401 } });
+  const wrong = { otpKey: 'wrong' };
+  await expect(julia.upload({}, wrong)).rejects.toMatchObject({ response: { status: 403 } });
   expect(existsSync(shelf('julia'))).toBe(false);
   expect((await julia.status()).allowed).toBe(true);
 });
 
-test('an identity number belongs to one user, and photos can be withdrawn', async () => {
+test('an identity number belongs to one user, and photos go with a withdrawal or the account', async () => {
   const chidi = await userOf('chidi');
   await chidi.giveNumber('01234567890');
   await chidi.giveNumber('01234567890');
@@ -129,4 +142,11 @@ test('an identity number belongs to one user, and photos can be withdrawn', asyn
   await chidi.withdraw();
   expect(existsSync(shelf('chidi'))).toBe(false);
   expect(await chidi.status()).toMatchObject({ allowed: true, reason: 13 });
+
+  // With a passport he leaves the number to others.
+  await chidi.choosePassport();
+  await chidi.upload();
+  await julia.giveNumber('01234567890');
+  await chidi.removeAccount();
+  expect(existsSync(shelf('chidi'))).toBe(false);
 });

@@ -95,7 +95,9 @@ test('an order can come again until the buyer’s phone has received the list of
     quantity: 1,
     payment: 'coin',
   };
-  Object.assign(state.lands.members.alice ?? {}, { unseen: [{ order, at: NOW }] });
+  // The second one comes while the list is on its way, and is not in it.
+  const unseen = [NOW, NOW + 2000].map((at) => ({ order, at }));
+  Object.assign(state.lands.members.alice ?? {}, { unseen });
   const store = await openStateStore(state);
   const app = buildServer({ services: [landService], store, now: NOW + 1000 });
 
@@ -110,6 +112,6 @@ test('an order can come again until the buyer’s phone has received the list of
     await new Promise((resolve) => setImmediate(resolve));
     return [status, store.read().lands.members.alice?.unseen.length];
   };
-  expect(await listLands(false)).toEqual([200, 1]);
-  expect(await listLands(true)).toEqual([200, 0]);
+  expect(await listLands(false)).toEqual([200, 2]);
+  expect(await listLands(true)).toEqual([200, 1]);
 });

@@ -5,7 +5,7 @@ import { DAY_MS } from '@/rules/dates';
 import { demoState } from '../demo/state';
 import { refusal, startTestPhone, type TestPhone } from '../testing/testPhone';
 import { unpaidEarnings } from './earnings';
-import { closesCircle, removeWitness } from './witness';
+import { closesCircle, removeWitness, setWitness } from './witness';
 
 let phone: TestPhone;
 beforeEach(async () => {
@@ -94,11 +94,23 @@ test('nobody is invited by somebody whom they have invited, directly or through 
   await julia.nameInviter('alice');
 });
 
-test('accounts from before friends were paid apart go on after the last Trelping', () => {
+/** What alice has earned since her last Trelping. */
+function unpaidOfAlice() {
   const now = Date.UTC(2026, 5, 1, 12);
   const { accounts, trelpings } = demoState(now);
   const paidUntil = Math.max(...(trelpings.alice ?? []).map((one) => one.trelpingTimestamp));
-  const unpaid = () => unpaidEarnings(accounts, 'alice', paidUntil, now);
+  return { now, accounts, unpaid: () => unpaidEarnings(accounts, 'alice', paidUntil, now) };
+}
+
+test('whoever names the same inviter again takes nothing from them', () => {
+  const { now, accounts, unpaid } = unpaidOfAlice();
+  const expected = unpaid();
+  for (const account of Object.values(accounts)) setWitness(account, account.witness, now);
+  expect(unpaid()).toBe(expected);
+});
+
+test('accounts from before friends were paid apart go on after the last Trelping', () => {
+  const { accounts, unpaid } = unpaidOfAlice();
   const expected = unpaid();
   for (const account of Object.values(accounts)) {
     const { witness } = account;

@@ -89,6 +89,10 @@ test('without an answer the phone goes on with what it knows, and asks again nex
   expect(scoreOf(record)).toBe(97);
   await loadAttendance(session, SCHEMA);
   expect(askedFor('attendance')).toBe(3);
+
+  // Whose session has ended, for example, is told so.
+  answers.set('attendance', { success: false, message: 'Not now.' });
+  await expect(loadAttendance(session, SCHEMA)).rejects.toThrow('refused');
 });
 
 test('an answer from before the check-in doesn’t take the stamp back', async () => {

@@ -121,6 +121,19 @@ test('an order is limited by the tile, the balance and the coupons', async () =>
   expect(buy()).toBeEnabled();
 });
 
+test('premium land is paid with lbKova', async () => {
+  await select(CELL);
+  await press('Purchase, Premium');
+  type('3');
+  expect(screen.getByTestId('after')).toHaveTextContent('-4,000 ϟ');
+  expect(screen.getByRole('button', { name: 'BUY' })).toBeDisabled();
+  type('2');
+  expect(screen.getByTestId('after')).toHaveTextContent('4,000 ϟ');
+  await press('BUY');
+  await press('Confirm');
+  expect(purchaseLand.mock.lastCall?.[0]).toMatchObject({ type: 'premium', payment: 'lbKova' });
+});
+
 test('a tile that is sold out closes the order with a message', async () => {
   await sold({ otherStandard: TILE_MAX_UNITS });
   await select(CELL);
@@ -151,6 +164,10 @@ test('bought land is in the tile, in the own list and in the balance', async () 
   await settle();
 
   expect(purchaseLand).toHaveBeenCalledTimes(1);
+  expect(purchaseLand.mock.lastCall?.[0]).toMatchObject({
+    ...{ mainnetId: 'anna', token: 'token', quadKey: QUAD_KEY },
+    ...{ type: 'standard', payment: 'coin', quantity: 2 },
+  });
   expect(screen.getByText('Buy land successfully!')).toBeOnTheScreen();
   expect(await realmGetAll('ORBISFELD')).toMatchObject([{ quadKey: QUAD_KEY, myStandard: 2 }]);
   expect(await realmGetAll('MY_LAND')).toMatchObject([{ quadKey: QUAD_KEY, standard: 2 }]);
@@ -199,6 +216,7 @@ test.each<[what: string, reply: PurchaseReply | undefined, message: RegExp]>([
     { success: false, error: { code: 409, message: 'The tile has fewer free shares.' } },
     /^Buy land unsuccessfully! The tile has fewer/,
   ],
+  ['a refusal without a reason', { success: false }, /^Buy land unsuccessfully!$/],
 ])('%s is told as what it is, and the order can be sent again', async (_, reply, message) => {
   purchaseLand.mockResolvedValue(reply);
   await order('2');

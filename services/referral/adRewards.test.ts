@@ -1,0 +1,18 @@
+import { demoState } from '../demo/state';
+import { startWithApi } from '../testing/testApi';
+
+test('twelve advertisements are paid once, and eleven bring nothing', async () => {
+  const state = { ...demoState(Date.now()), watchedAds: { alice: 23 } };
+  const { server, sessionOf } = await startWithApi({ state });
+  const { claimAdReward, fetchAdCount } = await import('@/api/adRewardApi');
+  const { balanceFetchers } = await import('@/api/balanceApi');
+  const alice = await sessionOf('alice');
+  const claim = () => claimAdReward('alice', alice.token);
+  const before = Number(await balanceFetchers.aKova(alice));
+
+  expect(await claim()).toEqual({ count: 11, reward: 5 });
+  await expect(claim()).rejects.toMatchObject({ response: { status: 409 } });
+  expect(await fetchAdCount('alice', alice.token)).toBe(11);
+  expect(await balanceFetchers.aKova(alice)).toBe(before + 5);
+  await server.close();
+});
