@@ -1,5 +1,5 @@
 import { ATTENDANCE_COLOR_B, ATTENDANCE_START_SCORE } from '@/config/attendanceMarks';
-import { attendanceScore, getScoreDaily } from './attendanceScore';
+import { attendanceScore, classForScore, getScoreDaily } from './attendanceScore';
 import { DAY_MS, dateKey } from './dates';
 
 const DAY_ONE = Date.parse('2024-02-27');
@@ -42,4 +42,8 @@ test('days marked as missed and days without a mark are not attended', () => {
     [dateKey(noonOf(4))]: {},
   };
   expect(attendanceScore(days, noonOf(4))).toBe(97);
+});
+
+test('a class is lost with the last point, and the next one begins at 300 points', () => {
+  expect([0, 1, 299, 300].map(classForScore)).toEqual([0, 1, 1, 2]);
 });

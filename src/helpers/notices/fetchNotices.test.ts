@@ -50,11 +50,19 @@ it('stores a notice once, also when two pages fetch it at the same time', async 
   expect(stamps(mockTable)).toEqual([1, 7, 2, 3]);
 });
 
+it('doesn’t show the notices of the last language to a user who has changed it meanwhile', async () => {
+  serviceAnswers();
+  const [, german] = await Promise.all(
+    ['en', 'de'].map((language) => fetchNotices('NOTICE_SCHEMA', language)),
+  );
+  expect(german?.notices).toEqual([row(7, 'de')]);
+});
+
 it('replaces every language when the service says so', async () => {
-  serviceAnswers({ success: true, reset: true, data: [notice(9), notice(8)] });
-  const result = await fetchNotices('NOTICE_SCHEMA', 'ko');
-  expect(stamps(result.notices)).toEqual([9, 8]);
-  expect(mockTable).toEqual([row(8, 'ko'), row(9, 'ko')]);
+  serviceAnswers({ success: true, reset: true, data: [notice(9), notice(2)] });
+  const result = await fetchNotices('NOTICE_SCHEMA');
+  expect(stamps(result.notices)).toEqual([9, 2]);
+  expect(mockTable).toEqual([row(2), row(9)]);
 });
 
 it('gives the stored notices when there are no new ones', async () => {

@@ -1,9 +1,14 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
+import type { LandTileInfo } from '@/api/contract/landRecords';
 import { DEFAULT_MAP_CENTER } from '@/config/landMapConstants';
+import { LAND_PASSPHRASE } from '@/config/serviceSettings';
 import { announce } from '@/platform/announce';
 import type { MapPosition, MapRegion, MapViewProps } from '@/platform/map/mapProps';
+import { encryptWithKey } from '@/rules/passphraseCipher';
+import { quadKeyOf } from '@/rules/tiles';
+import { accountActions } from '@/store/actionCreators';
 import { landMapActions } from '@/store/slices/orbisfeld';
 import { store } from '@/store/store';
 import LandMapView from './LandMapView';
@@ -129,4 +134,26 @@ test.each([
   act(() => map.onReady());
   await settle();
   expect(map.center).toEqual(DEFAULT_MAP_CENTER);
+});
+
+test('the map shows the free shares of tiles, and those after a purchase', async () => {
+  store.dispatch(accountActions.updateAccount({ userId: 'anna', isNonKycUser: false }));
+  await open(SALE_END);
+  const tile = { x: 301, y: 385 };
+  const quadKey = quadKeyOf(tile);
+  const sell = (standard: number, coinBalance: number) => {
+    const owners = [{ mainnetId: 'anna', standard, standardCoupon: 0 }];
+    const data: LandTileInfo[] = [{ quadKey, quadKeyParent: '', tile, owners }];
+    const reply = encryptWithKey(JSON.stringify({ success: true, data }), LAND_PASSPHRASE);
+    ask.mockImplementation(async () => new Response(reply));
+    const user = { mainnetId: 'anna', token: 'token', coinBalance };
+    act(() => void store.dispatch(landMapActions.setUser(user)));
+  };
+  const seeFree = (canBuy: number) =>
+    waitFor(() => expect(land().MAP_TILES).toMatchObject([{ quadKey, canBuy }]));
+  act(() => map.onSettled(regionAt(WEST)));
+  sell(6, 9000);
+  await seeFree(4090);
+  sell(8, 1000);
+  await seeFree(4088);
 });
