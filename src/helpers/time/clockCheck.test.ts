@@ -42,6 +42,11 @@ test('the first source that answers decides, and its time is stored', async () =
   expect(await keyValueStore.get('SERVER_CLOCK_KEY')).toBe(String(NOW + 2000));
 });
 
+test('a phone that is too full to store the time has a right clock all the same', async () => {
+  jest.spyOn(keyValueStore, 'set').mockRejectedValueOnce(new Error('The disk is full'));
+  expect((await check(dated(0))).wrong).toBe(false);
+});
+
 test('without any answer the clock counts as wrong', async () => {
   expect((await check()).wrong).toBe(true);
   expect(await fetchDateTimeSync(undefined)).toBeUndefined();

@@ -65,6 +65,7 @@ test.each([
   ['more jewels than there are', counted(8), 5],
   ['less than none', counted(-2), 0],
   ['three before it is known how many there are', () => Promise.reject(new TypeError()), 3],
+  ['three after a refusal', async () => Response.json({ success: false, message: 'Not now.' }), 3],
 ])('the frame shows %s', async (_, answer, drawn) => {
   const { confirm } = await showJewels(answer);
   expect(screen.queryAllByTestId(/^jewel\d/)).toHaveLength(drawn);

@@ -53,6 +53,7 @@ test('saving changes the notices alone, and can be tried again after a failure',
     notiWitness: true,
   });
   await waitFor(() => expect(save()).toBeDisabled());
+  expect(notice('Witness registration')).toBeChecked();
   expect(await realmGetAll('SETTING_SCHEMA')).toMatchObject([{ ...STORED, witness: true }]);
 });
 

@@ -4,14 +4,17 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { DeviceEventEmitter, Text } from 'react-native';
 import { Provider } from 'react-redux';
+import { RequestError } from '@/api/http';
 import { kycApi } from '@/api/kycApi';
 import type { Routes } from '@/config/routes';
+import { realmUpsert } from '@/database';
 import { deletePhotos, isPhotoStored } from '@/platform/pictureFiles';
 import { accountActions } from '@/store/actionCreators';
 import { kycActions, kycTable } from '@/store/slices/kyc';
 import { store } from '@/store/store';
 import { KycReviewStep } from '../review/KycReviewStep';
 import { KycFlowScreen } from './KycFlowScreen';
+import { KYC_STEPS } from './kycSteps';
 import { useKycFlow } from './useKycFlow';
 
 jest.mock('@/api/kycApi');
@@ -103,6 +106,34 @@ function openWithPhotos() {
   });
 }
 const submit = () => act(async () => fireEvent.press(screen.getByText('Submit')));
+
+test('the user waits only once the photos have arrived, without the back of another document', async () => {
+  jest.mocked(isPhotoStored).mockReturnValue(true);
+  const julia = { userId: 'julia', token: 't', nationality: 'FR', isKycDirect: 0 } as const;
+  await realmUpsert('USER_SCHEMA', { id: 1, data: JSON.stringify(julia) });
+  store.dispatch(accountActions.updateAccount(julia));
+  openWithPhotos();
+  act(() => {
+    store.dispatch(kycActions.saveImageBack({ width: 1, height: 1, uri: 'file:back.jpg' }));
+  });
+  const refusal = { status: 200, data: { success: false, message: 'No face' } };
+  const upload = jest
+    .mocked(kycApi.requestKycUpload)
+    .mockRejectedValueOnce(new RequestError('No answer'))
+    .mockResolvedValueOnce(refusal)
+    .mockResolvedValueOnce({ status: 200, data: { success: true } });
+  for (const isKycDirect of [0, 0, 1]) {
+    expect(screen.getByText('Page -1')).toBeOnTheScreen();
+    await submit();
+    expect(store.getState().account.isKycDirect).toBe(isKycDirect);
+  }
+  expect(screen.getByText(`Page ${KYC_STEPS.submitted}`)).toBeOnTheScreen();
+  expect(upload.mock.lastCall?.[0].photos).toEqual({
+    action: expect.objectContaining({ uri: 'file:action.jpg' }),
+    selfie: expect.objectContaining({ uri: 'file:selfie.jpg' }),
+    front: expect.objectContaining({ uri: 'file:front.jpg' }),
+  });
+});
 
 test('photos that are on their way are not sent a second time from another page', async () => {
   jest.mocked(isPhotoStored).mockReturnValue(true);
