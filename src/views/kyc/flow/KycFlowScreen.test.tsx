@@ -107,7 +107,7 @@ function openWithPhotos() {
 }
 const submit = () => act(async () => fireEvent.press(screen.getByText('Submit')));
 
-test('the user waits only once the photos have arrived, without the back of another document', async () => {
+test('the user waits once the right photos have arrived, and none of them stays on the phone', async () => {
   jest.mocked(isPhotoStored).mockReturnValue(true);
   const julia = { userId: 'julia', token: 't', nationality: 'FR', isKycDirect: 0 } as const;
   await realmUpsert('USER_SCHEMA', { id: 1, data: JSON.stringify(julia) });
@@ -133,6 +133,10 @@ test('the user waits only once the photos have arrived, without the back of anot
     selfie: expect.objectContaining({ uri: 'file:selfie.jpg' }),
     front: expect.objectContaining({ uri: 'file:front.jpg' }),
   });
+
+  jest.mocked(deletePhotos).mockClear();
+  screen.unmount();
+  expect(deletePhotos).toHaveBeenCalledTimes(1);
 });
 
 test('photos that are on their way are not sent a second time from another page', async () => {
