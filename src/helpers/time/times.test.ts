@@ -7,6 +7,14 @@ jest.mock('expo-localization', () => ({
 }));
 const [[, switchTo] = []] = jest.mocked(AppState.addEventListener).mock.calls;
 
+/** The user comes back to the open app with the phone's clock on this zone. */
+function travelTo(timeZone: string): void {
+  const calendar: Calendar = { ...getCalendars()[0], timeZone };
+  jest.mocked(getCalendars).mockReturnValue([calendar]);
+  switchTo?.('active');
+}
+afterEach(() => travelTo('America/Los_Angeles'));
+
 test.each([
   ['2027-01-01T02:05:00Z', '2026-12-31 18:05'],
   ['2026-07-01T06:59:59Z', '2026-06-30 23:59'],
@@ -26,8 +34,6 @@ test.each([
   ['America/Los_Angeles', '2027-01-01T02:05:00Z', '2026-12-31 18:05'],
   ['a place without a known time zone', '2027-01-01T02:05:00Z', '2026-12-31 18:05'],
 ])('when the user comes back to the open app in %s, %s is %s', (timeZone, instant, shown) => {
-  const calendar: Calendar = { ...getCalendars()[0], timeZone };
-  jest.mocked(getCalendars).mockReturnValue([calendar]);
-  switchTo?.('active');
+  travelTo(timeZone);
   expect(timeText(Date.parse(instant))).toBe(shown);
 });

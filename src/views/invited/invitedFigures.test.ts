@@ -1,5 +1,5 @@
 import type { InvitedEntry } from '@/api/contract/records';
-import { sumActived, sumKycUser } from '@/helpers/listCounts';
+import { sumActived, sumKycUser } from '@/helpers/user/invitedCounts';
 import { PAGE_LENGTH, pageOf, totalOf } from './invitedFigures';
 
 test('everybody stands on one page and counts, also who brings nothing any more', () => {
