@@ -241,7 +241,7 @@ test('nothing is sold after the end of the sale, but an earlier order is still a
 test('land bought with lbKova is in that coin’s history and first in the game’s list', async () => {
   const alice = await landUser('alice');
   const session = { userId: 'alice', token: alice.session.token };
-  const { fetchGameLands } = await import('@/api/gameLandApi');
+  const { fetchGameLands } = await import('@/api/game/gameLandApi');
   const { fetchLbKovaHistory } = await import('@/api/historyApi');
   const before = await fetchGameLands(session);
   await alice.buy({ ...LBKOVA, quantity: 2 });

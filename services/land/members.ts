@@ -10,7 +10,7 @@ import { balanceOf } from '../wallet/balances';
 import { move } from '../wallet/ledger';
 import { toMillionths } from '../wallet/millionths';
 
-/** Each coupon buys a share of land. */
+/** The coupons of a new land user. Each buys a share of land. */
 const FIRST_COUPONS = 3;
 
 /** Whoever chooses standard land gets two shares of it: they earn what one premium share does. */

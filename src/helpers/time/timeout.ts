@@ -1,9 +1,9 @@
 /** Two ways to stop waiting: `abortOnTimeout` also stops what it waits for, `withTimeout` can't. */
 
 /**
- * Gives the work a signal that aborts it after so many ms. Work that gets on can call `extend`, to have so
- * many ms from then on. It rejects then even if the work takes no notice: on Android, reading an answer
- * whose connection has broken would never end.
+ * Gives the work a signal that aborts it after so many ms. Work that makes progress can call `extend`, to have so
+ * many ms from then on. Once the time is over, the promise rejects even if the work takes no notice of the signal:
+ * on Android, reading an answer whose connection has broken would never end.
  */
 export function abortOnTimeout<Result>(
   ms: number,

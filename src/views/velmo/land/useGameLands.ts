@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import type { GameLandPage } from '@/api/contract/landRoutes';
-import { fetchGameLands } from '@/api/gameLandApi';
+import { fetchGameLands } from '@/api/game/gameLandApi';
 import { showRequestError } from '@/helpers/errors';
 import { useAppDispatch } from '@/store';
 import { useSession } from '@/store/useSession';

@@ -1,9 +1,9 @@
 import { GAME_LAND_LIST_URL } from '@/config/appConfig';
-import type { GameLandPage, gameLandsRoute } from './contract/landRoutes';
-import type { AnswerOf } from './contract/route';
-import type { SessionFields } from './contract/session';
-import { sessionEnvelope as buildGameLandEnvelope } from './game/gameEnvelope';
-import { accepted, RequestError, send } from './http';
+import type { GameLandPage, gameLandsRoute } from '../contract/landRoutes';
+import type { AnswerOf } from '../contract/route';
+import type { SessionFields } from '../contract/session';
+import { accepted, RequestError, send } from '../http';
+import { sessionEnvelope as buildGameLandEnvelope } from './gameEnvelope';
 
 export { buildGameLandEnvelope };
 
