@@ -37,17 +37,13 @@ export function AttendanceCoachMark({ isVisible, navigation, message }: Attendan
         accessibilityRole="button"
         accessibilityLabel={t('Close')}
         onPress={close}
-        style={styles.modalBackground}
+        style={styles.backdrop}
       />
-      <View pointerEvents="box-none" style={[styles.containerBottom, { bottom }]}>
-        <PressArea
-          accessibilityLabel={t('Attendance')}
-          onPress={openAttendance}
-          style={styles.itemBottom}
-        >
+      <View pointerEvents="box-none" style={[styles.tabRow, { bottom }]}>
+        <PressArea accessibilityLabel={t('Attendance')} onPress={openAttendance} style={styles.tab}>
           <Image source={noticeButton} style={styles.picture} />
         </PressArea>
-        <View pointerEvents="none" style={styles.bgNotice}>
+        <View pointerEvents="none" style={styles.bubble}>
           <AppText style={styles.message}>{message}</AppText>
         </View>
         <View pointerEvents="none" style={styles.pointerPlace}>
@@ -61,11 +57,11 @@ export function AttendanceCoachMark({ isVisible, navigation, message }: Attendan
 const POINTER = 10;
 
 const styles = StyleSheet.create({
-  modalBackground: { ...StyleSheet.absoluteFill, backgroundColor: colors.backdrop },
-  containerBottom: { position: 'absolute', start: 0, end: 0, height: 55, alignItems: 'flex-end' },
-  itemBottom: { width: `${100 / TABS}%`, height: '100%' },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: colors.backdrop },
+  tabRow: { position: 'absolute', start: 0, end: 0, height: 55, alignItems: 'flex-end' },
+  tab: { width: `${100 / TABS}%`, height: '100%' },
   picture: { width: 50, height: 50 },
-  bgNotice: {
+  bubble: {
     position: 'absolute',
     bottom: 65,
     end: spacing.side,

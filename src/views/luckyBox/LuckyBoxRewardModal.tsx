@@ -25,20 +25,20 @@ export function LuckyBoxRewardModal({
   const [before, after] = amount ? content.split('{n}') : [content];
   return (
     <ModalWindow visible={isRewarded}>
-      <View accessibilityViewIsModal style={styles.modalBackground}>
-        <ImageBackground source={plate} style={styles.bgImage}>
-          <AppText accessibilityRole="header" style={styles.txtTitle}>
+      <View accessibilityViewIsModal style={styles.backdrop}>
+        <ImageBackground source={plate} style={styles.plate}>
+          <AppText accessibilityRole="header" style={styles.title}>
             {title}
           </AppText>
-          <AppText style={styles.txtContent}>
+          <AppText style={styles.message}>
             {before}
-            {amount && <AppText style={styles.txtContentHighlight}>{amount}</AppText>}
+            {amount && <AppText style={styles.amount}>{amount}</AppText>}
             {after}
           </AppText>
           <Image source={rewardIcons[icon]} style={styles.icon} />
           <PressArea onPress={onReceiveItem}>
-            <ImageBackground source={button} style={styles.bgImageBtn}>
-              <AppText style={styles.txtBtn}>{btnText}</AppText>
+            <ImageBackground source={button} style={styles.button}>
+              <AppText style={styles.buttonText}>{btnText}</AppText>
             </ImageBackground>
           </PressArea>
         </ImageBackground>
