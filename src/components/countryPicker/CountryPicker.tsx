@@ -44,7 +44,7 @@ interface CountryPickerProps<Item extends PickerItem> {
   cancelTextStyle?: StyleProp<TextStyle>;
 }
 
-/** A choice from a long list, which opens in a window and can be searched. */
+/** A dropdown for long lists, with a search field. The list opens in a window. */
 export function CountryPicker<Item extends PickerItem>({
   data = [],
   onChange,

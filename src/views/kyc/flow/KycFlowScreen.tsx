@@ -19,7 +19,7 @@ import { useStatusCheck } from './useStatusCheck';
 // Loads the phone's camera only when it is needed.
 const KycCameraStep = lazyScreen(() => import('../camera/KycCameraStep'));
 
-/** Verifies the user's identity in steps, of which it shows one at a time. */
+/** The wizard that verifies the user's identity: it shows one step at a time. */
 export function KycFlowScreen() {
   const { step, ...flow } = useKycFlow();
   useStatusCheck(step === KYC_STEPS.statusCheck, flow);

@@ -8,7 +8,7 @@ import { kycActionTable } from '../kycActionTable';
 import { kycTextStyles } from '../styles/kycTextStyles';
 import { PoseNotice } from './PoseNotice';
 
-/** Shows the pose that the service has chosen for the user. */
+/** The liveness check: shows the pose that the service has chosen for the user's photo. */
 export function ActionInstruction() {
   const { t } = useTranslation();
   const action = useAppSelector(({ kyc }) => kyc.getActionKyc?.action) ?? 0;

@@ -19,7 +19,7 @@ import { QUANTITIES_HEIGHT, SpinQuantities, type SpinQuantity } from './SpinQuan
 import { isTurning } from './spinReducer';
 import { canSpin, useSpin } from './useSpin';
 
-/** The reel. It spins again and again until the player stops it. */
+/** The game's slot machine. Its reel spins again and again until the player stops it. */
 export default function SpinScreen() {
   const user = useAppSelector((state) => state.userVelmoReducer.userPellgrove);
   const isLocked = useAppSelector((state) => state.statusVelmoReducer.stateLockAction);
