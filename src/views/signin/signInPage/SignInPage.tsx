@@ -1,31 +1,20 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CODE_PROFILE_INCOMPLETE, LOGIN_TYPE_PASSWORD } from '@/api/contract/signInRoutes';
 import { AppButton, BUTTON_TYPE } from '@/components/AppButton';
 import { AppText } from '@/components/AppText';
-import { EMPTY_FIELD } from '@/components/fieldState';
 import { LoadingModal } from '@/components/LoadingModal';
 import { PressArea } from '@/components/PressArea';
 import { ScreenContainer } from '@/components/ScreenContainer';
 import { useHideToastOnLeave } from '@/components/useHideToastOnLeave';
-import { useTask } from '@/components/useTask';
 import { useTimeout } from '@/components/useTimeout';
 import type { Routes } from '@/config/routes';
 import { spacing } from '@/config/theme';
-import { showMessage } from '@/helpers/feedback';
-import { getToken } from '@/helpers/user/pushToken';
-import { generalErrorText } from '@/locales/messages';
 import { useTranslation } from '@/locales/useTranslation';
-import { useAppDispatch, useAppSelector } from '@/store';
-import { splashActions } from '@/store/actionCreators';
 import { useActionListener } from '@/store/actionListeners';
-import { cleanUserId, makeCredentials } from './credentials';
-import { loadSignIn, preloadSignIn } from './loadSignIn';
-import { askForProfile, PROFILE_COMPLETION_TYPE } from './profileCompletion';
+import { preloadSignIn } from './loadSignIn';
 import { SignInFormFields } from './SignInFormFields';
 import { SignInHeader } from './SignInHeader';
-import { useReturningUser } from './useReturningUser';
+import { useSignInForm } from './useSignInForm';
 
 /** The code for signing in loads this long after the page, so that the page is ready sooner. */
 const SETTLED_MS = 1000;
@@ -33,12 +22,7 @@ const SETTLED_MS = 1000;
 /** The first page for everybody who isn't signed in. The last user finds the ID filled in. */
 export function SignInPage({ navigation }: NativeStackScreenProps<Routes, 'SignInPage'>) {
   const { t } = useTranslation();
-  const dispatch = useAppDispatch();
-  const account = useAppSelector((state) => state.account);
-  const { lastUserId, forget, endAttempt } = useReturningUser();
-  const [id, setId] = useState({ ...EMPTY_FIELD, value: lastUserId ?? '' });
-  const [password, setPassword] = useState(EMPTY_FIELD);
-  const { busy, start } = useTask();
+  const { busy, fields } = useSignInForm(navigation);
   useHideToastOnLeave();
   useTimeout(preloadSignIn, SETTLED_MS);
   // The session can end while the e-mail page is still open above this one.
@@ -46,54 +30,11 @@ export function SignInPage({ navigation }: NativeStackScreenProps<Routes, 'SignI
     if (payload.isAuth && !navigation.isFocused()) navigation.popToTop();
   });
 
-  const freeId = () => {
-    forget();
-    setId(EMPTY_FIELD);
-  };
-
-  const submitSignIn = async () => {
-    const proof = { type: LOGIN_TYPE_PASSWORD, password: password.value } as const;
-    const made = makeCredentials(id.value, proof, await getToken());
-    if ('error' in made) {
-      showMessage(dispatch, made.error);
-      return;
-    }
-
-    await endAttempt();
-    const { signIn } = await loadSignIn();
-    const result = await signIn(dispatch, made.credentials, account);
-    if (result.success && result.email) {
-      dispatch(splashActions.updateSplash({ isAuth: false }));
-    } else if (result.success) {
-      navigation.navigate('EmailEntry', { autoEmailDetection: true, isVelmoraApp: true });
-    } else if (result.code === CODE_PROFILE_INCOMPLETE) {
-      const { token, email, nationality } = result;
-      askForProfile(dispatch, navigation, {
-        type: PROFILE_COMPLETION_TYPE,
-        id: cleanUserId(id.value),
-        token,
-        email,
-        nationality,
-        password: password.value,
-      });
-    } else showMessage(dispatch, result.message);
-  };
-  const submit = () =>
-    start(() => submitSignIn().catch(() => showMessage(dispatch, generalErrorText(t))));
-
   return (
     <ScreenContainer stickyHeader={false}>
       <SignInHeader />
       <LoadingModal isLoading={busy} />
-      <SignInFormFields
-        id={id}
-        setId={setId}
-        password={password}
-        setPassword={setPassword}
-        editableId={!lastUserId}
-        onFreeId={freeId}
-        onSubmit={submit}
-      />
+      <SignInFormFields {...fields} />
       <View style={styles.ways}>
         <PressArea
           accessibilityRole="link"
@@ -109,10 +50,10 @@ export function SignInPage({ navigation }: NativeStackScreenProps<Routes, 'SignI
           type={BUTTON_TYPE.submit}
           size="page"
           lowerCase
-          onPress={submit}
+          onPress={fields.onSubmit}
           testID="signIn"
         />
-        {!lastUserId && (
+        {fields.editableId && (
           <AppButton
             title={t('New_Account')}
             type={BUTTON_TYPE.cancel}
