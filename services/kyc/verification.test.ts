@@ -56,6 +56,8 @@ const decide = (userId: string, verdict: 'accept' | 'refuse', reason = '') =>
     body: new URLSearchParams({ userId, verdict, reason }),
   });
 
+const TAKEN = refusal('Another account has this identity number.', 409);
+
 const lastMail = async () =>
   (await (await fetch(`${started.server.origin}/test/outbox`)).json())[0];
 
@@ -97,6 +99,7 @@ test('whoever is accepted is verified at once, and told by mail', async () => {
   await decide('carol', 'accept');
   expect((await carol.status()).allowed).toBe(true);
 
+  await carol.giveNumber('11111111111');
   await carol.upload();
   await decide('carol', 'accept');
   const { data } = await started.api.fetchAccountInfo('carol', carol.proven.token);
@@ -108,6 +111,8 @@ test('whoever is accepted is verified at once, and told by mail', async () => {
   });
   // Otherwise she would wait for a second result.
   await expect(carol.upload()).rejects.toMatchObject({ response: { status: 409 } });
+  const julia = await userOf('julia');
+  await expect(julia.giveNumber('11111111111')).rejects.toMatchObject(TAKEN);
 });
 
 test('a photo that is none, too large or not sent by the user’s app is refused', async () => {
@@ -134,9 +139,8 @@ test('an identity number belongs to one user, and photos go with a withdrawal or
   const julia = await userOf('julia');
   await julia.giveNumber('01234567890');
   await chidi.upload();
-  const taken = refusal('Another account has this identity number.', 409);
-  await expect(julia.upload()).rejects.toMatchObject(taken);
-  await expect(julia.giveNumber('01234567890')).rejects.toMatchObject(taken);
+  await expect(julia.upload()).rejects.toMatchObject(TAKEN);
+  await expect(julia.giveNumber('01234567890')).rejects.toMatchObject(TAKEN);
 
   await chidi.withdraw();
   await chidi.withdraw();

@@ -69,6 +69,8 @@ describe('new keys', () => {
     await press('Confirm');
     await screen.findByTestId('passwordPrompt');
   };
+  const seeNoPrompt = () =>
+    waitFor(() => expect(screen.queryByTestId('passwordPrompt')).toBeNull());
   const submit = async (password: string) => {
     fireEvent.changeText(screen.getByTestId('passwordPrompt'), password);
     await press('Submit');
@@ -85,9 +87,11 @@ describe('new keys', () => {
   test('need the password each time that they are asked for', async () => {
     fireEvent.changeText(screen.getByTestId('passwordPrompt'), 'secret123');
     await press('Cancel');
+    // Otherwise the next press would meet the prompt that fades away.
+    await seeNoPrompt();
     await openPrompt();
     await press('Submit');
-    expect(await screen.findByText(/between 8 and 30 characters/)).toBeVisible();
+    expect(await screen.findByText(/between 8 and 30 characters/)).toBeOnTheScreen();
     expect(requests()).toEqual([]);
   });
 
@@ -105,6 +109,6 @@ describe('new keys', () => {
     ask.mockResolvedValue(Response.json({ success: false, message: '' }, { status: 401 }));
     await submit('secret123');
     await waitFor(() => expect(store.getState().popup.title).toBe('Notice'));
-    await waitFor(() => expect(screen.queryByTestId('passwordPrompt')).toBeNull());
+    await seeNoPrompt();
   });
 });

@@ -8,6 +8,7 @@ import { RequestError } from '@/api/http';
 import { kycApi } from '@/api/kycApi';
 import type { Routes } from '@/config/routes';
 import { realmUpsert } from '@/database';
+import { hidePopup, hideToast } from '@/helpers/feedback';
 import { deletePhotos, isPhotoStored } from '@/platform/pictureFiles';
 import { accountActions } from '@/store/actionCreators';
 import { kycActions, kycTable } from '@/store/slices/kyc';
@@ -26,6 +27,8 @@ beforeEach(() => {
   jest.spyOn(console, 'debug').mockImplementation();
   jest.spyOn(console, 'log').mockImplementation();
   jest.useFakeTimers({ now: Date.UTC(2026, 5, 1, 12) });
+  hideToast(store.dispatch);
+  hidePopup(store.dispatch);
 });
 
 const open = (component: ComponentType) =>
