@@ -9,7 +9,7 @@ export const isFailure = (error: unknown): error is RequestFailure =>
 export type Sender<Sent, Answer> = (sent: Sent) => Promise<Answer> | Generator<unknown, Answer>;
 
 /**
- * Makes a worker that sends a request for an action and dispatches the outcome: the actions that
+ * Makes a worker, which is a saga: it sends a request for an action and dispatches the outcome: the actions that
  * `answered` makes, in order, or the one that `failed` makes. `failed` also runs when a reducer throws
  * at the answer.
  */
