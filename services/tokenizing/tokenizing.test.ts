@@ -104,7 +104,9 @@ test('a request is refused for its password, its amount or the limit of the day'
   // At midnight the limit starts anew.
   await moveClock(started.server, DAY_MS / 2);
   await alice.tokenize('KOVA', 200);
-  expect(await alice.status()).toMatchObject({ figures: { KOVA: { limit: 800 } } });
+  expect(await alice.status()).toMatchObject({
+    figures: { KOVA: { limit: 800 }, DORVIK: expect.not.objectContaining({ limit: 800 }) },
+  });
 });
 
 test('the same request within a moment is carried out once', async () => {

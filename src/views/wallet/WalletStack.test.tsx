@@ -223,14 +223,28 @@ test('all but the fee can be sent', async () => {
   expect(screen.getByTestId('order')).toHaveTextContent(/999\.5₰.*Fee1₰.*\D0₰$/);
 });
 
-test('a coin that can’t be sent opens its own history, which is downloaded for its own fee', async () => {
+test('a coin that can’t be sent opens its own history, which shows what is fetched for it', async () => {
   await open('AssetsListScreen');
   fireEvent.press(within(screen.getByTestId('assetzibu')).getByText('zibu'));
   await pass(0.5);
   expect(screen.getByRole('button', { name: 'History: zibu' })).toBeOnTheScreen();
-  await press('Download the full history');
-  await press('Yes');
+
+  const download = () => press('Download the full history').then(() => press('Yes'));
+  // Without an amount the phone can't store it.
+  services.made = { kind: 'zibu', row: { memo: 'Spins' } };
+  await download();
   expect(services.asked).toContain('zibu/full-history-alt');
+  expect(told()).toMatch(/network/);
+  expect(screen.queryByTestId('transactionRow')).toBeNull();
+  services.made.row = { memo: 'Spins', amount: 5 };
+  await download();
+  expect(screen.getByTestId('transactionRow')).toHaveTextContent(/Spins/);
+  expect(screen.queryByRole('button', { name: 'Yes' })).toBeNull();
+
+  services.payments = 1;
+  services.made.row = { memo: 'Prize', amount: 5, hash: 'b', created: Date.now() };
+  await press('Refresh the history');
+  expect(screen.getAllByTestId('transactionRow')).toHaveLength(2);
 });
 
 test.each([

@@ -25,7 +25,7 @@ interface WalletServices {
   payments: number;
   /** The address of each request: the kind, and what was asked for. */
   asked: string[];
-  /** What the history of a kind has after a payment. */
+  /** What the history of a kind has after a payment, and the whole one before it too. */
   made: { kind?: string; row?: Partial<HistoryRow> };
   /** Requests that get no answer. */
   lost: ('balance' | 'history' | 'payment' | 'reset')[];
@@ -45,7 +45,10 @@ const TOKENIZING: TokenizingStatusData = {
 
 function answer(services: WalletServices, address: string): Promise<Response> {
   const [kind, path = ''] = address.replace('wallet', 'Dorvik').split('/').slice(-2);
-  const request = /^(transfer$|from-|to-|tokenize-)/.test(path) ? 'payment' : path;
+  const isWhole = path.startsWith('full-history');
+  const request = /^(transfer$|from-|to-|tokenize-)/.test(path)
+    ? 'payment'
+    : path.replace(/^full-history.*/, 'history');
   services.asked.push(`${kind}/${path}`);
   if (request === 'payment') services.payments += 1;
   const { balance, payments, made, lost, refusal: message } = services;
@@ -53,7 +56,7 @@ function answer(services: WalletServices, address: string): Promise<Response> {
   if (request === 'payment' && message) return answering(409, { success: false, message })();
 
   const row = { from: 'anna1', to: 'velmora', hash: 'a', created: NOON + 1, ...made.row };
-  const rows = payments > 0 && kind === made.kind ? [row] : [];
+  const rows = (payments > 0 || isWhole) && kind === made.kind ? [row] : [];
   const told: Record<string, object> = {
     balance: { balance, sKovaBalance: balance },
     history: kind === 'sKova' ? rows : { rows },
