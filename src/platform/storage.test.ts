@@ -11,8 +11,13 @@ test('closing the app while a file is replaced leaves the old text or the new on
   await makeFolder(appFolder);
   await writeFile(path, 'first');
 
-  // The app was closed while it wrote the new text.
-  beside('.part').write('sec');
+  // The app is closed while it writes the new text.
+  const write = File.prototype.write;
+  jest.spyOn(File.prototype, 'write').mockImplementationOnce(function (this: File) {
+    write.call(this, 'sec');
+    throw new Error('The app is closed');
+  });
+  await expect(writeFile(path, 'second')).rejects.toThrow('closed');
   expect(await listFiles(appFolder)).toEqual(['anna #1.vkey']);
   expect(await readFile(path)).toBe('first');
 

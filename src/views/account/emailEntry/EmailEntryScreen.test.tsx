@@ -20,7 +20,7 @@ const Stack = createNativeStackNavigator<Routes>();
 beforeEach(() => void store.dispatch(accountActions.removeAccount()));
 
 /** Types the address twice and presses Send. */
-async function send(outcome: Promise<{ success: boolean }>) {
+async function send(outcome: Promise<{ success: boolean }>, again = EMAIL) {
   request.mockReset().mockReturnValue(outcome);
   render(
     <Provider store={store}>
@@ -34,7 +34,7 @@ async function send(outcome: Promise<{ success: boolean }>) {
     </Provider>,
   );
   fireEvent.changeText(screen.getByTestId('email'), EMAIL);
-  fireEvent.changeText(screen.getByTestId('emailAgain'), EMAIL);
+  fireEvent.changeText(screen.getByTestId('emailAgain'), again);
   await act(async () => fireEvent.press(sendButton()));
 }
 
@@ -52,6 +52,12 @@ it.each([
   await send(Promise.reject(error));
   expect(toast()).toBe(message);
   expect(sendButton()).toBeEnabled();
+});
+
+it('sends nothing to an address that was typed in two ways', async () => {
+  await send(Promise.resolve({ success: true }), 'ana@velmora.example');
+  expect(request).not.toHaveBeenCalled();
+  expect(toast()).toBe('The Email does not match');
 });
 
 it('asks for another address after a refusal', async () => {
