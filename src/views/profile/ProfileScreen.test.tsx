@@ -69,8 +69,9 @@ describe('new keys', () => {
     await press('Confirm');
     await screen.findByTestId('passwordPrompt');
   };
+  // To print the whole field at each try would take longer than the window needs to fade.
   const seeNoPrompt = () =>
-    waitFor(() => expect(screen.queryByTestId('passwordPrompt')).toBeNull());
+    waitFor(() => expect(Boolean(screen.queryByTestId('passwordPrompt'))).toBe(false));
   const submit = async (password: string) => {
     fireEvent.changeText(screen.getByTestId('passwordPrompt'), password);
     await press('Submit');
