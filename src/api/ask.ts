@@ -1,4 +1,4 @@
-import type { HttpAnswer } from './contract/outcome';
+import type { HttpAnswer } from './contract/httpAnswer';
 import {
   type AnswerOf,
   type BodyOf,

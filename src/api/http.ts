@@ -1,7 +1,7 @@
 import { bytesToHex, randomBytes } from '@noble/hashes/utils.js';
 import { abortOnTimeout } from '@/helpers/time/timeout';
 import type { FileForm } from '@/platform/pictureFiles';
-import type { HttpAnswer, RequestFailure } from './contract/outcome';
+import type { HttpAnswer, RequestFailure } from './contract/httpAnswer';
 import {
   type Done,
   type Encryption,

@@ -1,8 +1,8 @@
 import { KYC_API_URL } from '@/config/appConfig';
 import { fileForm } from '@/platform/pictureFiles';
 import { ask } from './ask';
+import type { HttpAnswer } from './contract/httpAnswer';
 import { kycRoutes } from './contract/kycRoutes';
-import type { HttpAnswer } from './contract/outcome';
 import type { KycStatusRequest } from './contract/records';
 import type { AnswerOf, BodyOf, SentTo } from './contract/route';
 import { post, sendFiles } from './http';

@@ -1,6 +1,6 @@
 import { MAIN_API_URL } from '@/config/appConfig';
 import { ask, askUnchecked } from './ask';
-import type { HttpAnswer } from './contract/outcome';
+import type { HttpAnswer } from './contract/httpAnswer';
 import type { BodyOf, Done } from './contract/route';
 import { signInRoutes } from './contract/signInRoutes';
 import { accepted } from './http';

@@ -1,5 +1,5 @@
 import { KIND_API_URLS, WALLET_API_URL } from '@/config/appConfig';
-import type { HttpAnswer } from './contract/outcome';
+import type { HttpAnswer } from './contract/httpAnswer';
 import type { AnswerOf, Encryption, Fields, Route, Sent, SentTo } from './contract/route';
 import { cKovaRoutes, dorvikRoutes, kindRoutes, sKovaRoutes } from './contract/walletRoutes';
 import { post, requestTo, send } from './http';

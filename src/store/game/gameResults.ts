@@ -1,6 +1,6 @@
 import type { GameOptions } from '@/api/contract/gameRecords';
 import type { gameAltRoutes, gameRoutes } from '@/api/contract/gameRoutes';
-import type { HttpAnswer } from '@/api/contract/outcome';
+import type { HttpAnswer } from '@/api/contract/httpAnswer';
 import type { Answered, AnswerOf, Refused } from '@/api/contract/route';
 import type { gameActions } from './gameActions';
 

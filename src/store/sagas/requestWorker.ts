@@ -1,5 +1,5 @@
 import { call, put, takeEvery, takeLatest } from 'redux-saga/effects';
-import type { RequestFailure } from '@/api/contract/outcome';
+import type { RequestFailure } from '@/api/contract/httpAnswer';
 import type { ActionOf, AppAction } from '../actionTypes';
 
 export const isFailure = (error: unknown): error is RequestFailure =>

@@ -1,4 +1,4 @@
-import type { HttpAnswer, RequestFailure } from '@/api/contract/outcome';
+import type { HttpAnswer, RequestFailure } from '@/api/contract/httpAnswer';
 import type { KycActionRecord, KycStatusRequest } from '@/api/contract/records';
 import type { KycPhoto, KycUpload } from '@/api/kycApi';
 import { NO_REASON } from '@/config/textConstants';

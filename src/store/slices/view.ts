@@ -1,4 +1,4 @@
-import type { HttpAnswer, RequestFailure } from '@/api/contract/outcome';
+import type { HttpAnswer, RequestFailure } from '@/api/contract/httpAnswer';
 import type { InvitedList } from '@/api/contract/records';
 import type { SessionFields } from '@/api/contract/session';
 import { actionBuilders, createReducer } from '../actionBuilders';

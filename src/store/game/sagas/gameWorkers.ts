@@ -3,7 +3,7 @@ import type { SessionFields } from '@/api/contract/session';
 import { gameApi } from '@/api/game/gameApi';
 import { sessionEnvelope } from '@/api/game/gameEnvelope';
 import { watch, watchEvery } from '@/store/sagas/requestWorker';
-import { gameWorker, gameWorkerWithOneReport, isRefused } from './gameRequest';
+import { gameWorker, gameWorkerWithOneReport, isRefused } from './gameRequestWorker';
 import { reconcile } from './reconcile';
 import { reconcilingWorker } from './reconcilingWorker';
 import { dropStaleAnswer } from './refreshPlayer';

@@ -1,4 +1,4 @@
-import type { HttpAnswer } from '@/api/contract/outcome';
+import type { HttpAnswer } from '@/api/contract/httpAnswer';
 import type { Refused } from '@/api/contract/route';
 import { EXPIRY_CODES } from '@/config/game/gameIds';
 

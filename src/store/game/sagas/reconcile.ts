@@ -1,6 +1,6 @@
 import type { GameUser } from '@/api/contract/gameRecords';
 import type { gameRoutes } from '@/api/contract/gameRoutes';
-import type { HttpAnswer } from '@/api/contract/outcome';
+import type { HttpAnswer } from '@/api/contract/httpAnswer';
 import type { AnswerOf, Refused, SentTo } from '@/api/contract/route';
 import { REPAIR_PRICE_FACTOR } from '@/config/game/gameConstants';
 import {

@@ -1,13 +1,13 @@
 import type { Action } from 'redux';
 import { call, delay, put, race, select, take } from 'redux-saga/effects';
 import type { GameUser } from '@/api/contract/gameRecords';
-import type { HttpAnswer } from '@/api/contract/outcome';
+import type { HttpAnswer } from '@/api/contract/httpAnswer';
 import type { Refused } from '@/api/contract/route';
 import { RequestError } from '@/api/http';
 import type { RootState } from '@/store/rootReducer';
 import { isFailure } from '@/store/sagas/requestWorker';
 import type { GameResult } from '../gameResults';
-import { gameWorkerWithOneReport, isRefused, type Refusal } from './gameRequest';
+import { gameWorkerWithOneReport, isRefused, type Refusal } from './gameRequestWorker';
 import type { Reconcile } from './reconcile';
 import { refreshPlayerOnce } from './refreshPlayer';
 

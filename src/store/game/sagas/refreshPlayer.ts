@@ -1,6 +1,6 @@
 import type { Action } from 'redux';
 import { call, delay, put, race, select, take } from 'redux-saga/effects';
-import type { RequestFailure } from '@/api/contract/outcome';
+import type { RequestFailure } from '@/api/contract/httpAnswer';
 import type { SessionFields } from '@/api/contract/session';
 import { gameApi } from '@/api/game/gameApi';
 import { retryDelay } from '@/helpers/time/retryDelay';

@@ -4,7 +4,7 @@ import { messageToast } from '@/helpers/feedback';
 import { withTimeout } from '@/helpers/time/timeout';
 import type { ActionOf } from '@/store/actionTypes';
 import { endsSession } from '../endsSession';
-import { gameWorkerWithOneReport } from './gameRequest';
+import { gameWorkerWithOneReport } from './gameRequestWorker';
 import { refreshPlayer } from './refreshPlayer';
 
 /** The reel turns no longer than this for an answer. */

@@ -1,5 +1,5 @@
 import { call, race, take } from 'redux-saga/effects';
-import type { HttpAnswer } from '@/api/contract/outcome';
+import type { HttpAnswer } from '@/api/contract/httpAnswer';
 import type { Refused } from '@/api/contract/route';
 import { requestWorker, type Sender } from '@/store/sagas/requestWorker';
 import { endsSession } from '../endsSession';
