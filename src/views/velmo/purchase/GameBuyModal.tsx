@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Image, ImageBackground, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { SHOP_TYPES, type ShopType } from '@/config/game/gameIds';
@@ -7,9 +6,7 @@ import { colors, fontSize, spacing } from '@/config/theme';
 import { formatNumber } from '@/helpers/numbers';
 import { useTranslation } from '@/locales/useTranslation';
 import { DirectionView } from '@/platform/DirectionView';
-import { energyRoom, shopPrice } from '@/rules/gameRules';
-import { useAppDispatch, useAppSelector } from '@/store';
-import { gameActions } from '@/store/game/gameActions';
+import { useAppSelector } from '@/store';
 import { GameButton } from '@/views/velmo/components/GameButton';
 import { GameModal } from '@/views/velmo/components/GameModal';
 import { iconWalkToken } from '@/views/velmo/components/gameIcons';
@@ -19,7 +16,7 @@ import energyPicture from '@/views/velmo/static/purchase/bg-energyBox.png';
 import beautyPicture from '@/views/velmo/static/purchase/bg-gift.png';
 import spinPicture from '@/views/velmo/static/purchase/bg-spin.png';
 import { BuyQuantityStepper } from './BuyQuantityStepper';
-import { canBuy, maxQuantity, minQuantity } from './quantity';
+import { usePurchase } from './usePurchase';
 
 interface Product {
   type: ShopType;
@@ -51,31 +48,7 @@ interface PurchaseProps {
 function Purchase({ kind, isOpen }: PurchaseProps) {
   const { type: product, name, picture } = PRODUCTS[kind];
   const { t } = useTranslation();
-  const dispatch = useAppDispatch();
-  const { zibu = 0, energy = 0 } = useAppSelector((state) => state.userVelmoReducer.userPellgrove);
-  // Until the home is known, one can be bought at a time: the service knows the limit.
-  const maxEnergy = useAppSelector(
-    (state) => state.userVelmoReducer.homeUser?.maxEnergy ?? energy + 1,
-  );
-  const [chosen, setChosen] = useState(minQuantity(product));
-  const [isConfirmed, setIsConfirmed] = useState(false);
-
-  const max = maxQuantity(product, energyRoom(energy, maxEnergy));
-  // The room for energy may have become smaller since the last purchase.
-  const quantity = Math.max(minQuantity(product), Math.min(chosen, max));
-
-  const price = shopPrice(product, quantity);
-
-  const close = (isBuying: boolean) => {
-    setIsConfirmed(isBuying);
-    dispatch(gameActions.statusModalBox({ type: kind }));
-  };
-  /** The question waits until this window has gone, so that no two are open. */
-  const ask = () => {
-    if (isConfirmed) dispatch(gameActions.statusPopupNoti({ type: kind, quantity }));
-  };
-
-  const stepper = { quantity, onChange: setChosen, step: minQuantity(product), max };
+  const { price, zibu, isReady, stepper, close, ask } = usePurchase(kind, product);
   return (
     <GameModal
       visible={isOpen}
@@ -131,7 +104,7 @@ function Purchase({ kind, isOpen }: PurchaseProps) {
               </AppText>
             )}
           </View>
-          <GameButton disabled={!canBuy(product, quantity, max, zibu)} onPress={() => close(true)}>
+          <GameButton disabled={!isReady} onPress={() => close(true)}>
             {t('BUY')}
           </GameButton>
         </View>
