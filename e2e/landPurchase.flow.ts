@@ -124,9 +124,9 @@ test('a refresh of the own land brings map, order and assets up to date after a 
   await expect(row).toContainText('2 shares');
   await press(page, 'Close', 'Purchase, Standard');
   await expect(available(page)).toHaveText('4094 shares');
-  const after = numberIn(await balance.innerText());
-  const price = numberIn(await page.getByTestId('price').innerText());
-  expect(after).toBe(before - 2 * price);
+  const after = before - 2 * numberIn(await page.getByTestId('price').innerText());
+  // The list shows the land before the balance has come.
+  await expect.poll(async () => numberIn(await balance.innerText())).toBe(after);
   await press(page, 'Close');
   // The mark of the selected tile covers its colour.
   await pressTile(page, FREE);
