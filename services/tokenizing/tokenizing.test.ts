@@ -41,6 +41,9 @@ test('an address is confirmed, registered and open after half a minute each', as
   expect(wallet).toMatchObject({ address: ADDRESS, state: 'WAITING', confirmed: false });
   // A lost answer: the phone sends the same address again.
   expect(await bruno.register(ADDRESS)).toEqual(wallet);
+  await expect(bruno.register(ADDRESS.replace('5', '6'))).rejects.toMatchObject({
+    response: { status: 409 },
+  });
 
   await moveClock(started.server, HALF_MINUTE);
   const confirmed = { status: 'REGISTED', wallet: { ...wallet, confirmed: true } };

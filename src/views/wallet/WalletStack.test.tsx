@@ -176,7 +176,9 @@ test('after a refusal the exchange keeps the amount, and shows what the user rea
 test('bKova can be chosen to see its balance, but not exchanged', async () => {
   await open('ExchangeScreen');
   await choose('FROM', 'gKova');
+  type('amount', '20');
   await choose('FROM', 'bKova');
+  expect(screen.getByTestId('amount')).toHaveProp('value', '');
   type('amount', '10');
   expect(screen.getByTestId('fromAfter')).toHaveTextContent('990.5ϟ');
   expect(screen.getByRole('button', { name: 'Exchange' })).toBeDisabled();
@@ -221,6 +223,11 @@ test('all but the fee can be sent', async () => {
   await press('MAX');
   await dorvikTransfer.ask();
   expect(screen.getByTestId('order')).toHaveTextContent(/999\.5₰.*Fee1₰.*\D0₰$/);
+
+  // Whoever thinks better of it at the password is not asked again.
+  await press('Send');
+  await press('Cancel');
+  expect(screen.queryByTestId('order')).toBeNull();
 });
 
 test('a coin that can’t be sent opens its own history, which shows what is fetched for it', async () => {
