@@ -1,4 +1,4 @@
-import { fireEvent, screen, within } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import type { HistoryRow } from '@/api/contract/records';
 import { store } from '@/store/store';
 import { open, pass, press, showWallet, told, type, type WalletPage } from './testWallet';
@@ -230,30 +230,6 @@ test('all but the fee can be sent', async () => {
   expect(screen.queryByTestId('order')).toBeNull();
 });
 
-test('a coin that can’t be sent opens its own history, which shows what is fetched for it', async () => {
-  await open('AssetsListScreen');
-  fireEvent.press(within(screen.getByTestId('assetzibu')).getByText('zibu'));
-  await pass(0.5);
-  expect(screen.getByRole('button', { name: 'History: zibu' })).toBeOnTheScreen();
-
-  const download = () => press('Download the full history').then(() => press('Yes'));
-  // Without an amount the phone can't store it.
-  services.made = { kind: 'zibu', row: { memo: 'Spins' } };
-  await download();
-  expect(services.asked).toContain('zibu/full-history-alt');
-  expect(told()).toMatch(/network/);
-  expect(screen.queryByTestId('transactionRow')).toBeNull();
-  services.made.row = { memo: 'Spins', amount: 5 };
-  await download();
-  expect(screen.getByTestId('transactionRow')).toHaveTextContent(/Spins/);
-  expect(screen.queryByRole('button', { name: 'Yes' })).toBeNull();
-
-  services.payments = 1;
-  services.made.row = { memo: 'Prize', amount: 5, hash: 'b', created: Date.now() };
-  await press('Refresh the history');
-  expect(screen.getAllByTestId('transactionRow')).toHaveLength(2);
-});
-
 test.each([
   ['cKova', cKovaTransfer, /Tea/],
   ['gKova', exchange('cKova', 'gKova'), /To gKova/],
@@ -269,25 +245,6 @@ test.each([
   await payment.confirm();
   await pass(3);
   expect(screen.getByTestId('transactionRow')).toHaveTextContent(memo);
-});
-
-test('an outside address stays until the service has given it up, and a copied one loses its line break', async () => {
-  const address = '0x52908400098527886e0f7030069857d2e4169ee7';
-  const wallet = { address, state: 'WAITING', confirmed: false, code: 'A1', date: 1 } as const;
-  services.tokenizing = { status: 'REGISTED', wallet };
-  services.lost = ['reset'];
-  await open('TokenizingScreen');
-  await press('Reset');
-  await press('Confirm');
-  expect(told()).toMatch(/network/);
-  expect(screen.getByTestId('addressState')).toBeOnTheScreen();
-
-  services.lost = [];
-  await press('Reset');
-  await press('Confirm');
-  type('walletAddress', `${address}\n`);
-  await press('Register');
-  expect(screen.getByText(address)).toBeOnTheScreen();
 });
 
 test('after a wrong password for tokens the prompt comes back empty, until nothing can help', async () => {

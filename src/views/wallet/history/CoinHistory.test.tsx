@@ -1,0 +1,27 @@
+import { fireEvent, screen, within } from '@testing-library/react-native';
+import { open, pass, press, showWallet, told } from '@/views/wallet/testWallet';
+
+test('a coin that can’t be sent opens its own history, which shows what is fetched for it', async () => {
+  const services = await showWallet();
+  await open('AssetsListScreen');
+  fireEvent.press(within(screen.getByTestId('assetzibu')).getByText('zibu'));
+  await pass(0.5);
+  expect(screen.getByRole('button', { name: 'History: zibu' })).toBeOnTheScreen();
+
+  const download = () => press('Download the full history').then(() => press('Yes'));
+  // Without an amount the phone can't store it.
+  services.made = { kind: 'zibu', row: { memo: 'Spins' } };
+  await download();
+  expect(services.asked).toContain('zibu/full-history-alt');
+  expect(told()).toMatch(/network/);
+  expect(screen.queryByTestId('transactionRow')).toBeNull();
+  services.made.row = { memo: 'Spins', amount: 5 };
+  await download();
+  expect(screen.getByTestId('transactionRow')).toHaveTextContent(/Spins/);
+  expect(screen.queryByRole('button', { name: 'Yes' })).toBeNull();
+
+  services.payments = 1;
+  services.made.row = { memo: 'Prize', amount: 5, hash: 'b', created: Date.now() };
+  await press('Refresh the history');
+  expect(screen.getAllByTestId('transactionRow')).toHaveLength(2);
+});
