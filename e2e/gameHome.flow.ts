@@ -49,7 +49,7 @@ test('a player moves into the next home and trains', async ({ page, app }) => {
   await upgradeHome(page);
   await expect(page.getByText('SUCCESS')).toBeVisible();
   await press(page, 'CONFIRM');
-  await expect(page.getByLabel('Room for 180 energy')).toBeVisible();
+  await expect(page.getByLabel('Room for 190 energy')).toBeVisible();
   await expect(dol(page, '8.2K')).toBeVisible();
 
   await press(page, 'Raise your abilities', 'More power', 'OK');

@@ -33,7 +33,7 @@ const PAID_ACTIONS: Record<string, PaidAction> = {
       await press(page, 'Upgrade your home', 'UPGRADE');
     },
     expectDone: async (page) => {
-      await expect(page.getByLabel('Room for 180 energy')).toBeVisible();
+      await expect(page.getByLabel('Room for 190 energy')).toBeVisible();
       // Of 48.2K, 40K are paid.
       await expect(page.getByText('8.2K', { exact: true })).toBeVisible();
       await press(page, 'Upgrade your home');

@@ -16,8 +16,11 @@ import {
 } from '@/config/game/gameIds';
 import { buildingPrice, rankPointsOf, SPIN_PACK } from '@/rules/gameRules';
 
-/** The energy up to which players recover by themselves; better buildings allow more. */
-export const maxEnergyOf = (building: number): number => 100 + 20 * (building - FIRST_BUILDING);
+/**
+ * The energy up to which players recover by themselves. Whoever plays an hour a day runs short of it in the first
+ * building after some weeks, and then saves for the next one.
+ */
+export const maxEnergyOf = (building: number): number => 70 + 30 * (building - FIRST_BUILDING);
 
 const product = (id: number, type: ShopType, price: number, quantity = 1) => ({
   id,

@@ -222,6 +222,8 @@ test('500 steps are claimed once for each section, 24 times a day', async () => 
     await wait(5 * MINUTE);
     await claim(full);
   }
+  // The answer to the last claim was lost, so the phone sends it again.
+  expect((await claim(24)).dailyRewardCount).toBe(24);
   await wait(MINUTE);
   await expect(claim(24)).rejects.toMatchObject(refused('WALK_LIMIT'));
   expect((await enter('alice')).user.dol).toBe(user.dol + 24 * 500);

@@ -65,6 +65,32 @@ it.each<[string, GameAction[], Partial<GameUser>]>([
   ['a failed upgrade changes only the Dol', [upgraded('fail')], { dol: 60 }],
   ['an upgrade changes the items', [upgraded('success')], { dol: 60, items: [] }],
   [
+    'a failed upgrade can use up a lucky charm',
+    [
+      {
+        type: 'SUCCESS_UPGRADE_ITEM',
+        data: answer({
+          dol: 60,
+          ability,
+          items: [],
+          spinItem: { ...user.spinItem, lucky: 1 },
+          upgrade: { item: hat, result: 'fail' },
+        }).data,
+      },
+    ],
+    { dol: 60, spinItem: { ...user.spinItem, lucky: 1 } },
+  ],
+  [
+    'points that were given to the abilities are no longer free',
+    [
+      {
+        type: 'SUCCESS_UPGRADE_ABILITY',
+        data: answer({ ability: { ...ability, power: 3 }, exp: { ...user.exp, free: 1 } }).data,
+      },
+    ],
+    { ability: { ...ability, power: 3 }, exp: { ...user.exp, free: 1 } },
+  ],
+  [
     'a repair changes the items and the Zibu',
     [
       {

@@ -41,7 +41,9 @@ test.each([
 ])(
   'at rank %d, with %d energy and %d activities left, START works unless the screen says: %s',
   async (level, energy, limit, obstacle) => {
-    const nextRefill = Date.now() + 40 * 60_000;
+    // The phone's clock is four minutes fast.
+    setServiceTime(Date.now() - 4 * 60_000);
+    const nextRefill = Date.now() + 36 * 60_000;
     const { sent } = await open({
       rank: { level, points: 0 },
       energy,

@@ -5,6 +5,7 @@ import { STORAGE_KEYS } from '@/config/storageKeys';
 import { noticeRepository } from '@/database';
 import { setItem } from '@/helpers/storage/storageService';
 import { buildingPrice } from '@/rules/gameRules';
+import { gameActions } from '@/store/game/gameActions';
 import { player } from '@/store/game/testPlayer';
 import { accountActions } from '@/store/slices/account';
 import { noticeActions } from '@/store/slices/notice';
@@ -39,7 +40,7 @@ async function showHome(player: Partial<GameUser> = {}) {
 }
 
 test('points go to the abilities once the window has gone, and never more than there are', async () => {
-  const { sent, state, fade, leaveWindow } = await showHome({
+  const { send, sent, state, fade, leaveWindow } = await showHome({
     exp: { level: 2, points: 0, free: 3 },
     ability: { ...player.ability, power: 25, powerBonus: 5 },
   });
@@ -76,6 +77,11 @@ test('points go to the abilities once the window has gone, and never more than t
     },
   ]);
   expect(state().statusVelmoReducer.statusLoading).toBe(true);
+
+  // The next time, nothing is chosen yet.
+  await send(gameActions.statusShowLoading(false));
+  await press('Raise your abilities');
+  expect(button('OK')).toBeDisabled();
 });
 
 test('chosen points that are gone meanwhile can only be taken back', async () => {

@@ -1,5 +1,6 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
 import type { GameItem, GameUser } from '@/api/contract/gameRecords';
+import { serviceNow, setServiceTime } from '@/helpers/time/serviceClock';
 import type { ActionOf, AppAction } from '@/store/actionTypes';
 import { hat, player } from '@/store/game/testPlayer';
 import { showGameScreen } from '@/views/velmo/testGameScreen';
@@ -23,7 +24,10 @@ beforeEach(() => {
   jest.useFakeTimers({ now: Date.UTC(2026, 5, 1, 12) });
   jest.spyOn(console, 'log').mockImplementation();
 });
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  jest.useRealTimers();
+  setServiceTime(Date.now());
+});
 
 type HideAnswer = ActionOf<'SUCCESS_HIDE_ITEM'>['getApiHideItem'];
 const hideAnswer = (getApiHideItem: HideAnswer): AppAction => ({
@@ -120,8 +124,10 @@ test('the look from a beauty box is named', async () => {
   expect(screen.getByText(/Gold/)).toBeOnTheScreen();
 });
 
-test('the shield’s time shows while it runs, and a dash before and after', async () => {
-  const spinItem = { extraSpin: 0, lucky: 12, shieldTime: Date.now() + 20 * 60_000 };
+test('the shield’s time shows while it runs by the service’s clock, and a dash after that', async () => {
+  // The phone's clock is an hour fast.
+  setServiceTime(Date.now() - 60 * 60_000);
+  const spinItem = { extraSpin: 0, lucky: 12, shieldTime: serviceNow() + 20 * 60_000 };
   const { leave, comeBack } = await show({ spinItem });
   expect(screen.getByText('12')).toBeOnTheScreen();
   expect(screen.getByText('20 m')).toBeOnTheScreen();

@@ -45,7 +45,7 @@ test('an item’s window hands it to the question, and closes', async () => {
   const press = (name: string) => user.press(screen.getByRole('button', { name }));
   const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
   const { sent, state } = await showGameScreen(<InventoryScreen />, {
-    user: { items: [hat, shirt] },
+    user: { items: [{ ...hat, level: shirt.level }, shirt] },
   });
 
   // A new screen ignores the second press of a double press.

@@ -1,4 +1,5 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 import type { GameUser } from '@/api/contract/gameRecords';
 import { JACKPOT_TEXT } from '@/config/game/gameIds';
 import { setReducedMotion } from '@/platform/testReducedMotion';
@@ -29,11 +30,16 @@ const refusal: AppAction = {
 const noAnswer: AppAction = { type: 'SUCCESS_GET_SPIN', getApiSpin: undefined };
 
 async function show(user: Partial<GameUser> = {}) {
+  const listen = jest.spyOn(AppState, 'addEventListener');
   const game = await showGameScreen(<SpinScreen />, { user: { spinItem, ...user } });
   return {
     ...game,
     press: (name: string) => userEvent.press(screen.getByRole('button', { name })),
     wait: (ms: number) => act(async () => jest.advanceTimersByTime(ms)),
+    openOtherApp: () =>
+      act(async () => {
+        for (const [event, tell] of listen.mock.calls) if (event === 'change') tell('background');
+      }),
     spins: () => game.sent('GET_SPIN').length,
     isLocked: () => game.state().statusVelmoReducer.stateLockAction,
   };
@@ -114,6 +120,7 @@ test('spins repeat until there are none left', async () => {
 test.each<[string, (game: Awaited<ReturnType<typeof show>>) => Promise<unknown>]>([
   ['presses stop', ({ press }) => press('STOP')],
   ['opens another tab', ({ leave }) => leave()],
+  ['opens another app', ({ openOtherApp }) => openOtherApp()],
 ])('no spin follows once the player %s', async (_, end) => {
   const game = await show();
   const { press, wait, send, spins, isLocked } = game;

@@ -108,6 +108,20 @@ test('500 steps are claimed, also after a lost answer, and then counted anew', a
   expect(second.key).toBeGreaterThan(first.key);
 });
 
+test('a claim that got no answer is the same one after the app has started again', async () => {
+  const before = await show();
+  await walk(0);
+  await walk(500);
+  const { key } = await before.claim();
+  await before.send({ type: 'ERROR_GET_REWARK_WALK', err: undefined });
+  before.unmount();
+  await pass(3000);
+
+  const { claim } = await show();
+  await walk(500);
+  expect((await claim()).key).toBe(key);
+});
+
 test('steps count from midnight on the phone, but are claimed for a day in UTC', async () => {
   jest.setSystemTime(NOON + 11 * HOUR);
   const { claim, send } = await show();
