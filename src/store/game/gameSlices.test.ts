@@ -37,10 +37,10 @@ const gained = {
 } as const;
 const bought = (data: { spinItem: GameUser['spinItem']; energy: number; zibu: number }) =>
   ({ type: 'SUCCESS_BUY_ITEM', getApiBuyItem: answer(data) }) as const;
-const upgraded = (result: UpgradeResult) =>
+const upgraded = (result: UpgradeResult, spinItem?: GameUser['spinItem']) =>
   ({
     type: 'SUCCESS_UPGRADE_ITEM',
-    data: answer({ dol: 60, ability, items: [], upgrade: { item: hat, result } }).data,
+    data: answer({ dol: 60, ability, items: [], spinItem, upgrade: { item: hat, result } }).data,
   }) as const;
 
 // Each case: the actions after the game has loaded, and the fields of the user that they change.
@@ -66,18 +66,7 @@ it.each<[string, GameAction[], Partial<GameUser>]>([
   ['an upgrade changes the items', [upgraded('success')], { dol: 60, items: [] }],
   [
     'a failed upgrade can use up a lucky charm',
-    [
-      {
-        type: 'SUCCESS_UPGRADE_ITEM',
-        data: answer({
-          dol: 60,
-          ability,
-          items: [],
-          spinItem: { ...user.spinItem, lucky: 1 },
-          upgrade: { item: hat, result: 'fail' },
-        }).data,
-      },
-    ],
+    [upgraded('fail', { ...user.spinItem, lucky: 1 })],
     { dol: 60, spinItem: { ...user.spinItem, lucky: 1 } },
   ],
   [

@@ -46,6 +46,18 @@ test('a balance counts up when it grows, and changes at once when it falls', asy
   expect(screen.getByText('700')).toBeOnTheScreen();
 });
 
+test('the home tells what steps have brought, and no balance that the service hasn’t told', async () => {
+  const walk = { walkCount: 3, lastRewardTime: Date.now(), dailyRewardCount: 3 };
+  await showGameScreen(<GameHeader name={GAME_SCREEN_NAMES.home} />, {
+    before: [
+      { type: 'SUCCESS_GET_REWARK_WALK', getRewardWalk: { success: true, data: walk } },
+      { type: 'ERROR_GET_L2', err: { status: 503, data: { success: false, message: 'Later' } } },
+    ],
+  });
+  expect(screen.getByTestId('balanceWalk')).toHaveTextContent('1.5K');
+  expect(screen.getByTestId('balanceKova')).toHaveTextContent('–');
+});
+
 test('only the shown screen tells how buying energy has ended', async () => {
   const { send, leave, comeBack } = await showGameScreen(
     <GameHeader name={GAME_SCREEN_NAMES.leaderboard} />,

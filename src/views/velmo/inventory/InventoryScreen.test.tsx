@@ -114,6 +114,14 @@ test('the result of an upgrade follows its animation, also if the screen was clo
   expect(screen.getByRole('button', { name: 'hat, level 2', hidden: true })).toBeOnTheScreen();
 });
 
+test('a double press on the beauty box opens its window, and doesn’t close it again', async () => {
+  const { state } = await show();
+  const box = screen.getByRole('button', { name: 'Beauty box' });
+  await user.press(box);
+  await user.press(box);
+  expect(state().statusVelmoReducer.statusModalBox).toBe(true);
+});
+
 test('the look from a beauty box is named', async () => {
   const { send } = await show();
   const data = { beauty: player.beauty, zibu: 0, itemId: 201 };
