@@ -1,4 +1,6 @@
 import { SETTLEMENT_ROW } from '@/config/textConstants';
+import { exactSum } from '@/rules/exactSum';
+import { oneTimeValue } from '@/rules/oneTimeValue';
 import { moveClock, type Started, startWithApi } from '../testing/testApi';
 
 const NOON = Date.UTC(2026, 5, 1, 12);
@@ -134,14 +136,24 @@ test('the answer to a transfer contains all rows that the phone lacks', async ()
   ]);
 });
 
-test('a whole history costs the fee, once for a request that comes twice', async () => {
-  const { transferApi } = await import('@/api/transferApi');
-  const before = await balanceOf('alice');
-  const session = await started.sessionOf('alice');
-  const download = () => transferApi.Dorvik.fullHistory(session, '', 'first');
-  await Promise.all([download(), download()]);
-  expect(await balanceOf('alice')).toBe(before - 1);
-});
+test.each(['sKova', 'cKova', 'Dorvik', 'gKova'] as const)(
+  'the whole history of %s costs the fee, once for all tries',
+  async (kind) => {
+    const [{ transferApi }, { exchangeApi }, { balanceFetchers }] = await Promise.all([
+      import('@/api/transferApi'),
+      import('@/api/exchangeApi'),
+      import('@/api/balanceApi'),
+    ]);
+    const session = await started.sessionOf('alice');
+    const download = () =>
+      kind === 'gKova'
+        ? exchangeApi.fullHistory(session, kind, oneTimeValue('alice', now), 'first')
+        : transferApi[kind].fullHistory(session, 'alice2026', 'first');
+    const before = await balanceFetchers[kind](session);
+    await Promise.all([download(), download()]);
+    expect(await balanceFetchers[kind](session)).toBe(exactSum(before, -1));
+  },
+);
 
 test('nobody gets a whole history without the right password or one-time value', async () => {
   const [{ transferApi }, { exchangeApi }] = await Promise.all([
