@@ -1,4 +1,5 @@
 import type { HistoryRow } from '@/api/contract/records';
+import * as historyApi from '@/api/historyApi';
 import { RequestError } from '@/api/http';
 import { transferApi } from '@/api/transferApi';
 import { STORAGE_KEYS } from '@/config/storageKeys';
@@ -130,4 +131,12 @@ test('what was sent last year leaves the whole limit of this one', async () => {
   expect(await leftThisYear()).toBe(0);
   clock.mockReturnValue(newYear);
   expect(await leftThisYear()).toBe(50_000);
+});
+
+test('a transfer stands in the history of its own coin', async () => {
+  jest.spyOn(historyApi, 'fetchHistory').mockResolvedValueOnce([]);
+  jest.spyOn(transferApi.Dorvik, 'transfer').mockResolvedValueOnce({ rows: [made(2000)] });
+  await sendTransfer({ ...wallet, kind: transferKinds.Dorvik }, order, 'secret');
+  expect(await realmGetAll('DORVIK_TX_HISTORY_SCHEMA')).toMatchObject([{ created: 2000 }]);
+  expect(await realmGetAll('SKOVA_SCHEMA')).toEqual([]);
 });
