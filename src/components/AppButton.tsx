@@ -57,7 +57,7 @@ export function AppButton({
     >
       <AppText
         style={[
-          styles.label,
+          styles.appButtonText,
           !lowerCase && styles.capitals,
           buttonLooks[type].label,
           type === BUTTON_TYPE.cancel && textStyle,
@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  label: {
+  appButtonText: {
     // A long word breaks rather than leave the button.
     maxWidth: '100%',
     fontSize: 15,
@@ -87,25 +87,25 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   capitals: { textTransform: 'uppercase' },
-  inRow: { flex: 1, minWidth: 60, marginHorizontal: 20 },
-  inPage: { alignSelf: 'stretch' },
-  submit: { backgroundColor: CONFIRM_COLOR, borderColor: CONFIRM_COLOR },
-  cancel: { backgroundColor: CANCEL_COLOR, borderColor: CANCEL_TEXT_COLOR },
-  disabled: { backgroundColor: BLOCKED_COLOR, borderColor: BLOCKED_COLOR },
-  submitLabel: { color: CONFIRM_TEXT_COLOR },
-  cancelLabel: { color: CANCEL_TEXT_COLOR },
-  disabledLabel: { color: BLOCKED_TEXT_COLOR },
+  appButtonContainer: { flex: 1, minWidth: 60, marginHorizontal: 20 },
+  alone: { alignSelf: 'stretch' },
+  containerSubmit: { backgroundColor: CONFIRM_COLOR, borderColor: CONFIRM_COLOR },
+  containerCancle: { backgroundColor: CANCEL_COLOR, borderColor: CANCEL_TEXT_COLOR },
+  containerDisable: { backgroundColor: BLOCKED_COLOR, borderColor: BLOCKED_COLOR },
+  appButtonSubmit: { color: CONFIRM_TEXT_COLOR },
+  appButtonCalcel: { color: CANCEL_TEXT_COLOR },
+  appButtonDisable: { color: BLOCKED_TEXT_COLOR },
 });
 
 const sizes = {
-  row: styles.inRow,
-  page: styles.inPage,
+  row: styles.appButtonContainer,
+  page: styles.alone,
   dialog: confirmModalStyles.btn,
 };
 
 /** The colours of the types, for pieces with a shape of their own. */
 export const buttonLooks = {
-  submit: { container: styles.submit, label: styles.submitLabel },
-  cancel: { container: styles.cancel, label: styles.cancelLabel },
-  disabled: { container: styles.disabled, label: styles.disabledLabel },
+  submit: { container: styles.containerSubmit, label: styles.appButtonSubmit },
+  cancel: { container: styles.containerCancle, label: styles.appButtonCalcel },
+  disabled: { container: styles.containerDisable, label: styles.appButtonDisable },
 };

@@ -44,7 +44,7 @@ export function MainTabBar({ state, navigation }: BottomTabBarProps) {
 
   const room = { minHeight: TAB_BAR_HEIGHT + bottom, paddingBottom: bottom };
   return (
-    <View accessibilityRole="tablist" style={[styles.bar, room]}>
+    <View accessibilityRole="tablist" style={[styles.containerBottom, room]}>
       {state.routes.map(({ key, name }) => {
         const button = TAB_BUTTONS[name];
         if (!button) return null;
@@ -58,7 +58,7 @@ export function MainTabBar({ state, navigation }: BottomTabBarProps) {
             accessibilityRole="tab"
             aria-selected={selected}
             onPress={() => press(key, name)}
-            style={styles.tab}
+            style={styles.itemBottom}
           >
             <Image source={picture} style={{ width: size, height: size, opacity }} />
           </PressArea>
@@ -69,12 +69,12 @@ export function MainTabBar({ state, navigation }: BottomTabBarProps) {
 }
 
 const styles = StyleSheet.create({
-  bar: {
+  containerBottom: {
     flexDirection: 'row',
     width: '100%',
     backgroundColor: colors.card,
     borderTopWidth: 1,
     borderTopColor: colors.line,
   },
-  tab: { flex: 1 },
+  itemBottom: { flex: 1 },
 });

@@ -22,8 +22,8 @@ export default function AttendanceScoreRulesPage(
       <ScreenBackground />
       <ScreenHeader props={props} nonekova={t('Attendance_Score')} isForAll />
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom }]}>
-        <View style={styles.table}>
-          <View style={[styles.row, styles.tableHeader]}>
+        <View style={styles.containerTable}>
+          <View style={[styles.row, styles.headerTable]}>
             {scoreRuleColumns.map(({ title }) => (
               <AppText
                 key={title}
@@ -35,7 +35,7 @@ export default function AttendanceScoreRulesPage(
             ))}
           </View>
           {ITEMS.map((item) => (
-            <View key={item} accessible style={[styles.row, styles.tableRow]}>
+            <View key={item} accessible style={[styles.row, styles.itemTable]}>
               {scoreRuleColumns.map((column, at) => (
                 <AppText key={column.title} style={styles.cell}>
                   {column[item]}
@@ -45,11 +45,11 @@ export default function AttendanceScoreRulesPage(
             </View>
           ))}
         </View>
-        <View style={styles.legend}>
+        <View style={styles.containerScore}>
           {scoreLegend.map(({ color, content }) => (
-            <View key={content} style={styles.legendItem}>
-              <View style={[styles.legendColor, { backgroundColor: color }]} />
-              <AppText style={styles.legendText}>{content}</AppText>
+            <View key={content} style={styles.itemScore}>
+              <View style={[styles.itemColor, { backgroundColor: color }]} />
+              <AppText style={styles.stylesText}>{content}</AppText>
             </View>
           ))}
         </View>
@@ -63,27 +63,27 @@ const { height } = Dimensions.get('window');
 const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { paddingHorizontal: spacing.side },
-  table: {
+  containerTable: {
     marginTop: spacing.small,
     borderRadius: 15,
     overflow: 'hidden',
     backgroundColor: colors.card,
   },
   row: { flexDirection: 'row', alignItems: 'center' },
-  tableHeader: { minHeight: height / 10, backgroundColor: colors.raised },
-  tableRow: { minHeight: height / 20, borderTopWidth: 0.5, borderColor: colors.line },
+  headerTable: { minHeight: height / 10, backgroundColor: colors.raised },
+  itemTable: { minHeight: height / 20, borderTopWidth: 0.5, borderColor: colors.line },
   cell: { flex: 1, paddingHorizontal: 5, fontSize: fontSize.small, textAlign: 'center' },
   heading: { fontWeight: fontWeight.strong },
-  legend: { flexDirection: 'row', flexWrap: 'wrap', marginTop: 30 },
-  legendItem: { flexDirection: 'row', width: '33.3%', marginVertical: 12 },
-  legendColor: {
+  containerScore: { flexDirection: 'row', flexWrap: 'wrap', marginTop: 30 },
+  itemScore: { flexDirection: 'row', width: '33.3%', marginVertical: 12 },
+  itemColor: {
     width: 30,
     height: 30,
     borderWidth: 2,
     borderColor: colors.line,
     borderRadius: 15,
   },
-  legendText: {
+  stylesText: {
     marginStart: 7,
     marginTop: 5,
     fontSize: fontSize.small,

@@ -37,13 +37,17 @@ export function AttendanceCoachMark({ isVisible, navigation, message }: Attendan
         accessibilityRole="button"
         accessibilityLabel={t('Close')}
         onPress={close}
-        style={styles.backdrop}
+        style={styles.modalBackground}
       />
-      <View pointerEvents="box-none" style={[styles.tabRow, { bottom }]}>
-        <PressArea accessibilityLabel={t('Attendance')} onPress={openAttendance} style={styles.tab}>
+      <View pointerEvents="box-none" style={[styles.containerBottom, { bottom }]}>
+        <PressArea
+          accessibilityLabel={t('Attendance')}
+          onPress={openAttendance}
+          style={styles.itemBottom}
+        >
           <Image source={noticeButton} style={styles.picture} />
         </PressArea>
-        <View pointerEvents="none" style={styles.bubble}>
+        <View pointerEvents="none" style={styles.bgNotice}>
           <AppText style={styles.message}>{message}</AppText>
         </View>
         <View pointerEvents="none" style={styles.pointerPlace}>
@@ -57,11 +61,11 @@ export function AttendanceCoachMark({ isVisible, navigation, message }: Attendan
 const POINTER = 10;
 
 const styles = StyleSheet.create({
-  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: colors.backdrop },
-  tabRow: { position: 'absolute', start: 0, end: 0, height: 55, alignItems: 'flex-end' },
-  tab: { width: `${100 / TABS}%`, height: '100%' },
+  modalBackground: { ...StyleSheet.absoluteFill, backgroundColor: colors.backdrop },
+  containerBottom: { position: 'absolute', start: 0, end: 0, height: 55, alignItems: 'flex-end' },
+  itemBottom: { width: `${100 / TABS}%`, height: '100%' },
   picture: { width: 50, height: 50 },
-  bubble: {
+  bgNotice: {
     position: 'absolute',
     bottom: 65,
     end: spacing.side,

@@ -25,20 +25,20 @@ export function LuckyBoxRewardModal({
   const [before, after] = amount ? content.split('{n}') : [content];
   return (
     <ModalWindow visible={isRewarded}>
-      <View accessibilityViewIsModal style={styles.backdrop}>
-        <ImageBackground source={plate} style={styles.plate}>
-          <AppText accessibilityRole="header" style={styles.title}>
+      <View accessibilityViewIsModal style={styles.modalBackground}>
+        <ImageBackground source={plate} style={styles.bgImage}>
+          <AppText accessibilityRole="header" style={styles.txtTitle}>
             {title}
           </AppText>
-          <AppText style={styles.message}>
+          <AppText style={styles.txtContent}>
             {before}
-            {amount && <AppText style={styles.amount}>{amount}</AppText>}
+            {amount && <AppText style={styles.txtContentHighlight}>{amount}</AppText>}
             {after}
           </AppText>
           <Image source={rewardIcons[icon]} style={styles.icon} />
           <PressArea onPress={onReceiveItem}>
-            <ImageBackground source={button} style={styles.button}>
-              <AppText style={styles.buttonText}>{btnText}</AppText>
+            <ImageBackground source={button} style={styles.bgImageBtn}>
+              <AppText style={styles.txtBtn}>{btnText}</AppText>
             </ImageBackground>
           </PressArea>
         </ImageBackground>

@@ -47,13 +47,13 @@ export const guideStyles = StyleSheet.create({
 });
 
 export const rewardStyles = StyleSheet.create({
-  backdrop: { ...centred, flex: 1, backgroundColor: colors.backdrop },
-  plate: { ...centred, width: 390, height: 390 },
-  title: { ...strong, marginBottom: 7, fontSize: 22 },
+  modalBackground: { ...centred, flex: 1, backgroundColor: colors.backdrop },
+  bgImage: { ...centred, width: 390, height: 390 },
+  txtTitle: { ...strong, marginBottom: 7, fontSize: 22 },
   // Narrower than the plate in the picture.
-  message: { width: 270, marginBottom: 20, fontSize: 17, textAlign: 'center' },
-  amount: { fontWeight: fontWeight.bold, color: colors.coin },
+  txtContent: { width: 270, marginBottom: 20, fontSize: 17, textAlign: 'center' },
+  txtContentHighlight: { fontWeight: fontWeight.bold, color: colors.coin },
   icon: { width: 110, height: 70, marginBottom: 15 },
-  button: { ...centred, width: 150, height: 75 },
-  buttonText: { ...strong, fontSize: fontSize.heading, color: colors.onAction },
+  bgImageBtn: { ...centred, width: 150, height: 75 },
+  txtBtn: { ...strong, fontSize: fontSize.heading, color: colors.onAction },
 });

@@ -92,14 +92,14 @@ export function AgreementPage({
               <HtmlText html={terms.html} />
             </DirectionView>
           </ScrollView>
-          <View style={[styles.footer, { paddingBottom: bottom + spacing.block }]}>
+          <View style={[styles.containerAction, { paddingBottom: bottom + spacing.block }]}>
             <CheckRow
               checked={agreed}
               onChange={setAgreed}
               label={t('Agree_terms_service')}
               style={styles.agreement}
             />
-            <View style={styles.button}>
+            <View style={styles.containerBtn}>
               <AppButton
                 title={t('Accept')}
                 size="page"
@@ -120,12 +120,12 @@ const styles = StyleSheet.create({
   container: { flex: 1, backgroundColor: colors.ground },
   document: { flex: 1 },
   content: { flexGrow: 1, paddingHorizontal: spacing.side, paddingBottom: spacing.block },
-  footer: {
+  containerAction: {
     paddingTop: spacing.small,
     borderTopWidth: 1,
     borderTopColor: colors.line,
     backgroundColor: colors.card,
   },
   agreement: { marginHorizontal: spacing.side },
-  button: { marginTop: spacing.small, marginHorizontal: spacing.side },
+  containerBtn: { marginTop: spacing.small, marginHorizontal: spacing.side },
 });

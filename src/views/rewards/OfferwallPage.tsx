@@ -49,16 +49,16 @@ export function OfferwallPage({ navigation }: { navigation: NavigationProp<Route
           onPress={cooldown.start}
         />
       </View>
-      <AppText accessibilityRole="header" style={styles.title}>
+      <AppText accessibilityRole="header" style={styles.titleTxt}>
         {t('offerwall-title')}
       </AppText>
       <View style={styles.content}>
         {DETAILS.map((key) => (
-          <AppText key={key} style={styles.detail}>
+          <AppText key={key} style={styles.detailTxt}>
             {t(key)}
           </AppText>
         ))}
-        <AppText style={[styles.detail, styles.lastDetail]}>
+        <AppText style={[styles.detailTxt, styles.lastDetail]}>
           {t('offerwall-event-detail-4')}
         </AppText>
       </View>
@@ -67,9 +67,9 @@ export function OfferwallPage({ navigation }: { navigation: NavigationProp<Route
 }
 
 const Badge = ({ icon, value }: { icon: ImageSourcePropType; value: unknown }) => (
-  <ImageBackground source={plate} style={styles.badge}>
-    <Image source={icon} style={styles.badgeIcon} />
-    <AppText style={styles.badgeText}>{String(value || 0)}</AppText>
+  <ImageBackground source={plate} style={styles.info}>
+    <Image source={icon} style={styles.infoIcon} />
+    <AppText style={styles.infoTxt}>{String(value || 0)}</AppText>
   </ImageBackground>
 );
 
@@ -86,16 +86,16 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing.medium,
     paddingTop: spacing.medium,
   },
-  badge: { flexDirection: 'row', alignItems: 'center', width: 90, height: 30 },
-  badgeIcon: { width: 20, height: 20, marginStart: 15, marginEnd: spacing.small },
-  badgeText: { fontSize: fontSize.body },
-  title: {
+  info: { flexDirection: 'row', alignItems: 'center', width: 90, height: 30 },
+  infoIcon: { width: 20, height: 20, marginStart: 15, marginEnd: spacing.small },
+  infoTxt: { fontSize: fontSize.body },
+  titleTxt: {
     marginVertical: 30,
     fontSize: 20,
     fontWeight: fontWeight.strong,
     textAlign: 'center',
   },
   content: { flex: 6, gap: 6 },
-  detail: { fontSize: fontSize.body, lineHeight: 23, color: colors.quiet, textAlign: 'center' },
+  detailTxt: { fontSize: fontSize.body, lineHeight: 23, color: colors.quiet, textAlign: 'center' },
   lastDetail: { marginTop: 15, fontSize: 15 },
 });

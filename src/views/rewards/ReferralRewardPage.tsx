@@ -17,14 +17,14 @@ export default function ReferralRewardPage(props: { navigation: NavigationProp<R
     <View style={[styles.page, { paddingTop: top }]}>
       <ScreenBackground />
       <ScreenHeader props={props} nonekova={t('invitation-reward-header')} />
-      <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
-        <AppText weight="strong" style={styles.paragraph}>
+      <ScrollView style={styles.scroll} contentContainerStyle={styles.text}>
+        <AppText weight="strong" style={styles.infoTxt}>
           {t('invitation-reward-title')}
         </AppText>
-        <AppText tone="quiet" style={styles.paragraph}>
+        <AppText tone="quiet" style={styles.infoTxt}>
           {t('invitation-reward-details')}
         </AppText>
-        <AppText tone="quiet" style={[styles.paragraph, styles.lastParagraph]}>
+        <AppText tone="quiet" style={[styles.infoTxt, styles.last]}>
           {t('inviation-reward-note-1')}
           <Text
             accessibilityRole="link"
@@ -47,9 +47,9 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   // The picture takes what a short text leaves.
   scroll: { flexGrow: 0, flexShrink: 1 },
-  content: { paddingVertical: 20, paddingHorizontal: 20 },
-  paragraph: { fontSize: 17, lineHeight: 25 },
-  lastParagraph: { marginTop: 20 },
+  text: { paddingVertical: 20, paddingHorizontal: 20 },
+  infoTxt: { fontSize: 17, lineHeight: 25 },
+  last: { marginTop: 20 },
   link: { color: colors.action },
   stage: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: spacing.side },
   picture: { width: 300, height: 300, maxWidth: '100%', maxHeight: '100%' },

@@ -34,7 +34,7 @@ export default function ScoreNoticeListPage({ navigation, notices = [] }: ScoreN
       <ScreenBackground lit />
       <View style={styles.header}>
         <Image source={noticeIcon} style={styles.icon} />
-        <AppText accessibilityRole="header" style={styles.title}>
+        <AppText accessibilityRole="header" style={styles.hearderTitle}>
           {t('Attendance_Score')}
         </AppText>
         <IconButton
@@ -47,8 +47,8 @@ export default function ScoreNoticeListPage({ navigation, notices = [] }: ScoreN
       <ScrollView contentContainerStyle={styles.list}>
         {notices.map(({ timestamp, title, content }, place) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: two notices can have the same time.
-          <View key={`${timestamp}_${place}`} style={styles.notice}>
-            <AppText style={styles.date}>{dateText(Number(timestamp))}</AppText>
+          <View key={`${timestamp}_${place}`} style={styles.itemWrap}>
+            <AppText style={styles.itemDatetime}>{dateText(Number(timestamp))}</AppText>
             <HtmlText html={title} />
             <HtmlText html={content} />
           </View>
@@ -64,13 +64,13 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   header: { flexDirection: 'row', alignItems: 'center', height: 50, paddingHorizontal: 15 },
   icon: { width: 22, height: 14 },
-  title: { flex: 1, fontSize: 19, fontWeight: fontWeight.strong, textAlign: 'center' },
+  hearderTitle: { flex: 1, fontSize: 19, fontWeight: fontWeight.strong, textAlign: 'center' },
   list: { flexGrow: 1 },
-  notice: {
+  itemWrap: {
     marginHorizontal: 30,
     paddingVertical: 15,
     borderBottomWidth: 1,
     borderBottomColor: colors.line,
   },
-  date: { fontSize: 10, color: colors.quiet },
+  itemDatetime: { fontSize: 10, color: colors.quiet },
 });

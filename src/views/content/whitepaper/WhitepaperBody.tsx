@@ -23,7 +23,7 @@ export const WhitepaperBody = ({ text, activePicker }: WhitepaperBodyProps) => (
 );
 
 function Element({ element, text }: { element: ChapterElement; text: WhitepaperText }) {
-  const words = [styles.text, { fontSize: text.textSize }];
+  const words = [styles.textStyles, { fontSize: text.textSize }];
   if (typeof element === 'string') return <AppText style={words}>{element}</AppText>;
   if ('heading' in element)
     return (
@@ -35,9 +35,9 @@ function Element({ element, text }: { element: ChapterElement; text: WhitepaperT
     return <AppText style={[words, styles.takeaway]}>{element.takeaway}</AppText>;
   if ('number' in element)
     return (
-      <View style={styles.numberedItem}>
-        <View style={styles.ring}>
-          <AppText style={styles.number}>{element.number}</AppText>
+      <View style={styles.viewContainerNumber}>
+        <View style={styles.viewBoderNumber}>
+          <AppText style={styles.textNumber}>{element.number}</AppText>
         </View>
         <AppText style={[words, styles.itemText]}>{element.text}</AppText>
       </View>
@@ -57,9 +57,9 @@ function Element({ element, text }: { element: ChapterElement; text: WhitepaperT
     return (
       <View style={styles.team}>
         {element.team.map(({ portrait, name, role }) => (
-          <View key={portrait} style={styles.member}>
+          <View key={portrait} style={styles.viewItemTeam}>
             <Image source={teamPortraits[portrait]} style={styles.portrait} />
-            <AppText style={[styles.name, { fontSize: text.nameSize }]}>{name}</AppText>
+            <AppText style={[styles.textName, { fontSize: text.nameSize }]}>{name}</AppText>
             <AppText style={styles.role}>{role}</AppText>
           </View>
         ))}
@@ -74,8 +74,8 @@ const WINDOW_WIDTH = Dimensions.get('window').width;
 const RING = 15;
 
 const styles = StyleSheet.create({
-  body: { margin: spacing.medium, paddingHorizontal: spacing.side - spacing.medium },
-  text: {
+  body: { margin: spacing.medium, paddingHorizontal: spacing.side - 10 },
+  textStyles: {
     color: colors.text,
     fontWeight: fontWeight.regular,
     lineHeight: 22,
@@ -83,8 +83,8 @@ const styles = StyleSheet.create({
   },
   heading: { paddingTop: spacing.small, fontWeight: fontWeight.bold },
   takeaway: { fontWeight: fontWeight.bold, fontStyle: 'italic' },
-  numberedItem: { flexDirection: 'row', paddingLeft: 15, alignContent: 'center' },
-  ring: {
+  viewContainerNumber: { flexDirection: 'row', paddingLeft: 15, alignContent: 'center' },
+  viewBoderNumber: {
     top: 5,
     width: RING,
     height: RING,
@@ -93,7 +93,7 @@ const styles = StyleSheet.create({
     borderRadius: radius.full,
     borderColor: colors.text,
   },
-  number: { fontSize: 11, lineHeight: RING - 2, textAlign: 'center' },
+  textNumber: { fontSize: 11, lineHeight: RING - 2, textAlign: 'center' },
   itemText: { flex: 1, paddingLeft: spacing.medium },
   picture: { alignItems: 'center', justifyContent: 'center', paddingVertical: spacing.small },
   caption: { textAlign: 'center' },
@@ -103,8 +103,8 @@ const styles = StyleSheet.create({
     rowGap: spacing.side,
     paddingVertical: spacing.block,
   },
-  member: { width: '33%', alignItems: 'center' },
+  viewItemTeam: { width: '33%', alignItems: 'center' },
   portrait: { width: 72, height: 72, marginBottom: spacing.small },
-  name: { lineHeight: 18, paddingBottom: 5, textAlign: 'center' },
+  textName: { lineHeight: 18, paddingBottom: 5, textAlign: 'center' },
   role: { fontSize: fontSize.tiny, lineHeight: 16, color: colors.quiet, textAlign: 'center' },
 });

@@ -31,7 +31,7 @@ export default function AboutKycPage({
       <ScrollView contentContainerStyle={styles.notes}>
         {NOTES.map(({ image, content }) => (
           <View key={content} style={styles.note}>
-            <Image source={image} style={styles.picture} />
+            <Image source={image} style={styles.imgNote} />
             <AppText size="body" style={styles.text}>
               {t(content)}
             </AppText>
@@ -53,6 +53,6 @@ const styles = StyleSheet.create({
     borderRadius: radius.card,
     backgroundColor: colors.card,
   },
-  picture: { width: 48, height: 48 },
+  imgNote: { width: 48, height: 48 },
   text: { flex: 1, lineHeight: 22 },
 });

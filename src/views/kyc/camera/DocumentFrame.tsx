@@ -21,8 +21,8 @@ export function DocumentFrame({ children }: PropsWithChildren) {
 }
 
 const Strip = ({ hint }: { hint: string }) => (
-  <ImageBackground source={kycActionImages.frame} style={styles.frame}>
-    <AppText maxFontSizeMultiplier={1} style={[kycTextStyles.h2, styles.hint]}>
+  <ImageBackground source={kycActionImages.frame} style={styles.styleFrame}>
+    <AppText maxFontSizeMultiplier={1} style={[kycTextStyles.h2, styles.textFrame]}>
       {hint}
     </AppText>
   </ImageBackground>
@@ -33,7 +33,7 @@ const WIDTH = kycTextStyles.widthScreen;
 const styles = StyleSheet.create({
   // The sides must not change places where reading runs from right to left.
   row: { flexDirection: 'row', direction: 'ltr', height: DOCUMENT_HEIGHT },
-  frame: {
+  styleFrame: {
     width: WIDTH / 8,
     height: DOCUMENT_HEIGHT,
     alignItems: 'center',
@@ -41,5 +41,5 @@ const styles = StyleSheet.create({
   },
   cameraSide: { flex: 1 },
   // As long as the strip, since a second line would stand beside it.
-  hint: { width: DOCUMENT_HEIGHT, transform: [{ rotate: '-90deg' }] },
+  textFrame: { width: DOCUMENT_HEIGHT, transform: [{ rotate: '-90deg' }] },
 });

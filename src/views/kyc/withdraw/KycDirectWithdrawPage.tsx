@@ -73,7 +73,7 @@ export default function KycDirectWithdrawPage(props: { navigation: NavigationPro
         <HeaderImage image={picture} />
         <View style={styles.texts}>
           {[arrived, t('last_upto_14_days'), untilThen].map((text) => (
-            <AppText key={text} style={styles.paragraph}>
+            <AppText key={text} style={styles.introTxt}>
               {text}
             </AppText>
           ))}
@@ -92,5 +92,5 @@ const styles = StyleSheet.create({
     paddingTop: spacing.block,
     paddingBottom: spacing.section,
   },
-  paragraph: { fontSize: fontSize.body, lineHeight: 24, textAlign: 'center', color: colors.quiet },
+  introTxt: { fontSize: fontSize.body, lineHeight: 24, textAlign: 'center', color: colors.quiet },
 });

@@ -46,7 +46,7 @@ export const CharacterPortrait = memo(function CharacterPortrait(props: Characte
     >
       {layers?.map(([name, picture]) => (
         // Without the fade of Android, all layers appear at once.
-        <Image key={name} source={picture} fadeDuration={0} style={styles.layer} />
+        <Image key={name} source={picture} fadeDuration={0} style={styles.imgCharacter} />
       ))}
     </View>
   );
@@ -57,7 +57,7 @@ const styles = StyleSheet.create({
   standard: { width: '100%', bottom: -10 },
   fight: { width: '90%', bottom: 10 },
   fightBig: { width: '95%', bottom: 10 },
-  layer: {
+  imgCharacter: {
     position: 'absolute',
     bottom: 0,
     alignSelf: 'center',

@@ -31,7 +31,7 @@ export default function GameHomeScreen() {
           scenery="rays"
         >
           <GameStage>
-            <View style={styles.cardArea}>
+            <View style={styles.containerSide}>
               <HomeCard character={character} home={home} onUpgrade={() => open('building')} />
             </View>
             <GameSheet style={styles.panels}>
@@ -63,9 +63,9 @@ function HomeCard({ character, home, onUpgrade }: HomeCardProps) {
   const { t } = useTranslation();
   return (
     <CardShadow width={cardWidth + 48} height={CARD_HEIGHT} borderRadius={20}>
-      <View style={styles.home}>
-        <Image source={home.imageUrl} style={styles.homePicture} />
-        <EnergyBadge maxEnergy={home.maxEnergy} style={styles.energy} />
+      <View style={styles.userSide}>
+        <Image source={home.imageUrl} style={styles.bgHome} />
+        <EnergyBadge maxEnergy={home.maxEnergy} style={styles.limitEnergy} />
         <CharacterPortrait dataUser={character} screen={GAME_SCREEN_NAMES.home} />
       </View>
       <GameButton
@@ -82,15 +82,15 @@ function HomeCard({ character, home, onUpgrade }: HomeCardProps) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.ground },
-  cardArea: {
+  containerSide: {
     flexGrow: 1,
     alignItems: 'center',
     justifyContent: 'center',
     paddingVertical: CARD_MARGIN,
   },
-  home: { width: cardWidth, height: PICTURE_HEIGHT, borderRadius: radius.window },
-  homePicture: { width: '100%', height: '100%', borderRadius: 10 },
-  energy: { top: 0, end: 0 },
+  userSide: { width: cardWidth, height: PICTURE_HEIGHT, borderRadius: radius.window },
+  bgHome: { width: '100%', height: '100%', borderRadius: 10 },
+  limitEnergy: { top: 0, end: 0 },
   upgradeIcon: { width: 30, height: 30, bottom: 3.5 },
   panels: { paddingHorizontal: 0, paddingTop: 6, paddingBottom: 6 },
   line: { height: 1, marginHorizontal: spacing.side, backgroundColor: colors.line },

@@ -17,7 +17,7 @@ interface PagerDotsProps {
 export function PagerDots({ count, offset, pageWidth, onOpen }: PagerDotsProps) {
   const { t } = useTranslation();
   return (
-    <View style={styles.dots}>
+    <View style={styles.containerDot}>
       {Array.from({ length: count }, (_, page) => {
         const opacity = offset.interpolate({
           inputRange: [(page - 1) * pageWidth, page * pageWidth, (page + 1) * pageWidth],
@@ -46,7 +46,7 @@ export function PagerDots({ count, offset, pageWidth, onOpen }: PagerDotsProps) 
 const SIZE = 7;
 
 const styles = StyleSheet.create({
-  dots: { flexDirection: 'row', justifyContent: 'center' },
+  containerDot: { flexDirection: 'row', justifyContent: 'center' },
   area: {
     width: controlSize.touch,
     height: controlSize.touch,

@@ -38,7 +38,7 @@ export default function WelcomePager() {
       onClose={close}
       name="Welcome"
       onHidden={() => dispatch(gameActions.showWelcome(false))}
-      style={styles.window}
+      style={styles.containerWelcome}
     >
       {/* It is English for everybody. */}
       <DirectionView direction="ltr" style={styles.english}>
@@ -88,12 +88,12 @@ interface PictureSlideProps extends WelcomeSlide {
 }
 
 const PictureSlide = ({ img, content, ticked, onTick }: PictureSlideProps) => (
-  <ScrollView style={styles.slide} contentContainerStyle={styles.greeting}>
+  <ScrollView style={styles.slide} contentContainerStyle={styles.welcome}>
     {img && <Image source={img} style={styles.picture} />}
-    <AppText style={styles.text}>{content}</AppText>
+    <AppText style={styles.textContent}>{content}</AppText>
     {WELCOME_POINTS.map(({ id, content: point, icon }) => (
-      <View key={id} style={styles.point}>
-        <AppText style={styles.pointText}>{point}</AppText>
+      <View key={id} style={styles.itemsWelcome}>
+        <AppText style={styles.textItem}>{point}</AppText>
         <Image source={icon} style={styles.icon} />
       </View>
     ))}
@@ -106,7 +106,7 @@ const WIDTH = 0.9 * width;
 const PICTURE_WIDTH = WIDTH - 50;
 
 const styles = StyleSheet.create({
-  window: { width: WIDTH, height: 0.8 * height, padding: 0, overflow: 'hidden' },
+  containerWelcome: { width: WIDTH, height: 0.8 * height, padding: 0, overflow: 'hidden' },
   english: { flex: 1 },
   // As high as the window leaves it, or its end could not be scrolled into sight.
   slide: { flexShrink: 1, width: WIDTH - 2, marginVertical: spacing.medium },
@@ -117,16 +117,16 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   terms: { flexGrow: 1, paddingHorizontal: spacing.side },
-  greeting: { flexGrow: 1, alignItems: 'center', paddingVertical: spacing.small },
+  welcome: { flexGrow: 1, alignItems: 'center', paddingVertical: spacing.small },
   picture: { width: PICTURE_WIDTH, height: (PICTURE_WIDTH * 180) / 274 },
-  text: {
+  textContent: {
     marginTop: spacing.medium,
     paddingHorizontal: 25,
     fontSize: fontSize.body,
     lineHeight: 24,
     textAlign: 'center',
   },
-  point: { flexDirection: 'row', alignItems: 'center', gap: spacing.small },
-  pointText: { lineHeight: 40 },
+  itemsWelcome: { flexDirection: 'row', alignItems: 'center', gap: spacing.small },
+  textItem: { lineHeight: 40 },
   icon: { width: 30, height: 30, resizeMode: 'contain' },
 });

@@ -44,22 +44,22 @@ export default function WalletHomeScreen({ navigation }: WalletHomeProps) {
           <Image source={purse} style={styles.purse} />
         </View>
       </View>
-      <ScrollView style={styles.entry} contentContainerStyle={styles.tiles}>
+      <ScrollView style={styles.entry} contentContainerStyle={styles.functions}>
         {walletFunctions(isNonKycUser).map(({ icon, label, opens, isMain }) => (
           <PressArea
             key={label}
             disabled={!opens}
             onPress={() => opens && navigation.navigate(opens)}
-            style={[styles.tile, !opens && styles.tileDisabled]}
+            style={[styles.functionBg, !opens && styles.functionDisable]}
           >
-            <Image source={icon} style={styles.tilePicture} />
-            <View style={styles.tileLabel}>
+            <Image source={icon} style={styles.functionImg} />
+            <View style={styles.functionLabel}>
               <AppText
                 numberOfLines={1}
                 adjustsFontSizeToFit
                 maxFontSizeMultiplier={1.2}
                 tone={isMain ? 'onAction' : 'text'}
-                style={styles.tileText}
+                style={styles.functionTxt}
               >
                 {messageText(t, label)}
               </AppText>
@@ -83,17 +83,17 @@ const styles = StyleSheet.create({
   stage: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   purse: { width: 130, height: '100%', maxHeight: 130, resizeMode: 'contain' },
   entry: { flexGrow: 2, flexBasis: 0 },
-  tiles: { flexDirection: 'row', flexWrap: 'wrap', padding: SIDE },
-  tile: { width: '33.3%', alignItems: 'center', paddingVertical: spacing.small },
-  tileDisabled: { opacity: 0.3 },
-  tilePicture: { width: TILE, height: TILE },
+  functions: { flexDirection: 'row', flexWrap: 'wrap', padding: SIDE },
+  functionBg: { width: '33.3%', alignItems: 'center', paddingVertical: spacing.small },
+  functionDisable: { opacity: 0.3 },
+  functionImg: { width: TILE, height: TILE },
   // High enough for the letters of all languages.
-  tileLabel: {
+  functionLabel: {
     position: 'absolute',
     top: spacing.small + 0.62 * TILE,
     width: 0.92 * TILE,
     height: 0.35 * TILE,
     justifyContent: 'center',
   },
-  tileText: { fontSize: fontSize.body, fontWeight: fontWeight.strong, textAlign: 'center' },
+  functionTxt: { fontSize: fontSize.body, fontWeight: fontWeight.strong, textAlign: 'center' },
 });
