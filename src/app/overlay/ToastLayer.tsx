@@ -58,17 +58,17 @@ export function ToastLayer({ children }: PropsWithChildren) {
   });
   const box = isShown && (
     <ErrorBoundary what="the toast">
-      <View pointerEvents="box-none" style={[styles.layer, room]}>
+      <View pointerEvents="box-none" style={[styles.defaultStyle, room]}>
         <Pressable
           testID="toast"
           onPress={fader.hide}
-          style={[styles.toast, { marginHorizontal: width * SIDE_SHARE }]}
+          style={[styles.containerStyle, { marginHorizontal: width * SIDE_SHARE }]}
         >
           {/* One background lets a fifth of the screen below show through. Two keep texts readable. */}
           <Animated.View style={plate} />
-          <Animated.View style={[plate, shadow && [styles.shadow, { shadowColor }]]} />
+          <Animated.View style={[plate, shadow && [styles.shadowStyle, { shadowColor }]]} />
           <Animated.View style={{ opacity: textOpacity }}>
-            <AppText style={[styles.text, { color: textColor }]}>{message}</AppText>
+            <AppText style={[styles.textStyle, { color: textColor }]}>{message}</AppText>
           </Animated.View>
         </Pressable>
       </View>
@@ -83,19 +83,19 @@ export function ToastLayer({ children }: PropsWithChildren) {
 }
 
 const styles = StyleSheet.create({
-  layer: { position: 'absolute', top: 0, left: 0, right: 0, alignItems: 'center' },
-  toast: { paddingHorizontal: spacing.side, paddingVertical: 12 },
+  defaultStyle: { position: 'absolute', top: 0, left: 0, right: 0, alignItems: 'center' },
+  containerStyle: { paddingHorizontal: spacing.side, paddingVertical: 12 },
   plate: {
     ...StyleSheet.absoluteFill,
     borderWidth: 1,
     borderRadius: radius.control,
     borderColor: colors.line,
   },
-  shadow: {
+  shadowStyle: {
     shadowOffset: { width: 4, height: 4 },
     shadowOpacity: 0.8,
     shadowRadius: 6,
     elevation: 10,
   },
-  text: { fontSize: fontSize.body, textAlign: 'center' },
+  textStyle: { fontSize: fontSize.body, textAlign: 'center' },
 });
