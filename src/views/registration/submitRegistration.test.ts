@@ -4,7 +4,7 @@ import { emptyTables } from '@/database/userTables';
 import * as writes from '@/database/writes';
 import { keyFileRecordOf, readKeyFile } from '@/helpers/keys/keyFile';
 import { derivePublicKey } from '@/helpers/keys/keyPairs';
-import { pendingKeyPair } from '@/helpers/keys/pendingKeys';
+import { createPendingKeyPair, pendingKeyPair } from '@/helpers/keys/pendingKeys';
 import { keyValueStore } from '@/helpers/storage/keyValueStore';
 import { plainStorage } from '@/platform/plainStorage';
 import type { AppDispatch } from '@/store';
@@ -156,6 +156,10 @@ test('an answer without a user gives an error, and the next press signs in', asy
 test('a taken ID leaves no new key on the phone, and the owner’s key file as it was', async () => {
   await submit();
   const owned = await keyFileOf('anna1');
+  expect(await submit()).toMatchObject(TAKEN);
+  // Keys that wait for an answer don't make somebody else's account the user's own.
+  await createPendingKeyPair('anna1');
+  expect(await isIdTaken('anna1')).toBe(true);
   expect(await submit()).toMatchObject(TAKEN);
   expect(await keyFileOf('anna1')).toEqual(owned);
   expect(await pendingKeyPair('anna1')).toBeUndefined();
