@@ -91,7 +91,7 @@ test('a language shows at once on open pages, and the settings outlive a restart
 
   await page.reload();
   await expect(game(page)).toBeVisible();
-  await press(page, 'Open the main pages', 'Ver más', 'Ajustes');
+  await press(page, 'Abrir las páginas principales', 'Ver más', 'Ajustes');
   await expect(page.getByRole('switch').first()).not.toBeChecked();
   await expect(page.getByRole('switch').last()).toBeChecked();
 });
