@@ -159,6 +159,15 @@ test.each(['lost', 'never arrived'] as const)(
   },
 );
 
+test('a second try costs nothing more if the profile was refreshed after the lost answer', async () => {
+  fate = 'lost';
+  await expect(reissue()).rejects.toThrow('No answer');
+  dispatch({ type: 'UPDATE_ACCOUNT', payload: { publicKey: account.publicKey } });
+  fate = 'answered';
+  await reissue();
+  await expectNewKeys();
+});
+
 test.each([
   ['was refused', 'refused', '403'],
   ['never reached the service', 'never arrived', 'No answer'],

@@ -2,6 +2,7 @@ import { api } from '@/api';
 import type { UserRecord } from '@/api/contract/records';
 import { accepted } from '@/api/http';
 import { requestKeyReissue } from '@/api/profileApi';
+import { STORAGE_KEYS } from '@/config/storageKeys';
 import { isRefusal } from '@/helpers/errors';
 import { saveKeyFile } from '@/helpers/keys/keyFile';
 import type { KeyPair } from '@/helpers/keys/keyPairs';
@@ -12,8 +13,11 @@ import {
   storePendingKey,
 } from '@/helpers/keys/pendingKeys';
 import { storeKeys } from '@/helpers/keys/privateKey';
+import { getItem } from '@/helpers/storage/storageService';
 import { updateUser } from '@/helpers/user/storedUser';
 import type { AppDispatch } from '@/store';
+
+const { USER_PRIVATE_KEY } = STORAGE_KEYS;
 
 type User = Partial<Pick<UserRecord, 'userId' | 'token' | 'publicKey'>>;
 
@@ -49,10 +53,15 @@ export async function finishReissue(
 /** The pair of an earlier try, which the service may have taken already, or else a new one. */
 async function pairToSend(userId: string, publicKey: string | undefined) {
   const pending = await pendingKeyPair(userId);
-  if (pending && pending.publicKey !== publicKey) return { pair: pending, isNew: false };
-  // These are the present keys, still pending because there is no key file with them. The new pair replaces them.
-  if (pending && !(await saveKeyFile({ account: userId, ...pending }))) {
-    throw new Error('The present keys could not be saved');
+  if (pending) {
+    // The public key alone doesn't tell: a refresh of the profile brings the new one before the phone has the rest.
+    const isInUse =
+      pending.publicKey === publicKey && (await getItem(USER_PRIVATE_KEY)) === pending.privateKey;
+    if (!isInUse) return { pair: pending, isNew: false };
+    // Still pending only because there is no key file with them, and the new pair takes their place.
+    if (!(await saveKeyFile({ account: userId, ...pending }))) {
+      throw new Error('The present keys could not be saved');
+    }
   }
   return { pair: await createPendingKeyPair(userId), isNew: true };
 }
