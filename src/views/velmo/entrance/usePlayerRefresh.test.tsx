@@ -65,6 +65,8 @@ afterEach(() => {
   jest.restoreAllMocks();
   jest.useRealTimers();
   setServiceTime(Date.now());
+  // A test may end with the app in the background.
+  Object.assign(AppState, { currentState: 'active' });
 });
 
 test('whoever comes back from the wallet or another app sees what has changed', async () => {
