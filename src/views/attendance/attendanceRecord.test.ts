@@ -80,6 +80,15 @@ test('a new day is fetched once, with a check-in that this phone has missed', as
   expect(askedFor('attendance')).toBe(1);
 });
 
+test('whose score had run out can check in as soon as the service lets them begin anew', async () => {
+  setDay('2024-03-06');
+  await keep({ '2024-01-01': stamped, '2024-03-06': open });
+  answers.set('attendance', { data: {}, enabled: true });
+  const record = await loadAttendance(session, SCHEMA);
+  expect(record).toMatchObject({ data: { '2024-03-06': open }, enabled: true });
+  expect(scoreOf(record)).toBe(100);
+});
+
 test('without an answer the phone goes on with what it knows, and asks again next time', async () => {
   setDay('2024-03-06');
   await expect(loadAttendance(session, SCHEMA)).rejects.toThrow();

@@ -74,7 +74,11 @@ export async function loadAttendance(
 ): Promise<AttendanceRecord> {
   const today = await attendanceApi.today();
   const stored = await storedAttendance(schema);
-  if (stored && lastDay(stored) === today) return upToDate(today, stored);
+  if (stored && lastDay(stored) === today) {
+    const record = upToDate(today, stored);
+    // A score that has run out may begin anew within the day: the identity verification brings that.
+    if (scoreOf(record) > 0) return record;
+  }
   try {
     return await reloadAttendance(session, schema, today);
   } catch (error) {
