@@ -98,6 +98,8 @@ const WAYS: Record<string, (page: Page) => Promise<void>> = {
     await page.getByText('Start a workout?').waitFor();
     await look(page, 'question');
     await press(page, 'CANCEL');
+    await openFromMenu(page, 'Profile');
+    await look(page, 'account');
     for (const name of ['Home', 'Inventory', 'Spin', 'Fight']) {
       await page.getByRole('tab', { name }).click();
       await page.getByRole('heading', { name, exact: true }).waitFor();

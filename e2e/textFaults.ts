@@ -7,6 +7,8 @@ const KEYS = Object.keys(enTranslations).filter((key) => /[_-]/.test(key));
 /** Runs in the page, so it can use nothing from outside. */
 function findFaults(keys: readonly string[]): string[] {
   const faults = new Set<string>();
+  /** Only these scripts break lines at blanks alone. */
+  const LONG_WORDS = /[\p{Script=Latin}\p{Script=Cyrillic}]{8,}/gu;
   const texts: { words: string; place: DOMRect; box: Element }[] = [];
 
   /** The part of a text that its surroundings let show; nothing if the user has to scroll to it. */
@@ -42,6 +44,13 @@ function findFaults(keys: readonly string[]): string[] {
     if (reached.isCut) faults.add(`cut off: ${words}`);
     else if (place.left < -1 || place.right > innerWidth + 1) faults.add(`outside: ${words}`);
     if (keys.includes(words)) faults.add(`a key: ${words}`);
+    for (const word of words.match(LONG_WORDS) ?? []) {
+      const start = node.textContent?.indexOf(word) ?? 0;
+      range.setStart(node, start);
+      range.setEnd(node, start + word.length);
+      const lines = new Set([...range.getClientRects()].map(({ top }) => Math.round(top)));
+      if (lines.size > 1) faults.add(`broken: ${word}`);
+    }
     const isFromRight = getComputedStyle(box).direction === 'rtl';
     // In the list of languages, each name stands in English first.
     const isArabic = /\p{Script=Arabic}/u.test(words) && !/^\w+ \(/.test(words);
@@ -96,7 +105,10 @@ async function waitForTexts(): Promise<void> {
   document.body.dataset.seen = now;
 }
 
-/** The texts on the page that are cut off, lie outside of it or over each other, or are bare keys. */
+/**
+ * The texts on the page that are cut off or broken within a word, lie outside of it or over each other, or are
+ * bare keys.
+ */
 export async function textFaults(page: Page): Promise<string[]> {
   await page.evaluate(waitForTexts);
   return page.evaluate(findFaults, KEYS);

@@ -17,6 +17,10 @@ interface AccountTileProps {
   isSmall?: boolean;
 }
 
+const IN_TWO_LINES = { numberOfLines: 2 } as const;
+/** With smaller letters if need be: a single word would be broken anywhere. */
+const IN_ONE_LINE = { numberOfLines: 1, adjustsFontSizeToFit: true } as const;
+
 /** Leads to a page where the user looks after one thing of the account. */
 export function AccountTile({
   icon,
@@ -41,7 +45,7 @@ export function AccountTile({
         style={[styles.icon, isSmall && styles.smallIcon, disabled && styles.faint]}
       />
       <AppText
-        numberOfLines={2}
+        {...(/\s/.test(label) ? IN_TWO_LINES : IN_ONE_LINE)}
         size={isSmall ? 'small' : undefined}
         tone={look.label}
         style={styles.label}
