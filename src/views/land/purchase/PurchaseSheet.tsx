@@ -8,9 +8,11 @@ import { TextField } from '@/components/TextField';
 import { colors, fontSize, fontWeight, radius, spacing } from '@/config/theme';
 import { KOVA_SIGN } from '@/config/walletAssetKinds';
 import { formatNumber } from '@/helpers/numbers';
+import { useFeatureTexts } from '@/locales/featureTexts';
 import { useTranslation } from '@/locales/useTranslation';
 import { LandSheet, SHEET_SHARE } from '@/views/land/components/LandSheet';
 import { ORDER_KINDS, type OrderKindName } from './orderKinds';
+import { PURCHASE_TEXTS } from './purchaseTexts';
 import { type Order, useOrder } from './useOrder';
 
 interface PurchaseSheetProps {
@@ -23,6 +25,7 @@ interface PurchaseSheetProps {
 /** The order for shares of the selected tile. */
 export function PurchaseSheet({ kind, selectQuadKey, onPressClose }: PurchaseSheetProps) {
   const { t } = useTranslation();
+  const { buy } = useFeatureTexts(PURCHASE_TEXTS);
   const order = useOrder(kind, selectQuadKey, onPressClose);
   return (
     <LandSheet
@@ -32,7 +35,7 @@ export function PurchaseSheet({ kind, selectQuadKey, onPressClose }: PurchaseShe
       footer={(close) => (
         <FormButtons
           leave={{ title: t('Close'), onPress: close }}
-          submit={{ title: t('BUY'), onPress: order.buy, ready: order.canBuy, busy: false }}
+          submit={{ title: buy, onPress: order.buy, ready: order.canBuy, busy: false }}
           side={spacing.block}
         />
       )}
