@@ -1,5 +1,6 @@
 import type { AssetKind } from '@/api/contract/records';
 import { i18n } from '@/locales/i18n';
+import { switchLanguage } from '@/locales/switchLanguage';
 import { belowMinimum } from './minimumAmounts';
 
 test.each<[AssetKind, AssetKind, amount: number, refusal: RegExp | undefined]>([
@@ -14,4 +15,16 @@ test.each<[AssetKind, AssetKind, amount: number, refusal: RegExp | undefined]>([
   const told = belowMinimum(i18n.t, { from, to }, amount);
   if (refusal) expect(told).toMatch(refusal);
   else expect(told).toBeUndefined();
+});
+
+// Each of these languages has only one of the two texts.
+test.each(['fr', 'hi', 'ko'] as const)('in %s both least amounts are told', async (code) => {
+  await switchLanguage(code);
+  const told = [
+    belowMinimum(i18n.t, { from: 'gKova', to: 'zibu' }, 1),
+    belowMinimum(i18n.t, { from: 'zibu', to: 'gKova' }, 1),
+  ];
+  await switchLanguage('en');
+  expect(told).toEqual([expect.stringMatching(/\b10\b/), expect.stringMatching(/\b100\b/)]);
+  expect(told.join()).not.toContain('The amount');
 });
