@@ -42,9 +42,35 @@ function findEnglishNames(same: string): string[] {
     .filter((name) => wordsOf(name).some((word) => !known.has(word)));
 }
 
-/** Listens to the open page in Russian, whose words have no letters in common with English ones. */
+/** These pages have English texts in every language, and the window of the jewels opens in English. */
+const ENGLISH_PAGES = /game$|jewels|menu and window|question|WhitePaper|FAQ|Tokenizing/;
+
+/** What has the same words on the others: names, and texts that are English in every language. */
+const NAMES = `
+  Quandrel Velmora Orbisfeld Gestaro KYC Action UTC AM Trelping Tokenizing Dorvik Zibu
+  Kova aKova cKova fKova gKova lKova rKova sKova`.toLowerCase();
+const ENGLISH_TEXTS = [
+  ...['@julia', 'julia', 'Julia Novak', 'EN', 'Czechia / Česko', 'Russian (Русский)', 'ID', 'ID :'],
+  ...['Identity verification', 'Invitation ID', 'sKova transfer', 'No', 'Land'],
+  ...['You have no land yet.', '(0 tiles, 0 shares)', '4096 shares', 'shares'],
+];
+
+async function findEnglishTexts(page: Page): Promise<string[]> {
+  const names = new Set(NAMES.match(/\w+/g));
+  const texts = await page.locator('[dir="auto"]:visible').allTextContents();
+  return texts.filter((text) => {
+    const words = text.toLowerCase().match(/[a-z]{2,}/g) ?? [];
+    return !ENGLISH_TEXTS.includes(text.trim()) && words.some((word) => !names.has(word));
+  });
+}
+
+/** Reads and listens to the open page in Russian, whose words have no letters in common with English ones. */
 async function listen(page: Page, name: string): Promise<void> {
   await speak(page, 'ru');
+  if (!ENGLISH_PAGES.test(name)) {
+    const englishTexts = () => findEnglishTexts(page);
+    await expect.configure({ soft: true }).poll(englishTexts, { message: name }).toEqual([]);
+  }
   const englishNames = () => page.evaluate(findEnglishNames, SAME_EVERYWHERE);
   await expect.configure({ soft: true }).poll(englishNames, { message: name }).toEqual([]);
   await speak(page, 'en');
