@@ -1,8 +1,8 @@
 import Main from '@/app/Main';
 import { saveKeyFile } from '@/helpers/keys/keyFile';
-import { reLoginApp } from '@/helpers/user/session';
 import { writeFile } from '@/platform/files';
 import { gameActions } from '@/store/game/gameActions';
+import { reLoginApp } from '@/store/session';
 import { store } from '@/store/store';
 
 // For the flows, by `page.evaluate`: what no press of a user sets off.

@@ -3,9 +3,9 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import MainTabNavigator from '@/app/navigation/MainTabNavigator';
 import { OverlayLayer } from '@/app/overlay/OverlayLayer';
-import { hidePopup, type PopupOptions, showMessage, showPopup } from '@/helpers/feedback';
 import jewel from '@/static/images/logo.png';
 import { accountActions } from '@/store/actionCreators';
+import { hidePopup, type PopupOptions, showMessage, showPopup } from '@/store/feedback';
 import { store } from '@/store/store';
 
 const isNonKycUser = !globalThis.location.search.includes('verified');

@@ -1,5 +1,4 @@
 import { MAIN_API_URL } from '@/config/appConfig';
-import { answerOf, refusalOf } from '@/helpers/errors';
 import { derivePairKey } from '@/helpers/keys/hashHelpers';
 import { logFailure } from '@/helpers/logFailure';
 import { i18n } from '@/locales/i18n';
@@ -7,6 +6,7 @@ import { generalErrorText } from '@/locales/messages';
 import { ask } from './ask';
 import { phoneRoutes } from './contract/phoneRoutes';
 import type { Done } from './contract/route';
+import { answerOf, refusalOf } from './failures';
 
 /** Encrypts a body for this service. `ask` does so by itself. */
 export { gameEnvelope as buildPhoneEnvelope } from './game/gameEnvelope';

@@ -1,14 +1,15 @@
 import { useState } from 'react';
 import { type ImageSourcePropType, StyleSheet } from 'react-native';
 import { CODE_LIFE_MS } from '@/api/contract/signInRoutes';
+import { isRefusal } from '@/api/failures';
 import { colors, spacing } from '@/config/theme';
-import { isRefusal, showRequestError } from '@/helpers/errors';
-import { showMessage } from '@/helpers/feedback';
 import { generalErrorText } from '@/locales/messages';
 import { useTranslation } from '@/locales/useTranslation';
 import { useBackKey } from '@/platform/useBackKey';
 import letter from '@/static/images/header-rigister-email-2.png';
 import { useAppDispatch } from '@/store';
+import { showMessage } from '@/store/feedback';
+import { showRequestError } from '@/store/showError';
 import { AppText } from './AppText';
 import { BackHeader } from './BackHeader';
 import { CODE_LENGTH, CodeInput } from './CodeInput';

@@ -1,5 +1,5 @@
+import { answerOf } from '@/api/failures';
 import { WALLET_REFRESH_COOLDOWN } from '@/config/walletAssetKinds';
-import { answerOf } from '@/helpers/errors';
 import { useCooldown } from './useCooldown';
 
 /** Throttles the refresh of a list: after each one, its button is disabled for some seconds. */

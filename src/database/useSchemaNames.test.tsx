@@ -2,18 +2,20 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { createStore } from 'redux';
-import { rootReducer } from '@/store/rootReducer';
-import { accountActions } from '@/store/slices/account';
 import { useSchemaNames } from './useSchemaNames';
 
+/** Stands for the app's store. */
+const reducer = (state = { account: {} }, { fields }: { type: string; fields?: object }) => ({
+  account: { ...state.account, ...fields },
+});
+
 test('the names follow the kind of user, and stay the same object until it changes', () => {
-  const store = createStore(rootReducer);
+  const store = createStore(reducer);
   const wrapper = ({ children }: PropsWithChildren) => (
     <Provider store={store}>{children}</Provider>
   );
   const { result } = renderHook(useSchemaNames, { wrapper });
-  const update = (fields: object) =>
-    act(() => store.dispatch(accountActions.updateAccount(fields)));
+  const update = (fields: object) => act(() => store.dispatch({ type: 'update', fields }));
 
   expect(result.current).toEqual({ USER_SCHEMA: 'USER_SCHEMA' });
   update({ isNonKycUser: false });

@@ -1,6 +1,5 @@
 import { useSelector } from 'react-redux';
 import { SCHEMA_NAMES_DEFAULT, SCHEMA_NAMES_NON_KYC, type SchemaKey } from '@/config/schemaNames';
-import type { RootState } from '@/store/rootReducer';
 
 type NamesOfBoth = {
   [Key in SchemaKey]: (typeof SCHEMA_NAMES_DEFAULT)[Key] | (typeof SCHEMA_NAMES_NON_KYC)[Key];
@@ -15,9 +14,14 @@ const verified: UserSchemaNames = { ...SCHEMA_NAMES_DEFAULT, isNonKycUser: false
 const unverified: UserSchemaNames = { ...SCHEMA_NAMES_NON_KYC, isNonKycUser: true };
 const unknown: UserSchemaNames = { USER_SCHEMA: SCHEMA_NAMES_DEFAULT.USER_SCHEMA };
 
+/** All that is read of the store, which knows this folder and not the other way round. */
+interface WithAccount {
+  account: { isNonKycUser?: boolean | null };
+}
+
 /** The names of the tables for the signed-in user's kind, verified or not. */
 export function useSchemaNames(): UserSchemaNames {
-  const isNonKycUser = useSelector(({ account }: RootState) => account.isNonKycUser);
+  const isNonKycUser = useSelector(({ account }: WithAccount) => account.isNonKycUser);
   if (isNonKycUser === true) return unverified;
   return isNonKycUser === false ? verified : unknown;
 }

@@ -1,20 +1,28 @@
 /**
- * All common helpers in one place. The app's own code imports the single modules instead: this one
- * also loads cryptography, the database and the requests.
+ * All common helpers in one place, the only module here that imports from the folders above. The app's own
+ * code imports the single modules instead: this one also loads cryptography, the database and the requests.
  */
-export { computeKovaCoin } from '@/rules/accrual';
-export { getScoreDaily } from '@/rules/attendanceScore';
-export { getDates } from '@/rules/dates';
-export { getMaxInfo } from '@/rules/transferLimits';
-export { checkButtonEnable, mathScore } from './attendance/storedAttendance';
-export { showError } from './errors';
-export { hidePopup, hideToast, showPopup, showToast } from './feedback';
+
+export { fetchAPIClass } from '@/api/classIndex';
 export {
   countRows,
   getLastSyncTimestamp,
   syncHistory,
   updateLatestTrelpingRecord,
-} from './history/historySync';
+} from '@/api/historySync';
+export { getKovaCoinData } from '@/api/kovaCoinData';
+export { removeAllData } from '@/database/removeAllData';
+export { checkButtonEnable, mathScore } from '@/database/storedAttendance';
+export { computeKovaCoin } from '@/rules/accrual';
+export { getScoreDaily } from '@/rules/attendanceScore';
+export { getDates } from '@/rules/dates';
+export { getMaxInfo } from '@/rules/transferLimits';
+export { hidePopup, hideToast, showPopup, showToast } from '@/store/feedback';
+export { reLoginApp } from '@/store/session';
+export { showError } from '@/store/showError';
+export { claimLocalData } from '@/store/user/claimLocalData';
+export { loadProfile, refreshProfile } from '@/store/user/profile';
+export { patchStoredUser } from '@/store/user/storedUser';
 export { genKeyFunction } from './keys/keyPairs';
 export {
   formatDecimalInput,
@@ -23,12 +31,5 @@ export {
   number_kova_format,
 } from './numbers';
 export { fetchDateTimeSync } from './time/clockCheck';
-export { claimLocalData } from './user/claimLocalData';
-export { fetchAPIClass } from './user/classIndex';
 export { sumActived, sumKycUser, sumLength, sumVerifed } from './user/invitedCounts';
-export { getKovaCoinData } from './user/kovaCoinData';
-export { loadProfile, refreshProfile } from './user/profile';
 export { getToken } from './user/pushToken';
-export { removeAllData } from './user/removeAllData';
-export { reLoginApp } from './user/session';
-export { patchStoredUser } from './user/storedUser';

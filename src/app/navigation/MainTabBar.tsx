@@ -4,9 +4,9 @@ import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PressArea } from '@/components/PressArea';
 import { colors } from '@/config/theme';
-import { showMessage } from '@/helpers/feedback';
 import { useTranslation } from '@/locales/useTranslation';
 import { useAppDispatch, useAppSelector } from '@/store';
+import { showMessage } from '@/store/feedback';
 import { TAB_BAR_HEIGHT } from './tabBarHeight';
 import {
   RESTRICTED_TAB_ROUTES,

@@ -4,8 +4,8 @@ import { ConfirmDialog } from '@/components/ConfirmDialog';
 import { confirmModalStyles } from '@/components/confirmModalStyles';
 import { DialogTitle } from '@/components/DialogTitle';
 import { OverlayBoundary } from '@/components/OverlayBoundary';
-import { hidePopup } from '@/helpers/feedback';
 import { useAppDispatch, useAppSelector } from '@/store';
+import { hidePopup } from '@/store/feedback';
 import type { PopupState } from '@/store/slices/popup';
 
 /** The popup that any part of the app can open. Only the actions of its buttons close it. */

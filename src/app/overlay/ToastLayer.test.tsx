@@ -4,10 +4,10 @@ import { Animated, DeviceEventEmitter, StyleSheet, Text, View } from 'react-nati
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
-import { hideToast, showToast, type ToastOptions } from '@/helpers/feedback';
 import { announce } from '@/platform/announce';
 import { findFocusedField } from '@/platform/focusedField';
 import { ModalWindow } from '@/platform/ModalWindow';
+import { hideToast, showToast, type ToastOptions } from '@/store/feedback';
 import { rootReducer } from '@/store/rootReducer';
 import { ToastLayer } from './ToastLayer';
 

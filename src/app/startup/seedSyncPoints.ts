@@ -1,5 +1,5 @@
+import { initialSyncPoint } from '@/api/initialSyncPoint';
 import { SYNC_POINT_KEYS } from '@/config/storageKeys';
-import { initialSyncPoint } from '@/helpers/history/initialSyncPoint';
 import { keyValueStore } from '@/helpers/storage/keyValueStore';
 
 const [FIRST, ...OTHERS] = SYNC_POINT_KEYS;

@@ -19,7 +19,7 @@ jest.mock('@/database', () => ({
   ...jest.requireActual('@/database/useSchemaNames'),
   realmUpsert: (...args: unknown[]) => mockUpsert(...args),
 }));
-jest.mock('@/helpers/user/kovaCoinData', () => ({
+jest.mock('@/api/kovaCoinData', () => ({
   getKovaCoinData: (...args: unknown[]) => mockCoinData(...args),
 }));
 

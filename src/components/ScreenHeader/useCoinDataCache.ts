@@ -1,8 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
+import { getKovaCoinData } from '@/api/kovaCoinData';
 import { realmUpsert, useSchemaNames } from '@/database';
 import { useStorage } from '@/helpers/storage/useStorage';
-import { getKovaCoinData } from '@/helpers/user/kovaCoinData';
 import { useAppSelector } from '@/store';
 
 /** Updates the stored coin data from each new invited list, and whenever the screen opens. */

@@ -2,7 +2,7 @@ import { AppText } from '@/components/AppText';
 import { ConfirmDialog } from '@/components/ConfirmDialog';
 import { confirmModalStyles } from '@/components/confirmModalStyles';
 import { DialogTitle } from '@/components/DialogTitle';
-import { hideToast } from '@/helpers/feedback';
+import { hideToast } from '@/store/feedback';
 
 interface AttendanceAdPopupProps {
   visible: boolean;

@@ -1,9 +1,9 @@
+import { fetchAttendanceScore } from '@/api/attendanceChecks';
 import type { AttendanceDay, AttendanceRecord } from '@/api/contract/records';
 import { ATTENDANCE_COLOR_B } from '@/config/attendanceMarks';
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { realmDeleteAll, realmUpsert } from '@/database/realmStore';
-import { fetchAttendanceScore } from '@/helpers/attendance/attendanceChecks';
-import { storedAttendance } from '@/helpers/attendance/storedAttendance';
+import { storedAttendance } from '@/database/storedAttendance';
 import { keyValueStore } from '@/helpers/storage/keyValueStore';
 import { inEachTimeZone } from '@/rules/testTimeZone';
 import {

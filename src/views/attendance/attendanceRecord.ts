@@ -1,15 +1,15 @@
 import { attendanceApi } from '@/api/attendanceApi';
+import { noteCheckIn, refreshAttendance } from '@/api/attendanceChecks';
 import type { AccountInfo } from '@/api/contract/accountRoutes';
 import type { AttendanceDay, AttendanceRecord } from '@/api/contract/records';
 import type { SessionFields } from '@/api/contract/session';
+import { answerOf } from '@/api/failures';
 import { ATTENDANCE_COLOR_B } from '@/config/attendanceMarks';
-import { noteCheckIn, refreshAttendance } from '@/helpers/attendance/attendanceChecks';
 import {
   type AttendanceSchema,
   storeAttendance,
   storedAttendance,
-} from '@/helpers/attendance/storedAttendance';
-import { answerOf } from '@/helpers/errors';
+} from '@/database/storedAttendance';
 import { logFailure } from '@/helpers/logFailure';
 import { attendanceScore } from '@/rules/attendanceScore';
 import { getDates } from '@/rules/dates';

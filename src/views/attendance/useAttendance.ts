@@ -1,30 +1,26 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { AttendanceRecord } from '@/api/contract/records';
+import { fetchNotices } from '@/api/notices/fetchNotices';
 import { useCooldown } from '@/components/useCooldown';
 import { useRefreshOnFocus } from '@/components/useRefreshOnFocus';
 import { useTask } from '@/components/useTask';
 import { ATTENDANCE_RELOAD_COOLDOWN } from '@/config/attendanceMarks';
 import { STORAGE_KEYS } from '@/config/storageKeys';
+import { type AttendanceSchema, mathScore, storedAttendance } from '@/database/storedAttendance';
 import { useSchemaNames } from '@/database/useSchemaNames';
-import {
-  type AttendanceSchema,
-  mathScore,
-  storedAttendance,
-} from '@/helpers/attendance/storedAttendance';
-import { showRequestError } from '@/helpers/errors';
-import { showMessage } from '@/helpers/feedback';
 import { makeOtpKey } from '@/helpers/keys/hashHelpers';
 import { logFailure } from '@/helpers/logFailure';
-import { fetchNotices } from '@/helpers/notices/fetchNotices';
 import { showClockAlert } from '@/helpers/time/clockAlert';
 import { fetchDateTimeSync } from '@/helpers/time/clockCheck';
-import { refreshProfile, storeAccountInfo } from '@/helpers/user/profile';
-import { updateUser } from '@/helpers/user/storedUser';
 import { useTranslation } from '@/locales/useTranslation';
 import { announce } from '@/platform/announce';
 import { useAppDispatch, useAppSelector } from '@/store';
+import { showMessage } from '@/store/feedback';
+import { showRequestError } from '@/store/showError';
 import { singleDataAction } from '@/store/slices/notice';
+import { refreshProfile, storeAccountInfo } from '@/store/user/profile';
+import { updateUser } from '@/store/user/storedUser';
 import {
   type Days,
   loadAttendance,

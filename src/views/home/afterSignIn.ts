@@ -1,12 +1,12 @@
+import { fetchAPIClass } from '@/api/classIndex';
 import type { UserRecord } from '@/api/contract/records';
 import { fetchUserClass } from '@/api/homeApi';
 import { realmCreate, realmGetAll, realmUpsert, type UserSchemaNames } from '@/database';
-import { mathScore } from '@/helpers/attendance/storedAttendance';
-import { showRequestError } from '@/helpers/errors';
-import { fetchAPIClass } from '@/helpers/user/classIndex';
-import { updateUser } from '@/helpers/user/storedUser';
+import { mathScore } from '@/database/storedAttendance';
 import type { AppDispatch } from '@/store';
 import { systemActions } from '@/store/actionCreators';
+import { showRequestError } from '@/store/showError';
+import { updateUser } from '@/store/user/storedUser';
 
 /** What the app does once after a sign-in, when the home page opens. */
 

@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useContext, useEffect, useState } from 'react';
 import { Dimensions } from 'react-native';
+import { needsAttendanceCheckIn } from '@/api/attendanceChecks';
 import { useRefreshOnFocus } from '@/components/useRefreshOnFocus';
 import { useSchemaNames } from '@/database';
-import { needsAttendanceCheckIn } from '@/helpers/attendance/attendanceChecks';
 import { useFrontWindow } from '@/platform/openWindows';
 import { releaseNumber } from '@/platform/systemVersion';
 import { dateKey } from '@/rules/dates';

@@ -1,11 +1,11 @@
 import { useTask } from '@/components/useTask';
 import { WEBSITE_URL } from '@/config/appConfig';
-import { showMessage } from '@/helpers/feedback';
 import { logFailure } from '@/helpers/logFailure';
 import { generalErrorText } from '@/locales/messages';
 import { useTranslation } from '@/locales/useTranslation';
 import { shareText } from '@/platform/shareSheet';
 import { useAppDispatch, useAppSelector } from '@/store';
+import { showMessage } from '@/store/feedback';
 import { buildInviteMessage } from './inviteMessage';
 
 /** Stands in an invitation of somebody without a code of their own. */

@@ -4,9 +4,6 @@ import { accepted } from '@/api/http';
 import { userTokenApi } from '@/api/userTokenApi';
 import { KYC_JEWEL_MAX } from '@/config/luckyBoxRewards';
 import type { Routes } from '@/config/routes';
-import { showRequestError } from '@/helpers/errors';
-import { hidePopup, showPopup } from '@/helpers/feedback';
-import { updateUser } from '@/helpers/user/storedUser';
 import { useTranslation } from '@/locales/useTranslation';
 import icon0 from '@/static/images/ads/kycad/icon-0-jewel.png';
 import icon1 from '@/static/images/ads/kycad/icon-1-jewel.png';
@@ -15,6 +12,9 @@ import icon3 from '@/static/images/ads/kycad/icon-3-jewel.png';
 import icon4 from '@/static/images/ads/kycad/icon-4-jewel.png';
 import icon5 from '@/static/images/ads/kycad/icon-5-jewel.png';
 import { useAppDispatch, useAppSelector } from '@/store';
+import { hidePopup, showPopup } from '@/store/feedback';
+import { showRequestError } from '@/store/showError';
+import { updateUser } from '@/store/user/storedUser';
 
 const ICONS = [icon0, icon1, icon2, icon3, icon4, icon5];
 

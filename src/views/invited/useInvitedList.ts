@@ -4,11 +4,11 @@ import { useCooldown } from '@/components/useCooldown';
 import { INTERVAL_A } from '@/config/singleInterval';
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { useSchemaNames } from '@/database';
-import { showRequestError } from '@/helpers/errors';
-import { showMessage } from '@/helpers/feedback';
 import { useTranslation } from '@/locales/useTranslation';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { roomActions } from '@/store/actionCreators';
+import { showMessage } from '@/store/feedback';
+import { showRequestError } from '@/store/showError';
 import { useSession } from '@/store/useSession';
 import { latestList } from './latestList';
 

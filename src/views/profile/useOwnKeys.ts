@@ -3,7 +3,6 @@ import { useCallback, useEffectEvent, useState } from 'react';
 import { useTask } from '@/components/useTask';
 import type { Routes } from '@/config/routes';
 import { STORAGE_KEYS } from '@/config/storageKeys';
-import { showMessage } from '@/helpers/feedback';
 import { storeKeys } from '@/helpers/keys/privateKey';
 import { logFailure } from '@/helpers/logFailure';
 import { readFileText } from '@/helpers/storage/fileSystem';
@@ -12,6 +11,7 @@ import { useTranslation } from '@/locales/useTranslation';
 import { copyText } from '@/platform/clipboard';
 import { pickDocument } from '@/platform/documentPicker';
 import { useAppDispatch, useAppSelector } from '@/store';
+import { showMessage } from '@/store/feedback';
 import { finishReissue } from '@/views/account/keys/reissueKeys';
 import { isKeyFileName, openKeyFile } from './openKeyFile';
 

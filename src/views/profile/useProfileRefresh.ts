@@ -3,9 +3,9 @@ import { useTask } from '@/components/useTask';
 import { RELOAD_PROFILE_INTERVAL } from '@/config/generalConstants';
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { useSchemaNames } from '@/database';
-import { showRequestError } from '@/helpers/errors';
-import { refreshProfile } from '@/helpers/user/profile';
 import { useAppDispatch, useAppSelector } from '@/store';
+import { showRequestError } from '@/store/showError';
+import { refreshProfile } from '@/store/user/profile';
 
 /** Fetches what the services have changed in the user's record, once in a while. */
 export function useProfileRefresh() {

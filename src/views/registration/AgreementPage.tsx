@@ -17,12 +17,12 @@ import { ScreenBackground } from '@/components/ScreenBackground';
 import type { Routes } from '@/config/routes';
 import { AGREED_MARK } from '@/config/textConstants';
 import { colors, spacing } from '@/config/theme';
-import { showMessage } from '@/helpers/feedback';
 import { setItem } from '@/helpers/storage/storageService';
 import { generalErrorText } from '@/locales/messages';
 import { useTranslation } from '@/locales/useTranslation';
 import { DirectionView } from '@/platform/DirectionView';
 import { useAppDispatch } from '@/store';
+import { showMessage } from '@/store/feedback';
 import type { Terms } from '@/views/content/terms/loadTerms';
 
 type AgreementRoute = 'TermsAgreementPage' | 'SecondTermsAgreementPage';

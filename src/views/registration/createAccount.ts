@@ -1,11 +1,11 @@
 import { accountApi } from '@/api/accountApi';
 import type { UserRecord } from '@/api/contract/records';
 import { LOGIN_TYPE_PASSWORD } from '@/api/contract/signInRoutes';
+import { failureText, isRefusal } from '@/api/failures';
 import { accepted, RequestError } from '@/api/http';
 import { APP_VERSION } from '@/config/appConfig';
 import { SCHEMA_NAMES_DEFAULT } from '@/config/schemaNames';
 import { STORAGE_KEYS } from '@/config/storageKeys';
-import { failureText, isRefusal } from '@/helpers/errors';
 import { makeOtpKey } from '@/helpers/keys/hashHelpers';
 import type { KeyPair } from '@/helpers/keys/keyPairs';
 import {
@@ -14,10 +14,10 @@ import {
   removePendingKeyPair,
 } from '@/helpers/keys/pendingKeys';
 import { logFailure } from '@/helpers/logFailure';
-import { claimLocalData } from '@/helpers/user/claimLocalData';
 import { getToken } from '@/helpers/user/pushToken';
 import type { AppDispatch } from '@/store';
 import { accountActions } from '@/store/actionCreators';
+import { claimLocalData } from '@/store/user/claimLocalData';
 import { signIn } from '@/views/signin/service/signInService';
 import { saveRegisteredUser } from './saveRegisteredUser';
 

@@ -1,11 +1,11 @@
 import { bytesToHex, randomBytes } from '@noble/hashes/utils.js';
 import { APP_NAMES, LOGIN_TYPE_PASSWORD } from '@/api/contract/signInRoutes';
+import { isRefusal } from '@/api/failures';
 import * as registrationApi from '@/api/registrationApi';
 import { APP_VERSION } from '@/config/appConfig';
 import { ATTENDANCE_START_SCORE } from '@/config/attendanceMarks';
 import type { RegistrationProfileParams } from '@/config/routes';
 import { STORAGE_KEYS } from '@/config/storageKeys';
-import { isRefusal } from '@/helpers/errors';
 import { createPendingKeyPair, pendingKeyPair } from '@/helpers/keys/pendingKeys';
 import { getItem, setItem } from '@/helpers/storage/storageService';
 import { getToken } from '@/helpers/user/pushToken';

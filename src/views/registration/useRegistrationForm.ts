@@ -1,13 +1,13 @@
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useRef, useState } from 'react';
+import { failureText } from '@/api/failures';
 import type { InputFieldState } from '@/components/fieldState';
 import { useLatestState } from '@/components/useLatestState';
 import { useTask } from '@/components/useTask';
 import type { Routes } from '@/config/routes';
-import { failureText } from '@/helpers/errors';
-import { showMessage } from '@/helpers/feedback';
 import { logFailure } from '@/helpers/logFailure';
 import { useAppDispatch } from '@/store';
+import { showMessage } from '@/store/feedback';
 import { isIdTaken } from './isIdTaken';
 import { openEmailStep } from './openEmailStep';
 import {

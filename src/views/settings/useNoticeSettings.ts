@@ -4,11 +4,11 @@ import { sendSettings } from '@/api/profileApi';
 import { useTask } from '@/components/useTask';
 import { colors } from '@/config/theme';
 import { realmGetAll, realmUpsert, useSchemaNames } from '@/database';
-import { showRequestError } from '@/helpers/errors';
-import { showMessage } from '@/helpers/feedback';
 import { getToken } from '@/helpers/user/pushToken';
-import { updateUser } from '@/helpers/user/storedUser';
 import { useAppDispatch, useAppSelector } from '@/store';
+import { showMessage } from '@/store/feedback';
+import { showRequestError } from '@/store/showError';
+import { updateUser } from '@/store/user/storedUser';
 
 interface NoticeSettings {
   attendance: boolean;

@@ -1,8 +1,8 @@
 import type { Action } from 'redux';
 import { put, takeEvery } from 'redux-saga/effects';
-import { messageToast } from '@/helpers/feedback';
 import { i18n } from '@/locales/i18n';
 import { generalErrorText } from '@/locales/messages';
+import { messageToast } from '@/store/feedback';
 import { isUnanswered, isUnhandledFailure } from '../unhandledFailures';
 
 /**

@@ -1,8 +1,8 @@
 import { call, put, race, take } from 'redux-saga/effects';
 import { gameApi } from '@/api/game/gameApi';
-import { messageToast } from '@/helpers/feedback';
 import { withTimeout } from '@/helpers/time/timeout';
 import type { ActionOf } from '@/store/actionTypes';
+import { messageToast } from '@/store/feedback';
 import { endsSession } from '../endsSession';
 import { gameWorkerWithOneReport } from './gameRequestWorker';
 import { refreshPlayer } from './refreshPlayer';

@@ -1,8 +1,8 @@
 import type { Store } from 'redux';
 import { verifyEmailCode } from '@/api/emailApi';
-import { patchStoredUser } from '@/helpers/user/storedUser';
 import type { RootState } from '@/store';
 import { accountActions } from '@/store/actionCreators';
+import { patchStoredUser } from '@/store/user/storedUser';
 
 /**
  * Sends the code to the service. If it was right, the user's record on this phone gets the address

@@ -3,6 +3,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
 import { APP_NAMES, EMAIL_CODE_TYPE } from '@/api/contract/signInRoutes';
 import { sendEmailCode } from '@/api/emailApi';
+import { failureText, isRefusal } from '@/api/failures';
 import { BackHeader } from '@/components/BackHeader';
 import {
   blurConfirmation,
@@ -18,13 +19,13 @@ import { ScreenContainer } from '@/components/ScreenContainer';
 import { useHideToastOnLeave } from '@/components/useHideToastOnLeave';
 import { useTask } from '@/components/useTask';
 import type { Routes } from '@/config/routes';
-import { failureText, isRefusal, showRequestError } from '@/helpers/errors';
-import { showMessage } from '@/helpers/feedback';
 import { useTranslation } from '@/locales/useTranslation';
 import { validateEmail } from '@/rules/emailRules';
 import picture from '@/static/images/header-rigister-email.png';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { splashActions } from '@/store/actionCreators';
+import { showMessage } from '@/store/feedback';
+import { showRequestError } from '@/store/showError';
 import { refreshEmail } from './refreshEmail';
 
 const MISMATCH = 'email_not_match';

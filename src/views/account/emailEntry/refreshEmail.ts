@@ -11,7 +11,7 @@ export async function refreshEmail(
   account: Partial<UserRecord>,
 ): Promise<void> {
   try {
-    const { refreshProfile } = await import('@/helpers/user/profile');
+    const { refreshProfile } = await import('@/store/user/profile');
     await refreshProfile(dispatch, account, undefined);
   } catch (error) {
     logFailure('refreshing the e-mail address', error);

@@ -7,12 +7,12 @@ import { ScreenContainer } from '@/components/ScreenContainer';
 import { KEY_PAGE_REISSUE_TYPE, type Routes } from '@/config/routes';
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { spacing } from '@/config/theme';
-import { showMessage } from '@/helpers/feedback';
 import { exportKeyFile } from '@/helpers/keys/keyFile';
 import { generalErrorText } from '@/locales/messages';
 import { useTranslation } from '@/locales/useTranslation';
 import picture from '@/static/images/bg_change_key.png';
 import { useAppDispatch, useAppSelector } from '@/store';
+import { showMessage } from '@/store/feedback';
 import { KeyRow } from './KeyRow';
 
 /** Shows the user's keys after a re-issue or an import. */

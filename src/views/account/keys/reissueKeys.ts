@@ -1,9 +1,9 @@
 import { api } from '@/api';
 import type { UserRecord } from '@/api/contract/records';
+import { isRefusal } from '@/api/failures';
 import { accepted } from '@/api/http';
 import { requestKeyReissue } from '@/api/profileApi';
 import { STORAGE_KEYS } from '@/config/storageKeys';
-import { isRefusal } from '@/helpers/errors';
 import { saveKeyFile } from '@/helpers/keys/keyFile';
 import type { KeyPair } from '@/helpers/keys/keyPairs';
 import {
@@ -14,8 +14,8 @@ import {
 } from '@/helpers/keys/pendingKeys';
 import { storeKeys } from '@/helpers/keys/privateKey';
 import { getItem } from '@/helpers/storage/storageService';
-import { updateUser } from '@/helpers/user/storedUser';
 import type { AppDispatch } from '@/store';
+import { updateUser } from '@/store/user/storedUser';
 
 const { USER_PRIVATE_KEY } = STORAGE_KEYS;
 

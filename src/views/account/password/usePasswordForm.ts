@@ -9,10 +9,10 @@ import {
 import { checkedField, EMPTY_FIELD, typing } from '@/components/fieldState';
 import { useAutoAdvance } from '@/components/useAutoAdvance';
 import { colors } from '@/config/theme';
-import { showRequestError } from '@/helpers/errors';
-import { showMessage } from '@/helpers/feedback';
 import { PASSWORD_MISMATCH, passwordError } from '@/rules/passwordRules';
 import { useAppDispatch } from '@/store';
+import { showMessage } from '@/store/feedback';
+import { showRequestError } from '@/store/showError';
 import { useSession } from '@/store/useSession';
 import { storeHasPassword, useHasPassword } from './hasPassword';
 import { usePasswordTask } from './usePasswordTask';

@@ -1,16 +1,17 @@
 import { api } from '@/api';
+import { isRefusal } from '@/api/failures';
 import { accepted } from '@/api/http';
 import { useTask } from '@/components/useTask';
 import { colors } from '@/config/theme';
-import { isRefusal, showRequestError } from '@/helpers/errors';
-import { hidePopup, showMessage, showPopup } from '@/helpers/feedback';
 import { makeOtpKey } from '@/helpers/keys/hashHelpers';
 import { logFailure } from '@/helpers/logFailure';
-import { removeLocalData } from '@/helpers/user/claimLocalData';
-import { reLoginApp } from '@/helpers/user/session';
 import { useTranslation } from '@/locales/useTranslation';
 import trash from '@/static/images/account/acc-remove.png';
 import { useAppDispatch } from '@/store';
+import { hidePopup, showMessage, showPopup } from '@/store/feedback';
+import { reLoginApp } from '@/store/session';
+import { showRequestError } from '@/store/showError';
+import { removeLocalData } from '@/store/user/claimLocalData';
 import { useSession } from '@/store/useSession';
 import { usePasswordPrompt } from '@/views/account/passwordPrompt/usePasswordPrompt';
 

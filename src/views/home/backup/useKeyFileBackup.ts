@@ -2,12 +2,12 @@ import { useEffect, useState } from 'react';
 import { useTask } from '@/components/useTask';
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { DONE_MARK } from '@/config/textConstants';
-import { showMessage } from '@/helpers/feedback';
 import { logFailure } from '@/helpers/logFailure';
 import { setItem } from '@/helpers/storage/storageService';
 import { generalErrorText } from '@/locales/messages';
 import { useTranslation } from '@/locales/useTranslation';
 import { useAppDispatch, useAppSelector } from '@/store';
+import { showMessage } from '@/store/feedback';
 import { type BackupMode, backupKeyFile, isBackupDue } from './backupKeyFile';
 
 const storeBackupDone = () =>

@@ -1,11 +1,11 @@
 import { type RefObject, useEffect, useRef } from 'react';
 import { NO_CAMERA } from '@/config/textConstants';
-import { showMessage } from '@/helpers/feedback';
 import { logFailure } from '@/helpers/logFailure';
 import type { CameraHandle } from '@/platform/camera';
 import { compressPhoto } from '@/platform/photoEditing';
 import type { TakenPhoto } from '@/platform/pictureFiles';
 import { useAppDispatch } from '@/store';
+import { showMessage } from '@/store/feedback';
 import { kycActions } from '@/store/slices/kyc';
 import { SHOTS, type ShotName } from '../flow/kycSteps';
 import type { KycFlow } from '../flow/useKycFlow';

@@ -1,8 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
+import { answerOf } from '@/api/failures';
 import { useTimeout } from '@/components/useTimeout';
-import { answerOf, showRequestError } from '@/helpers/errors';
 import { makeOtpKey } from '@/helpers/keys/hashHelpers';
 import { useAppDispatch, useAppSelector } from '@/store';
+import { showRequestError } from '@/store/showError';
 import { kycActions } from '@/store/slices/kyc';
 import { useSession } from '@/store/useSession';
 import { startingStep } from './startingStep';

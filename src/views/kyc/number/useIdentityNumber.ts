@@ -1,8 +1,8 @@
 import { kycApi } from '@/api/kycApi';
-import { showRequestError } from '@/helpers/errors';
-import { showMessage } from '@/helpers/feedback';
 import { makeOtpKey } from '@/helpers/keys/hashHelpers';
 import { useAppDispatch } from '@/store';
+import { showMessage } from '@/store/feedback';
+import { showRequestError } from '@/store/showError';
 import { useSession } from '@/store/useSession';
 import { KYC_STEPS } from '../flow/kycSteps';
 import type { KycFlow } from '../flow/useKycFlow';

@@ -1,6 +1,6 @@
 import { realmUpsert } from '@/database';
-import { hidePopup } from '@/helpers/feedback';
 import { accountActions } from '@/store/actionCreators';
+import { hidePopup } from '@/store/feedback';
 import { store } from '@/store/store';
 import { showVerificationResult, withdrawPhotos } from './showVerificationResult';
 

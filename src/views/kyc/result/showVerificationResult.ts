@@ -2,12 +2,12 @@ import { api } from '@/api';
 import type { UserRecord } from '@/api/contract/records';
 import { accepted } from '@/api/http';
 import { kycApi } from '@/api/kycApi';
-import { hidePopup, showPopup } from '@/helpers/feedback';
-import { storeAccountInfo } from '@/helpers/user/profile';
 import { featureTexts } from '@/locales/featureTexts';
 import { i18n } from '@/locales/i18n';
 import diamond from '@/static/kycAction/imgDiamond.png';
 import type { AppDispatch } from '@/store';
+import { hidePopup, showPopup } from '@/store/feedback';
+import { storeAccountInfo } from '@/store/user/profile';
 import { RESULT_TEXTS } from './resultTexts';
 
 function congratulate(dispatch: AppDispatch): void {

@@ -1,5 +1,5 @@
 import type { TFunction } from 'i18next';
-import { answerOf, refusalOf } from '@/helpers/errors';
+import { answerOf, refusalOf } from '@/api/failures';
 import { generalErrorText, messageText } from '@/locales/messages';
 
 /** What to tell the user when the photos could not be sent. */

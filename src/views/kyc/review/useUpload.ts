@@ -1,12 +1,13 @@
+import { answerOf } from '@/api/failures';
 import { accepted } from '@/api/http';
 import { kycApi } from '@/api/kycApi';
-import { answerOf, showRequestError } from '@/helpers/errors';
-import { showMessage } from '@/helpers/feedback';
 import { makeOtpKey } from '@/helpers/keys/hashHelpers';
-import { updateUser } from '@/helpers/user/storedUser';
 import { useTranslation } from '@/locales/useTranslation';
 import { isPhotoStored } from '@/platform/pictureFiles';
 import { useAppDispatch, useAppSelector } from '@/store';
+import { showMessage } from '@/store/feedback';
+import { showRequestError } from '@/store/showError';
+import { updateUser } from '@/store/user/storedUser';
 import { useSession } from '@/store/useSession';
 import { KYC_STEPS, SHOTS } from '../flow/kycSteps';
 import type { KycFlow } from '../flow/useKycFlow';

@@ -1,7 +1,7 @@
 import { type ProfileUpdateRequest, sendProfileUpdate } from '@/api/profileApi';
 import { realmUpsert, type UserSchemaNames } from '@/database';
-import { updateUser } from '@/helpers/user/storedUser';
 import type { AppDispatch } from '@/store';
+import { updateUser } from '@/store/user/storedUser';
 
 /**
  * Sends the profile, and notes with the user that it is updated: the service takes it only once. Rejects if

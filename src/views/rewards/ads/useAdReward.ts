@@ -6,11 +6,11 @@ import { useCountdownSeconds } from '@/components/useCountdownSeconds';
 import { useTask } from '@/components/useTask';
 import { AD_REWARD_COOLDOWN } from '@/config/luckyBoxRewards';
 import { STORAGE_KEYS } from '@/config/storageKeys';
-import { showRequestError } from '@/helpers/errors';
 import { keyValueStore } from '@/helpers/storage/keyValueStore';
 import { delay } from '@/helpers/time/delay';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { adRewardActions } from '@/store/actionCreators';
+import { showRequestError } from '@/store/showError';
 import { useSession } from '@/store/useSession';
 
 const { AD_REWARD_MARK, AD_REWARD_COOLDOWN_START } = STORAGE_KEYS;

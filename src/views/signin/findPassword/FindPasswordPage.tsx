@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useCallback, useRef, useState } from 'react';
+import { failureText } from '@/api/failures';
 import { checkEmail } from '@/api/passwordResetApi';
 import { BackHeader } from '@/components/BackHeader';
 import { FieldGroup } from '@/components/FieldGroup';
@@ -16,8 +17,6 @@ import { useLatestState } from '@/components/useLatestState';
 import { useTask } from '@/components/useTask';
 import type { Routes } from '@/config/routes';
 import { colors, spacing } from '@/config/theme';
-import { failureText } from '@/helpers/errors';
-import { showMessage } from '@/helpers/feedback';
 import { useTranslation } from '@/locales/useTranslation';
 import { validateEmail } from '@/rules/emailRules';
 import { validateUserId } from '@/rules/userIdRules';
@@ -25,6 +24,7 @@ import picture from '@/static/images/bg_resetPass.png';
 import emailIcon from '@/static/images/icon/Email_black.png';
 import idIcon from '@/static/images/icon/ID_black.png';
 import { useAppDispatch, useAppSelector } from '@/store';
+import { showMessage } from '@/store/feedback';
 
 /** Asks for an ID and its e-mail address. When they belong together, a new password can be set. */
 export default function FindPasswordPage({

@@ -1,6 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useRef } from 'react';
 import { APP_NAMES } from '@/api/contract/signInRoutes';
+import { failureText } from '@/api/failures';
 import { requestResetCode } from '@/api/passwordResetApi';
 import { BackHeader } from '@/components/BackHeader';
 import {
@@ -21,14 +22,13 @@ import { useLatestState } from '@/components/useLatestState';
 import { useTask } from '@/components/useTask';
 import type { Routes } from '@/config/routes';
 import { spacing } from '@/config/theme';
-import { failureText } from '@/helpers/errors';
-import { showMessage } from '@/helpers/feedback';
 import { logFailure } from '@/helpers/logFailure';
 import { useTranslation } from '@/locales/useTranslation';
 import { PASSWORD_MISMATCH, passwordError } from '@/rules/passwordRules';
 import picture from '@/static/images/bg_resetPass.png';
 import passwordIcon from '@/static/images/icon/Pass_black.png';
 import { useAppDispatch } from '@/store';
+import { showMessage } from '@/store/feedback';
 
 const NEW_PASSWORD = {
   password: true,

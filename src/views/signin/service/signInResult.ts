@@ -4,8 +4,8 @@ import {
   type ProfileIncomplete,
   type SignInAnswer,
 } from '@/api/contract/signInRoutes';
+import { failureText } from '@/api/failures';
 import { RequestError } from '@/api/http';
-import { failureText } from '@/helpers/errors';
 import { i18n } from '@/locales/i18n';
 import { generalErrorText } from '@/locales/messages';
 

@@ -1,20 +1,20 @@
+import { fetchAttendanceScore } from '@/api/attendanceChecks';
 import type { KeyFileRecord, UserRecord } from '@/api/contract/records';
 import type { SignInAnswer } from '@/api/contract/signInRoutes';
 import { loginApi, type SignInCredentials } from '@/api/loginApi';
 import { APP_VERSION } from '@/config/appConfig';
 import { realmUpsert } from '@/database/realmStore';
-import { fetchAttendanceScore } from '@/helpers/attendance/attendanceChecks';
-import type { AttendanceSchema } from '@/helpers/attendance/storedAttendance';
+import type { AttendanceSchema } from '@/database/storedAttendance';
 import { readKeyFile } from '@/helpers/keys/keyFile';
 import { storeMatchingPrivateKey } from '@/helpers/keys/privateKey';
 import { logFailure } from '@/helpers/logFailure';
 import { keyFilePath, pathExists } from '@/helpers/storage/fileSystem';
 import { getKeys, setItem } from '@/helpers/storage/storageService';
-import { claimLocalData } from '@/helpers/user/claimLocalData';
 import { getToken } from '@/helpers/user/pushToken';
-import { updateUser } from '@/helpers/user/storedUser';
 import type { AppDispatch } from '@/store';
 import { accountActions, splashActions } from '@/store/actionCreators';
+import { claimLocalData } from '@/store/user/claimLocalData';
+import { updateUser } from '@/store/user/storedUser';
 import { failedSignIn, type SignInResult } from './signInResult';
 import { userFlagDefaults } from './userFlagDefaults';
 

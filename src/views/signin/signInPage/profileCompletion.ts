@@ -1,9 +1,9 @@
 import type { ProfileCompletionParams } from '@/config/routes';
 import { STORAGE_KEYS } from '@/config/storageKeys';
-import { hidePopup, showPopup } from '@/helpers/feedback';
 import { keyValueStore } from '@/helpers/storage/keyValueStore';
 import { i18n } from '@/locales/i18n';
 import type { AppDispatch } from '@/store';
+import { hidePopup, showPopup } from '@/store/feedback';
 
 /** The registration pages get this when the account exists and only its profile is missing. */
 export const PROFILE_COMPLETION_TYPE = 'profileCompletion';

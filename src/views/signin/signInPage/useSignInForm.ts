@@ -4,12 +4,12 @@ import { CODE_PROFILE_INCOMPLETE, LOGIN_TYPE_PASSWORD } from '@/api/contract/sig
 import { EMPTY_FIELD } from '@/components/fieldState';
 import { useTask } from '@/components/useTask';
 import type { Routes } from '@/config/routes';
-import { showMessage } from '@/helpers/feedback';
 import { getToken } from '@/helpers/user/pushToken';
 import { generalErrorText } from '@/locales/messages';
 import { useTranslation } from '@/locales/useTranslation';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { splashActions } from '@/store/actionCreators';
+import { showMessage } from '@/store/feedback';
 import { cleanUserId, makeCredentials } from './credentials';
 import { loadSignIn } from './loadSignIn';
 import { askForProfile, PROFILE_COMPLETION_TYPE } from './profileCompletion';

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { fetchNotices } from '@/api/notices/fetchNotices';
 import { type NoticeRow, noticeRepository, useSchemaNames } from '@/database';
-import { fetchNotices } from '@/helpers/notices/fetchNotices';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { singleDataAction } from '@/store/slices/notice';
 

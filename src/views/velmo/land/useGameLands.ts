@@ -2,8 +2,8 @@ import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import type { GameLandPage } from '@/api/contract/landRoutes';
 import { fetchGameLands } from '@/api/game/gameLandApi';
-import { showRequestError } from '@/helpers/errors';
 import { useAppDispatch } from '@/store';
+import { showRequestError } from '@/store/showError';
 import { useSession } from '@/store/useSession';
 import type { ListRequest } from '@/views/velmo/components/useListRequest';
 

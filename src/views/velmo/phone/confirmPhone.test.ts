@@ -1,16 +1,16 @@
 import { legacy_createStore as createStore } from 'redux';
 import { submitPhoneIdToken } from '@/api/phoneOtpApi';
 import { confirmCode } from '@/api/smsCodeAuth';
-import { refreshProfile } from '@/helpers/user/profile';
-import { updateUser } from '@/helpers/user/storedUser';
 import { rootReducer } from '@/store/rootReducer';
 import { accountActions } from '@/store/slices/account';
+import { refreshProfile } from '@/store/user/profile';
+import { updateUser } from '@/store/user/storedUser';
 import { confirmPhone } from './confirmPhone';
 
 jest.mock('@/api/phoneOtpApi');
 jest.mock('@/api/smsCodeAuth');
-jest.mock('@/helpers/user/profile');
-jest.mock('@/helpers/user/storedUser');
+jest.mock('@/store/user/profile');
+jest.mock('@/store/user/storedUser');
 
 const store = createStore(rootReducer);
 const phone = '+4915112345678';

@@ -1,10 +1,10 @@
 import type { Store } from 'redux';
 import { submitPhoneIdToken } from '@/api/phoneOtpApi';
 import { confirmCode, getIdToken } from '@/api/smsCodeAuth';
-import { refreshProfile } from '@/helpers/user/profile';
-import { updateUser } from '@/helpers/user/storedUser';
 import type { RootState } from '@/store';
 import type { PhoneCodeNavData } from '@/store/game/overlays';
+import { refreshProfile } from '@/store/user/profile';
+import { updateUser } from '@/store/user/storedUser';
 
 /**
  * Proves with the code that the number is the user's, and tells our service. False when nobody says

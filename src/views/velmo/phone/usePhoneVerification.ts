@@ -1,13 +1,14 @@
 import { useState } from 'react';
+import { answerOf, isRefusal } from '@/api/failures';
 import { phoneErrorText, submitPhoneNumber } from '@/api/phoneOtpApi';
 import { sendCode } from '@/api/smsCodeAuth';
 import { useTask } from '@/components/useTask';
 import { PHONE_CODE_OVERLAY, PHONE_VERIFY_OVERLAY } from '@/config/game/gameOverlayNames';
-import { answerOf, isRefusal, showRequestError } from '@/helpers/errors';
-import { showMessage } from '@/helpers/feedback';
 import { internationalNumber } from '@/rules/phoneNumber';
 import { useAppDispatch } from '@/store';
+import { showMessage } from '@/store/feedback';
 import { gameActions } from '@/store/game/gameActions';
+import { showRequestError } from '@/store/showError';
 import { useSession } from '@/store/useSession';
 
 /** The phone number that the user types, and the request that has a code sent to it. */

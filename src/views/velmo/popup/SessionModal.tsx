@@ -1,7 +1,7 @@
-import { reLoginApp } from '@/helpers/user/session';
 import { useTranslation } from '@/locales/useTranslation';
 import { useAppDispatch } from '@/store';
 import { gameActions } from '@/store/game/gameActions';
+import { reLoginApp } from '@/store/session';
 import { GameButton } from '@/views/velmo/components/GameButton';
 import { GameWindow } from '@/views/velmo/components/GameWindow';
 

@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useInterval } from '@/components/useInterval';
 import { useTask } from '@/components/useTask';
-import { showMessage } from '@/helpers/feedback';
 import { logFailure } from '@/helpers/logFailure';
 import { startStepRun, syncWalkSections } from '@/helpers/steps/stepStore';
 import { generalErrorText } from '@/locales/messages';
 import { useTranslation } from '@/locales/useTranslation';
 import { useAppDispatch, useAppSelector } from '@/store';
+import { showMessage } from '@/store/feedback';
 import { gameActions } from '@/store/game/gameActions';
 import { useSession } from '@/store/useSession';
 import { useOutcome } from '@/views/velmo/components/useOutcome';

@@ -8,9 +8,9 @@ import { STORAGE_KEYS } from '@/config/storageKeys';
 import { colors } from '@/config/theme';
 import { realmGetAll, realmUpsert } from '@/database/realmStore';
 import { emptyTables } from '@/database/userTables';
-import { hidePopup } from '@/helpers/feedback';
 import { keyValueStore } from '@/helpers/storage/keyValueStore';
 import { accountActions, toastActions } from '@/store/actionCreators';
+import { hidePopup } from '@/store/feedback';
 import { store } from '@/store/store';
 import AssetsListScreen from './AssetsListScreen';
 

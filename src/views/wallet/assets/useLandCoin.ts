@@ -1,7 +1,7 @@
-import { showRequestError } from '@/helpers/errors';
 import { useAppDispatch } from '@/store';
 import { useActionListener } from '@/store/actionListeners';
 import { gameActions } from '@/store/game/gameActions';
+import { showRequestError } from '@/store/showError';
 import { useSession } from '@/store/useSession';
 
 /**

@@ -9,10 +9,10 @@ import {
   KOVA_SIGN,
   WALLET_ASSET_KINDS,
 } from '@/config/walletAssetKinds';
-import { showMessage } from '@/helpers/feedback';
 import { makeOtpKey } from '@/helpers/keys/hashHelpers';
 import { useTranslation } from '@/locales/useTranslation';
 import { useAppDispatch } from '@/store';
+import { showMessage } from '@/store/feedback';
 import { CoinHistory } from '@/views/wallet/history/CoinHistory';
 import type { FetchWholeHistory } from '@/views/wallet/history/useCoinHistory';
 import { KindPicker } from './KindPicker';

@@ -1,10 +1,10 @@
 import type { HistoryRow } from '@/api/contract/records';
 import type { SessionFields } from '@/api/contract/session';
+import { answerOf } from '@/api/failures';
+import { getLastSyncTimestamp, syncHistory } from '@/api/historySync';
 import { WALLET_SYNC_KEYS } from '@/config/walletAssetKinds';
 import type { HistorySchema } from '@/database/history';
 import { realmFindWhere } from '@/database/realmStore';
-import { answerOf } from '@/helpers/errors';
-import { getLastSyncTimestamp, syncHistory } from '@/helpers/history/historySync';
 import { logFailure } from '@/helpers/logFailure';
 import { keyValueStore } from '@/helpers/storage/keyValueStore';
 

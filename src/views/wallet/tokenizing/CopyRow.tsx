@@ -3,10 +3,10 @@ import { AppText } from '@/components/AppText';
 import { copyIcon } from '@/components/commonIcons';
 import { IconButton } from '@/components/IconButton';
 import { colors, radius, spacing } from '@/config/theme';
-import { showMessage } from '@/helpers/feedback';
 import { useTranslation } from '@/locales/useTranslation';
 import { copyText } from '@/platform/clipboard';
 import { useAppDispatch } from '@/store';
+import { showMessage } from '@/store/feedback';
 
 interface CopyRowProps {
   label: string;

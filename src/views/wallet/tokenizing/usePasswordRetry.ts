@@ -1,7 +1,8 @@
+import { answerOf } from '@/api/failures';
 import { useTask } from '@/components/useTask';
-import { answerOf, showRequestError } from '@/helpers/errors';
-import { hideToast } from '@/helpers/feedback';
 import { useAppDispatch } from '@/store';
+import { hideToast } from '@/store/feedback';
+import { showRequestError } from '@/store/showError';
 import { usePasswordPrompt } from '@/views/account/passwordPrompt/usePasswordPrompt';
 
 /** The session has ended, or the rate limit is reached: the right password would be refused too. */

@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useInterval } from '@/components/useInterval';
-import { showRequestError } from '@/helpers/errors';
 import { logFailure } from '@/helpers/logFailure';
 import { useAppDispatch } from '@/store';
+import { showRequestError } from '@/store/showError';
 import { useSession } from '@/store/useSession';
 import { loadTokenizingStep, type TokenizingStep } from './loadTokenizingStep';
 

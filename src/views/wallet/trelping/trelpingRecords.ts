@@ -1,5 +1,6 @@
 import type { TrelpingState } from '@/api/contract/records';
 import type { SessionFields } from '@/api/contract/session';
+import { type TrelpingSchema, updateLatestTrelpingRecord } from '@/api/historySync';
 import { trelpingApi } from '@/api/trelpingApi';
 import { DEFAULT_LIMIT } from '@/config/generalConstants';
 import { STORAGE_KEYS } from '@/config/storageKeys';
@@ -12,7 +13,6 @@ import {
   realmUpsertMany,
 } from '@/database/realmStore';
 import type { TrelpingRecord } from '@/database/userSchemas';
-import { type TrelpingSchema, updateLatestTrelpingRecord } from '@/helpers/history/historySync';
 import { getItem, setItem } from '@/helpers/storage/storageService';
 
 /** The user's Trelpings on this phone. Their ids run from 1, which is the oldest. */

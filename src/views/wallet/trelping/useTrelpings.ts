@@ -5,12 +5,12 @@ import { useTask } from '@/components/useTask';
 import { useTimeout } from '@/components/useTimeout';
 import { colors } from '@/config/theme';
 import { useSchemaNames } from '@/database/useSchemaNames';
-import { showRequestError } from '@/helpers/errors';
-import { showMessage } from '@/helpers/feedback';
 import { logFailure } from '@/helpers/logFailure';
 import { useTranslation } from '@/locales/useTranslation';
 import { nextTrelpingAt } from '@/rules/trelping';
 import { useAppDispatch, useAppSelector } from '@/store';
+import { showMessage } from '@/store/feedback';
+import { showRequestError } from '@/store/showError';
 import { requestButton } from './requestButton';
 import {
   loadTrelpingPage,

@@ -1,3 +1,4 @@
+import { syncLbKovaHistory } from '@/api/historySync';
 import { HistoryList } from '@/components/history/HistoryList';
 import { useHistoryRefresh } from '@/components/history/useHistoryRefresh';
 import { RefreshButton } from '@/components/RefreshButton';
@@ -5,12 +6,11 @@ import { useTask } from '@/components/useTask';
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { KOVA_SIGN } from '@/config/walletAssetKinds';
 import { useSchemaNames } from '@/database/useSchemaNames';
-import { showRequestError } from '@/helpers/errors';
-import { syncLbKovaHistory } from '@/helpers/history/historySync';
 import { useTranslation } from '@/locales/useTranslation';
 import lbKovaIcon from '@/static/Orbisfeld/images/lbKovaHistory.png';
 import { useAppDispatch } from '@/store';
 import { walletActions } from '@/store/actionCreators';
+import { showRequestError } from '@/store/showError';
 import { useSession } from '@/store/useSession';
 import { LandPanel } from '@/views/land/panels/LandPanel';
 

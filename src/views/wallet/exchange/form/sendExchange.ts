@@ -1,11 +1,11 @@
 import type { SessionFields } from '@/api/contract/session';
 import { exchangeMemo } from '@/api/contract/walletRoutes';
 import { exchangeApi } from '@/api/exchangeApi';
+import { syncHistory } from '@/api/historySync';
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { EXCHANGE_ROW } from '@/config/textConstants';
 import { assetKindIndex, WALLET_SYNC_KEYS } from '@/config/walletAssetKinds';
 import type { HistorySchema } from '@/database/history';
-import { syncHistory } from '@/helpers/history/historySync';
 import { keyValueStore } from '@/helpers/storage/keyValueStore';
 import type { ExchangeKind, Pair } from '@/rules/exchangePairs';
 import {

@@ -5,10 +5,10 @@ import { useRefreshCooldown } from '@/components/useRefreshCooldown';
 import { useTask } from '@/components/useTask';
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { COIN_NAME } from '@/config/textConstants';
-import { showRequestError } from '@/helpers/errors';
 import { logFailure } from '@/helpers/logFailure';
 import { keyValueStore } from '@/helpers/storage/keyValueStore';
 import { useAppDispatch } from '@/store';
+import { showRequestError } from '@/store/showError';
 import { useSession } from '@/store/useSession';
 import { TOKENIZING_COINS } from '@/views/wallet/tokenizing/coins';
 

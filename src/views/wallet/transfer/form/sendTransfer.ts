@@ -1,6 +1,6 @@
+import { addToHistory, syncHistory } from '@/api/historySync';
 import { transferApi } from '@/api/transferApi';
 import { TRANSFER_ROW } from '@/config/textConstants';
-import { addToHistory, syncHistory } from '@/helpers/history/historySync';
 import { isSameUserId } from '@/rules/userIdRules';
 import {
   logRejections,

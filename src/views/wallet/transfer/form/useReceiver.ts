@@ -1,10 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
+import { failureText } from '@/api/failures';
 import { transferApi } from '@/api/transferApi';
 import { colors } from '@/config/theme';
-import { failureText } from '@/helpers/errors';
-import { showMessage } from '@/helpers/feedback';
 import { isSameUserId, isValidUserIdFormat } from '@/rules/userIdRules';
 import { useAppDispatch } from '@/store';
+import { showMessage } from '@/store/feedback';
 import type { Wallet } from '@/views/wallet/transfer/useWallet';
 
 export const SHORTEST_ID = 5;

@@ -1,10 +1,10 @@
 import { cancelPendingRequests } from '@/api/http';
+import { initialSyncPoint } from '@/api/initialSyncPoint';
 import { STORAGE_KEYS, SYNC_POINT_KEYS, USER_OWNED_KEYS } from '@/config/storageKeys';
 import { emptyTables, moveUserTables } from '@/database/userTables';
+import { keyValueStore } from '@/helpers/storage/keyValueStore';
 import type { AppDispatch } from '@/store';
 import { accountActions } from '@/store/actionCreators';
-import { initialSyncPoint } from '../history/initialSyncPoint';
-import { keyValueStore } from '../storage/keyValueStore';
 
 const { LOCAL_DATA_OWNER } = STORAGE_KEYS;
 

@@ -1,6 +1,6 @@
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { realmUpsert } from '@/database/realmStore';
-import { keyValueStore } from '../storage/keyValueStore';
+import { keyValueStore } from '@/helpers/storage/keyValueStore';
 import { getKovaCoinData } from './kovaCoinData';
 
 const { COIN_DATA_CACHED } = STORAGE_KEYS;

@@ -1,5 +1,6 @@
 import * as sqlite from 'expo-sqlite';
 import type { HistoryRow } from '@/api/contract/records';
+import { addToHistory } from '@/api/historySync';
 import { SCHEMA_NAMES_NON_KYC } from '@/config/schemaNames';
 import {
   CKOVA_INDEX,
@@ -10,9 +11,8 @@ import {
 import { realmGetAll, realmUpsert } from '@/database/realmStore';
 import { redirectTables } from '@/database/schemas';
 import { emptyTables } from '@/database/userTables';
+import { keyValueStore } from '@/helpers/storage/keyValueStore';
 import type { AppDispatch } from '@/store';
-import { addToHistory } from '../history/historySync';
-import { keyValueStore } from '../storage/keyValueStore';
 import { updateUser } from './storedUser';
 
 jest.spyOn(console, 'log').mockImplementation();

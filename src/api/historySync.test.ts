@@ -10,7 +10,7 @@ import {
 } from '@/config/walletAssetKinds';
 import { realmGetAll, realmUpsertMany } from '@/database/realmStore';
 import { emptyTables } from '@/database/userTables';
-import { keyValueStore } from '../storage/keyValueStore';
+import { keyValueStore } from '@/helpers/storage/keyValueStore';
 import {
   addToHistory,
   countRows,

@@ -1,14 +1,14 @@
+import { syncHistory } from '@/api/historySync';
 import { SCHEMA_NAMES_DEFAULT } from '@/config/schemaNames';
 import { STORAGE_KEYS, SYNC_POINT_KEYS, USER_OWNED_KEYS } from '@/config/storageKeys';
 import { SKOVA_INDEX } from '@/config/walletAssetKinds';
 import { realmCreateMany, realmGetAll, realmUpsert } from '@/database/realmStore';
+import { removeAllData } from '@/database/removeAllData';
 import * as userTables from '@/database/userTables';
+import { keyValueStore } from '@/helpers/storage/keyValueStore';
 import { accountActions } from '@/store/actionCreators';
 import { rootReducer } from '@/store/rootReducer';
-import { syncHistory } from '../history/historySync';
-import { keyValueStore } from '../storage/keyValueStore';
 import { claimLocalData } from './claimLocalData';
-import { removeAllData } from './removeAllData';
 import { patchStoredUser } from './storedUser';
 
 const { USER_PRIVATE_KEY, YEAR_TRANSFER_TOTAL, APP_LANGUAGE, SKOVA_LAST_SYNC } = STORAGE_KEYS;

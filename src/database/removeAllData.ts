@@ -1,8 +1,8 @@
 import { SCHEMA_NAMES_DEFAULT } from '@/config/schemaNames';
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { emptyTables } from '@/database/userTables';
-import { logFailure } from '../logFailure';
-import { keyValueStore } from '../storage/keyValueStore';
+import { logFailure } from '@/helpers/logFailure';
+import { keyValueStore } from '@/helpers/storage/keyValueStore';
 
 /** Names of tables, also inside of records and lists. Other values are skipped. */
 type Names = string | boolean | null | undefined | readonly Names[] | { [key: string]: Names };

@@ -3,8 +3,8 @@ import { ATTENDANCE_START_SCORE } from '@/config/attendanceMarks';
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { realmGetAll, realmUpsert } from '@/database/realmStore';
 import type { SchemaName } from '@/database/schemas';
+import { keyValueStore } from '@/helpers/storage/keyValueStore';
 import { attendanceScore } from '@/rules/attendanceScore';
-import { keyValueStore } from '../storage/keyValueStore';
 
 export type AttendanceSchema = Extract<SchemaName, `ATTENDANCE_SCHEMA${string}`>;
 

@@ -1,15 +1,15 @@
 import type { AttendanceRecord } from '@/api/contract/records';
 import { accepted } from '@/api/http';
 import { userTokenApi } from '@/api/userTokenApi';
-import { attendanceScore } from '@/rules/attendanceScore';
-import { dateKey } from '@/rules/dates';
-import { logFailure } from '../logFailure';
 import {
   type AttendanceSchema,
   mathScore,
   storeAttendance,
   storedAttendance,
-} from './storedAttendance';
+} from '@/database/storedAttendance';
+import { logFailure } from '@/helpers/logFailure';
+import { attendanceScore } from '@/rules/attendanceScore';
+import { dateKey } from '@/rules/dates';
 
 let checkIns = 0;
 

@@ -4,8 +4,8 @@ import type { AnswerOf } from '@/api/contract/route';
 import { DONE_MARK } from '@/config/textConstants';
 import { realmGetAll, realmUpsert } from '@/database/realmStore';
 import type { RecordSchema } from '@/database/userTables';
-import { logFailure } from '../logFailure';
-import { keyValueStore } from '../storage/keyValueStore';
+import { logFailure } from '@/helpers/logFailure';
+import { keyValueStore } from '@/helpers/storage/keyValueStore';
 
 type CoinDataAnswer = AnswerOf<typeof mainRoutes.coinData>;
 

@@ -1,8 +1,8 @@
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { realmDeleteAll, realmUpsert } from '@/database/realmStore';
-import { keyValueStore } from '../storage/keyValueStore';
+import { mathScore } from '@/database/storedAttendance';
+import { keyValueStore } from '@/helpers/storage/keyValueStore';
 import { needsAttendanceCheckIn } from './attendanceChecks';
-import { mathScore } from './storedAttendance';
 
 const SCHEMA = 'ATTENDANCE_SCHEMA';
 const ask = jest.spyOn(globalThis, 'fetch');

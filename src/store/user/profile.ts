@@ -1,11 +1,11 @@
 import { api } from '@/api';
 import type { AccountInfo } from '@/api/contract/accountRoutes';
 import type { UserRecord } from '@/api/contract/records';
+import { type TrelpingSchema, updateLatestTrelpingRecord } from '@/api/historySync';
 import { accepted } from '@/api/http';
+import { type AttendanceSchema, mathScore } from '@/database/storedAttendance';
 import type { RecordSchema } from '@/database/userTables';
 import type { AppDispatch } from '@/store';
-import { type AttendanceSchema, mathScore } from '../attendance/storedAttendance';
-import { type TrelpingSchema, updateLatestTrelpingRecord } from '../history/historySync';
 import { updateUser } from './storedUser';
 
 /** The functions that send a request reject if it fails, and then change nothing. */

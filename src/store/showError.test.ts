@@ -2,8 +2,8 @@ import { RequestError, send } from '@/api/http';
 import { TOAST_COLOR } from '@/config/colorPalette';
 import { toastActions } from '@/store/actionCreators';
 import { rootReducer } from '@/store/rootReducer';
-import { isRefusal, showError, showRequestError } from './errors';
-import { reLoginApp } from './user/session';
+import { reLoginApp } from './session';
+import { showError, showRequestError } from './showError';
 
 const refused = (status: number, message: string) =>
   new RequestError('refused', { status, data: { success: false, message } });
@@ -21,18 +21,6 @@ function report(error: unknown, options: Partial<Parameters<typeof showError>[0]
   log.mockRestore();
   return { state: () => state, logged };
 }
-
-test.each([
-  ['a status 409 with a message', refused(409, 'Taken'), true],
-  ['a refusal with status 200', refused(200, 'Taken'), true],
-  ['a status 403 without a message, from a Wi-Fi network for example', refused(403, ''), false],
-  ['an ended session', refused(401, 'Token'), false],
-  ['too many tries', refused(429, 'Later'), false],
-  ['an error of the service', refused(503, 'Out of order'), false],
-  ['a request without an answer', new RequestError('No answer'), false],
-])('%s means that the same input would be refused again: %s', (_, error, expected) => {
-  expect(isRefusal(error)).toBe(expected);
-});
 
 test('a refusal shows the message of the service, or else a general one', () => {
   const own = report(refused(400, 'Not enough coin'), { textColor: 'blue' }).state();

@@ -1,8 +1,8 @@
 import { type NoticeAnswer, noticePath } from '@/api/contract/notices';
 import { NOTICE_API_URL } from '@/config/appConfig';
 import { type NoticeRow, type NoticeSchema, noticeRepository } from '@/database';
-import { logFailure } from '../logFailure';
-import { abortOnTimeout } from '../time/timeout';
+import { logFailure } from '@/helpers/logFailure';
+import { abortOnTimeout } from '@/helpers/time/timeout';
 import { toNoticeRow } from './noticeRows';
 
 interface NoticeFetchResult {

@@ -6,7 +6,7 @@ import { WALLET_ASSET_KINDS, WALLET_SYNC_KEYS } from '@/config/walletAssetKinds'
 import { type HistorySchema, replaceHistory, storeHistory } from '@/database/history';
 import { realmGetLast, realmGetPageSortedBy, realmUpsertMany } from '@/database/realmStore';
 import type { SchemaName } from '@/database/schemas';
-import { keyValueStore } from '../storage/keyValueStore';
+import { keyValueStore } from '@/helpers/storage/keyValueStore';
 import { initialSyncPoint } from './initialSyncPoint';
 
 /** The sync point of a history. If none is stored, the history starts now. */
