@@ -20,7 +20,7 @@ test('a beginner works out, and takes the reward once', async ({ page, app }) =>
   await expect(page.getByText('SUCCESS')).toBeVisible();
   await press(page, 'CONFIRM');
   await expect(button(page, /^CANCEL/)).toContainText('9 m');
-  await expect(balance(page, '99')).toBeVisible();
+  await expect(balance(page, '69')).toBeVisible();
 
   const forward = 10 * 60_000;
   await control(page, app.origin, 'clock', { forward });
