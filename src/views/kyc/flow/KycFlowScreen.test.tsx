@@ -37,6 +37,7 @@ const open = (component: ComponentType) =>
       <NavigationContainer>
         <Stack.Navigator>
           <Stack.Screen name="KycFlow" component={component} />
+          <Stack.Screen name="Home">{() => <Text>Home page</Text>}</Stack.Screen>
         </Stack.Navigator>
       </NavigationContainer>
     </Provider>,
@@ -85,6 +86,22 @@ test('the end of the session is told by a popup alone', async () => {
     message: 'This token is not valid. Please login again.',
   });
   expect(messageToast.visible).toBeFalsy();
+});
+
+test('the home page shows that the user waits, also if the answer to the photos was lost', async () => {
+  const julia = { userId: 'julia', token: 't', nationality: 'FR', isKycDirect: 0 } as const;
+  await realmUpsert('USER_SCHEMA', { id: 1, data: JSON.stringify(julia) });
+  store.dispatch(accountActions.updateAccount(julia));
+  const info = { profile: { isKycDirect: 1 }, standing: {} };
+  jest.spyOn(globalThis, 'fetch').mockResolvedValue(Response.json({ success: true, data: info }));
+  const deniedMessage = 'Your photos are being checked.';
+  const data = { success: true, allowed: false, deniedMessage };
+  jest.mocked(kycApi.requestKycAction).mockResolvedValueOnce({ status: 200, data });
+  open(KycFlowScreen);
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  expect(screen.getByText('Home page')).toBeVisible();
+  expect(store.getState().messageToast.message).toBe(deniedMessage);
+  expect(store.getState().account.isKycDirect).toBe(1);
 });
 
 /** A page of the flow, and a way to another one. Each page is a new one. */
