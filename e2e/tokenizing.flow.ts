@@ -45,7 +45,7 @@ const figure = async (page: Page, list: string, label: string): Promise<number> 
   return Number((await line.innerText()).replace(label, '').replace(/[^\d.]/g, ''));
 };
 
-test('an address is registered, confirmed, given up and registered again', async ({
+test('an address is registered, confirmed, given up and registered again, and opens tokenizing', async ({
   page,
   app,
 }) => {
@@ -76,6 +76,14 @@ test('an address is registered, confirmed, given up and registered again', async
   await register(ADDRESS);
   await confirm(page, passwordOf('bruno'));
   await expect(state).toContainText('Waiting for confirmation');
+
+  // The service confirms the address, registers it and then opens tokenizing. The next visit shows that.
+  for (let stage = 0; stage < 3; stage++) {
+    await page.request.post(`${app.origin}/outbox/carry-out`);
+  }
+  await openTab(page, 'History');
+  await openTab(page, 'Tokenizing');
+  await expect(button(page, 'Tokenize')).toBeVisible();
 });
 
 test('a tokenized amount shows in the history, and the balance is the one that was promised', async ({

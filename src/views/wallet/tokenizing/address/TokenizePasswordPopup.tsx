@@ -72,7 +72,8 @@ export function TokenizePasswordPopup({ verifySuccess }: TokenizePasswordPopupPr
           Copy the address from a wallet that is your own, rather than typing it.
         </AppText>
         <AppText size="small" tone="quiet">
-          The service then checks the address. We tell you here when you can tokenize.
+          The service then checks the address. Open this page again later to see whether you can
+          tokenize.
         </AppText>
       </Card>
       <AppButton

@@ -10,7 +10,7 @@ export const WalletAddressInfo = ({ wallet }: { wallet: WalletAddressRecord }) =
   <FormPage>
     <Card>
       <AppText weight="strong">
-        Your address is registered. We tell you here when you can tokenize.
+        Your address is registered. Open this page again later to see whether you can tokenize.
       </AppText>
       <FigureRows
         rows={[

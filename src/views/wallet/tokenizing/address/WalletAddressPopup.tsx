@@ -45,9 +45,10 @@ export function WalletAddressPopup({ wallet, resetSuccess }: WalletAddressPopupP
         />
         <CopyRow label="Confirmation code" value={wallet.code} />
         <AppText size="small" tone="quiet">
-          Enter this code in your outside wallet to show that the address is yours.{' '}
+          Enter this code in your outside wallet to show that the address is yours. Once it is
+          confirmed, open this page again later to tokenize.{' '}
           <AppText weight="strong" tone="coin">
-            Never give it to anybody else.
+            Never give the code to anybody else.
           </AppText>
         </AppText>
       </Card>
