@@ -1,4 +1,5 @@
 import { screen } from '@testing-library/react-native';
+import { store } from '@/store/store';
 import { open, press, showWallet, told, type } from '@/views/wallet/testWallet';
 
 test('an outside address stays until the service has given it up, and a copied one loses its line break', async () => {
@@ -16,6 +17,7 @@ test('an outside address stays until the service has given it up, and a copied o
   services.lost = [];
   await press('Reset');
   await press('Confirm');
+  expect(store.getState().messageToast.visible).toBe(false);
   type('walletAddress', `${address}\n`);
   await press('Register');
   expect(screen.getByText(address)).toBeOnTheScreen();

@@ -7,6 +7,7 @@ import { LoadingModal } from '@/components/LoadingModal';
 import { useTask } from '@/components/useTask';
 import { useTranslation } from '@/locales/useTranslation';
 import { useAppDispatch } from '@/store';
+import { hideToast } from '@/store/feedback';
 import { showRequestError } from '@/store/showError';
 import { useSession } from '@/store/useSession';
 import { FigureRows } from '@/views/wallet/components/FigureRows';
@@ -28,10 +29,13 @@ export function WalletAddressPopup({ wallet, resetSuccess }: WalletAddressPopupP
   const [isConfirming, setIsConfirming] = useState(false);
   const { busy, start } = useTask();
 
-  const reset = () =>
-    tokenizingApi
+  const reset = () => {
+    // It may still say that the last attempt has failed.
+    hideToast(dispatch);
+    return tokenizingApi
       .resetWalletAddress(session)
       .then(resetSuccess, (error) => showRequestError(dispatch, error));
+  };
 
   return (
     <FormPage>
