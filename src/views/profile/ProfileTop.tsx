@@ -47,6 +47,7 @@ export function ProfileTop({ cooldownSeconds, onRefreshPress }: ProfileTopProps)
           )}
           {showsAvatar && (
             <RefreshButton
+              isSmall
               label={t('update')}
               cooldownSeconds={cooldownSeconds}
               onPress={onRefreshPress}
