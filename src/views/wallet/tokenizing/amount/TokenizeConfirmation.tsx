@@ -43,8 +43,12 @@ function Details({ request: { coin, amount, after, address } }: { request: Shown
           { label: 'Balance afterwards', value: coinAmount(coin, after) },
         ]}
       />
+      {/* The address is small enough for one line: its last letter alone on the next one is easily missed. */}
       <AppText size="small" tone="quiet" style={styles.address}>
-        The tokens go to {address}
+        The tokens go to{' '}
+        <AppText size="tiny" tone="quiet">
+          {address}
+        </AppText>
       </AppText>
     </>
   );
