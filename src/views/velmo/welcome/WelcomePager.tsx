@@ -126,7 +126,13 @@ const styles = StyleSheet.create({
     lineHeight: 24,
     textAlign: 'center',
   },
-  itemsWelcome: { flexDirection: 'row', alignItems: 'center', gap: spacing.small },
+  itemsWelcome: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    width: PICTURE_WIDTH,
+    gap: spacing.small,
+  },
   textItem: { lineHeight: 40 },
   icon: { width: 30, height: 30, resizeMode: 'contain' },
 });
