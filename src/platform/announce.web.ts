@@ -1,8 +1,10 @@
 /** Stands beside the app, since an open window takes everything below it from screen readers. */
 const region = document.createElement('div');
 region.ariaLive = 'polite';
+// At the page's top: below the app it would make the page a pixel too high, and focus could then shift everything.
 Object.assign(region.style, {
   position: 'absolute',
+  top: '0',
   width: '1px',
   height: '1px',
   overflow: 'hidden',
