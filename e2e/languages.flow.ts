@@ -125,7 +125,7 @@ const WAYS: Record<string, (page: Page) => Promise<void>> = {
     await look(page, 'question');
     await press(page, 'CANCEL');
     await openFromMenu(page, 'Profile');
-    await look(page, 'account');
+    await look(page, 'account in the game');
     for (const name of ['Home', 'Inventory', 'Spin', 'Fight']) {
       await page.getByRole('tab', { name }).click();
       await page.getByRole('heading', { name, exact: true }).waitFor();
