@@ -99,11 +99,15 @@ describe('own land', () => {
   test('is listed in pages, also on a phone that has none of it yet', async () => {
     const tiles = Array.from({ length: 25 }, (_, x) => tile(x, 0, { lbLand: 2 }));
     ask.mockResolvedValueOnce(said({ success: true, data: tiles }));
+    // The balance comes with the list: a purchase whose answer was lost may have changed both.
+    const user = { mainnetId: 'anna', coinBalance: 1200 };
+    ask.mockResolvedValueOnce(said({ success: true, data: user }));
     await openMap();
     await press('Land');
     expect(screen.getByText('(25 tiles, 75 shares)')).toBeOnTheScreen();
     expect(rows()).toHaveLength(10);
-    expect(ask).toHaveBeenCalledTimes(1);
+    expect(store.getState().orbisfeld.USER).toMatchObject(user);
+    expect(ask).toHaveBeenCalledTimes(2);
     await press('Page 3');
     expect(rows()).toHaveLength(5);
 

@@ -60,19 +60,16 @@ export function useMyLands() {
   }, [schema, wanted]);
 
   const credentials = { mainnetId: userId, token };
-  const refreshList = async () => {
+  const fetchLand = async () => {
     await refreshMyLands(schemas, credentials);
     setWanted(({ page }) => ({ page, isFresh: true }));
     redrawMap();
-  };
-  /** The balance too: if the answer to a purchase was lost, the phone still has the one from before it. */
-  const refreshAll = async () => {
-    await refreshList();
+    // If the answer to a purchase was lost, the phone still has the balance from before it.
     await refreshLandUser(schemas, credentials, dispatch);
   };
-  const run = (task: () => Promise<void>) =>
+  const refresh = () =>
     start(() =>
-      task().catch((error) => {
+      fetchLand().catch((error) => {
         setHasFailed(true);
         showRequestError(dispatch, error);
       }),
@@ -80,7 +77,7 @@ export function useMyLands() {
 
   // On a new phone the list is empty until it has asked once.
   const isEmpty = shown?.tiles === 0;
-  const fill = useEffectEvent(() => run(refreshList));
+  const fill = useEffectEvent(refresh);
   useEffect(() => {
     if (isEmpty) fill();
   }, [isEmpty]);
@@ -90,6 +87,6 @@ export function useMyLands() {
     hasFailed,
     open: (page: number) => setWanted({ ...wanted, page }),
     isRefreshing: busy,
-    refresh: () => run(refreshAll),
+    refresh,
   };
 }
