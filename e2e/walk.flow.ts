@@ -1,10 +1,11 @@
-import { expect, loseAnswer, test } from './flow';
+import { expect, loseAnswer, nextAnswer, test } from './flow';
 import { button } from './page';
 
 test('steps are paid once when the answer to their claim gets lost', async ({ page, bench }) => {
   await page.goto(`${bench.origin}/app/#walk`);
+  // The claim's first answer is lost, so this is the second one.
+  const answered = nextAnswer(page, '**/reward-walk');
   await loseAnswer(page, '**/reward-walk');
-  const answered = page.waitForResponse('**/reward-walk');
   const claim = button(page, 'Claim 500 Dol');
   await claim.click();
   await expect(page.getByText('Please check time or network')).toBeVisible();
@@ -12,6 +13,5 @@ test('steps are paid once when the answer to their claim gets lost', async ({ pa
   await claim.click();
   await expect(page.getByText('500 steps claimed today')).toBeVisible();
   await expect(claim).toBeHidden();
-  const answer = await answered;
-  expect(await answer.json()).toMatchObject({ data: { dailyRewardCount: 1 } });
+  expect(await answered).toMatchObject({ data: { dailyRewardCount: 1 } });
 });
