@@ -1,4 +1,8 @@
-import { cancelPendingRequests, RequestError, send } from './http';
+import { remoteSettingsRoute } from './contract/startRoutes';
+import { cancelPendingRequests, EndedSessionError, postForApp, RequestError, send } from './http';
+import { landApi } from './landApi';
+import { transferApi } from './transferApi';
+import { userTokenApi } from './userTokenApi';
 
 const ask = jest.spyOn(globalThis, 'fetch');
 
@@ -23,17 +27,29 @@ test.each([
   expect(failure.response).toEqual(response && expect.objectContaining(response));
 });
 
-test('when the user changes, requests about the last one fail and all others go on', async () => {
-  ask.mockImplementation(async () => Response.json({ success: true }));
-  const personal = send(ADDRESS, { userId: 'alice' });
-  const encrypted = send(ADDRESS, { app: 'velmora', data: 'cipher text' });
-  const toLandService = send(ADDRESS, { key: 'cipher text' });
-  const common = send(ADDRESS, { version: 1 });
+test('a late answer reaches nobody once the session has ended, unless it is the same for everybody', async () => {
+  jest.spyOn(console, 'log').mockImplementation();
+  let answer = () => {};
+  const late = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  ask.mockImplementation(() => late.then(() => Response.json({ success: true, data: [] })));
+  const session = { userId: 'alice', token: 'token' };
+  const payment = { receiver: 'bruno', amount: 5, memo: '', password: 'secret', timestamp: 0 };
+  const personal = [
+    transferApi.sKova.transfer(session, payment),
+    transferApi.cKova.balance(session),
+    landApi.fetchMyLands({ mainnetId: 'alice', token: 'token' }),
+    userTokenApi.fetchServerClock(),
+  ];
+  const settings = postForApp(ADDRESS, remoteSettingsRoute, { secret: '' });
+  await new Promise(setImmediate);
+  expect(ask).toHaveBeenCalledTimes(5);
+
   cancelPendingRequests();
-  await expect(personal).rejects.toMatchObject({ response: undefined });
-  await expect(encrypted).rejects.toMatchObject({ response: undefined });
-  await expect(toLandService).rejects.toMatchObject({ response: undefined });
-  await expect(common).resolves.toMatchObject({ status: 200 });
+  answer();
+  for (const request of personal) await expect(request).rejects.toThrow(EndedSessionError);
+  await expect(settings).resolves.toMatchObject({ status: 200 });
 });
 
 describe('an answer in pieces', () => {

@@ -73,15 +73,8 @@ async function readText(response: Response, onPiece: () => void): Promise<string
 let sessionNumber = 0;
 
 /**
- * Whether the request is about the user. The body of such a request has their ID, or is encrypted: then the
- * text is in `data` or, for the land service, in `key`. A request for the app's settings has none of these.
- */
-const isPersonal = (body: object = {}): boolean =>
-  'userId' in body || 'data' in body || 'key' in body;
-
-/**
  * Call this when a session ends. Its pending requests then fail as if no answer had come. Otherwise their
- * answers would be stored as the next user's, or end the next session.
+ * answers would be stored as the next user's, or end the next session. Only `postForApp` goes on.
  */
 export function cancelPendingRequests(): void {
   sessionNumber += 1;
@@ -91,15 +84,16 @@ interface Sending extends Pick<RequestInit, 'body'> {
   headers?: Record<string, string>;
   /** How many bytes the body has. */
   size?: number;
-  isPersonal: boolean;
+  /** The answer counts for every user of the phone. */
+  isForApp?: boolean;
 }
 
 async function fetchText(
   address: string,
-  { size, isPersonal, ...content }: Sending,
+  { size, isForApp, ...content }: Sending,
 ): Promise<HttpAnswer<string>> {
   const askedIn = sessionNumber;
-  const isOver = () => isPersonal && askedIn !== sessionNumber;
+  const isOver = () => !isForApp && askedIn !== sessionNumber;
   const { response, text } = await abortOnTimeout(timeoutFor(size), async (signal, extend) => {
     // Android sends a request again by itself when the connection breaks before the answer. By a key of its
     // own, the service can tell that from another press.
@@ -133,25 +127,25 @@ function read<Answer>(answer: HttpAnswer<string>, address: string): HttpAnswer<A
   return { ...answer, data: data as Answer };
 }
 
-/** Resolves with the answer's text for a status from 200 to 299. */
-export function sendForText(
-  address: string,
-  body?: object,
-  headers?: Record<string, string>,
-): Promise<HttpAnswer<string>> {
+function inJson(body?: object, headers?: Record<string, string>): Sending {
   const content = JSON.stringify(body);
-  return fetchText(address, {
+  return {
     headers: body && { ...headers, 'Content-Type': 'application/json' },
     body: content,
     size: content?.length,
-    isPersonal: isPersonal(body),
-  });
+  };
 }
+
+/** Resolves with the answer's text for a status from 200 to 299. */
+export const sendForText = (
+  address: string,
+  ...content: Parameters<typeof inJson>
+): Promise<HttpAnswer<string>> => fetchText(address, inJson(...content));
 
 /** Resolves with the whole answer for a status from 200 to 299. */
 export const send = async <Answer>(
   address: string,
-  ...content: [body?: object, headers?: Record<string, string>]
+  ...content: Parameters<typeof inJson>
 ): Promise<HttpAnswer<Answer>> => read(await sendForText(address, ...content), address);
 
 /** Sends a user's files. What proves who the user is travels in the headers. */
@@ -161,7 +155,7 @@ export async function sendFiles<Answer>(
   { form, size }: FileForm,
 ): Promise<HttpAnswer<Answer>> {
   // `fetch` adds the form's `Content-Type` itself, since that names the border between the files.
-  return read(await fetchText(address, { headers, body: form, size, isPersonal: true }), address);
+  return read(await fetchText(address, { headers, body: form, size }), address);
 }
 
 /** The answer's body. An answer with `success` false is a refusal too, whatever its status. */
@@ -180,6 +174,16 @@ export const post = <F extends Fields, Answer, E extends Encryption>(
   { path }: Route<F, Answer, E>,
   body: Sent<F, E>,
 ): Promise<HttpAnswer<Answer>> => send(base + path, body);
+
+/** Asks for something that is the same for every user, such as the app's settings. */
+export async function postForApp<F extends Fields, Answer>(
+  base: string,
+  { path }: Route<F, Answer, 'plain'>,
+  body: Sent<F, 'plain'>,
+): Promise<HttpAnswer<Answer>> {
+  const address = base + path;
+  return read(await fetchText(address, { ...inJson(body), isForApp: true }), address);
+}
 
 /** A request that takes its finished body. */
 export const requestTo =

@@ -3,7 +3,7 @@ import {
   remoteSettingsRoute,
   versionRoute,
 } from '@/api/contract/startRoutes';
-import { post } from '@/api/http';
+import { postForApp } from '@/api/http';
 import { SETTINGS_SECRET, SETTINGS_URL, VERSION_CHECK_URL } from '@/config/appConfig';
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { logFailure } from '@/helpers/logFailure';
@@ -30,7 +30,7 @@ function takeSettings(entries: readonly RemoteSettingEntry[]): void {
 
 /** Never rejects. */
 export async function fetchRemoteSettings(): Promise<void> {
-  const taken = post(SETTINGS_URL, remoteSettingsRoute, { secret: SETTINGS_SECRET }).then(
+  const taken = postForApp(SETTINGS_URL, remoteSettingsRoute, { secret: SETTINGS_SECRET }).then(
     ({ data }) => takeSettings(data.data),
   );
   try {
@@ -47,7 +47,7 @@ export async function fetchRemoteSettings(): Promise<void> {
  * at the next start. Never rejects.
  */
 export async function checkVersion(dispatch: AppDispatch): Promise<boolean> {
-  const applied = post(VERSION_CHECK_URL, versionRoute, { version: VERSION_LINE }).then(
+  const applied = postForApp(VERSION_CHECK_URL, versionRoute, { version: VERSION_LINE }).then(
     ({ data: { data: switches } }) => {
       if (switches) dispatch(settingActions.settingIOS(switches));
       return switches?.updateVersion === true;
