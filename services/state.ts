@@ -45,7 +45,7 @@ export interface Account {
   passwordHash: string;
   /** A user has one session at a time. */
   session?: Session;
-  codes?: Partial<Record<CodePurpose, SentCode>>;
+  codes?: Partial<Record<CodePurpose, MailedCode>>;
   /** The number that the user has confirmed, or is about to. One number belongs to one account. */
   phone?: { number: string; isConfirmed: boolean };
   /** The ID of the user who invited this one. */
@@ -69,11 +69,16 @@ export interface Session {
 
 export type CodePurpose = 'email' | 'password';
 
-/** A code that proves who reads the messages sent to an address. */
+/** A code that proves who reads the messages sent to an address or a number. */
 export interface SentCode {
   text: string;
-  to: string;
   sent: number;
+  /** When it was last sent again. It is valid from then on, as if it were new. */
+  resent?: number;
+}
+
+export interface MailedCode extends SentCode {
+  to: string;
   /** The code has set a password already. It can't set another one. */
   used?: boolean;
 }
@@ -81,10 +86,8 @@ export interface SentCode {
 /** The codes of the last day, by the ID of their verification. */
 export type PhoneCodes = Record<string, PhoneCode>;
 
-export interface PhoneCode {
+export interface PhoneCode extends SentCode {
   phone: string;
-  text: string;
-  sent: number;
   /** Proves to the other services that the user has typed the right code. */
   idToken?: string;
 }

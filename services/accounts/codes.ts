@@ -3,7 +3,7 @@ import { CODE_LIFE_MS } from '@/api/contract/signInRoutes';
 import { DAY_MS } from '@/rules/dates';
 import { Refusal } from '../server/refusal';
 import type { Call } from '../server/service';
-import type { Account, CodePurpose, SentCode } from '../state';
+import type { Account, CodePurpose, MailedCode, SentCode } from '../state';
 import { findAccount } from './accounts';
 
 const CODE_LENGTH = 6;
@@ -24,32 +24,57 @@ function checkRateLimit({ now, rateLimit }: Pick<Call, 'now' | 'rateLimit'>, key
   }
 }
 
+export const lastSent = ({ sent, resent = sent }: SentCode): number => resent;
+
+export const isValid = (code: SentCode, now: number): boolean =>
+  now < lastSent(code) + CODE_LIFE_MS;
+
+const triesLeftFor = ({ rateLimit }: Pick<Call, 'rateLimit'>, key: string, { sent }: SentCode) =>
+  WRONG_PER_CODE - rateLimit.failuresSince(key, sent);
+
 /** Refuses a wrong code, and any code once too many wrong ones were typed. */
 export function matchCode(
   call: Pick<Call, 'now' | 'rateLimit'>,
   key: string,
-  code: Pick<SentCode, 'text' | 'sent'>,
+  code: SentCode,
   typed: string,
 ): void {
   checkRateLimit(call, key);
-  const triesLeft = WRONG_PER_CODE - call.rateLimit.failuresSince(key, code.sent);
+  const triesLeft = triesLeftFor(call, key, code);
   if (triesLeft > 0 && code.text === typed) return;
   if (triesLeft > 0) call.rateLimit.recordFailure(key);
   throw new Refusal(403, triesLeft > 1 ? 'registers_code_not_match' : NEW_CODE_NEEDED);
 }
 
-export const newCodeText = (): string =>
-  String(randomInt(10 ** CODE_LENGTH)).padStart(CODE_LENGTH, '0');
+/**
+ * Sends the last code again as long as it can be typed, so that it doesn't matter from which message the user
+ * takes it. The wrong codes typed so far still count. Otherwise there is a new one.
+ */
+export function nextCode(
+  call: Pick<Call, 'now' | 'rateLimit'>,
+  key: string,
+  last: SentCode | undefined,
+): SentCode {
+  const { now } = call;
+  if (last && isValid(last, now) && triesLeftFor(call, key, last) > 0) {
+    return { text: last.text, sent: last.sent, resent: now };
+  }
+  const text = String(randomInt(10 ** CODE_LENGTH)).padStart(CODE_LENGTH, '0');
+  return { text, sent: now };
+}
 
-/** Makes a code for the account. An earlier one for the same purpose stops working. */
+/** Makes a code for the account. One that went to another address for the same purpose stops working. */
 export function makeCode(
   call: Pick<Call, 'now' | 'rateLimit'>,
   account: Account,
   purpose: CodePurpose,
   to: string,
-): SentCode {
-  checkRateLimit(call, limitKey(account, purpose));
-  const code: SentCode = { text: newCodeText(), to, sent: call.now };
+): MailedCode {
+  const key = limitKey(account, purpose);
+  checkRateLimit(call, key);
+  const last = account.codes?.[purpose];
+  const isOpen = last && !last.used && isSameAddress(last.to, to);
+  const code: MailedCode = { ...nextCode(call, key, isOpen ? last : undefined), to };
   account.codes = { ...account.codes, [purpose]: code };
   return code;
 }
@@ -61,11 +86,11 @@ export function checkCode(
   call: Pick<Call<{ userId: string; otp: string }>, 'body' | 'state' | 'now' | 'rateLimit'>,
   purpose: CodePurpose,
   to: string,
-): { account: Account; code: SentCode } {
+): { account: Account; code: MailedCode } {
   const { body, state, now } = call;
   const account = findAccount(state.accounts, body.userId);
   const code = account?.codes?.[purpose];
-  if (!account || !code || now >= code.sent + CODE_LIFE_MS || !isSameAddress(code.to, to)) {
+  if (!account || !code || !isValid(code, now) || !isSameAddress(code.to, to)) {
     throw codeExpired();
   }
 

@@ -48,6 +48,9 @@ test('a number is confirmed by its code, again after a lost answer, and then is 
   await expect(bruno.register()).resolves.toMatchObject(done);
   await alice.sendCode();
   const code = await sentCode();
+  // The phone missed the answer and asks again: the code of either message works.
+  await alice.sendCode();
+  expect(await sentCode()).toBe(code);
   await expect(alice.confirm()).resolves.toBeUndefined();
   for (let time = 0; time < 2; time += 1) {
     await expect(alice.typeCode(code)).resolves.toMatchObject({
@@ -77,6 +80,7 @@ test('wrong codes are counted, and old ones no longer work', async () => {
   const wrongCode = says('registers_code_not_match');
   await expect(alice.typeCode(wrong)).resolves.toMatchObject(wrongCode);
   await expect(alice.typeCode(wrong)).resolves.toMatchObject(wrongCode);
+  await alice.sendCode();
   await alice.typeCode(wrong);
   await expect(alice.typeCode(code)).resolves.toMatchObject({ success: false });
 

@@ -58,14 +58,15 @@ it('mails nothing to a wrong address, and does not reveal which IDs exist', asyn
   expect(await phone.mails()).toEqual([]);
 });
 
-it('accepts a code for ten minutes, or until the next one is mailed', async () => {
-  const old = await newCode();
+it('mails the same code again while it is valid, and accepts it for ten minutes after each mail', async () => {
   const code = await newCode();
-  if (old !== code) await expect(reset(old)).rejects.toMatchObject(INCORRECT);
-  await phone.wait(CODE_LIFE_MS - 30_000);
+  await phone.wait(CODE_LIFE_MS - 60_000);
+  expect(await newCode()).toBe(code);
+  await phone.wait(CODE_LIFE_MS - 60_000);
   await expect(reset(otherThan(code))).rejects.toMatchObject(INCORRECT);
-  await phone.wait(60_000);
+  await phone.wait(120_000);
   await expect(reset(code)).rejects.toMatchObject(EXPIRED);
+  expect(await newCode()).not.toBe(code);
 });
 
 it('sets the same password once more for a phone that missed the answer, and no other', async () => {
@@ -81,6 +82,8 @@ it('sets the same password once more for a phone that missed the answer, and no 
   await phone.ask(signInRoutes.changePassword, change);
   await expect(reset(code)).rejects.toMatchObject(EXPIRED);
   await expect(phone.signIn('alice', 'newest2026')).resolves.toMatchObject({ success: true });
+  // It is used up, so the next mail has another one.
+  await expect(reset(await newCode(), 'latest2026')).resolves.toMatchObject({ result: 1 });
 });
 
 it('asks for a new code after three wrong ones, and mails none after nine in a day', async () => {
@@ -89,6 +92,8 @@ it('asks for a new code after three wrong ones, and mails none after nine in a d
     const code = await newCode();
     await expect(reset(otherThan(code))).rejects.toMatchObject(INCORRECT);
     await expect(reset(otherThan(code))).rejects.toMatchObject(INCORRECT);
+    // The same code in another mail gives no more tries.
+    expect(await newCode()).toBe(code);
     await expect(reset(otherThan(code))).rejects.toMatchObject(newCodeNeeded);
     return code;
   };
