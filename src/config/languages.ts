@@ -10,8 +10,8 @@ export type LanguageCode = (typeof LANGUAGE_CODES)[number];
 /** The type check names the languages that a list lacks. */
 export type ByLanguage<Value> = Readonly<Record<LanguageCode, Value>>;
 
-/** The two kinds of Chinese, as browsers, screen readers and calendars call them. */
-const TAGS: Readonly<Record<string, string>> = { zh: 'zh-Hans', zh_TW: 'zh-Hant' };
+/** Tagalog and the two kinds of Chinese, as phones, browsers and screen readers call them. */
+const TAGS: Readonly<Record<string, string>> = { tl: 'fil', zh: 'zh-Hans', zh_TW: 'zh-Hant' };
 
 /** The language's name in the standard that systems share. */
 export const languageTag = (code: string): string => TAGS[code] ?? code;

@@ -7,7 +7,7 @@ import { useTranslation } from '@/locales/useTranslation';
 import next from '@/static/images/attendance/next-month.png';
 import previous from '@/static/images/attendance/previous-month.png';
 import type { calendarTheme } from './calendarStyles';
-import { isLongWeekday, laterMonth, titleOf, weekdaysOf, weeksOf } from './months';
+import { calendarNames, isLongWeekday, laterMonth, titleOf, weeksOf } from './months';
 
 export type CalendarTheme = typeof calendarTheme;
 
@@ -34,7 +34,7 @@ export function MonthSheet({
   style,
 }: MonthSheetProps) {
   const { tag } = useTranslation();
-  const weekdays = weekdaysOf(tag);
+  const { weekdays } = calendarNames(tag);
   const arrow = (source: typeof next, months: number, isEnd: boolean) => (
     <IconButton
       source={source}

@@ -1,5 +1,6 @@
+import { type ByLanguage, LANGUAGE_CODES, languageTag } from '@/config/languages';
 import { inEachTimeZone } from '@/rules/testTimeZone';
-import { currentMonth, laterMonth, titleOf, weekdaysOf, weeksOf } from './months';
+import { calendarNames, currentMonth, laterMonth, titleOf, weeksOf } from './months';
 
 inEachTimeZone(() => {
   test.each([
@@ -36,17 +37,50 @@ inEachTimeZone(() => {
   });
 
   test.each([
-    ['en', 'September 2026', ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat']],
-    // These two would count the years and write the digits in their own way.
-    ['th', 'กันยายน 2026', ['อา', 'จ', 'อ', 'พ', 'พฤ', 'ศ', 'ส']],
-    ['fa', 'سپتامبر 2026', ['ی', 'د', 'س', 'چ', 'پ', 'ج', 'ش']],
-    ['hi', 'सितंबर 2026', ['रवि', 'सोम', 'मंगल', 'बुध', 'गुरु', 'शुक्र', 'शनि']],
+    ['en', ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat']],
+    ['th', ['อา', 'จ', 'อ', 'พ', 'พฤ', 'ศ', 'ส']],
+    ['fa', ['ی', 'د', 'س', 'چ', 'پ', 'ج', 'ش']],
+    ['hi', ['रवि', 'सोम', 'मंगल', 'बुध', 'गुरु', 'शुक्र', 'शनि']],
     // "Thứ 2" would reach into the next column.
-    ['vi', 'tháng 9 năm 2026', ['CN', 'T2', 'T3', 'T4', 'T5', 'T6', 'T7']],
+    ['vi', ['CN', 'T2', 'T3', 'T4', 'T5', 'T6', 'T7']],
     // Its single letters would be English ones.
-    ['ur', 'ستمبر 2026', ['اتوار', 'پیر', 'منگل', 'بدھ', 'جمعرات', 'جمعہ', 'ہفتہ']],
-  ])('%s has names of its own for months and days', (tag, title, weekdays) => {
-    expect(titleOf('2026-09-01', tag)).toBe(title);
-    expect(weekdaysOf(tag)).toEqual(weekdays);
+    ['ur', ['اتوار', 'پیر', 'منگل', 'بدھ', 'جمعرات', 'جمعہ', 'ہفتہ']],
+  ])('%s has names of its own for days', (tag, weekdays) => {
+    expect(calendarNames(tag).weekdays).toEqual(weekdays);
   });
+});
+
+const TITLES: ByLanguage<string> = {
+  ar: 'سبتمبر 2026',
+  de: 'September 2026',
+  en: 'September 2026',
+  es: 'septiembre de 2026',
+  fa: 'سپتامبر 2026',
+  fr: 'septembre 2026',
+  hi: 'सितंबर 2026',
+  id: 'September 2026',
+  ja: '2026年9月',
+  ko: '2026년 9월',
+  my: '2026 စက်တင်ဘာ',
+  ne: '2026 सेप्टेम्बर',
+  pt: 'setembro de 2026',
+  ru: 'сентябрь 2026 г.',
+  th: 'กันยายน 2026',
+  tl: 'Setyembre 2026',
+  tr: 'Eylül 2026',
+  ur: 'ستمبر 2026',
+  vi: 'Tháng 9 năm 2026',
+  zh: '2026年9月',
+  zh_TW: '2026年9月',
+};
+
+test('a month has the title that is usual in each language, also on a phone', () => {
+  const { DateTimeFormat } = Intl;
+  // Phones write a language that they don't know in their own one, and pass over a calendar that they don't know.
+  jest.spyOn(Intl, 'DateTimeFormat').mockImplementation((tag, options) => {
+    const known = String(tag).replace(/^tl\b/, 'de').replace('-ca-gregory', '');
+    return new DateTimeFormat(known, options);
+  });
+  const titles = LANGUAGE_CODES.map((code) => [code, titleOf('2026-09-01', languageTag(code))]);
+  expect(Object.fromEntries(titles)).toEqual(TITLES);
 });
