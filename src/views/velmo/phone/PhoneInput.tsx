@@ -6,6 +6,9 @@ import { CountryPicker } from '@/components/countryPicker/CountryPicker';
 import { TextField } from '@/components/TextField';
 import { colors, controlSize, radius, spacing } from '@/config/theme';
 
+/** Made once: each `localeCompare` makes another one, which takes a phone about a millisecond. */
+const { compare } = new Intl.Collator('en');
+
 /** In the order of their names. Countries have a calling code, some of the territories in the table don't. */
 const countries = countryTable
   .flatMap(({ code, value, img }) => {
@@ -14,7 +17,7 @@ const countries = countryTable
     const label = `${value} (${callingCode})`;
     return [{ rowKey: code, label, callingCode, flagImage: img }];
   })
-  .sort((one, other) => one.label.localeCompare(other.label, 'en'));
+  .sort((one, other) => compare(one.label, other.label));
 
 interface PhoneInputProps {
   /** As it was typed. */
