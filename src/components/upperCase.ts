@@ -5,11 +5,18 @@ import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 const NAMES = /(Dorvik|Orbisfeld|Tokenize|Tokenizing|Trelping|Zibu)/i;
 
 /** Turkish has two letters, i and ı, with the capitals İ and I. Elsewhere the capital of i is I. */
-const isTurkish = (tag?: string) => 'i'.toLocaleUpperCase(tag) !== 'I';
+const inTurkish = (text: string) =>
+  text
+    .split(NAMES)
+    .map((part, at) => (at % 2 === 0 ? part.replaceAll('i', 'İ') : part))
+    .join('');
+
+const isPhoneTurkish = () => 'i'.toLocaleUpperCase() !== 'I';
 
 /**
  * Puts a text into upper case by the rules of the app's language, if its style asks for upper case. The style
  * alone would write TRELPİNG in Turkish, and on Android it follows the phone's language, not the app's.
+ * (Given a language, `toLocaleUpperCase` would do it, but phones search all that they know at each call.)
  */
 export function withLocaleUpperCase(
   text: ReactNode,
@@ -18,9 +25,6 @@ export function withLocaleUpperCase(
 ): ReactNode {
   if (typeof text !== 'string' || StyleSheet.flatten(style)?.textTransform !== 'uppercase')
     return text;
-  if (!isTurkish(tag) && !isTurkish()) return text;
-  return text
-    .split(NAMES)
-    .map((part, at) => (at % 2 === 0 ? part.toLocaleUpperCase(tag) : part.toUpperCase()))
-    .join('');
+  if (tag !== 'tr' && !isPhoneTurkish()) return text;
+  return (tag === 'tr' ? inTurkish(text) : text).toUpperCase();
 }
