@@ -223,10 +223,26 @@ describe('the request for the user', () => {
     ['an ended session', 401, { ...REFUSED, code: 'SESSION_REPLACED' }, expired],
     ['401 as the HTTP status only', 401, REFUSED, [{ type: 'ERROR_GET_USER' }]],
     ['401 as a text', 400, { ...REFUSED, status: '401' }, [{ type: 'ERROR_GET_USER' }]],
-  ])('fails when the one for the steps gets %s', async (_, status, said, reports) => {
+  ])('fails at %s', async (_, status, said, reports) => {
     const { outcome } = startWorkers();
-    refusing('/walk-info', status, said);
+    refusing('/get-user', status, said);
     await expect(outcome(request)).resolves.toMatchObject(reports);
+  });
+
+  test.each([
+    ['is refused', answering(400, REFUSED)],
+    ['gets no answer', noConnection],
+    ['has to wait', () => new Promise(() => {})],
+  ])('succeeds although the one for the steps %s', async (_, end) => {
+    jest.useFakeTimers();
+    const { store, seen } = startWorkers();
+    post.mockImplementation((address: string) =>
+      address.endsWith('/walk-info') ? end() : answering(200, user)(),
+    );
+    store.dispatch(request);
+    await jest.advanceTimersByTimeAsync(2000);
+    jest.useRealTimers();
+    expect(seen).toContainEqual({ type: 'SUCCESS_GET_USER', getApiGetUser: user });
   });
 
   test('shows no toast when no answer comes, and neither does that for the balance', async () => {

@@ -2,6 +2,7 @@ import type { GameUserRequest } from '@/api/contract/gameRoutes';
 import type { SessionFields } from '@/api/contract/session';
 import { gameApi } from '@/api/game/gameApi';
 import { sessionEnvelope } from '@/api/game/gameEnvelope';
+import { withTimeout } from '@/helpers/time/timeout';
 import { watch, watchEvery } from '@/store/sagas/requestWorker';
 import { gameWorker, gameWorkerWithOneReport, isRefused } from './gameRequestWorker';
 import { reconcile } from './reconcile';
@@ -9,9 +10,17 @@ import { reconcilingWorker } from './reconcilingWorker';
 import { dropStaleAnswer } from './refreshPlayer';
 import { spinWorker } from './spinWorker';
 
-/** The game needs both answers to open: when one of the two requests fails, both count as failed. */
-const askForUser = (session: GameUserRequest) =>
-  Promise.all([gameApi.apiGetUser(session), gameApi.apiGetWalkInfo(sessionEnvelope(session))]);
+const orNothing = <Answer>(request: Promise<Answer>) => request.catch(() => undefined);
+
+/** How much longer than the player's record the walk information may take. */
+const WALK_INFO_MS = 1000;
+
+/** The game opens without the walk information too. Its header then shows no figure for it. */
+async function askForUser(session: GameUserRequest) {
+  const user = gameApi.apiGetUser(session);
+  const walkInfo = orNothing(gameApi.apiGetWalkInfo(sessionEnvelope(session)));
+  return [await user, await orNothing(withTimeout(walkInfo, WALK_INFO_MS))] as const;
+}
 
 /** For each action that makes a request: what it sends, and the action that reports the outcome. */
 export const gameWatchers = {
@@ -20,8 +29,8 @@ export const gameWatchers = {
     dropStaleAnswer(
       gameWorker(
         askForUser,
-        ([{ data: getApiGetUser }, { data: getApiWalk }]) => [
-          { type: 'SUCCESS_GET_USER', getApiGetUser, getApiWalk },
+        ([{ data: getApiGetUser }, walkInfo]) => [
+          { type: 'SUCCESS_GET_USER', getApiGetUser, getApiWalk: walkInfo?.data },
           {
             type: 'GET_COIN_AMOUNT_ACTIVE_WALLET',
             isActiveWallet: Boolean(getApiGetUser.data?.user?.activeWallet),
