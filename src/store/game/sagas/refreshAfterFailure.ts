@@ -2,7 +2,7 @@ import type { Action } from 'redux';
 import { call, race, take, takeLatest } from 'redux-saga/effects';
 import { endsSession } from '../endsSession';
 import { isUnanswered } from '../unhandledFailures';
-import { isChangeResult, refreshPlayer } from './refreshPlayer';
+import { isChangeResult, PLAYER_IS_OUTDATED, refreshPlayer } from './refreshPlayer';
 
 /** Some results hold the body of the answer, others the whole answer. */
 function isRefused(value: unknown): boolean {
@@ -17,10 +17,11 @@ const isFailedChange = (action: Action): boolean =>
 /**
  * After a failure the app may be wrong about the player: a request without an answer may have been
  * carried out, and a refusal may mean that a balance has changed elsewhere. So it asks for the
- * player's record again.
+ * player's record again. A later failure takes over from the one before it, so that without a connection
+ * there is one series of requests, however many changes have failed.
  */
 export function* refreshAfterFailure() {
-  yield takeLatest(isFailedChange, function* untilTheUserLeaves() {
+  yield takeLatest([isFailedChange, PLAYER_IS_OUTDATED], function* untilTheUserLeaves() {
     yield race([call(refreshPlayer), take(endsSession)]);
   });
 }

@@ -31,6 +31,9 @@ const CHANGES: GameRequestType[] = [
 export const isChangeResult = (action: Action): boolean =>
   CHANGES.some((change) => [`SUCCESS_${change}`, `ERROR_${change}`].includes(action.type));
 
+/** Dispatch this when only the service knows the player's balances, and `refreshAfterFailure` asks for them. */
+export const PLAYER_IS_OUTDATED = 'PLAYER_IS_OUTDATED';
+
 /** For requests that only read the player's record: the next change makes their answer stale. */
 export const dropStaleAnswer = <Taken>(worker: (action: Taken) => Generator) =>
   function* untilNextChange(action: Taken) {

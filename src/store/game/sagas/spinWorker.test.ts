@@ -115,6 +115,21 @@ test('a spin whose answer is lost may count, so the balances are asked for', asy
   expect(dol()).toBe(170);
 });
 
+test('without a connection, all lost spins together wait for one record', async () => {
+  const { store, after, lose } = startSpin();
+  await after(10, lose);
+  const fetch = jest.mocked(globalThis.fetch);
+  fetch.mockImplementation(() => Promise.reject(new TypeError('No connection')));
+  const requestsAfter = async (spins: number) => {
+    for (let left = spins; left > 0; left--) store.dispatch(spin);
+    await after(10);
+    fetch.mockClear();
+    await after(60_000);
+    return fetch.mock.calls.length;
+  };
+  expect(await requestsAfter(5)).toBe(await requestsAfter(1));
+});
+
 test('nobody hears of a late answer after the sign-out', async () => {
   const { after, answer, store } = startSpin();
   await after(SPIN_ANSWER_MS);

@@ -5,7 +5,7 @@ import type { ActionOf } from '@/store/actionTypes';
 import { messageToast } from '@/store/feedback';
 import { endsSession } from '../endsSession';
 import { gameWorkerWithOneReport } from './gameRequestWorker';
-import { refreshPlayer } from './refreshPlayer';
+import { PLAYER_IS_OUTDATED } from './refreshPlayer';
 
 /** The reel turns no longer than this for an answer. */
 export const SPIN_ANSWER_MS = 15_000;
@@ -17,12 +17,15 @@ type SpinAnswer = ReturnType<typeof gameApi.apiSpin>;
  * be taken for that of the next spin.
  */
 export function* spinWorker({ data }: ActionOf<'GET_SPIN'>) {
-  const answer = gameApi.apiSpin(data);
+  let isAwaited = true;
+  const answer = gameApi.apiSpin(data).finally(() => {
+    isAwaited = false;
+  });
   let isMissed = false;
   const report = gameWorkerWithOneReport(
     () => withTimeout(answer, SPIN_ANSWER_MS),
     (getApiSpin) => {
-      isMissed = !getApiSpin;
+      isMissed = isAwaited;
       return { type: 'SUCCESS_GET_SPIN', getApiSpin };
     },
   );
@@ -38,5 +41,5 @@ function* tellLatePrize(answer: SpinAnswer) {
   const late: Awaited<SpinAnswer> | undefined = yield answer.catch(() => undefined);
   const result = late?.data.success ? late.data.data.result : undefined;
   if (result?.text) yield put(messageToast(`Your last spin: ${result.text}`));
-  yield call(refreshPlayer);
+  yield put({ type: PLAYER_IS_OUTDATED });
 }
