@@ -4,6 +4,7 @@ import { AppButton, BUTTON_TYPE } from '@/components/AppButton';
 import { AppText } from '@/components/AppText';
 import { LoadingModal } from '@/components/LoadingModal';
 import { DECIMALS } from '@/config/generalConstants';
+import { EMPTY_MARK } from '@/config/textConstants';
 import { KOVA_SIGN } from '@/config/walletAssetKinds';
 import { formatNumber } from '@/helpers/numbers';
 import { useTranslation } from '@/locales/useTranslation';
@@ -88,24 +89,23 @@ function Amount({ form }: PartProps) {
   );
 }
 
-function Summary({ form: { pair, fee, sums, isCurrent } }: PartProps) {
+function Summary({ form: { pair, fee, sums, balances } }: PartProps) {
   const { t } = useTranslation();
-  const row = (testID: string, label: string, value: number, isOld = false) => ({
-    testID,
-    label,
-    value: `${formatNumber(value, DECIMALS)}${KOVA_SIGN}`,
-    isShort: value < 0,
-    isOld,
+  const amountOf = (value: number) => `${formatNumber(value, DECIMALS)}${KOVA_SIGN}`;
+  const after = (id: 'fromAfter' | 'toAfter', coin: string) => ({
+    testID: id,
+    label: t('exsKovaBalance', { coin }),
+    value: balances[id].balance === undefined ? EMPTY_MARK : amountOf(sums[id]),
+    isShort: sums[id] < 0,
+    isOld: !balances[id].isCurrent,
   });
-  const after = (id: 'fromAfter' | 'toAfter', coin: string) =>
-    row(id, t('exsKovaBalance', { coin }), sums[id], !isCurrent[id]);
   const warning = useExchangeWarning(pair);
   return (
     <>
       <View style={[styles.card, styles.summary]}>
         <FigureRows
           rows={[
-            row('fee', t('fees'), fee),
+            { testID: 'fee', label: t('fees'), value: amountOf(fee) },
             after('fromAfter', pair.from),
             after('toAfter', pair.to),
           ]}

@@ -51,7 +51,7 @@ export function useExchangeForm() {
   const report = (error: unknown) => showRequestError(dispatch, error);
   const refuse = (message: string) => showMessage(dispatch, message, colors.danger);
 
-  const balances = usePairBalances(session, pair, report);
+  const balances = usePairBalances(pair);
 
   const choose = (next: Pair<ExchangeKind>) => {
     setPair(next);
@@ -62,10 +62,7 @@ export function useExchangeForm() {
     setAmount('');
     showMessage(dispatch, t('exSuccess'), colors.action);
     // Once the page has gone over to the history, it takes no balance that is still on its way.
-    await Promise.allSettled([
-      refreshHistories(adapter, { from, to }),
-      balances.both({ from, to }),
-    ]);
+    await Promise.allSettled([refreshHistories(adapter, { from, to }), balances.both()]);
     dispatch(walletActions.refreshHistory());
     if (!navigation.isFocused()) return;
     if (from === 'sKova' && to === 'cKova') {
@@ -122,11 +119,9 @@ export function useExchangeForm() {
     else report(error);
   };
 
-  const sums = exchangeSums(pair, Number(amount), balances.lastKnown, nationality);
-  const isCurrent = {
-    fromAfter: balances.shown.from !== undefined,
-    toAfter: balances.shown.to !== undefined,
-  };
+  const { from, to } = balances;
+  const lastKnown = { from: from.balance, to: to.balance };
+  const sums = exchangeSums(pair, Number(amount), lastKnown, nationality);
 
   return {
     pair,
@@ -137,17 +132,13 @@ export function useExchangeForm() {
     },
     selectToKind: (kind: ExchangeKind) => choose({ from: pair.from, to: kind }),
     amount,
-    onAmountChange: (typed: string) =>
-      // An unknown balance doesn't limit what can be typed. It is checked before the confirmation.
-      setAmount(clampAmount(typed, balances.shown.from ?? Number.POSITIVE_INFINITY)),
+    onAmountChange: (typed: string) => setAmount(clampAmount(typed, from.limit)),
     takeHighest: () => start(() => takeHighest().catch(report)),
     fee: exchangeFee(pair),
     sums,
-    isCurrent,
+    balances: { fromAfter: from, toAfter: to },
     isReady:
-      Number(amount) > 0 &&
-      pair.from !== SHOWN_ONLY &&
-      (sums.fromAfter >= 0 || !isCurrent.fromAfter),
+      Number(amount) > 0 && pair.from !== SHOWN_ONLY && (sums.fromAfter >= 0 || !from.isCurrent),
     isBusy: busy,
     pendingExchange,
     onExchangePress: () => start(() => onExchangePress().catch(report)),

@@ -6,6 +6,7 @@ import { AppText } from '@/components/AppText';
 import { LoadingModal } from '@/components/LoadingModal';
 import { TextField } from '@/components/TextField';
 import { DECIMALS, MEMO_LENGTH } from '@/config/generalConstants';
+import { EMPTY_MARK } from '@/config/textConstants';
 import { formatNumber } from '@/helpers/numbers';
 import { useFeatureTexts } from '@/locales/featureTexts';
 import { useTranslation } from '@/locales/useTranslation';
@@ -66,8 +67,14 @@ const Balance = ({ form: { kind, balance } }: PartProps) => (
     tone={balance.isCurrent ? 'text' : 'quiet'}
     style={styles.feeBalance}
   >
-    {formatNumber(balance.balance, DECIMALS)}
-    <AppText tone={balance.isCurrent ? 'coin' : 'quiet'}>{kind.sign}</AppText>
+    {balance.balance === undefined ? (
+      EMPTY_MARK
+    ) : (
+      <>
+        {formatNumber(balance.balance, DECIMALS)}
+        <AppText tone={balance.isCurrent ? 'coin' : 'quiet'}>{kind.sign}</AppText>
+      </>
+    )}
   </AppText>
 );
 
@@ -131,8 +138,7 @@ function Summary({ form: { kind, balance, after, send } }: PartProps) {
     { label: t('fees'), value: `${transferFee()}${kind.sign}` },
     {
       label: t('aBalance'),
-      value: `${formatNumber(after, DECIMALS)}${kind.sign}`,
-      isShort: after < 0,
+      value: after === undefined ? EMPTY_MARK : `${formatNumber(after, DECIMALS)}${kind.sign}`,
       isOld: !balance.isCurrent,
     },
   ];

@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import { balanceFetchers } from '@/api/balanceApi';
 import { RequestError } from '@/api/http';
 import { transferApi } from '@/api/transferApi';
 import { accountActions } from '@/store/actionCreators';
@@ -10,6 +11,7 @@ import { useTransferForm } from './useTransferForm';
 import { storeYearTotal } from './yearlyLimit';
 
 jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
   useIsFocused: () => true,
   useNavigation: () => ({ isFocused: () => true }),
 }));
@@ -49,7 +51,7 @@ async function send(coin: Coin, receiver: string, amount: string) {
 
 test('after a refusal the form shows what the user really has', async () => {
   // The user has sent something from another phone since the form was opened.
-  jest.spyOn(transferApi.cKova, 'balance').mockResolvedValueOnce(100).mockResolvedValue(5);
+  jest.spyOn(balanceFetchers, 'cKova').mockResolvedValueOnce(100).mockResolvedValue(5);
   const refusal = { success: false, message: 'Your balance is too low.' } as const;
   jest
     .mocked(sendTransfer)
@@ -66,7 +68,7 @@ test('after a refusal the form shows what the user really has', async () => {
 /** The balance is 100, but the form learns of it only when the user wants to send. */
 const openWithoutBalance = (coin: Coin) =>
   jest
-    .spyOn(transferApi[coin], 'balance')
+    .spyOn(balanceFetchers, coin)
     .mockRejectedValueOnce(new RequestError('No answer'))
     .mockResolvedValue(100);
 

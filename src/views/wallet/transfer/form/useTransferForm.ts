@@ -1,5 +1,5 @@
-import { type NavigationProp, useIsFocused, useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
 import { useTask } from '@/components/useTask';
 import { useTimeout } from '@/components/useTimeout';
 import type { TransferTabs } from '@/config/routes';
@@ -14,13 +14,13 @@ import { useAppDispatch, useAppSelector } from '@/store';
 import { walletActions } from '@/store/actionCreators';
 import { hideToast, showMessage } from '@/store/feedback';
 import { showRequestError } from '@/store/showError';
+import { useCoinBalance } from '@/views/wallet/assets/useCoinBalance';
 import { PENDING_PAYMENT_TEXTS } from '@/views/wallet/payment/pendingPaymentTexts';
 import { usePendingPayment } from '@/views/wallet/payment/usePendingPayment';
 import type { TransferKind } from '@/views/wallet/transfer/transferKinds';
 import { useWallet } from '@/views/wallet/transfer/useWallet';
 import { amountForMax, balanceAfter, maxAmount, typedAmount } from './amounts';
 import { type Order, sendTransfer, transferAdapter } from './sendTransfer';
-import { useBalance } from './useBalance';
 import { useReceiver } from './useReceiver';
 import { leftThisYear, yearlyLimitText } from './yearlyLimit';
 
@@ -35,10 +35,9 @@ export function useTransferForm(kind: TransferKind) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const navigation = useNavigation<NavigationProp<TransferTabs>>();
-  const isFocused = useIsFocused();
   const level = useAppSelector(({ account }) => account.class);
   const wallet = useWallet(kind);
-  const balance = useBalance(wallet);
+  const balance = useCoinBalance(kind.name);
   const receiver = useReceiver(wallet);
   const [amount, setAmount] = useState('');
   const [memo, setMemo] = useState('');
@@ -73,11 +72,6 @@ export function useTransferForm(kind: TransferKind) {
     },
     onFailure: report,
   });
-
-  const onFocus = useEffectEvent(() => balance.refresh().catch(report));
-  useEffect(() => {
-    if (isFocused) onFocus();
-  }, [isFocused]);
 
   useTimeout(() => {
     setMade(null);
@@ -126,13 +120,9 @@ export function useTransferForm(kind: TransferKind) {
     isBusy: busy,
     made,
     amount,
-    max: maxAmount(balance.balance),
-    after: balanceAfter(kind, balance.balance, amount),
-    changeAmount: (typed: string) => {
-      // An old balance may be too low, so it doesn't limit what can be typed.
-      const limit = balance.isCurrent ? balance.balance : Number.POSITIVE_INFINITY;
-      setAmount(typedAmount(typed, limit));
-    },
+    max: maxAmount(balance.balance ?? 0),
+    after: balance.balance === undefined ? undefined : balanceAfter(kind, balance.balance, amount),
+    changeAmount: (typed: string) => setAmount(typedAmount(typed, balance.limit)),
     takeHighest: () => start(() => takeHighest().catch(report)),
     memo,
     changeMemo: setMemo,
