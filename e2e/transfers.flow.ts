@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { FAILURES } from './failures';
+import { FAILURES, holdRequests } from './failures';
 import { control, expect, loseAnswer, skipGreetings, test } from './flow';
 import { button, mainTab, press, toast } from './page';
 import { type DemoUser, passwordOf, signInAs } from './people';
@@ -70,6 +70,24 @@ for (const [coin, sign] of COINS) {
     await expect(rows(page).first()).toContainText(`+2${sign}`);
   });
 }
+
+test('a press on a balance opens its page, also when the balance arrives under the finger', async ({
+  page,
+  app,
+}) => {
+  await signInAs(page, app.origin, 'alice');
+  const release = await holdRequests(page, '**/balance');
+  await press(page, 'Open the main pages');
+  await mainTab(page, 'Assets').click();
+  await press(page, 'Assets');
+  const row = page.getByTestId('assetDorvik');
+  await row.getByText('-', { exact: true }).hover();
+  await page.mouse.down();
+  release();
+  await expect(row).toContainText(/\d₰/);
+  await page.mouse.up();
+  await expect(page.getByTestId('receiverId')).toBeVisible();
+});
 
 test('a receiver can be checked again after any failure, and a late answer is for nobody else', async ({
   page,

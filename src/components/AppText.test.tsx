@@ -7,13 +7,18 @@ import { AppText } from './AppText';
 
 jest.mock('@/platform/announce');
 
-it('is another text once it has lost its spoken form, since Android would go on telling that', () => {
-  render(<AppText>5ϟ</AppText>);
-  const balance = screen.getByLabelText('5 Kova');
-  screen.rerender(<AppText>6ϟ</AppText>);
-  expect(balance).toBeOnTheScreen();
-  screen.rerender(<AppText>Closed</AppText>);
-  expect(balance).not.toBeOnTheScreen();
+it('stays the same text when it gets a spoken form, and clears that when it loses it', () => {
+  render(<AppText testID="balance">-</AppText>);
+  const balance = screen.getByTestId('balance');
+  for (const [text, label] of [
+    ['5ϟ', '5 Kova'],
+    // Android would go on telling the last label if there were none.
+    ['Closed', ''],
+    ['6ϟ', '6 Kova'],
+  ]) {
+    screen.rerender(<AppText testID="balance">{text}</AppText>);
+    expect(balance).toHaveProp('accessibilityLabel', label);
+  }
 });
 
 it('draws the signs of the coins in our own font, also where the words have another', async () => {

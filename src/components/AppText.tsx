@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, Text, type TextProps } from 'react-native';
 import { colors, fontSize, fontWeight } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
@@ -16,16 +17,21 @@ export interface AppTextProps extends TextProps {
   caption?: boolean;
 }
 
+/** Android goes on telling the last label of a text that has lost it, unless it gets an empty one. */
+function useClearedLabel(label: string | undefined): string | undefined {
+  const [hadLabel, setHadLabel] = useState(label !== undefined);
+  if (label !== undefined && !hadLabel) setHadLabel(true);
+  return label ?? (hadLabel ? '' : undefined);
+}
+
 /** Every text of the app. `style` wins over the other props. */
 export function AppText({ size, weight, tone, caption, style, ...text }: AppTextProps) {
   const { fontFamily, tag } = useTranslation();
   const fitting = useFontToFit(text.adjustsFontSizeToFit);
   const words = withLocaleUpperCase(text.children, [caption && styles.caption, style], tag);
-  const label = text.accessibilityLabel ?? spokenText(text.children);
+  const label = useClearedLabel(text.accessibilityLabel ?? spokenText(text.children));
   return (
     <Text
-      // Android goes on telling the last label of a text that has lost it, so that text begins anew.
-      key={label === undefined ? 'words' : 'label'}
       {...text}
       accessibilityLabel={label}
       ref={fitting}
