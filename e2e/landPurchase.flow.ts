@@ -124,9 +124,15 @@ test('a refresh of the own land brings map, order and assets up to date after a 
   await expect(row).toContainText('2 shares');
   await press(page, 'Close', 'Purchase, Standard');
   await expect(available(page)).toHaveText('4094 shares');
-  const after = before - 2 * numberIn(await page.getByTestId('price').innerText());
+  const price = numberIn(await page.getByTestId('price').innerText());
   // The list shows the land before the balance has come.
-  await expect.poll(async () => numberIn(await balance.innerText())).toBe(after);
+  await expect.poll(async () => numberIn(await balance.innerText())).toBe(before - 2 * price);
+
+  // Whoever has seen the land and orders as much again wants more.
+  await buy(page, 2);
+  await expectBought(page);
+  await selectTile(page, FREE);
+  await expect(available(page)).toHaveText('4092 shares');
   await press(page, 'Close');
   // The mark of the selected tile covers its colour.
   await pressTile(page, FREE);
@@ -137,7 +143,7 @@ test('a refresh of the own land brings map, order and assets up to date after a 
   await press(page, 'Assets');
   for (const name of ['lKova', 'Land']) {
     const row = page.getByTestId(`asset${name}`);
-    await expect.poll(async () => numberIn(await row.innerText())).toBe(after);
+    await expect.poll(async () => numberIn(await row.innerText())).toBe(before - 4 * price);
   }
 });
 

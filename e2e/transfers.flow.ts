@@ -144,10 +144,11 @@ for (const coin of ['sKova', 'cKova'] as const) {
     // The history can't be had either, once the transfer is sent.
     let isDown = false;
     await page.route('**/history', (route) => (isDown ? route.abort() : route.continue()));
-    page.on('request', (request) => {
-      if (request.url().endsWith('/transfer')) isDown = true;
+    const isSent = page.waitForRequest('**/transfer').then(() => {
+      isDown = true;
     });
     await send(page, 'bruno', '10', passwordOf('alice'), 'Lost');
+    await isSent;
     await expect(page.getByText('This transaction may have been made')).toBeVisible();
     await expect(page.getByTestId('amount')).toHaveValue('10');
 
@@ -163,6 +164,12 @@ for (const coin of ['sKova', 'cKova'] as const) {
     await expect(rows(page).filter({ hasText: 'Lost' })).toHaveCount(1);
     await page.getByRole('tab', { name: 'Send' }).click();
     await expect.poll(() => balanceOf(page)).toBe(before - 11);
+
+    // An equal transfer later is another one.
+    await send(page, 'bruno', '10', passwordOf('alice'), 'Lost');
+    await expect(rows(page).filter({ hasText: 'Lost' })).toHaveCount(2);
+    await page.getByRole('tab', { name: 'Send' }).click();
+    await expect.poll(() => balanceOf(page)).toBe(before - 22);
   });
 }
 

@@ -72,5 +72,13 @@ export async function startServices(options: StartOptions): Promise<RunningServe
   const store = await openStateStore(state, dataFile);
   await store.update((stored) => migrate(stored, now));
   const photos = openPhotoStore(dataFile && join(dirname(dataFile), 'photos'));
-  return listen(buildServer({ hostname, services, store, photos, now, ...rest }), port, hostname);
+  const app = buildServer({ hostname, services, store, photos, now, ...rest });
+  const server = await listen(app, port, hostname);
+  return {
+    ...server,
+    async close() {
+      await server.close();
+      await store.idle();
+    },
+  };
 }

@@ -1,8 +1,6 @@
 import type { GameHistoryRecord, GameItem, GameUser, WalkInfo } from '@/api/contract/gameRecords';
 import type { LandOwnerShare, LandType } from '@/api/contract/landRecords';
-import type { landRoutes } from '@/api/contract/landRoutes';
 import type { AssetKind, AttendanceDay, TrelpingState, UserRecord } from '@/api/contract/records';
-import type { BodyOf } from '@/api/contract/route';
 import type { TokenizingCoin, TokenizingHistoryRow } from '@/api/contract/tokenizingRoutes';
 import type { Settlement, SettlementDay } from '@/api/contract/walletRoutes';
 import type { Ability } from '@/config/game/gameIds';
@@ -148,9 +146,7 @@ export interface LedgerEntry {
   to: string;
   created: number;
   memo: string;
-  /** The connection broke before the sender's phone had the answer, so it may send this again. */
-  isUndelivered?: true;
-  /** Marks the requests that this entry pays for, if the phone has sent a key. */
+  /** The key of the order that this entry carries out. */
   idempotencyKey?: string;
 }
 
@@ -235,13 +231,6 @@ export interface LandMember {
   /** Has to choose the type of land before anything else. */
   mustChoose: boolean;
   chosenType?: LandType;
-  /** What the user has bought since their phone last fetched its own lands. */
-  unseen: Sale[];
-}
-
-interface Sale {
-  order: Omit<BodyOf<typeof landRoutes.purchase>, 'token'>;
-  at: number;
 }
 
 /** What one user holds in a tile. */

@@ -5,6 +5,7 @@ import {
   type LandType,
   REJECT_CODE,
 } from '@/api/contract/landRecords';
+import { newIdempotencyKey } from '@/api/idempotencyKey';
 import { COUPON_LIMIT, DEFAULT_MAP_CENTER } from '@/config/landNumbers';
 import { DAY_MS } from '@/rules/dates';
 import { landPrices } from '@/rules/landPrices';
@@ -56,7 +57,10 @@ async function landUser(userId: string) {
     },
     lands: async () => (await landApi.fetchMyLands(session)).data ?? [],
     buy: (order: object) =>
-      landApi.purchaseLand({ ...session, quadKey: FREE, quantity: 1, ...COIN, ...order }),
+      landApi.purchaseLand({
+        ...{ ...session, quadKey: FREE, quantity: 1, ...COIN },
+        ...{ idempotencyKey: newIdempotencyKey(), ...order },
+      }),
   };
 }
 
@@ -87,24 +91,6 @@ test('land is paid with coins, the coupons they bring, or lbKova', async () => {
     updatedUser: { coinBalance: coins - 2 * PRICE, lbKovaBalance: 76_000 },
   });
   expect(await alice.lands()).toHaveLength(before.length + 1);
-});
-
-test('an order whose answer was lost is charged once, until the phone knows its own lands', async () => {
-  const alice = await landUser('alice');
-  const { coins } = await alice.balances();
-  await alice.buy({});
-  // The phone asks for its own lands after each answer. It has not, so it had none.
-  const again = await alice.buy({});
-  expect(again).toMatchObject({
-    data: [{ owners: [{ standard: 1 }] }],
-    updatedUser: { coinBalance: coins - PRICE },
-  });
-  // Other land is another order.
-  expect(await alice.buy({ quadKey: tileFromStart(5, 5) })).toMatchObject({
-    updatedUser: { coinBalance: coins - 2 * PRICE },
-  });
-  await alice.lands();
-  expect(await alice.buy({})).toMatchObject({ data: [{ owners: [{ standard: 2 }] }] });
 });
 
 test('a refused order costs nothing', async () => {
@@ -232,10 +218,11 @@ test.each([
 test('nothing is sold after the end of the sale, but an earlier order is still answered', async () => {
   const alice = await landUser('alice');
   await moveClock(started.server, DAY_MS / 2 - 1000);
-  await alice.buy({});
+  const order = { idempotencyKey: 'earlier' };
+  await alice.buy(order);
   await moveClock(started.server, 1000);
-  expect(await alice.buy({})).toMatchObject({ success: true });
-  expect(await alice.buy({ quantity: 2 })).toMatchObject({ success: false });
+  expect(await alice.buy(order)).toMatchObject({ success: true });
+  expect(await alice.buy({})).toMatchObject({ success: false });
 });
 
 test('land bought with lbKova is in that coin’s history and first in the game’s list', async () => {

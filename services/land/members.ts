@@ -34,7 +34,7 @@ export function openMember(
   now: number,
   given: Partial<LandMember> = {},
 ): LandMember {
-  const member = { premium: false, mustChoose: false, unseen: [], ...given };
+  const member = { premium: false, mustChoose: false, ...given };
   lands.members[userId] = member;
   credit(lands, userId, 'landCoupon', FIRST_COUPONS, 'Welcome', now);
   return member;

@@ -1,20 +1,13 @@
 import { LAND_GRADES, LAND_PAYMENTS, PAYMENT_ALIAS_TARGET } from '@/api/contract/landRecords';
-import { landRoutes } from '@/api/contract/landRoutes';
 import { COUPON_LIMIT, TILE_MAX_UNITS } from '@/config/landNumbers';
-import { SERVICE_PATHS } from '@/config/servicePaths';
-import { CLOCK_TOLERANCE, LAND_PASSPHRASE, LAND_SALE_END } from '@/config/serviceSettings';
+import { CLOCK_TOLERANCE, LAND_SALE_END } from '@/config/serviceSettings';
 import { DAY_MS, startOfDay } from '@/rules/dates';
 import { landPrices } from '@/rules/landPrices';
-import { encryptWithKey } from '@/rules/passphraseCipher';
-import { demoState } from '../demo/state';
-import { buildServer } from '../server/server';
-import { openStateStore } from '../server/stateStore';
 import type { Lands, Wallets } from '../state';
 import { balanceOf } from '../wallet/balances';
 import { HOUSE, move } from '../wallet/ledger';
 import { credit, openMember } from './members';
 import { sell } from './purchase';
-import { landService } from './service';
 
 const NOW = LAND_SALE_END - DAY_MS;
 const TILE = '1321103023';
@@ -40,8 +33,6 @@ function openLands(sold: number) {
         { mainnetId: 'alice', quadKey, type, quantity, payment },
         at,
       );
-      // Her phone has seen what she bought, so the next order is a new one.
-      member.unseen = [];
       return lands.tiles[quadKey]?.alice;
     };
   return {
@@ -83,35 +74,4 @@ test('just after midnight the price of the day before still holds', () => {
   expect(start - coins()).toBe(price - 1);
   byCoin(1, TILE, midnight + CLOCK_TOLERANCE);
   expect(start - coins()).toBe(price - 1 + price);
-});
-
-test('an order can come again until the buyer’s phone has received the list of its land', async () => {
-  const state = demoState(NOW);
-  Object.assign(state.accounts.alice ?? {}, { session: { token: 'token', started: NOW } });
-  const order = {
-    mainnetId: 'alice',
-    quadKey: TILE,
-    type: 'standard',
-    quantity: 1,
-    payment: 'coin',
-  };
-  // The second one comes while the list is on its way, and is not in it.
-  const unseen = [NOW, NOW + 2000].map((at) => ({ order, at }));
-  Object.assign(state.lands.members.alice ?? {}, { unseen });
-  const store = await openStateStore(state);
-  const app = buildServer({ services: [landService], store, now: NOW + 1000 });
-
-  /** Answers the phone over a connection that has ended, before or after the whole answer. */
-  const listLands = async (writableFinished: boolean) => {
-    const key = encryptWithKey('{"mainnetId":"alice","token":"token"}', LAND_PASSPHRASE);
-    const { status } = await app.request(
-      `http://localhost${SERVICE_PATHS.land}${landRoutes.myLands.path}`,
-      { method: 'POST', body: JSON.stringify({ key }) },
-      { incoming: { socket: {} }, outgoing: { closed: true, writableFinished } },
-    );
-    await new Promise((resolve) => setImmediate(resolve));
-    return [status, store.read().lands.members.alice?.unseen.length];
-  };
-  expect(await listLands(false)).toEqual([200, 2]);
-  expect(await listLands(true)).toEqual([200, 1]);
 });

@@ -9,8 +9,8 @@ import { COUPON_LIMIT } from '@/config/landNumbers';
 import { CLOCK_TOLERANCE, LAND_SALE_END } from '@/config/serviceSettings';
 import { landPrices } from '@/rules/landPrices';
 import { Refusal } from '../server/refusal';
-import type { Holding, PurseKind, ServiceState } from '../state';
-import { move } from '../wallet/ledger';
+import type { Holding, PurseKind, ServiceState, Wallets } from '../state';
+import { entryOfOrder, move } from '../wallet/ledger';
 import { toMillionths } from '../wallet/millionths';
 import { countEarnings } from './earnings';
 import { findTile, freeShares, type Order } from './lands';
@@ -49,12 +49,6 @@ const TERMS: Record<string, Terms | undefined> = {
 /** What somebody holds who has no land in a tile. */
 export const NO_SHARES: Holding = { standard: 0, standardCoupon: 0, lbLand: 0, bought: 0 };
 
-const isSame = (one: Order, other: Order) =>
-  one.quadKey === other.quadKey &&
-  one.type === other.type &&
-  one.quantity === other.quantity &&
-  one.payment === other.payment;
-
 function termsOf({ type, payment }: Order, { premium }: SignedInMember['member']): Terms {
   const terms = Object.hasOwn(TERMS, payment) ? TERMS[payment] : undefined;
   if (!terms) throw new Refusal(400, 'Land is not paid that way.');
@@ -68,27 +62,37 @@ function termsOf({ type, payment }: Order, { premium }: SignedInMember['member']
 type Buyer = Pick<SignedInMember, 'userId' | 'member'>;
 type LandTrade = Pick<ServiceState, 'lands' | 'wallets'>;
 
-/**
- * Sells shares of a tile. A duplicate order is not charged again. An equal order counts as a
- * duplicate until the phone has fetched its own lands, as it does after each answer that it gets.
- */
-export function sell(state: LandTrade, buyer: Buyer, order: Order, now: number): void {
-  const { unseen } = buyer.member;
-  if (unseen.some((sale) => isSame(sale.order, order))) return;
+/** Coins are in the wallet. The land service keeps the rest. */
+const pursesFor = ({ payment }: Terms, { lands, wallets }: LandTrade): Wallets =>
+  payment === LAND_PAYMENTS.coin ? wallets : lands.purses;
+
+/** Sells shares of a tile. Another try of the same order buys nothing. */
+export function sell(
+  state: LandTrade,
+  buyer: Buyer,
+  order: Order,
+  now: number,
+  idempotencyKey?: string,
+): void {
+  const terms = termsOf(order, buyer.member);
+  const { userId } = buyer;
+  if (entryOfOrder(pursesFor(terms, state), { userId, kind: terms.purse, idempotencyKey })) return;
   if (now >= LAND_SALE_END) throw new Refusal(409, 'Land is no longer sold.');
-  transferShares(state, buyer, order, now);
-  unseen.push({ order, at: now });
+  transferShares(state, buyer, order, now, idempotencyKey);
 }
 
 /** Takes the price, and gives the shares and the coupons that coins bring. */
 export function transferShares(
-  { lands, wallets }: LandTrade,
+  state: LandTrade,
   { userId, member }: Buyer,
   order: Order,
   now: number,
+  idempotencyKey?: string,
 ): void {
+  const { lands } = state;
   const { quadKey, quantity } = order;
-  const { payment, purse, counted } = termsOf(order, member);
+  const terms = termsOf(order, member);
+  const { payment, purse, counted } = terms;
   findTile(quadKey);
   if (!Number.isInteger(quantity) || quantity < 1) {
     throw new Refusal(400, 'Land is sold in whole shares.');
@@ -103,7 +107,7 @@ export function transferShares(
 
   // Just after midnight the phone may still show the price of the day before.
   const price = landPrices(now - CLOCK_TOLERANCE)[payment];
-  move(payment === LAND_PAYMENTS.coin ? wallets : lands.purses, {
+  move(pursesFor(terms, state), {
     type: 'transfer',
     kind: purse,
     amount: toMillionths(quantity * price),
@@ -111,6 +115,7 @@ export function transferShares(
     to: SETTLEMENT_PEER,
     memo: `Land ${quadKey}`,
     at: now,
+    idempotencyKey,
   });
   if (payment === LAND_PAYMENTS.coin) {
     credit(lands, userId, 'landCoupon', quantity, 'For a purchase', now);

@@ -27,24 +27,16 @@ const tiles = on(landRoutes.tileInfo, (call) => {
 
 const myLands = on(landRoutes.myLands, (call) => {
   const { userId } = signedInMember(call);
-  const { now } = call;
   const { lands } = call.state;
-  call.afterAnswer((state, wasDelivered) => {
-    const member = state.lands.members[userId];
-    // A new list counts as a change even if both are empty, and each change writes all data to disk.
-    if (wasDelivered && member?.unseen.length) {
-      member.unseen = member.unseen.filter(({ at }) => at > now);
-    }
-  });
   return { success: true, data: landsOf(lands, userId).map(([key]) => tileInfo(lands, key)) };
 });
 
 const purchase = on(landRoutes.purchase, (call) => {
-  const { body, now } = call;
+  const { body, now, idempotencyKey } = call;
   const { lands } = call.state;
   const member = signedInMember(call);
   const { token: _, ...order } = body;
-  sell(call.state, member, order, now);
+  sell(call.state, member, order, now, idempotencyKey);
   return {
     success: true,
     data: [tileInfo(lands, body.quadKey)],

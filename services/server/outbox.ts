@@ -1,9 +1,9 @@
+import type { Hono } from 'hono';
 import { colors } from '@/config/theme';
 import { completeRequests, pendingRequests } from '../jobs';
 import type { PhotoStore } from '../kyc/photos';
 import { applicants, decide, REFUSAL_REASONS } from '../kyc/verifications';
 import type { Message, ServiceState } from '../state';
-import type { ServerApp } from './serverApp';
 import type { StateStore } from './stateStore';
 
 const KEPT = 50;
@@ -64,7 +64,7 @@ interface OutboxNeeds {
 }
 
 /** The page itself, and what its buttons do. */
-export function serveOutbox(app: ServerApp, { store, photos, now }: OutboxNeeds): void {
+export function serveOutbox(app: Hono, { store, photos, now }: OutboxNeeds): void {
   app.get('/outbox', (context) => context.html(outboxPage(store.read())));
   app.post('/outbox/carry-out', async (context) => {
     await store.update((draft) => completeRequests(draft, now()));

@@ -25,18 +25,27 @@ describe('the stored data', () => {
     const file = join(folder, 'deep', 'data.json');
     const store = await openStateStore({ sum: 0 }, file);
     const outcomes = await Promise.allSettled([1, -5, 2, 3].map((n) => store.update(add(n))));
-    expect(outcomes.map((one) => (one.status === 'fulfilled' ? one.value : 'none'))).toEqual([
-      1,
-      'none',
-      3,
-      6,
-    ]);
+    expect(outcomes.map((one) => (one.status === 'fulfilled' ? one.value.result : 'none'))).toEqual(
+      [1, 'none', 3, 6],
+    );
     expect((await openStateStore({ sum: 0, later: 'added' }, file)).read()).toEqual({
       sum: 6,
       later: 'added',
     });
     // It holds the sessions of all accounts, so no other user of the machine may read it.
     expect((await stat(file)).mode & 0o077).toBe(0);
+  });
+
+  test('tells a change from a read that waited for one, and when all is written', async () => {
+    const file = join(folder, 'data.json');
+    const store = await openStateStore({ sum: 0 }, file);
+    const changes = Promise.all([store.update(add(1)), store.update(({ sum }) => sum)]);
+    await store.idle();
+    expect(JSON.parse(await readFile(file, 'utf8'))).toEqual({ sum: 1 });
+    expect(await changes).toEqual([
+      { result: 1, hasChanged: true },
+      { result: 1, hasChanged: false },
+    ]);
   });
 
   test('stays as it is when the disk can not be written', async () => {
@@ -119,21 +128,6 @@ test.each([
   const answer = await fetch(`${server.origin}/api/list`);
   expect(answer.headers.get('Content-Encoding')).toBe(encoding);
   expect(await answer.json()).toEqual({ success: true, message });
-  await server.close();
-});
-
-test('the services go on when something fails after an answer has gone out', async () => {
-  const log = new Promise((resolve) => jest.spyOn(console, 'error').mockImplementation(resolve));
-  const late = on(route<Done>()('/late', {}), ({ afterAnswer }) => {
-    afterAnswer(() => {
-      throw new Error('The disk is full.');
-    });
-    return { success: true };
-  });
-  const server = await listenWith(late);
-  expect((await fetch(`${server.origin}/api/late`)).status).toBe(200);
-  expect(await log).toBe('/api/late failed after its answer:');
-  expect((await fetch(`${server.origin}/api/late`)).status).toBe(200);
   await server.close();
 });
 

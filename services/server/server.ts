@@ -1,4 +1,3 @@
-import type { ServerResponse } from 'node:http';
 import { serve } from '@hono/node-server';
 import { getConnInfo } from '@hono/node-server/conninfo';
 import { type Context, Hono } from 'hono';
@@ -16,7 +15,6 @@ import { addMessage, serveOutbox } from './outbox';
 import { createRateLimit } from './rateLimit';
 import { readBody } from './readBody';
 import { Refusal } from './refusal';
-import type { ServerApp, ServerEnv } from './serverApp';
 import type { Call, Operation, Service } from './service';
 import type { StateStore } from './stateStore';
 import { openTestControls } from './testControls';
@@ -39,30 +37,21 @@ interface ServerOptions {
   random?: () => number;
 }
 
-/** Whether the whole answer goes out before the connection ends. */
-const isDelivered = (response: Pick<ServerResponse, 'closed' | 'writableFinished' | 'once'>) =>
-  new Promise<boolean>((resolve) => {
-    const tell = () => resolve(response.writableFinished);
-    if (response.closed) tell();
-    else response.once('close', tell);
-  });
-
 /** What has come of a request. */
 interface Outcome {
   /** The answer, as JSON. */
   result: string | Refusal;
-  afterwards: Parameters<Call['afterAnswer']>[0][];
   /** False if the request has only read. */
   hasChanged: boolean;
 }
 
 /** Thrown and returned refusals are answered in the same way. */
 function refusalIn(error: unknown): Outcome {
-  if (error instanceof Refusal) return { result: error, afterwards: [], hasChanged: false };
+  if (error instanceof Refusal) return { result: error, hasChanged: false };
   throw error;
 }
 
-export function buildServer(options: ServerOptions): ServerApp {
+export function buildServer(options: ServerOptions): Hono {
   const {
     hostname,
     services,
@@ -72,7 +61,7 @@ export function buildServer(options: ServerOptions): ServerApp {
     testControls,
     random = Math.random,
   } = options;
-  const app: ServerApp = new Hono();
+  const app: Hono = new Hono();
   const controls = openTestControls(options.now);
   const rateLimitOf = createRateLimit(controls.now);
   const runOnce = createRunOnce<Outcome>();
@@ -99,15 +88,9 @@ export function buildServer(options: ServerOptions): ServerApp {
     return status ? context.json({ success: false, message: 'Out of order.' }, status) : next();
   });
 
-  const carryOut = async (
-    context: Context<ServerEnv>,
-    { run }: Operation,
-    body: Call['body'],
-  ): Promise<Outcome> => {
-    const afterwards: Outcome['afterwards'] = [];
+  const carryOut = (context: Context, { run }: Operation, body: Call['body']): Promise<Outcome> => {
     const rateLimit = rateLimitOf(getConnInfo(context).remote.address ?? '');
-    const before = store.read();
-    const result = await store.update((draft) => {
+    return store.update((draft) => {
       const now = controls.now();
       if (areJobsDue(store.read(), now)) runDueJobs(draft, now);
       const said = run({
@@ -117,7 +100,6 @@ export function buildServer(options: ServerOptions): ServerApp {
         photos,
         now,
         send: (message) => addMessage(draft.outbox, { ...message, at: now }),
-        afterAnswer: (change) => afterwards.push(change),
         idempotencyKey: context.req.header(IDEMPOTENCY_KEY),
         rateLimit,
         invitation: readInvitation(context),
@@ -126,32 +108,17 @@ export function buildServer(options: ServerOptions): ServerApp {
       // Turned into text here: an answer may hold parts of the draft, which ends with this call.
       return said instanceof Refusal ? said : JSON.stringify(said);
     });
-    return { result, afterwards, hasChanged: store.read() !== before };
   };
 
-  const answer = async (
-    context: Context<ServerEnv>,
-    operation: Operation,
-    maxBodyBytes: number,
-  ) => {
+  const answer = async (context: Context, operation: Operation, maxBodyBytes: number) => {
     const { route } = operation;
     const { path, raw } = context.req;
     const body = await readBody(raw, route, maxBodyBytes);
     const key = context.req.header(IDEMPOTENCY_KEY);
     const run = () => carryOut(context, operation, body);
     const running = key ? runOnce({ key, path, body }, run) : run();
-    const { result, afterwards } = await running.catch(refusalIn);
+    const { result } = await running.catch(refusalIn);
     if (result instanceof Refusal) return refused(context, result, route);
-    if (afterwards.length > 0) {
-      isDelivered(context.env.outgoing)
-        .then((wasDelivered) =>
-          store.update((draft) => {
-            for (const change of afterwards) change(draft, wasDelivered);
-          }),
-        )
-        // Nobody waits for this any more. An error that nobody caught would end all services.
-        .catch((error) => console.error(`${context.req.path} failed after its answer:`, error));
-    }
     return answered(context, route, result);
   };
 
@@ -190,11 +157,7 @@ export interface RunningServer {
 }
 
 /** Port 0 stands for any free port. Rejects when the port is taken. */
-export function listen(
-  app: ServerApp,
-  port: number,
-  hostname = '127.0.0.1',
-): Promise<RunningServer> {
+export function listen(app: Hono, port: number, hostname = '127.0.0.1'): Promise<RunningServer> {
   return new Promise((resolve, reject) => {
     const server = serve({ fetch: app.fetch, port, hostname }, (address) =>
       resolve({

@@ -19,13 +19,8 @@ export interface Call<Body = Record<string, unknown>> {
   /** Sends a mail or a text message, which then shows at `/outbox`. */
   send(message: Omit<Message, 'at'>): void;
   /**
-   * Makes a change once the answer has gone out. `wasDelivered` is false if the connection broke before:
-   * the phone then doesn't know what has happened.
-   */
-  afterAnswer(change: (state: ServiceState, wasDelivered: boolean) => void): void;
-  /**
-   * Duplicates that come at once don't get here. An operation that the phone may try again later with the same
-   * key, at no further cost, has to store it.
+   * Duplicates that come at once don't get here. An order may come again later with the same key, and is carried
+   * out once: so the key is stored with what it has booked.
    */
   idempotencyKey?: string;
   rateLimit: RateLimit;

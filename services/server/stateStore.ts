@@ -14,7 +14,15 @@ export interface StateStore<State> {
    * throws, or the disk fails, nothing changes. Recipes run one after the other, and must not keep
    * parts of the draft, which can't be read afterwards.
    */
-  update<Result>(recipe: (draft: State) => Result): Promise<Result>;
+  update<Result>(recipe: (draft: State) => Result): Promise<Updated<Result>>;
+  /** Resolves once nothing is left to write. */
+  idle(): Promise<void>;
+}
+
+interface Updated<Result> {
+  result: Result;
+  /** False if the recipe has only read. */
+  hasChanged: boolean;
 }
 
 function storedIn(text: string): object | undefined {
@@ -61,7 +69,7 @@ export async function openStateStore<State extends object>(
     state = { ...initial, ...(await readStored(file)) };
   }
 
-  let last: Promise<unknown> = Promise.resolve();
+  let last: Promise<void> = Promise.resolve();
   return {
     read: () => state,
     update(recipe) {
@@ -69,14 +77,17 @@ export async function openStateStore<State extends object>(
         const draft = createDraft(state);
         const result = recipe(draft as State);
         const next = finishDraft(draft) as State;
-        if (next !== state) {
-          if (file) await writeWhole(file, JSON.stringify(next));
-          state = next;
-        }
-        return result;
+        const hasChanged = next !== state;
+        if (hasChanged && file) await writeWhole(file, JSON.stringify(next));
+        state = next;
+        return { result, hasChanged };
       });
-      last = turn.catch(() => undefined);
+      last = turn.then(
+        () => undefined,
+        () => undefined,
+      );
       return turn;
     },
+    idle: () => last,
   };
 }

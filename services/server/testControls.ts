@@ -1,5 +1,5 @@
+import type { Hono } from 'hono';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
-import type { ServerApp } from './serverApp';
 
 /** An injected fault: a path answers late, by `delay` in ms, or fails with a status, or both. */
 export interface Fault {
@@ -10,7 +10,7 @@ export interface Fault {
 interface Controls {
   now(): number;
   faultOf(path: string): Fault | undefined;
-  mount(app: ServerApp): void;
+  mount(app: Hono): void;
 }
 
 export function openTestControls(start: number): Controls {

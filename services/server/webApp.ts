@@ -1,12 +1,12 @@
 import { serveStatic } from '@hono/node-server/serve-static';
+import type { Hono } from 'hono';
 import { DEMO_ACCOUNTS } from '../demo/credentials';
 import { servePhoneFrame } from './phoneFrame/phoneFrame';
-import type { ServerApp } from './serverApp';
 
 /** These names hold a hash of the file's content, so browsers may keep the files for good. */
 const HASHED = /[.-][0-9a-f]{32}\./;
 
-export function serveWebApp(app: ServerApp, folder: string): void {
+export function serveWebApp(app: Hono, folder: string): void {
   app.use('*', async (context, next) => {
     await next();
     const lasting = HASHED.test(context.req.path) && context.res.status === 200;

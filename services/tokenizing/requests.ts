@@ -16,8 +16,7 @@ import { Refusal } from '../server/refusal';
 import type { Call } from '../server/service';
 import type { TokenRequests } from '../state';
 import { balanceOf } from '../wallet/balances';
-import { findDuplicate, noteDelivery } from '../wallet/idempotency';
-import { HOUSE, type Movement, move } from '../wallet/ledger';
+import { entryOfOrder, HOUSE, type Movement, move } from '../wallet/ledger';
 import { toMillionths } from '../wallet/millionths';
 import { isOpen } from './addresses';
 
@@ -44,20 +43,21 @@ export function figuresOf(
   };
 }
 
-/** Takes the amount from the balance. A duplicate request is carried out once. */
+/** Takes the amount from the balance. Another try of the same order takes nothing. */
 export function tokenize(
   call: Call<SessionFields & { password: string; amount: number }>,
   coin: TokenizingCoin,
 ): void {
-  const { state, body, now } = call;
+  const { state, body, now, idempotencyKey } = call;
   const { wallets, addresses, tokenRequests } = state;
-  const { user, session } = signedIn(call);
-  const { userId } = user;
+  const { userId } = signedIn(call).user;
   checkPassword(call, userId, body.password);
+  const kind = KINDS[coin];
+  if (entryOfOrder(wallets, { userId, kind, idempotencyKey })) return;
+
   const own = addresses[userId];
   if (!own || !isOpen(own)) throw new Refusal(409, 'Tokenizing is not open for you yet.');
 
-  const kind = KINDS[coin];
   const { amount } = body;
   const { fee, received } = divideAmount(coin, amount);
   const given: Movement = {
@@ -69,16 +69,10 @@ export function tokenize(
     memo: TOKENIZING_MEMO,
     at: now,
   };
-  const duplicate = findDuplicate(wallets, given, session);
-  if (duplicate) {
-    noteDelivery(call, duplicate, kind);
-    return;
-  }
-
   const { balance } = balanceOf(wallets, userId, kind);
   const fault = checkTokenizeAmount(coin, amount, balance, figuresOf(call, userId, coin));
   if (fault) throw new Refusal(400, fault);
-  noteDelivery(call, move(wallets, given), kind);
+  move(wallets, { ...given, idempotencyKey });
   move(wallets, { ...given, type: 'fee', amount: toMillionths(fee) });
   tokenRequests[userId] ??= {};
   tokenRequests[userId][coin] ??= [];

@@ -43,7 +43,7 @@ test.each(['sKova', 'Dorvik', 'cKova'] as const)(
       const amount = afterKeys(keys, (text) => typedAmount(text, before));
       const most = shownFor(String(exactSum(before, -transferFee())));
       expect(shownFor(amount)).toBe(shown ?? most);
-      await transfer(session, { ...order, amount: Number(amount) });
+      await transfer(session, { ...order, amount: Number(amount), idempotencyKey: keys });
       const left = exactSum(before, -Number(shownFor(amount).replaceAll(',', '')), -transferFee());
       expect(await balance(session)).toBe(left);
       // By these fields the phone finds a payment whose answer was lost.
@@ -73,7 +73,7 @@ test.each<[ExchangeKind, ExchangeKind, keys: string]>([
     const before = await balances();
     const amount = Number(afterKeys(keys, (text) => clampAmount(text, before.from)));
     const { fromAfter, toAfter } = exchangeSums({ from, to }, amount, before, 'DE');
-    await exchangeApi.exchange({ from, to }, { ...session, amount });
+    await exchangeApi.exchange({ from, to }, { ...session, amount }, 'any');
     expect(await balances()).toEqual({ from: fromAfter, to: toAfter });
   },
 );

@@ -20,7 +20,7 @@ test.each([
 
     const before = await cKova();
     const body = await envelopeWithAppName({ ...session, amount: 100 });
-    await Promise.all([api.exchangeByKindA('cKova', body), api.exchangeByKindA('cKova', body)]);
+    await api.exchangeByKindA('cKova', body);
     expect(await cKova()).toBe(Number((before + gain).toFixed(6)));
 
     const little = await envelopeAlt({ ...session, amount: 9 });

@@ -6,12 +6,17 @@ import { exchangePairs, type Pair } from '@/rules/exchangePairs';
 import { signedIn } from '../accounts/authentication';
 import { Refusal } from '../server/refusal';
 import type { Call } from '../server/service';
-import { findDuplicate, noteDelivery } from './idempotency';
-import { HOUSE, type Movement, move } from './ledger';
+import { entryOfOrder, HOUSE, type Movement, move } from './ledger';
 import { toMillionths } from './millionths';
 
+/** Makes the exchange. Another try of the same order changes nothing. */
 export function exchange(call: Call<SessionFields & { amount: number }>, pair: Pair): Done {
-  const { user, session } = signedIn(call);
+  const { user } = signedIn(call);
+  const { wallets } = call.state;
+  const { idempotencyKey } = call;
+  const done = { success: true, message: 'The exchange is made.' } as const;
+  if (entryOfOrder(wallets, { userId: user.userId, kind: pair.from, idempotencyKey })) return done;
+
   const { amount } = call.body;
   const isOffered = exchangePairs(user.isNonKycUser).some(
     ({ from, to }) => from === pair.from && to === pair.to,
@@ -20,7 +25,6 @@ export function exchange(call: Call<SessionFields & { amount: number }>, pair: P
   const min = minExchangeAmount(pair);
   if (amount < min) throw new Refusal(400, `The least amount to exchange is ${min}.`);
 
-  const { wallets } = call.state;
   const given: Movement = {
     type: 'exchange',
     kind: pair.from,
@@ -30,17 +34,14 @@ export function exchange(call: Call<SessionFields & { amount: number }>, pair: P
     memo: exchangeMemo(pair.to),
     at: call.now,
   };
-  const duplicate = findDuplicate(wallets, given, session);
-  noteDelivery(call, duplicate ?? move(wallets, given), pair.from);
-  if (!duplicate) {
-    move(wallets, {
-      ...given,
-      kind: pair.to,
-      amount: toMillionths(exchangedAmount(pair, amount, user.nationality)),
-      from: HOUSE,
-      to: user.userId,
-      memo: `From ${pair.from}`,
-    });
-  }
-  return { success: true, message: 'The exchange is made.' };
+  move(wallets, { ...given, idempotencyKey });
+  move(wallets, {
+    ...given,
+    kind: pair.to,
+    amount: toMillionths(exchangedAmount(pair, amount, user.nationality)),
+    from: HOUSE,
+    to: user.userId,
+    memo: `From ${pair.from}`,
+  });
+  return done;
 }

@@ -1,46 +1,44 @@
 import type { AssetKind, HistoryRow } from '@/api/contract/records';
+import { DAY_MS } from '@/rules/dates';
 import type { Call } from '../server/service';
 import type { LedgerEntry } from '../state';
 import { fee } from './fees';
-import { setDelivered } from './idempotency';
-import { entriesSince, move, readPurse } from './ledger';
+import { entriesSince, entryOfOrder, move, readPurse } from './ledger';
 import { fromMillionths } from './millionths';
 
-/** An entry as the phone gets it. */
+/** An entry as the phone gets it: without what only the services store with it. */
 export const historyRow = ({
-  isUndelivered: _,
-  idempotencyKey: __,
-  ...entry
+  type,
+  amount,
+  hash,
+  from,
+  to,
+  created,
+  memo,
 }: LedgerEntry): HistoryRow => ({
-  ...entry,
-  amount: fromMillionths(entry.amount),
+  type,
+  amount: fromMillionths(amount),
+  hash,
+  from,
+  to,
+  created,
+  memo,
 });
 
 /** The history since an instant, the newest row first. */
-export function rowsSince(
-  { state, afterAnswer }: Pick<Call, 'state' | 'afterAnswer'>,
+export const rowsSince = (
+  { state }: Pick<Call, 'state'>,
   userId: string,
   kind: AssetKind,
   instant: number,
-): HistoryRow[] {
-  const entries = entriesSince(readPurse(state.wallets, userId, kind), instant);
-  for (const { hash, isUndelivered } of entries) {
-    // When this answer arrives, the phone knows of the payment, and an equal one is no duplicate any more.
-    if (isUndelivered) {
-      afterAnswer(({ wallets }, wasDelivered) =>
-        setDelivered(wallets, { userId, kind, hash }, wasDelivered),
-      );
-    }
-  }
-  return entries.map(historyRow);
-}
+): HistoryRow[] => entriesSince(readPurse(state.wallets, userId, kind), instant).map(historyRow);
 
 /**
  * The rows that a transfer answers with. The phone will ask for later ones only, so they hold all
  * that it lacks: every row since its timestamp or, if it sends none, the transfer alone.
  */
 export const rowsWith = (
-  call: Pick<Call, 'state' | 'afterAnswer'>,
+  call: Pick<Call, 'state'>,
   { from, created }: LedgerEntry,
   kind: AssetKind,
   timestamp: number,
@@ -49,17 +47,16 @@ export const rowsWith = (
 
 /**
  * Takes a fee, which shows as the first row. The phone keeps the idempotency key until it has stored the rows, so
- * all tries with the same key cost one fee.
+ * all tries of a day cost one fee.
  */
 export function fullHistory(
-  call: Pick<Call, 'state' | 'now' | 'afterAnswer' | 'idempotencyKey'>,
+  { state, now, idempotencyKey }: Pick<Call, 'state' | 'now' | 'idempotencyKey'>,
   userId: string,
   kind: AssetKind,
 ): HistoryRow[] {
-  const { wallets } = call.state;
-  const { idempotencyKey } = call;
-  const { entries } = readPurse(wallets, userId, kind);
-  const isPaid = idempotencyKey && entries.some((entry) => entry.idempotencyKey === idempotencyKey);
-  if (!isPaid) move(wallets, { ...fee(kind, userId, 'Full history', call.now), idempotencyKey });
-  return rowsSince(call, userId, kind, 0);
+  const paid = entryOfOrder(state.wallets, { userId, kind, idempotencyKey });
+  if (!paid || now - paid.created > DAY_MS) {
+    move(state.wallets, { ...fee(kind, userId, 'Full history', now), idempotencyKey });
+  }
+  return rowsSince({ state }, userId, kind, 0);
 }

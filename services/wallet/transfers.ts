@@ -7,8 +7,7 @@ import { Refusal } from '../server/refusal';
 import type { Call } from '../server/service';
 import type { LedgerEntry, Wallets } from '../state';
 import { fee } from './fees';
-import { findDuplicate, noteDelivery } from './idempotency';
-import { entriesSince, type Movement, move, readPurse } from './ledger';
+import { entriesSince, entryOfOrder, move, readPurse } from './ledger';
 import { fromMillionths, toMillionths } from './millionths';
 
 /** What the user has sent in this year, which begins at midnight UTC. */
@@ -32,19 +31,20 @@ interface Payment {
   receiver: string;
   amount: number;
   memo: string;
-  /** When the newest entry on the phone was made. Not every kind of asset sends it. */
-  timestamp?: number;
 }
 
-/** Makes the transfer. A duplicate request pays once, and gets the same entry. */
+/** Makes the transfer. Another try of the same order pays nothing, and gets the same entry. */
 export function transfer(
-  call: Pick<Call<Payment>, 'afterAnswer' | 'state' | 'body' | 'now' | 'rateLimit'>,
+  call: Pick<Call<Payment>, 'state' | 'body' | 'now' | 'rateLimit' | 'idempotencyKey'>,
   kind: AssetKind,
 ): LedgerEntry {
-  const { state, body, now, rateLimit } = call;
+  const { state, body, now, rateLimit, idempotencyKey } = call;
   const { accounts, wallets } = state;
-  const { user, session } = signedIn({ state, body: { userId: body.sender, token: body.token } });
+  const { user } = signedIn({ state, body: { userId: body.sender, token: body.token } });
   checkPassword({ state, now, rateLimit }, user.userId, body.senderPassword);
+  const earlier = entryOfOrder(wallets, { userId: user.userId, kind, idempotencyKey });
+  if (earlier) return earlier;
+
   const receiver = findAccount(accounts, body.receiver);
   if (!receiver) throw new Refusal(404, 'No account has this ID.');
   if (receiver.user.userId === user.userId) throw new Refusal(400, 'This is your own ID.');
@@ -52,7 +52,11 @@ export function transfer(
     throw new Refusal(400, `A memo has ${MEMO_LENGTH} characters at most.`);
   }
 
-  const payment: Movement = {
+  if (kind === 'sKova') {
+    const { maxTransfer } = getMaxInfo(sentThisYear(wallets, user.userId, kind, now), user.class);
+    if (body.amount > maxTransfer) throw new Refusal(403, 'This is above your limit for the year.');
+  }
+  const made = move(wallets, {
     type: 'transfer',
     kind,
     amount: toMillionths(body.amount),
@@ -60,19 +64,8 @@ export function transfer(
     to: receiver.user.userId,
     memo: body.memo,
     at: now,
-  };
-  const duplicate = findDuplicate(wallets, payment, session, body.timestamp || now);
-  if (duplicate) {
-    noteDelivery(call, duplicate, kind);
-    return duplicate;
-  }
-
-  if (kind === 'sKova') {
-    const { maxTransfer } = getMaxInfo(sentThisYear(wallets, user.userId, kind, now), user.class);
-    if (body.amount > maxTransfer) throw new Refusal(403, 'This is above your limit for the year.');
-  }
-  const made = move(wallets, payment);
+    idempotencyKey,
+  });
   move(wallets, fee(kind, user.userId, 'Transfer', now));
-  noteDelivery(call, made, kind);
   return made;
 }

@@ -81,43 +81,9 @@ test.each([
   expect(await balanceOf('alice')).toBe(before);
 });
 
-test('a request that comes twice pays once', async () => {
-  const before = await balanceOf('alice');
-  const [first, again] = await Promise.all([send(), send()]);
-  expect(again).toEqual(first);
-  expect(await balanceOf('alice')).toBe(before - 11);
-
-  // A phone that missed the answer sends the transfer again much later, with its old timestamp.
-  const timestamp = first[0]?.created;
-  await wait(60_000);
-  const lost = await send({ timestamp });
-  await wait(3_600_000);
-  expect(await send({ timestamp })).toEqual(lost);
-  expect(await balanceOf('alice')).toBe(before - 22);
-
-  // With a newer timestamp it knows of the first transfer, and means a second one.
-  const [newest] = await send({ timestamp: lost[0]?.created });
-  expect(await balanceOf('alice')).toBe(before - 33);
-  await wait(5_000);
-  await send({ timestamp: newest?.created });
-  expect(await balanceOf('alice')).toBe(before - 44);
-});
-
 test('the same amount for two users at once pays both', async () => {
   const before = await balanceOf('alice');
   await Promise.all([send(), send({ receiver: 'carol' })]);
-  expect(await balanceOf('alice')).toBe(before - 22);
-});
-
-test('after a new sign-in an equal transfer is another one, not a duplicate', async () => {
-  const { loginApi } = await import('@/api/loginApi');
-  const before = await balanceOf('alice');
-  const timestamp = NOON - 300_000;
-  await send({ timestamp });
-  await wait(60_000);
-  const phone = { fcmToken: 'no-push-token', appVersion: '1.0.7' };
-  await loginApi({ userId: 'alice', pass: 'alice2026', ...phone });
-  await send({ timestamp });
   expect(await balanceOf('alice')).toBe(before - 22);
 });
 

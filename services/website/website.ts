@@ -1,15 +1,15 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { serveStatic } from '@hono/node-server/serve-static';
+import type { Hono } from 'hono';
 import { SERVICE_PATHS } from '@/config/servicePaths';
 import { findAccount } from '../accounts/accounts';
 import { setInvitationCookie } from '../referral/invitations';
-import type { ServerApp } from '../server/serverApp';
 import type { Accounts } from '../state';
 import { invitationPage } from './invitationPage';
 
 /** The page that tells what Velmora is. With a user's ID behind its address it is their invitation. */
-export function serveWebsite(app: ServerApp, accounts: () => Accounts): void {
+export function serveWebsite(app: Hono, accounts: () => Accounts): void {
   const at = SERVICE_PATHS.website;
   const page = readFileSync(join(__dirname, 'page.html'), 'utf8');
   app.get(at, (context) => context.html(page));

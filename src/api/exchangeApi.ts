@@ -20,8 +20,8 @@ function exchangeOf({ from, to }: Pair) {
 }
 
 export const exchangeApi = {
-  async exchange(pair: Pair, request: ExchangeRequest): Promise<void> {
-    await ask(...exchangeOf(pair), request);
+  async exchange(pair: Pair, request: ExchangeRequest, idempotencyKey: string): Promise<void> {
+    await ask(...exchangeOf(pair), request, idempotencyKey);
   },
 
   /**

@@ -1,4 +1,3 @@
-import { bytesToHex, randomBytes } from '@noble/hashes/utils.js';
 import { abortOnTimeout } from '@/helpers/time/timeout';
 import type { FileForm } from '@/platform/pictureFiles';
 import type { HttpAnswer, RequestFailure } from './contract/httpAnswer';
@@ -11,6 +10,7 @@ import {
   type Route,
   type Sent,
 } from './contract/route';
+import { newIdempotencyKey } from './idempotencyKey';
 
 type Refusal = HttpAnswer<Refused>;
 
@@ -97,7 +97,7 @@ async function fetchText(
   const { response, text } = await abortOnTimeout(timeoutFor(size), async (signal, extend) => {
     // Android sends a request again by itself when the connection breaks before the answer. By a key of its
     // own, the service can tell that from another press.
-    const headers = { [IDEMPOTENCY_KEY]: bytesToHex(randomBytes(16)), ...content.headers };
+    const headers = { [IDEMPOTENCY_KEY]: newIdempotencyKey(), ...content.headers };
     const response = await fetch(address, { method: 'POST', ...content, headers, signal });
     return { response, text: await readText(response, () => extend(MAX_SILENCE)) };
   }).catch(() => {

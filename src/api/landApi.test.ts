@@ -17,6 +17,7 @@ const ORDER = {
   payment: 'coin',
   valuePrice: 8078,
   unit: 'ϟ',
+  idempotencyKey: 'first',
 };
 
 beforeEach(() => {

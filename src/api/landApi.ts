@@ -10,19 +10,22 @@ import {
   type SignInReply,
 } from './contract/landRecords';
 import { landRoutes } from './contract/landRoutes';
-import type { BodyOf, Fields, Route } from './contract/route';
+import { type BodyOf, type Fields, IDEMPOTENCY_KEY, type Route } from './contract/route';
 import { sendForText } from './http';
+import type { Keyed } from './idempotencyKey';
 import { decodeLandPayload, encodeLandPayload } from './landPayloadCipher';
 
 export type LandCredentials = BodyOf<typeof landRoutes.signIn>;
-export type LandPurchaseRequest = BodyOf<typeof landRoutes.purchase>;
+export type LandPurchaseRequest = Keyed<BodyOf<typeof landRoutes.purchase>>;
 
 /** Resolves with the answer even if the service has refused. `landReplies` tells what it means. */
 async function askLand<F extends Fields, Reply>(
   route: Route<F, Reply, 'land'>,
   body: BodyOf<Route<F, Reply>>,
+  headers?: Record<string, string>,
 ): Promise<Reply> {
-  const { data } = await sendForText(LAND_API_URL + route.path, encodeLandPayload(body));
+  const address = LAND_API_URL + route.path;
+  const { data } = await sendForText(address, encodeLandPayload(body), headers);
   return decodeLandPayload(data);
 }
 
@@ -59,15 +62,13 @@ export const landApi = {
   /** Resolves with nothing if no answer came. The land may then have been bought or not. */
   async purchaseLand(order: LandPurchaseRequest): Promise<PurchaseReply | undefined> {
     try {
-      const { mainnetId, quadKey, type, quantity, payment, token } = order;
-      const reply = await askLand(landRoutes.purchase, {
-        mainnetId,
-        quadKey,
-        type,
-        quantity,
-        payment: payment === PAYMENT_ALIAS ? PAYMENT_ALIAS_TARGET : payment,
-        token,
-      });
+      const { mainnetId, quadKey, type, quantity, token, idempotencyKey } = order;
+      const payment = order.payment === PAYMENT_ALIAS ? PAYMENT_ALIAS_TARGET : order.payment;
+      const reply = await askLand(
+        landRoutes.purchase,
+        { mainnetId, quadKey, type, quantity, payment, token },
+        { [IDEMPOTENCY_KEY]: idempotencyKey },
+      );
       console.log('[land] purchase answered', shown(reply));
       return reply;
     } catch (error) {

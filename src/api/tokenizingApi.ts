@@ -38,9 +38,10 @@ export const tokenizingApi = {
     session: SessionFields,
     password: string,
     amount: number,
+    idempotencyKey: string,
   ): Promise<void> {
     const body = { ...session, password, amount };
-    await ask(TOKENIZE_API_URL, routes.tokenize[coin], body);
+    await ask(TOKENIZE_API_URL, routes.tokenize[coin], body, idempotencyKey);
   },
 
   async fetchTokenizingHistory(

@@ -19,6 +19,7 @@ export interface Payment {
   password: string;
   /** The time of the newest row on this phone, in ms. */
   timestamp: number;
+  idempotencyKey: string;
 }
 
 interface Transferred {
@@ -41,7 +42,10 @@ interface TransferRequests {
   ): Promise<HistoryRow[]>;
 }
 
-const bodyOf = ({ userId, token }: SessionFields, { password, ...payment }: Payment) => ({
+const bodyOf = (
+  { userId, token }: SessionFields,
+  { password, idempotencyKey: _, ...payment }: Payment,
+) => ({
   ...payment,
   sender: userId,
   token,
@@ -54,7 +58,12 @@ const sKova: TransferRequests = {
   findReceiver: async (receiverId) => (await api.checkReceiverId(receiverId)).data,
   async transfer(session, payment) {
     const body = bodyOf(session, payment);
-    const { data, yearTotal } = await ask(KIND_API_URLS.sKova, sKovaRoutes.transfer, body);
+    const { data, yearTotal } = await ask(
+      KIND_API_URLS.sKova,
+      sKovaRoutes.transfer,
+      body,
+      payment.idempotencyKey,
+    );
     return { rows: data, yearTotal };
   },
   fullHistory: async (session, password, key) =>
@@ -67,7 +76,14 @@ const Dorvik: TransferRequests = {
   findReceiver: async (receiverId) =>
     (await askUnchecked(WALLET_API_URL, dorvikRoutes.findReceiver, { receiverId })).data,
   transfer: async (session, payment) =>
-    (await ask(WALLET_API_URL, dorvikRoutes.transfer, bodyOf(session, payment))).data,
+    (
+      await ask(
+        WALLET_API_URL,
+        dorvikRoutes.transfer,
+        bodyOf(session, payment),
+        payment.idempotencyKey,
+      )
+    ).data,
   fullHistory: async (session, _, key) =>
     (await ask(WALLET_API_URL, dorvikRoutes.fullHistory, session, key)).data.rows,
 };
@@ -77,15 +93,16 @@ const cKova: TransferRequests = {
     (await ask(KIND_API_URLS.cKova, kindRoutes.balance.cKova, session)).data.balance,
   findReceiver: async (receiverId) =>
     (await askUnchecked(KIND_API_URLS.cKova, cKovaRoutes.findReceiver, { receiverId })).data,
-  async transfer({ userId, token }, { receiver, amount, memo, password }) {
-    await ask(KIND_API_URLS.cKova, cKovaRoutes.transfer, {
+  async transfer({ userId, token }, { receiver, amount, memo, password, idempotencyKey }) {
+    const body = {
       senderId: userId,
       senderToken: token,
       senderPassword: password,
       receiverId: receiver,
       amount,
       memo,
-    });
+    };
+    await ask(KIND_API_URLS.cKova, cKovaRoutes.transfer, body, idempotencyKey);
     return {};
   },
   fullHistory: async (session, password, key) =>

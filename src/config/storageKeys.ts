@@ -50,8 +50,6 @@ const USER_KEYS = {
   OPEN_TOKENIZING: 'OPEN_TOKENIZING',
   /** The idempotency keys of whole histories that were requested and not stored yet, as JSON. */
   PENDING_DOWNLOADS: 'PENDING_DOWNLOADS',
-  /** Set from a purchase of land until the phone has fetched the user's land. */
-  BOUGHT_LAND_IS_UNSEEN: 'BOUGHT_LAND_IS_UNSEEN',
   /** As the assets list shows it, such as `1,234`. */
   BKOVA_BALANCE: 'BKOVA_BALANCE',
   TRELPING_LIST_LOADED: 'TRELPING_LIST_LOADED',

@@ -1,8 +1,8 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { serveStatic } from '@hono/node-server/serve-static';
+import type { Hono } from 'hono';
 import { colors, fontFamily, fontWeight } from '@/config/theme';
-import type { ServerApp } from '../serverApp';
 
 const STATIC = join(__dirname, '../../../src/static');
 const PAGE = join(__dirname, 'page.html');
@@ -30,7 +30,7 @@ const row = ({ userId, password, shows }: ListedAccount) =>
 <tr><td colspan="2">${shows}</td></tr></tbody>`;
 
 /** The first page: the app in a phone and, where the window has room for them, who can sign in. */
-export function servePhoneFrame(app: ServerApp, accounts: readonly ListedAccount[]): void {
+export function servePhoneFrame(app: Hono, accounts: readonly ListedAccount[]): void {
   const page = readFileSync(PAGE, 'utf8').replace(
     '<!-- accounts -->',
     accounts.map(row).join('\n'),

@@ -2,12 +2,10 @@ import type { PurchaseReply } from '@/api/contract/landRecords';
 import type { LandUser } from '@/api/contract/records';
 import { landApi } from '@/api/landApi';
 import { isLandReplyRejected, landReplyPasses } from '@/api/landReplies';
-import { STORAGE_KEYS } from '@/config/storageKeys';
-import { DONE_MARK, NO_REASON, RELOGIN_ACTION } from '@/config/textConstants';
+import { RELOGIN_ACTION } from '@/config/textConstants';
 import type { UserSchemaNames } from '@/database';
 import { landTileCache } from '@/database/landTileCache';
 import { logFailure } from '@/helpers/logFailure';
-import { keyValueStore } from '@/helpers/storage/keyValueStore';
 import { featureTexts } from '@/locales/featureTexts';
 import { i18n } from '@/locales/i18n';
 import { messageText } from '@/locales/messages';
@@ -24,18 +22,10 @@ interface Buyer {
   dispatch: AppDispatch;
 }
 
-/**
- * Until the phone has fetched the user's land after a purchase, the service takes an equal order for a
- * duplicate and sells nothing. So if that has failed, or the app was closed before it, the land is fetched
- * before the next order.
- */
-const { BOUGHT_LAND_IS_UNSEEN } = STORAGE_KEYS;
-
 async function fetchOwnLand({ user, schemas }: Buyer): Promise<void> {
   const { mainnetId = '', token = '' } = user;
   const own = await landApi.fetchMyLands({ mainnetId, token });
   if (!landReplyPasses(own)) throw new Error('The service refused to list the user’s land');
-  await keyValueStore.remove(BOUGHT_LAND_IS_UNSEEN);
   if (own.data) {
     await landTileCache.saveMyLands(schemas.MY_LAND, own.data, mainnetId, 'purchase');
   }
@@ -47,9 +37,6 @@ async function storeReply(
   buyer: Buyer,
 ): Promise<void> {
   const { user, schemas, redrawMap, dispatch } = buyer;
-  await keyValueStore
-    .set(BOUGHT_LAND_IS_UNSEEN, DONE_MARK)
-    .catch((error) => logFailure('noting bought land', error));
   await storeLandUser({ data: updatedUser, purchaseRecord }, schemas, dispatch);
   if (data.length > 0) {
     await landTileCache.saveTileInfo(schemas.ORBISFELD, data, user.mainnetId ?? '', 'purchase');
@@ -62,12 +49,6 @@ async function storeReply(
 async function buy(order: LandPurchaseOrder, buyer: Buyer): Promise<string> {
   const { t } = i18n;
   const { dispatch } = buyer;
-  try {
-    if (await keyValueStore.get(BOUGHT_LAND_IS_UNSEEN)) await fetchOwnLand(buyer);
-  } catch (error) {
-    logFailure('fetching the user’s land before an order', error);
-    return `${t('Buy_Land_Unsuccessfully')} ${t(NO_REASON)}`;
-  }
   const reply = await landApi.purchaseLand(order);
   if (!reply) return featureTexts(PURCHASE_TEXTS).noAnswer;
   if (!landReplyPasses(reply)) {

@@ -4,10 +4,8 @@ import { Provider } from 'react-redux';
 import { LAND_COUPON_ID, type PurchaseReply, REJECT_CODE } from '@/api/contract/landRecords';
 import { landApi } from '@/api/landApi';
 import { COUPON_LIMIT, TILE_MAX_UNITS } from '@/config/landNumbers';
-import { STORAGE_KEYS } from '@/config/storageKeys';
 import { realmGetAll, realmUpsert } from '@/database';
 import { emptyTables } from '@/database/userTables';
-import { keyValueStore } from '@/helpers/storage/keyValueStore';
 import { DAY_MS } from '@/rules/dates';
 import { accountActions } from '@/store/actionCreators';
 import { landMapActions } from '@/store/slices/orbisfeld';
@@ -257,32 +255,29 @@ test('land stays bought if the list of it can’t be refreshed', async () => {
   await press('Confirm');
   expect(screen.getByText(/^The land is yours/)).toBeOnTheScreen();
   expect(await realmGetAll('ORBISFELD')).toHaveLength(1);
-
-  // The service would take the same order for a duplicate, and sell nothing.
-  await press('OK');
-  await order('2');
-  await press('Confirm');
-  expect(screen.getByText(/^Buy land unsuccessfully/)).toBeOnTheScreen();
-  expect(purchaseLand).toHaveBeenCalledTimes(1);
-  await press('OK');
-  fetchMyLands.mockResolvedValue({ success: true, data: [tileOfAnna(2)] });
-  await press('BUY');
-  await press('Confirm');
-  expect(purchaseLand).toHaveBeenCalledTimes(2);
-  expect(screen.getByText('Buy land successfully!')).toBeOnTheScreen();
 });
 
-test('an app that was closed right after a purchase fetches the land before the next one', async () => {
-  await keyValueStore.set(STORAGE_KEYS.BOUGHT_LAND_IS_UNSEEN, 'ok');
-  purchaseLand.mockResolvedValue({ success: true, data: [tileOfAnna(2)] });
-  fetchMyLands.mockRejectedValueOnce(new Error('No answer'));
-  await order('2');
-  await press('Confirm');
-  expect(purchaseLand).not.toHaveBeenCalled();
-  await press('OK');
-  await press('BUY');
-  await press('Confirm');
-  expect(screen.getByText('Buy land successfully!')).toBeOnTheScreen();
+test('after a lost answer the same order keeps its key, and any other has a new one', async () => {
+  purchaseLand.mockResolvedValue(undefined);
+  const keyOf = async (quantity: string) => {
+    type(quantity);
+    await press('BUY');
+    await press('Confirm');
+    await press('OK');
+    return purchaseLand.mock.lastCall?.[0].idempotencyKey;
+  };
+  await select(CELL);
+  await press('Purchase, Standard');
+  const first = await keyOf('2');
+  expect(await keyOf('2')).toBe(first);
+  const second = await keyOf('1');
+  expect(second).not.toBe(first);
+
+  purchaseLand.mockResolvedValue({ success: true, data: [tileOfAnna(1)] });
+  expect(await keyOf('1')).toBe(second);
+  // An equal order after a success is another one.
+  await select(CELL);
+  expect(await keyOf('1')).not.toBe(second);
 });
 
 test('after the end of the session the notice leads to the sign-in page', async () => {

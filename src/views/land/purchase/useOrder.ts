@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { LAND_COUPON_ID, type LandPayment } from '@/api/contract/landRecords';
 import type { LandUser } from '@/api/contract/records';
+import { type Keyed, withKey } from '@/api/idempotencyKey';
 import { LBKOVA_NAME } from '@/config/textConstants';
 import { KOVA_SIGN } from '@/config/walletAssetKinds';
 import { useSchemaNames } from '@/database';
@@ -34,6 +35,8 @@ export function useOrder(kind: OrderKindName, quadKey: string, leave: () => void
   const [quantity, setQuantity] = useState(0);
   const [offer, setOffer] = useState<Offer>();
   const [coupons, setCoupons] = useState(0);
+  /** If its answer was lost, the sheet is still open, and an unchanged order is the same one. */
+  const lastTry = useRef<Keyed<{ quantity: number; payment: LandPayment }>>(null);
   // The price that the user sees stays while the sheet is open, also after midnight.
   const [prices] = useState(() => landPrices(Date.now()));
 
@@ -74,12 +77,12 @@ export function useOrder(kind: OrderKindName, quadKey: string, leave: () => void
   /** Asks the user to confirm the order. The sheet stays open below the question. */
   const buy = () => {
     const units = { coin: KOVA_SIGN, coupon: t('Coupon'), lbKova: LBKOVA_NAME };
+    lastTry.current = withKey({ quantity, payment }, lastTry.current);
     const order: LandPurchaseOrder = {
+      ...lastTry.current,
       mainnetId: user.mainnetId ?? '',
       quadKey,
       type: grade,
-      quantity,
-      payment,
       token: user.token ?? '',
       valuePrice: sums.total,
       unit: units[payment],

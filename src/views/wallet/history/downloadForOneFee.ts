@@ -1,3 +1,4 @@
+import { newIdempotencyKey } from '@/api/idempotencyKey';
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { keyValueStore } from '@/helpers/storage/keyValueStore';
 
@@ -19,7 +20,7 @@ export async function downloadForOneFee(
   download: (idempotencyKey: string) => Promise<boolean>,
 ): Promise<boolean> {
   const pending = await readPending();
-  const key = pending[coin] ?? String(Date.now());
+  const key = pending[coin] ?? newIdempotencyKey();
   await store({ ...pending, [coin]: key });
   if (!(await download(key))) return false;
   const { [coin]: _, ...others } = await readPending();

@@ -21,9 +21,11 @@ test('a payment that an earlier version of the app has left can still be waited 
     amount: 5,
     since: 3,
     sentAt: expect.any(Number),
+    idempotencyKey: expect.any(String),
   });
-  await keyValueStore.set('open', JSON.stringify({ amount: 5, since: 3, sentAt: 7 }));
-  expect(await readPendingPayment(adapter)).toEqual({ amount: 5, since: 3, sentAt: 7 });
+  const whole = { amount: 5, since: 3, sentAt: 7, idempotencyKey: 'first' };
+  await keyValueStore.set('open', JSON.stringify(whole));
+  expect(await readPendingPayment(adapter)).toEqual(whole);
 });
 
 test.each<[string, isRowOf: (row: HistoryRow) => boolean, own: Partial<HistoryRow>]>([

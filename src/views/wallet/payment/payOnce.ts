@@ -2,6 +2,7 @@ import type { HistoryRow } from '@/api/contract/records';
 import type { SessionFields } from '@/api/contract/session';
 import { answerOf } from '@/api/failures';
 import { getLastSyncTimestamp, syncHistory } from '@/api/historySync';
+import { type Keyed, newIdempotencyKey, withKey } from '@/api/idempotencyKey';
 import { WALLET_SYNC_KEYS } from '@/config/walletAssetKinds';
 import type { HistorySchema } from '@/database/history';
 import { realmFindWhere } from '@/database/realmStore';
@@ -26,7 +27,7 @@ export interface PaymentAdapter<Order> {
 }
 
 /** A payment of which the phone doesn't know yet whether it was made. */
-export type PendingPayment<Order> = Order & {
+export type PendingPayment<Order> = Keyed<Order> & {
   /** The time of the newest row that the phone had before. */
   since: number;
   sentAt: number;
@@ -47,29 +48,31 @@ export async function readPendingPayment<Order>({
   pendingKey,
 }: PaymentAdapter<Order>): Promise<PendingPayment<Order> | null> {
   const stored = await keyValueStore.get(pendingKey);
-  // Earlier versions of the app didn't keep when it was sent.
-  return stored ? { sentAt: Date.now(), ...JSON.parse(stored) } : null;
+  if (!stored) return null;
+  // Earlier versions of the app kept neither a key nor when it was sent.
+  return { idempotencyKey: newIdempotencyKey(), sentAt: Date.now(), ...JSON.parse(stored) };
 }
 
 export const clearPendingPayment = <Order>({ pendingKey }: PaymentAdapter<Order>): Promise<void> =>
   keyValueStore.remove(pendingKey);
 
 /**
- * `send` gets the time of the newest row on this phone. Gives the pending payment if no answer came,
- * and null once it is made. Rejects when it was refused, or not sent at all.
+ * `lastTry` is the last payment of the same form, unless the phone knows that it was made. Gives the pending
+ * payment if no answer came, and null once it is made. Rejects when it was refused, or not sent at all.
  */
-export async function payOnce<Order>(
+export async function payOnce<Order extends object>(
   adapter: PaymentAdapter<Order>,
   order: Order,
-  send: (since: number) => Promise<void>,
+  lastTry: PendingPayment<Order> | null,
+  send: (payment: PendingPayment<Order>) => Promise<void>,
 ): Promise<PendingPayment<Order> | null> {
   // With an up-to-date history, a newer row like this payment can only be this payment.
   await refreshHistory(adapter, order);
   const since = Number(await getLastSyncTimestamp(WALLET_SYNC_KEYS[adapter.paidWith(order)]));
-  const pending = { ...order, since, sentAt: Date.now() };
+  const pending = { ...withKey(order, lastTry), since, sentAt: Date.now() };
   await keyValueStore.set(adapter.pendingKey, JSON.stringify(pending));
   try {
-    await send(since);
+    await send(pending);
   } catch (error) {
     if (isUnanswered(error)) return pending;
     await clearPendingPayment(adapter);

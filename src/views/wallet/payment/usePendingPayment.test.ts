@@ -29,9 +29,12 @@ function open() {
   );
   return {
     onSettled,
-    watch(away: number) {
-      const payment = { amount: 5, since: 0, sentAt: Date.now() - away * SECOND };
-      act(() => result.current.watch(payment));
+    result,
+    /** Sends a payment whose answer is lost. */
+    async lose(away: number) {
+      const sentAt = Date.now() - away * SECOND;
+      const payment = { amount: 5, since: 0, sentAt, idempotencyKey: 'first' };
+      await act(() => result.current.pay(async () => payment));
       return payment;
     },
     /** Second by second, since each step of the hook sets the timers of the next. */
@@ -48,8 +51,8 @@ test.each([
   ['that was sent 30 seconds before the connection came back', 30, 30],
   ['that was left from yesterday', 86_400, 5],
 ])('a payment %s counts as not made once it can’t arrive any more', async (_, away, seconds) => {
-  const { onSettled, watch, pass } = open();
-  const payment = watch(away);
+  const { onSettled, lose, pass } = open();
+  const payment = await lose(away);
   await pass(seconds - 1);
   expect(onSettled).not.toHaveBeenCalled();
   await pass(2);
@@ -57,11 +60,11 @@ test.each([
 });
 
 test('the next payment gets as much time to arrive as the first', async () => {
-  const { onSettled, watch, pass } = open();
-  watch(0);
+  const { onSettled, lose, pass } = open();
+  await lose(0);
   await pass(60);
   expect(onSettled).toHaveBeenCalledTimes(1);
-  const next = watch(0);
+  const next = await lose(0);
   await pass(4);
   expect(onSettled).toHaveBeenCalledTimes(1);
   await pass(2);
@@ -69,16 +72,43 @@ test('the next payment gets as much time to arrive as the first', async () => {
 });
 
 test('a slow check is the only one, so that the payment is settled once', async () => {
-  const { onSettled, watch, pass } = open();
+  const { onSettled, lose, pass } = open();
   let answer = (_: boolean) => {};
   const slow = new Promise<boolean>((resolve) => {
     answer = resolve;
   });
   check.mockReturnValueOnce(slow);
-  watch(0);
+  await lose(0);
   await pass(20);
   expect(onSettled).not.toHaveBeenCalled();
   answer(true);
   await pass(20);
   expect(onSettled).toHaveBeenCalledTimes(1);
+});
+
+test('a payment that was not made keeps its key until it is', async () => {
+  const { result, lose, pass } = open();
+  const sent: unknown[] = [];
+  const pay = (answer: null | Error) =>
+    act(() =>
+      result.current
+        .pay(async (lastTry) => {
+          sent.push(lastTry?.idempotencyKey);
+          if (answer) throw answer;
+          return answer;
+        })
+        .catch(() => undefined),
+    );
+  await lose(0);
+  await pass(10);
+  await pay(new Error('A wrong password'));
+  await pay(null);
+  await pay(null);
+
+  // The history shows that this one was made.
+  check.mockResolvedValue(true);
+  await lose(0);
+  await pass(1);
+  await pay(null);
+  expect(sent).toEqual(['first', 'first', undefined, undefined]);
 });

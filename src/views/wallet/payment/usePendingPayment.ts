@@ -45,6 +45,8 @@ export function usePendingPayment<Order>(
   const { busy: isChecking, start } = useTask();
   /** When the first check began that did not find the payment. */
   const missingSince = useRef<number>(null);
+  /** The last payment of this form, unless it was made. If it is sent again, it has to be the same order. */
+  const lastTry = useRef<PendingPayment<Order>>(null);
 
   const settle = async (payment: PendingPayment<Order>) => {
     const began = Date.now();
@@ -52,6 +54,7 @@ export function usePendingPayment<Order>(
     missingSince.current ??= began;
     if (!isMade && began < lastArrival(payment.sentAt, missingSince.current)) return;
     await clearPendingPayment(adapter);
+    if (isMade) lastTry.current = null;
     setPending(null);
     onSettled(isMade, payment);
   };
@@ -59,6 +62,7 @@ export function usePendingPayment<Order>(
   /** Only one check runs at a time. A late one could otherwise settle the payment a second time. */
   const watch = (payment: PendingPayment<Order>) => {
     missingSince.current = null;
+    lastTry.current = payment;
     setPending(payment);
     start(() => settle(payment).catch(logFailedCheck));
   };
@@ -73,10 +77,20 @@ export function usePendingPayment<Order>(
     resume().catch((error) => logFailure('reading a payment', error));
   }, []);
 
+  /** Sends the payment, and tells whether it is made. If no answer comes, `onSettled` will tell. */
+  const pay = async (
+    send: (lastTry: PendingPayment<Order> | null) => Promise<PendingPayment<Order> | null>,
+  ): Promise<boolean> => {
+    const unanswered = await send(lastTry.current);
+    lastTry.current = null;
+    if (unanswered) watch(unanswered);
+    return !unanswered;
+  };
+
   const check = (report: (error: unknown) => void) => {
     if (pending) start(() => settle(pending).catch(report));
   };
   useInterval(() => check(logFailedCheck), pending && isFocused ? POLL_MS : null);
 
-  return { isPending: pending !== null, isChecking, watch, check: () => check(onFailure) };
+  return { isPending: pending !== null, isChecking, pay, check: () => check(onFailure) };
 }

@@ -26,5 +26,9 @@ test.each<[ExchangeKind, ExchangeKind, told: ExchangeKind | 'none']>([
 
   await sendExchange(adapter, { from, to, amount: 12.75 });
   const lastSync = told !== 'none' && { lastSync: `${assetKindIndex(told)}` };
-  expect(exchange).toHaveBeenCalledWith({ from, to }, { ...session, amount: 12.75, ...lastSync });
+  expect(exchange).toHaveBeenCalledWith(
+    { from, to },
+    { ...session, amount: 12.75, ...lastSync },
+    expect.any(String),
+  );
 });

@@ -47,10 +47,11 @@ async function lastSyncFor({ from, to }: Pair): Promise<{ lastSync?: string | nu
 export const sendExchange = (
   adapter: ExchangeAdapter,
   { from, to, amount }: ExchangeOrder,
+  lastTry: PendingPayment<ExchangeOrder> | null = null,
 ): Promise<PendingPayment<ExchangeOrder> | null> =>
-  payOnce(adapter, { from, to, amount }, async () => {
-    const lastSync = await lastSyncFor({ from, to });
-    await exchangeApi.exchange({ from, to }, { ...adapter.session, amount, ...lastSync });
+  payOnce(adapter, { from, to, amount }, lastTry, async ({ idempotencyKey }) => {
+    const request = { ...adapter.session, amount, ...(await lastSyncFor({ from, to })) };
+    await exchangeApi.exchange({ from, to }, request, idempotencyKey);
   });
 
 /** After an exchange both histories have a new row. */

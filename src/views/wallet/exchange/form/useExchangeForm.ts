@@ -104,8 +104,10 @@ export function useExchangeForm() {
   };
 
   const submitExchange = async (confirmed: ShownExchange) => {
-    const pending = await sendExchange(adapter, confirmed);
-    if (pending) return pendingExchange.watch(pending);
+    const isMade = await pendingExchange.pay((lastTry) =>
+      sendExchange(adapter, confirmed, lastTry),
+    );
+    if (!isMade) return;
     balances.set({ from: confirmed.fromAfter, to: confirmed.toAfter });
     await finish(confirmed);
   };

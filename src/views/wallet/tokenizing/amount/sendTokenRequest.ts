@@ -34,7 +34,8 @@ export const sendTokenRequest = (
   adapter: PaymentAdapter<TokenRequest>,
   { coin, amount }: TokenRequest,
   password: string,
+  lastTry: PendingPayment<TokenRequest> | null = null,
 ): Promise<PendingPayment<TokenRequest> | null> =>
-  payOnce(adapter, { coin, amount }, () =>
-    tokenizingApi.requestTokenize(coin, adapter.session, password, amount),
+  payOnce(adapter, { coin, amount }, lastTry, ({ idempotencyKey }) =>
+    tokenizingApi.requestTokenize(coin, adapter.session, password, amount, idempotencyKey),
   );

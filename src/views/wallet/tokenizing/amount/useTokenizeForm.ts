@@ -83,8 +83,10 @@ export function useTokenizeForm({ step, reload, tokenizeSuccess }: TokenizeFormP
   };
 
   const submit = async (confirmed: ShownRequest, password: string) => {
-    const pending = await sendTokenRequest(adapter, confirmed, password);
-    if (pending) return pendingRequest.watch(pending);
+    const isMade = await pendingRequest.pay((lastTry) =>
+      sendTokenRequest(adapter, confirmed, password, lastTry),
+    );
+    if (!isMade) return;
     balances.store(PAID_WITH[confirmed.coin], confirmed.after);
     finish(confirmed.coin);
   };

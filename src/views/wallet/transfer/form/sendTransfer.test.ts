@@ -58,8 +58,8 @@ test('an equal transfer from before is not taken for the one whose answer is los
   const pending = await sendTransfer(wallet, order, 'secret');
   expect(pending).toMatchObject({ ...order, since: 2000 });
   expect(noted).toEqual(pending);
-  // By this timestamp the service tells a duplicate from another transfer.
-  const payment = { ...order, password: 'secret', timestamp: 2000 };
+  const { idempotencyKey } = pending ?? {};
+  const payment = { ...order, password: 'secret', timestamp: 2000, idempotencyKey };
   expect(transfer).toHaveBeenCalledWith(wallet.session, payment);
   if (!pending) return;
 
@@ -78,6 +78,17 @@ test('an equal transfer from before is not taken for the one whose answer is los
   await expect(isPaymentMade(adapter, pending)).rejects.toThrow('could not be read');
   expect(await isPaymentMade(adapter, pending)).toBe(true);
   expect(JSON.stringify(pending)).not.toContain('secret');
+});
+
+test('only the same transfer, sent again, keeps its key', async () => {
+  transfer.mockRejectedValue(new RequestError('No answer'));
+  const lastTry = await sendTransfer(wallet, order, 'secret');
+  const keyOf = async (next: typeof order) =>
+    (await sendTransfer(wallet, next, 'secret', lastTry))?.idempotencyKey;
+  expect(await keyOf(order)).toBe(lastTry?.idempotencyKey);
+  expect(await keyOf({ ...order, memo: 'Cake' })).not.toBe(lastTry?.idempotencyKey);
+  const another = await sendTransfer(wallet, order, 'secret');
+  expect(another?.idempotencyKey).not.toBe(lastTry?.idempotencyKey);
 });
 
 test.each([

@@ -35,11 +35,12 @@ export function sendTransfer(
   wallet: Wallet,
   { receiver, amount, memo }: Order,
   password: string,
+  lastTry: PendingPayment<Order> | null = null,
 ): Promise<PendingPayment<Order> | null> {
   const { kind, session, schemas } = wallet;
   const order = { receiver, amount, memo };
-  return payOnce(transferAdapter(wallet), order, async (timestamp) => {
-    const payment = { ...order, password, timestamp };
+  return payOnce(transferAdapter(wallet), order, lastTry, async ({ since, idempotencyKey }) => {
+    const payment = { ...order, password, timestamp: since, idempotencyKey };
     const { rows, yearTotal } = await transferApi[kind.name].transfer(session, payment);
     await logRejections('storing a transfer', [
       rows

@@ -100,8 +100,10 @@ export function useTransferForm(kind: TransferKind) {
   };
 
   const submit = async (confirmed: ShownOrder, password: string) => {
-    const pending = await sendTransfer(wallet, confirmed, password);
-    if (pending) return pendingTransfer.watch(pending);
+    const isMade = await pendingTransfer.pay((lastTry) =>
+      sendTransfer(wallet, confirmed, password, lastTry),
+    );
+    if (!isMade) return;
     finish(confirmed);
     balance.set(confirmed.after);
   };

@@ -1,0 +1,21 @@
+import { bytesToHex, randomBytes } from '@noble/hashes/utils.js';
+
+/** By this key the services recognise a request that comes again, or another try of the same order. */
+export const newIdempotencyKey = (): string => bytesToHex(randomBytes(16));
+
+export type Keyed<Order> = Order & { idempotencyKey: string };
+
+/**
+ * Gives an order that the user has confirmed its key: that of the last try if nothing has changed since, so that
+ * the services carry out only one of the two. Without a last try, it is a new order, even if an equal one was made.
+ */
+export function withKey<Order extends object>(
+  order: Order,
+  lastTry: Keyed<Order> | null,
+): Keyed<Order> {
+  const isSame = JSON.stringify({ ...lastTry, ...order }) === JSON.stringify(lastTry);
+  return {
+    ...order,
+    idempotencyKey: isSame && lastTry ? lastTry.idempotencyKey : newIdempotencyKey(),
+  };
+}
