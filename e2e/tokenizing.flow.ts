@@ -92,7 +92,7 @@ test('a tokenized amount shows in the history, and the balance is the one that w
 }) => {
   await openTokenizing(page, app.origin, 'alice');
   const before = await figure(page, 'figures', 'Balance');
-  await page.getByTestId('amount').fill('300');
+  await page.getByTestId('amount').fill('300,00');
   await page.route(TOKENIZE_KOVA, FAILURES['is refused with the status of a success'], {
     times: 1,
   });

@@ -1,5 +1,6 @@
 import { DECIMALS } from '@/config/generalConstants';
 import { formatDecimalInput } from '@/helpers/numbers';
+import { amountOf, readAmount, shownEntry } from '@/helpers/typedAmount';
 import { exactSum } from '@/rules/exactSum';
 import type { ExchangeKind } from '@/rules/exchangePairs';
 import { transferFee } from '@/rules/fees';
@@ -17,8 +18,11 @@ afterEach(() => started.server.close());
 const shownFor = (amount: string) => formatDecimalInput(amount, DECIMALS);
 
 /** What a form holds after these keys. Each adds to the text that the field shows. */
-const afterKeys = (keys: string, change: (text: string) => string) =>
-  [...keys].reduce((amount, key) => change(shownFor(amount) + key), '');
+const afterKeys = (keys: string, change: (amount: string) => string) =>
+  [...keys].reduce((amount, key) => {
+    const shown = shownFor(amount);
+    return change(amountOf(readAmount(shown + key, [shownEntry(shown)]), DECIMALS));
+  }, '');
 
 const KEYS = [
   ['0.1234567', '0.123456'],
@@ -40,7 +44,7 @@ test.each(['sKova', 'Dorvik', 'cKova'] as const)(
 
     for (const [keys, shown] of [...KEYS, [TOO_MUCH]]) {
       const before = await balance(session);
-      const amount = afterKeys(keys, (text) => typedAmount(text, before));
+      const amount = afterKeys(keys, (typed) => typedAmount(typed, before));
       const most = shownFor(String(exactSum(before, -transferFee())));
       expect(shownFor(amount)).toBe(shown ?? most);
       await transfer(session, { ...order, amount: Number(amount), idempotencyKey: keys });
@@ -71,7 +75,7 @@ test.each<[ExchangeKind, ExchangeKind, keys: string]>([
     });
 
     const before = await balances();
-    const amount = Number(afterKeys(keys, (text) => clampAmount(text, before.from)));
+    const amount = Number(afterKeys(keys, (typed) => clampAmount(typed, before.from)));
     const { fromAfter, toAfter } = exchangeSums({ from, to }, amount, before, 'DE');
     await exchangeApi.exchange({ from, to }, { ...session, amount }, 'any');
     expect(await balances()).toEqual({ from: fromAfter, to: toAfter });

@@ -31,7 +31,7 @@ const transfer = (page: WalletPage, kind: string): Payment => ({
   fill: async () => {
     type('receiverId', 'ben22');
     await press('Check');
-    type('amount', '100.25');
+    type('amount', '100,25');
     type('memo', 'Tea');
   },
   ask: () => press('Send'),
@@ -52,7 +52,7 @@ const exchange = (from: string, to: string): Payment => ({
   fill: async () => {
     await choose('FROM', from);
     await choose('TO', to);
-    type('amount', '100.25');
+    type('amount', '100,25');
   },
   ask: () => press('Exchange'),
   confirm: () => press('Exchange'),

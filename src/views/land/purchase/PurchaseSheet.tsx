@@ -5,6 +5,7 @@ import { AppText } from '@/components/AppText';
 import { CheckRow } from '@/components/CheckRow';
 import { FormButtons } from '@/components/FormButtons';
 import { TextField } from '@/components/TextField';
+import { useAmountInput } from '@/components/useAmountInput';
 import { colors, fontSize, fontWeight, radius, spacing } from '@/config/theme';
 import { KOVA_SIGN } from '@/config/walletAssetKinds';
 import { formatNumber } from '@/helpers/numbers';
@@ -111,6 +112,7 @@ function Tile({ quadKey, order }: { quadKey: string; order: Order }) {
 function Sums({ order }: { order: Order }) {
   const { t } = useTranslation();
   const { payment, quantity, type, price, total, before, after } = order;
+  const input = useAmountInput({ amount: String(quantity), onChange: type, separator: '' });
   const amounts = [
     { id: 'price', label: t('Price'), value: price },
     { id: 'total', label: t('Total_price'), value: total },
@@ -126,9 +128,7 @@ function Sums({ order }: { order: Order }) {
     <View style={styles.sums}>
       <Row isFirst label={t('Quantity')}>
         <TextField
-          value={String(quantity)}
-          onChangeText={type}
-          keyboardType="number-pad"
+          {...input}
           accessibilityLabel={t('Quantity')}
           selectTextOnFocus
           testID="quantity"

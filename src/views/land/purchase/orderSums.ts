@@ -31,9 +31,6 @@ export function limitQuantity(
   return Math.max(Math.min(quantity, cap), 0);
 }
 
-/** Takes the digits of what was typed. */
-export const typedQuantity = (text: string): number => Number(text.replace(/\D/g, ''));
-
 interface OrderSums {
   total: number;
   /** What is left of the user's coins, coupons or lbKova. */

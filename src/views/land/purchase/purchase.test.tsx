@@ -109,7 +109,7 @@ test('an order is limited by the tile, the balance and the coupons', async () =>
   expect(screen.getByTestId('quantity')).toHaveProp('value', '4');
   expect(screen.getByTestId('after')).toHaveTextContent('-4,039 ϟ');
   expect(buy()).toBeDisabled();
-  type('3');
+  type('3,5');
   expect(screen.getByTestId('after')).toHaveTextContent('0 ϟ');
   expect(buy()).toBeEnabled();
 

@@ -12,7 +12,7 @@ import { landPrices } from '@/rules/landPrices';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { type LandPurchaseOrder, landMapActions } from '@/store/slices/orbisfeld';
 import { ORDER_KINDS, type OrderKindName } from './orderKinds';
-import { limitQuantity, type Offer, offerOf, orderSums, typedQuantity } from './orderSums';
+import { limitQuantity, type Offer, offerOf, orderSums } from './orderSums';
 
 /** What the user has of each means of payment. */
 const balancesOf = (
@@ -100,7 +100,7 @@ export function useOrder(kind: OrderKindName, quadKey: string, leave: () => void
     payment,
     choose,
     quantity,
-    type: (text: string) => setQuantity(limitQuantity(typedQuantity(text), payment, offer)),
+    type: (typed: string) => setQuantity(limitQuantity(Number(typed), payment, offer)),
     available: offer?.available,
     coupons,
     price,

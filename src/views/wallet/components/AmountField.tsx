@@ -1,31 +1,36 @@
 import { StyleSheet } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { TextField } from '@/components/TextField';
+import { useAmountInput } from '@/components/useAmountInput';
 import { DECIMALS } from '@/config/generalConstants';
 import { fontSize } from '@/config/theme';
-import { formatDecimalInput } from '@/helpers/numbers';
 import { useTranslation } from '@/locales/useTranslation';
 import { FieldButton, fieldEnd } from './FieldButton';
 
 interface AmountFieldProps {
   /** Digits and a point, or empty. */
   amount: string;
-  /** Gets the text as the user sees it, with commas between the digits. */
-  onChange: (typed: string) => void;
+  onChange: (amount: string) => void;
+  decimals?: number;
   /** Takes the highest amount. A form that has a button of its own for it leaves this out. */
   onMax?: () => void;
   sign: string;
 }
 
-export function AmountField({ amount, onChange, onMax, sign }: AmountFieldProps) {
+export function AmountField({
+  amount,
+  onChange,
+  decimals = DECIMALS,
+  onMax,
+  sign,
+}: AmountFieldProps) {
   const { t } = useTranslation();
+  const input = useAmountInput({ amount, onChange, decimals });
   return (
     <TextField
-      value={formatDecimalInput(amount, DECIMALS)}
-      onChangeText={onChange}
+      {...input}
       placeholder="0"
       accessibilityLabel={t('amount')}
-      keyboardType="decimal-pad"
       testID="amount"
       style={onMax && fieldEnd.row}
       textStyle={styles.text}

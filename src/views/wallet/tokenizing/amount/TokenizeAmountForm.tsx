@@ -55,6 +55,7 @@ function Amount({ form }: PartProps) {
         <AmountField
           amount={String(amount || '')}
           onChange={form.type}
+          decimals={0}
           onMax={() => choose(max)}
           sign={COIN_SIGNS[coin]}
         />

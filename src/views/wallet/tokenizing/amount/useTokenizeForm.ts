@@ -109,7 +109,7 @@ export function useTokenizeForm({ step, reload, tokenizeSuccess }: TokenizeFormP
     amount,
     ...divideAmount(coin, amount),
     after: exactSum(balance, -amount),
-    type: (typed: string) => setChosen(Math.min(Number(typed.replace(/\D/g, '')), max)),
+    type: (typed: string) => setChosen(Math.min(Number(typed), max)),
     choose: (next: number) => setChosen(Math.max(Math.min(next, max), min)),
     pendingRequest,
     isBusy: busy || attempt.busy,
