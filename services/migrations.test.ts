@@ -4,6 +4,7 @@ import { join } from 'node:path';
 import { demoState } from './demo/state';
 import { startServices } from './start';
 import type { ServiceState } from './state';
+import { startWithApi } from './testing/testApi';
 
 const NOON = Date.UTC(2026, 5, 1, 12);
 
@@ -38,5 +39,29 @@ test('data from when land had coins of its own keep them, as lKova, and owners e
       Orbisfeld: {},
     });
     expect(state.lands.earnings.alice).toEqual({ since: Date.UTC(2026, 5, 1), days: [] });
+  }
+});
+
+test('whoever had chosen a type of land when that brought nothing may choose again, once', async () => {
+  const { earnings: _, ...lands } = demoState(NOON).lands;
+  const bruno = { ...lands.members.bruno, chosenType: 'USE_BLKOVA' };
+  const file = join(folder, 'data.json');
+  await writeFile(
+    file,
+    JSON.stringify({ lands: { ...lands, members: { ...lands.members, bruno } } }),
+  );
+
+  for (const isChosen of [false, true]) {
+    const { server, landApi, sessionOf } = await startWithApi({ dataFile: file, now: NOON });
+    const { userId, token } = await sessionOf('bruno');
+    const session = { mainnetId: userId, token };
+    expect((await landApi.signInLand(session)).data).toMatchObject({
+      selectTypeEnabled: true,
+      selectTypeDone: isChosen,
+    });
+    await landApi.postSelectType({ ...session, selectType: 'USE_50_PERCENT_ORBISFELD' });
+    // Three to begin with, and two for the choice.
+    expect((await landApi.signInLand(session)).purchaseRecord?.quantity).toBe(5);
+    await server.close();
   }
 });

@@ -16,9 +16,15 @@ function moveLandCoins(wallets: Wallets, lands: Lands, now: number): void {
   }
 }
 
-/** Land once earned nothing. Whoever owned some then is paid from now on. */
+/**
+ * Land once earned nothing, and choosing a type of it brought nothing. Whoever owned some then is paid from now
+ * on, and whoever had chosen may choose again.
+ */
 function startEarnings(lands: Lands, now: number): void {
-  lands.earnings ??= {};
+  if (!lands.earnings) {
+    lands.earnings = {};
+    for (const member of Object.values(lands.members)) delete member.chosenType;
+  }
   const owners = new Set(Object.values(lands.tiles).flatMap((holdings) => Object.keys(holdings)));
   for (const owner of owners) {
     if (!lands.earnings[owner]) countEarnings(lands, owner, now);
