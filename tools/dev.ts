@@ -5,7 +5,14 @@ import { createServer, type IncomingMessage, request } from 'node:http';
 import { type AddressInfo, connect } from 'node:net';
 import { setTimeout as pause } from 'node:timers/promises';
 import { drawAll } from '../art/draw';
-import { isLocalHost, PAGE_HEADERS, UNKNOWN_HOST } from '../services/server/csrfGuard';
+import {
+  isCrossSiteRequest,
+  isLocalHost,
+  OTHER_SITE,
+  PAGE_HEADERS,
+  UNKNOWN_HOST,
+} from '../services/server/csrfGuard';
+import { isThisMachine, ONLY_THIS_MACHINE } from '../services/server/networkGuard';
 import { lockDataFile } from './dataLock';
 import { freePort } from './port';
 import { task } from './task';
@@ -81,6 +88,20 @@ const isForServices = (path: string) =>
 /** The page lives at `/app/`, as the built app does, but Expo's server serves the app at `/`. */
 const bundlerPath = (path: string) => path.replace(/^\/app(\/|$)/, '/');
 
+/**
+ * Why a request isn't passed on. Those behind this address take everything for a request of this machine, on
+ * which Expo's server even opens files, so what others must not have is kept from them here.
+ */
+function refusalOf({ headers, socket, url }: IncomingMessage): string | undefined {
+  if (!isLocalHost(headers.host, process.env.HOST)) return UNKNOWN_HOST;
+  if (isCrossSiteRequest(headers.host, headers.origin)) return OTHER_SITE;
+  if (isThisMachine(socket.remoteAddress)) return undefined;
+  // As the services read it: `/api/../outbox` leads to the outbox too.
+  const address = `http://${HOST}${url}`;
+  const path = URL.canParse(address) ? new URL(address).pathname : '';
+  return isForServices(path) && !path.startsWith('/outbox') ? undefined : ONLY_THIS_MACHINE;
+}
+
 task(async () => {
   await lockDataFile();
   const port = await freePort();
@@ -90,8 +111,10 @@ task(async () => {
 
   const forward = (incoming: IncomingMessage, target: number, path: string) =>
     new Promise<IncomingMessage>((resolve, reject) => {
+      // The host is another one there, and would no longer fit the origin.
+      const { origin: _, ...others } = incoming.headers;
+      const headers = { ...others, host: HOST };
       const { method } = incoming;
-      const headers = { ...incoming.headers, host: HOST };
       const outgoing = request({ host: HOST, port: target, path, method, headers }, resolve);
       outgoing.on('error', reject);
       incoming.pipe(outgoing);
@@ -100,8 +123,9 @@ task(async () => {
   /** A reverse proxy, so that the app and the services have one address, as they have by `npm start`. */
   const proxy = createServer(async (incoming, answer) => {
     const path = incoming.url ?? '/';
-    if (!isLocalHost(incoming.headers.host, process.env.HOST)) {
-      answer.writeHead(403).end(UNKNOWN_HOST);
+    const refusal = refusalOf(incoming);
+    if (refusal) {
+      answer.writeHead(403).end(refusal);
       return;
     }
     try {
@@ -119,6 +143,7 @@ task(async () => {
 
   // Expo's server tells the page by a web socket that a file was saved.
   proxy.on('upgrade', (incoming, socket, head) => {
+    if (refusalOf(incoming)) return socket.destroy();
     const upstream = connect(bundlerPort, HOST, () => {
       const headers = Object.entries(incoming.headers).map(([name, value]) => `${name}: ${value}`);
       upstream.write(`GET ${incoming.url} HTTP/1.1\r\n${headers.join('\r\n')}\r\n\r\n`);

@@ -1,4 +1,4 @@
-import { networkInterfaces } from 'node:os';
+import { addressesOfThisMachine } from './networkGuard';
 
 /**
  * Guards our pages against other sites: against clickjacking (by the headers), cross-site request forgery
@@ -13,16 +13,12 @@ export const PAGE_HEADERS = {
   'Cross-Origin-Embedder-Policy': 'require-corp',
   'Cross-Origin-Resource-Policy': 'same-origin',
   'X-Content-Type-Options': 'nosniff',
-  'Referrer-Policy': 'no-referrer',
+  // With `no-referrer`, browsers would hide the `Origin` of our own forms too.
+  'Referrer-Policy': 'same-origin',
 };
 
 /** An Android emulator calls the machine that it runs on 10.0.2.2. */
 const LOCAL_HOSTS = ['localhost', '127.0.0.1', '[::1]', '10.0.2.2'];
-
-const addressesOfThisMachine = (): string[] =>
-  Object.values(networkInterfaces())
-    .flatMap((addresses = []) => addresses)
-    .map(({ address, family }) => (family === 'IPv6' ? `[${address}]` : address));
 
 export const UNKNOWN_HOST = 'Nothing answers at this address. Try http://localhost instead.';
 
@@ -35,9 +31,15 @@ export function isLocalHost(host = '', listensAt?: string): boolean {
   const { hostname } = new URL(`http://${host}`);
   if (LOCAL_HOSTS.includes(hostname)) return true;
   if (!listensAt) return false;
-  return [listensAt.toLowerCase(), ...addressesOfThisMachine()].includes(hostname);
+  const address = hostname.replace(/^\[|\]$/g, '');
+  return [listensAt.toLowerCase(), ...addressesOfThisMachine()].includes(address);
 }
 
-/** A form on another site can send to any address. Links from there may still lead to our pages. */
-export const isCrossSiteRequest = ({ method, headers }: Request): boolean =>
-  method === 'POST' && headers.get('Sec-Fetch-Site') === 'cross-site';
+export const OTHER_SITE = 'Another site sent this.';
+
+/**
+ * Whether a page of another site sent this, such as a form, which can send to any address. When somebody
+ * follows a link from there to our pages, there is no `Origin`.
+ */
+export const isCrossSiteRequest = (host = '', origin?: string): boolean =>
+  origin !== undefined && !(URL.canParse(origin) && new URL(origin).host === host);

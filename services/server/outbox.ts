@@ -1,9 +1,12 @@
+import { getConnInfo } from '@hono/node-server/conninfo';
 import type { Hono } from 'hono';
 import { colors } from '@/config/theme';
 import { completeRequests, pendingRequests } from '../jobs';
 import type { PhotoStore } from '../kyc/photos';
 import { applicants, decide, REFUSAL_REASONS } from '../kyc/verifications';
 import type { Message, ServiceState } from '../state';
+import { isThisMachine, ONLY_THIS_MACHINE } from './networkGuard';
+import { Refusal } from './refusal';
 import type { StateStore } from './stateStore';
 
 const KEPT = 50;
@@ -63,8 +66,17 @@ interface OutboxNeeds {
   now(): number;
 }
 
-/** The page itself, and what its buttons do. */
+/**
+ * The page itself, and what its buttons do. It shows the codes for new passwords, so nobody else in the network
+ * gets it.
+ */
 export function serveOutbox(app: Hono, { store, photos, now }: OutboxNeeds): void {
+  app.use('/outbox/*', async (context, next) => {
+    if (!isThisMachine(getConnInfo(context).remote.address)) {
+      throw new Refusal(403, ONLY_THIS_MACHINE);
+    }
+    await next();
+  });
   app.get('/outbox', (context) => context.html(outboxPage(store.read())));
   app.post('/outbox/carry-out', async (context) => {
     await store.update((draft) => completeRequests(draft, now()));

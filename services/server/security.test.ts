@@ -16,6 +16,7 @@ jest.mock('node:os', () => ({
 }));
 
 const NOW = Date.UTC(2026, 2, 4, 12);
+const THIS_MACHINE = '127.0.0.1';
 const OWNER = '198.51.100.7';
 const ATTACKER = '203.0.113.66';
 
@@ -29,10 +30,16 @@ async function build(hostname?: string) {
     });
   return {
     outbox: () => store.read().outbox,
-    get: (url: string) => ask(url, OWNER),
-    /** Sends a form as the browser does for a page of our own, or of another site. */
-    sendForm: async (url: string, site: 'same-origin' | 'cross-site') =>
-      (await app.request(url, { method: 'POST', headers: { 'Sec-Fetch-Site': site } })).status,
+    get: (url: string, from = THIS_MACHINE) => ask(url, from),
+    /** Presses a button of the sent messages, as the browser does for a page from the origin. */
+    pressButton: async (host: string, from: string, origin: string) => {
+      const request = {
+        method: 'POST',
+        headers: { Origin: origin, 'X-Forwarded-For': THIS_MACHINE },
+      };
+      const connection = { incoming: { socket: { remoteAddress: from } } };
+      return (await app.request(`http://${host}/outbox/carry-out`, request, connection)).status;
+    },
     post: async (from: string, route: { path: string }, body: object) => {
       const answer = await ask(SERVICE_PATHS.main + route.path, from, JSON.stringify(body));
       return { status: answer.status, message: (await answer.json()).message };
@@ -60,11 +67,25 @@ test.each([
   }
 });
 
-test('a form on another site can not press the buttons of the sent messages', async () => {
-  const { sendForm } = await build();
-  expect(await sendForm('/outbox/carry-out', 'cross-site')).toBe(403);
-  expect(await sendForm('/outbox/carry-out', 'same-origin')).toBe(303);
-});
+test.each([
+  [200, 303, 'localhost:8080', THIS_MACHINE, 'http://localhost:8080'],
+  [200, 303, 'localhost:8080', '::1', 'http://localhost:8080'],
+  [200, 303, 'localhost:8080', '::ffff:127.0.0.1', 'http://localhost:8080'],
+  [200, 303, '192.0.2.20:8080', '::ffff:192.0.2.20', 'http://192.0.2.20:8080'],
+  [200, 303, '[fe80::20]:8080', 'fe80::20%wifi', 'http://[fe80::20]:8080'],
+  [403, 403, 'localhost:8080', OWNER, 'http://localhost:8080'],
+  [403, 403, '192.0.2.20:8080', `::ffff:${OWNER}`, 'http://192.0.2.20:8080'],
+  [200, 403, 'localhost:8080', THIS_MACHINE, 'https://other-site.example'],
+  [200, 403, '192.0.2.20:8080', '192.0.2.20', 'null'],
+])(
+  'the sent messages answer with %d, and their buttons with %d, at %s to %s on a page of %s',
+  async (page, button, host, from, origin) => {
+    const { get, pressButton } = await build('0.0.0.0');
+    expect((await get(`http://${host}/outbox`, from)).status).toBe(page);
+    expect(await pressButton(host, from, origin)).toBe(button);
+    expect((await get(`http://${host}/api/clock`, from)).status).toBe(200);
+  },
+);
 
 test('an attacker who guesses a password does not lock out its owner', async () => {
   const { post } = await build();

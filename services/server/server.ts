@@ -9,7 +9,13 @@ import { readInvitation } from '../referral/invitations';
 import type { ServiceState } from '../state';
 import { serveWebsite } from '../website/website';
 import { answered, refused } from './answers';
-import { isCrossSiteRequest, isLocalHost, PAGE_HEADERS, UNKNOWN_HOST } from './csrfGuard';
+import {
+  isCrossSiteRequest,
+  isLocalHost,
+  OTHER_SITE,
+  PAGE_HEADERS,
+  UNKNOWN_HOST,
+} from './csrfGuard';
 import { createRunOnce } from './duplicateRequests';
 import { addMessage, serveOutbox } from './outbox';
 import { createRateLimit } from './rateLimit';
@@ -67,10 +73,9 @@ export function buildServer(options: ServerOptions): Hono {
   const runOnce = createRunOnce<Outcome>();
 
   app.use(async (context, next) => {
-    if (!isLocalHost(new URL(context.req.url).host, hostname)) {
-      throw new Refusal(403, UNKNOWN_HOST);
-    }
-    if (isCrossSiteRequest(context.req.raw)) throw new Refusal(403, 'Another site sent this.');
+    const { host } = new URL(context.req.url);
+    if (!isLocalHost(host, hostname)) throw new Refusal(403, UNKNOWN_HOST);
+    if (isCrossSiteRequest(host, context.req.header('Origin'))) throw new Refusal(403, OTHER_SITE);
     await next();
     for (const [name, value] of Object.entries(PAGE_HEADERS)) context.header(name, value);
   });
