@@ -31,14 +31,17 @@ const service = {
   checkAutomatically: 'NEVER',
 };
 
-module.exports = ({ config }) => ({
-  ...withColors(config),
-  android: {
-    ...config.android,
-    permissions: PERMISSIONS,
-    blockedPermissions: BLOCKED_PERMISSIONS,
-    googleServicesFile: process.env.EXPO_PUBLIC_GOOGLE_SERVICES_FILE,
-  },
-  runtimeVersion: config.version,
-  updates: url ? service : { enabled: false },
-});
+module.exports = ({ config }) => {
+  const { android, ...others } = withColors(config);
+  return {
+    ...others,
+    android: {
+      ...android,
+      permissions: PERMISSIONS,
+      blockedPermissions: BLOCKED_PERMISSIONS,
+      googleServicesFile: process.env.EXPO_PUBLIC_GOOGLE_SERVICES_FILE,
+    },
+    runtimeVersion: config.version,
+    updates: url ? service : { enabled: false },
+  };
+};

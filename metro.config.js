@@ -6,6 +6,9 @@ const { splitSharedCode, CHUNK_ENTRIES } = tsx.require('./tools/codeSplitting.ts
 
 const config = getDefaultConfig(__dirname);
 
+// Expo has read its files with settings by now, so that what they say counts before our defaults.
+tsx.require('./tools/settings.ts', __filename);
+
 // Metro caches translated files, and they contain the settings. So other settings need another cache.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
 config.cacheVersion = JSON.stringify(settings.sort());

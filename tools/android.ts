@@ -1,7 +1,9 @@
-import { readdir, rm, stat } from 'node:fs/promises';
+import { rm } from 'node:fs/promises';
 import { drawAll } from '../art/draw';
+import { bundleForAndroid } from './androidBundle';
 import { checkPlainHttp, checkProject } from './androidCheck';
-import { run, UserError } from './run';
+import { checkResources } from './androidResources';
+import { run } from './run';
 import { task } from './task';
 import { EXPO_ENV } from './webBuild';
 
@@ -18,19 +20,7 @@ async function makeProject(settings: Record<string, string> = {}): Promise<void>
 
 task(async () => {
   await drawAll();
-  await run(
-    'npx',
-    ['expo', 'export', '-p', 'android', '--output-dir', 'build/android'],
-    'The Android bundle failed.',
-    {
-      env: EXPO_ENV,
-      quiet: true,
-    },
-  );
-  const scripts = 'build/android/_expo/static/js/android';
-  const [bundle] = await readdir(scripts);
-  if (!bundle?.endsWith('.hbc')) throw new UserError('The Android build made no bytecode.');
-  const { size } = await stat(`${scripts}/${bundle}`);
+  const size = await bundleForAndroid();
 
   await makeProject({ EXPO_PUBLIC_SERVICES_ORIGIN: 'https://services.example' });
   await checkPlainHttp([]);
@@ -40,5 +30,6 @@ task(async () => {
   // The one that stays, with the user's own settings.
   await makeProject();
   await checkProject();
+  await checkResources();
   console.log(`Android: ${(size / 1e6).toFixed(1)} MB of bytecode, native project in android/`);
 });

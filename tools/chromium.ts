@@ -1,7 +1,7 @@
-import { spawnSync } from 'node:child_process';
-import { accessSync, constants, existsSync } from 'node:fs';
+import { accessSync, constants } from 'node:fs';
 import { delimiter, join } from 'node:path';
-import { run, UserError } from './run';
+import { install, isInstalled, mayInstall } from './debianPackages';
+import { UserError } from './run';
 
 /** Chromium without windows comes first: it runs the flows with a quarter less of the processor's time. */
 const WITHOUT_WINDOWS = 'chromium-headless-shell';
@@ -15,8 +15,6 @@ const NAMES = [
 
 /** For the scripts of all languages that the app speaks. */
 const FONTS = ['fonts-noto-core', 'fonts-noto-cjk'];
-
-const isInstalled = (name: string) => spawnSync('dpkg-query', ['-W', name]).status === 0;
 
 function runnable(path: string): boolean {
   try {
@@ -43,8 +41,7 @@ export function chromiumPath(): string | undefined {
  */
 export async function ensureChromium(): Promise<void> {
   const isThere = chromiumPath() !== undefined;
-  const mayInstall = existsSync('/usr/bin/apt-get') && process.getuid?.() === 0;
-  if (!mayInstall) {
+  if (!mayInstall()) {
     if (isThere) return;
     throw new UserError(
       'This needs Chromium: install it, or name one in the setting CHROMIUM=/path/to/chromium.',
@@ -53,16 +50,9 @@ export async function ensureChromium(): Promise<void> {
   const wanted = process.env.CHROMIUM ? FONTS : [WITHOUT_WINDOWS, ...FONTS];
   const missing = wanted.filter((name) => !isInstalled(name));
   if (missing.length === 0) return;
-  console.log(`Installing ${missing.join(', ')} …`);
   await install(missing).catch((error) => {
     if (isThere) return console.log(String(error));
     // Some systems only have the whole browser.
     return install(['chromium']);
   });
-}
-
-async function install(packages: readonly string[]): Promise<void> {
-  const failure = `Could not install ${packages.join(', ')}.`;
-  await run('apt-get', ['update'], failure, { quiet: true });
-  await run('apt-get', ['install', '-y', ...packages], failure, { quiet: true });
 }
