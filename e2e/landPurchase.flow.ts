@@ -34,7 +34,7 @@ test('standard land is paid with coins, and the coupons they bring', async ({ pa
   const green = await greenOf(page, FREE);
   await selectTile(page, FREE);
   await press(page, 'Purchase, Standard');
-  await expect(available(page)).toHaveText('4096 shares');
+  await expect(available(page)).toHaveText('4,096 shares');
   const coupons = page.getByTestId('coupons');
   const before = Number(await coupons.innerText());
   await buy(page, 3);
@@ -43,11 +43,11 @@ test('standard land is paid with coins, and the coupons they bring', async ({ pa
 
   // The order opens by itself for the next tile.
   await selectTile(page, FREE);
-  await expect(available(page)).toHaveText('4093 shares');
+  await expect(available(page)).toHaveText('4,093 shares');
   await buy(page, 1, 'Coupon');
   await expectBought(page);
   await selectTile(page, FREE);
-  await expect(available(page)).toHaveText('4092 shares');
+  await expect(available(page)).toHaveText('4,092 shares');
   await expect(coupons).toHaveText(String(before + 3 - 1));
 });
 
@@ -69,7 +69,7 @@ test('premium land stays on the map, in the list and in the balance after a rest
   await expect.poll(() => greenOf(page, FREE)).toBeGreaterThan(green + 30);
   await selectTile(page, FREE);
   await press(page, 'Purchase, Premium');
-  await expect(available(page)).toHaveText('4094 shares');
+  await expect(available(page)).toHaveText('4,094 shares');
   await expect(page.getByTestId('before')).toHaveText(/^84,000/);
   await press(page, 'Close', 'View more', 'Land');
   const row = page.getByTestId('myLandRow').filter({ hasText: quadKeyOf(FREE) });
@@ -101,7 +101,7 @@ test('land is charged once if its answer was lost and the order is sent again', 
   await buy(page, 2);
   await expectBought(page);
   await selectTile(page, FREE);
-  await expect(available(page)).toHaveText('4094 shares');
+  await expect(available(page)).toHaveText('4,094 shares');
 });
 
 test('a refresh of the own land brings map, order and assets up to date after a lost answer', async ({
@@ -123,7 +123,7 @@ test('a refresh of the own land brings map, order and assets up to date after a 
   const row = page.getByTestId('myLandRow').filter({ hasText: quadKeyOf(FREE) });
   await expect(row).toContainText('2 shares');
   await press(page, 'Close', 'Purchase, Standard');
-  await expect(available(page)).toHaveText('4094 shares');
+  await expect(available(page)).toHaveText('4,094 shares');
   const price = numberIn(await page.getByTestId('price').innerText());
   // The list shows the land before the balance has come.
   await expect.poll(async () => numberIn(await balance.innerText())).toBe(before - 2 * price);
@@ -132,7 +132,7 @@ test('a refresh of the own land brings map, order and assets up to date after a 
   await buy(page, 2);
   await expectBought(page);
   await selectTile(page, FREE);
-  await expect(available(page)).toHaveText('4092 shares');
+  await expect(available(page)).toHaveText('4,092 shares');
   await press(page, 'Close');
   // The mark of the selected tile covers its colour.
   await pressTile(page, FREE);

@@ -52,7 +52,7 @@ const NAMES = `
 const ENGLISH_TEXTS = [
   ...['@julia', 'julia', 'Julia Novak', 'EN', 'Czechia / Česko', 'Russian (Русский)', 'ID', 'ID :'],
   ...['Identity verification', 'Invitation ID', 'sKova transfer', 'No', 'Land'],
-  ...['You have no land yet.', '(0 tiles, 0 shares)', '4096 shares', 'shares'],
+  ...['You have no land yet.', '(0 tiles, 0 shares)', '4,096 shares', 'shares'],
 ];
 
 async function findEnglishTexts(page: Page): Promise<string[]> {

@@ -8,7 +8,6 @@ import { findAccount } from './accounts';
 
 const CODE_LENGTH = 6;
 const WRONG_PER_CODE = 3;
-const NEW_CODE_NEEDED = 'Three wrong codes were typed. Please ask for a new one.';
 /** Limits guessing by somebody who asks for one new code after the other. */
 const WRONG_PER_DAY = 9;
 
@@ -32,7 +31,7 @@ export const isValid = (code: SentCode, now: number): boolean =>
 const triesLeftFor = ({ rateLimit }: Pick<Call, 'rateLimit'>, key: string, { sent }: SentCode) =>
   WRONG_PER_CODE - rateLimit.failuresSince(key, sent);
 
-/** Refuses a wrong code, and any code once too many wrong ones were typed. */
+/** Refuses a wrong code. After too many of them the code has expired. */
 export function matchCode(
   call: Pick<Call, 'now' | 'rateLimit'>,
   key: string,
@@ -43,7 +42,7 @@ export function matchCode(
   const triesLeft = triesLeftFor(call, key, code);
   if (triesLeft > 0 && code.text === typed) return;
   if (triesLeft > 0) call.rateLimit.recordFailure(key);
-  throw new Refusal(403, triesLeft > 1 ? 'registers_code_not_match' : NEW_CODE_NEEDED);
+  throw triesLeft > 1 ? new Refusal(403, 'registers_code_not_match') : codeExpired();
 }
 
 /**

@@ -87,17 +87,16 @@ it('sets the same password once more for a phone that missed the answer, and no 
 });
 
 it('asks for a new code after three wrong ones, and mails none after nine in a day', async () => {
-  const newCodeNeeded = refusal('Three wrong codes were typed. Please ask for a new one.');
   const guessThrice = async () => {
     const code = await newCode();
     await expect(reset(otherThan(code))).rejects.toMatchObject(INCORRECT);
     await expect(reset(otherThan(code))).rejects.toMatchObject(INCORRECT);
     // The same code in another mail gives no more tries.
     expect(await newCode()).toBe(code);
-    await expect(reset(otherThan(code))).rejects.toMatchObject(newCodeNeeded);
+    await expect(reset(otherThan(code))).rejects.toMatchObject(EXPIRED);
     return code;
   };
-  await expect(reset(await guessThrice())).rejects.toMatchObject(newCodeNeeded);
+  await expect(reset(await guessThrice())).rejects.toMatchObject(EXPIRED);
   await guessThrice();
   await guessThrice();
 

@@ -46,6 +46,10 @@ export function formatNumber(
   return sign + groupByThrees(whole, thousandsSeparator) + tail;
 }
 
+/** A number with an English noun: `1 tile`, `2 tiles`. */
+export const counted = (count: number, noun: string): string =>
+  `${formatNumber(count)} ${noun}${count === 1 ? '' : 's'}`;
+
 /** Gives the whole part and the fraction apart. The fraction always has `decimals` digits. */
 export function number_kova_format(
   value: Numeric,

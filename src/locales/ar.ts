@@ -163,7 +163,7 @@ export const arTranslations: TranslationTable &
   Check_ID: 'تحقق من المعرّف.',
   Check_Witness: 'تحقق من معرّف صاحب الدعوة.',
   Check: 'تحقق',
-  ID_Available: 'المعرّف متاح.',
+  ID_Available: 'هذا المعرّف موجود.',
   ID_Duplicated: 'هذا المعرّف مستخدم بالفعل.',
   Witness_ID_not_Available: 'معرّف صاحب الدعوة غير موجود.',
   Witness_ID_Available: 'معرّف صاحب الدعوة صحيح.',

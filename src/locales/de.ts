@@ -126,7 +126,7 @@ export const deTranslations: TranslationTable = {
   Hours: 'Stunden',
   Score: 'Punkte',
   Attendance_standard:
-    '* Stichzeit für die Anwesenheit ist 12 Uhr (UTC+0). Sinken deine Anwesenheitspunkte auf 0, wird dein Konto gesperrt.',
+    '* Stichzeit für die Anwesenheit ist 0 Uhr (UTC+0). Sinken deine Anwesenheitspunkte auf 0, wird dein Konto gesperrt.',
   If_Score_0: '* Sinken deine Anwesenheitspunkte auf 0, wird dein Konto gesperrt.',
   Attendance_Score: 'Anwesenheitspunkte',
   Max_Transfer: 'Höchstbetrag \n (1 Jahr)',
@@ -156,7 +156,7 @@ export const deTranslations: TranslationTable = {
   Check_ID: 'Bitte prüfe die ID.',
   Check_Witness: 'Bitte prüfe den Werber.',
   Check: 'Prüfen',
-  ID_Available: 'Die ID ist frei.',
+  ID_Available: 'Diese ID gibt es.',
   ID_Duplicated: 'Diese ID ist schon vergeben.',
   Witness_ID_not_Available: 'Diese Werber-ID gibt es nicht.',
   Witness_ID_Available: 'Diese Werber-ID gibt es.',

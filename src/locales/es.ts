@@ -155,7 +155,7 @@ export const esTranslations: TranslationTable = {
   Check_ID: 'Comprueba el ID.',
   Check_Witness: 'Comprueba el ID de quien te invitó.',
   Check: 'Comprobar',
-  ID_Available: 'ID disponible.',
+  ID_Available: 'Este ID existe.',
   ID_Duplicated: 'El ID ya existe.',
   Witness_ID_not_Available: 'El ID de quien te invitó no existe.',
   Witness_ID_Available: 'El ID de quien te invitó es correcto.',

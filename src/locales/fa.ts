@@ -154,7 +154,7 @@ export const faTranslations: Omit<TranslationTable, 'text_here'> & Record<'Text 
   Check_ID: 'لطفاً شناسه را بررسی کنید.',
   Check_Witness: 'لطفاً شناسه معرف را بررسی کنید.',
   Check: 'بررسی',
-  ID_Available: 'این شناسه آزاد است.',
+  ID_Available: 'این شناسه وجود دارد.',
   ID_Duplicated: 'این شناسه قبلاً گرفته شده است.',
   Witness_ID_not_Available: 'شناسه معرف پیدا نشد.',
   Witness_ID_Available: 'شناسه معرف درست است.',

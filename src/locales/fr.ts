@@ -127,7 +127,7 @@ export const frTranslations: Omit<TranslationTable, 'exchangingKOVA_more_than_10
   Hours: 'Heures',
   Score: 'Score',
   Attendance_standard:
-    '* L’heure de référence de la présence est 12h (UTC+0). Votre compte sera désactivé si votre score de présence tombe à 0.',
+    '* L’heure de référence de la présence est 0h (UTC+0). Votre compte sera désactivé si votre score de présence tombe à 0.',
   If_Score_0: '* Si le score de présence tombe à 0, votre compte sera désactivé.',
   Attendance_Score: 'Score de présence',
   Max_Transfer: 'Envoi maximum \n (1 an)',
@@ -157,7 +157,7 @@ export const frTranslations: Omit<TranslationTable, 'exchangingKOVA_more_than_10
   Check_ID: 'Vérifiez l’ID.',
   Check_Witness: 'Vérifiez le parrain.',
   Check: 'Vérifier',
-  ID_Available: 'Cet ID est libre.',
+  ID_Available: 'Cet ID existe.',
   ID_Duplicated: 'Cet ID est déjà pris.',
   Witness_ID_not_Available: 'Aucun parrain n’a cet ID.',
   Witness_ID_Available: 'Ce parrain existe.',

@@ -153,7 +153,7 @@ export const hiTranslations: Omit<TranslationTable, 'exchangingKOVA_more_than'> 
   Check_ID: 'कृपया आईडी जाँचें।',
   Check_Witness: 'कृपया आमंत्रक की आईडी जाँचें।',
   Check: 'जाँचें',
-  ID_Available: 'यह आईडी उपलब्ध है।',
+  ID_Available: 'यह आईडी मौजूद है।',
   ID_Duplicated: 'यह आईडी पहले से ली जा चुकी है।',
   Witness_ID_not_Available: 'इस आईडी का कोई आमंत्रक नहीं मिला।',
   Witness_ID_Available: 'आमंत्रक की आईडी सही है।',

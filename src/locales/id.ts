@@ -155,7 +155,7 @@ export const idTranslations: TranslationTable = {
   Check_ID: 'Periksa ID.',
   Check_Witness: 'Periksa pengundang.',
   Check: 'Periksa',
-  ID_Available: 'ID tersedia.',
+  ID_Available: 'ID ini ada.',
   ID_Duplicated: 'ID ini sudah dipakai.',
   Witness_ID_not_Available: 'ID pengundang ini tidak ada.',
   Witness_ID_Available: 'ID pengundang ini ada.',

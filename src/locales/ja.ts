@@ -153,7 +153,7 @@ export const jaTranslations: Omit<TranslationTable, 'Somthing_error'> &
   Check_ID: 'IDを確認してください。',
   Check_Witness: '紹介者を確認してください。',
   Check: '確認',
-  ID_Available: 'このIDは使えます。',
+  ID_Available: 'このIDは存在します。',
   ID_Duplicated: 'このIDはすでに使われています。',
   Witness_ID_not_Available: 'この紹介者IDは見つかりません。',
   Witness_ID_Available: 'この紹介者IDは使えます。',

@@ -152,7 +152,7 @@ export const koTranslations: Omit<TranslationTable, 'exchangingKOVA_more_than'> 
   Check_ID: '아이디를 확인해 주세요.',
   Check_Witness: '추천인을 확인해 주세요.',
   Check: '확인',
-  ID_Available: '사용할 수 있는 아이디입니다.',
+  ID_Available: '존재하는 아이디입니다.',
   ID_Duplicated: '이미 사용 중인 아이디입니다.',
   Witness_ID_not_Available: '존재하지 않는 추천인 아이디입니다.',
   Witness_ID_Available: '확인된 추천인 아이디입니다.',

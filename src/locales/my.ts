@@ -151,7 +151,7 @@ export const myTranslations: TranslationTable = {
   Check_ID: 'ID ကို စစ်ဆေးပါ။',
   Check_Witness: 'ဖိတ်ခေါ်သူ၏ ID ကို စစ်ဆေးပါ။',
   Check: 'စစ်ဆေးရန်',
-  ID_Available: 'ဤ ID ကို သုံးနိုင်ပါသည်။',
+  ID_Available: 'ဤ ID ရှိပါသည်။',
   ID_Duplicated: 'ဤ ID ကို သုံးထားပြီးဖြစ်ပါသည်။',
   Witness_ID_not_Available: 'This witness ID is not available.',
   Witness_ID_Available: 'ဤဖိတ်ခေါ်သူ၏ ID ကို သုံးနိုင်ပါသည်။',

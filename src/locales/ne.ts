@@ -152,7 +152,7 @@ export const neTranslations: TranslationTable & Record<'4ConditionsKyc', string>
   Check_ID: 'कृपया ID जाँच्नुहोस्।',
   Check_Witness: 'कृपया आमन्त्रक जाँच्नुहोस्।',
   Check: 'जाँच्नुहोस्',
-  ID_Available: 'यो ID उपलब्ध छ।',
+  ID_Available: 'यो ID भेटियो।',
   ID_Duplicated: 'यो ID पहिल्यै प्रयोगमा छ।',
   Witness_ID_not_Available: 'यो आमन्त्रकको आईडी उपलब्ध छैन।',
   Witness_ID_Available: 'यो आमन्त्रकको आईडी उपलब्ध छ।',

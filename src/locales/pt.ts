@@ -71,7 +71,7 @@ export const ptTranslations: TranslationTable &
   Update_Information: 'Atualizar informações',
   Country: 'País',
   Enter_country_name: 'Digite um país',
-  Email: 'Email',
+  Email: 'E-mail',
   last_upto_14_days:
     'Isso pode levar até 14 dias e, em alguns casos, nossa equipe pode pedir seu documento de identidade.',
   Pl_correct_email: 'Digite seu e-mail corretamente.',
@@ -164,7 +164,7 @@ export const ptTranslations: TranslationTable &
   Check_ID: 'Verifique o ID.',
   Check_Witness: 'Verifique o ID de quem convidou você.',
   Check: 'Verificar',
-  ID_Available: 'ID disponível.',
+  ID_Available: 'Este ID existe.',
   ID_Duplicated: 'Este ID já está em uso.',
   Witness_ID_not_Available: 'O ID de quem convidou você não existe.',
   Witness_ID_Available: 'O ID de quem convidou você está certo.',

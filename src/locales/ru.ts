@@ -153,7 +153,7 @@ export const ruTranslations: TranslationTable = {
   Check_ID: 'Проверьте ID.',
   Check_Witness: 'Проверьте ID пригласившего.',
   Check: 'Проверить',
-  ID_Available: 'ID свободен.',
+  ID_Available: 'Такой ID существует.',
   ID_Duplicated: 'Этот ID уже занят.',
   Witness_ID_not_Available: 'Такого пригласившего нет.',
   Witness_ID_Available: 'Пригласивший найден.',

@@ -156,7 +156,7 @@ export const tlTranslations: TranslationTable = {
   Check_ID: 'Mangyaring! Suriin ang ID.',
   Check_Witness: 'Mangyaring! Suriin ang nag-imbita.',
   Check: 'Suriin',
-  ID_Available: 'Magagamit ang ID.',
+  ID_Available: 'May ganitong ID.',
   ID_Duplicated: 'May gumagamit na ng ID na ito.',
   Witness_ID_not_Available: 'Hindi magagamit ang test ID na ito.',
   Witness_ID_Available: 'Magagamit ang test ID na ito.',

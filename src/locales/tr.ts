@@ -153,7 +153,7 @@ export const trTranslations: TranslationTable = {
   Check_ID: 'Lütfen kullanıcı adını kontrol edin.',
   Check_Witness: 'Lütfen sizi davet eden kişiyi kontrol edin.',
   Check: 'Kontrol et',
-  ID_Available: 'Bu kullanıcı adı kullanılabilir.',
+  ID_Available: 'Bu kullanıcı adı var.',
   ID_Duplicated: 'Bu kullanıcı adı zaten alınmış.',
   Witness_ID_not_Available: 'Sizi davet eden kişi bulunamadı.',
   Witness_ID_Available: 'Sizi davet eden kişi bulundu.',

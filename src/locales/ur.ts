@@ -156,7 +156,7 @@ export const urTranslations: TranslationTable = {
   Check_ID: 'برائے مہربانی آئی ڈی چیک کریں۔',
   Check_Witness: 'برائے مہربانی دعوت دینے والے کو چیک کریں۔',
   Check: 'چیک کریں',
-  ID_Available: 'یہ آئی ڈی دستیاب ہے۔',
+  ID_Available: 'یہ آئی ڈی موجود ہے۔',
   ID_Duplicated: 'یہ آئی ڈی پہلے سے استعمال میں ہے۔',
   Witness_ID_not_Available: 'دعوت دینے والے (وٹنس) کی یہ آئی ڈی موجود نہیں۔',
   Witness_ID_Available: 'دعوت دینے والا مل گیا۔',

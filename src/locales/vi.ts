@@ -154,7 +154,7 @@ export const viTranslations: TranslationTable = {
   Check_ID: 'Vui lòng kiểm tra ID.',
   Check_Witness: 'Vui lòng kiểm tra người giới thiệu.',
   Check: 'Kiểm tra',
-  ID_Available: 'Có thể dùng ID này.',
+  ID_Available: 'ID này tồn tại.',
   ID_Duplicated: 'ID này đã có người dùng.',
   Witness_ID_not_Available: 'ID người giới thiệu này không tồn tại.',
   Witness_ID_Available: 'ID người giới thiệu này hợp lệ.',

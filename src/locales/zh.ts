@@ -150,7 +150,7 @@ export const zhTranslations: TranslationTable = {
   Check_ID: '请检查ID。',
   Check_Witness: '请检查证人。',
   Check: '检查',
-  ID_Available: 'ID可用。',
+  ID_Available: '此ID存在。',
   ID_Duplicated: '该ID已被使用。',
   Witness_ID_not_Available: '此证人ID不可用。',
   Witness_ID_Available: '此证人ID可用。',

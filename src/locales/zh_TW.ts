@@ -150,7 +150,7 @@ export const zh_TWTranslations: TranslationTable = {
   Check_ID: '請檢查ID。',
   Check_Witness: '請檢查證人。',
   Check: '檢查',
-  ID_Available: 'ID可用。',
+  ID_Available: '此ID存在。',
   ID_Duplicated: '該ID已被使用。',
   Witness_ID_not_Available: '此證人ID不可用。',
   Witness_ID_Available: '此證人ID可用。',

@@ -47,6 +47,11 @@ test.each(Object.entries(TABLES))('%s has no Arabic text that begins in Latin', 
   }
 });
 
+// Else the mark may stand alone in the next line.
+test.each(Object.entries(TABLES))('%s has French marks that stay with their words', (_, table) => {
+  for (const text of textsOf(table.fr)) expect(text).not.toMatch(/ [?!:;»]|« /);
+});
+
 test('an open screen follows the language of the app', async () => {
   await render(<PendingPaymentNotice isChecking={false} check={jest.fn()} />);
   for (const code of ['de', 'en'] as const) {

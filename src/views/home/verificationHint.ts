@@ -26,7 +26,7 @@ export const VERIFICATION_HINTS: ByLanguage<Hint> = {
   ],
   fr: [
     'Le KYC est la vérification de votre identité. Il ouvre la présence quotidienne, les terrains et les invitations.',
-    'Confirmez une adresse e-mail dans « {profile} », puis appuyez sur « {verify} ».',
+    'Confirmez une adresse e-mail dans « {profile} », puis appuyez sur « {verify} ».',
   ],
   hi: [
     'KYC यानी आपकी पहचान का सत्यापन। इससे रोज़ की हाज़िरी, ज़मीन और निमंत्रण खुलते हैं।',

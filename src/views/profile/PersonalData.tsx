@@ -7,6 +7,7 @@ import { PressArea } from '@/components/PressArea';
 import { useLargeText } from '@/components/useLargeText';
 import { colors, fontWeight, radius, spacing } from '@/config/theme';
 import { dateText } from '@/helpers/time/times';
+import { useFeatureTexts } from '@/locales/featureTexts';
 import { useTranslation } from '@/locales/useTranslation';
 import birthdayIcon from '@/static/images/profile/birthday.png';
 import genderIcon from '@/static/images/profile/gender.png';
@@ -17,6 +18,7 @@ import nationalityIcon from '@/static/images/profile/nationality.png';
 import registeredIcon from '@/static/images/profile/registered.png';
 import { useAppSelector } from '@/store';
 import { nameDisplay } from './nameDisplay';
+import { REGISTERED } from './registeredText';
 
 function nationalityText(code = ''): string {
   const country = countryTable.find((row) => row.code === code);
@@ -25,29 +27,36 @@ function nationalityText(code = ''): string {
   return value === localValue ? value : `${value} / ${localValue}`;
 }
 
-/** Who the user is, as far as the identity verification knows it. */
+/** Who the user is, as far as the identity verification knows it: at first, that is little. */
 export function PersonalData() {
   const { t } = useTranslation();
+  const registered = useFeatureTexts(REGISTERED);
   const user = useAppSelector(({ account }) => account);
+  const gender = user.gender && (user.gender === 1 ? t('Male') : t('Female'));
   const rows = [
     [idIcon, t('ID'), user.userId],
     [nationalityIcon, t('Nationality'), nationalityText(user.nationality)],
-    [genderIcon, t('Gender'), user.gender === 1 ? t('Male') : t('Female')],
+    [genderIcon, t('Gender'), gender],
     [birthdayIcon, t('Date_Of_Birth'), user.birthday],
-    [registeredIcon, t('Register'), user.created && dateText(user.created)],
+    [registeredIcon, registered, user.created && dateText(user.created)],
   ] as const;
   return (
     <View style={styles.card}>
-      <Row icon={nameIcon} label={t('Name')}>
-        <Name />
-      </Row>
-      {rows.map(([icon, label, value]) => (
-        <Row key={label} icon={icon} label={`${label.trim()} :`}>
-          <AppText size="small" style={styles.value}>
-            {value}
-          </AppText>
+      {user.name && (
+        <Row icon={nameIcon} label={t('Name')}>
+          <Name />
         </Row>
-      ))}
+      )}
+      {rows.map(
+        ([icon, label, value]) =>
+          value && (
+            <Row key={label} icon={icon} label={`${label.trim()} :`}>
+              <AppText size="small" style={styles.value}>
+                {value}
+              </AppText>
+            </Row>
+          ),
+      )}
     </View>
   );
 }

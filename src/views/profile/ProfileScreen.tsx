@@ -97,7 +97,11 @@ export default function ProfileScreen(props: { navigation: NavigationProp<Routes
         navigation={navigation}
         onClose={keys.load}
       />
-      <AccountDeleteDialog {...removal.dialog} />
+      <AccountDeleteDialog
+        {...removal.dialog}
+        title={t('deletion_account')}
+        confirmText={t('Delete')}
+      />
       <LoadingModal isLoading={refresh.isLoading || removal.busy} />
     </View>
   );

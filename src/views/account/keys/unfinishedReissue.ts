@@ -7,7 +7,7 @@ export const UNFINISHED_REISSUE: ByLanguage<string> = {
   en: 'The new keys are not in place yet. Please submit again: nothing is lost, and you pay only once.',
   es: 'Las claves nuevas aún no están listas. Envíalo de nuevo: no se pierde nada y solo pagas una vez.',
   fa: 'کلیدهای جدید هنوز آماده نیستند. لطفاً دوباره ثبت کنید: چیزی از دست نمی‌رود و فقط یک بار پرداخت می‌کنید.',
-  fr: 'Les nouvelles clés ne sont pas encore en place. Envoyez encore une fois : rien n’est perdu, et vous ne payez qu’une fois.',
+  fr: 'Les nouvelles clés ne sont pas encore en place. Envoyez encore une fois : rien n’est perdu, et vous ne payez qu’une fois.',
   hi: 'नई कुंजियाँ अभी तैयार नहीं हैं। कृपया फिर से जमा करें: कुछ नहीं खोएगा, और शुल्क एक ही बार लगेगा।',
   id: 'Kunci baru belum siap. Kirim sekali lagi: tidak ada yang hilang, dan Anda hanya membayar sekali.',
   ja: '新しい鍵はまだ有効になっていません。もう一度送信してください。何も失われず、お支払いは一度だけです。',

@@ -8,21 +8,28 @@ import trash from '@/static/images/account/acc-remove.png';
 import { PasswordField } from '@/views/account/passwordPrompt/PasswordField';
 import type { PasswordPromptModalProps } from '@/views/account/passwordPrompt/PasswordPromptModal';
 
-/** Asks for the password before an account is removed. `usePasswordPrompt` gives all its props. */
+interface AccountDeleteDialogProps extends PasswordPromptModalProps {
+  title: string;
+  confirmText: string;
+}
+
+/** Asks for the password before an account is removed. `usePasswordPrompt` gives most of its props. */
 export const AccountDeleteDialog = ({
+  title,
+  confirmText,
   visible,
   opening,
   message,
   setKeyInput,
   buttons: { cancel, confirm },
-}: PasswordPromptModalProps) => (
+}: AccountDeleteDialogProps) => (
   <ConfirmDialog
     visible={visible}
-    buttons={{ cancel, confirm: { ...confirm, text: 'Delete', style: styles.remove } }}
+    buttons={{ cancel, confirm: { ...confirm, text: confirmText, style: styles.remove } }}
   >
     <View style={styles.title}>
       <Image source={trash} style={styles.icon} />
-      <DialogTitle style={styles.titleText}>Delete account</DialogTitle>
+      <DialogTitle style={styles.titleText}>{title}</DialogTitle>
     </View>
     <AppText accessibilityLiveRegion="polite" style={confirmModalStyles.message}>
       {message}

@@ -82,7 +82,7 @@ export const RESULT_TEXTS: ByLanguage<ResultTexts> = {
     refused: 'Kimliğiniz doğrulanamadı. Nedenine bakın ve yeni fotoğraflar çekin.',
   },
   ur: {
-    verified: 'آپ کی شناخت کی تصدیق ہو گئی ہے۔ اب Velmora کے تمام صفحات آپ کے لیے کھلے ہیں۔',
+    verified: 'آپ کی شناخت کی تصدیق ہو گئی ہے۔ اب ویلمورا کے تمام صفحات آپ کے لیے کھلے ہیں۔',
     refused: 'آپ کی شناخت کی تصدیق نہیں ہو سکی۔ وجہ دیکھیں اور نئی تصاویر لیں۔',
   },
   vi: {

@@ -48,8 +48,8 @@ export const WITHDRAWAL_TEXTS: ByLanguage<WithdrawalTexts> = {
     title: 'Retirer les photos',
     arrived: 'Vos photos sont arrivées. Un e-mail vous donnera le résultat.',
     untilThen:
-      'D’ici là, vous pouvez les retirer ; elles sont aussitôt supprimées. Pour vérifier votre identité plus tard, vous prendrez de nouvelles photos et attendrez à nouveau.',
-    question: 'Vos photos seront supprimées. Voulez-vous les retirer ?',
+      'D’ici là, vous pouvez les retirer ; elles sont aussitôt supprimées. Pour vérifier votre identité plus tard, vous prendrez de nouvelles photos et attendrez à nouveau.',
+    question: 'Vos photos seront supprimées. Voulez-vous les retirer ?',
   },
   hi: {
     title: 'फ़ोटो वापस लें',

@@ -8,7 +8,7 @@ import { TextField } from '@/components/TextField';
 import { useAmountInput } from '@/components/useAmountInput';
 import { colors, fontSize, fontWeight, radius, spacing } from '@/config/theme';
 import { KOVA_SIGN } from '@/config/walletAssetKinds';
-import { formatNumber } from '@/helpers/numbers';
+import { counted, formatNumber } from '@/helpers/numbers';
 import { useFeatureTexts } from '@/locales/featureTexts';
 import { useTranslation } from '@/locales/useTranslation';
 import { LandSheet, SHEET_SHARE } from '@/views/land/components/LandSheet';
@@ -67,8 +67,6 @@ function Row({ label, isFirst = false, children }: RowProps) {
   );
 }
 
-const SHARES = 'shares';
-
 function Tile({ quadKey, order }: { quadKey: string; order: Order }) {
   const { t } = useTranslation();
   const { payments, payment, choose, available, coupons } = order;
@@ -82,7 +80,7 @@ function Tile({ quadKey, order }: { quadKey: string; order: Order }) {
       </Row>
       <Row label={t('Availabel_purchase')}>
         <AppText testID="available" weight="strong">
-          {available !== undefined && `${available} ${SHARES}`}
+          {available !== undefined && counted(available, 'share')}
         </AppText>
       </Row>
       {payments.length > 1 && (
@@ -136,7 +134,7 @@ function Sums({ order }: { order: Order }) {
           textStyle={styles.typed}
         />
         <AppText size="small" tone="quiet">
-          {SHARES}
+          {quantity === 1 ? 'share' : 'shares'}
         </AppText>
       </Row>
       {amounts.map(({ id, label, value, ...look }) => (

@@ -294,7 +294,7 @@ test('after the end of the session the notice leads to the sign-in page', async 
 test('a tile that the phone doesn’t know has no owners, and its coupons are counted later', async () => {
   await select(CELL);
   await press('Purchase, Standard');
-  expect(screen.getByTestId('available')).toHaveTextContent('4096 shares');
+  expect(screen.getByTestId('available')).toHaveTextContent('4,096 shares');
   fireEvent.press(screen.getByRole('radio', { name: 'Coupon' }));
   type('5000');
   expect(screen.getByTestId('quantity')).toHaveProp('value', String(COUPON_LIMIT));

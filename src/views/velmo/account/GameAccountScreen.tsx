@@ -80,7 +80,7 @@ export default function GameAccountScreen({
           <AppText tone="quiet">{`v${APP_VERSION}.${BUILD_NUMBER}`}</AppText>
         </View>
       </GameStage>
-      <AccountDeleteDialog {...removal.dialog} />
+      <AccountDeleteDialog {...removal.dialog} title="Delete account" confirmText="Delete" />
       <LoadingModal isLoading={removal.busy} />
     </GamePage>
   );

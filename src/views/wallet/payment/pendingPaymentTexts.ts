@@ -40,7 +40,7 @@ export const PENDING_PAYMENT_TEXTS: ByLanguage<PendingPaymentTexts> = {
   fr: {
     title: 'Cette opération a peut-être été effectuée',
     explanation:
-      'Aucune réponse n’est arrivée. L’historique le dira dès qu’il pourra être mis à jour ; d’ici là, rien n’est renvoyé.',
+      'Aucune réponse n’est arrivée. L’historique le dira dès qu’il pourra être mis à jour ; d’ici là, rien n’est renvoyé.',
     notMade: 'L’opération n’a pas été effectuée. Vous pouvez la renvoyer.',
   },
   hi: {

@@ -101,7 +101,7 @@ export const en: FaqList = [
     _id: 'key-file',
     title: 'What is the key file for?',
     content:
-      '<p>It holds your private key. If you lose your phone, this file is the way to get the key back, so keep a copy of it somewhere else. It doesn’t sign you in: for that you need your password. The app offers you that on the home page until you have one.</p>',
+      '<p>It holds your private key. If you lose your phone, this file is the way to get the key back, so keep a copy of it somewhere else. Until you have one, the app offers it on the home page. The file doesn’t sign you in: for that you need your password.</p>',
   },
   {
     _id: 'new-phone',

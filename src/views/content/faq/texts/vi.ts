@@ -95,7 +95,7 @@ export const vi: FaqList = [
     _id: 'key-file',
     title: 'Tệp khóa dùng để làm gì?',
     content:
-      '<p>Tệp này chứa khóa cá nhân của bạn. Nếu mất điện thoại, bạn cần nó để lấy lại khóa, vì vậy hãy giữ một bản sao ở nơi khác. Để đăng nhập, bạn vẫn cần mật khẩu. Ứng dụng sẽ nhắc bạn ở trang chủ cho đến khi bạn đã sao lưu.</p>',
+      '<p>Tệp này chứa khóa cá nhân của bạn. Nếu mất điện thoại, bạn cần nó để lấy lại khóa, vì vậy hãy giữ một bản sao ở nơi khác. Ứng dụng sẽ nhắc bạn ở trang chủ cho đến khi bạn đã sao lưu. Để đăng nhập, bạn vẫn cần mật khẩu.</p>',
   },
   {
     _id: 'new-phone',

@@ -21,7 +21,7 @@ export const MyLandListRow = memo(({ item, onPressCertificate }: MyLandListRowPr
         <AppText weight="strong" tone="coin">
           {formatNumber(shares)}
         </AppText>{' '}
-        shares)
+        {shares === 1 ? 'share' : 'shares'})
       </AppText>
       <CertificateButton land={item.quadKey} onPress={() => onPressCertificate(item)} />
     </View>

@@ -6,7 +6,7 @@ import { Paginator } from '@/components/Paginator';
 import { RefreshButton } from '@/components/RefreshButton';
 import { spacing } from '@/config/theme';
 import type { MyLandRow } from '@/database/userSchemas';
-import { formatNumber } from '@/helpers/numbers';
+import { counted } from '@/helpers/numbers';
 import { useTranslation } from '@/locales/useTranslation';
 import certificateIcon from '@/static/Orbisfeld/images/orbisfeld/certificate.png';
 import emptyPicture from '@/static/Orbisfeld/images/orbisfeld/empty.png';
@@ -39,7 +39,7 @@ export function MyLandPanel() {
       name="myLandPopup"
       icon={landIcon}
       title={t('land')}
-      detail={`(${formatNumber(tiles)} tiles, ${formatNumber(shares)} shares)`}
+      detail={`(${counted(tiles, 'tile')}, ${counted(shares, 'share')})`}
       tools={
         <RefreshButton
           label={t('spoken.refreshLand')}
