@@ -181,5 +181,6 @@ test('a settlement in a history shows its days, later without a connection too',
 
   await press(page, 'History: gKova');
   await entries(page).filter({ hasText: 'zibu' }).click();
-  await expect(page.getByText('No data found')).toBeVisible();
+  // Nobody knows yet whether there is any of this coin.
+  await expect(page.getByText(/check time or network/)).toBeVisible();
 });

@@ -1,17 +1,21 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { spacing } from '@/config/theme';
+import { messageText } from '@/locales/messages';
 import { useTranslation } from '@/locales/useTranslation';
 import picture from '@/static/images/no-data.png';
 import { AppText } from './AppText';
+import { SectionSpinner } from './LoadingSpinner';
+import type { Knowledge } from './useFetched';
 
-/** The empty state of a list: shows that it has no rows. */
-export function EmptyNote() {
+/** In place of a list without rows. It says that there are none only once that is known. */
+export function EmptyNote({ isKnown, failure }: Knowledge) {
   const { t } = useTranslation();
+  if (!isKnown && !failure) return <SectionSpinner />;
   return (
     <View style={styles.note}>
       <Image source={picture} style={styles.picture} />
       <AppText size="body" tone="quiet" style={styles.text}>
-        {t('noDataFound')}
+        {isKnown ? t('noDataFound') : messageText(t, failure ?? '')}
       </AppText>
     </View>
   );

@@ -77,7 +77,9 @@ test('a page in the background asks for nothing, and for what is new when the us
 
   ask.mockResolvedValue(5);
   await switchTo('active');
+  await pass(10);
   expect(page.current.answer).toBe(5);
+  expect(ask).toHaveBeenCalledTimes(1);
 
   // A phone that wakes up has no network for a moment.
   store.dispatch(toastActions.updateToast({ visible: false }));

@@ -7,15 +7,20 @@ import { showRequestError } from '@/store/showError';
 import { useIsVisible } from './useIsVisible';
 
 /** The user looks at the page and waits, so its retries are never further apart than this. */
-const MAX_DELAY_MS = 15_000;
+const MAX_RETRY_MS = 15_000;
+const POLL_MS = 10_000;
 
-export interface Fetched<Answer> {
-  /** The last answer. Undefined until there is one, which is something else than none or 0. */
-  answer: Answer | undefined;
+/** What a page can say of something that only a service knows. */
+export interface Knowledge {
   /** Whether there has been an answer. */
   isKnown: boolean;
   /** Why the last request has failed, for the user to read. Until one succeeds, the answer may be old. */
-  failure: string | undefined;
+  failure?: string;
+}
+
+export interface Fetched<Answer> extends Knowledge {
+  /** The last answer. Undefined until there is one, which is something else than none or 0. */
+  answer: Answer | undefined;
   /** Asks now. The caller tells the user of a failure. */
   refresh: () => Promise<Answer>;
   /** The answer that is under way or has come, or else a new one. */
@@ -24,10 +29,22 @@ export interface Fetched<Answer> {
   set: (answer: Answer) => void;
 }
 
-interface Last<Answer> extends Pick<Fetched<Answer>, 'isKnown'> {
+interface Options<Answer> {
+  /** Called with each answer that counts. */
+  keep?: (answer: Answer) => void;
+  /** Whether this answer is about to change. The page then asks every ten seconds. */
+  changesSoon?: (answer: Answer) => boolean;
+  /** Whether the page itself says that the request has failed, so that no toast has to. */
+  saysFailure?: boolean;
+}
+
+interface Last<Answer> {
+  isKnown: boolean;
   subject?: string;
   answer?: Answer;
-  failure?: { text: string; canRetry: boolean };
+  failure?: string;
+  /** After how many ms the page asks again by itself. */
+  repeatsIn?: number;
 }
 
 const NOTHING = { isKnown: false } as const;
@@ -39,54 +56,62 @@ const isSessionOver = (error: unknown) => answerOf(error)?.status === 401;
  * from another app. After a failure it asks again by itself, so that the page is complete soon after the
  * connection is back. A page that nobody sees asks for nothing.
  *
- * `subject` names what is asked for: another one begins anew, and without one there is no request. `keep` is
- * called with each answer that counts.
+ * `subject` names what is asked for: another one begins anew, and without one there is no request.
  */
 export function useFetched<Answer>(
   subject: string | undefined,
   ask: () => Promise<Answer>,
-  keep?: (answer: Answer) => void,
+  { keep, changesSoon, saysFailure = false }: Options<Answer> = {},
 ): Fetched<Answer> {
   const dispatch = useAppDispatch();
   const isWanted = useIsVisible() && subject !== undefined;
   const [last, setLast] = useState<Last<Answer>>(NOTHING);
   const known: Last<Answer> = last.subject === subject ? last : NOTHING;
   /** Only this request counts. The answer to an earlier one may lack what has happened since. */
-  const latest = useRef<Promise<Answer>>(null);
+  const latest = useRef<{ answer: Promise<Answer>; isOver: boolean }>(null);
+  const next = useRef<ReturnType<typeof setTimeout>>(undefined);
   const failures = useRef(0);
-  const retry = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const take = (answer: Answer) => {
     failures.current = 0;
-    setLast({ subject, answer, isKnown: true });
+    const repeatsIn = changesSoon?.(answer) ? POLL_MS : undefined;
+    setLast({ subject, answer, isKnown: true, repeatsIn });
     keep?.(answer);
   };
   const refresh = (): Promise<Answer> => {
-    clearTimeout(retry.current);
-    const asked = ask();
-    latest.current = asked;
-    asked.then(
+    clearTimeout(next.current);
+    const request = { answer: ask(), isOver: false };
+    latest.current = request;
+    request.answer.then(
       (answer) => {
-        if (latest.current === asked) take(answer);
+        if (latest.current !== request) return;
+        request.isOver = true;
+        take(answer);
       },
       (error) => {
-        if (latest.current !== asked) return;
+        if (latest.current !== request) return;
+        request.isOver = true;
         failures.current += 1;
-        const canRetry = !isRefusal(error) && !isSessionOver(error);
-        setLast({ ...known, subject, failure: { text: failureText(error), canRetry } });
+        const canPass = !isRefusal(error) && !isSessionOver(error);
+        const repeatsIn = canPass
+          ? Math.min(retryDelay(failures.current), MAX_RETRY_MS)
+          : undefined;
+        setLast({ ...known, subject, failure: failureText(error), repeatsIn });
       },
     );
-    return asked;
+    return request.answer;
   };
 
-  const askByItself = useEffectEvent((isRetry: boolean) => {
+  const tell = useEffectEvent((error: unknown, isRepeated: boolean) => {
+    // One toast is enough, and none is needed while the page has an answer from before.
+    const isTold = isRepeated || known.isKnown || saysFailure;
+    if (isTold && !isSessionOver(error)) logFailure('refreshing a page', error);
+    else showRequestError(dispatch, error);
+  });
+  const askByItself = useEffectEvent((isRepeated: boolean) => {
     const asked = refresh();
     asked.catch((error) => {
-      if (latest.current !== asked) return;
-      // One toast is enough, and none is needed while the page has an answer from before.
-      const isKnownToUser = isRetry || known.isKnown;
-      if (isKnownToUser && !isSessionOver(error)) logFailure('refreshing a page', error);
-      else showRequestError(dispatch, error);
+      if (latest.current?.answer === asked) tell(error, isRepeated);
     });
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each subject has answers of its own.
@@ -99,23 +124,22 @@ export function useFetched<Answer>(
     };
   }, [isWanted, subject]);
 
-  const { answer, isKnown, failure } = known;
   useEffect(() => {
-    if (!isWanted || !failure?.canRetry) return;
-    const delay = Math.min(retryDelay(failures.current), MAX_DELAY_MS);
-    retry.current = setTimeout(() => askByItself(true), delay);
-    return () => clearTimeout(retry.current);
-  }, [isWanted, failure]);
+    if (!isWanted || !latest.current?.isOver || !last.repeatsIn) return;
+    next.current = setTimeout(() => askByItself(true), last.repeatsIn);
+    return () => clearTimeout(next.current);
+  }, [isWanted, last]);
 
+  const { answer, isKnown, failure } = known;
   return {
     answer,
     isKnown,
-    failure: failure?.text,
+    failure,
     refresh,
-    current: () => latest.current?.catch(refresh) ?? refresh(),
+    current: () => latest.current?.answer.catch(refresh) ?? refresh(),
     set: (changed) => {
-      clearTimeout(retry.current);
-      latest.current = Promise.resolve(changed);
+      clearTimeout(next.current);
+      latest.current = { answer: Promise.resolve(changed), isOver: true };
       take(changed);
     },
   };

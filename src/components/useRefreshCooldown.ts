@@ -5,7 +5,7 @@ import { useCooldown } from './useCooldown';
 /** Throttles the refresh of a list: after each one, its button is disabled for some seconds. */
 export function useRefreshCooldown(
   stampKey: string,
-  run: () => Promise<void>,
+  run: () => Promise<unknown>,
   seconds = WALLET_REFRESH_COOLDOWN,
 ) {
   const cooldown = useCooldown(stampKey, seconds);

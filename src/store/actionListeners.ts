@@ -18,6 +18,21 @@ const isOf = <Type extends AppAction['type']>(
   action: Action,
 ): action is ActionOf<Type> => action.type === type;
 
+/** Resolves with the next action of one of these types: with the outcome of a request that a worker sends. */
+export const nextAction = <Type extends AppAction['type']>(
+  ...types: Type[]
+): Promise<ActionOf<Type>> =>
+  new Promise((resolve) => {
+    const isAwaited = (action: Action): action is ActionOf<Type> =>
+      types.some((type) => type === action.type);
+    const listener: Listener = (action) => {
+      if (!isAwaited(action)) return;
+      listeners.delete(listener);
+      resolve(action);
+    };
+    listeners.add(listener);
+  });
+
 /** Calls back at each action of this type while the screen is open. For results that the store doesn't keep. */
 export function useActionListener<Type extends AppAction['type']>(
   type: Type,

@@ -3,13 +3,14 @@ import type { HistoryRow } from '@/api/contract/records';
 import { EmptyNote } from '@/components/EmptyNote';
 import { Paginator } from '@/components/Paginator';
 import { PressArea } from '@/components/PressArea';
+import type { Knowledge } from '@/components/useFetched';
 import { spacing } from '@/config/theme';
 import type { HistorySchema } from '@/database/history';
 import { useAppSelector } from '@/store';
 import { TransactionRow } from './TransactionRow';
 import { PAGE_LENGTH, useHistoryPage } from './useHistoryPage';
 
-interface HistoryListProps {
+interface HistoryListProps extends Knowledge {
   schema: HistorySchema | undefined;
   symbol: string;
   /** Whether a row can be opened. */
@@ -18,12 +19,18 @@ interface HistoryListProps {
 }
 
 /** The history of a coin as this phone has it, ten rows a page. */
-export function HistoryList({ schema, symbol, isOpenable, onOpen }: HistoryListProps) {
+export function HistoryList({
+  schema,
+  symbol,
+  isOpenable,
+  onOpen,
+  ...knowledge
+}: HistoryListProps) {
   const userId = useAppSelector(({ account }) => account.userId);
   const { shown, page, open } = useHistoryPage(schema);
   if (!shown) return null;
   const { rows, total } = shown;
-  if (total === 0) return <EmptyNote />;
+  if (total === 0) return <EmptyNote {...knowledge} />;
   return (
     <View style={styles.whole}>
       {/* A new page begins at its top. */}

@@ -1,7 +1,6 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useFetched } from '@/components/useFetched';
 import { useRefreshCooldown } from '@/components/useRefreshCooldown';
 import type { HistorySchema } from '@/database/history';
-import { logFailure } from '@/helpers/logFailure';
 import { useAppDispatch } from '@/store';
 import { walletActions } from '@/store/actionCreators';
 
@@ -13,18 +12,17 @@ interface RefreshedHistory {
   sync: () => Promise<boolean>;
 }
 
-/** Fetches the new rows of a history when it opens, and when the user presses the button for it. */
+/** Fetches the new rows of a history when the user comes to it, and when they press the button for it. */
 export function useHistoryRefresh({ schema, refreshKey, sync }: RefreshedHistory) {
   const dispatch = useAppDispatch();
-  const syncOnOpen = useEffectEvent(async () => {
-    // The list goes back to its first page, so it is left alone if there is nothing new.
-    if (await sync()) dispatch(walletActions.refreshHistory());
+  const news = useFetched(schema, sync, {
+    // At least if it has no rows yet. Otherwise the user gets to read those.
+    saysFailure: true,
+    keep: (hasNew) => {
+      // The list goes back to its first page, so it is left alone if there is nothing new.
+      if (hasNew) dispatch(walletActions.refreshHistory());
+    },
   });
-  useEffect(() => {
-    if (schema) syncOnOpen().catch((error) => logFailure('looking for new transfers', error));
-  }, [schema]);
-
-  return useRefreshCooldown(refreshKey, async () => {
-    await sync();
-  });
+  const cooldown = useRefreshCooldown(refreshKey, news.refresh);
+  return { ...cooldown, knowledge: { isKnown: news.isKnown, failure: news.failure } };
 }

@@ -1,23 +1,23 @@
 import { StyleSheet, View } from 'react-native';
 import type { InvitedEntry } from '@/api/contract/records';
 import { AppText } from '@/components/AppText';
+import { EMPTY_MARK } from '@/config/textConstants';
 import { colors, fontSize, fontWeight, spacing } from '@/config/theme';
 import { sumActived, sumKycUser, sumLength } from '@/helpers/user/invitedCounts';
 import { useTranslation } from '@/locales/useTranslation';
 
 interface InvitedCountersProps {
-  list: readonly InvitedEntry[];
-  /** Otherwise the list is still to come, and the counters have the quiet colour. */
-  isKnown: boolean;
+  /** Undefined while it isn't known. */
+  list: readonly InvitedEntry[] | undefined;
 }
 
 /** How many of the invited users are verified, still earn coin, and are there in all. */
-export function InvitedCounters({ list, isKnown }: InvitedCountersProps) {
+export function InvitedCounters({ list }: InvitedCountersProps) {
   const { t } = useTranslation();
   const counters = [
-    { label: t('Verified'), count: sumKycUser(list) },
-    { label: t('Active'), count: sumActived(list) },
-    { label: t('Total'), count: sumLength(list) },
+    { label: t('Verified'), count: list && sumKycUser(list) },
+    { label: t('Active'), count: list && sumActived(list) },
+    { label: t('Total'), count: list && sumLength(list) },
   ];
   return (
     <View style={styles.row}>
@@ -26,8 +26,8 @@ export function InvitedCounters({ list, isKnown }: InvitedCountersProps) {
           <AppText numberOfLines={2} maxFontSizeMultiplier={1.1} tone="quiet" style={styles.label}>
             {label}
           </AppText>
-          <AppText tone={isKnown ? 'text' : 'quiet'} style={styles.count}>
-            {count}
+          <AppText tone={list ? 'text' : 'quiet'} style={styles.count}>
+            {count ?? EMPTY_MARK}
           </AppText>
         </View>
       ))}

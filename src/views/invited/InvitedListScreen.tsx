@@ -1,9 +1,9 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useState } from 'react';
-import { FlatList, Image, StyleSheet, View } from 'react-native';
+import { type ComponentProps, useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { InvitedEntry } from '@/api/contract/records';
 import { AppText } from '@/components/AppText';
+import { EmptyNote } from '@/components/EmptyNote';
 import { IconButton } from '@/components/IconButton';
 import { HomeButton, PageBar } from '@/components/PageBar';
 import { Paginator } from '@/components/Paginator';
@@ -12,11 +12,11 @@ import { ScreenBackground } from '@/components/ScreenBackground';
 import { useGoHome } from '@/components/useGoHome';
 import { useHideToastOnLeave } from '@/components/useHideToastOnLeave';
 import type { Routes } from '@/config/routes';
+import { EMPTY_MARK } from '@/config/textConstants';
 import { colors, fontWeight, radius, spacing } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
 import { useBackKey } from '@/platform/useBackKey';
 import shareIcon from '@/static/images/invited/share.png';
-import loading from '@/static/images/loading.gif';
 import { useInvitation } from '@/views/home/useInvitation';
 import { LuckyBoxEntry } from '@/views/luckyBox/LuckyBoxEntry';
 import { InvitedCounters } from './InvitedCounters';
@@ -32,7 +32,7 @@ type InvitedListProps = NativeStackScreenProps<Routes, 'InvitedListScreen'>;
 export function InvitedListScreen({ navigation }: InvitedListProps) {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
-  const { list, isKnown, now, isWaiting, secondsLeft, refresh } = useInvitedList();
+  const { list, failure, now, cooldownSeconds, refresh } = useInvitedList();
   const shown = useFeatureFlags();
   const [chosenPage, setPage] = useState(1);
   /** The place of the open row on its page. */
@@ -46,8 +46,9 @@ export function InvitedListScreen({ navigation }: InvitedListProps) {
   });
 
   // A new list may have fewer pages.
-  const page = pageOf(list, chosenPage).length > 0 ? chosenPage : 1;
-  const rows = pageOf(list, page);
+  const entries = list ?? [];
+  const page = pageOf(entries, chosenPage).length > 0 ? chosenPage : 1;
+  const rows = pageOf(entries, page);
   return (
     <View style={[styles.screen, { paddingTop: top }]}>
       <ScreenBackground />
@@ -56,7 +57,7 @@ export function InvitedListScreen({ navigation }: InvitedListProps) {
         end={
           <RefreshButton
             label={t('spoken.refreshList')}
-            cooldownSeconds={secondsLeft}
+            cooldownSeconds={cooldownSeconds}
             onPress={refresh}
           />
         }
@@ -67,7 +68,7 @@ export function InvitedListScreen({ navigation }: InvitedListProps) {
         data={rows}
         keyExtractor={({ userId }) => userId}
         contentContainerStyle={styles.content}
-        ListHeaderComponent={<Head list={list} isKnown={isKnown} />}
+        ListHeaderComponent={<Head list={list} />}
         renderItem={({ item, index }) => (
           <View
             style={[
@@ -87,35 +88,29 @@ export function InvitedListScreen({ navigation }: InvitedListProps) {
         )}
         ListFooterComponent={
           <View style={styles.footer}>
-            {isWaiting ? (
-              <Image source={loading} style={styles.ring} />
-            ) : (
-              <LuckyBoxEntry navigation={navigation} />
-            )}
+            {!list && <EmptyNote isKnown={false} failure={failure} />}
+            {(list || failure) && <LuckyBoxEntry navigation={navigation} />}
           </View>
         }
       />
-      {list.length > PAGE_LENGTH && (
+      {entries.length > PAGE_LENGTH && (
         <Paginator
-          key={list.length}
-          total={list.length}
+          key={entries.length}
+          total={entries.length}
           limit={PAGE_LENGTH}
           max={5}
           active={page}
           receiver={setPage}
         />
       )}
-      {shown.total && <Total list={list} isKnown={isKnown} />}
+      {shown.total && <Total list={list} />}
     </View>
   );
 }
 
-interface PartProps {
-  list: readonly InvitedEntry[];
-  isKnown: boolean;
-}
+type PartProps = ComponentProps<typeof InvitedCounters>;
 
-function Head({ list, isKnown }: PartProps) {
+function Head({ list }: PartProps) {
   const { t } = useTranslation();
   const invite = useInvitation();
   return (
@@ -132,17 +127,21 @@ function Head({ list, isKnown }: PartProps) {
         </AppText>
         <IconButton source={shareIcon} {...SHARE} label={t('Share')} onPress={invite} />
       </View>
-      <InvitedCounters list={list} isKnown={isKnown} />
+      <InvitedCounters list={list} />
     </View>
   );
 }
 
-function Total({ list, isKnown }: PartProps) {
+function Total({ list }: PartProps) {
   const { t } = useTranslation();
   return (
     <View testID="invitedTotal" style={styles.total}>
       <AppText tone="quiet">{t('Total')}</AppText>
-      <KovaAmount amount={totalOf(list)} sizes={TOTAL_SIZES} tone={isKnown ? 'coin' : 'quiet'} />
+      {list ? (
+        <KovaAmount amount={totalOf(list)} sizes={TOTAL_SIZES} tone="coin" />
+      ) : (
+        <AppText tone="quiet">{EMPTY_MARK}</AppText>
+      )}
     </View>
   );
 }
@@ -173,7 +172,6 @@ const styles = StyleSheet.create({
   },
   last: { borderBottomStartRadius: radius.card, borderBottomEndRadius: radius.card },
   footer: { alignItems: 'center' },
-  ring: { width: 50, height: 50, marginTop: 70 },
   total: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,8 +1,10 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { legacy_createStore as createStore } from 'redux';
+import { applyMiddleware, legacy_createStore as createStore } from 'redux';
 import type { InvitedEntry } from '@/api/contract/records';
+import { emptyTables } from '@/database/userTables';
 import { HOUR_MS } from '@/rules/dates';
+import { notifyActionListeners } from '@/store/actionListeners';
 import { rootReducer } from '@/store/rootReducer';
 import { accountActions } from '@/store/slices/account';
 import { viewTable } from '@/store/slices/view';
@@ -11,7 +13,7 @@ import { useInvitedList } from './useInvitedList';
 const friend = { userId: 'ben', amount: 7, verified: true, stopped: false };
 
 async function open() {
-  const store = createStore(rootReducer);
+  const store = createStore(rootReducer, applyMiddleware(notifyActionListeners));
   store.dispatch(accountActions.updateAccount({ userId: 'ann', token: 'x', isNonKycUser: false }));
   const { result } = renderHook(useInvitedList, {
     wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
@@ -44,14 +46,15 @@ async function open() {
 test('asks for the first list, shows the amounts in it, and says when a refresh empties it', async () => {
   const page = await open();
   await waitFor(() => expect(page.view().fthDataInvited).toBe(true));
-  expect(page.result.current).toMatchObject({ isWaiting: true, list: [] });
+  // Not known yet is something else than none.
+  expect(page.result.current.list).toBeUndefined();
 
   await page.answer([{ ...friend, start: Date.now() - 45 * HOUR_MS }]);
-  await waitFor(() => expect(page.result.current.isWaiting).toBe(false));
-  expect(page.result.current.list[0]?.amount).toBe(7);
+  await waitFor(() => expect(page.result.current.list?.[0]?.amount).toBe(7));
 
-  await act(async () => page.result.current.refresh());
-  expect(page.result.current.secondsLeft).toBeGreaterThan(0);
+  act(() => void page.result.current.refresh());
+  await act(async () => {});
+  expect(page.result.current.cooldownSeconds).toBeGreaterThan(0);
   await page.answer([]);
   await waitFor(() => expect(page.result.current.list).toEqual([]));
   expect(page.toast()).toBe('No data found');
@@ -59,20 +62,27 @@ test('asks for the first list, shows the amounts in it, and says when a refresh 
   // The next run of the app shows the stored list, and asks whether it still holds.
   const later = await open();
   await waitFor(() => expect(later.view().fthDataInvited).toBe(true));
-  expect(later.result.current.isWaiting).toBe(false);
+  expect(later.result.current.list).toEqual([]);
   await later.answer([{ ...friend, start: Date.now() }]);
   await waitFor(() => expect(later.result.current.list).toHaveLength(1));
 });
 
-test('a failure is told once, and only an unanswered one lets the user refresh again at once', async () => {
+test('a failure is told, and only an unanswered one lets the user refresh again at once', async () => {
+  await emptyTables();
   const page = await open();
-  await act(async () => page.result.current.refresh());
+  const refresh = () => act(async () => void page.result.current.refresh());
+  await refresh();
   await page.fail(403);
   expect(page.toast()).toBe('Not now.');
-  expect(page.view().errDataInvited.data).toBeNull();
-  expect(page.result.current.secondsLeft).toBeGreaterThan(0);
+  expect(page.result.current).toMatchObject({ list: undefined, failure: 'Not now.' });
+  expect(page.result.current.cooldownSeconds).toBeGreaterThan(0);
 
+  await refresh();
+  await page.fail(503);
+  expect(page.toast()).toMatch(/maintenance/);
+
+  await refresh();
   await page.fail();
   expect(page.toast()).toMatch(/network/);
-  expect(page.result.current.secondsLeft).toBe(0);
+  expect(page.result.current.cooldownSeconds).toBe(0);
 });

@@ -278,7 +278,8 @@ test('the history of lbKova fetches what is new, and a lost answer lets the user
   const answer = (rows: HistoryRow[]) => Response.json({ success: true, data: { rows } });
   await openMap();
   await press('History');
-  expect(screen.getByText('No data found')).toBeOnTheScreen();
+  // Nobody knows yet whether there is any.
+  expect(screen.getByText(/check time or network/)).toBeOnTheScreen();
   await press('Refresh the history');
   expect(store.getState().messageToast.message).toMatch('check time or network');
 

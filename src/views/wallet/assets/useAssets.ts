@@ -1,6 +1,6 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { type BalanceKind, balanceFetchers } from '@/api/balanceApi';
+import { useFetched } from '@/components/useFetched';
 import { useTask } from '@/components/useTask';
 import { useSchemaNames } from '@/database/useSchemaNames';
 import { logFailure } from '@/helpers/logFailure';
@@ -19,7 +19,6 @@ export function useAssets() {
   const dispatch = useAppDispatch();
   const { userId, token } = useSession();
   const { ALLCOIN_SCHEMA, isNonKycUser } = useSchemaNames();
-  const isFocused = useIsFocused();
   const [balances, setBalances] = useState<Balances>({});
   const [fresh, setFresh] = useState<readonly BalanceKind[]>([]);
   const { busy, start } = useTask();
@@ -31,7 +30,6 @@ export function useAssets() {
   };
   const refreshAssetBalance = async (kind: BalanceKind) =>
     keep(kind, await balanceFetchers[kind]({ userId, token }));
-  const tell = (error: unknown) => showRequestError(dispatch, error);
 
   const load = async () => {
     const stored = await loadCachedBalances(ALLCOIN_SCHEMA);
@@ -46,10 +44,7 @@ export function useAssets() {
     await Promise.all(unknown.map(refreshAssetBalance));
   };
   // The pages that open from this one change the balances too, and store them.
-  const onFocus = useEffectEvent(() => load().catch(tell));
-  useEffect(() => {
-    if (ALLCOIN_SCHEMA && isFocused) onFocus();
-  }, [ALLCOIN_SCHEMA, isFocused]);
+  useFetched(ALLCOIN_SCHEMA, load);
 
   const refreshLand = useLandCoin((balance) => {
     keep('lKova', balance).catch((error) => logFailure('storing the coin for land', error));
@@ -62,6 +57,7 @@ export function useAssets() {
     balanceOf: (kind: BalanceKind) => balances[kind],
     isFresh: (kind: BalanceKind) => fresh.includes(kind),
     refreshLand,
-    refresh: (kind: BalanceKind) => start(() => refreshAssetBalance(kind).catch(tell)),
+    refresh: (kind: BalanceKind) =>
+      start(() => refreshAssetBalance(kind).catch((error) => showRequestError(dispatch, error))),
   };
 }

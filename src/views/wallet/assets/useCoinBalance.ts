@@ -26,7 +26,7 @@ export function useCoinBalance(kind: BalanceKind) {
   const { answer, isKnown, failure, refresh, current, set } = useFetched(
     kind,
     () => balanceFetchers[kind](session),
-    (balance) => store(kind, balance),
+    { keep: (balance) => store(kind, balance) },
   );
   const last = stored[kind];
   const balance = answer ?? (last ? balanceOf(last) : undefined);

@@ -21,7 +21,7 @@ const isSettlement = ({ type }: HistoryRow) => type === SETTLEMENT_ROW;
 /** The history of one coin. A settlement opens to show its days. */
 export function CoinHistory({ kind, fetchWhole, children }: CoinHistoryProps) {
   const history = useCoinHistory(kind, fetchWhole);
-  const { schema, detail } = history;
+  const { schema, knowledge, detail } = history;
   return (
     <View style={styles.page}>
       <HistoryBar
@@ -35,6 +35,7 @@ export function CoinHistory({ kind, fetchWhole, children }: CoinHistoryProps) {
         <HistoryList
           // A new list is empty until it has read its own rows, so no coin shows those of another.
           key={schema}
+          {...knowledge}
           schema={schema}
           symbol={kind.sign}
           isOpenable={isSettlement}

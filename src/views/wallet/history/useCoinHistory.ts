@@ -54,7 +54,7 @@ export function useCoinHistory(kind: HistoryKind, fetchWhole: FetchWholeHistory)
   const schemas = useHistorySchemas();
   const schema = schemas[kind.index];
   const balances = useBalanceStore();
-  const { cooldownSeconds, refresh } = useHistoryRefresh({
+  const { cooldownSeconds, refresh, knowledge } = useHistoryRefresh({
     schema,
     refreshKey: kind.refreshKey,
     sync: () => syncHistory(kind.index, userId, token, schemas),
@@ -100,6 +100,7 @@ export function useCoinHistory(kind: HistoryKind, fetchWhole: FetchWholeHistory)
 
   return {
     schema,
+    knowledge,
     isBusy: busy,
     cooldownSeconds,
     refresh: () => run(() => refresh().then(showChange)),

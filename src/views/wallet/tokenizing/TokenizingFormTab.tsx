@@ -2,6 +2,8 @@ import type { TokenizingCoin, WalletAddressRecord } from '@/api/contract/tokeniz
 import { AppButton, BUTTON_TYPE } from '@/components/AppButton';
 import { SectionSpinner } from '@/components/LoadingSpinner';
 import { useTranslation } from '@/locales/useTranslation';
+import { useAppDispatch } from '@/store';
+import { showRequestError } from '@/store/showError';
 import { TokenizePasswordPopup } from './address/TokenizePasswordPopup';
 import { WalletAddressInfo } from './address/WalletAddressInfo';
 import { WalletAddressPopup } from './address/WalletAddressPopup';
@@ -16,16 +18,17 @@ interface TokenizingFormTabProps {
 /** First the user registers an outside address, then the service checks it, then the user tokenizes. */
 export function TokenizingFormTab({ tokenizeSuccess }: TokenizingFormTabProps) {
   const { t } = useTranslation();
-  const { step, hasFailed, open, load, change } = useTokenizingStep();
+  const { answer: step, failure, refresh, set: change } = useTokenizingStep();
+  const dispatch = useAppDispatch();
   if (!step) {
-    if (!hasFailed) return <SectionSpinner />;
+    if (!failure) return <SectionSpinner />;
     return (
       <FormPage>
         <AppButton
           title={t('sKovaBiometricsTry')}
           type={BUTTON_TYPE.submit}
           size="page"
-          onPress={open}
+          onPress={() => refresh().catch((error) => showRequestError(dispatch, error))}
         />
       </FormPage>
     );
@@ -35,7 +38,7 @@ export function TokenizingFormTab({ tokenizeSuccess }: TokenizingFormTabProps) {
     return <TokenizePasswordPopup verifySuccess={verifySuccess} />;
   }
   if (step.status === 'TOKENIZING') {
-    return <TokenizeAmountForm step={step} reload={load} tokenizeSuccess={tokenizeSuccess} />;
+    return <TokenizeAmountForm step={step} reload={refresh} tokenizeSuccess={tokenizeSuccess} />;
   }
   return step.wallet.state === 'WAITING' ? (
     <WalletAddressPopup wallet={step.wallet} resetSuccess={() => change({ status: 'START' })} />

@@ -6,7 +6,6 @@ import { tokenizingApi } from '@/api/tokenizingApi';
 import { store } from '@/store/store';
 import { useTokenizingStep } from './useTokenizingStep';
 
-jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
 jest.spyOn(console, 'log').mockImplementation();
 const fetchStatus = jest.spyOn(tokenizingApi, 'fetchTokenizingStatus');
 
@@ -33,9 +32,9 @@ test('it asks every ten seconds until the address is confirmed', async () => {
   fetchStatus.mockResolvedValue(confirmed);
   const result = await show();
   await pass(10_000);
-  expect(result.current.step).toEqual(waiting);
+  expect(result.current.answer).toEqual(waiting);
   await pass(10_000);
-  expect(result.current.step).toEqual(confirmed);
+  expect(result.current.answer).toEqual(confirmed);
   await pass(60_000);
   expect(fetchStatus).toHaveBeenCalledTimes(3);
 });
@@ -50,17 +49,9 @@ test('a late answer does not bring back an address that the user has given up', 
     }),
   );
   await pass(10_000);
-  act(() => result.current.change({ status: 'START' }));
+  act(() => result.current.set({ status: 'START' }));
   await act(async () => answer(confirmed));
-  expect(result.current.step).toEqual({ status: 'START' });
-});
-
-test('after a failure the user can try again', async () => {
-  fetchStatus.mockRejectedValueOnce(new Error('offline')).mockResolvedValueOnce(waiting);
-  const result = await show();
-  expect(result.current).toMatchObject({ step: undefined, hasFailed: true });
-  await act(() => result.current.open());
-  expect(result.current).toMatchObject({ step: waiting, hasFailed: false });
+  expect(result.current.answer).toEqual({ status: 'START' });
 });
 
 test('KOVA is taken from cKova, and DORVIK from Dorvik', async () => {
@@ -70,5 +61,5 @@ test('KOVA is taken from cKova, and DORVIK from Dorvik', async () => {
   const all = { KOVA: figures, DORVIK: figures };
   fetchStatus.mockResolvedValueOnce({ status: 'TOKENIZING', wallet, figures: all });
   const result = await show();
-  expect(result.current.step).toMatchObject({ balances: { KOVA: 500, DORVIK: 200 } });
+  expect(result.current.answer).toMatchObject({ balances: { KOVA: 500, DORVIK: 200 } });
 });

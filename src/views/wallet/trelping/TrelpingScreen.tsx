@@ -22,7 +22,9 @@ export default function TrelpingScreen() {
   const { goBack } = useNavigation();
   const { meaning } = useFeatureTexts(TRELPING_TEXTS);
   const isFirstVisit = useFirstVisit();
-  const { shown, openPage, button, request, isEmpty, isRequesting, isLoading } = useTrelpings();
+  const { shown, openPage, button, request, isRequesting, knowledge } = useTrelpings();
+  const isEmpty = shown?.pageCount === 0;
+  const isUnknown = !knowledge.isKnown && !knowledge.failure;
   useHideToastOnLeave();
   return (
     <View style={[styles.screen, { paddingTop: top, paddingBottom: bottom }]}>
@@ -31,9 +33,9 @@ export default function TrelpingScreen() {
       <TrelpingHeadings />
       {/* A new page begins at its top. */}
       <ScrollView key={shown?.page} style={styles.list} contentContainerStyle={styles.rows}>
-        {isEmpty && (
+        {isEmpty && !isUnknown && (
           <>
-            <EmptyNote />
+            <EmptyNote {...knowledge} />
             <AppText size="body" tone="quiet" style={styles.meaning}>
               {meaning}
             </AppText>
@@ -57,7 +59,8 @@ export default function TrelpingScreen() {
         />
       )}
       <LoadingModal
-        isLoading={isRequesting || isLoading}
+        // While there is no list yet, the user waits for it.
+        isLoading={isRequesting || (isEmpty && isUnknown)}
         onRequestClose={isRequesting ? undefined : goBack}
       />
     </View>

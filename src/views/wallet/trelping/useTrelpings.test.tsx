@@ -10,8 +10,6 @@ import { accountActions } from '@/store/actionCreators';
 import { store } from '@/store/store';
 import { useTrelpings } from './useTrelpings';
 
-jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
-
 const tellNewest = (newest?: Partial<TrelpingState>) =>
   jest.spyOn(trelpingApi, 'newest').mockResolvedValue(newest as TrelpingState | undefined);
 

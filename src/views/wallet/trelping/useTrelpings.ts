@@ -1,9 +1,9 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
-import { useInterval } from '@/components/useInterval';
+import { useEffect, useState } from 'react';
+import { useFetched } from '@/components/useFetched';
 import { useTask } from '@/components/useTask';
 import { useTimeout } from '@/components/useTimeout';
 import { colors } from '@/config/theme';
+import { realmGetLast } from '@/database/realmStore';
 import { useSchemaNames } from '@/database/useSchemaNames';
 import { logFailure } from '@/helpers/logFailure';
 import { useTranslation } from '@/locales/useTranslation';
@@ -19,22 +19,16 @@ import {
   type TrelpingPage,
 } from './trelpingRecords';
 
-/** How often the page asks whether the Trelping that is under way has been carried out. */
-const POLL_MS = 10_000;
-
 /** A page of the user's Trelpings, and the button that asks for the next one. */
 export function useTrelpings() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const isFocused = useIsFocused();
   const account = useAppSelector((state) => state.account);
   const { TRELPING_SCHEMA_NEW: schema } = useSchemaNames();
   const [shown, setShown] = useState<TrelpingPage & { version: number }>();
   const [page, setPage] = useState(1);
   /** Goes up when the stored records may have changed. */
   const [version, setVersion] = useState(0);
-  /** The page opens with a first look at the service. */
-  const [isSyncing, setIsSyncing] = useState(true);
   const { busy, start } = useTask();
   const { userId = '', token = '' } = account;
   const session = { userId, token };
@@ -47,30 +41,24 @@ export function useTrelpings() {
     };
   }, [schema, page, version]);
 
-  const sync = async (onFailure: (error: unknown) => void) => {
-    if (!schema) return;
-    setIsSyncing(true);
-    await syncTrelpingList(session, schema).catch(onFailure);
-    setIsSyncing(false);
-    setVersion((last) => last + 1);
+  const readAgain = () => setVersion((last) => last + 1);
+
+  const sync = async () => {
+    if (schema) await syncTrelpingList(session, schema);
+    return realmGetLast(schema);
   };
-  const tell = (error: unknown) => showRequestError(dispatch, error);
-  /** For requests in the background, which the next poll repeats: the user isn't told. */
-  const log = (error: unknown) => logFailure('looking for the newest Trelping', error);
-
-  const syncOnOpening = useEffectEvent(() => sync(tell));
-  useEffect(() => {
-    if (schema) syncOnOpening();
-  }, [schema]);
-
-  const newest = shown?.newest;
-  const opensAt = newest && nextTrelpingAt(newest);
-  const isUnderWay = newest !== undefined && opensAt === undefined;
-  useInterval(() => sync(log), isUnderWay && isFocused && !isSyncing ? POLL_MS : null);
+  const { isKnown, failure, refresh } = useFetched(schema, sync, {
+    keep: readAgain,
+    saysFailure: shown?.pageCount === 0,
+    // It is under way.
+    changesSoon: (newest) => newest !== undefined && nextTrelpingAt(newest) === undefined,
+  });
 
   // The button opens while the user waits for it on this page.
+  const newest = shown?.newest;
+  const opensAt = newest && nextTrelpingAt(newest);
   const wait = (opensAt ?? 0) - Date.now();
-  useTimeout(() => setVersion((last) => last + 1), wait > 0 ? wait : null);
+  useTimeout(readAgain, wait > 0 ? wait : null);
 
   const request = async () => {
     if (!schema) return;
@@ -79,23 +67,19 @@ export function useTrelpings() {
       showMessage(dispatch, t('reqSuccess'), colors.action);
       setPage(1);
     } catch (error) {
-      tell(error);
+      showRequestError(dispatch, error);
     }
     // Also after a failure: the request may have been carried out although its answer got lost.
-    sync(log);
+    refresh().catch((error) => logFailure('looking for the newest Trelping', error));
   };
 
-  const isEmpty = shown?.pageCount === 0;
-  /** What has come from the service is stored before the page reads it. */
-  const isOutdated = isSyncing || shown?.version !== version;
   return {
     shown,
     openPage: setPage,
     button: requestButton(t, newest, account),
     request: () => start(request),
     isRequesting: busy,
-    // While there is no list yet, the user waits for it.
-    isLoading: isOutdated && isEmpty,
-    isEmpty: isEmpty && !isOutdated,
+    // What has come from the service is stored before the page reads it.
+    knowledge: { isKnown: isKnown && shown?.version === version, failure },
   };
 }

@@ -17,7 +17,7 @@ import { LandPanel } from '@/views/land/panels/LandPanel';
 /** What the user has paid and received in lbKova, the coin for premium land. */
 export function LbKovaHistoryPanel() {
   const { t } = useTranslation();
-  const { schema, cooldownSeconds, isBusy, refresh } = useLbKovaHistory();
+  const { schema, knowledge, cooldownSeconds, isBusy, refresh } = useLbKovaHistory();
   return (
     <LandPanel
       name="lbKovaHistoryPopup"
@@ -33,7 +33,7 @@ export function LbKovaHistoryPanel() {
       }
       hasList
     >
-      <HistoryList schema={schema} symbol={KOVA_SIGN} />
+      <HistoryList {...knowledge} schema={schema} symbol={KOVA_SIGN} />
     </LandPanel>
   );
 }
@@ -43,7 +43,7 @@ function useLbKovaHistory() {
   const { userId, token } = useSession();
   const { LBKOVA_SCHEMA: schema } = useSchemaNames();
   const { busy, start } = useTask();
-  const { cooldownSeconds, refresh } = useHistoryRefresh({
+  const { cooldownSeconds, refresh, knowledge } = useHistoryRefresh({
     schema,
     refreshKey: `${STORAGE_KEYS.LBKOVA_REFRESH_COOLDOWN}_${userId}`,
     sync: () => syncLbKovaHistory({ userId, token }, schema),
@@ -57,5 +57,5 @@ function useLbKovaHistory() {
       showRequestError(dispatch, error);
     }
   };
-  return { schema, cooldownSeconds, isBusy: busy, refresh: () => start(sync) };
+  return { schema, knowledge, cooldownSeconds, isBusy: busy, refresh: () => start(sync) };
 }

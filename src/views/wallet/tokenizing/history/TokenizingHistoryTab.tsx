@@ -17,7 +17,7 @@ import type { TokenizingHistory } from './useTokenizingHistory';
 /** All that the user has tokenized of one coin. */
 export function TokenizingHistoryTab({ history }: { history: TokenizingHistory }) {
   const userId = useAppSelector(({ account }) => account.userId) ?? '';
-  const { coin, choose, rows, isLoading } = history;
+  const { coin, choose, rows, knowledge, isLoading } = history;
   const [detail, setDetail] = useState<TokenizingHistoryRow | null>(null);
 
   return (
@@ -49,7 +49,7 @@ export function TokenizingHistoryTab({ history }: { history: TokenizingHistory }
             <Image source={infoIcon} style={styles.icon} />
           </PressArea>
         )}
-        ListEmptyComponent={EmptyNote}
+        ListEmptyComponent={<EmptyNote {...knowledge} />}
         contentContainerStyle={styles.rows}
       />
       <TokenizingTxDetailModal coin={coin} row={detail} pressClose={() => setDetail(null)} />

@@ -31,7 +31,10 @@ const open = async () => {
 
 test('each coin keeps its last list, also when the service refuses and on the next visit', async () => {
   const first = await open();
-  expect(first.current.rows).toEqual([]);
+  expect(first.current.knowledge).toEqual({
+    isKnown: false,
+    failure: expect.stringMatching(/network/),
+  });
   fetchHistory.mockResolvedValueOnce([row(100)]);
   await act(async () => first.current.showNew('DORVIK'));
   expect(first.current).toMatchObject({ coin: 'DORVIK', rows: [row(100)], cooldownSeconds: 0 });
@@ -43,7 +46,7 @@ test('each coin keeps its last list, also when the service refuses and on the ne
   expect(store.getState().messageToast.message).toBe('Not now.');
 
   const next = await open();
-  expect(next.current).toMatchObject({ coin: 'KOVA', rows: [] });
+  expect(next.current).toMatchObject({ coin: 'KOVA', rows: undefined });
   act(() => next.current.choose('DORVIK'));
   expect(next.current.rows).toEqual([row(100)]);
   expect(next.current.cooldownSeconds).toBeGreaterThan(0);
