@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Fault } from '../services/server/testControls';
+import { holdRequests } from './failures';
 import { control, expect, test } from './flow';
 import { button, press } from './page';
 import { signInAs } from './people';
@@ -68,6 +69,31 @@ test('the start goes on if services fail or never answer', async ({ page, app })
     '/api/settings/values': { status: 503 },
     '/api/version/check': { delay: 60_000 },
   });
+  await page.goto(`${app.origin}/app/`);
+  await expect(signIn(page)).toBeVisible();
+});
+
+test('the start asks all that it has to know at once, so a slow line costs it one wait', async ({
+  page,
+  app,
+}) => {
+  const asked = new Set<string>();
+  const release = await holdRequests(page, '**/api/**');
+  page.on('request', (request) => asked.add(new URL(request.url()).pathname));
+  await page.goto(`${app.origin}/app/`);
+  const start = ['settings/values', 'version/check', 'reachable', 'clock/1'];
+  await expect
+    .poll(() => start.filter((path) => asked.has(`/api/${path}`)), { timeout: 4000 })
+    .toEqual(start);
+  release();
+  await expect(signIn(page)).toBeVisible();
+});
+
+test('a start that can ask no clock goes on, since nobody knows that the phone’s is wrong', async ({
+  page,
+  app,
+}) => {
+  await page.route('**/api/clock/*', (route) => route.abort());
   await page.goto(`${app.origin}/app/`);
   await expect(signIn(page)).toBeVisible();
 });

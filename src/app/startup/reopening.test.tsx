@@ -47,7 +47,7 @@ afterEach(() => library.cleanup());
 
 test.each([
   ['without a connection', noConnection, 'No connection'],
-  ['with a wrong clock', answerWithTime(0), 'Notice'],
+  ['with a wrong clock', answerWithTime(Date.now() - 3_600_000), 'Notice'],
 ])('after a start %s, who comes back finds the app starting anew', async (_, failing, title) => {
   const reload = jest.spyOn(globalThis.expo, 'reloadAppAsync').mockImplementation();
   answer = failing;

@@ -1,10 +1,8 @@
 import type { UserRecord } from '@/api/contract/records';
 import { SCHEMA_NAMES_DEFAULT } from '@/config/schemaNames';
-import { STORAGE_KEYS } from '@/config/storageKeys';
 import { isDatabaseOpening } from '@/database/connection';
 import { realmGetAll } from '@/database/realmStore';
 import { moveUserTables } from '@/database/userTables';
-import { fetchDateTimeSync } from '@/helpers/time/clockCheck';
 import { withTimeout } from '@/helpers/time/timeout';
 import { checkUserRecord } from '@/helpers/user/checkUserRecord';
 import type { AppDispatch } from '@/store';
@@ -17,7 +15,7 @@ import { hasSignedInBefore } from './preloadNextScreen';
  */
 const TIMEOUT_MS = 15_000;
 
-type Restored = 'clockIsWrong' | 'signIn' | 'signedIn' | 'emailIsMissing';
+type Restored = 'signIn' | 'signedIn' | 'emailIsMissing';
 
 function readUser(text: string | undefined): UserRecord | undefined {
   try {
@@ -39,11 +37,8 @@ async function storedUser(): Promise<UserRecord | undefined> {
   return readUser(rows?.[0]?.data);
 }
 
-/** Signs the stored user in again, unless the phone's clock is wrong. */
+/** Signs the stored user in again. */
 export async function restoreSession(dispatch: AppDispatch): Promise<Restored> {
-  // `success` is true when the clock is wrong.
-  if ((await fetchDateTimeSync(STORAGE_KEYS.SERVER_CLOCK_KEY))?.success) return 'clockIsWrong';
-
   const user = await storedUser();
   if (!user) {
     dispatch(splashActions.updateSplash({ isSplash: false, isAuth: true }));

@@ -4,18 +4,15 @@ import type * as realmStore from '@/database/realmStore';
 import { realmGetAll } from '@/database/realmStore';
 import { emptyTables } from '@/database/userTables';
 import { keyValueStore } from '@/helpers/storage/keyValueStore';
-import { fetchDateTimeSync } from '@/helpers/time/clockCheck';
 import { rootReducer } from '@/store/rootReducer';
 import { restoreSession } from './restoreSession';
 import { seedSyncPoints } from './seedSyncPoints';
 import { startLanguage } from './startLanguage';
-import { checkVersion, fetchRemoteSettings } from './startRequests';
+import { checkVersion, fetchRemoteSettings, sendStartRequests } from './startRequests';
 
 jest.mock('@/database/realmStore');
-jest.mock('@/helpers/time/clockCheck');
 jest.mock('@/platform/locale', () => ({ deviceLocale: () => 'pt-BR' }));
 
-const clock = jest.mocked(fetchDateTimeSync);
 const stored = jest.mocked(realmGetAll);
 const silence = () => new Promise<never>(() => {});
 
@@ -23,7 +20,6 @@ beforeEach(async () => {
   jest.useFakeTimers();
   await keyValueStore.remove(STORAGE_KEYS.FULL_HISTORY_FLAG_KEY);
   jest.spyOn(console, 'log').mockImplementation();
-  clock.mockResolvedValue({ success: false });
   stored.mockReset();
   await keyValueStore.set(STORAGE_KEYS.LOCAL_DATA_OWNER, 'alice');
 });
@@ -95,7 +91,7 @@ test.each([
     return Response.json({ success: true, data: { onOffKovaCoin: 1, updateVersion: true } });
   });
   let state = rootReducer(undefined, { type: 'start' });
-  const checking = checkVersion((action) => {
+  const checking = checkVersion(sendStartRequests(), (action) => {
     state = rootReducer(state, action);
     return action;
   });
@@ -113,7 +109,7 @@ test.each([
 ])('whole histories can be downloaded if the services %s', async (_, data, flag) => {
   const asked = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('No connection'));
   if (data) asked.mockResolvedValue(Response.json({ success: true, data }));
-  await fetchRemoteSettings();
+  await fetchRemoteSettings(sendStartRequests());
   await jest.advanceTimersByTimeAsync(0);
   expect(await keyValueStore.get(STORAGE_KEYS.FULL_HISTORY_FLAG_KEY)).toBe(flag);
 });
@@ -124,12 +120,6 @@ test('the start waits for a database that is being migrated', async () => {
     () => new Promise((resolve) => setTimeout(() => resolve(row(alice)), 40_000)),
   );
   expect((await restore()).outcome).toBe('signedIn');
-});
-
-test('with a wrong clock nobody is signed in', async () => {
-  clock.mockResolvedValue({ success: true });
-  expect((await restore()).outcome).toBe('clockIsWrong');
-  expect(stored).not.toHaveBeenCalled();
 });
 
 test('missing sync points are set to five minutes ago, and the others stay', async () => {

@@ -1,15 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { REACHABILITY_HOST } from '@/config/appConfig';
 import { realmGetAll } from '@/database/realmStore';
 import { useSchemaNames } from '@/database/useSchemaNames';
-import { resolveHost } from '@/helpers/hostLookup';
 import { logFailure } from '@/helpers/logFailure';
 import { showClockAlert } from '@/helpers/time/clockAlert';
+import { withTimeout } from '@/helpers/time/timeout';
+import { switchLanguage } from '@/locales/switchLanguage';
 import { showBlockingAlert } from '@/platform/alert';
 import { closeApp } from '@/platform/closeApp';
 import { openLink } from '@/platform/links';
-import { checksVersionAtStart } from '@/platform/platformName';
 import { syncUpdates } from '@/platform/updates';
 import { useAppDispatch } from '@/store';
 import { settingActions, splashActions, systemActions } from '@/store/actionCreators';
@@ -17,8 +16,16 @@ import { preloadNextScreen } from './preloadNextScreen';
 import { restoreSession } from './restoreSession';
 import { seedSyncPoints } from './seedSyncPoints';
 import { startLanguage } from './startLanguage';
-import { checkVersion, fetchRemoteSettings } from './startRequests';
+import {
+  checkVersion,
+  fetchRemoteSettings,
+  type StartRequests,
+  sendStartRequests,
+} from './startRequests';
 import { STORE_PAGE } from './storePage';
+
+/** In the browser, a language's texts load when they are needed. Without them the app shows English. */
+const TEXTS_TIMEOUT_MS = 5000;
 
 /** The app may have been closed while the user was verifying their identity. */
 async function deleteOldPhotos(): Promise<void> {
@@ -34,8 +41,10 @@ export function useStartup() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const { SETTING_SCHEMA } = useSchemaNames();
-  const [updateDialogVisible, setUpdateDialogVisible] = useState(false);
-  const [versionCheckDone, setVersionCheckDone] = useState(false);
+  /** The start that waits until the user has answered the offer of an update. */
+  const [waiting, setWaiting] = useState<StartRequests>();
+  /** The start whose version is checked, so that it can go on. */
+  const [checked, setChecked] = useState<StartRequests>();
   const hasAskedForEmail = useRef(false);
 
   useEffect(() => {
@@ -44,9 +53,9 @@ export function useStartup() {
     seedSyncPoints().catch((error) => logFailure('sync points', error));
   }, []);
 
-  const offerUpdate = async () => {
-    if (await checkVersion(dispatch)) setUpdateDialogVisible(true);
-    else setVersionCheckDone(true);
+  const offerUpdate = async (requests: StartRequests) => {
+    if (await checkVersion(requests, dispatch)) setWaiting(requests);
+    else setChecked(requests);
   };
 
   const onFocus = useEffectEvent(async () => {
@@ -55,20 +64,22 @@ export function useStartup() {
       dispatch(splashActions.updateSplash({ isSplash: false, isAuth: false }));
       return;
     }
-    await fetchRemoteSettings();
-    dispatch(settingActions.changeLanguage(await startLanguage()));
-
-    if (checksVersionAtStart()) offerUpdate();
-    else setVersionCheckDone(true);
+    const requests = sendStartRequests();
+    await fetchRemoteSettings(requests);
+    const language = await startLanguage();
+    dispatch(settingActions.changeLanguage(language));
+    // The start may have something to say, and the first page shouldn't change its language before the user's eyes.
+    await withTimeout(switchLanguage(language), TEXTS_TIMEOUT_MS).catch(() => undefined);
+    offerUpdate(requests);
 
     const [settings] = (await realmGetAll(SETTING_SCHEMA)) ?? [];
     if (settings) dispatch(systemActions.systemSettingAction(settings));
   });
   useEffect(() => navigation.addListener('focus', () => onFocus()), [navigation]);
 
-  const finish = useEffectEvent(async () => {
+  const finish = useEffectEvent(async ({ connection, clock }: StartRequests) => {
     try {
-      await resolveHost(REACHABILITY_HOST);
+      await connection;
     } catch (error) {
       logFailure('reachability', error);
       showBlockingAlert({
@@ -79,9 +90,13 @@ export function useStartup() {
       });
       return;
     }
+    // `success` is true when the clock is wrong.
+    if ((await clock)?.success) {
+      showClockAlert();
+      return;
+    }
     const restored = await restoreSession(dispatch);
     deleteOldPhotos();
-    if (restored === 'clockIsWrong') showClockAlert();
     if (restored === 'emailIsMissing') {
       hasAskedForEmail.current = true;
       navigation.navigate('AccountSetup', {
@@ -91,18 +106,18 @@ export function useStartup() {
     }
   });
   useEffect(() => {
-    if (versionCheckDone) finish();
-  }, [versionCheckDone]);
+    if (checked) finish(checked);
+  }, [checked]);
 
   return {
-    updateDialogVisible,
+    updateDialogVisible: waiting !== undefined,
     openStorePage() {
-      setVersionCheckDone(true);
+      setChecked(waiting);
       openLink(STORE_PAGE);
     },
     updateLater() {
-      setUpdateDialogVisible(false);
-      setVersionCheckDone(true);
+      setWaiting(undefined);
+      setChecked(waiting);
     },
   };
 }

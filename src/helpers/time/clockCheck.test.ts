@@ -47,9 +47,19 @@ test('a phone that is too full to store the time has a right clock all the same'
   expect((await check(dated(0))).wrong).toBe(false);
 });
 
-test('without any answer the clock counts as wrong', async () => {
-  expect((await check()).wrong).toBe(true);
-  expect(await fetchDateTimeSync(undefined)).toBeUndefined();
+test('without a connection nobody knows whether the clock is wrong', async () => {
+  expect(await check()).toEqual({ wrong: undefined, asked: TIME_SOURCE_URLS });
+});
+
+test('a phone that has slept before it reads the answer has a right clock', async () => {
+  jest.useFakeTimers({ now: NOW });
+  const ask = jest.spyOn(globalThis, 'fetch').mockImplementation(async () => {
+    jest.setSystemTime(NOW + 3_600_000);
+    return dated(1000);
+  });
+  expect(await fetchDateTimeSync('SERVER_CLOCK_KEY')).toEqual({ success: false });
+  ask.mockRestore();
+  jest.useRealTimers();
 });
 
 test('the check ends even if no source ever answers', async () => {
@@ -62,7 +72,7 @@ test('the check ends even if no source ever answers', async () => {
   );
   const checked = fetchDateTimeSync('SERVER_CLOCK_KEY');
   await jest.advanceTimersByTimeAsync(60_000);
-  expect(await checked).toEqual({ success: true });
+  expect(await checked).toBeUndefined();
   ask.mockRestore();
   jest.useRealTimers();
 });

@@ -23,17 +23,19 @@ const askTime = (url: string): Promise<number> =>
   });
 
 /**
- * Checks the phone's clock. `success` true means that it is WRONG: more than five minutes away from
- * the first time source that answers, or no source answers.
+ * Checks the phone's clock. `success` true means that it is WRONG: more than five minutes away from the first
+ * time source that answers. Undefined if none does, since then nobody knows.
  */
 export async function fetchDateTimeSync(
   serverTimeStorageKey: string | undefined,
 ): Promise<{ success: boolean } | undefined> {
   if (!serverTimeStorageKey) return undefined;
   for (const url of TIME_SOURCE_URLS) {
+    const askedAt = Date.now();
     try {
       const time = await askTime(url);
-      const differs = Math.abs(Date.now() - time) > CLOCK_TOLERANCE;
+      // The phone may have slept between the question and the answer.
+      const differs = time < askedAt - CLOCK_TOLERANCE || time > Date.now() + CLOCK_TOLERANCE;
       // The check has its result, even if the time can't be stored for later use.
       keyValueStore.set(serverTimeStorageKey, String(time)).catch(() => {});
       return { success: differs };
@@ -41,5 +43,5 @@ export async function fetchDateTimeSync(
       // No usable answer: ask the next source.
     }
   }
-  return { success: true };
+  return undefined;
 }
