@@ -101,6 +101,28 @@ for (const [timezoneId, start] of [
   });
 }
 
+test('without a connection the page says so in the place of the stamp, and has it once the line is back', async ({
+  page,
+  app,
+}) => {
+  await page.unroute(ATTENDANCE);
+  await signInAs(page, app.origin, 'bruno');
+  await press(page, 'Later', 'Open the main pages');
+  const toAttendance = page.getByRole('dialog').getByRole('button', { name: 'Attendance' });
+  await expect(toAttendance).toBeVisible();
+  await page.route('**/api/**', FAILURES['gets no answer']);
+  await toAttendance.click();
+  const reason = page.getByText('Please check time or network in your device');
+  await expect(reason.and(page.locator(':not([data-testid=toast] *)'))).toBeVisible();
+  await expect(page.getByRole('alertdialog')).toBeHidden();
+  await expect(stamp(page)).toBeHidden();
+
+  await page.unroute('**/api/**');
+  await stamp(page).click();
+  await expect(stamp(page)).toBeHidden();
+  await expectScore(page, 100);
+});
+
 test('a check-in that fails in any way is told, and the same press works again', async ({
   page,
   app,

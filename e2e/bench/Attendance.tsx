@@ -9,7 +9,13 @@ import { useShownMonth } from '@/views/attendance/useShownMonth';
 import { Providers } from './Providers';
 
 const nothing = () => {};
-const attendance = { days: {}, stamp: 'open', checkIn: nothing, reload: nothing } as const;
+const attendance = {
+  days: {},
+  stamp: 'open',
+  failure: undefined,
+  checkIn: nothing,
+  reload: nothing,
+} as const;
 
 function Page() {
   const { t } = useTranslation();

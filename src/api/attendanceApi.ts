@@ -1,4 +1,5 @@
 import { APP_VERSION, MAIN_API_URL } from '@/config/appConfig';
+import { setServiceTime } from '@/helpers/time/serviceClock';
 import { dateKey } from '@/rules/dates';
 import { ask } from './ask';
 import { type CheckIn, mainRoutes } from './contract/accountRoutes';
@@ -8,7 +9,11 @@ import { userTokenApi } from './userTokenApi';
 
 export const attendanceApi = {
   /** The services' date. Near midnight the phone may still have another one. */
-  today: async (): Promise<string> => dateKey(accepted(await userTokenApi.fetchServerClock()).data),
+  async today(): Promise<string> {
+    const { data: time } = accepted(await userTokenApi.fetchServerClock());
+    setServiceTime(time);
+    return dateKey(time);
+  },
 
   async checkIn({ userId, token }: SessionFields, otpKey: string): Promise<CheckIn> {
     const body = { token, userId, appVersion: APP_VERSION, otpKey };

@@ -8,8 +8,9 @@ import {
   storedAttendance,
 } from '@/database/storedAttendance';
 import { logFailure } from '@/helpers/logFailure';
+import { checkInDay } from '@/helpers/time/checkInDay';
+import { sharedNow } from '@/helpers/time/serviceClock';
 import { attendanceScore } from '@/rules/attendanceScore';
-import { dateKey } from '@/rules/dates';
 
 let checkIns = 0;
 
@@ -61,8 +62,8 @@ export async function needsAttendanceCheckIn(
       (await storedAttendance(attendanceSchemaName)) ??
       (await refreshAttendance(userId, token, attendanceSchemaName));
     // Without a score the account is disabled, and can't check in any more.
-    if (!data || attendanceScore(data, Date.now()) <= 0) return false;
-    const isOfToday = Object.keys(data).at(-1) === dateKey(Date.now());
+    if (!data || attendanceScore(data, sharedNow()) <= 0) return false;
+    const isOfToday = (Object.keys(data).at(-1) ?? '') >= checkInDay();
     return isOfToday ? enabled === true : true;
   } catch {
     return false;

@@ -4,6 +4,7 @@ import { STORAGE_KEYS } from '@/config/storageKeys';
 import { realmGetAll, realmUpsert } from '@/database/realmStore';
 import type { SchemaName } from '@/database/schemas';
 import { keyValueStore } from '@/helpers/storage/keyValueStore';
+import { sharedNow } from '@/helpers/time/serviceClock';
 import { attendanceScore } from '@/rules/attendanceScore';
 
 export type AttendanceSchema = Extract<SchemaName, `ATTENDANCE_SCHEMA${string}`>;
@@ -28,7 +29,7 @@ export async function storeAttendance(
 /** Computes the score from the attendance stored on this phone. */
 export async function mathScore(schema: AttendanceSchema | undefined): Promise<number> {
   const attendance = await storedAttendance(schema);
-  return attendance ? attendanceScore(attendance.data ?? {}, Date.now()) : ATTENDANCE_START_SCORE;
+  return attendance ? attendanceScore(attendance.data ?? {}, sharedNow()) : ATTENDANCE_START_SCORE;
 }
 
 /** Whether the user can still check in today. Rejects if no attendance is stored. */

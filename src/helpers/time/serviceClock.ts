@@ -1,4 +1,4 @@
-/** How far the game service's clock is ahead of the phone's, in ms. */
+/** How far the services' clock is ahead of the phone's, in ms. */
 let ahead = 0;
 
 /**
@@ -9,5 +9,8 @@ export function setServiceTime(time: number): void {
   ahead = time - Date.now();
 }
 
-/** The time by which the game's service decides, however wrong the phone's clock is. */
+/** The time by which the services decide, however wrong the phone's clock is. */
 export const serviceNow = (): number => Date.now() + ahead;
+
+/** The time by the slower of both clocks: when a day begins by it, it has begun for the phone and the services. */
+export const sharedNow = (): number => Math.min(Date.now(), serviceNow());

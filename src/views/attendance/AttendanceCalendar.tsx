@@ -11,7 +11,7 @@ import { MonthCalendar } from './MonthCalendar';
 import type { Attendance } from './useAttendance';
 
 interface AttendanceCalendarProps {
-  attendance: Pick<Attendance, 'days' | 'stamp' | 'checkIn' | 'reload'>;
+  attendance: Pick<Attendance, 'days' | 'stamp' | 'failure' | 'checkIn' | 'reload'>;
   month: string;
   onMonth: (month: string) => void;
   /** Offers an advertisement for more points, beside the open stamp. */
@@ -22,7 +22,7 @@ interface AttendanceCalendarProps {
 /** The days on which the user has checked in, and the stamp for today. */
 export function AttendanceCalendar(props: AttendanceCalendarProps) {
   const { attendance, month, onMonth, adBonusScore = false, showAdForScoreMore } = props;
-  const { days, stamp, checkIn, reload } = attendance;
+  const { days, stamp, failure, checkIn, reload } = attendance;
   const { t } = useTranslation();
   const pressed = useRef<number[]>([]);
   const pressDay: ComponentProps<typeof MonthCalendar>['onDayPress'] = ({ day }) => {
@@ -42,7 +42,7 @@ export function AttendanceCalendar(props: AttendanceCalendarProps) {
         onDayPress={pressDay}
       />
       <AttendanceNote />
-      <AttendanceStamp state={stamp} onPress={checkIn} />
+      <AttendanceStamp state={stamp} failure={failure} onPress={checkIn} />
       {adBonusScore && stamp === 'open' && (
         <PressArea
           accessibilityLabel={t('watch-btn-text')}

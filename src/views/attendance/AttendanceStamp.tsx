@@ -1,16 +1,25 @@
 import { useState } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { AppText } from '@/components/AppText';
+import { SectionSpinner } from '@/components/LoadingSpinner';
 import { useTimeout } from '@/components/useTimeout';
-import { motion } from '@/config/theme';
+import { motion, spacing } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
 import { AnimatedView } from '@/platform/AnimatedView';
 import type { Motion } from '@/platform/motion';
 import stamp from '@/static/images/attendance/stamp-daily-circle.png';
 import barredStamp from '@/static/images/attendance/stamp-daily-circle-disabled.png';
 
+/**
+ * `open` until the user has checked in today, `barred` if the account can't check in any more, and `unknown` until
+ * the services have answered.
+ */
+export type StampState = 'unknown' | 'open' | 'done' | 'barred';
+
 interface AttendanceStampProps {
-  /** `open` until the user has checked in today, `barred` if the account can't check in any more. */
-  state: 'open' | 'done' | 'barred';
+  state: StampState;
+  /** Why it is still unknown, if a request has failed. */
+  failure?: string;
   onPress: () => void;
 }
 
@@ -21,7 +30,7 @@ const MIN_SIZE = 110;
  * The button that checks in today, as large as the place that the page leaves. It shrinks away once the
  * day counts.
  */
-export function AttendanceStamp({ state, onPress }: AttendanceStampProps) {
+export function AttendanceStamp({ state, failure, onPress }: AttendanceStampProps) {
   const { t } = useTranslation();
   const isOpen = state === 'open';
   const [isThere, setIsThere] = useState(isOpen);
@@ -32,12 +41,26 @@ export function AttendanceStamp({ state, onPress }: AttendanceStampProps) {
   const side = Math.max(MIN_SIZE, Math.min(MAX_SIZE, room));
   const size = { width: side, height: side };
   const isBarred = state === 'barred';
+  const isUnknown = state === 'unknown';
   return (
     <View
       onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
-      style={[styles.room, (isThere || isBarred) && styles.taken]}
+      style={[styles.room, (isThere || isBarred || isUnknown) && styles.taken]}
     >
       <View style={styles.place}>
+        {isUnknown && (
+          <View style={[styles.unknown, { height: side }]}>
+            {failure && (
+              <AppText tone="quiet" style={styles.failure}>
+                {failure}
+              </AppText>
+            )}
+            {/* It also turns after a failure, since the page tries again by itself. */}
+            <View style={styles.ring}>
+              <SectionSpinner />
+            </View>
+          </View>
+        )}
         {isBarred && (
           <Image
             accessible
@@ -46,7 +69,7 @@ export function AttendanceStamp({ state, onPress }: AttendanceStampProps) {
             style={size}
           />
         )}
-        {isThere && !isBarred && (
+        {isThere && !isBarred && !isUnknown && (
           <AnimatedView motion={isOpen ? undefined : SHRINK}>
             <Pressable
               accessibilityRole="button"
@@ -81,5 +104,8 @@ const styles = StyleSheet.create({
   taken: { minHeight: MIN_SIZE },
   // The stamp must not keep the room large after the calendar above it has grown.
   place: { position: 'absolute', bottom: 0, start: 0, end: 0, alignItems: 'center' },
+  unknown: { alignSelf: 'stretch', justifyContent: 'center', gap: spacing.block },
+  failure: { textAlign: 'center' },
+  ring: { height: 50 },
   pressed: { transform: [{ translateY: 6 }] },
 });

@@ -1,9 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { AttendanceRecord } from '@/api/contract/records';
+import { RequestError } from '@/api/http';
 import { fetchNotices } from '@/api/notices/fetchNotices';
+import { useCheckInDay } from '@/components/useCheckInDay';
 import { useCooldown } from '@/components/useCooldown';
-import { useRefreshOnFocus } from '@/components/useRefreshOnFocus';
+import { useFetched } from '@/components/useFetched';
 import { useTask } from '@/components/useTask';
 import { ATTENDANCE_RELOAD_COOLDOWN } from '@/config/attendanceMarks';
 import { STORAGE_KEYS } from '@/config/storageKeys';
@@ -21,6 +23,7 @@ import { showRequestError } from '@/store/showError';
 import { singleDataAction } from '@/store/slices/notice';
 import { refreshProfile, storeAccountInfo } from '@/store/user/profile';
 import { updateUser } from '@/store/user/storedUser';
+import type { StampState } from './AttendanceStamp';
 import {
   type Days,
   loadAttendance,
@@ -36,44 +39,62 @@ export function useAttendance() {
   const { userId = '', token = '', score, class: level } = useAppSelector(({ account }) => account);
   const language = useAppSelector(({ setting }) => setting.language);
   const { ATTENDANCE_SCHEMA, USER_SCHEMA, NOTICE_SCHEMA, TRELPING_SCHEMA_NEW } = useSchemaNames();
-  const [record, setRecord] = useState<AttendanceRecord>();
   const { busy, start } = useTask();
   const cooldown = useCooldown(STORAGE_KEYS.ATTENDANCE_RELOAD_AT, ATTENDANCE_RELOAD_COOLDOWN);
   const session = { userId, token };
   const navigation = useNavigation();
 
+  /** Rejects if no clock can be asked: then the services can't be asked either. */
   const isClockRight = async (): Promise<boolean> => {
-    // `success` is true when the clock is wrong.
-    const isWrong = (await fetchDateTimeSync(STORAGE_KEYS.SERVER_CLOCK_KEY))?.success;
-    // The alert closes the app, and a user who has left the page may be filling in a form by now.
-    if (isWrong && navigation.isFocused()) showClockAlert();
-    return !isWrong;
+    const clock = await fetchDateTimeSync(STORAGE_KEYS.SERVER_CLOCK_KEY);
+    if (!clock) throw new RequestError('No time source has answered');
+    // `success` is true when the clock is wrong. The alert closes the app, and a user who has left the page may
+    // be filling in a form by now.
+    if (clock.success && navigation.isFocused()) showClockAlert();
+    return !clock.success;
   };
 
-  const last = useRef(Promise.resolve());
-  /** Requests wait for each other: the late answer to an earlier one could otherwise hide a new stamp. */
-  const enqueue = (work: (schema: AttendanceSchema) => Promise<void>): Promise<void> => {
-    last.current = last.current
-      .then(async () => {
-        if (ATTENDANCE_SCHEMA && (await isClockRight())) await work(ATTENDANCE_SCHEMA);
-      })
-      .catch((error: unknown) => showRequestError(dispatch, error));
-    return last.current;
+  const last = useRef<Promise<unknown>>(Promise.resolve());
+  /**
+   * Requests wait for each other: the late answer to an earlier one could otherwise hide a new stamp. With a
+   * wrong clock there is no request and no result.
+   */
+  const enqueue = <Result>(
+    work: (schema: AttendanceSchema) => Promise<Result>,
+  ): Promise<Result | undefined> => {
+    const result = last.current.then(async () =>
+      ATTENDANCE_SCHEMA && (await isClockRight()) ? work(ATTENDANCE_SCHEMA) : undefined,
+    );
+    last.current = result.catch(() => undefined);
+    return result;
   };
+  /** For a button. */
+  const run = (work: (schema: AttendanceSchema) => Promise<void>) =>
+    start(() => enqueue(work).catch((error) => showRequestError(dispatch, error)));
 
   const keepScore = async (counted: number) => {
     if (counted !== score) await updateUser(dispatch, userId, { score: counted }, USER_SCHEMA);
   };
-  const show = async (loaded: AttendanceRecord) => {
-    setRecord(loaded);
-    await keepScore(scoreOf(loaded));
+  const [days, setDays] = useState<Days>();
+  const show = async (record: AttendanceRecord) => {
+    setDays(record.data);
+    await keepScore(scoreOf(record));
   };
 
-  const load = () => enqueue(async (schema) => show(await loadAttendance(session, schema)));
+  const today = useCheckInDay();
+  const attendance = useFetched(ATTENDANCE_SCHEMA && `${ATTENDANCE_SCHEMA} ${today}`, () =>
+    enqueue(async (schema) => {
+      const record = await loadAttendance(session, schema);
+      await show(record);
+      return record;
+    }),
+  );
 
   const reload = () =>
-    enqueue(async (schema) => {
-      await show(await reloadAttendance(session, schema));
+    run(async (schema) => {
+      const record = await reloadAttendance(session, schema);
+      attendance.set(record);
+      await show(record);
       await cooldown.start();
       await refreshProfile(dispatch, session, TRELPING_SCHEMA_NEW, USER_SCHEMA);
     });
@@ -85,12 +106,13 @@ export function useAttendance() {
   };
 
   const checkIn = () =>
-    enqueue(async (schema) => {
+    run(async (schema) => {
       const otpKey = await makeOtpKey(userId);
       if (!otpKey) return showMessage(dispatch, 'otp-warning');
-      const { record: stamped, info } = await stampToday(session, otpKey, schema);
-      setRecord(stamped);
-      const counted = scoreOf(stamped);
+      const { record, info } = await stampToday(session, otpKey, schema);
+      attendance.set(record);
+      setDays(record.data);
+      const counted = scoreOf(record);
       // For users who can't see the stamp go into the calendar.
       announce(`${t('Attendance')}: ${t('Success')}. ${t('Attendance_Score')}: ${counted}`);
       const profile = { ...info.profile, score: counted };
@@ -101,9 +123,8 @@ export function useAttendance() {
 
   const showStored = useEffectEvent(async () => {
     const { data } = (await storedAttendance(ATTENDANCE_SCHEMA)) ?? {};
-    // Whether today is still open shows only once the services have told the date.
     if (!data) return;
-    setRecord((shown) => shown ?? { success: true, data, enabled: false });
+    setDays((shown) => shown ?? data);
     // The days since the last visit count too.
     await keepScore(await mathScore(ATTENDANCE_SCHEMA));
   });
@@ -113,19 +134,24 @@ export function useAttendance() {
     }
   }, [ATTENDANCE_SCHEMA]);
 
-  useRefreshOnFocus(load);
-
-  // A disabled account has the class -1.
-  const isBarred = level === -1 || score === 0;
+  const stampOfToday = (): StampState => {
+    // A disabled account has the class -1.
+    if (level === -1 || score === 0) return 'barred';
+    // Only the services know whether today is still open.
+    if (!attendance.answer) return 'unknown';
+    return attendance.answer.enabled ? 'open' : 'done';
+  };
   return {
     score,
-    days: record?.data ?? NO_DAYS,
-    stamp: isBarred ? 'barred' : record?.enabled ? 'open' : 'done',
-    checkIn: () => start(checkIn),
-    reload: () => start(reload),
+    days: days ?? NO_DAYS,
+    stamp: stampOfToday(),
+    /** Why the stamp is unknown, if the last request has failed. */
+    failure: attendance.failure,
+    checkIn,
+    reload,
     secondsToReload: cooldown.secondsLeft,
     isWaiting: busy,
-  } as const;
+  };
 }
 
 export type Attendance = ReturnType<typeof useAttendance>;

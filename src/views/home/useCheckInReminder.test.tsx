@@ -6,7 +6,10 @@ import { accountActions } from '@/store/actionCreators';
 import { store } from '@/store/store';
 import { useCheckInReminder } from './useCheckInReminder';
 
-jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
+}));
 jest.mock('@/platform/systemVersion', () => ({ releaseNumber: () => 14 }));
 
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));

@@ -2,11 +2,10 @@ import { useIsFocused } from '@react-navigation/native';
 import { useContext, useEffect, useState } from 'react';
 import { Dimensions } from 'react-native';
 import { needsAttendanceCheckIn } from '@/api/attendanceChecks';
-import { useRefreshOnFocus } from '@/components/useRefreshOnFocus';
+import { useCheckInDay } from '@/components/useCheckInDay';
 import { useSchemaNames } from '@/database';
 import { useFrontWindow } from '@/platform/openWindows';
 import { releaseNumber } from '@/platform/systemVersion';
-import { dateKey } from '@/rules/dates';
 import { useSession } from '@/store/useSession';
 import { IsDrawerOpen } from './drawer/IsDrawerOpen';
 
@@ -26,24 +25,21 @@ export function useCheckInReminder(): string | undefined {
   const isFocused = useIsFocused();
   const isWindowOpen = useFrontWindow() !== undefined;
   const isCovered = useContext(IsDrawerOpen) || isWindowOpen;
-  const [today, setToday] = useState(() => dateKey(Date.now()));
-  useRefreshOnFocus(() => setToday(dateKey(Date.now())));
+  const today = useCheckInDay();
   const [reminder, setReminder] = useState<{ day: string; isShown: boolean }>();
   // It would lie over the drawer, or over the offer to back up the key file, so it waits.
   if (reminder && !reminder.isShown && !isCovered) setReminder({ ...reminder, isShown: true });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each new day has a check-in of its own.
   useEffect(() => {
     if (!isFocused || !FITS_COACH_MARK || !ATTENDANCE_SCHEMA || isNonKycUser) return;
     let isCurrent = true;
     needsAttendanceCheckIn(userId, token, ATTENDANCE_SCHEMA).then((isDue) => {
       if (!isCurrent) return;
-      const day = dateKey(Date.now());
-      const wasReminded = lastReminder === `${userId} ${day}`;
+      const wasReminded = lastReminder === `${userId} ${today}`;
       setReminder((last) => {
         if (!isDue) return undefined;
-        if (last?.day === day) return last;
-        return wasReminded ? undefined : { day, isShown: false };
+        if (last?.day === today) return last;
+        return wasReminded ? undefined : { day: today, isShown: false };
       });
     });
     return () => {
