@@ -1,4 +1,4 @@
-import { type Serializer, splitSharedCode } from './codeSplitting';
+import { NOT_SPLIT, type Serializer, splitSharedCode } from './codeSplitting';
 
 /** The modules of a small app with what each needs; `later:` stands for an `import()`. */
 const APP: Record<string, readonly string[]> = {
@@ -33,25 +33,19 @@ const script = (filename: string, source: string, modulePaths: string[] = []) =>
   metadata: { modulePaths, requires: ['js/__common-1.js'] },
 });
 
-async function split(starts: string[], shared = ['button', 'colors', 'list', 'row']) {
+async function build(starts: string[], shared = ['button', 'colors', 'list', 'row']) {
   const code = shared.map((name) => `__d(()=>{"${name}"},${names.indexOf(name)},[]);`).join('\n');
   const paths = ['row', 'list', 'colors', 'button'].map((name) => `/app/${name}`);
-  const serialize: Serializer = async () => ({
-    artifacts: [script('js/entry-1.js', ''), script('js/__common-1.js', code, paths)],
-  });
+  const artifacts = [script('js/entry-1.js', ''), script('js/__common-1.js', code, paths)];
+  const serialize: Serializer = async () => ({ artifacts });
   const options = { projectRoot: '/app', createModuleId: numberOf };
-  const built = await splitSharedCode(serialize, { signIn: starts })(
-    '',
-    [],
-    { dependencies },
-    options,
-  );
-  if (typeof built === 'string') throw new Error('not split');
-  return built.artifacts ?? [];
+  const splitting = splitSharedCode(serialize, { signIn: starts });
+  const built = await splitting('', [], { dependencies }, options);
+  return { expo: artifacts, files: typeof built === 'string' ? [] : built.artifacts };
 }
 
 test('the sign-in loads only the shared code that it needs, and later screens load the rest', async () => {
-  const files = await split(['signIn']);
+  const { files = [] } = await build(['signIn']);
   const head = files.find(({ type }) => type === 'css-external')?.source ?? '';
   const parts: { file: string; neededBy: number[] }[] = JSON.parse(
     head.match(/sharedChunks = (.*);/)?.[1] ?? '[]',
@@ -67,7 +61,12 @@ test('the sign-in loads only the shared code that it needs, and later screens lo
   ]);
 });
 
-test('a build that can’t be split fails with the reason', async () => {
-  await expect(split(['login'])).rejects.toThrow('login, which is not in the build');
-  await expect(split(['signIn'], ['button', 'colors', 'row'])).rejects.toThrow('new form');
+test.each([
+  ['a module is gone', ['login'], undefined],
+  ['the code has another form', ['signIn'], ['button', 'colors', 'row']],
+])('the app stays as Expo has built it, with a warning, when %s', async (_, starts, shared) => {
+  const warn = jest.spyOn(console, 'warn').mockReturnValue();
+  const { expo, files } = await build(starts, shared);
+  expect(files).toBe(expo);
+  expect(warn).toHaveBeenCalledWith(NOT_SPLIT, expect.any(String));
 });

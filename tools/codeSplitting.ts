@@ -1,7 +1,6 @@
 import { createHash } from 'node:crypto';
 import { join } from 'node:path';
 import type { SharedChunk } from '../src/platform/browser/loadChunks';
-import { UserError } from './run';
 
 /**
  * Code splitting for the browser, where each screen that opens later has a file of its own. Expo's build puts
@@ -89,7 +88,9 @@ function importedModules(modules: Modules): string[] {
   return [...new Set(paths)].filter((path) => path !== undefined);
 }
 
-const NEW_FORM = "Expo's build has a new form: its shared code can't be split.";
+/** Begins the warning about a build that stays as Expo made it. */
+export const NOT_SPLIT =
+  'The app will start more slowly, since its shared code could not be split:';
 
 /** The code of each module in a file. They stand there by number, each beginning on a new line. */
 function piecesOf({ source, metadata }: OutputFile, numberOf: Options['createModuleId']) {
@@ -97,7 +98,7 @@ function piecesOf({ source, metadata }: OutputFile, numberOf: Options['createMod
   const codes = source.split(/\n(?=__d\()/);
   const pieces = paths.map((path, index) => ({ path, code: codes[index] ?? '' }));
   const fits = pieces.every(({ path, code }) => code.includes(`},${numberOf(path)},`));
-  if (!fits || codes.length !== paths.length) throw new UserError(NEW_FORM);
+  if (!fits || codes.length !== paths.length) throw new Error('its modules stand there otherwise.');
   return pieces;
 }
 
@@ -113,8 +114,7 @@ function splitChunk(
   const named = Object.entries(chunkEntries).map(([name, starts]) => {
     const paths = starts.map((path) => join(projectRoot, path));
     const gone = paths.find((path) => !modules.has(path));
-    if (gone)
-      throw new UserError(`The shared code is split by ${gone}, which is not in the build.`);
+    if (gone) throw new Error(`${gone} is not in the build.`);
     return { name, modules: withNeeds(modules, paths) };
   });
   const chunkOf = (path: string) =>
@@ -151,21 +151,39 @@ function pageHead(chunks: readonly Chunk[]): OutputFile {
   return { type: 'css-external', filename: '', originFilename: '', source, metadata: {} };
 }
 
+function splitFiles(
+  files: readonly OutputFile[],
+  modules: Modules,
+  chunkEntries: ChunkEntries,
+  options: Options,
+): OutputFile[] {
+  const shared = files.find(
+    ({ type, filename }) => type === 'js' && filename.includes('/__common-'),
+  );
+  if (!shared) throw new Error('no file has it.');
+  const chunks = splitChunk(shared, modules, chunkEntries, options);
+  const others = files
+    .filter((file) => file !== shared)
+    .map(({ metadata, ...file }) => {
+      const requires = metadata.requires?.filter((name) => name !== shared.filename);
+      return { ...file, metadata: { ...metadata, requires } };
+    });
+  return [...others, ...chunks, pageHead(chunks)];
+}
+
+/** Splits what Expo has built. Where the next Expo builds in another way, the app still runs as it is. */
 export function splitSharedCode(serialize: Serializer, chunkEntries: ChunkEntries): Serializer {
   return async (entry, preamble, graph, options) => {
     const built = await serialize(entry, preamble, graph, options);
     if (typeof built === 'string' || !built.artifacts) return built;
-    const scripts = built.artifacts.filter(({ type }) => type === 'js');
     // On a phone, and where nothing loads later, all code is in one file.
-    if (scripts.length === 1) return built;
-    const shared = scripts.find(({ filename }) => filename.includes('/__common-'));
-    if (!shared) throw new UserError(NEW_FORM);
-
-    const chunks = splitChunk(shared, graph.dependencies, chunkEntries, options);
-    const others = built.artifacts.filter((file) => file !== shared);
-    for (const { metadata } of others) {
-      metadata.requires = metadata.requires?.filter((name) => name !== shared.filename);
+    if (built.artifacts.filter(({ type }) => type === 'js').length === 1) return built;
+    try {
+      const artifacts = splitFiles(built.artifacts, graph.dependencies, chunkEntries, options);
+      return { ...built, artifacts };
+    } catch (error) {
+      console.warn(NOT_SPLIT, error instanceof Error ? error.message : error);
+      return built;
     }
-    return { ...built, artifacts: [...others, ...chunks, pageHead(chunks)] };
   };
 }

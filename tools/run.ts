@@ -9,13 +9,16 @@ interface RunOptions {
   quiet?: boolean;
 }
 
-/** Runs a program, and fails with the sentence `failure` if the program does. */
+/**
+ * Runs a program, and fails with the sentence `failure` if the program does. Returns what a quiet program has
+ * printed.
+ */
 export function run(
   command: string,
   args: readonly string[],
   failure: string,
   { env, quiet = false }: RunOptions = {},
-): Promise<void> {
+): Promise<string> {
   return new Promise((resolve, reject) => {
     const child = spawn(command, args, {
       env: { ...process.env, ...env },
@@ -29,7 +32,7 @@ export function run(
     child.stderr?.on('data', keep);
     child.on('error', (error) => reject(new UserError(`${failure} (${error.message})`)));
     child.on('close', (code) => {
-      if (code === 0) return resolve();
+      if (code === 0) return resolve(output);
       reject(new UserError(output ? `${output.trimEnd()}\n\n${failure}` : failure));
     });
   });

@@ -11,7 +11,7 @@ function messageOf(error: unknown): unknown {
 }
 
 /** Runs a tool's main function. After an error the process ends with a failing exit code. */
-export function task(main: () => Promise<void>): void {
+export function task(main: () => Promise<unknown>): void {
   main().catch((error: unknown) => {
     console.error(messageOf(error));
     process.exit(1);

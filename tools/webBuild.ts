@@ -1,4 +1,5 @@
 import { buildIfChanged } from './buildCache';
+import { NOT_SPLIT } from './codeSplitting';
 import { compileAhead, compress } from './downloads';
 import { run } from './run';
 import { addSplashScreen } from './splashScreen';
@@ -48,12 +49,14 @@ export const EMPTY_BUILD: WebBuild = {
 /** Builds for the browser if something has changed since the last build. Returns whether it did. */
 export function buildWeb({ folder, sources = [], env = {} }: WebBuild): Promise<boolean> {
   return buildIfChanged(`${folder}.stamp`, [...SOURCES, ...sources], appSettings(), async () => {
-    await run(
+    const output = await run(
       'npx',
       ['expo', 'export', '-p', 'web', '--output-dir', folder],
       'The browser build failed.',
       { env: { ...EXPO_ENV, ...env }, quiet: true },
     );
+    const warning = output.split('\n').find((line) => line.includes(NOT_SPLIT));
+    if (warning) console.warn(warning);
     await addSplashScreen(folder);
     await compileAhead(folder);
     await compress(folder);
