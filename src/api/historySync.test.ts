@@ -1,6 +1,6 @@
 import type { HistoryRow } from '@/api/contract/records';
 import { dorvikRoutes } from '@/api/contract/walletRoutes';
-import { WALLET_API_URL } from '@/config/appConfig';
+import { CLOCK_TOLERANCE, WALLET_API_URL } from '@/config/appConfig';
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import {
   CKOVA_INDEX,
@@ -11,6 +11,8 @@ import {
 import { realmGetAll, realmUpsertMany } from '@/database/realmStore';
 import { emptyTables } from '@/database/userTables';
 import { keyValueStore } from '@/helpers/storage/keyValueStore';
+import { setServiceTime } from '@/helpers/time/serviceClock';
+import { DAY_MS } from '@/rules/dates';
 import {
   addToHistory,
   countRows,
@@ -41,8 +43,9 @@ const row = (created: number): HistoryRow => ({
 });
 
 /** Syncs one kind with an answer of these rows, newest first; gives what was sent. */
-async function sync(kind: number, data: unknown, status = 200) {
-  ask.mockResolvedValueOnce(new Response(JSON.stringify({ success: true, data }), { status }));
+async function sync(kind: number, data: unknown, status = 200, headers = {}) {
+  const body = JSON.stringify({ success: true, data });
+  ask.mockResolvedValueOnce(new Response(body, { status, headers }));
   await syncHistory(kind, 'anna', 'token', WALLET_HISTORY_SCHEMAS);
   return JSON.parse(String(ask.mock.lastCall?.[1]?.body));
 }
@@ -128,6 +131,28 @@ test.each([null, '', 'damaged'])(
     expect(await keyValueStore.get(SKOVA_LAST_SYNC)).toBe(point);
   },
 );
+
+test('a phone whose clock was wrong gets the payments made since', async () => {
+  const tomorrow = String(Date.now() + DAY_MS);
+  await keyValueStore.set(SKOVA_LAST_SYNC, tomorrow);
+  expect((await sync(SKOVA_INDEX, [])).timestamp).toBe(1);
+  expect((await sync(SKOVA_INDEX, [row(3000), row(2000)])).timestamp).toBe(1);
+
+  await keyValueStore.set(SKOVA_LAST_SYNC, tomorrow);
+  expect((await sync(SKOVA_INDEX, [row(4000)])).timestamp).toBe(3000);
+  expect(await countRows('SKOVA_SCHEMA')).toBe(3);
+});
+
+test('a history begins by the time of the services, however wrong the clock of the phone is', async () => {
+  const time = Date.now();
+  jest.spyOn(Date, 'now').mockReturnValue(time + DAY_MS);
+  await sync(SKOVA_INDEX, [], 200, { date: new Date(time).toUTCString() });
+  await keyValueStore.remove(SKOVA_LAST_SYNC);
+  const start = Number(await getLastSyncTimestamp(SKOVA_LAST_SYNC));
+  expect(Math.abs(time - CLOCK_TOLERANCE - start)).toBeLessThan(2000);
+  jest.mocked(Date.now).mockRestore();
+  setServiceTime(Date.now());
+});
 
 test('only the newest Trelping is replaced, and a later one is added', async () => {
   const schema = 'TRELPING_SCHEMA_NEW';

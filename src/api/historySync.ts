@@ -7,6 +7,7 @@ import { type HistorySchema, replaceHistory, storeHistory } from '@/database/his
 import { realmGetLast, realmGetPageSortedBy, realmUpsertMany } from '@/database/realmStore';
 import type { SchemaName } from '@/database/schemas';
 import { keyValueStore } from '@/helpers/storage/keyValueStore';
+import { serviceNow } from '@/helpers/time/serviceClock';
 import { initialSyncPoint } from './initialSyncPoint';
 
 /** The sync point of a history. If none is stored, the history starts now. */
@@ -19,6 +20,23 @@ export async function getLastSyncTimestamp(
   const start = initialSyncPoint();
   await keyValueStore.set(storageKey, start);
   return start;
+}
+
+/** At the start of the app, 0 would count as no sync point. */
+const BEGINNING = 1;
+
+/**
+ * The sync point from which a history is fetched. One in the future was made while the phone's clock was wrong,
+ * and would hide all payments until then. So the history goes on from its newest row. Without one, nobody knows
+ * since when payments are missing, and it is fetched from its beginning.
+ */
+async function syncPoint(key: string, schema: HistorySchema | undefined): Promise<number> {
+  const stored = Number(await getLastSyncTimestamp(key));
+  if (!schema || stored <= serviceNow()) return stored;
+  const newest = (await realmGetPageSortedBy(schema, 0, 1))?.data[0];
+  const point = newest?.created ?? BEGINNING;
+  await keyValueStore.set(key, String(point));
+  return point;
 }
 
 /** How many transfers a history holds. */
@@ -69,7 +87,7 @@ export async function syncHistory(
   const key = WALLET_SYNC_KEYS[kindId];
   const kind = WALLET_ASSET_KINDS[kindId];
   if (!key || !kind) return false;
-  const timestamp = Number(await getLastSyncTimestamp(key));
+  const timestamp = await syncPoint(key, historySchemaNames[kindId]);
   const rows = await fetchHistory(kind.name, { userId, token }, timestamp);
   await addToHistory(kindId, historySchemaNames, rows);
   return rows.length > 0;
@@ -81,7 +99,7 @@ export async function syncLbKovaHistory(
   schema: HistorySchema | undefined,
 ): Promise<boolean> {
   const key = STORAGE_KEYS.LBKOVA_HISTORY_SYNC_POINT;
-  const rows = await fetchLbKovaHistory(session, Number(await getLastSyncTimestamp(key)));
+  const rows = await fetchLbKovaHistory(session, await syncPoint(key, schema));
   await storeRows(storeHistory, key, schema, rows);
   return rows.length > 0;
 }

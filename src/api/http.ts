@@ -1,3 +1,4 @@
+import { followServiceDate } from '@/helpers/time/serviceClock';
 import { abortOnTimeout } from '@/helpers/time/timeout';
 import type { FileForm } from '@/platform/pictureFiles';
 import type { HttpAnswer, RequestFailure } from './contract/httpAnswer';
@@ -98,7 +99,9 @@ async function fetchText(
     // Android sends a request again by itself when the connection breaks before the answer. By a key of its
     // own, the service can tell that from another press.
     const headers = { [IDEMPOTENCY_KEY]: newIdempotencyKey(), ...content.headers };
+    const askedAt = Date.now();
     const response = await fetch(address, { method: 'POST', ...content, headers, signal });
+    followServiceDate(Date.parse(response.headers.get('date') ?? ''), askedAt);
     return { response, text: await readText(response, () => extend(MAX_SILENCE)) };
   }).catch(() => {
     if (isOver()) throw new EndedSessionError(`No answer from ${address}`);

@@ -1,7 +1,8 @@
 import { CLOCK_TOLERANCE } from '@/config/appConfig';
+import { serviceNow } from '@/helpers/time/serviceClock';
 
 /**
- * The sync point for a history that starts now. It lies five minutes back: the services compare it
- * with their own clock, and the app accepts a phone whose clock is up to five minutes fast.
+ * The sync point for a history that starts now. It lies five minutes back: the services compare it with their
+ * own clock, and before their first answer the app only knows the phone's, which may be that much fast.
  */
-export const initialSyncPoint = (): string => String(Date.now() - CLOCK_TOLERANCE);
+export const initialSyncPoint = (): string => String(serviceNow() - CLOCK_TOLERANCE);

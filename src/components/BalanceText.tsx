@@ -4,6 +4,7 @@ import type { CoinData } from '@/api/contract/records';
 import { colors, fontSize, fontWeight } from '@/config/theme';
 import { KOVA_SIGN } from '@/config/walletAssetKinds';
 import { number_kova_format } from '@/helpers/numbers';
+import { serviceNow } from '@/helpers/time/serviceClock';
 import { DirectionView } from '@/platform/DirectionView';
 import { computeKovaCoin } from '@/rules/accrual';
 import { useAppSelector } from '@/store';
@@ -23,7 +24,8 @@ export function BalanceText({ balanceColor = colors.text, accrualRecord }: Balan
   const decimals = useAppSelector((state) => state.system.settings.decimalBool);
 
   useVisibleInterval(() => {
-    const accrued = accrualRecord?.accrual && computeKovaCoin(accrualRecord.accrual);
+    const accrual = accrualRecord?.accrual;
+    const accrued = accrual && computeKovaCoin(accrual, serviceNow());
     if (accrued) setBalance(accrued);
   }, 500);
 

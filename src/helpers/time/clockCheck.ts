@@ -1,5 +1,6 @@
 import { CLOCK_TOLERANCE, TIME_SOURCE_URLS } from '@/config/appConfig';
 import { keyValueStore } from '../storage/keyValueStore';
+import { followServiceDate } from './serviceClock';
 import { abortOnTimeout } from './timeout';
 
 /** The start waits this long for one source before it asks the next. */
@@ -34,6 +35,7 @@ export async function fetchDateTimeSync(
     const askedAt = Date.now();
     try {
       const time = await askTime(url);
+      followServiceDate(time, askedAt);
       // The phone may have slept between the question and the answer.
       const differs = time < askedAt - CLOCK_TOLERANCE || time > Date.now() + CLOCK_TOLERANCE;
       // The check has its result, even if the time can't be stored for later use.

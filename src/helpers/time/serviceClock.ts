@@ -9,7 +9,19 @@ export function setServiceTime(time: number): void {
   ahead = time - Date.now();
 }
 
-/** The time by which the services decide, however wrong the phone's clock is. */
+/**
+ * Follows the date of an answer, in whole seconds. The service has written it at some moment since `askedAt`, by
+ * the phone's clock, so the difference only changes if it can't be right.
+ */
+export function followServiceDate(date: number, askedAt: number): void {
+  if (!date) return;
+  ahead = Math.max(Math.min(ahead, date + 1000 - askedAt), date - Date.now());
+}
+
+/**
+ * The time by which the services decide, however wrong the phone's clock is. Whatever has to do with money or
+ * with a history goes by it.
+ */
 export const serviceNow = (): number => Date.now() + ahead;
 
 /** The time by the slower of both clocks: when a day begins by it, it has begun for the phone and the services. */

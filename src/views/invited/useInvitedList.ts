@@ -8,6 +8,7 @@ import { useRefreshCooldown } from '@/components/useRefreshCooldown';
 import { INTERVAL_A } from '@/config/singleInterval';
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { useSchemaNames } from '@/database';
+import { serviceNow } from '@/helpers/time/serviceClock';
 import { useTranslation } from '@/locales/useTranslation';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { roomActions } from '@/store/actionCreators';
@@ -44,7 +45,7 @@ export function useInvitedList() {
   const { INVITED_LIST_SCHEMA } = useSchemaNames();
   const [list, setList] = useState<readonly InvitedEntry[]>();
   /** When the list came. The days in its details are counted until then, as its amounts are. */
-  const [now, setNow] = useState(Date.now);
+  const [now, setNow] = useState(serviceNow);
 
   // The list on this phone may be weeks old. The one in the store is new enough until the user asks for another.
   const subject = answer ? undefined : INVITED_LIST_SCHEMA;
@@ -62,7 +63,7 @@ export function useInvitedList() {
     // The user should know that the service has sent an empty list.
     if (list?.length && latest.length === 0) showMessage(dispatch, t('noDataFound'));
     setList(latest);
-    setNow(Date.now());
+    setNow(serviceNow());
   });
   useEffect(() => {
     if (!INVITED_LIST_SCHEMA) return;

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { DEFAULT_MAP_CENTER } from '@/config/landMapConstants';
 import { LAND_SALE_END } from '@/config/serviceSettings';
+import { serviceNow } from '@/helpers/time/serviceClock';
 import type { MapPosition, MapRegion } from '@/platform/map/mapProps';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { landMapActions } from '@/store/slices/orbisfeld';
@@ -32,7 +33,7 @@ export function useLandMap() {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: looks at the clock whenever the map has moved.
   useEffect(() => {
-    if (!isDisablePurchase && Date.now() > LAND_SALE_END) {
+    if (!isDisablePurchase && serviceNow() > LAND_SALE_END) {
       dispatch(landMapActions.setDisablePurchase(true));
     }
   }, [region, isDisablePurchase, dispatch]);

@@ -2,6 +2,7 @@ import { useDelayedLoading } from '@/components/useDelayedLoading';
 import { useTask } from '@/components/useTask';
 import { RELOGIN_ACTION } from '@/config/textConstants';
 import { useSchemaNames } from '@/database';
+import { serviceNow } from '@/helpers/time/serviceClock';
 import { messageText } from '@/locales/messages';
 import { useTranslation } from '@/locales/useTranslation';
 import { landPrices } from '@/rules/landPrices';
@@ -48,7 +49,7 @@ export function PurchaseConfirmSheet() {
   const confirm = () => {
     if (!order || !schemas.ORBISFELD) return;
     // Land costs more each day, and the question may have been open since yesterday.
-    const valuePrice = order.quantity * landPrices(Date.now())[order.payment];
+    const valuePrice = order.quantity * landPrices(serviceNow())[order.payment];
     if (valuePrice !== order.valuePrice) {
       const NOTIFICATION_CONFIRM_DATA = { ...order, valuePrice };
       dispatch(landMapActions.setNotification({ NOTIFICATION_CONFIRM_DATA }));

@@ -7,6 +7,7 @@ import { KOVA_SIGN } from '@/config/walletAssetKinds';
 import { useSchemaNames } from '@/database';
 import { landTileCache } from '@/database/landTileCache';
 import { logFailure } from '@/helpers/logFailure';
+import { serviceNow } from '@/helpers/time/serviceClock';
 import { useTranslation } from '@/locales/useTranslation';
 import { landPrices } from '@/rules/landPrices';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -38,7 +39,7 @@ export function useOrder(kind: OrderKindName, quadKey: string, leave: () => void
   /** If its answer was lost, the sheet is still open, and an unchanged order is the same one. */
   const lastTry = useRef<Keyed<{ quantity: number; payment: LandPayment }>>(null);
   // The price that the user sees stays while the sheet is open, also after midnight.
-  const [prices] = useState(() => landPrices(Date.now()));
+  const [prices] = useState(() => landPrices(serviceNow()));
 
   const take = useEffectEvent((found: Offer, held: number) => {
     setCoupons(held);

@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { useVisibleInterval } from '@/components/useVisibleInterval';
+import { serviceNow } from '@/helpers/time/serviceClock';
 import { startOfDay } from '@/rules/dates';
 import { useAppSelector } from '@/store';
 
-const today = () => startOfDay(Date.now());
+const today = () => startOfDay(serviceNow());
 const CHECK_MS = 3000;
 
 /**

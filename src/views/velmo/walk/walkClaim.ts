@@ -12,6 +12,7 @@ import {
   setTotalSteps,
 } from '@/helpers/steps/stepStore';
 import { getItem, setItem, setLocalBoolean } from '@/helpers/storage/storageService';
+import { serviceNow } from '@/helpers/time/serviceClock';
 import { startOfDay } from '@/rules/dates';
 
 const { WALK_CLAIM_FLAG, WALK_CLAIM_PENDING } = STORAGE_KEYS;
@@ -35,7 +36,7 @@ export async function isClaimable(steps: number): Promise<boolean> {
  * the service doesn't pay for the same steps twice.
  */
 async function claimKey(): Promise<number> {
-  const now = Date.now();
+  const now = serviceNow();
   const unanswered = Number(await getItem(WALK_CLAIM_PENDING));
   if (startOfDay(unanswered) === startOfDay(now)) return unanswered;
   await setItem(WALK_CLAIM_PENDING, now);

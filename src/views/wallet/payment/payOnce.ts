@@ -8,6 +8,7 @@ import type { HistorySchema } from '@/database/history';
 import { realmFindWhere } from '@/database/realmStore';
 import { logFailure } from '@/helpers/logFailure';
 import { keyValueStore } from '@/helpers/storage/keyValueStore';
+import { serviceNow } from '@/helpers/time/serviceClock';
 
 /**
  * Idempotent payments. The phone stores each payment as pending before it sends it. If the answer is lost,
@@ -50,7 +51,7 @@ export async function readPendingPayment<Order>({
   const stored = await keyValueStore.get(pendingKey);
   if (!stored) return null;
   // Earlier versions of the app kept neither a key nor when it was sent.
-  return { idempotencyKey: newIdempotencyKey(), sentAt: Date.now(), ...JSON.parse(stored) };
+  return { idempotencyKey: newIdempotencyKey(), sentAt: serviceNow(), ...JSON.parse(stored) };
 }
 
 export const clearPendingPayment = <Order>({ pendingKey }: PaymentAdapter<Order>): Promise<void> =>
@@ -69,7 +70,7 @@ export async function payOnce<Order extends object>(
   // With an up-to-date history, a newer row like this payment can only be this payment.
   await refreshHistory(adapter, order);
   const since = Number(await getLastSyncTimestamp(WALLET_SYNC_KEYS[adapter.paidWith(order)]));
-  const pending = { ...withKey(order, lastTry), since, sentAt: Date.now() };
+  const pending = { ...withKey(order, lastTry), since, sentAt: serviceNow() };
   await keyValueStore.set(adapter.pendingKey, JSON.stringify(pending));
   try {
     await send(pending);

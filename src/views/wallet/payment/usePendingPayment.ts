@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useInterval } from '@/components/useInterval';
 import { useTask } from '@/components/useTask';
 import { logFailure } from '@/helpers/logFailure';
+import { serviceNow } from '@/helpers/time/serviceClock';
 import {
   clearPendingPayment,
   isPaymentMade,
@@ -49,7 +50,7 @@ export function usePendingPayment<Order>(
   const lastTry = useRef<PendingPayment<Order>>(null);
 
   const settle = async (payment: PendingPayment<Order>) => {
-    const began = Date.now();
+    const began = serviceNow();
     const isMade = await isPaymentMade(adapter, payment);
     missingSince.current ??= began;
     if (!isMade && began < lastArrival(payment.sentAt, missingSince.current)) return;

@@ -2,6 +2,7 @@ import type { TFunction } from 'i18next';
 import type { UserRecord } from '@/api/contract/records';
 import { TRELPING_NAME } from '@/config/textConstants';
 import type { TrelpingRecord } from '@/database/userSchemas';
+import { serviceNow } from '@/helpers/time/serviceClock';
 import { timeText } from '@/helpers/time/times';
 import { mayRequestTrelping, nextTrelpingAt } from '@/rules/trelping';
 
@@ -15,7 +16,7 @@ export function requestButton(
   t: TFunction,
   newest: TrelpingRecord | undefined,
   user: Partial<UserRecord>,
-  now = Date.now(),
+  now = serviceNow(),
 ): RequestButton {
   const label = t('reqTrelping');
   if (!newest) return { isOpen: mayRequestTrelping(user), label };

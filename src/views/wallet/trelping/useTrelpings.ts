@@ -6,6 +6,7 @@ import { colors } from '@/config/theme';
 import { realmGetLast } from '@/database/realmStore';
 import { useSchemaNames } from '@/database/useSchemaNames';
 import { logFailure } from '@/helpers/logFailure';
+import { serviceNow } from '@/helpers/time/serviceClock';
 import { useTranslation } from '@/locales/useTranslation';
 import { nextTrelpingAt } from '@/rules/trelping';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -57,7 +58,7 @@ export function useTrelpings() {
   // The button opens while the user waits for it on this page.
   const newest = shown?.newest;
   const opensAt = newest && nextTrelpingAt(newest);
-  const wait = (opensAt ?? 0) - Date.now();
+  const wait = (opensAt ?? 0) - serviceNow();
   useTimeout(readAgain, wait > 0 ? wait : null);
 
   const request = async () => {

@@ -1,22 +1,27 @@
+import { CLOCK_TOLERANCE } from '@/config/appConfig';
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { keyValueStore } from '@/helpers/storage/keyValueStore';
+import { serviceNow } from '@/helpers/time/serviceClock';
 import { dateKey } from '@/rules/dates';
 import { getMaxInfo } from '@/rules/transferLimits';
 
 const { YEAR_TRANSFER_TOTAL, YEAR_OF_TRANSFER_TOTAL } = STORAGE_KEYS;
 
 /** The services count by UTC years too. */
-const thisYear = () => dateKey(Date.now()).slice(0, 4);
+const yearOf = (time: number) => dateKey(time).slice(0, 4);
 
-/** Stores what the user has sent since the year began. */
+/**
+ * Stores what the user has sent since the year began. In the first minutes of a year, an answer may still tell the
+ * total of the last one. That must not count for the new one, or the phone would refuse to send for a year.
+ */
 export async function storeYearTotal(total: number): Promise<void> {
   await keyValueStore.set(YEAR_TRANSFER_TOTAL, String(total));
-  await keyValueStore.set(YEAR_OF_TRANSFER_TOTAL, thisYear());
+  await keyValueStore.set(YEAR_OF_TRANSFER_TOTAL, yearOf(serviceNow() - CLOCK_TOLERANCE));
 }
 
 /** How much a user of this level can still send this year. */
 export async function leftThisYear(level?: number): Promise<number> {
-  const isCurrent = (await keyValueStore.get(YEAR_OF_TRANSFER_TOTAL)) === thisYear();
+  const isCurrent = (await keyValueStore.get(YEAR_OF_TRANSFER_TOTAL)) === yearOf(serviceNow());
   const total = isCurrent ? Number(await keyValueStore.get(YEAR_TRANSFER_TOTAL)) : 0;
   return Math.max(getMaxInfo(total, level).maxTransfer, 0);
 }
