@@ -1,7 +1,7 @@
 import { rm } from 'node:fs/promises';
 import { drawAll } from '../art/draw';
 import { bundleForAndroid } from './androidBundle';
-import { checkPlainHttp, checkProject } from './androidCheck';
+import { checkPlainHttp, checkProject, hasOwnKey } from './androidCheck';
 import { checkResources } from './androidResources';
 import { run } from './run';
 import { task } from './task';
@@ -32,4 +32,6 @@ task(async () => {
   await checkProject();
   await checkResources();
   console.log(`Android: ${(size / 1e6).toFixed(1)} MB of bytecode, native project in android/`);
+  if (await hasOwnKey()) return;
+  console.log('It signs the app by a test key of this machine: for your own phone, not for users.');
 });

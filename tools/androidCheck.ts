@@ -5,6 +5,7 @@ import { UserError } from './run';
 
 const MAIN = 'android/app/src/main';
 const RELEASE = 'android/app/src/release';
+const BUILD = 'android/app/build.gradle';
 
 const found = (text: string, pattern: RegExp) =>
   [...text.matchAll(pattern)].map(([, name]) => name);
@@ -30,6 +31,16 @@ function checkScreen(manifest: string): void {
   }
 }
 
+/** Checks that nobody gets at the app's data by a copy of it, or by an update that isn't ours. */
+function checkSafety(manifest: string, build: string): void {
+  if (!manifest.includes('android:dataExtractionRules=')) {
+    throw new UserError('The Android project lets another phone have the app’s data.');
+  }
+  if (build.includes('debug.keystore')) {
+    throw new UserError('The Android project signs the app by a key that everybody has.');
+  }
+}
+
 /** Checks what this app's own settings have put into the native project. */
 export async function checkProject(): Promise<void> {
   const { name, android } = appJson.expo;
@@ -37,6 +48,7 @@ export async function checkProject(): Promise<void> {
   const manifest = await readFile(`${MAIN}/AndroidManifest.xml`, 'utf8');
   same('permissions', await mergedPermissions(manifest), PERMISSIONS);
   checkScreen(manifest);
+  checkSafety(manifest, await readFile(BUILD, 'utf8'));
 
   const activity = `${MAIN}/java/${android.package.replaceAll('.', '/')}/MainActivity.kt`;
   same(
@@ -77,3 +89,7 @@ export async function checkPlainHttp(hosts: readonly string[]): Promise<void> {
   same('permission for plain http', forAll, ['false']);
   same('hosts for plain http', found(rules, /<domain[^>]*>([^<]+)</g), hosts);
 }
+
+/** Whether the settings name a key for release builds. */
+export const hasOwnKey = async (): Promise<boolean> =>
+  (await readFile(BUILD, 'utf8')).includes('signingConfigs.own');
