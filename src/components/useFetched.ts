@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { answerOf, failureText, isRefusal } from '@/api/failures';
+import { EndedSessionError } from '@/api/http';
 import { logFailure } from '@/helpers/logFailure';
 import { retryDelay } from '@/helpers/time/retryDelay';
 import { useAppDispatch } from '@/store';
@@ -34,8 +35,8 @@ interface Options<Answer> {
   keep?: (answer: Answer) => void;
   /** Whether this answer is about to change. The page then asks every ten seconds. */
   changesSoon?: (answer: Answer) => boolean;
-  /** Whether the page itself says that the request has failed, so that no toast has to. */
-  saysFailure?: boolean;
+  /** Tells why the page can't be complete yet. Otherwise a toast does. */
+  tell?: (error: unknown) => void;
 }
 
 interface Last<Answer> {
@@ -51,6 +52,10 @@ const NOTHING = { isKnown: false } as const;
 
 const isSessionOver = (error: unknown) => answerOf(error)?.status === 401;
 
+/** After some time the same request may succeed. */
+const canPass = (error: unknown) =>
+  !isRefusal(error) && !isSessionOver(error) && !(error instanceof EndedSessionError);
+
 /**
  * Fetches what a page shows, and says whether it is known. It asks each time the user comes to the page, also
  * from another app. After a failure it asks again by itself, so that the page is complete soon after the
@@ -61,7 +66,7 @@ const isSessionOver = (error: unknown) => answerOf(error)?.status === 401;
 export function useFetched<Answer>(
   subject: string | undefined,
   ask: () => Promise<Answer>,
-  { keep, changesSoon, saysFailure = false }: Options<Answer> = {},
+  { keep, changesSoon, tell }: Options<Answer> = {},
 ): Fetched<Answer> {
   const dispatch = useAppDispatch();
   const isWanted = useIsVisible() && subject !== undefined;
@@ -92,26 +97,26 @@ export function useFetched<Answer>(
         if (latest.current !== request) return;
         request.isOver = true;
         failures.current += 1;
-        const canPass = !isRefusal(error) && !isSessionOver(error);
-        const repeatsIn = canPass
-          ? Math.min(retryDelay(failures.current), MAX_RETRY_MS)
-          : undefined;
+        const delay = Math.min(retryDelay(failures.current), MAX_RETRY_MS);
+        const repeatsIn = canPass(error) ? delay : undefined;
         setLast({ ...known, subject, failure: failureText(error), repeatsIn });
       },
     );
     return request.answer;
   };
 
-  const tell = useEffectEvent((error: unknown, isRepeated: boolean) => {
-    // One toast is enough, and none is needed while the page has an answer from before.
-    const isTold = isRepeated || known.isKnown || saysFailure;
-    if (isTold && !isSessionOver(error)) logFailure('refreshing a page', error);
+  const onFailure = useEffectEvent((error: unknown, isRepeated: boolean) => {
+    // A phone that wakes up has no network for a moment, and what the page shows from before is still true.
+    const isHarmless = known.isKnown && !answerOf(error);
+    if (isSessionOver(error)) showRequestError(dispatch, error);
+    else if (isRepeated || isHarmless) logFailure('refreshing a page', error);
+    else if (tell) tell(error);
     else showRequestError(dispatch, error);
   });
   const askByItself = useEffectEvent((isRepeated: boolean) => {
     const asked = refresh();
     asked.catch((error) => {
-      if (latest.current?.answer === asked) tell(error, isRepeated);
+      if (latest.current?.answer === asked) onFailure(error, isRepeated);
     });
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each subject has answers of its own.

@@ -1,6 +1,7 @@
 import { useFetched } from '@/components/useFetched';
 import { useRefreshCooldown } from '@/components/useRefreshCooldown';
 import type { HistorySchema } from '@/database/history';
+import { logFailure } from '@/helpers/logFailure';
 import { useAppDispatch } from '@/store';
 import { walletActions } from '@/store/actionCreators';
 
@@ -16,8 +17,8 @@ interface RefreshedHistory {
 export function useHistoryRefresh({ schema, refreshKey, sync }: RefreshedHistory) {
   const dispatch = useAppDispatch();
   const news = useFetched(schema, sync, {
-    // At least if it has no rows yet. Otherwise the user gets to read those.
-    saysFailure: true,
+    // The list itself says why it has no rows yet, and others can still be read.
+    tell: (error) => logFailure('looking for new transfers', error),
     keep: (hasNew) => {
       // The list goes back to its first page, so it is left alone if there is nothing new.
       if (hasNew) dispatch(walletActions.refreshHistory());

@@ -50,7 +50,8 @@ export function useInvitedList() {
   // The list on this phone may be weeks old. The one in the store is new enough until the user asks for another.
   const subject = answer ? undefined : INVITED_LIST_SCHEMA;
   const { failure, refresh: request } = useFetched(subject, useListRequest(), {
-    saysFailure: !list,
+    // Without a list, the page itself says why.
+    tell: (error) => list && showRequestError(dispatch, error),
   });
   const { cooldownSeconds, refresh } = useRefreshCooldown(
     STORAGE_KEYS.LAST_INVITED_LIST_RELOAD,

@@ -258,7 +258,7 @@ const spin = gameActions.getSpin({ ...gameToken, qtySpin: 1 });
 test.each([
   [
     'no answer comes',
-    gameActions.getHistory(credentials),
+    gameActions.cancelActivities(credentials),
     noConnection,
     [toast(i18n.t('check_network'))],
   ],
@@ -268,6 +268,8 @@ test.each([
     answering(200, REFUSED),
     [toast(generalErrorText(i18n.t))],
   ],
+  // It tries again every few seconds, and tells of that once.
+  ['a list gets no answer', gameActions.getHistory(credentials), noConnection, []],
   // The screen with the characters shows this refusal itself.
   [
     'a character is refused',

@@ -6,10 +6,17 @@ import { messageToast } from '@/store/feedback';
 import { isUnanswered, isUnhandledFailure } from '../unhandledFailures';
 
 /**
- * Failures that need no toast: the screens before the game show the first two themselves, and the
- * third only leaves one balance out of date.
+ * Failures that need no toast: the screens before the game show the first two themselves, the third only leaves
+ * one balance out of date, and the lists of the game tell of their own and try again.
  */
-const SHOWN_ELSEWHERE = ['ERROR_GET_USER', 'SUCCESS_CHOOSE_CHARACTER', 'ERROR_GET_L2'];
+const SHOWN_ELSEWHERE = [
+  'ERROR_GET_USER',
+  'SUCCESS_CHOOSE_CHARACTER',
+  'ERROR_GET_L2',
+  'SUCCESS_GET_HISTORY',
+  'SUCCESS_GET_LEADERBOARD',
+  'SUCCESS_GET_LEADERBOARD_WALK',
+];
 
 /** Shows a toast when a request of the game fails and no screen would tell the user. */
 export function* showUnhandledFailures() {

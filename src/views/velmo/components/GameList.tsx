@@ -37,8 +37,7 @@ function placesOf<Row>(rows: readonly Row[], heightOf: (row: Row) => number) {
 
 /** A list from the game's service, with pull-to-refresh. */
 export function GameList<Row>({ rows, request, heightOf, room, children }: GameListProps<Row>) {
-  const { progress, refresh } = request;
-  const isRefreshing = progress === 'refreshing';
+  const { isRefreshing, refresh } = request;
   const isSlow = useDelayedLoading(isRefreshing);
   const places = useMemo(() => placesOf(rows ?? [], heightOf), [rows, heightOf]);
   return (
@@ -74,10 +73,12 @@ export function GameList<Row>({ rows, request, heightOf, room, children }: GameL
 }
 
 /** After a failure there is no list to pull, so the user gets a button. */
-const Waiting = ({ request: { progress, refresh } }: Pick<GameListProps<never>, 'request'>) => (
+const Waiting = ({ request }: Pick<GameListProps<never>, 'request'>) => (
   <View style={styles.waiting}>
     <VectorAnimation source={loading} style={styles.animation} />
-    {progress === 'failed' && <GameButton onPress={refresh}>Try again</GameButton>}
+    {request.hasFailed && !request.isRefreshing && (
+      <GameButton onPress={request.refresh}>Try again</GameButton>
+    )}
   </View>
 );
 

@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { GameHistoryRecord } from '@/api/contract/gameRecords';
 import { GAME_SCREEN_NAMES } from '@/config/game/gameScreenNames';
@@ -53,11 +53,10 @@ function useGameHistory() {
   const received = stored?.success ? stored.data : undefined;
   if (received && received !== records) setRecords(received);
 
-  const send = useCallback(() => {
+  const { settle, request } = useListRequest(player && 'history', () => {
     if (player) dispatch(gameActions.getHistory(player));
-  }, [dispatch, player]);
-  const { settle, ...request } = useListRequest(send);
-  useActionListener('SUCCESS_GET_HISTORY', ({ getApiHistory }) => settle(getApiHistory?.data));
+  });
+  useActionListener('SUCCESS_GET_HISTORY', ({ getApiHistory }) => settle(getApiHistory));
 
   return { records, request };
 }

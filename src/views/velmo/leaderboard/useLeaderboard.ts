@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { sessionEnvelope } from '@/api/game/gameEnvelope';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { useActionListener } from '@/store/actionListeners';
@@ -16,7 +16,7 @@ export function useLeaderboard() {
   const [list, setList] = useState<{ rows: readonly LeaderboardRow[]; own?: LeaderboardRow }>();
   const { type, endsWithOwn } = LEADERBOARDS[category];
 
-  const send = useCallback(() => {
+  const { settle, request } = useListRequest(player && token && category, () => {
     if (!player || !token) return;
     const { userId, gameToken } = player;
     dispatch(
@@ -24,8 +24,7 @@ export function useLeaderboard() {
         ? gameActions.getLeaderBoard({ gameToken, userId, type })
         : gameActions.getLeaderBoardWalk(sessionEnvelope({ userId, token })),
     );
-  }, [dispatch, player, token, type]);
-  const { settle, ...request } = useListRequest(send);
+  });
 
   const show = (received: readonly LeaderboardRow[] | undefined) => {
     if (!received) return;
@@ -35,13 +34,13 @@ export function useLeaderboard() {
   useActionListener('SUCCESS_GET_LEADERBOARD', ({ getApiLeaderBoard }) => {
     const answer = getApiLeaderBoard?.data;
     if (!type || (answer?.success && answer.type !== type)) return;
-    settle(answer);
+    settle(getApiLeaderBoard);
     if (answer?.success) show(answer.data);
   });
   useActionListener('SUCCESS_GET_LEADERBOARD_WALK', ({ getApiLBWalk }) => {
     const answer = getApiLBWalk?.data;
     if (type) return;
-    settle(answer);
+    settle(getApiLBWalk);
     if (answer?.success) show(answer.data.list);
   });
 

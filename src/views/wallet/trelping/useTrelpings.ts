@@ -50,7 +50,8 @@ export function useTrelpings() {
   };
   const { isKnown, failure, refresh } = useFetched(schema, sync, {
     keep: readAgain,
-    saysFailure: shown?.pageCount === 0,
+    // Without a list, the page itself says why.
+    tell: (error) => shown?.pageCount && showRequestError(dispatch, error),
     // It is under way.
     changesSoon: (newest) => newest !== undefined && nextTrelpingAt(newest) === undefined,
   });

@@ -38,7 +38,7 @@ function useRows(coin: TokenizingCoin) {
   const { answer, failure, refresh } = useFetched<Rows>(
     coin,
     () => tokenizingApi.fetchTokenizingHistory(coin, session),
-    { keep: store, saysFailure: true },
+    { keep: store, tell: (error) => logFailure('looking for news of tokenized coins', error) },
   );
   return { rows: answer ?? stored, failure, refresh };
 }
