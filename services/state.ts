@@ -217,11 +217,13 @@ export interface Lands {
 }
 
 /** What an owner's land has earned since the last settlement. */
-interface LandEarnings {
+export interface LandEarnings {
   /** When the first day began that is not paid yet. */
   since: number;
   /** The first of those days. The later ones are counted when the owner buys more, or is paid. */
   days: SettlementDay[];
+  /** The next settlement, if it isn't a week after `since`: so far the days have earned less than its fee. */
+  due?: number;
 }
 
 /** A user of the land service. */

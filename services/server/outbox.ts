@@ -79,7 +79,7 @@ export function serveOutbox(app: Hono, { store, photos, now }: OutboxNeeds): voi
   });
   app.get('/outbox', (context) => context.html(outboxPage(store.read())));
   app.post('/outbox/carry-out', async (context) => {
-    await store.update((draft) => completeRequests(draft, now()));
+    await completeRequests(store, now());
     return context.redirect('/outbox', 303);
   });
   app.post('/outbox/decide', async (context) => {

@@ -3,7 +3,7 @@ import { getConnInfo } from '@hono/node-server/conninfo';
 import { type Context, Hono } from 'hono';
 import { compress } from 'hono/compress';
 import { IDEMPOTENCY_KEY } from '@/api/contract/route';
-import { areJobsDue, runDueJobs } from '../jobs';
+import { createJobRunner } from '../jobs';
 import { openPhotoStore, type PhotoStore } from '../kyc/photos';
 import { readInvitation } from '../referral/invitations';
 import type { ServiceState } from '../state';
@@ -71,6 +71,7 @@ export function buildServer(options: ServerOptions): Hono {
   const controls = openTestControls(options.now);
   const rateLimitOf = createRateLimit(controls.now);
   const runOnce = createRunOnce<Outcome>();
+  const runDueJobs = createJobRunner(store);
 
   app.use(async (context, next) => {
     const { host } = new URL(context.req.url);
@@ -93,11 +94,15 @@ export function buildServer(options: ServerOptions): Hono {
     return status ? context.json({ success: false, message: 'Out of order.' }, status) : next();
   });
 
-  const carryOut = (context: Context, { run }: Operation, body: Call['body']): Promise<Outcome> => {
+  const carryOut = async (
+    context: Context,
+    { run }: Operation,
+    body: Call['body'],
+  ): Promise<Outcome> => {
     const rateLimit = rateLimitOf(getConnInfo(context).remote.address ?? '');
+    await runDueJobs(controls.now());
     return store.update((draft) => {
       const now = controls.now();
-      if (areJobsDue(store.read(), now)) runDueJobs(draft, now);
       const said = run({
         body,
         parts: context.req.param(),

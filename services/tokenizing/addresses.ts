@@ -67,6 +67,13 @@ function advance(own: OutsideAddress, now: number): void {
 }
 
 export const addressJobs = ({ addresses }: { addresses: OutsideAddresses }): Job[] =>
-  Object.values(addresses)
-    .filter((own) => !isOpen(own))
-    .map((own) => ({ due: own.since + JOB_DURATION_MS, run: (now) => advance(own, now) }));
+  Object.entries(addresses)
+    .filter(([, own]) => !isOpen(own))
+    .map(([userId, { since }]) => ({
+      name: `address of ${userId}`,
+      due: since + JOB_DURATION_MS,
+      run(state, now) {
+        const own = state.addresses[userId];
+        if (own) advance(own, now);
+      },
+    }));

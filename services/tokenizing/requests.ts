@@ -14,7 +14,7 @@ import { checkPassword, signedIn } from '../accounts/authentication';
 import { JOB_DURATION_MS, type Job } from '../server/job';
 import { Refusal } from '../server/refusal';
 import type { Call } from '../server/service';
-import type { TokenRequests } from '../state';
+import type { ServiceState, TokenRequests } from '../state';
 import { balanceOf } from '../wallet/balances';
 import { entryOfOrder, HOUSE, type Movement, move } from '../wallet/ledger';
 import { toMillionths } from '../wallet/millionths';
@@ -90,8 +90,17 @@ export function tokenize(
 const sendTokens = (row: TokenizingHistoryRow) =>
   Object.assign(row, { status: 'SENT', txId: `0x${randomBytes(32).toString('hex')}` });
 
+const allRequestsOf = (requests: TokenRequests, userId: string): TokenizingHistoryRow[] =>
+  Object.values(requests[userId] ?? {}).flat();
+
 export const tokenizingJobs = ({ tokenRequests }: { tokenRequests: TokenRequests }): Job[] =>
-  Object.values(tokenRequests)
-    .flatMap((own) => Object.values(own).flat())
-    .filter(({ status }) => status === 'WAITING')
-    .map((row) => ({ due: row.rowDate + JOB_DURATION_MS, run: () => sendTokens(row) }));
+  Object.keys(tokenRequests).flatMap((userId) =>
+    allRequestsOf(tokenRequests, userId).flatMap(({ status, rowDate }, at) => {
+      if (status !== 'WAITING') return [];
+      const run = (state: ServiceState) => {
+        const row = allRequestsOf(state.tokenRequests, userId)[at];
+        if (row) sendTokens(row);
+      };
+      return [{ name: `tokens ${at} of ${userId}`, due: rowDate + JOB_DURATION_MS, run }];
+    }),
+  );

@@ -70,13 +70,15 @@ export function payTrelping(
  * Jobs only run when a request comes in, which may be weeks later. The Trelping is still paid as of the
  * time when it was due, and the user can request the next one as early as usual.
  */
-export const trelpingJobs = (state: PaidFrom): Job[] =>
-  Object.entries(state.trelpings).flatMap(([userId, own]) =>
-    own
-      .filter(({ processing }) => processing)
-      .map((trelping) => {
-        const due = trelping.createdTimestamp + JOB_DURATION_MS;
-        const run = (now: number) => payTrelping(state, userId, trelping, Math.min(now, due));
-        return { due, run };
-      }),
+export const trelpingJobs = ({ trelpings }: Pick<ServiceState, 'trelpings'>): Job[] =>
+  Object.entries(trelpings).flatMap(([userId, own]) =>
+    own.flatMap(({ processing, createdTimestamp }, at) => {
+      if (!processing) return [];
+      const due = createdTimestamp + JOB_DURATION_MS;
+      const run = (state: ServiceState, now: number) => {
+        const trelping = state.trelpings[userId]?.[at];
+        if (trelping) payTrelping(state, userId, trelping, Math.min(now, due));
+      };
+      return [{ name: `Trelping ${at} of ${userId}`, due, run }];
+    }),
   );
