@@ -1,13 +1,18 @@
 import type { Locator, Page } from '@playwright/test';
 import type {} from './bench/Tabs';
+import { FAILURES } from './failures';
 import { expect, test } from './flow';
 import { announcement, button, mainTab, press, toast } from './page';
+import { signInAs } from './people';
 
 const picture = (page: Page, name: string) => mainTab(page, name).locator('img').locator('..');
 
 async function areApart(one: Locator, other: Locator): Promise<boolean> {
   const [a, b] = [await one.boundingBox(), await other.boundingBox()];
-  return !!a && !!b && (a.y + a.height <= b.y || b.y + b.height <= a.y);
+  if (!a || !b) return false;
+  const isBefore = (first: typeof a, second: typeof a) =>
+    first.y + first.height <= second.y || first.x + first.width <= second.x;
+  return isBefore(a, b) || isBefore(b, a);
 }
 
 test('tabs that need a verified identity are dimmed and do not open', async ({ page, bench }) => {
@@ -67,16 +72,35 @@ test('a screen reader is told each toast, also above an open window', async ({ p
   );
 });
 
-test('a toast never covers the field in which the user types', async ({ page, bench }) => {
-  await page.setViewportSize({ width: 360, height: 460 });
-  await page.goto(`${bench.origin}/app/#account`);
-  await press(page, 'Email');
-  for (const id of ['email', 'emailAgain']) {
-    const field = page.getByTestId(id);
-    await field.fill('alice');
-    await field.blur();
-    await expect(toast(page)).toBeVisible();
-    await field.focus();
-    await expect.poll(() => areApart(toast(page), field)).toBe(true);
+for (const [who, search] of [
+  ['a new user', ''],
+  ['a signed-in user', '?userId=alice&token=token'],
+]) {
+  test(`a toast never covers the field in which ${who} types`, async ({ page, bench }) => {
+    await page.setViewportSize({ width: 360, height: 460 });
+    await page.goto(`${bench.origin}/app/${search}#account`);
+    await press(page, 'Email');
+    for (const id of ['email', 'emailAgain']) {
+      const field = page.getByTestId(id);
+      await field.fill('alice');
+      await field.blur();
+      await expect(toast(page)).toBeVisible();
+      await field.focus();
+      await expect.poll(() => areApart(toast(page), field)).toBe(true);
+    }
+  });
+}
+
+test('a toast covers neither the main button of a page nor the way back', async ({ page, app }) => {
+  await signInAs(page, app.origin, 'alice');
+  await press(page, 'Open the main pages');
+  await mainTab(page, 'Assets').click();
+  await press(page, 'sKova');
+  await page.route('**/find-receiver', FAILURES['gets no answer']);
+  await page.getByTestId('receiverId').fill('bruno');
+  await page.getByTestId('checkReceiver').click();
+  await expect(toast(page)).toBeVisible();
+  for (const name of ['Send', 'Back']) {
+    expect(await areApart(toast(page), button(page, name)), name).toBe(true);
   }
 });

@@ -7,7 +7,7 @@ import { AppButton, BUTTON_TYPE } from '@/components/AppButton';
 import { AppText } from '@/components/AppText';
 import { ScreenBackground } from '@/components/ScreenBackground';
 import type { Routes } from '@/config/routes';
-import { accountActions } from '@/store/actionCreators';
+import { accountActions, splashActions } from '@/store/actionCreators';
 import { store } from '@/store/store';
 import EmailCodeScreen from '@/views/account/emailCode/EmailCodeScreen';
 import EmailDoneScreen from '@/views/account/emailDone/EmailDoneScreen';
@@ -21,6 +21,7 @@ const { userId = '', token = '' } = Object.fromEntries(
   new URLSearchParams(globalThis.location.search),
 );
 store.dispatch(accountActions.updateAccount({ userId, token }));
+store.dispatch(splashActions.updateSplash({ isSplash: false, isAuth: !token }));
 
 const Stack = createNativeStackNavigator<Routes>();
 

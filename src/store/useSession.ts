@@ -7,3 +7,7 @@ export function useSession(): SessionFields {
   const token = useAppSelector(({ account }) => account.token) ?? '';
   return { userId, token };
 }
+
+/** Whether the app shows the pages of a signed-in user, and not its start or the sign-in. */
+export const useIsSignedIn = (): boolean =>
+  useAppSelector(({ splash }) => !splash.isSplash && !splash.isAuth);

@@ -13,6 +13,7 @@ import { colors } from '@/config/theme';
 import { switchLanguage } from '@/locales/switchLanguage';
 import { useNavigatorBackKey } from '@/platform/backKey';
 import { useAppSelector } from '@/store';
+import { useIsSignedIn } from '@/store/useSession';
 import { StartupStack } from '../startup/StartupStack';
 import { GameRoot, SignInNavigator } from './screens';
 import { useOrientation } from './useOrientation';
@@ -58,7 +59,7 @@ export function RootNavigator() {
     switchLanguage(language);
   }, [language]);
   const isSignIn = !isSplash && isAuth;
-  const isSignedIn = !isSplash && !isAuth;
+  const isSignedIn = useIsSignedIn();
   useTimeout(preloadGame, isSignIn ? PRELOAD_DELAY_MS : null);
   useTimeout(preloadMainPages, isSignedIn ? MAIN_PAGES_DELAY_MS : null);
   useOrientation();

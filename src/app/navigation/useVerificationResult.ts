@@ -4,6 +4,7 @@ import { AppState } from 'react-native';
 import type { Routes } from '@/config/routes';
 import { logFailure } from '@/helpers/logFailure';
 import { useAppDispatch, useAppSelector } from '@/store';
+import { useIsSignedIn } from '@/store/useSession';
 
 /** Takes back the photos of a user who waits. With the result, there is nothing left to do there. */
 const WITHDRAWAL = 'DrawerKycDirectWithdraw';
@@ -18,7 +19,7 @@ const WAITING_PAGES: readonly (string | undefined)[] = ['Home', 'DrawerHome', WI
 export function useVerificationResult(navigation: NavigationContainerRefWithCurrent<Routes>): void {
   const dispatch = useAppDispatch();
   const { userId = '', token = '', isKycDirect } = useAppSelector(({ account }) => account);
-  const isSignedIn = useAppSelector(({ splash }) => !splash.isSplash && !splash.isAuth);
+  const isSignedIn = useIsSignedIn();
   const isWaiting = isSignedIn && isKycDirect === 1;
 
   const ask = useEffectEvent(async (stillWaits: () => boolean) => {

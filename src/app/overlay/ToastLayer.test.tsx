@@ -7,6 +7,7 @@ import { legacy_createStore as createStore } from 'redux';
 import { announce } from '@/platform/announce';
 import { findFocusedField } from '@/platform/focusedField';
 import { ModalWindow } from '@/platform/ModalWindow';
+import { splashActions } from '@/store/actionCreators';
 import { hideToast, showToast, type ToastOptions } from '@/store/feedback';
 import { rootReducer } from '@/store/rootReducer';
 import { ToastLayer } from './ToastLayer';
@@ -178,16 +179,40 @@ test('a fade that is cut off, since a window opens, holds up neither this toast 
 
 const KEYBOARD_TOP = 500;
 
-test.each<
-  [string, { top: number; height: number } | undefined, boolean, 'flex-start' | 'flex-end']
->([
-  ['at the bottom', undefined, false, 'flex-end'],
-  ['at the bottom below a field', { top: 300, height: 48 }, false, 'flex-end'],
-  ['at the top above a low field', { top: 1200, height: 48 }, false, 'flex-start'],
-  ['above the keyboard below a field', { top: 100, height: 48 }, true, 'flex-end'],
-  ['at the top above a field near the keyboard', { top: 420, height: 48 }, true, 'flex-start'],
-])('it is shown %s', (_, field, hasKeyboard, end) => {
+interface Typing {
+  field?: { top: number; height: number };
+  hasKeyboard?: boolean;
+  isSignedIn?: boolean;
+}
+
+test.each<[string, Typing, 'flex-start' | 'flex-end']>([
+  ['at the bottom', {}, 'flex-end'],
+  ['at the bottom below a field', { field: { top: 300, height: 48 } }, 'flex-end'],
+  ['at the top above a low field', { field: { top: 1200, height: 48 } }, 'flex-start'],
+  [
+    'above the keyboard below a field',
+    { field: { top: 100, height: 48 }, hasKeyboard: true },
+    'flex-end',
+  ],
+  [
+    'at the top above a field near the keyboard',
+    { field: { top: 420, height: 48 }, hasKeyboard: true },
+    'flex-start',
+  ],
+  ['at the top to signed-in users', { isSignedIn: true }, 'flex-start'],
+  [
+    'at the top to signed-in users who type below it',
+    { isSignedIn: true, field: { top: 180, height: 48 }, hasKeyboard: true },
+    'flex-start',
+  ],
+  [
+    'above the keyboard to signed-in users who type at the top',
+    { isSignedIn: true, field: { top: 120, height: 48 }, hasKeyboard: true },
+    'flex-end',
+  ],
+])('it is shown %s', (_, { field, hasKeyboard = false, isSignedIn = false }, end) => {
   jest.mocked(findFocusedField).mockImplementation((tell) => tell(field));
+  act(() => store.dispatch(splashActions.updateSplash({ isSplash: !isSignedIn })));
   say('one');
   if (hasKeyboard)
     act(() =>

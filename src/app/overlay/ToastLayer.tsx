@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppText } from '@/components/AppText';
 import { ErrorBoundary } from '@/components/ErrorBoundary';
 import { spokenText } from '@/components/spokenText';
-import { colors, fontSize, radius, spacing } from '@/config/theme';
+import { colors, controlSize, fontSize, radius, spacing } from '@/config/theme';
 import { announce } from '@/platform/announce';
 import { CurrentToast, useFrontWindow } from '@/platform/openWindows';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -15,6 +15,8 @@ import { useToastPlace } from './useToastPlace';
 
 /** The part of the window's width that stays free on each side. */
 const SIDE_SHARE = 0.1;
+/** At the top, the toast leaves the buttons in the corners of the page free: back, menu, refresh. */
+const CORNER = spacing.side + controlSize.touch;
 /** Keeps the toast above the main tab bar. */
 const FROM_BOTTOM = TAB_BAR_HEIGHT + spacing.side;
 
@@ -50,6 +52,7 @@ export function ToastLayer({ children }: PropsWithChildren) {
     paddingTop: insets.top + spacing.small,
     paddingBottom: keyboardHeight > 0 ? spacing.side : FROM_BOTTOM + insets.bottom,
   } as const;
+  const marginHorizontal = Math.max(width * SIDE_SHARE, isHigh ? CORNER : 0);
   const plate = [styles.plate, { backgroundColor, opacity: fader.opacity }];
   // The text becomes fully opaque: mixed with its ground, the red one could hardly be read.
   const textOpacity = fader.opacity.interpolate({
@@ -62,7 +65,7 @@ export function ToastLayer({ children }: PropsWithChildren) {
         <Pressable
           testID="toast"
           onPress={fader.hide}
-          style={[styles.containerStyle, { marginHorizontal: width * SIDE_SHARE }]}
+          style={[styles.containerStyle, { marginHorizontal }]}
         >
           {/* One background lets a fifth of the screen below show through. Two keep texts readable. */}
           <Animated.View style={plate} />
@@ -84,7 +87,7 @@ export function ToastLayer({ children }: PropsWithChildren) {
 
 const styles = StyleSheet.create({
   defaultStyle: { position: 'absolute', top: 0, left: 0, right: 0, alignItems: 'center' },
-  containerStyle: { paddingHorizontal: spacing.side, paddingVertical: 12 },
+  containerStyle: { padding: spacing.medium },
   plate: {
     ...StyleSheet.absoluteFill,
     borderWidth: 1,
