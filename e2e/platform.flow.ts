@@ -100,6 +100,28 @@ test('a window reports when it has faded out, and ignores presses until then', a
   await expect(buy).toBeVisible();
 });
 
+test('the second press of a double press doesn’t reach a button of the window that has opened under it', async ({
+  page,
+  bench,
+}) => {
+  await page.goto(`${bench.origin}/app/#windows`);
+  const buy = button(page, 'buy');
+  // In the page itself, since the time for a double press is soon over on a busy machine.
+  const isReached = await button(page, 'open window').evaluate(async (opener: HTMLElement) => {
+    opener.click();
+    await Promise.resolve();
+    const shown = document.querySelector('[role=dialog] [role=button]');
+    const { left = 0, top = 0 } = shown?.getBoundingClientRect() ?? {};
+    return shown?.contains(document.elementFromPoint(left + 5, top + 5));
+  });
+  expect(isReached).toBe(false);
+  await buy.press('Enter');
+  await expect(page.getByText('log:')).toHaveText('log: bought, hidden');
+
+  await press(page, 'open window', 'buy');
+  await expect(page.getByText('log:')).toHaveText('log: bought, hidden, bought, hidden');
+});
+
 /** Presses a button, and does the next thing before the page has changed on the screen. */
 const pressThen = (page: Page, name: string, next: 'press Back' | 'enter the field') =>
   page.getByRole('button', { name, exact: true }).evaluate(async (button: HTMLElement, next) => {

@@ -81,3 +81,6 @@ export const radius = { control: 14, card: 18, window: 20, band: 30, full: 999 }
 export const controlSize = { touch: 44, button: 48, input: 48 } as const;
 
 export const motion = { quick: 150, usual: 200, slow: 250 } as const;
+
+/** In ms. Two presses within this time can be one double press, though a slow one. */
+export const DOUBLE_PRESS_MS = 500;

@@ -1,4 +1,4 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { BackHandler, DeviceEventEmitter, Text } from 'react-native';
 import { ModalWindow } from './ModalWindow';
 import { useBackKey } from './useBackKey';
@@ -73,4 +73,34 @@ test('a busy overlay takes the back key at once, but shows only when the wait ge
   expect(hidden).toHaveBeenCalledTimes(1);
   pass(1);
   expect(hidden).toHaveBeenCalledTimes(2);
+});
+
+/** Whether a view around the text takes a touch away from it. */
+function isTouchTaken(text: string): boolean {
+  for (let view = screen.getByText(text).parent; view; view = view.parent) {
+    if (view.props.onStartShouldSetResponderCapture?.()) return true;
+  }
+  return false;
+}
+
+test('each time it opens, a window ignores touches for as long as a slow double press takes', () => {
+  const pay = jest.fn();
+  const question = (visible: boolean) => (
+    <ModalWindow visible={visible}>
+      <Text onPress={pay}>pay</Text>
+    </ModalWindow>
+  );
+  const { rerender } = render(question(true));
+  for (let time = 0; time < 2; time += 1) {
+    pass(499);
+    expect(isTouchTaken('pay')).toBe(true);
+    pass(1);
+    expect(isTouchTaken('pay')).toBe(false);
+    rerender(question(false));
+    pass(200);
+    rerender(question(true));
+  }
+  // This is how a screen reader presses.
+  fireEvent.press(screen.getByText('pay'));
+  expect(pay).toHaveBeenCalledTimes(1);
 });

@@ -4,10 +4,11 @@ import {
   useEffect,
   useEffectEvent,
   useLayoutEffect,
+  useRef,
   useState,
 } from 'react';
 import { Animated, StyleSheet } from 'react-native';
-import { motion } from '@/config/theme';
+import { DOUBLE_PRESS_MS, motion } from '@/config/theme';
 import { onBackKey } from './backKey';
 import { DirectionView } from './DirectionView';
 import { addOpenWindow, CurrentToast, type OpenWindow, useFrontWindow } from './openWindows';
@@ -53,6 +54,7 @@ export function ModalWindow({
   );
   const [opacity] = useState(() => new Animated.Value(skipsFadeIn ? 1 : 0));
   const [self] = useState<OpenWindow>(() => ({ showsToast: !isBusyOverlay }));
+  const openedAt = useRef(0);
   const reportHidden = useEffectEvent(() => onHidden?.());
   const requestClose = useEffectEvent(() => onRequestClose?.());
   if (visible && state === 'closed') setState(opened);
@@ -61,6 +63,7 @@ export function ModalWindow({
   // window.
   useLayoutEffect(() => {
     if (!visible) return;
+    openedAt.current = Date.now();
     const removeWindow = addOpenWindow(self);
     const removeHandler = onBackKey(() => {
       requestClose();
@@ -93,6 +96,8 @@ export function ModalWindow({
         <Animated.View
           // A second press on a button that is fading away must not count.
           pointerEvents={visible ? 'auto' : 'none'}
+          // Nor on one that has just appeared there. Lists scroll all the same, and screen readers send no touches.
+          onStartShouldSetResponderCapture={() => Date.now() - openedAt.current < DOUBLE_PRESS_MS}
           style={[styles.window, { opacity }]}
         >
           {state === 'visible' && children}

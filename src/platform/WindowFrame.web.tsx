@@ -1,6 +1,6 @@
 import { type PropsWithChildren, useInsertionEffect, useLayoutEffect, useState } from 'react';
 import { createPortal } from 'react-dom';
-import { blockPresses, createLayer, trapFocus } from './browser/focusTrap';
+import { blockFirstPresses, blockPresses, createLayer, trapFocus } from './browser/focusTrap';
 import type { WindowFrameProps } from './WindowFrame';
 
 /** A window above all others. While it is open, nothing below it can be reached. */
@@ -12,5 +12,6 @@ export function WindowFrame({ isOpen, children }: PropsWithChildren<WindowFrameP
     return () => layer.remove();
   }, [layer]);
   useLayoutEffect(() => (isOpen ? trapFocus(layer) : blockPresses(layer)), [isOpen, layer]);
+  useLayoutEffect(() => (isOpen ? blockFirstPresses(layer) : undefined), [isOpen, layer]);
   return createPortal(children, layer);
 }

@@ -1,3 +1,5 @@
+import { DOUBLE_PRESS_MS } from '@/config/theme';
+
 /**
  * The page has layers: the app, and above it its open windows. The one in front traps the focus: nothing else
  * can be reached by finger, key or screen reader. React Native's own modal for browsers would keep the focus
@@ -37,16 +39,33 @@ export function trapFocus(layer: HTMLElement): () => void {
   };
 }
 
+/** Stops all presses that would reach the page around it. */
+function createShield(): HTMLElement {
+  const shield = document.createElement('div');
+  Object.assign(shield.style, WHOLE);
+  // Otherwise the press would blur the focused field.
+  shield.addEventListener('mousedown', (event) => event.preventDefault());
+  return shield;
+}
+
 /**
  * While a window fades away, a phone still sends it every press. In a browser they would reach what is below,
  * where the second one of a double press could hit another button. A shield under the layer stops them, until
  * the returned function removes it.
  */
 export function blockPresses(layer: HTMLElement): () => void {
-  const shield = document.createElement('div');
-  Object.assign(shield.style, WHOLE);
-  // Otherwise the press would blur the focused field.
-  shield.addEventListener('mousedown', (event) => event.preventDefault());
+  const shield = createShield();
   layer.before(shield);
   return () => shield.remove();
+}
+
+/** The same for a window that has just opened: the shield lies above it. Keys and screen readers reach its buttons. */
+export function blockFirstPresses(layer: HTMLElement): () => void {
+  const shield = createShield();
+  layer.after(shield);
+  const timer = setTimeout(() => shield.remove(), DOUBLE_PRESS_MS);
+  return () => {
+    clearTimeout(timer);
+    shield.remove();
+  };
 }

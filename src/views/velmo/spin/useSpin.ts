@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useReducer, useRef } from 'react';
 import { AppState } from 'react-native';
 import type { GameUser } from '@/api/contract/gameRecords';
 import { POPUP_KINDS } from '@/config/game/popups';
+import { DOUBLE_PRESS_MS } from '@/config/theme';
 import { useReducedMotion } from '@/platform/reducedMotion';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { useActionListener } from '@/store/actionListeners';
@@ -12,8 +13,6 @@ import { IDLE, PHASE_MS, STILL_PHASE_MS, spinReducer } from './spinReducer';
 /** Whether free and bought spins together are enough. */
 export const canSpin = ({ spin = 0, spinItem }: Partial<GameUser>, quantity: number): boolean =>
   spin + (spinItem?.extraSpin ?? 0) >= quantity;
-
-const DOUBLE_PRESS_MS = 500;
 
 /** Leads the reel through its spins: sends the requests, keeps the times and the lock. */
 export function useSpin(quantity: number) {
