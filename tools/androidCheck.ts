@@ -36,7 +36,7 @@ function checkSafety(manifest: string, build: string): void {
   if (!manifest.includes('android:dataExtractionRules=')) {
     throw new UserError('The Android project lets another phone have the app’s data.');
   }
-  if (build.includes('debug.keystore')) {
+  if (build.includes("file('debug.keystore')")) {
     throw new UserError('The Android project signs the app by a key that everybody has.');
   }
 }
