@@ -14,10 +14,13 @@ export const isLandReplyRejected = ({ success, error }: LandReply<unknown>): boo
 export const landReplyPasses = (reply: LandReply<unknown>): boolean =>
   reply.success || isLandReplyRejected(reply);
 
-/** The same error as other services' refusals lead to, so that the user is told in the same way. */
+/**
+ * The same error as other services' refusals lead to, so that the user is told in the same way. All codes but
+ * the one for an ended session are HTTP statuses.
+ */
 export function landRefusal(reply: LandReply<unknown>): RequestError {
-  const status = isLandReplyRejected(reply) ? 401 : 400;
-  const message = reply.error?.message ?? '';
+  const { code = 400, message = '' } = reply.error ?? {};
+  const status = isLandReplyRejected(reply) ? 401 : code;
   return new RequestError('The land service refused', {
     status,
     data: { success: false, message },

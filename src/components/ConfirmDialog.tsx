@@ -43,7 +43,7 @@ export function DialogCard({ children, buttons, isTall }: DialogCardProps) {
       {cancel && (
         <AppButton
           {...shared}
-          type={BUTTON_TYPE.cancel}
+          type={cancel.disabled ? BUTTON_TYPE.disabled : BUTTON_TYPE.cancel}
           title={cancel.text}
           onPress={cancel.onPress}
           bgStyle={cancel.style}

@@ -39,9 +39,11 @@ interface Options<Answer> {
   tell?: (error: unknown) => void;
 }
 
+type Subject = string | object | undefined;
+
 interface Last<Answer> {
   isKnown: boolean;
-  subject?: string;
+  subject?: Subject;
   answer?: Answer;
   failure?: string;
   /** After how many ms the page asks again by itself. */
@@ -64,7 +66,7 @@ const canPass = (error: unknown) =>
  * `subject` names what is asked for: another one begins anew, and without one there is no request.
  */
 export function useFetched<Answer>(
-  subject: string | undefined,
+  subject: Subject,
   ask: () => Promise<Answer>,
   { keep, changesSoon, tell }: Options<Answer> = {},
 ): Fetched<Answer> {

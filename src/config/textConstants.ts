@@ -41,9 +41,6 @@ export const TILE_FULL = 'FULL';
 export const TILE_MINE = 'MINE';
 export const TILE_OTHER = 'OTHER';
 
-/** The action of the land map's notice of an ended session: closing it opens the sign-in page. */
-export const RELOGIN_ACTION = 'RELOGIN';
-
 /** The key of the text for a refusal without a reason. */
 export const NO_REASON = 'Undefined_Errors';
 /** Never shown, but the log tells it. */

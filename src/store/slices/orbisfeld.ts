@@ -116,7 +116,7 @@ interface OrbisfeldState extends PopupFields {
   ZOOM_LEVEL_STATUS?: unknown;
   /** The middle of what the map shows, once it has been close enough for tiles. */
   REGION?: Position;
-  /** Names what the map does when the user closes the open notice. */
+  /** For a follow-up to the open notice. No notice has one. */
   ACTION?: string;
   notification?: LandNotice;
   /** Has a text while the map asks the user to confirm a purchase. */

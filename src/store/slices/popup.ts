@@ -7,10 +7,11 @@ export interface PopupButton {
   onPress: (() => void) | null;
   /** Changes to the usual look of the button. */
   style?: StyleProp<ViewStyle>;
+  disabled?: boolean;
 }
 
 export interface PopupButtons {
-  confirm: PopupButton & { disabled?: boolean };
+  confirm: PopupButton;
   cancel?: PopupButton;
   /** Shows the labels as they are written instead of in capitals. */
   isCamelcase?: boolean;

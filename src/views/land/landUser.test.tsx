@@ -1,12 +1,13 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { LAND_COUPON_ID, REJECT_CODE } from '@/api/contract/landRecords';
+import { RequestError } from '@/api/http';
 import { landApi } from '@/api/landApi';
 import { LAND_NOTICES } from '@/config/landMapConstants';
-import { RELOGIN_ACTION } from '@/config/textConstants';
 import { realmGetAll } from '@/database';
 import { accountActions } from '@/store/actionCreators';
+import { hidePopup } from '@/store/feedback';
 import { landMapActions } from '@/store/slices/orbisfeld';
 import { store } from '@/store/store';
 import { SelectTypeConfirm } from './selectType/SelectTypeConfirm';
@@ -46,6 +47,7 @@ beforeEach(() => {
   jest.spyOn(console, 'log').mockImplementation();
   jest.spyOn(console, 'debug').mockImplementation();
   store.dispatch(accountActions.removeAccount());
+  hidePopup(store.dispatch);
   store.dispatch(
     accountActions.updateAccount({ userId: 'anna', token: 'token', isNonKycUser: false }),
   );
@@ -56,7 +58,7 @@ test('the land user is known once the map opens, and chooses a type if they have
   signInLand.mockResolvedValue({ success: true, data: USER, purchaseRecord });
   await show(<Screen />);
   expect(signInLand).toHaveBeenCalledWith({ mainnetId: 'anna', token: 'token' });
-  expect(land()).toMatchObject({ USER, selectTypePopup: {} });
+  await waitFor(() => expect(land()).toMatchObject({ USER, selectTypePopup: {} }));
   expect(await realmGetAll('ORBISFELD_COUPON')).toEqual([purchaseRecord]);
 
   // The answer to the choice got lost, so its question is still open.
@@ -68,41 +70,25 @@ test('the land user is known once the map opens, and chooses a type if they have
 });
 
 test.each([
-  [{ code: REJECT_CODE, message: '' }, 'The login session has expired', RELOGIN_ACTION],
-  [{ code: 503, message: '' }, 'Error, please try again later!', undefined],
-  [undefined, 'Please check time or network in your device', undefined],
-])('a failed sign-in changes no user and says why: %j', async (error, notice, action) => {
+  [{ code: REJECT_CODE, message: '' }, 'login again'],
+  [{ code: 503, message: 'Out of order.' }, 'Out of order.'],
+  [undefined, 'Please check time or network in your device'],
+])('a failed sign-in changes no user and says why: %j', async (error, text) => {
   if (error) signInLand.mockResolvedValue({ success: false, error });
-  else signInLand.mockRejectedValue(new Error('No answer'));
+  else signInLand.mockRejectedValue(new RequestError('No answer'));
   await show(<Screen />);
-  expect(land().USER).toEqual({});
-  expect(land().NOTIFICATION).toBe(notice);
-  expect(land().ACTION).toBe(action);
+  expect(land()).toMatchObject({ USER: {}, NOTIFICATION: '' });
+  const { popup, messageToast } = store.getState();
+  expect(popup.message || messageToast.message).toMatch(text);
 });
-
-test.each([[{ success: false, error: { code: REJECT_CODE, message: '' } }], [undefined]])(
-  'a failure that nobody has read is forgotten once a sign-in succeeds: %j',
-  async (reply) => {
-    if (reply) signInLand.mockResolvedValueOnce(reply);
-    else signInLand.mockRejectedValueOnce(new Error('No answer'));
-    (await show(<Screen />)).unmount();
-    signInLand.mockResolvedValue({ success: true, data: USER });
-    await show(<Screen />);
-    // Otherwise the map would ask a user who has just signed in to do so again.
-    expect(land()).toMatchObject({ USER, NOTIFICATION: '' });
-    expect(land().ACTION).not.toBe(RELOGIN_ACTION);
-  },
-);
 
 test('a map that was opened without a connection signs in once there is one', async () => {
   jest.useFakeTimers();
-  signInLand.mockReset().mockRejectedValue(new Error('No answer'));
+  signInLand.mockReset().mockRejectedValue(new RequestError('No answer'));
   await show(<Screen />);
-  act(() => void store.dispatch(landMapActions.setNotification('')));
   const wait = () => act(() => jest.advanceTimersByTimeAsync(15_000));
   await wait();
-  // The user has been told already.
-  expect(land()).toMatchObject({ USER: {}, NOTIFICATION: '' });
+  expect(land().USER).toEqual({});
 
   signInLand.mockResolvedValue({ success: true, data: USER });
   await wait();
@@ -119,7 +105,9 @@ test('the choice of a type ends only when the service has recorded it', async ()
   fireEvent.press(screen.getByRole('button', { name: '확인' }));
   expect(land().selectTypePopup).toBeUndefined();
 
+  // The answer is lost, and nobody can say what has become of the choice.
   postSelectType.mockResolvedValueOnce({ success: false });
+  signInLand.mockRejectedValueOnce(new RequestError('No answer'));
   await show(<SelectTypeConfirm />);
   const confirm = () =>
     act(async () => fireEvent.press(screen.getByRole('button', { name: '확인' })));
@@ -142,11 +130,26 @@ test('the choice of a type ends only when the service has recorded it', async ()
   );
   await confirm();
   // Another choice would no longer count.
-  fireEvent.press(screen.getByRole('button', { name: '취소' }));
-  expect(land().selectTypePopup).toBeUndefined();
+  expect(screen.getByRole('button', { name: '취소' })).toBeDisabled();
   await act(async () => answer());
   expect(postSelectType).toHaveBeenLastCalledWith(
     expect.objectContaining({ mainnetId: 'anna', selectType: 'USE_BLKOVA' }),
   );
   expect(land().selectTypeConfirmPopup).toBeUndefined();
+});
+
+test.each([
+  ['closes', true],
+  ['begins anew', false],
+])('after a refusal the choice %s, as the land service says', async (_, selectTypeDone) => {
+  const data = { label: 'Land', selectType: 'USE_BLKOVA' };
+  store.dispatch(landMapActions.addPopup({ names: ['selectTypeConfirmPopup'], data }));
+  const message = 'You have no type of land to choose.';
+  postSelectType.mockResolvedValueOnce({ success: false, error: { code: 409, message } });
+  signInLand.mockResolvedValueOnce({ success: true, data: { ...USER, selectTypeDone } });
+  await show(<SelectTypeConfirm />);
+  await act(async () => fireEvent.press(screen.getByRole('button', { name: '확인' })));
+  expect(store.getState().messageToast.message).toBe(message);
+  expect(land().selectTypeConfirmPopup).toBeUndefined();
+  expect(land().selectTypePopup !== undefined).toBe(!selectTypeDone);
 });

@@ -10,8 +10,9 @@ export async function storeLandUser(
   { ALLCOIN_SCHEMA, ORBISFELD_COUPON }: UserSchemaNames,
   dispatch: AppDispatch,
 ): Promise<void> {
-  if (user) dispatch(landMapActions.setUser(user));
   if (coupons) await realmCreateWithMode(ORBISFELD_COUPON, coupons, 'update', 'coupons');
+  // Last, since an open order then reads the coupons again.
+  if (user) dispatch(landMapActions.setUser(user));
   // Land is paid with lKova, which is in the list of assets too.
   if (user) await storeBalance(ALLCOIN_SCHEMA, 'lKova', user.coinBalance);
 }

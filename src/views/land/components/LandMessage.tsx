@@ -12,13 +12,15 @@ interface LandMessageProps {
   close: () => void;
   /** Makes the message a question. */
   confirm?: PopupButtons['confirm'];
+  /** What the button says that closes the question. */
+  closeText?: string;
 }
 
 /** A message above the land map. */
-export function LandMessage({ message, close, confirm }: LandMessageProps) {
+export function LandMessage({ message, close, confirm, closeText }: LandMessageProps) {
   const { t } = useTranslation();
   const buttons = confirm
-    ? { cancel: { text: t('Cancel'), onPress: close }, confirm }
+    ? { cancel: { text: closeText ?? t('Cancel'), onPress: close }, confirm }
     : { confirm: { text: 'OK', onPress: close } };
   return (
     <ConfirmDialog visible buttons={buttons} onBack={close}>

@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useMemo } from 'react';
+import { useFetched } from '@/components/useFetched';
 import { useSchemaNames } from '@/database';
 import { logFailure } from '@/helpers/logFailure';
 import type { MapRegion } from '@/platform/map/mapProps';
@@ -21,7 +22,7 @@ export function useVisibleTiles(latest: MapRegion | undefined): void {
   const user = useAppSelector(({ orbisfeld }) => orbisfeld.USER);
   const region = useThrottled(latest, THROTTLE_MS);
 
-  const redraw = useEffectEvent(useRedrawMap());
+  const redraw = useRedrawMap();
 
   useEffect(() => {
     if (region) dispatch(landMapActions.setRegion(region));
@@ -36,13 +37,18 @@ export function useVisibleTiles(latest: MapRegion | undefined): void {
     );
   }, [region, schema, drawing, dispatch]);
 
-  // Asks again after each purchase, which changes `user`: an answer from before it lacks the land just bought.
-  useEffect(() => {
+  // Each purchase changes `user`, and an answer from before it lacks the land just bought.
+  const wanted = useMemo(() => {
     const { mainnetId, token } = user;
-    if (!region || !schema || !mainnetId || !token) return;
-    refreshTiles(region, schema, { mainnetId, token }).then(
-      (isNew) => isNew && redraw(),
-      (error) => logFailure('asking for the tiles in sight', error),
-    );
+    return region && schema && mainnetId && token
+      ? { region, schema, credentials: { mainnetId, token } }
+      : undefined;
   }, [region, schema, user]);
+  const ask = async () =>
+    wanted !== undefined && refreshTiles(wanted.region, wanted.schema, wanted.credentials);
+  useFetched(wanted, ask, {
+    keep: (isNew) => isNew && redraw(),
+    // The map is of use without them, and shows them once they come.
+    tell: (error) => logFailure('asking for the tiles in sight', error),
+  });
 }

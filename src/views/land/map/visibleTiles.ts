@@ -1,5 +1,6 @@
 import type { LandUser } from '@/api/contract/records';
 import { landApi } from '@/api/landApi';
+import { landRefusal } from '@/api/landReplies';
 import { TILE_LEVEL } from '@/config/landNumbers';
 import type { UserSchemaNames } from '@/database';
 import { landTileCache } from '@/database/landTileCache';
@@ -41,17 +42,14 @@ export async function loadVisibleTiles(region: MapRegion, schema: Schema): Promi
   return found.flatMap((rows) => rows?.filter(hasOwners).map(toMapTile) ?? []);
 }
 
-/** Asks who owns land around the middle of the region. Returns whether there is anything new. */
+/** Asks who owns land around the middle of the region. Returns whether there is anything new, or rejects. */
 export async function refreshTiles(
   region: MapRegion,
   schema: Schema,
   { mainnetId, token }: Pick<LandUser, 'mainnetId' | 'token'>,
 ): Promise<boolean> {
-  const { success, data } = await landApi.fetchTileInfo(
-    quadKeyOf(tileAt(region)),
-    mainnetId,
-    token,
-  );
-  if (!success || !data) return false;
+  const reply = await landApi.fetchTileInfo(quadKeyOf(tileAt(region)), mainnetId, token);
+  if (!reply.success) throw landRefusal(reply);
+  const { data = [] } = reply;
   return Boolean(await landTileCache.saveTileInfo(schema, data, mainnetId, 'land map'));
 }

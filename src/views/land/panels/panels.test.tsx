@@ -159,7 +159,7 @@ describe('own land', () => {
   test('is not said to be nothing before the service has said so', async () => {
     await openMap();
     await press('Land');
-    expect(screen.getByText('Refresh the list to see your land.')).toBeOnTheScreen();
+    expect(screen.getByText(/check time or network/)).toBeOnTheScreen();
     ask.mockResolvedValueOnce(said({ success: true, data: [] }));
     await press('Refresh the list of your land');
     expect(screen.getByText('You have no land yet.')).toBeOnTheScreen();

@@ -1,13 +1,11 @@
 import { useDelayedLoading } from '@/components/useDelayedLoading';
 import { useTask } from '@/components/useTask';
-import { RELOGIN_ACTION } from '@/config/textConstants';
 import { useSchemaNames } from '@/database';
 import { serviceNow } from '@/helpers/time/serviceClock';
 import { messageText } from '@/locales/messages';
 import { useTranslation } from '@/locales/useTranslation';
 import { landPrices } from '@/rules/landPrices';
 import { useAppDispatch, useAppSelector } from '@/store';
-import { reLoginApp } from '@/store/session';
 import { landMapActions } from '@/store/slices/orbisfeld';
 import { LandMessage } from '@/views/land/components/LandMessage';
 import { useRedrawMap } from '@/views/land/useRedrawMap';
@@ -21,7 +19,6 @@ export function PurchaseConfirmSheet() {
   const notice = useAppSelector(({ orbisfeld }) => orbisfeld.NOTIFICATION);
   const request = useAppSelector(({ orbisfeld }) => orbisfeld.NOTIFICATION_CONFIRM ?? '');
   const order = useAppSelector(({ orbisfeld }) => orbisfeld.NOTIFICATION_CONFIRM_DATA);
-  const action = useAppSelector(({ orbisfeld }) => orbisfeld.ACTION);
   const user = useAppSelector(({ orbisfeld }) => orbisfeld.USER);
   const redrawMap = useRedrawMap();
   const { busy, start } = useTask();
@@ -39,12 +36,7 @@ export function PurchaseConfirmSheet() {
   if (!said && !question) return null;
 
   const close = () => {
-    // The order has been sent: closing the question would not take it back.
-    if (busy) return;
     dispatch(landMapActions.setNotification({ NOTIFICATION: '', NOTIFICATION_CONFIRM: '' }));
-    if (action !== RELOGIN_ACTION) return;
-    dispatch(landMapActions.setAction(''));
-    reLoginApp(dispatch);
   };
   const confirm = () => {
     if (!order || !schemas.ORBISFELD) return;
@@ -63,6 +55,8 @@ export function PurchaseConfirmSheet() {
       key={said || question}
       message={said || question}
       close={close}
+      // Once the order has been sent, closing the question doesn't take it back. Its outcome follows.
+      closeText={t(busy ? 'Close' : 'Cancel')}
       confirm={
         said
           ? undefined

@@ -6,6 +6,7 @@ import { CheckRow } from '@/components/CheckRow';
 import { FormButtons } from '@/components/FormButtons';
 import { TextField } from '@/components/TextField';
 import { useAmountInput } from '@/components/useAmountInput';
+import { EMPTY_MARK } from '@/config/textConstants';
 import { colors, fontSize, fontWeight, radius, spacing } from '@/config/theme';
 import { KOVA_SIGN } from '@/config/walletAssetKinds';
 import { counted, formatNumber } from '@/helpers/numbers';
@@ -69,7 +70,7 @@ function Row({ label, isFirst = false, children }: RowProps) {
 
 function Tile({ quadKey, order }: { quadKey: string; order: Order }) {
   const { t } = useTranslation();
-  const { payments, payment, choose, available, coupons } = order;
+  const { payments, payment, choose, available, coupons, areCouponsKnown } = order;
   const labels: Record<LandPayment, string> = { coin: 'Kova', coupon: t('Coupon'), lbKova: '' };
   return (
     <View style={styles.tile}>
@@ -87,7 +88,7 @@ function Tile({ quadKey, order }: { quadKey: string; order: Order }) {
         <>
           <Row label={t('Coupon')}>
             <AppText testID="coupons" weight="strong">
-              {coupons}
+              {areCouponsKnown ? coupons : EMPTY_MARK}
             </AppText>
           </Row>
           <Row label={t('Payment')}>
@@ -109,17 +110,17 @@ function Tile({ quadKey, order }: { quadKey: string; order: Order }) {
 
 function Sums({ order }: { order: Order }) {
   const { t } = useTranslation();
-  const { payment, quantity, type, price, total, before, after } = order;
+  const { payment, quantity, type, price, total, before, after, isBalanceKnown } = order;
   const input = useAmountInput({ amount: String(quantity), onChange: type, separator: '' });
   const amounts = [
     { id: 'price', label: t('Price'), value: price },
     { id: 'total', label: t('Total_price'), value: total },
-    { id: 'before', label: t('Before_purchase'), value: before },
+    { id: 'before', label: t('Before_purchase'), value: isBalanceKnown ? before : undefined },
     {
       id: 'after',
       label: t('After_purchase'),
-      value: after,
-      tone: after < 0 ? 'danger' : 'action',
+      value: isBalanceKnown ? after : undefined,
+      tone: after < 0 && isBalanceKnown ? 'danger' : 'action',
     },
   ] as const;
   return (
@@ -140,8 +141,14 @@ function Sums({ order }: { order: Order }) {
       {amounts.map(({ id, label, value, ...look }) => (
         <Row key={id} label={label}>
           <AppText testID={id} weight="strong" {...look}>
-            {formatNumber(value)}
-            {payment === 'coupon' ? ` ${t('Coupon')}` : <UnitSign />}
+            {value === undefined ? (
+              EMPTY_MARK
+            ) : (
+              <>
+                {formatNumber(value)}
+                {payment === 'coupon' ? ` ${t('Coupon')}` : <UnitSign />}
+              </>
+            )}
           </AppText>
         </Row>
       ))}

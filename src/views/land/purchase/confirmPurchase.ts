@@ -1,8 +1,7 @@
 import type { PurchaseReply } from '@/api/contract/landRecords';
 import type { LandUser } from '@/api/contract/records';
 import { landApi } from '@/api/landApi';
-import { isLandReplyRejected, landReplyPasses } from '@/api/landReplies';
-import { RELOGIN_ACTION } from '@/config/textConstants';
+import { isLandReplyRejected, landRefusal, landReplyPasses } from '@/api/landReplies';
 import type { UserSchemaNames } from '@/database';
 import { landTileCache } from '@/database/landTileCache';
 import { logFailure } from '@/helpers/logFailure';
@@ -10,6 +9,7 @@ import { featureTexts } from '@/locales/featureTexts';
 import { i18n } from '@/locales/i18n';
 import { messageText } from '@/locales/messages';
 import type { AppDispatch } from '@/store';
+import { showRequestError } from '@/store/showError';
 import { type LandPurchaseOrder, landMapActions } from '@/store/slices/orbisfeld';
 import { storeLandUser } from '@/views/land/storeLandUser';
 import { PURCHASE_TEXTS } from './purchaseTexts';
@@ -60,8 +60,9 @@ async function buy(order: LandPurchaseOrder, buyer: Buyer): Promise<string> {
     (error) => logFailure('storing bought land', error),
   );
   if (isLandReplyRejected(reply)) {
-    dispatch(landMapActions.setAction(RELOGIN_ACTION));
-    return t('The_login_session_has_expired');
+    // A popup tells it, as everywhere.
+    showRequestError(dispatch, landRefusal(reply));
+    return '';
   }
   dispatch(landMapActions.SetMapSelectCell(null));
   return isUpToDate ? t('Buy_Land_Successfully') : featureTexts(PURCHASE_TEXTS).oldList;

@@ -191,7 +191,7 @@ test('the map draws bought land, also if it has drawn its tiles again in the mea
   expect(store.getState().orbisfeld.DRAWING).toBe(before);
 });
 
-test('an order that has been sent can’t be cancelled any more', async () => {
+test('closing the question doesn’t take back an order that has been sent, and its outcome is told', async () => {
   let answer = (_: PurchaseReply) => {};
   purchaseLand.mockReturnValue(
     new Promise((resolve) => {
@@ -200,11 +200,19 @@ test('an order that has been sent can’t be cancelled any more', async () => {
   );
   await order('2');
   await press('Confirm');
-  await press('Cancel');
-  expect(screen.getByText('Do you want to buy 2 share(s)? (8078 ϟ)')).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: 'Cancel' })).toBeNull();
+  // Of two buttons with this name, the first belongs to the order below the question.
+  fireEvent.press(screen.getAllByRole('button', { name: 'Close' }).at(-1) ?? screen.root);
+  await settle();
+  expect(screen.queryByText('Do you want to buy 2 share(s)? (8078 ϟ)')).toBeNull();
+  // Nor can the same order be sent a second time meanwhile.
+  await press('BUY');
+  expect(screen.getByRole('button', { name: 'Processing' })).toBeDisabled();
+
   answer({ success: true, data: [tileOfAnna(2)] });
   await settle();
   expect(screen.getByText('Buy land successfully!')).toBeOnTheScreen();
+  expect(purchaseLand).toHaveBeenCalledTimes(1);
 });
 
 test.each<[what: string, reply: PurchaseReply | undefined, message: RegExp]>([
@@ -280,15 +288,14 @@ test('after a lost answer the same order keeps its key, and any other has a new 
   expect(await keyOf('1')).not.toBe(second);
 });
 
-test('after the end of the session the notice leads to the sign-in page', async () => {
+test('the end of the session is told by the popup of all pages', async () => {
   const ended = { success: false, error: { code: REJECT_CODE, message: 'Ended.' } };
   purchaseLand.mockResolvedValue(ended);
   fetchMyLands.mockResolvedValue(ended);
   await order('1');
   await press('Confirm');
-  expect(screen.getByText('The login session has expired')).toBeOnTheScreen();
-  await press('OK');
-  expect(store.getState().splash).toMatchObject({ isAuth: true });
+  expect(store.getState().popup).toMatchObject({ visible: true, title: 'Notice' });
+  expect(screen.queryByText(/Do you want to buy/)).toBeNull();
 });
 
 test('a tile that the phone doesn’t know has no owners, and its coupons are counted later', async () => {

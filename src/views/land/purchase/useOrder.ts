@@ -31,6 +31,8 @@ export function useOrder(kind: OrderKindName, quadKey: string, leave: () => void
   const dispatch = useAppDispatch();
   const { ORBISFELD: tiles, ORBISFELD_COUPON: couponItems } = useSchemaNames();
   const user = useAppSelector(({ orbisfeld }) => orbisfeld.USER);
+  /** Whether the land service has said what the user has. */
+  const isUserKnown = user.mainnetId !== undefined;
   const { grade, payments } = ORDER_KINDS[kind];
   const [payment, setPayment] = useState<LandPayment>(payments[0]);
   const [quantity, setQuantity] = useState(0);
@@ -49,6 +51,7 @@ export function useOrder(kind: OrderKindName, quadKey: string, leave: () => void
     dispatch(landMapActions.setNotification(t('This_Land_Is_Full')));
     leave();
   });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the coupons come with the user.
   useEffect(() => {
     if (!tiles || !couponItems) return;
     let isOpen = true;
@@ -62,13 +65,14 @@ export function useOrder(kind: OrderKindName, quadKey: string, leave: () => void
     return () => {
       isOpen = false;
     };
-  }, [quadKey, tiles, couponItems]);
+  }, [quadKey, tiles, couponItems, isUserKnown]);
 
+  const areCouponsKnown = isUserKnown || coupons > 0;
   const before = balancesOf(user, coupons)[payment];
   const price = prices[payment];
   const sums = orderSums(quantity, price, before, offer);
   // Coupons are known from the phone, but without a sign-in to the land service nothing can be bought.
-  const canBuy = sums.canBuy && user.mainnetId !== undefined;
+  const canBuy = sums.canBuy && isUserKnown;
 
   const choose = (next: LandPayment) => {
     setPayment(next);
@@ -104,6 +108,8 @@ export function useOrder(kind: OrderKindName, quadKey: string, leave: () => void
     type: (typed: string) => setQuantity(limitQuantity(Number(typed), payment, offer)),
     available: offer?.available,
     coupons,
+    areCouponsKnown,
+    isBalanceKnown: payment === 'coupon' ? areCouponsKnown : isUserKnown,
     price,
     before,
     ...sums,

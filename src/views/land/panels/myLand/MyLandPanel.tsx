@@ -4,9 +4,11 @@ import { AppText } from '@/components/AppText';
 import { SectionSpinner } from '@/components/LoadingSpinner';
 import { Paginator } from '@/components/Paginator';
 import { RefreshButton } from '@/components/RefreshButton';
+import { EMPTY_MARK } from '@/config/textConstants';
 import { spacing } from '@/config/theme';
 import type { MyLandRow } from '@/database/userSchemas';
 import { counted } from '@/helpers/numbers';
+import { messageText } from '@/locales/messages';
 import { useTranslation } from '@/locales/useTranslation';
 import certificateIcon from '@/static/Orbisfeld/images/orbisfeld/certificate.png';
 import emptyPicture from '@/static/Orbisfeld/images/orbisfeld/empty.png';
@@ -21,7 +23,8 @@ export function MyLandPanel() {
   const { t } = useTranslation();
   const lands = useMyLands();
   const [certified, setCertified] = useState<MyLandRow>();
-  const { tiles, shares } = lands.shown ?? { tiles: 0, shares: 0 };
+  const { tiles = 0, shares = 0, isFresh = false } = lands.shown ?? {};
+  const isKnown = tiles > 0 || isFresh;
   if (certified) {
     return (
       <LandPanel
@@ -39,7 +42,7 @@ export function MyLandPanel() {
       name="myLandPopup"
       icon={landIcon}
       title={t('land')}
-      detail={`(${counted(tiles, 'tile')}, ${counted(shares, 'share')})`}
+      detail={isKnown ? `(${counted(tiles, 'tile')}, ${counted(shares, 'share')})` : EMPTY_MARK}
       tools={
         <RefreshButton
           label={t('spoken.refreshLand')}
@@ -55,20 +58,21 @@ export function MyLandPanel() {
 }
 
 interface MyLandListProps
-  extends Pick<ReturnType<typeof useMyLands>, 'shown' | 'hasFailed' | 'open'> {
+  extends Pick<ReturnType<typeof useMyLands>, 'shown' | 'failure' | 'open'> {
   onPressCertificate: (land: MyLandRow) => void;
 }
 
-function MyLandList({ shown, hasFailed, open, onPressCertificate }: MyLandListProps) {
+function MyLandList({ shown, failure, open, onPressCertificate }: MyLandListProps) {
+  const { t } = useTranslation();
   if (!shown) return null;
   const { rows, tiles, page, isFresh } = shown;
-  if (tiles === 0 && !isFresh && !hasFailed) return <SectionSpinner />;
+  if (tiles === 0 && !isFresh && !failure) return <SectionSpinner />;
   if (tiles === 0) {
     return (
       <View style={styles.empty}>
         <Image source={emptyPicture} resizeMode="contain" style={styles.picture} />
         <AppText tone="quiet">
-          {isFresh ? 'You have no land yet.' : 'Refresh the list to see your land.'}
+          {isFresh ? 'You have no land yet.' : messageText(t, failure ?? '')}
         </AppText>
       </View>
     );

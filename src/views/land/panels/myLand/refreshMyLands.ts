@@ -2,8 +2,6 @@ import { type LandCredentials, landApi } from '@/api/landApi';
 import { landRefusal } from '@/api/landReplies';
 import type { UserSchemaNames } from '@/database';
 import { landTileCache } from '@/database/landTileCache';
-import type { AppDispatch } from '@/store';
-import { storeLandUser } from '@/views/land/storeLandUser';
 
 /**
  * Puts the tiles that the land service names in place of those on the phone, for the list and for the map.
@@ -20,15 +18,4 @@ export async function refreshMyLands(
   const tiles = reply.data ?? [];
   await landTileCache.replaceMyLands(MY_LAND, tiles, mainnetId);
   await landTileCache.saveTileInfo(ORBISFELD, tiles, mainnetId, 'own land');
-}
-
-/** Fetches what the user can spend on land. Rejects if the service refuses or doesn't answer. */
-export async function refreshLandUser(
-  schemas: UserSchemaNames,
-  credentials: LandCredentials,
-  dispatch: AppDispatch,
-): Promise<void> {
-  const reply = await landApi.signInLand(credentials);
-  if (!reply.success) throw landRefusal(reply);
-  await storeLandUser(reply, schemas, dispatch);
 }

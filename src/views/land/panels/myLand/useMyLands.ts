@@ -1,13 +1,16 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
+import { useFetched } from '@/components/useFetched';
 import { useTask } from '@/components/useTask';
 import { realmGetPageSorted } from '@/database/realmStore';
 import type { MyLandRow } from '@/database/userSchemas';
 import { type UserSchemaNames, useSchemaNames } from '@/database/useSchemaNames';
+import { logFailure } from '@/helpers/logFailure';
 import { useAppDispatch } from '@/store';
 import { showRequestError } from '@/store/showError';
 import { useSession } from '@/store/useSession';
+import { signInToLand } from '@/views/land/signInToLand';
 import { useRedrawMap } from '@/views/land/useRedrawMap';
-import { refreshLandUser, refreshMyLands } from './refreshMyLands';
+import { refreshMyLands } from './refreshMyLands';
 
 export const PAGE_LENGTH = 10;
 
@@ -45,7 +48,6 @@ export function useMyLands() {
   // the phone can't tell an empty list from one that it never fetched: `isFresh` is false.
   const [wanted, setWanted] = useState({ page: 1, isFresh: false });
   const [shown, setShown] = useState<LandPage & { isFresh: boolean }>();
-  const [hasFailed, setHasFailed] = useState(false);
   const { busy, start } = useTask();
 
   useEffect(() => {
@@ -65,28 +67,19 @@ export function useMyLands() {
     setWanted(({ page }) => ({ page, isFresh: true }));
     redrawMap();
     // If the answer to a purchase was lost, the phone still has the balance from before it.
-    await refreshLandUser(schemas, credentials, dispatch);
+    await signInToLand(credentials, schemas, dispatch);
   };
-  const refresh = () =>
-    start(() =>
-      fetchLand().catch((error) => {
-        setHasFailed(true);
-        showRequestError(dispatch, error);
-      }),
-    );
-
   // On a new phone the list is empty until it has asked once.
-  const isEmpty = shown?.tiles === 0;
-  const fill = useEffectEvent(refresh);
-  useEffect(() => {
-    if (isEmpty) fill();
-  }, [isEmpty]);
+  const { failure, refresh } = useFetched(shown?.tiles === 0 ? schema : undefined, fetchLand, {
+    // The list itself says why it has no rows yet.
+    tell: (error) => logFailure('fetching the own land', error),
+  });
 
   return {
     shown,
-    hasFailed,
+    failure,
     open: (page: number) => setWanted({ ...wanted, page }),
     isRefreshing: busy,
-    refresh,
+    refresh: () => start(() => refresh().catch((error) => showRequestError(dispatch, error))),
   };
 }

@@ -1,0 +1,27 @@
+import { type LandCredentials, landApi } from '@/api/landApi';
+import { landRefusal } from '@/api/landReplies';
+import type { UserSchemaNames } from '@/database';
+import type { AppDispatch } from '@/store';
+import { landMapActions } from '@/store/slices/orbisfeld';
+import { storeLandUser } from './storeLandUser';
+
+/**
+ * Signs in to the land service. It says what the user can spend, and whether they have a type of land to choose.
+ * Rejects if it refuses or doesn't answer.
+ */
+export async function signInToLand(
+  credentials: LandCredentials,
+  schemas: UserSchemaNames,
+  dispatch: AppDispatch,
+): Promise<void> {
+  const reply = await landApi.signInLand(credentials);
+  if (!reply.success) throw landRefusal(reply);
+  const { data } = reply;
+  if (!data) return;
+  // They may still be open although the user's choice has been recorded.
+  dispatch(landMapActions.removePopup({ names: ['selectTypePopup', 'selectTypeConfirmPopup'] }));
+  if (data.selectTypeEnabled && !data.selectTypeDone) {
+    dispatch(landMapActions.addPopup({ names: ['selectTypePopup'] }));
+  }
+  await storeLandUser(reply, schemas, dispatch);
+}
