@@ -4,12 +4,15 @@ import { releaseLands } from '../land/lands';
 import { removeWitness } from '../referral/witness';
 import { on, type Service } from '../server/service';
 import { closePurses } from '../wallet/ledger';
+import { checkSKovaReceiver } from '../wallet/receivers';
 import { findAccount } from './accounts';
 import { checkOneTimeValue, checkPassword, signedIn } from './authentication';
 
-const findUser = on(accountRoutes.findUser, ({ body, state }) => ({
-  success: findAccount(state.accounts, body.userId) !== undefined,
-}));
+const findUser = on(accountRoutes.findUser, ({ body, state }) => {
+  const account = findAccount(state.accounts, body.userId);
+  if (account) checkSKovaReceiver(account);
+  return { success: account !== undefined };
+});
 
 /** Removes everything kept under the ID, because somebody else may register it later. */
 const remove = on(accountRoutes.remove, (call) => {

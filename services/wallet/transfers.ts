@@ -9,6 +9,7 @@ import type { LedgerEntry, Wallets } from '../state';
 import { fee } from './fees';
 import { entriesSince, entryOfOrder, move, readPurse } from './ledger';
 import { fromMillionths, toMillionths } from './millionths';
+import { checkSKovaReceiver } from './receivers';
 
 /** What the user has sent in this year, which begins at midnight UTC. */
 export function sentThisYear(
@@ -53,6 +54,7 @@ export function transfer(
   }
 
   if (kind === 'sKova') {
+    checkSKovaReceiver(receiver);
     const { maxTransfer } = getMaxInfo(sentThisYear(wallets, user.userId, kind, now), user.class);
     if (body.amount > maxTransfer) throw new Refusal(403, 'This is above your limit for the year.');
   }

@@ -1,3 +1,4 @@
+import { UNVERIFIED_RECEIVER } from '@/api/contract/accountRoutes';
 import { SETTLEMENT_ROW } from '@/config/textConstants';
 import { exactSum } from '@/rules/exactSum';
 import { oneTimeValue } from '@/rules/oneTimeValue';
@@ -79,6 +80,20 @@ test.each([
   const before = await balanceOf('alice');
   await expect(send(changes)).rejects.toMatchObject(refusal(status));
   expect(await balanceOf('alice')).toBe(before);
+});
+
+test('sKova can be sent only to users who would see it, which takes identity verification', async () => {
+  const { findReceiver, transfer } = (await import('@/api/transferApi')).transferApi.sKova;
+  const session = await started.sessionOf('alice');
+  const sendTo = (receiver: string) => {
+    const order = { receiver, amount: 5, memo: '', idempotencyKey: receiver };
+    return transfer(session, { ...order, password: 'alice2026', timestamp: 0 });
+  };
+  const refused = { response: { status: 403, data: { code: UNVERIFIED_RECEIVER } } };
+  await expect(findReceiver('carol')).rejects.toMatchObject(refused);
+  await expect(sendTo('carol')).rejects.toMatchObject(refused);
+  await expect(findReceiver('bruno')).resolves.toEqual({ success: true });
+  await expect(sendTo('bruno')).resolves.toMatchObject({ yearTotal: expect.any(Number) });
 });
 
 test('the same amount for two users at once pays both', async () => {

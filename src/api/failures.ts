@@ -25,6 +25,9 @@ export function refusalOf(error: unknown): string {
   return typeof message === 'string' ? message : '';
 }
 
+/** The code with which some refusals tell their reason. */
+export const refusalCodeOf = (error: unknown): unknown => fieldOf(answerOf(error)?.data, 'code');
+
 /** The session has ended, the request was too slow, or the rate limit is reached: a retry may succeed. */
 const NOT_ABOUT_THE_INPUT = [401, 408, 429];
 

@@ -12,6 +12,7 @@ import { NO_WAY_BACK } from './wallet/exchange/form/useExchangeWarning';
 import { PendingPaymentNotice } from './wallet/payment/PendingPaymentNotice';
 import { PENDING_PAYMENT_TEXTS } from './wallet/payment/pendingPaymentTexts';
 import { TOKENIZING_MEANING } from './wallet/tokenizing/address/tokenizingMeaning';
+import { UNVERIFIED_RECEIVER_TEXTS } from './wallet/transfer/form/unverifiedReceiver';
 import { TRELPING_TEXTS } from './wallet/trelping/trelpingTexts';
 
 const TABLES: Record<string, ByLanguage<object | string>> = {
@@ -26,6 +27,7 @@ const TABLES: Record<string, ByLanguage<object | string>> = {
   PENDING_PAYMENT_TEXTS,
   TOKENIZING_MEANING,
   TRELPING_TEXTS,
+  UNVERIFIED_RECEIVER_TEXTS,
 };
 
 const textsOf = (texts: object | string): string[] =>

@@ -51,9 +51,12 @@ export const mainRoutes = {
   earnedCoin: route<Answered<{ kova: number }>>()('/earned-coin', SESSION),
 };
 
+/** The code of a refusal: the receiver of sKova has yet to verify their identity. */
+export const UNVERIFIED_RECEIVER = 'UNVERIFIED_RECEIVER';
+
 /** Below `ACCOUNT_API_URL`. */
 export const accountRoutes = {
-  /** `success` tells whether the ID has an account. */
+  /** The check of who is to get sKova. `success` tells whether the ID has an account. */
   findUser: route<Done>()('/find-user', { userId: 'text' }),
   remove: route<Done>()('/remove', { ...SESSION, otpKey: 'text', password: 'text' }),
 };

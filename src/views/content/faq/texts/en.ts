@@ -29,7 +29,7 @@ export const en: FaqList = [
     _id: 'sending',
     title: 'How do I send Kova to a friend?',
     content:
-      '<p>Open <b>sKova</b> or <b>cKova</b> in the wallet, enter your friend’s ID and the amount, and confirm with your password. A transfer costs 1ϟ.</p><p><b>It cannot be undone</b>, so please check the ID before you confirm.</p>',
+      '<p>Open <b>sKova</b> or <b>cKova</b> in the wallet, enter your friend’s ID and the amount, and confirm with your password. A transfer costs 1ϟ.</p><p><b>It cannot be undone</b>, so please check the ID before you confirm.</p><p>Only friends who have verified their identity can get sKova. You can send cKova to everybody.</p>',
   },
   {
     _id: 'limit',

@@ -29,7 +29,7 @@ export const id: FaqList = [
     _id: 'sending',
     title: 'Bagaimana cara mengirim Kova ke teman?',
     content:
-      '<p>Buka <b>sKova</b> atau <b>cKova</b> di dompet, masukkan ID teman Anda dan jumlahnya, lalu konfirmasi dengan kata sandi. Biaya sekali kirim 1ϟ.</p><p><b>Kiriman tidak bisa dibatalkan</b>, jadi periksa ID-nya sebelum konfirmasi.</p>',
+      '<p>Buka <b>sKova</b> atau <b>cKova</b> di dompet, masukkan ID teman Anda dan jumlahnya, lalu konfirmasi dengan kata sandi. Biaya sekali kirim 1ϟ.</p><p><b>Kiriman tidak bisa dibatalkan</b>, jadi periksa ID-nya sebelum konfirmasi.</p><p>sKova hanya bisa diterima teman yang identitasnya sudah diverifikasi. cKova bisa dikirim ke siapa saja.</p>',
   },
   {
     _id: 'exchange',

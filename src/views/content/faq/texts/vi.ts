@@ -29,7 +29,7 @@ export const vi: FaqList = [
     _id: 'sending',
     title: 'Làm sao để gửi Kova cho bạn bè?',
     content:
-      '<p>Mở <b>sKova</b> hoặc <b>cKova</b> trong ví, nhập ID của người nhận và số lượng, rồi xác nhận bằng mật khẩu. Mỗi lần gửi mất phí 1ϟ.</p><p><b>Giao dịch đã gửi thì không thể hủy</b>, vì vậy hãy kiểm tra kỹ ID trước khi xác nhận.</p>',
+      '<p>Mở <b>sKova</b> hoặc <b>cKova</b> trong ví, nhập ID của người nhận và số lượng, rồi xác nhận bằng mật khẩu. Mỗi lần gửi mất phí 1ϟ.</p><p><b>Giao dịch đã gửi thì không thể hủy</b>, vì vậy hãy kiểm tra kỹ ID trước khi xác nhận.</p><p>Chỉ người đã xác minh danh tính mới nhận được sKova. Còn cKova thì bạn gửi cho ai cũng được.</p>',
   },
   {
     _id: 'exchange',

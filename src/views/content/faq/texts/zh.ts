@@ -29,7 +29,7 @@ export const zh: FaqList = [
     _id: 'sending',
     title: '怎样把 Kova 转给朋友？',
     content:
-      '<p>在钱包里打开 <b>sKova</b> 或 <b>cKova</b>，填写对方的 ID 和数量，再用密码确认。每次转账收取 1ϟ 手续费。</p><p><b>转账无法撤销</b>，确认前请仔细核对 ID。</p>',
+      '<p>在钱包里打开 <b>sKova</b> 或 <b>cKova</b>，填写对方的 ID 和数量，再用密码确认。每次转账收取 1ϟ 手续费。</p><p><b>转账无法撤销</b>，确认前请仔细核对 ID。</p><p>只有完成身份认证的朋友才能收到 sKova，cKova 则可以转给任何人。</p>',
   },
   {
     _id: 'exchange',

@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import { UNVERIFIED_RECEIVER } from '@/api/contract/accountRoutes';
 import type { Done } from '@/api/contract/route';
 import { RequestError } from '@/api/http';
 import { transferApi } from '@/api/transferApi';
@@ -21,13 +22,18 @@ const render = () =>
 const told = () => store.getState().messageToast.message;
 beforeEach(() => void store.dispatch(toastActions.updateToast({ message: '' })));
 
-const refused = (status: number) =>
-  new RequestError('Failed', { status, data: { success: false, message: 'Not now.' } });
+const refused = (status: number, code?: string) =>
+  new RequestError('Failed', { status, data: { success: false, message: 'Not now.', code } });
 
 test.each([
   ['gets no answer', () => Promise.reject(new RequestError('No answer')), /network/],
   ['is refused', () => Promise.reject(refused(403)), /^Not now\.$/],
   ['is refused as if a session had ended', () => Promise.reject(refused(401)), /^Not now\.$/],
+  [
+    'finds somebody without identity verification',
+    () => Promise.reject(refused(403, UNVERIFIED_RECEIVER)),
+    /^This friend has to verify/,
+  ],
   ['finds nobody', async (): Promise<Done> => ({ success: false }), /not found/],
 ])('after a check that %s, the user is told and the same press works', async (_, fail, text) => {
   const receiver = render();

@@ -6,6 +6,7 @@ import { isSameUserId, isValidUserIdFormat } from '@/rules/userIdRules';
 import { useAppDispatch } from '@/store';
 import { showMessage } from '@/store/feedback';
 import type { Wallet } from '@/views/wallet/transfer/useWallet';
+import { unverifiedReceiverText } from './unverifiedReceiver';
 
 export const SHORTEST_ID = 5;
 
@@ -53,7 +54,7 @@ export function useReceiver({ kind, session }: Wallet) {
       else settle(false, message || 'idNotFound');
     } catch (error) {
       // The request has no session, so a failure never means that the user has to sign in again.
-      settle(false, failureText(error));
+      settle(false, unverifiedReceiverText(error) ?? failureText(error));
     }
   };
 

@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { balanceFetchers } from '@/api/balanceApi';
+import { UNVERIFIED_RECEIVER } from '@/api/contract/accountRoutes';
 import { RequestError } from '@/api/http';
 import { transferApi } from '@/api/transferApi';
 import { accountActions } from '@/store/actionCreators';
@@ -63,6 +64,18 @@ test('after a refusal the form shows what the user really has', async () => {
   await settle();
   expect(told()).toBe('Your balance is too low.');
   expect(form.current.balance).toMatchObject({ balance: 5, isCurrent: true });
+});
+
+test('a transfer to somebody without identity verification is refused with this reason', async () => {
+  jest.spyOn(balanceFetchers, 'sKova').mockResolvedValue(100);
+  const refusal = { success: false, message: 'No.', code: UNVERIFIED_RECEIVER } as const;
+  jest
+    .mocked(sendTransfer)
+    .mockRejectedValue(new RequestError('refused', { status: 403, data: refusal }));
+  const form = await send('sKova', 'ben22', '5');
+  act(() => form.current.confirmation.confirm('secret'));
+  await settle();
+  expect(told()).toMatch(/^This friend has to verify/);
 });
 
 /** The balance is 100, but the form learns of it only when the user wants to send. */

@@ -21,6 +21,7 @@ import type { TransferKind } from '@/views/wallet/transfer/transferKinds';
 import { useWallet } from '@/views/wallet/transfer/useWallet';
 import { amountForMax, balanceAfter, maxAmount, typedAmount } from './amounts';
 import { type Order, sendTransfer, transferAdapter } from './sendTransfer';
+import { unverifiedReceiverText } from './unverifiedReceiver';
 import { useReceiver } from './useReceiver';
 import { leftThisYear, yearlyLimitText } from './yearlyLimit';
 
@@ -109,7 +110,9 @@ export function useTransferForm(kind: TransferKind) {
   };
 
   const onRefusal = (error: unknown) => {
-    report(error);
+    const reason = unverifiedReceiverText(error);
+    if (reason) refuse(reason);
+    else report(error);
     // It may be that the user has less than the form has shown.
     balance.refresh().catch((failure) => logFailure('refreshing the balance', failure));
   };
