@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { type SignInAnswer, signInRoutes } from '@/api/contract/signInRoutes';
+import { APP_NAMES, type SignInAnswer, signInRoutes } from '@/api/contract/signInRoutes';
 import { SERVICE_PATHS } from '@/config/servicePaths';
 import { TEST_ACCOUNTS } from '../services/demo/credentials';
 import type { Message } from '../services/state';
@@ -35,6 +35,21 @@ export async function signInElsewhere(page: Page, origin: string, userId: DemoUs
   const answer = await page.request.post(origin + path, { data });
   const { token }: SignInAnswer = await answer.json();
   return token;
+}
+
+/** Sets a new password on another phone, by a code that is mailed. */
+export async function resetPasswordElsewhere(
+  page: Page,
+  origin: string,
+  userId: DemoUser,
+  pass: string,
+): Promise<void> {
+  const user = { userId, email: `${userId}@velmora.example` };
+  const post = (path: string, data: object) =>
+    page.request.post(origin + SERVICE_PATHS.main + path, { data });
+  await post(signInRoutes.requestResetCode.path, { ...user, app: APP_NAMES.velmora });
+  const otp = await mailedCode(page, origin);
+  expect((await post(signInRoutes.resetPassword.path, { ...user, otp, pass })).ok()).toBe(true);
 }
 
 /** Chooses the character of a new player, who then enters the game. */

@@ -2,7 +2,15 @@ import { demoKeys } from '../services/demo/credentials';
 import { storedTexts } from './browser';
 import { expect, loseAnswer, test } from './flow';
 import { press, toast } from './page';
-import { endSessionAndReturn, game, mailedCode, passwordOf, signInAs, typeSignIn } from './people';
+import {
+  endSessionAndReturn,
+  game,
+  mailedCode,
+  passwordOf,
+  resetPasswordElsewhere,
+  signInAs,
+  typeSignIn,
+} from './people';
 
 test('a wrong password is refused, the right one opens the app, also after a restart', async ({
   page,
@@ -81,6 +89,35 @@ test('after the end of a session the key file signs the user in again', async ({
   await expect(game(page)).toBeVisible();
 
   await page.evaluate(`saveKeyFile(${JSON.stringify({ account: 'alice', ...demoKeys('alice') })})`);
+  await endSessionAndReturn(page);
+});
+
+test('a new password shuts out whoever has found the phone, and its owner gets new keys', async ({
+  page,
+  bench,
+}) => {
+  await page.goto(`${bench.origin}/app/#session`);
+  await typeSignIn(page, 'alice', passwordOf('alice'));
+  await expect(game(page)).toBeVisible();
+  await page.evaluate(`saveKeyFile(${JSON.stringify({ account: 'alice', ...demoKeys('alice') })})`);
+  await press(page, 'Open the main pages', 'View more', 'Profile');
+
+  await resetPasswordElsewhere(page, bench.origin, 'alice', 'better2026');
+  await press(page, 'Update');
+  await expect(page.getByText('This token is not valid')).toBeVisible();
+  await press(page, 'Ok');
+  await expect(page.getByText(/this phone no longer signs you in by itself/)).toBeVisible();
+  await page.getByTestId('signInPassword').fill('better2026');
+  await page.getByTestId('signIn').click();
+  await expect(game(page)).toBeVisible();
+
+  await press(page, 'Open the main pages', 'View more', 'Profile');
+  const note = page.getByText(/your private key no longer signs you in/);
+  await expect(note).toBeVisible();
+  await press(page, 'New key file', 'Confirm');
+  await page.getByTestId('passwordPrompt').fill('better2026');
+  await press(page, 'Submit', 'Close');
+  await expect(note).toBeHidden();
   await endSessionAndReturn(page);
 });
 

@@ -1,5 +1,7 @@
 import type { SessionFields } from '@/api/contract/session';
+import { CODE_KEYS_LOCKED } from '@/api/contract/signInRoutes';
 import { CLOCK_TOLERANCE } from '@/config/serviceSettings';
+import { areKeysLocked } from '@/rules/lockedKeys';
 import { oneTimeValue } from '@/rules/oneTimeValue';
 import { Refusal } from '../server/refusal';
 import type { Call } from '../server/service';
@@ -64,8 +66,14 @@ export function checkPrivateKey(
   privateKey: string,
 ): Account {
   const account = findAccount(state.accounts, userId);
-  if (account && publicKeyOf(privateKey) === account.user.publicKey) return account;
-  throw new Refusal(403, 'Invalid_Private_Key');
+  if (!account || publicKeyOf(privateKey) !== account.user.publicKey) {
+    throw new Refusal(403, 'Invalid_Private_Key');
+  }
+  if (areKeysLocked(account.user)) {
+    const message = 'The password was reset. Please sign in with it.';
+    throw new Refusal(403, message, { code: CODE_KEYS_LOCKED });
+  }
+  return account;
 }
 
 /** The value changes at midnight, which the phone's clock may reach a little earlier or later. */

@@ -1,8 +1,10 @@
 import { ask } from '@/api/ask';
 import { mainRoutes } from '@/api/contract/accountRoutes';
 import { profileRoutes } from '@/api/contract/profileRoutes';
+import { APP_NAMES, CODE_KEYS_LOCKED, signInRoutes } from '@/api/contract/signInRoutes';
 import { sKovaRoutes } from '@/api/contract/walletRoutes';
 import { SERVICE_PATHS } from '@/config/servicePaths';
+import { areKeysLocked } from '@/rules/lockedKeys';
 import { demoKeys } from '../demo/credentials';
 import { newKeys, refusal, startTestPhone, type TestPhone } from '../testing/testPhone';
 
@@ -42,6 +44,35 @@ test('new keys cost 1 sKova once, and from then on only they sign the user in', 
     refusal('Invalid_Private_Key'),
   );
   await expect(phone.signInByKey('alice', privateKey)).resolves.toMatchObject({ success: true });
+});
+
+test('a reset of the password ends the session and locks the keys, until there are new ones', async () => {
+  const alice = await sessionOf('alice');
+  const { publicKey, privateKey } = demoKeys('alice');
+  const email = 'alice@velmora.example';
+  await phone.ask(signInRoutes.requestResetCode, { userId: 'alice', email, app: APP_NAMES.base });
+  const reset = { userId: 'alice', email, otp: await phone.mailedCode(), pass: 'better2026' };
+  await phone.ask(signInRoutes.resetPassword, reset);
+
+  const ended = { response: { status: 401 } };
+  await expect(phone.ask(mainRoutes.accountInfo, alice)).rejects.toMatchObject(ended);
+  const locked = { response: { status: 403, data: { code: CODE_KEYS_LOCKED } } };
+  await expect(phone.signInByKey('alice', privateKey)).rejects.toMatchObject(locked);
+  const byKey = phone.ask(mainRoutes.profile, { userId: 'alice', privateKey });
+  await expect(byKey).rejects.toMatchObject(locked);
+
+  const { token, user } = await phone.signIn('alice', 'better2026');
+  expect(areKeysLocked(user)).toBe(true);
+  // The phone missed the answer to the reset, and sends it again.
+  await phone.ask(signInRoutes.resetPassword, reset);
+  const reissue = (keys: { publicKey: string; privateKey: string }) =>
+    phone.ask(profileRoutes.reissueKeys, { userId: 'alice', token, pass: 'better2026', ...keys });
+  await expect(reissue({ publicKey, privateKey })).rejects.toMatchObject(
+    refusal('Invalid_Private_Key'),
+  );
+  const made = await reissue(newKeys());
+  const signedIn = await phone.signInByKey('alice', made.privateKey);
+  expect(areKeysLocked(signedIn.user)).toBe(false);
 });
 
 test.each([

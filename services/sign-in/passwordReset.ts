@@ -30,13 +30,18 @@ const requestResetCode = on(signInRoutes.requestResetCode, (call) => {
   return { success: true, email: found.email };
 });
 
-/** Idempotent: a phone that missed the answer sends the same password again. */
+/**
+ * Also shuts out whoever has found the user's phone: the session there ends, and its keys are locked. Idempotent:
+ * a phone that missed the answer sends the same password again.
+ */
 const resetPassword = on(signInRoutes.resetPassword, (call) => {
   const { email, pass } = call.body;
   checkNewPassword(pass);
   const { account, code } = checkCode(call, 'password', email);
   if (!code.used) {
     account.passwordHash = hashPassword(pass);
+    delete account.session;
+    account.user.lockedKey = account.user.publicKey;
     code.used = true;
     forgetFailedSignIns(call, account.user.userId);
   } else if (!isPassword(pass, account.passwordHash)) {

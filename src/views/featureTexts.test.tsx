@@ -1,6 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { type ByLanguage, LANGUAGE_CODES } from '@/config/languages';
 import { switchLanguage } from '@/locales/switchLanguage';
+import { LOCKED_KEY_TEXTS } from './account/keys/lockedKeyTexts';
 import { UNFINISHED_REISSUE } from './account/keys/unfinishedReissue';
 import { VERIFICATION_HINTS } from './home/verificationHint';
 import { CAMERA_PROBLEMS } from './kyc/camera/cameraProblems';
@@ -16,6 +17,7 @@ import { UNVERIFIED_RECEIVER_TEXTS } from './wallet/transfer/form/unverifiedRece
 import { TRELPING_TEXTS } from './wallet/trelping/trelpingTexts';
 
 const TABLES: Record<string, ByLanguage<object | string>> = {
+  LOCKED_KEY_TEXTS,
   UNFINISHED_REISSUE,
   VERIFICATION_HINTS,
   CAMERA_PROBLEMS,

@@ -4,6 +4,8 @@
 export interface UserRecord {
   userId: string;
   publicKey: string;
+  /** The public key at the last reset of the password. While the user has no other, their keys are locked. */
+  lockedKey?: string;
   token: string;
   /** True for a user registered without identity verification. */
   isNonKycUser: boolean;

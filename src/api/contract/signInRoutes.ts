@@ -11,6 +11,9 @@ export const LOGIN_TYPE_PASSWORD = 'password';
 /** The code of a refusal that asks the user to complete the profile first. */
 export const CODE_PROFILE_INCOMPLETE = 40000;
 
+/** The code of a refusal: since the password was reset, the private key signs nobody in. */
+export const CODE_KEYS_LOCKED = 'KEYS_LOCKED';
+
 /** How long a code from a mail or a text message stays valid. */
 export const CODE_LIFE_MS = 600_000;
 

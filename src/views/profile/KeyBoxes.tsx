@@ -4,15 +4,18 @@ import { copyIcon } from '@/components/commonIcons';
 import { PressArea } from '@/components/PressArea';
 import { colors, controlSize, radius, spacing } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
+import { areKeysLocked } from '@/rules/lockedKeys';
 import addFile from '@/static/images/profile/add-file.png';
 import darkCopyIcon from '@/static/images/profile/copy-dark.png';
 import { useAppSelector } from '@/store';
+import { LockedKeysNote } from './LockedKeysNote';
 import type { useOwnKeys } from './useOwnKeys';
 
 /** The user's keys, and the ID that others type to be invited by this user. */
 export function KeyBoxes({ keys }: { keys: ReturnType<typeof useOwnKeys> }) {
   const { t } = useTranslation();
-  const userId = useAppSelector(({ account }) => account.userId) ?? '';
+  const user = useAppSelector(({ account }) => account);
+  const { userId = '' } = user;
   const isLost = keys.hasPrivateKey === false;
   return (
     <>
@@ -31,6 +34,7 @@ export function KeyBoxes({ keys }: { keys: ReturnType<typeof useOwnKeys> }) {
           onPress={isLost ? keys.importCertificate : keys.copyPrivateKey}
         />
       </View>
+      {areKeysLocked(user) && <LockedKeysNote />}
       <View style={styles.row}>
         <AppText size="small" tone="quiet">
           Invitation ID

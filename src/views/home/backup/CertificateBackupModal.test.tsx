@@ -84,6 +84,18 @@ test('the backup is offered at each visit until the user has shared a copy', asy
   expect(button('Share with')).toBeNull();
 });
 
+test('keys that a reset of the password has locked need no backup', async () => {
+  const lock = (lockedKey: string) =>
+    act(() => void store.dispatch(accountActions.updateAccount({ lockedKey })));
+  lock(anna.publicKey);
+  await visit();
+  expect(button('Share with')).toBeNull();
+  // Since then the user has got new keys.
+  lock(newKeys().publicKey);
+  await visit();
+  expect(button('Share with')).toBeOnTheScreen();
+});
+
 test('without a private key on this phone there is nothing to back up', async () => {
   await keyValueStore.remove(USER_PRIVATE_KEY);
   await visit();

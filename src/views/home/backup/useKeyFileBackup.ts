@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useTask } from '@/components/useTask';
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { DONE_MARK } from '@/config/textConstants';
@@ -6,6 +6,7 @@ import { logFailure } from '@/helpers/logFailure';
 import { setItem } from '@/helpers/storage/storageService';
 import { generalErrorText } from '@/locales/messages';
 import { useTranslation } from '@/locales/useTranslation';
+import { areKeysLocked } from '@/rules/lockedKeys';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { showMessage } from '@/store/feedback';
 import { type BackupMode, backupKeyFile, isBackupDue } from './backupKeyFile';
@@ -23,10 +24,12 @@ export function useKeyFileBackup() {
   const [question, setQuestion] = useState<'backup' | 'shared'>();
   const { start } = useTask();
 
+  const look = useEffectEvent(async () => {
+    // Nobody needs a copy of keys that sign nobody in.
+    if (!areKeysLocked(user) && (await isBackupDue())) setQuestion('backup');
+  });
   useEffect(() => {
-    isBackupDue()
-      .then((isDue) => isDue && setQuestion('backup'))
-      .catch((error) => logFailure('look for a backup', error));
+    look().catch((error) => logFailure('look for a backup', error));
   }, []);
 
   const backUp = async (mode: BackupMode) => {

@@ -1,5 +1,6 @@
 import type { Refused } from '@/api/contract/route';
 import {
+  CODE_KEYS_LOCKED,
   CODE_PROFILE_INCOMPLETE,
   type ProfileIncomplete,
   type SignInAnswer,
@@ -13,7 +14,8 @@ interface Refusal {
   success: false;
   /** For `showMessage`: a text, or the key of one. */
   message: string;
-  code?: undefined;
+  /** Set if the private key signs the user in no more, since the password was reset. */
+  code?: typeof CODE_KEYS_LOCKED;
 }
 
 /** The user has to complete the account's profile before signing in. */
@@ -40,6 +42,9 @@ export function failedSignIn(error: unknown): Refusal | Incomplete {
   if (answer && isIncomplete(answer)) {
     const { message, token, email, nationality } = answer;
     return { code: CODE_PROFILE_INCOMPLETE, message, success: false, token, email, nationality };
+  }
+  if (answer?.code === CODE_KEYS_LOCKED) {
+    return { code: CODE_KEYS_LOCKED, message: answer.message, success: false };
   }
   // Any other error comes from this phone, when it can't store the user for example.
   const message = error instanceof RequestError ? failureText(error) : generalErrorText(i18n.t);

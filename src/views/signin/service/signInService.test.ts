@@ -1,4 +1,4 @@
-import type { SignInAnswer } from '@/api/contract/signInRoutes';
+import { CODE_KEYS_LOCKED, type SignInAnswer } from '@/api/contract/signInRoutes';
 import { APP_VERSION } from '@/config/appConfig';
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { realmGetAll } from '@/database/realmStore';
@@ -268,13 +268,22 @@ describe('by the key file', () => {
     expect(shown()).toBe(true);
   });
 
-  test('a refusal leaves the sign-in page open', async () => {
-    await saveKeyFile(record);
-    answerSignIn({ status: 403 });
-    await signInFromKeyFile(dispatch, last);
-    expect(ask).toHaveBeenCalledTimes(1);
-    expect(shown()).toBe(true);
-  });
+  test.each([
+    ['any other reason', undefined, true, undefined],
+    ['a reset of the password', CODE_KEYS_LOCKED, true, /Please type your password\.$/],
+    ['a reset, if there can be new keys', CODE_KEYS_LOCKED, false, /Then get new keys in/],
+  ])(
+    'a refusal for %s leaves the sign-in page open, and is explained if the user has to know',
+    async (_, code, isNonKycUser, text) => {
+      await saveKeyFile(record);
+      answerSignIn({ status: 403, rest: { success: false, code } });
+      const told = await signInFromKeyFile(dispatch, { ...last, isNonKycUser });
+      if (text) expect(told).toMatch(text);
+      else expect(told).toBeUndefined();
+      expect(ask).toHaveBeenCalledTimes(1);
+      expect(shown()).toBe(true);
+    },
+  );
 
   test.each([{}, { userId: 'nobody' }, { userId: 'erin5' }])(
     'without a whole key file of %j nothing is sent',

@@ -1,6 +1,6 @@
 import { fetchAttendanceScore } from '@/api/attendanceChecks';
 import type { KeyFileRecord, UserRecord } from '@/api/contract/records';
-import type { SignInAnswer } from '@/api/contract/signInRoutes';
+import { CODE_KEYS_LOCKED, type SignInAnswer } from '@/api/contract/signInRoutes';
 import { loginApi, type SignInCredentials } from '@/api/loginApi';
 import { APP_VERSION } from '@/config/appConfig';
 import { realmUpsert } from '@/database/realmStore';
@@ -11,10 +11,12 @@ import { logFailure } from '@/helpers/logFailure';
 import { keyFilePath, pathExists } from '@/helpers/storage/fileSystem';
 import { getKeys, setItem } from '@/helpers/storage/storageService';
 import { getToken } from '@/helpers/user/pushToken';
+import { featureTexts } from '@/locales/featureTexts';
 import type { AppDispatch } from '@/store';
 import { accountActions, splashActions } from '@/store/actionCreators';
 import { claimLocalData } from '@/store/user/claimLocalData';
 import { updateUser } from '@/store/user/storedUser';
+import { LOCKED_KEY_TEXTS } from '@/views/account/keys/lockedKeyTexts';
 import { failedSignIn, type SignInResult } from './signInResult';
 import { userFlagDefaults } from './userFlagDefaults';
 
@@ -81,19 +83,20 @@ async function addScore(
 
 /**
  * Signs the last user in with their key file, so that they don't have to type anything. Opens the
- * app only if `isWanted` still says so. Rejects if the file can't be read.
+ * app only if `isWanted` still says so. Rejects if the file can't be read. If the password was reset since, it
+ * gives a text that tells the user why they have to type it.
  */
 export async function signInFromKeyFile(
   dispatch: AppDispatch,
   last: Partial<UserRecord>,
   isWanted: () => boolean = () => true,
-): Promise<void> {
+): Promise<string | undefined> {
   const { userId } = last;
-  if (!userId || !(await pathExists(keyFilePath(userId)))) return;
+  if (!userId || !(await pathExists(keyFilePath(userId)))) return undefined;
   const { account, privateKey }: Partial<KeyFileRecord> = JSON.parse(
     (await readKeyFile(userId)) ?? '',
   );
-  if (!account || !privateKey) return;
+  if (!account || !privateKey) return undefined;
 
   const credentials = {
     userId: account,
@@ -101,9 +104,15 @@ export async function signInFromKeyFile(
     fcmToken: await getToken(),
     appVersion: APP_VERSION,
   };
-  if (!isWanted()) return;
-  const { success } = await signIn(dispatch, credentials, last);
-  if (success && isWanted()) {
+  if (!isWanted()) return undefined;
+  const result = await signIn(dispatch, credentials, last);
+  if (result.success && isWanted()) {
     dispatch(splashActions.updateSplash({ isSplash: false, isAuth: false }));
   }
+  return !result.success && result.code === CODE_KEYS_LOCKED ? whyToType(last) : undefined;
+}
+
+function whyToType({ isNonKycUser }: Partial<UserRecord>): string {
+  const { typePassword, thenNewKeys } = featureTexts(LOCKED_KEY_TEXTS);
+  return isNonKycUser ? typePassword : `${typePassword}\n${thenNewKeys}`;
 }

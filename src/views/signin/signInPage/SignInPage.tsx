@@ -1,5 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { StyleSheet, View } from 'react-native';
+import { AnnouncedText } from '@/components/AnnouncedText';
 import { AppButton, BUTTON_TYPE } from '@/components/AppButton';
 import { AppText } from '@/components/AppText';
 import { LoadingModal } from '@/components/LoadingModal';
@@ -22,7 +23,7 @@ const SETTLED_MS = 1000;
 /** The first page for everybody who isn't signed in. The last user finds the ID filled in. */
 export function SignInPage({ navigation }: NativeStackScreenProps<Routes, 'SignInPage'>) {
   const { t } = useTranslation();
-  const { busy, fields } = useSignInForm(navigation);
+  const { busy, notice, fields } = useSignInForm(navigation);
   useHideToastOnLeave();
   useTimeout(preloadSignIn, SETTLED_MS);
   // The session can end while the e-mail page is still open above this one.
@@ -53,6 +54,11 @@ export function SignInPage({ navigation }: NativeStackScreenProps<Routes, 'SignI
           onPress={fields.onSubmit}
           testID="signIn"
         />
+        {notice && (
+          <AnnouncedText size="body" style={styles.notice}>
+            {notice}
+          </AnnouncedText>
+        )}
         {fields.editableId && (
           <AppButton
             title={t('New_Account')}
@@ -72,5 +78,6 @@ export function SignInPage({ navigation }: NativeStackScreenProps<Routes, 'SignI
 const styles = StyleSheet.create({
   ways: { paddingHorizontal: spacing.side, paddingBottom: spacing.section },
   findPassword: { alignSelf: 'flex-end' },
+  notice: { marginTop: spacing.block, textAlign: 'center' },
   newAccount: { marginTop: spacing.block },
 });

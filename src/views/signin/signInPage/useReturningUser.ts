@@ -26,6 +26,7 @@ export function useReturningUser() {
   const dispatch = useAppDispatch();
   const account = useAppSelector((state) => state.account);
   const [last, setLast] = useState<Partial<UserRecord>>(account);
+  const [notice, setNotice] = useState<string>();
   const attempt = useRef<Attempt>(undefined);
 
   useFocusEffect(
@@ -34,6 +35,7 @@ export function useReturningUser() {
       const current: Attempt = { wanted: true, ended: Promise.resolve() };
       current.ended = loadSignIn()
         .then(({ signInFromKeyFile }) => signInFromKeyFile(dispatch, last, () => current.wanted))
+        .then(setNotice)
         .catch((error) => logFailure('signing in by the key file', error));
       attempt.current = current;
       return () => {
@@ -44,10 +46,13 @@ export function useReturningUser() {
 
   return {
     lastUserId: last.userId,
+    /** Why the key file doesn't sign them in. */
+    notice,
     /** Lets somebody else type an ID. The last user's data stays until they have signed in. */
     forget() {
       cancelPendingRequests();
       setLast({});
+      setNotice(undefined);
       dispatch(accountActions.removeAccount());
     },
     /**

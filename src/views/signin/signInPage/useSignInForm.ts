@@ -20,7 +20,7 @@ export function useSignInForm(navigation: NativeStackNavigationProp<Routes, 'Sig
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const account = useAppSelector((state) => state.account);
-  const { lastUserId, forget, endAttempt } = useReturningUser();
+  const { lastUserId, notice, forget, endAttempt } = useReturningUser();
   const [id, setId] = useState({ ...EMPTY_FIELD, value: lastUserId ?? '' });
   const [password, setPassword] = useState(EMPTY_FIELD);
   const { busy, start } = useTask();
@@ -61,5 +61,9 @@ export function useSignInForm(navigation: NativeStackNavigationProp<Routes, 'Sig
     start(() => submit().catch(() => showMessage(dispatch, generalErrorText(t))));
 
   const editableId = !lastUserId;
-  return { busy, fields: { id, setId, password, setPassword, editableId, onFreeId, onSubmit } };
+  return {
+    busy,
+    notice,
+    fields: { id, setId, password, setPassword, editableId, onFreeId, onSubmit },
+  };
 }

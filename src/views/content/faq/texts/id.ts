@@ -107,7 +107,7 @@ export const id: FaqList = [
     _id: 'password',
     title: 'Bagaimana kalau saya lupa kata sandi?',
     content:
-      '<p>Pilih cari kata sandi di halaman masuk. Kami mengirim kode ke alamat email yang sudah Anda konfirmasi, dan dengan kode itu Anda membuat kata sandi baru. Kodenya berlaku 10 menit.</p><p>Jadi konfirmasikan alamat email di profil sebelum Anda membutuhkannya. Tanpa itu, tidak ada yang bisa memberi Anda kata sandi baru.</p>',
+      '<p>Pilih cari kata sandi di halaman masuk. Kami mengirim kode ke alamat email yang sudah Anda konfirmasi, dan dengan kode itu Anda membuat kata sandi baru. Kodenya berlaku 10 menit.</p><p>Jadi konfirmasikan alamat email di profil sebelum Anda membutuhkannya. Tanpa itu, tidak ada yang bisa memberi Anda kata sandi baru.</p><p>Lakukan hal yang sama kalau ponsel Anda hilang: kata sandi baru mengeluarkan akun Anda dari ponsel itu, dan tanpa kata sandi itu tidak ada yang bisa masuk lagi.</p>',
   },
   {
     _id: 'signed-out',

@@ -107,7 +107,7 @@ export const vi: FaqList = [
     _id: 'password',
     title: 'Tôi quên mật khẩu thì phải làm sao?',
     content:
-      '<p>Nhấn vào mục tìm mật khẩu ở trang đăng nhập. Chúng tôi gửi mã đến địa chỉ email bạn đã xác nhận, và bạn dùng mã đó để đặt mật khẩu mới. Mã có hiệu lực trong 10 phút.</p><p>Vì vậy hãy xác nhận địa chỉ email trong trang hồ sơ từ trước. Không có địa chỉ, không ai cấp được mật khẩu mới cho bạn.</p>',
+      '<p>Nhấn vào mục tìm mật khẩu ở trang đăng nhập. Chúng tôi gửi mã đến địa chỉ email bạn đã xác nhận, và bạn dùng mã đó để đặt mật khẩu mới. Mã có hiệu lực trong 10 phút.</p><p>Vì vậy hãy xác nhận địa chỉ email trong trang hồ sơ từ trước. Không có địa chỉ, không ai cấp được mật khẩu mới cho bạn.</p><p>Nếu mất điện thoại, bạn cũng làm như vậy: mật khẩu mới sẽ đăng xuất máy đó, và không có mật khẩu thì không ai đăng nhập lại được.</p>',
   },
   {
     _id: 'signed-out',
