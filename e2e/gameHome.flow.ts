@@ -21,9 +21,16 @@ test.describe('at the first start', () => {
     page,
     app,
   }) => {
+    const news = page.waitForResponse(`**${SERVICE_PATHS.notice}/**`);
     await signInAs(page, app.origin, 'bruno');
     await press(page, 'Later');
     const greeting = page.getByText("Don't show this again");
+    await expect(greeting).toBeAttached();
+    // The notices wait behind the greeting, so they are still new when the app is closed now.
+    await news;
+    await page.reload();
+    await press(page, 'Later');
+    await expect(greeting).toBeAttached();
     await expect(greeting).not.toBeInViewport();
     await press(page, 'Page 2');
     await expect(greeting).toBeInViewport();

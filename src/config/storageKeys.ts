@@ -56,6 +56,8 @@ const USER_KEYS = {
   TOKENIZING_HISTORY_KOVA: 'TOKENIZING_HISTORY_KOVA',
   TOKENIZING_HISTORY_DORVIK: 'TOKENIZING_HISTORY_DORVIK',
   AD_REWARD_MARK: 'AD_REWARD_MARK',
+  /** Set from the moment new notices are stored until their window has been shown. */
+  UNSEEN_NOTICES: 'UNSEEN_NOTICES',
   /** When the user last watched a rewarded advertisement, in ms. */
   AD_WAIT_START: 'AD_WAIT_START',
   /** When the user last opened a lucky box, in ms. */

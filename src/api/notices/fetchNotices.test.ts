@@ -1,6 +1,6 @@
 import type { NoticeAnswer, ServiceNotice } from '@/api/contract/notices';
 import type { NoticeRow } from '@/database';
-import { fetchNotices } from './fetchNotices';
+import { fetchNotices, markNoticesSeen } from './fetchNotices';
 
 let mockTable: NoticeRow[] = [];
 
@@ -28,7 +28,8 @@ const serviceAnswers = (body?: Partial<NoticeAnswer>, status = 200) =>
 
 const stamps = (rows: readonly NoticeRow[]) => rows.map(({ timestamp }) => timestamp);
 
-beforeEach(() => {
+beforeEach(async () => {
+  await markNoticesSeen();
   mockTable = [row(1), row(7, 'de'), row(2)];
   jest.spyOn(console, 'log').mockImplementation(() => {});
 });
@@ -72,6 +73,20 @@ it('gives the stored notices when there are no new ones', async () => {
     hasNotice: false,
     notices: [row(2), row(1)],
   });
+});
+
+it('counts notices as new until the user has seen them, also if they were stored long ago', async () => {
+  serviceAnswers({ success: true, data: [notice(3)] });
+  await fetchNotices('NOTICE_SCHEMA');
+  const nextVisit = () => {
+    serviceAnswers({ success: true, data: [] });
+    return fetchNotices('NOTICE_SCHEMA');
+  };
+  const { hasNotice, notices } = await nextVisit();
+  expect(hasNotice).toBe(true);
+  expect(stamps(notices)).toEqual([3, 2, 1]);
+  await markNoticesSeen();
+  expect(await nextVisit()).toMatchObject({ hasNotice: false });
 });
 
 it.each([

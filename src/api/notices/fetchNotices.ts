@@ -1,19 +1,23 @@
 import { type NoticeAnswer, noticePath } from '@/api/contract/notices';
 import { NOTICE_API_URL } from '@/config/appConfig';
+import { STORAGE_KEYS } from '@/config/storageKeys';
+import { DONE_MARK } from '@/config/textConstants';
 import { type NoticeRow, type NoticeSchema, noticeRepository } from '@/database';
 import { logFailure } from '@/helpers/logFailure';
+import { keyValueStore } from '@/helpers/storage/keyValueStore';
 import { abortOnTimeout } from '@/helpers/time/timeout';
 import { toNoticeRow } from './noticeRows';
 
 interface NoticeFetchResult {
   /** False only after an error. If the service refuses, the stored notices are shown. */
   success: boolean;
-  /** Whether the service's answer contained a notice. */
+  /** Whether the service's answer contained a notice, or the user has yet to see one from before. */
   hasNotice: boolean;
   notices: NoticeRow[];
   error?: unknown;
 }
 
+const { UNSEEN_NOTICES } = STORAGE_KEYS;
 const TIMEOUT_MS = 30_000;
 
 const askService = (language: string, storedCount: number): Promise<NoticeAnswer | null> =>
@@ -46,10 +50,14 @@ async function fetchAndStore(
     const newRows = reversed(rows).filter(isNew);
 
     if (answer.reset) await noticeRepository.deleteAll(schemaName);
-    if (newRows.length > 0) await noticeRepository.createMany(schemaName, newRows);
+    const wasSeen = !(await keyValueStore.get(UNSEEN_NOTICES));
+    if (newRows.length > 0) {
+      await keyValueStore.set(UNSEEN_NOTICES, DONE_MARK);
+      await noticeRepository.createMany(schemaName, newRows);
+    }
     return {
       success: true,
-      hasNotice: rows.length > 0,
+      hasNotice: rows.length > 0 || !wasSeen,
       notices: [...rows, ...reversed(known)],
     };
   } catch (error) {
@@ -57,6 +65,15 @@ async function fetchAndStore(
     return { success: false, hasNotice: false, notices: [], error };
   }
 }
+
+/**
+ * Call this once the user has the notices in front of them. Until then each fetch counts them as new: the app may
+ * have been closed while another window was open.
+ */
+export const markNoticesSeen = (): Promise<void> =>
+  keyValueStore
+    .remove(UNSEEN_NOTICES)
+    .catch((error) => logFailure('noting that notices were seen', error));
 
 const inFlight = new Map<string, Promise<NoticeFetchResult>>();
 

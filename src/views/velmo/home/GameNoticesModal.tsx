@@ -1,4 +1,6 @@
+import { useEffect } from 'react';
 import { FlatList, Image, StyleSheet, View } from 'react-native';
+import { markNoticesSeen } from '@/api/notices/fetchNotices';
 import { AppText } from '@/components/AppText';
 import { closeNoticeIcon, noticeIcon } from '@/components/commonIcons';
 import { HtmlText } from '@/components/html/HtmlText';
@@ -25,9 +27,13 @@ export function GameNoticesModal({ status, setModalNotice }: GameNoticesModalPro
   const { t } = useTranslation();
   const language = useAppSelector((state) => state.setting.language);
   const [notices] = useGameNotices(language);
+  // The store may still hold the news of an earlier fetch, before this one has brought the list.
+  const isShown = status && notices.length > 0;
+  useEffect(() => {
+    if (isShown) markNoticesSeen();
+  }, [isShown]);
   return (
-    // The store may still hold the news of an earlier fetch, before this one has brought the list.
-    <ModalWindow visible={status && notices.length > 0}>
+    <ModalWindow visible={isShown}>
       <Backdrop>
         <View style={[styles.window, night]}>
           <View style={styles.header}>
