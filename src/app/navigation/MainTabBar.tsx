@@ -61,6 +61,7 @@ export function MainTabBar({ state, navigation }: BottomTabBarProps) {
             style={styles.itemBottom}
           >
             <Image source={picture} style={{ width: size, height: size, opacity }} />
+            {selected && <View style={styles.underline} />}
           </PressArea>
         );
       })}
@@ -77,4 +78,11 @@ const styles = StyleSheet.create({
     borderTopColor: colors.line,
   },
   itemBottom: { flex: 1 },
+  underline: {
+    position: 'absolute',
+    bottom: 2,
+    width: 30,
+    height: 2,
+    backgroundColor: colors.action,
+  },
 });
