@@ -51,6 +51,7 @@ export function AppText({ size, weight, tone, caption, style, ...text }: AppText
 }
 
 const styles = StyleSheet.create({
-  defaultStyle: { ...alignStart, color: colors.text },
+  // All digits are equally wide, so that figures in columns line up and those that change stand still.
+  defaultStyle: { ...alignStart, color: colors.text, fontVariant: ['tabular-nums'] },
   caption: { fontSize: fontSize.tiny, color: colors.quiet, textTransform: 'uppercase' },
 });
