@@ -53,8 +53,8 @@ export const LOCKED_KEY_TEXTS: ByLanguage<LockedKeyTexts> = {
     typePassword:
       'Depuis la réinitialisation de votre mot de passe, ce téléphone ne vous connecte plus tout seul. Saisissez votre mot de passe.',
     thenNewKeys: 'Prenez ensuite de nouvelles clés dans votre profil, et il le fera de nouveau.',
-    keyIsLocked: 'Votre mot de passe a été réinitialisé : votre clé privée ne vous connecte plus.',
-    pressForNew: 'Pour en obtenir une nouvelle, appuyez sur « {button} ».',
+    keyIsLocked: 'Votre mot de passe a été réinitialisé : votre clé privée ne vous connecte plus.',
+    pressForNew: 'Pour en obtenir une nouvelle, appuyez sur « {button} ».',
   },
   hi: {
     typePassword: 'पासवर्ड रीसेट होने के बाद यह फ़ोन आपको अपने-आप लॉग इन नहीं करता। कृपया अपना पासवर्ड डालें।',
