@@ -129,7 +129,14 @@ test('a refused transfer loses nothing, and the same press works again', async (
   await expect(page.getByTestId('receiverId')).toHaveValue('bruno');
   await expect(page.getByTestId('amount')).toHaveValue('800,000');
 
-  await page.getByTestId('amount').fill('5');
+  // Keys in the middle of the amount count there, though its commas move.
+  const amount = page.getByTestId('amount');
+  await amount.fill('123456');
+  for (const key of ['ArrowLeft', 'ArrowLeft', 'Backspace', 'Backspace', '9'])
+    await amount.press(key);
+  await expect(amount).toHaveValue('12,956');
+
+  await amount.fill('5');
   await confirmTransfer(page, 'alice2025');
   await expect(toast(page)).toContainText(/password/i);
   await confirmTransfer(page, passwordOf('alice'));

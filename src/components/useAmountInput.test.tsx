@@ -136,6 +136,27 @@ test.each([
   expectShown(wanted);
 });
 
+test.each([
+  // What the field shows, the change with the place of the caret after it, and where the caret belongs.
+  ['a digit that brings a comma', '999', '91|99', '9,1|99'],
+  ['a digit that takes a comma away', '1234', '1,|34', '1|34'],
+  ['a comma removed', '1234', '1|234', '1|,234'],
+  ['an Arabic digit', '1234', '1,2٩|34', '12,9|34'],
+  ['a decimal comma', '1234', '1,2,|34', '12.|34'],
+])('%s leaves the caret behind the same digit', (_, start, change, wanted) => {
+  render(<Field start={start} />);
+  const field = screen.getByTestId('field');
+  const end = change.indexOf('|');
+  const text = change.replace('|', '');
+  fireEvent(field, 'change', { nativeEvent: { text, selection: { start: end, end } } });
+  fireEvent.changeText(field, text);
+  const { value, selection } = screen.getByTestId('field').props;
+  expect(`${value.slice(0, selection.end)}|${value.slice(selection.end)}`).toBe(wanted);
+  // From then on the caret is the user's again.
+  fireEvent(field, 'selectionChange');
+  expect(screen.getByTestId('field').props.selection).toBeUndefined();
+});
+
 test('a balance caps the amount, however fast the next keys come', () => {
   render(<Field start="1234" max={10_000} />);
   for (const text of ['1,2345', '1,23456', '1,234567']) change(text);

@@ -68,6 +68,15 @@ export function readAmount(typed: string, held: readonly AmountEntry[]): AmountE
   return { text, point: findPoint(text) };
 }
 
+/** Where the caret belongs once the field shows the amount in its own way: behind the same digit as before. */
+export function caretIn(shown: string, { text, point }: AmountEntry, caret: number): number {
+  const isBehindPoint = point >= 0 && point < caret;
+  let before = text.slice(0, caret).replace(/\D/g, '').length + Number(isBehindPoint);
+  let at = 0;
+  for (; before > 0 && at < shown.length; at += 1) if (shown[at] !== ',') before -= 1;
+  return at;
+}
+
 /** The amount of an entry: digits and a point. "12." keeps its point, since the user may go on typing. */
 export function amountOf({ text, point }: AmountEntry, decimals: number): string {
   const digits = (part: string) => part.replace(/\D/g, '');
