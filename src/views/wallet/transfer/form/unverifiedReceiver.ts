@@ -23,8 +23,8 @@ export const UNVERIFIED_RECEIVER_TEXTS: ByLanguage<string> = {
   tr: 'Bu arkadaşınızın sKova alabilmesi için önce kimliğini doğrulaması gerekiyor.',
   ur: 'اس دوست کو sKova لینے سے پہلے اپنی شناخت کی تصدیق کرنی ہوگی۔',
   vi: 'Người này cần xác minh danh tính trước khi có thể nhận sKova.',
-  zh: '这位朋友需要先完成身份验证，才能接收sKova。',
-  zh_TW: '這位朋友需要先完成身份驗證，才能接收sKova。',
+  zh: '这位朋友需要先完成身份认证，才能接收sKova。',
+  zh_TW: '這位朋友需要先完成身份認證，才能接收sKova。',
 };
 
 /** What to tell the user if the services refused for this reason. Undefined after any other failure. */
