@@ -42,6 +42,14 @@ interface Smoothness {
   late: number;
   /** The longest of them, in ms. */
   longest: number;
+  /** What the page needs of the processor for each frame, in ms. Other work on this machine changes that least. */
+  work: number;
+}
+
+/** How long the page has used the processor so far, in ms. */
+async function busyTime(devtools: CDPSession): Promise<number> {
+  const { metrics } = await devtools.send('Performance.getMetrics');
+  return 1000 * (metrics.find(({ name }) => name === 'TaskDuration')?.value ?? 0);
 }
 
 /**
@@ -51,16 +59,21 @@ interface Smoothness {
 async function smoothness(
   browser: Browser,
   page: Page,
+  devtools: CDPSession,
   whileMoving: () => Promise<unknown>,
 ): Promise<Smoothness> {
+  await devtools.send('Performance.enable', { timeDomain: 'threadTicks' });
   await browser.startTracing(page, { categories: [FRAMES] });
+  const before = await busyTime(devtools);
   await whileMoving();
+  const busy = (await busyTime(devtools)) - before;
   const trace: { traceEvents: TraceEvent[] } = JSON.parse(String(await browser.stopTracing()));
   const times = timesOfFrames(trace.traceEvents);
   if (!times.length) throw new UserError('Nothing has moved on the screen.');
   return {
     late: times.filter((time) => time > 1.5 * FRAME_MS).length / times.length,
     longest: Math.max(...times),
+    work: busy / times.length,
   };
 }
 
@@ -88,9 +101,10 @@ export async function measureSmoothness(
   await skipGreetings(page);
   await signInAs(page, services.origin, 'alice');
   await open(page);
-  await throttleCpu(await context.newCDPSession(page));
+  const devtools = await context.newCDPSession(page);
+  await throttleCpu(devtools);
   await start?.(page, services.origin);
-  const measured = await smoothness(browser, page, () => whileMoving(page));
+  const measured = await smoothness(browser, page, devtools, () => whileMoving(page));
   await context.close();
   await services.close();
   return measured;

@@ -204,9 +204,9 @@ task(async () => {
   for (let run = 0; run < OPENING_RUNS; run += 1) openingRuns.push(await measureOpenings(browser));
   const movements: string[] = [];
   for (const [name, movement] of Object.entries(MOVEMENTS)) {
-    const { late, longest } = await measureSmoothness(browser, movement);
+    const { late, longest, work } = await measureSmoothness(browser, movement);
     movements.push(
-      `${name} has ${(100 * late).toFixed(1)} % of its frames over 16.7 ms, the longest ${longest.toFixed(0)} ms`,
+      `${name} has ${(100 * late).toFixed(1)} % of its frames over 16.7 ms, the longest ${longest.toFixed(0)} ms, and needs ${work.toFixed(1)} ms of the processor for each`,
     );
   }
   await browser.close();

@@ -8,6 +8,7 @@ const SOURCES = [
   'src',
   'public',
   'app.json',
+  'app.config.js',
   'babel.config.js',
   'metro.config.js',
   'package-lock.json',
