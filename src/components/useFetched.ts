@@ -7,7 +7,7 @@ import { useAppDispatch } from '@/store';
 import { showRequestError } from '@/store/showError';
 import { useIsVisible } from './useIsVisible';
 
-/** The user looks at the page and waits, so its retries are never further apart than this. */
+/** The connection may be back at any moment, so retries without an answer are never further apart than this. */
 const MAX_RETRY_MS = 15_000;
 const POLL_MS = 10_000;
 
@@ -54,9 +54,14 @@ const NOTHING = { isKnown: false } as const;
 
 const isSessionOver = (error: unknown) => answerOf(error)?.status === 401;
 
-/** After some time the same request may succeed. */
-const canPass = (error: unknown) =>
-  !isRefusal(error) && !isSessionOver(error) && !(error instanceof EndedSessionError);
+/** When to try again after so many failures in a row. Undefined if the next answer would be the same. */
+function waitAfter(error: unknown, failures: number): number | undefined {
+  if (isRefusal(error) || isSessionOver(error) || error instanceof EndedSessionError)
+    return undefined;
+  const delay = retryDelay(failures);
+  // A service that is out of order gets more time.
+  return answerOf(error) ? delay : Math.min(delay, MAX_RETRY_MS);
+}
 
 /**
  * Fetches what a page shows, and says whether it is known. It asks each time the user comes to the page, also
@@ -99,9 +104,12 @@ export function useFetched<Answer>(
         if (latest.current !== request) return;
         request.isOver = true;
         failures.current += 1;
-        const delay = Math.min(retryDelay(failures.current), MAX_RETRY_MS);
-        const repeatsIn = canPass(error) ? delay : undefined;
-        setLast({ ...known, subject, failure: failureText(error), repeatsIn });
+        const failed = {
+          subject,
+          failure: failureText(error),
+          repeatsIn: waitAfter(error, failures.current),
+        };
+        setLast((now) => ({ ...(now.subject === subject ? now : NOTHING), ...failed }));
       },
     );
     return request.answer;

@@ -1,9 +1,10 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
 import { accepted } from '@/api/http';
 import { userTokenApi } from '@/api/userTokenApi';
+import { useFetched } from '@/components/useFetched';
 import { KYC_JEWEL_MAX } from '@/config/luckyBoxRewards';
 import type { Routes } from '@/config/routes';
+import { logFailure } from '@/helpers/logFailure';
 import { useTranslation } from '@/locales/useTranslation';
 import icon0 from '@/static/images/ads/kycad/icon-0-jewel.png';
 import icon1 from '@/static/images/ads/kycad/icon-1-jewel.png';
@@ -13,7 +14,6 @@ import icon4 from '@/static/images/ads/kycad/icon-4-jewel.png';
 import icon5 from '@/static/images/ads/kycad/icon-5-jewel.png';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { hidePopup, showPopup } from '@/store/feedback';
-import { showRequestError } from '@/store/showError';
 import { updateUser } from '@/store/user/storedUser';
 
 const ICONS = [icon0, icon1, icon2, icon3, icon4, icon5];
@@ -27,21 +27,15 @@ export function useJewels(): { count: number; openJewelPopup: () => void } {
   const { t } = useTranslation();
   const navigation = useNavigation<NavigationProp<Routes>>();
   const { userId = '', token = '', class: level = 0 } = useAppSelector((state) => state.account);
-  const [jewelCount, setJewelCount] = useState(COUNT_AT_START);
-  const count = Math.min(Math.max(jewelCount, 0), KYC_JEWEL_MAX);
-
-  const requestJewelCount = useEffectEvent(async () => {
-    try {
-      const { kycAdCount } = accepted(await userTokenApi.fetchKycAdCount(userId, token));
-      setJewelCount(kycAdCount);
-      await updateUser(dispatch, userId, { kycAdCount });
-    } catch (error) {
-      showRequestError(dispatch, error);
-    }
+  const requestJewelCount = async () =>
+    accepted(await userTokenApi.fetchKycAdCount(userId, token)).kycAdCount;
+  const { answer = COUNT_AT_START } = useFetched('jewels', requestJewelCount, {
+    keep: (kycAdCount) =>
+      updateUser(dispatch, userId, { kycAdCount }).catch((error) =>
+        logFailure('storing the number of jewels', error),
+      ),
   });
-  useEffect(() => {
-    requestJewelCount();
-  }, []);
+  const count = Math.min(Math.max(answer, 0), KYC_JEWEL_MAX);
 
   const close = () => hidePopup(dispatch);
   const openVerification = () => {
