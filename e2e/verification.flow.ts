@@ -90,6 +90,26 @@ test('both sides of a card are sent, after a photo taken again and two failed up
   await expect(page.getByTestId('jewels')).toBeVisible();
 });
 
+test('photos get through a line on which they take minutes', async ({ page, app, context }) => {
+  await page.clock.install({ time: Date.now() });
+  await openVerification(page, app.origin, 'julia');
+  await agree(page);
+  await takePersonalPhotos(page);
+  await takePassportPhoto(page);
+
+  const network = await context.newCDPSession(page);
+  const line = { offline: false, latency: 0, downloadThroughput: -1, uploadThroughput: 10_000 };
+  await network.send('Network.emulateNetworkConditions', line);
+  await press(page, 'Submit');
+  // For the app, 25 seconds pass from one piece to the next.
+  for (let piece = 0; piece < 4; piece += 1) {
+    await page.waitForTimeout(2000);
+    await page.clock.fastForward(25_000);
+  }
+  await network.send('Network.emulateNetworkConditions', { ...line, uploadThroughput: -1 });
+  await expect(page.getByText('Every step of your application is done.')).toBeVisible();
+});
+
 test('every step has a way back, also without the camera and without an answer', async ({
   page,
   app,

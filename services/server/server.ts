@@ -169,7 +169,9 @@ export interface RunningServer {
 /** Port 0 stands for any free port. Rejects when the port is taken. */
 export function listen(app: Hono, port: number, hostname = '127.0.0.1'): Promise<RunningServer> {
   return new Promise((resolve, reject) => {
-    const server = serve({ fetch: app.fetch, port, hostname }, (address) =>
+    // Photos may take as long as they need on a slow line. Node would end a request after five minutes.
+    const serverOptions = { requestTimeout: 0 };
+    const server = serve({ fetch: app.fetch, port, hostname, serverOptions }, (address) =>
       resolve({
         origin: `http://localhost:${address.port}`,
         close: () =>

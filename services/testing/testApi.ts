@@ -10,6 +10,11 @@ export async function startWithApi(options: Partial<StartOptions> = {}) {
   jest.doMock('@/platform/localServices', () => ({ localServicesOrigin: server.origin }));
   // Here photos are files as in the browser.
   jest.doMock('@/platform/pictureFiles', () => jest.requireActual('@/platform/pictureFiles.web'));
+  // Node has no `XMLHttpRequest`, but its `fetch` sends forms too.
+  jest.doMock('@/api/transport', () => {
+    const transport = jest.requireActual('@/api/transport');
+    return { ...transport, postForm: transport.postText };
+  });
   jest.spyOn(console, 'log').mockImplementation();
   const [{ api }, { kycApi }, { landApi }, { gameApi }, { gameEnvelope }, cipher] =
     await Promise.all([

@@ -1,5 +1,12 @@
 import { remoteSettingsRoute } from './contract/startRoutes';
-import { cancelPendingRequests, EndedSessionError, postForApp, RequestError, send } from './http';
+import {
+  cancelPendingRequests,
+  EndedSessionError,
+  postForApp,
+  RequestError,
+  send,
+  sendFiles,
+} from './http';
 import { landApi } from './landApi';
 import { transferApi } from './transferApi';
 import { userTokenApi } from './userTokenApi';
@@ -94,7 +101,7 @@ describe('an answer in pieces', () => {
   });
 });
 
-test('a request without an answer ends after 30 seconds, a long upload later', async () => {
+test('a request without an answer ends after 30 seconds, a long one later', async () => {
   jest.useFakeTimers();
   ask.mockImplementation(
     (_, options) =>
@@ -104,12 +111,79 @@ test('a request without an answer ends after 30 seconds, a long upload later', a
   );
   const ended: string[] = [];
   send(ADDRESS, { userId: 'alice' }).catch(() => ended.push('short'));
-  send(ADDRESS, { photo: 'A'.repeat(2_000_000) }).catch(() => ended.push('long'));
+  send(ADDRESS, { text: 'A'.repeat(200_000) }).catch(() => ended.push('long'));
   await jest.advanceTimersByTimeAsync(29_000);
   expect(ended).toEqual([]);
   await jest.advanceTimersByTimeAsync(2_000);
   expect(ended).toEqual(['short']);
-  await jest.advanceTimersByTimeAsync(120_000);
+  await jest.advanceTimersByTimeAsync(20_000);
   expect(ended).toEqual(['short', 'long']);
   jest.useRealTimers();
+});
+
+describe('photos', () => {
+  /** A request whose bytes the test moves. */
+  class Upload {
+    static last: Upload;
+    upload: { onprogress?: (sent: { loaded: number }) => void } = {};
+    onload?: () => void;
+    onloadend?: () => void;
+    status = 200;
+    responseText = '{"success":true}';
+    abort = jest.fn();
+    open() {}
+    setRequestHeader() {}
+    send() {
+      Upload.last = this;
+    }
+  }
+
+  function start() {
+    jest.useFakeTimers();
+    Object.assign(globalThis, { XMLHttpRequest: Upload });
+    const end = jest.fn();
+    sendFiles(ADDRESS, { userid: 'alice' }, new FormData()).then(({ data }) => end(data), end);
+    const { upload, onload, onloadend, abort } = Upload.last;
+    return {
+      end,
+      abort,
+      answer() {
+        onload?.();
+        onloadend?.();
+      },
+      breakOff: () => onloadend?.(),
+      /** So many KB have gone out since the start, and then nothing for so many seconds. */
+      async move(kilobytes: number, seconds: number) {
+        upload.onprogress?.({ loaded: kilobytes * 1000 });
+        await jest.advanceTimersByTimeAsync(seconds * 1000);
+      },
+    };
+  }
+  afterEach(() => jest.useRealTimers());
+
+  test('arrive however long it takes, also from the buffer of the phone', async () => {
+    const { end, move, answer } = start();
+    for (let sent = 100; sent <= 1200; sent += 100) await move(sent, 35);
+    // All have left the app, and go on leaving the phone at 10 KB a second.
+    await move(1200, 115);
+    expect(end).not.toHaveBeenCalled();
+    answer();
+    await move(1200, 0);
+    expect(end).toHaveBeenCalledWith({ success: true });
+  });
+
+  test('are given up once nothing moves, or the connection breaks', async () => {
+    const stalled = start();
+    await stalled.move(100, 39);
+    expect(stalled.end).not.toHaveBeenCalled();
+    await stalled.move(100, 41);
+    expect(stalled.end).toHaveBeenCalledWith(expect.any(RequestError));
+    expect(stalled.abort).toHaveBeenCalled();
+
+    const broken = start();
+    await broken.move(100, 1);
+    broken.breakOff();
+    await broken.move(100, 0);
+    expect(broken.end).toHaveBeenCalledWith(expect.any(RequestError));
+  });
 });

@@ -1,6 +1,5 @@
 import { followServiceDate } from '@/helpers/time/serviceClock';
 import { abortOnTimeout } from '@/helpers/time/timeout';
-import type { FileForm } from '@/platform/pictureFiles';
 import type { HttpAnswer, RequestFailure } from './contract/httpAnswer';
 import {
   type Done,
@@ -12,6 +11,7 @@ import {
   type Sent,
 } from './contract/route';
 import { newIdempotencyKey } from './idempotencyKey';
+import { postForm, postText } from './transport';
 
 type Refusal = HttpAnswer<Refused>;
 
@@ -48,27 +48,16 @@ const isRefused = (data: unknown): data is Refused => typeof data === 'object' &
 const EMPTY_REFUSAL: Refused = { success: false, message: '' };
 
 /**
- * How long we wait for any sign of an answer. There is no limit for the whole of it: a long one takes
- * minutes on a slow line.
+ * How long it may be silent before the request counts as lost. There is no limit for the whole of it: on a slow
+ * line, photos and long answers take minutes.
  */
 const MAX_SILENCE = 30_000;
 
-/** Until the answer begins, there is a second more for every 20 KB to send. */
-const timeoutFor = (bytes = 0) => MAX_SILENCE + bytes / 20;
-
-/** Reads an answer to its end, and reports each piece of it. */
-async function readText(response: Response, onPiece: () => void): Promise<string> {
-  if (!response.body) return response.text();
-  const reader = response.body.getReader();
-  const decoder = new TextDecoder();
-  const pieces: string[] = [];
-  for (;;) {
-    onPiece();
-    const { done, value } = await reader.read();
-    pieces.push(decoder.decode(value, { stream: !done }));
-    if (done) return pieces.join('');
-  }
-}
+/**
+ * Bytes count as sent once the phone's own buffer has taken them, and that holds up to 2 MB. From there they may
+ * leave at 10 KB a second, which nobody is told of. So after so many bytes the silence may be longer.
+ */
+const silenceAfter = (sent: number) => MAX_SILENCE + Math.min(sent, 2_000_000) / 10;
 
 /** Goes up with the end of each session, so that the answers to its requests can be told apart. */
 let sessionNumber = 0;
@@ -81,44 +70,46 @@ export function cancelPendingRequests(): void {
   sessionNumber += 1;
 }
 
-interface Sending extends Pick<RequestInit, 'body'> {
+interface Sending {
   headers?: Record<string, string>;
-  /** How many bytes the body has. */
-  size?: number;
+  body?: string | FormData;
   /** The answer counts for every user of the phone. */
   isForApp?: boolean;
 }
 
 async function fetchText(
   address: string,
-  { size, isForApp, ...content }: Sending,
+  { body, isForApp, ...content }: Sending,
 ): Promise<HttpAnswer<string>> {
   const askedIn = sessionNumber;
   const isOver = () => !isForApp && askedIn !== sessionNumber;
-  const { response, text } = await abortOnTimeout(timeoutFor(size), async (signal, extend) => {
-    // Android sends a request again by itself when the connection breaks before the answer. By a key of its
-    // own, the service can tell that from another press.
-    const headers = { [IDEMPOTENCY_KEY]: newIdempotencyKey(), ...content.headers };
-    const askedAt = Date.now();
-    const response = await fetch(address, { method: 'POST', ...content, headers, signal });
-    followServiceDate(Date.parse(response.headers.get('date') ?? ''), askedAt);
-    return { response, text: await readText(response, () => extend(MAX_SILENCE)) };
+  // Android sends a request again by itself when the connection breaks before the answer. By a key of its own,
+  // the service can tell that from another press.
+  const headers = { [IDEMPOTENCY_KEY]: newIdempotencyKey(), ...content.headers };
+  const askedAt = Date.now();
+  const atOnce = typeof body === 'string' ? body.length : 0;
+  const answer = await abortOnTimeout(silenceAfter(atOnce), (signal, extend) => {
+    const onProgress = (sent: number) => extend(silenceAfter(sent));
+    const transport = { headers, signal, onProgress };
+    return body instanceof FormData
+      ? postForm(address, body, transport)
+      : postText(address, body, transport);
   }).catch(() => {
     if (isOver()) throw new EndedSessionError(`No answer from ${address}`);
     throw new RequestError(`No answer from ${address}`);
   });
+  followServiceDate(Date.parse(answer.headers?.get('date') ?? ''), askedAt);
   if (isOver()) throw new EndedSessionError(`An answer from ${address} for an ended session`);
 
-  const { status, headers } = response;
-  if (!response.ok) {
-    const data = parsed(text);
+  const { status } = answer;
+  if (status < 200 || status > 299) {
+    const data = parsed(answer.data);
     throw new RequestError(`${address} answered ${status}`, {
-      status,
-      headers,
+      ...answer,
       data: isRefused(data) ? data : EMPTY_REFUSAL,
     });
   }
-  return { status, headers, data: text };
+  return answer;
 }
 
 function read<Answer>(answer: HttpAnswer<string>, address: string): HttpAnswer<Answer> {
@@ -130,14 +121,10 @@ function read<Answer>(answer: HttpAnswer<string>, address: string): HttpAnswer<A
   return { ...answer, data: data as Answer };
 }
 
-function inJson(body?: object, headers?: Record<string, string>): Sending {
-  const content = JSON.stringify(body);
-  return {
-    headers: body && { ...headers, 'Content-Type': 'application/json' },
-    body: content,
-    size: content?.length,
-  };
-}
+const inJson = (body?: object, headers?: Record<string, string>): Sending => ({
+  headers: body && { ...headers, 'Content-Type': 'application/json' },
+  body: JSON.stringify(body),
+});
 
 /** Resolves with the answer's text for a status from 200 to 299. */
 export const sendForText = (
@@ -155,10 +142,9 @@ export const send = async <Answer>(
 export async function sendFiles<Answer>(
   address: string,
   headers: Record<string, string>,
-  { form, size }: FileForm,
+  form: FormData,
 ): Promise<HttpAnswer<Answer>> {
-  // `fetch` adds the form's `Content-Type` itself, since that names the border between the files.
-  return read(await fetchText(address, { headers, body: form, size }), address);
+  return read(await fetchText(address, { headers, body: form }), address);
 }
 
 /** The answer's body. An answer with `success` false is a refusal too, whatever its status. */

@@ -14,27 +14,25 @@ export interface NamedFile {
   name: string;
 }
 
-/** Files to send, and how many bytes they have together. */
-export interface FileForm {
-  form: FormData;
-  size: number;
+declare global {
+  interface FormData {
+    /** On the phone, a form takes a file by its address and reads it while it is sent. */
+    append(field: string, file: NamedFile): void;
+  }
 }
 
 /** Whether a photo is still there. A phone that runs out of space deletes some that an app has taken. */
 export const isPhotoStored = ({ uri }: Pick<NamedFile, 'uri'>): boolean => new File(uri).exists;
 
 /** A form with one field for each file. */
-export async function fileForm(files: Record<string, NamedFile | undefined>): Promise<FileForm> {
+export async function fileForm(files: Record<string, NamedFile | undefined>): Promise<FormData> {
   const form = new FormData();
-  let size = 0;
-  for (const [field, named] of Object.entries(files)) {
-    if (!named) continue;
-    const file = new File(named.uri);
-    size += file.size;
-    // The form would otherwise tell the file's name on the phone. It is read only when it is sent.
-    form.append(field, Object.defineProperty(file, 'name', { value: named.name }));
+  for (const [field, file] of Object.entries(files)) {
+    if (!file) continue;
+    const { uri, type, name } = file;
+    form.append(field, { uri, type, name });
   }
-  return { form, size };
+  return form;
 }
 
 /** The folders in which the camera and the encoder put their files. */

@@ -1,10 +1,12 @@
+import { postForm } from '@/api/transport';
 import { roomActions } from '../actionCreators';
 import { actionTypes } from '../actionTypes';
 import { kycActions } from '../slices/kyc';
 import { answering, noConnection, startWorkers } from './testWorkers';
 
-jest.mock('@/platform/pictureFiles', () => ({
-  fileForm: async (files: object) => ({ form: Object.keys(files).join(), size: 3 }),
+jest.mock('@/api/transport', () => ({
+  ...jest.requireActual('@/api/transport'),
+  postForm: jest.fn(),
 }));
 
 const session = { userId: 'alice', token: 'secret-token' };
@@ -73,18 +75,20 @@ test('photos are sent as a form, and who sends them in the headers', async () =>
     ...proven,
     photos: { action: photo, selfie: photo, front: photo },
   });
-  post.mockImplementation(answering(200, { success: true }));
+  const sent = jest.mocked(postForm);
+  const data = JSON.stringify({ success: true });
+  sent.mockResolvedValue({ status: 200, data });
   await expect(outcome(upload)).resolves.toMatchObject([
     { type: 'SUCCESS_UPLOAD_KYC', getApiUploadKyc: { data: { success: true } } },
   ]);
-  const [, { headers, body }] = post.mock.calls[0];
+  const [, form, { headers } = { headers: {} }] = sent.mock.lastCall ?? [];
   expect(headers).toEqual({
     ...{ userid: 'alice', token: 'secret-token', otpKey: 'secret-value' },
     'Idempotency-Key': expect.any(String),
   });
-  expect(body).toBe('action,selfie,front');
+  expect([...(form?.keys() ?? [])]).toEqual(['action', 'selfie', 'front']);
 
-  post.mockImplementation(answering(413, { success: false, message: 'Too large' }));
+  sent.mockResolvedValue({ status: 413, data });
   await expect(outcome(upload)).resolves.toMatchObject([
     { type: 'ERROR_UPLOAD_KYC', err: { status: 413 } },
   ]);
