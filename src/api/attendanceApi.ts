@@ -1,5 +1,4 @@
 import { APP_VERSION, MAIN_API_URL } from '@/config/appConfig';
-import { setServiceTime } from '@/helpers/time/serviceClock';
 import { dateKey } from '@/rules/dates';
 import { ask } from './ask';
 import { type CheckIn, mainRoutes } from './contract/accountRoutes';
@@ -9,11 +8,7 @@ import { userTokenApi } from './userTokenApi';
 
 export const attendanceApi = {
   /** The services' date. Near midnight the phone may still have another one. */
-  async today(): Promise<string> {
-    const { data: time } = accepted(await userTokenApi.fetchServerClock());
-    setServiceTime(time);
-    return dateKey(time);
-  },
+  today: async (): Promise<string> => dateKey(accepted(await userTokenApi.fetchServerClock()).data),
 
   async checkIn({ userId, token }: SessionFields, otpKey: string): Promise<CheckIn> {
     const body = { token, userId, appVersion: APP_VERSION, otpKey };
