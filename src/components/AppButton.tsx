@@ -1,4 +1,10 @@
-import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import {
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  useWindowDimensions,
+  type ViewStyle,
+} from 'react-native';
 import {
   BLOCKED_COLOR,
   BLOCKED_TEXT_COLOR,
@@ -9,7 +15,7 @@ import {
 } from '@/config/colorPalette';
 import { controlSize, fontWeight, radius, spacing } from '@/config/theme';
 import { AppText } from './AppText';
-import { confirmModalStyles } from './confirmModalStyles';
+import { dialogStylesFor } from './confirmModalStyles';
 import { PressArea } from './PressArea';
 
 /** A form's button keeps the disabled look until the form can be sent. */
@@ -26,7 +32,7 @@ interface AppButtonProps {
    * `row` shares a row with other buttons, `page` stands alone and fills the page's width, `dialog` shares
    * the last row of a dialog.
    */
-  size?: keyof typeof sizes;
+  size?: 'row' | 'page' | 'dialog';
   onPress?: (() => void) | null;
   /** Shows the title as it is written instead of in capitals. */
   lowerCase?: boolean;
@@ -48,12 +54,18 @@ export function AppButton({
   testID,
 }: AppButtonProps) {
   const disabled = type === BUTTON_TYPE.disabled;
+  const dialogStyles = dialogStylesFor(useWindowDimensions());
   return (
     <PressArea
       disabled={disabled}
       onPress={onPress}
       testID={disabled ? undefined : testID}
-      style={[styles.button, sizes[size], buttonLooks[type].container, bgStyle]}
+      style={[
+        styles.button,
+        size === 'dialog' ? dialogStyles.btn : styles[size],
+        buttonLooks[type].container,
+        bgStyle,
+      ]}
     >
       <AppText
         style={[
@@ -87,8 +99,8 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   capitals: { textTransform: 'uppercase' },
-  appButtonContainer: { flex: 1, minWidth: 60, marginHorizontal: 20 },
-  alone: { alignSelf: 'stretch' },
+  row: { flex: 1, minWidth: 60, marginHorizontal: 20 },
+  page: { alignSelf: 'stretch' },
   containerSubmit: { backgroundColor: CONFIRM_COLOR, borderColor: CONFIRM_COLOR },
   containerCancle: { backgroundColor: CANCEL_COLOR, borderColor: CANCEL_TEXT_COLOR },
   containerDisable: { backgroundColor: BLOCKED_COLOR, borderColor: BLOCKED_COLOR },
@@ -96,12 +108,6 @@ const styles = StyleSheet.create({
   appButtonCalcel: { color: CANCEL_TEXT_COLOR },
   appButtonDisable: { color: BLOCKED_TEXT_COLOR },
 });
-
-const sizes = {
-  row: styles.appButtonContainer,
-  page: styles.alone,
-  dialog: confirmModalStyles.btn,
-};
 
 /** The colours of the types, for pieces with a shape of their own. */
 export const buttonLooks = {

@@ -1,11 +1,11 @@
 import { type ReactNode, useContext } from 'react';
-import { ScrollView, View } from 'react-native';
+import { ScrollView, useWindowDimensions, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { ModalWindow } from '@/platform/ModalWindow';
 import type { PopupButtons } from '@/store/slices/popup';
 import { AboveKeyboard } from './AboveKeyboard';
 import { AppButton, BUTTON_TYPE } from './AppButton';
-import { confirmModalStyles as styles } from './confirmModalStyles';
+import { dialogStylesFor, confirmModalStyles as styles } from './confirmModalStyles';
 import { useLargeText } from './useLargeText';
 
 interface DialogCardProps {
@@ -37,6 +37,7 @@ export function DialogCard({ children, buttons, isTall }: DialogCardProps) {
   const shared = { size: 'dialog', lowerCase: isCamelcase } as const;
   // Enlarged texts rarely fit. With the buttons at their end, nobody agrees before a warning has come into sight.
   const isLarge = useLargeText();
+  const { modalBackground } = dialogStylesFor(useWindowDimensions());
   const insets = useContext(SafeAreaInsetsContext);
   const choice = (
     <View style={[styles.btnGroup, isLarge && styles.btnsBelowText]}>
@@ -62,7 +63,7 @@ export function DialogCard({ children, buttons, isTall }: DialogCardProps) {
     <AboveKeyboard
       style={[styles.container, { paddingTop: insets?.top, paddingBottom: insets?.bottom }]}
     >
-      <View accessibilityViewIsModal style={[styles.modalBackground, isTall && styles.tall]}>
+      <View accessibilityViewIsModal style={[modalBackground, isTall && styles.tall]}>
         <ScrollView keyboardShouldPersistTaps="handled" style={styles.content}>
           {children}
           {isLarge && choice}

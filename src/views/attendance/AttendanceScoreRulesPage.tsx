@@ -1,9 +1,10 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { Dimensions, ScrollView, StyleSheet, View } from 'react-native';
+import { type ScaledSize, ScrollView, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppText } from '@/components/AppText';
 import { ScreenBackground } from '@/components/ScreenBackground';
 import { ScreenHeader } from '@/components/ScreenHeader/ScreenHeader';
+import { sizedStyles } from '@/components/sizedStyles';
 import type { Routes } from '@/config/routes';
 import { colors, fontSize, fontWeight, spacing } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
@@ -15,6 +16,7 @@ const ITEMS = ['item1', 'item2', 'item3'] as const;
 export default function AttendanceScoreRulesPage(
   props: NativeStackScreenProps<Routes, 'AttendanceRules'>,
 ) {
+  const styles = stylesFor(useWindowDimensions());
   const { t } = useTranslation();
   const { top, bottom } = useSafeAreaInsets();
   return (
@@ -58,9 +60,7 @@ export default function AttendanceScoreRulesPage(
   );
 }
 
-const { height } = Dimensions.get('window');
-
-const styles = StyleSheet.create({
+const stylesFor = sizedStyles(({ height }: ScaledSize) => ({
   page: { flex: 1 },
   content: { paddingHorizontal: spacing.side },
   containerTable: {
@@ -89,4 +89,4 @@ const styles = StyleSheet.create({
     fontSize: fontSize.small,
     fontWeight: fontWeight.strong,
   },
-});
+}));

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useContext, useEffect, useState } from 'react';
-import { Dimensions } from 'react-native';
+import { useWindowDimensions } from 'react-native';
 import { needsAttendanceCheckIn } from '@/api/attendanceChecks';
 import { useCheckInDay } from '@/components/useCheckInDay';
 import { useSchemaNames } from '@/database';
@@ -8,9 +8,6 @@ import { useFrontWindow } from '@/platform/openWindows';
 import { releaseNumber } from '@/platform/systemVersion';
 import { useSession } from '@/store/useSession';
 import { IsDrawerOpen } from './drawer/IsDrawerOpen';
-
-/** On small windows and old phones the coach mark would cover what it points to. */
-const FITS_COACH_MARK = Dimensions.get('window').height >= 500 && releaseNumber() >= 7;
 
 /**
  * The user and the day of the last reminder, since one a day is enough. The page can't remember it: it is
@@ -23,6 +20,8 @@ export function useCheckInReminder(): string | undefined {
   const { userId, token } = useSession();
   const { ATTENDANCE_SCHEMA, isNonKycUser } = useSchemaNames();
   const isFocused = useIsFocused();
+  // On small windows and old phones the coach mark would cover what it points to.
+  const fitsCoachMark = useWindowDimensions().height >= 500 && releaseNumber() >= 7;
   const isWindowOpen = useFrontWindow() !== undefined;
   const isCovered = useContext(IsDrawerOpen) || isWindowOpen;
   const today = useCheckInDay();
@@ -31,7 +30,7 @@ export function useCheckInReminder(): string | undefined {
   if (reminder && !reminder.isShown && !isCovered) setReminder({ ...reminder, isShown: true });
 
   useEffect(() => {
-    if (!isFocused || !FITS_COACH_MARK || !ATTENDANCE_SCHEMA || isNonKycUser) return;
+    if (!isFocused || !fitsCoachMark || !ATTENDANCE_SCHEMA || isNonKycUser) return;
     let isCurrent = true;
     needsAttendanceCheckIn(userId, token, ATTENDANCE_SCHEMA).then((isDue) => {
       if (!isCurrent) return;
@@ -47,7 +46,7 @@ export function useCheckInReminder(): string | undefined {
       // The user may check in before the next visit.
       setReminder((last) => (last?.isShown ? last : undefined));
     };
-  }, [userId, token, ATTENDANCE_SCHEMA, isNonKycUser, isFocused, today]);
+  }, [userId, token, ATTENDANCE_SCHEMA, isNonKycUser, isFocused, fitsCoachMark, today]);
 
   const shownOn = reminder?.isShown ? reminder.day : undefined;
   useEffect(() => {

@@ -1,4 +1,4 @@
-import { Dimensions, Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { colors, fontSize, fontWeight, radius, spacing } from '@/config/theme';
 import { DirectionView } from '@/platform/DirectionView';
@@ -23,6 +23,7 @@ export const WhitepaperBody = ({ text, activePicker }: WhitepaperBodyProps) => (
 );
 
 function Element({ element, text }: { element: ChapterElement; text: WhitepaperText }) {
+  const { width } = useWindowDimensions();
   const words = [styles.textStyles, { fontSize: text.textSize }];
   if (typeof element === 'string') return <AppText style={words}>{element}</AppText>;
   if ('heading' in element)
@@ -48,7 +49,7 @@ function Element({ element, text }: { element: ChapterElement; text: WhitepaperT
         <Image
           source={whitepaperPictures[element.picture].source}
           resizeMode="contain"
-          style={pictureSize(element.picture, WINDOW_WIDTH)}
+          style={pictureSize(element.picture, width)}
         />
         <AppText style={[words, styles.heading, styles.caption]}> {element.caption} </AppText>
       </View>
@@ -67,9 +68,6 @@ function Element({ element, text }: { element: ChapterElement; text: WhitepaperT
     );
   return <AppText style={words}>{element}</AppText>;
 }
-
-/** Read once: the pictures keep their sizes when the phone is turned. */
-const WINDOW_WIDTH = Dimensions.get('window').width;
 
 const RING = 15;
 

@@ -1,8 +1,8 @@
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AppButton, BUTTON_TYPE, buttonLooks } from '@/components/AppButton';
 import { AppText } from '@/components/AppText';
 import { ConfirmDialog } from '@/components/ConfirmDialog';
-import { confirmModalStyles } from '@/components/confirmModalStyles';
+import { confirmModalStyles, dialogStylesFor } from '@/components/confirmModalStyles';
 import { DialogTitle } from '@/components/DialogTitle';
 import { PressArea } from '@/components/PressArea';
 import { radius, spacing } from '@/config/theme';
@@ -17,6 +17,7 @@ import { useKeyFileBackup } from './useKeyFileBackup';
  */
 export function CertificateBackupModal() {
   const { t } = useTranslation();
+  const dialogStyles = dialogStylesFor(useWindowDimensions());
   const { question, share, later, answer } = useKeyFileBackup();
   const title = <DialogTitle>{t('Keystore_backup')}</DialogTitle>;
   const reasons = [t('registerComplete.text_line1'), t('registerComplete.text_line2')];
@@ -24,7 +25,7 @@ export function CertificateBackupModal() {
     <>
       <ModalWindow visible={question === 'backup'}>
         <View style={confirmModalStyles.container}>
-          <View accessibilityViewIsModal style={confirmModalStyles.modalBackground}>
+          <View accessibilityViewIsModal style={dialogStyles.modalBackground}>
             {title}
             <ScrollView style={confirmModalStyles.content} contentContainerStyle={styles.reasons}>
               {reasons.map((reason) => (
@@ -43,7 +44,7 @@ export function CertificateBackupModal() {
               <PressArea
                 accessibilityLabel={t('Share_with')}
                 onPress={share}
-                style={[buttonLooks.submit.container, confirmModalStyles.btn, styles.share]}
+                style={[buttonLooks.submit.container, dialogStyles.btn, styles.share]}
               >
                 <Image source={shareIcon} style={styles.icon} />
               </PressArea>

@@ -1,5 +1,6 @@
-import { Image, StyleSheet } from 'react-native';
+import { Image, type ScaledSize, useWindowDimensions } from 'react-native';
 import { AppText } from '@/components/AppText';
+import { sizedStyles } from '@/components/sizedStyles';
 import { fontWeight } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
 import { kycActionImages } from '../kycActionImages';
@@ -9,6 +10,7 @@ import { splitHighlight } from './splitHighlight';
 /** For a document with everything on one side. */
 export function PassportInstruction() {
   const { t } = useTranslation();
+  const styles = stylesFor(useWindowDimensions());
   const [before, highlight, after] = splitHighlight(t('please_upload_photo'));
   return (
     <>
@@ -32,6 +34,7 @@ export function PassportInstruction() {
 /** For one of the two sides of a card. */
 export function CardInstruction({ face }: { face: 'front' | 'back' }) {
   const { t } = useTranslation();
+  const styles = stylesFor(useWindowDimensions());
   return (
     <>
       <AppText style={kycTextStyles.h2}>{`${t('step3')}: ${t(face)}`}</AppText>
@@ -52,11 +55,9 @@ export function CardInstruction({ face }: { face: 'front' | 'back' }) {
   );
 }
 
-const WIDTH = kycTextStyles.widthScreen - 24;
-
-const styles = StyleSheet.create({
+const stylesFor = sizedStyles(({ width }: ScaledSize) => ({
   centred: { textAlign: 'center' },
   strong: { fontWeight: fontWeight.strong },
-  example: { width: WIDTH, height: (WIDTH * 340) / 600 },
-  note: { width: kycTextStyles.widthScreen / 1.5, textAlign: 'center' },
-});
+  example: { width: width - 24, height: ((width - 24) * 340) / 600 },
+  note: { width: width / 1.5, textAlign: 'center' },
+}));

@@ -1,5 +1,6 @@
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Image, Pressable, type ScaledSize, useWindowDimensions, View } from 'react-native';
 import { AppText } from '@/components/AppText';
+import { sizedStyles } from '@/components/sizedStyles';
 import { controlSize, spacing } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
 import { useAppSelector } from '@/store';
@@ -23,6 +24,7 @@ const OPTIONS = [
 
 export function SideChoice({ sides: chosen, onChoose }: SideChoiceProps) {
   const { t } = useTranslation();
+  const styles = stylesFor(useWindowDimensions());
   const nationality = useAppSelector(({ account }) => account.nationality) ?? '';
   const options = ONE_SIDE_ONLY_COUNTRIES.includes(nationality) ? OPTIONS.slice(0, 1) : OPTIONS;
   return (
@@ -66,11 +68,11 @@ export function SideChoice({ sides: chosen, onChoose }: SideChoiceProps) {
   );
 }
 
-const styles = StyleSheet.create({
+const stylesFor = sizedStyles(({ width }: ScaledSize) => ({
   centred: { textAlign: 'center' },
   // The chosen option is drawn larger.
   options: {
-    width: kycTextStyles.widthScreen / 1.5,
+    width: width / 1.5,
     gap: spacing.block,
     marginVertical: spacing.medium,
   },
@@ -80,6 +82,6 @@ const styles = StyleSheet.create({
     gap: spacing.small,
     minHeight: controlSize.touch,
   },
-  check: { width: kycTextStyles.widthScreen / 20, height: kycTextStyles.widthScreen / 20 },
+  check: { width: width / 20, height: width / 20 },
   label: { flexShrink: 1 },
-});
+}));

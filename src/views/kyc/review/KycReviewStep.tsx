@@ -1,9 +1,10 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, type ScaledSize, useWindowDimensions, View } from 'react-native';
 import { AppText } from '@/components/AppText';
+import { sizedStyles } from '@/components/sizedStyles';
 import { spacing } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
 import { useAppSelector } from '@/store';
-import { DOCUMENT_HEIGHT } from '../camera/DocumentFrame';
+import { documentHeight } from '../camera/DocumentFrame';
 import { KycFilledButton, KycOutlineButton } from '../components/KycButtons';
 import { KycPage } from '../components/KycPage';
 import { SHOTS, type ShotName } from '../flow/kycSteps';
@@ -14,6 +15,7 @@ import { useUpload } from './useUpload';
 /** Shows a photo, which the user accepts or takes again. A document with one side is also sent here. */
 export function KycReviewStep({ shot, ...flow }: KycFlow & { shot: ShotName }) {
   const { t } = useTranslation();
+  const styles = stylesFor(useWindowDimensions());
   const upload = useUpload(1, flow);
   const { stepKyc, photo } = SHOTS[shot];
   const uri = useAppSelector(({ kyc }) => kyc[photo]?.uri);
@@ -57,30 +59,31 @@ export function KycReviewStep({ shot, ...flow }: KycFlow & { shot: ShotName }) {
   );
 }
 
-const WIDTH = kycTextStyles.widthScreen;
-
-const styles = StyleSheet.create({
-  // Fills what the texts leave free.
-  person: {
-    flexGrow: 1,
-    height: 240,
-    width: WIDTH,
-    maxHeight: kycTextStyles.heightScreen * 0.65,
-    marginHorizontal: -spacing.side,
-    borderBottomLeftRadius: 30,
-    borderBottomRightRadius: 30,
-  },
-  // Stands as the camera has framed it.
-  document: {
-    width: WIDTH,
-    height: DOCUMENT_HEIGHT,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  turned: {
-    width: DOCUMENT_HEIGHT,
-    height: WIDTH * 0.75,
-    borderRadius: 20,
-    transform: [{ rotate: '-90deg' }],
-  },
+const stylesFor = sizedStyles((window: ScaledSize) => {
+  const { width, height } = window;
+  return {
+    // Fills what the texts leave free.
+    person: {
+      flexGrow: 1,
+      height: 240,
+      width,
+      maxHeight: height * 0.65,
+      marginHorizontal: -spacing.side,
+      borderBottomLeftRadius: 30,
+      borderBottomRightRadius: 30,
+    },
+    // Stands as the camera has framed it.
+    document: {
+      width,
+      height: documentHeight(window),
+      alignItems: 'center',
+      justifyContent: 'center',
+    },
+    turned: {
+      width: documentHeight(window),
+      height: width * 0.75,
+      borderRadius: 20,
+      transform: [{ rotate: '-90deg' }],
+    },
+  };
 });

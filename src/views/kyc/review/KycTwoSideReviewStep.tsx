@@ -1,5 +1,6 @@
-import { Image, StyleSheet } from 'react-native';
+import { Image, type ScaledSize, useWindowDimensions } from 'react-native';
 import { AppText } from '@/components/AppText';
+import { sizedStyles } from '@/components/sizedStyles';
 import { useTranslation } from '@/locales/useTranslation';
 import { useAppSelector } from '@/store';
 import { KycFilledButton } from '../components/KycButtons';
@@ -11,6 +12,7 @@ import { useUpload } from './useUpload';
 /** Shows both sides of a card, and sends all photos. */
 export function KycTwoSideReviewStep(flow: KycFlow) {
   const { t } = useTranslation();
+  const styles = stylesFor(useWindowDimensions());
   const upload = useUpload(2, flow);
   const { imgFront, imgBack } = useAppSelector(({ kyc }) => kyc);
   return (
@@ -30,6 +32,6 @@ export function KycTwoSideReviewStep(flow: KycFlow) {
   );
 }
 
-const styles = StyleSheet.create({
-  photo: { width: kycTextStyles.widthScreen - 60, height: 240, borderRadius: 20 },
-});
+const stylesFor = sizedStyles(({ width }: ScaledSize) => ({
+  photo: { width: width - 60, height: 240, borderRadius: 20 },
+}));

@@ -1,7 +1,5 @@
-import { Dimensions, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { colors, fontSize, fontWeight } from '@/config/theme';
-
-const { width, height } = Dimensions.get('window');
 
 const MAIN = colors.action;
 const PRIMARY = colors.text;
@@ -15,19 +13,15 @@ const plain = { fontWeight: fontWeight.regular, letterSpacing: -0.2 } as const;
 const bold = { fontWeight: fontWeight.bold, letterSpacing: -0.2 } as const;
 
 /** The look that all pages about identity verification share. */
-export const kycTextStyles = {
-  widthScreen: width,
-  heightScreen: height,
-  ...StyleSheet.create({
-    mainColor: { color: MAIN },
-    primaryColor: { color: PRIMARY },
-    secondaryColor: { color: SECONDARY },
-    blackColor: { color: BLACK },
-    styleText: { ...plain, fontSize: fontSize.body, lineHeight: 24, color: BLACK },
-    text18: { ...bold, fontSize: fontSize.heading, lineHeight: 24, color: BLACK },
-    styleTextBold: { ...bold, fontSize: fontSize.body, lineHeight: 24, color: BLACK },
-    h2: { ...bold, fontSize: 24, lineHeight: 32, textAlign: ALIGNMENT, color: PRIMARY },
-    fontWBold: { fontWeight: fontWeight.bold },
-    flexRow: { flexDirection: 'row', alignItems: ALIGNMENT },
-  }),
-} as const;
+export const kycTextStyles = StyleSheet.create({
+  mainColor: { color: MAIN },
+  primaryColor: { color: PRIMARY },
+  secondaryColor: { color: SECONDARY },
+  blackColor: { color: BLACK },
+  styleText: { ...plain, fontSize: fontSize.body, lineHeight: 24, color: BLACK },
+  text18: { ...bold, fontSize: fontSize.heading, lineHeight: 24, color: BLACK },
+  styleTextBold: { ...bold, fontSize: fontSize.body, lineHeight: 24, color: BLACK },
+  h2: { ...bold, fontSize: 24, lineHeight: 32, textAlign: ALIGNMENT, color: PRIMARY },
+  fontWBold: { fontWeight: fontWeight.bold },
+  flexRow: { flexDirection: 'row', alignItems: ALIGNMENT },
+});

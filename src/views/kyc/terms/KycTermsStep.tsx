@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { Image, Pressable, ScrollView, StyleSheet } from 'react-native';
+import { Image, Pressable, type ScaledSize, ScrollView, useWindowDimensions } from 'react-native';
 import { AppText } from '@/components/AppText';
+import { sizedStyles } from '@/components/sizedStyles';
 import { colors, controlSize, radius, spacing } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
 import { KycFilledButton } from '../components/KycButtons';
@@ -13,6 +14,7 @@ import { kycTextStyles } from '../styles/kycTextStyles';
 /** The terms, to which the user agrees before the first photo. */
 export function KycTermsStep({ next, back }: KycFlow) {
   const { t } = useTranslation();
+  const styles = stylesFor(useWindowDimensions());
   const [termsAgreed, setTermsAgreed] = useState(false);
   return (
     <KycPage
@@ -47,9 +49,7 @@ export function KycTermsStep({ next, back }: KycFlow) {
   );
 }
 
-const CHECK = kycTextStyles.widthScreen / 20;
-
-const styles = StyleSheet.create({
+const stylesFor = sizedStyles(({ width }: ScaledSize) => ({
   centred: { textAlign: 'center' },
   // Fill what the rest leaves free. If that is too little to read them in, the page scrolls as well.
   terms: {
@@ -67,6 +67,6 @@ const styles = StyleSheet.create({
     gap: spacing.small,
     minHeight: controlSize.touch,
   },
-  check: { width: CHECK, height: CHECK },
+  check: { width: width / 20, height: width / 20 },
   label: { flexShrink: 1 },
-});
+}));

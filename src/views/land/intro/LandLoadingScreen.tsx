@@ -1,7 +1,15 @@
 import { useEffect, useState } from 'react';
-import { Dimensions, Image, PixelRatio, StyleSheet, View } from 'react-native';
+import {
+  Image,
+  PixelRatio,
+  type ScaledSize,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
 import { AppText } from '@/components/AppText';
 import { LoadingBar } from '@/components/LoadingBar';
+import { sizedStyles } from '@/components/sizedStyles';
 import { useInterval } from '@/components/useInterval';
 import { colors, fontSize, fontWeight, spacing } from '@/config/theme';
 import { logFailure } from '@/helpers/logFailure';
@@ -19,6 +27,8 @@ const STEP_MS = 500;
 
 /** The short scene before the map, which loads in the meantime. It takes three steps or more. */
 export default function LandLoadingScreen({ loadingDone }: { loadingDone: () => void }) {
+  const window = useWindowDimensions();
+  const styles = stylesFor(window);
   const dispatch = useAppDispatch();
   const [progress, setProgress] = useState(0);
   const [isDone, setIsDone] = useState(false);
@@ -58,7 +68,12 @@ export default function LandLoadingScreen({ loadingDone }: { loadingDone: () => 
         </AnimatedView>
       </View>
       <View style={styles.footer}>
-        <LoadingBar value={progress} width={W - 2 * spacing.side} height={12} stepMs={STEP_MS} />
+        <LoadingBar
+          value={progress}
+          width={window.width - 2 * spacing.side}
+          height={12}
+          stepMs={STEP_MS}
+        />
       </View>
     </View>
   );
@@ -81,10 +96,9 @@ const DRIFT: Motion = {
   repeats: { from: { translateX: 500 }, to: { translateX: -500 }, ms: 6000 },
 };
 
-const { width: W, height: H } = Dimensions.get('window');
 const { roundToNearestPixel } = PixelRatio;
 
-const styles = StyleSheet.create({
+const stylesFor = sizedStyles(({ width: W, height: H }: ScaledSize) => ({
   window: { flex: 1, overflow: 'hidden', backgroundColor: colors.ground },
   background: { ...StyleSheet.absoluteFill, width: 'auto', height: 'auto' },
   whole: { width: '100%', height: '100%' },
@@ -113,4 +127,4 @@ const styles = StyleSheet.create({
     height: roundToNearestPixel(0.4 * H),
   },
   footer: { flex: 1, alignItems: 'center' },
-});
+}));

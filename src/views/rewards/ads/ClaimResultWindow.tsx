@@ -1,6 +1,6 @@
-import { ImageBackground, StyleSheet, View } from 'react-native';
+import { ImageBackground, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AppText } from '@/components/AppText';
-import { confirmModalStyles } from '@/components/confirmModalStyles';
+import { confirmModalStyles, dialogStylesFor } from '@/components/confirmModalStyles';
 import { DialogTitle } from '@/components/DialogTitle';
 import { PressArea } from '@/components/PressArea';
 import { colors, fontSize, fontWeight } from '@/config/theme';
@@ -19,12 +19,13 @@ interface ClaimResultWindowProps {
 /** Tells what a claim has brought. Only its button closes it. */
 export function ClaimResultWindow({ visible, result, onClose }: ClaimResultWindowProps) {
   const { t } = useTranslation();
+  const dialogStyles = dialogStylesFor(useWindowDimensions());
   const isReward = result !== undefined && 'reward' in result;
   const [before, after] = t('kova-rewarded-content').split('{n}');
   return (
     <ModalWindow visible={visible}>
       <View style={confirmModalStyles.container}>
-        <View accessibilityViewIsModal style={confirmModalStyles.modalBackground}>
+        <View accessibilityViewIsModal style={dialogStyles.modalBackground}>
           <DialogTitle>{t(isReward ? 'congratulation' : 'Notice')}</DialogTitle>
           <AppText style={confirmModalStyles.message}>
             {isReward ? (

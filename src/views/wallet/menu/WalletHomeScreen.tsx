@@ -1,10 +1,18 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { Dimensions, Image, ImageBackground, ScrollView, StyleSheet, View } from 'react-native';
+import {
+  Image,
+  ImageBackground,
+  type ScaledSize,
+  ScrollView,
+  useWindowDimensions,
+  View,
+} from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppText } from '@/components/AppText';
 import { HomeButton, PageBar } from '@/components/PageBar';
 import { PressArea } from '@/components/PressArea';
 import { useCoinDataCache } from '@/components/ScreenHeader/useCoinDataCache';
+import { sizedStyles } from '@/components/sizedStyles';
 import { useGoHome } from '@/components/useGoHome';
 import { useHideToastOnLeave } from '@/components/useHideToastOnLeave';
 import { useUserKind } from '@/components/useUserKind';
@@ -21,6 +29,7 @@ type WalletHomeProps = NativeStackScreenProps<Routes, 'WalletHomeScreen'>;
 
 /** The wallet's menu. */
 export default function WalletHomeScreen({ navigation }: WalletHomeProps) {
+  const styles = stylesFor(useWindowDimensions());
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
   const { isNonKycUser = false } = useUserKind();
@@ -72,28 +81,30 @@ export default function WalletHomeScreen({ navigation }: WalletHomeProps) {
 }
 
 const SIDE = 20;
-/** Three of them fit into a row, also on narrow phones. */
-const TILE = Math.min(100, (Dimensions.get('window').width - 2 * SIDE) / 3 - 10);
 
-const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: colors.ground },
-  // Without sizes of its own, a picture keeps those of its file.
-  backdrop: { width: 'auto', height: 'auto', resizeMode: 'cover' },
-  head: { flex: 1 },
-  stage: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  purse: { width: 130, height: '100%', maxHeight: 130, resizeMode: 'contain' },
-  entry: { flexGrow: 2, flexBasis: 0 },
-  functions: { flexDirection: 'row', flexWrap: 'wrap', padding: SIDE },
-  functionBg: { width: '33.3%', alignItems: 'center', paddingVertical: spacing.small },
-  functionDisable: { opacity: 0.3 },
-  functionImg: { width: TILE, height: TILE },
-  // High enough for the letters of all languages.
-  functionLabel: {
-    position: 'absolute',
-    top: spacing.small + 0.62 * TILE,
-    width: 0.92 * TILE,
-    height: 0.35 * TILE,
-    justifyContent: 'center',
-  },
-  functionTxt: { fontSize: fontSize.body, fontWeight: fontWeight.strong, textAlign: 'center' },
+const stylesFor = sizedStyles(({ width }: ScaledSize) => {
+  // Three of them fit into a row, also on narrow phones.
+  const tile = Math.min(100, (width - 2 * SIDE) / 3 - 10);
+  return {
+    screen: { flex: 1, backgroundColor: colors.ground },
+    // Without sizes of its own, a picture keeps those of its file.
+    backdrop: { width: 'auto', height: 'auto', resizeMode: 'cover' },
+    head: { flex: 1 },
+    stage: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+    purse: { width: 130, height: '100%', maxHeight: 130, resizeMode: 'contain' },
+    entry: { flexGrow: 2, flexBasis: 0 },
+    functions: { flexDirection: 'row', flexWrap: 'wrap', padding: SIDE },
+    functionBg: { width: '33.3%', alignItems: 'center', paddingVertical: spacing.small },
+    functionDisable: { opacity: 0.3 },
+    functionImg: { width: tile, height: tile },
+    // High enough for the letters of all languages.
+    functionLabel: {
+      position: 'absolute',
+      top: spacing.small + 0.62 * tile,
+      width: 0.92 * tile,
+      height: 0.35 * tile,
+      justifyContent: 'center',
+    },
+    functionTxt: { fontSize: fontSize.body, fontWeight: fontWeight.strong, textAlign: 'center' },
+  };
 });

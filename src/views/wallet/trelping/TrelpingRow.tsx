@@ -1,4 +1,4 @@
-import { Dimensions, StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AppText, type AppTextProps } from '@/components/AppText';
 import { EMPTY_MARK } from '@/config/textConstants';
 import { colors, fontSize, spacing } from '@/config/theme';
@@ -54,16 +54,18 @@ export function TrelpingListRow({ record }: { record: TrelpingRecord }) {
 /** Both dates fit into one line on a narrow phone, where enlarged ones would break. */
 const SHARES = [0.5, 1.25, 1.25, 1];
 const NARROW = 360;
-const MAX_FONT_SCALE = Math.max(Dimensions.get('window').width / NARROW, 1);
 
-const Cell = ({ column, style, ...text }: AppTextProps & { column: number }) => (
-  <AppText
-    numberOfLines={2}
-    maxFontSizeMultiplier={MAX_FONT_SCALE}
-    {...text}
-    style={[styles.cell, { flex: SHARES[column] }, style]}
-  />
-);
+function Cell({ column, style, ...text }: AppTextProps & { column: number }) {
+  const { width } = useWindowDimensions();
+  return (
+    <AppText
+      numberOfLines={2}
+      maxFontSizeMultiplier={Math.max(width / NARROW, 1)}
+      {...text}
+      style={[styles.cell, { flex: SHARES[column] }, style]}
+    />
+  );
+}
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
