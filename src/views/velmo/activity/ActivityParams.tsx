@@ -1,13 +1,15 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, View } from 'react-native';
 import type { GameUser } from '@/api/contract/gameRecords';
 import { AppText } from '@/components/AppText';
+import { sizedStyles } from '@/components/sizedStyles';
 import { colors, fontWeight, radius, spacing } from '@/config/theme';
 import { activityCost, activityExperience } from '@/rules/gameRules';
-import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
+import { type GameMetrics, useGameMetrics } from '@/views/velmo/components/gameLayout';
 import { ACTIVITY_PARAMS, type ActivityParamRow } from '@/views/velmo/tables/activities';
 
 /** What the activity takes and gives: time, energy and experience. */
 export function ActivityParams({ player: { rank, exp } }: { player: Partial<GameUser> }) {
+  const styles = stylesFor(useGameMetrics());
   const ofPlayer: Partial<Record<ActivityParamRow['name'], string>> = {
     Energy: rank && `-${activityCost(rank.level)}`,
     Experience: exp && `+${activityExperience(exp.level)}`,
@@ -36,9 +38,7 @@ export function ActivityParams({ player: { rank, exp } }: { player: Partial<Game
   );
 }
 
-const { width } = GAME_METRICS;
-
-const styles = StyleSheet.create({
+const stylesFor = sizedStyles(({ width }: GameMetrics) => ({
   row: { flexDirection: 'row', alignItems: 'center', height: 100 },
   card: {
     position: 'absolute',
@@ -63,4 +63,4 @@ const styles = StyleSheet.create({
   icon: { width: width / 12, height: width / 12, marginEnd: spacing.hair, resizeMode: 'contain' },
   value: { fontSize: 15, fontWeight: fontWeight.strong },
   gain: { color: colors.action },
-});
+}));

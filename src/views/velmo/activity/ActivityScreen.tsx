@@ -1,4 +1,5 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, View } from 'react-native';
+import { sizedStyles } from '@/components/sizedStyles';
 import { ACTIVITY_DURATION_MS } from '@/config/game/gameConstants';
 import { GAME_SCREEN_NAMES } from '@/config/game/gameScreenNames';
 import { colors, radius, spacing } from '@/config/theme';
@@ -7,7 +8,7 @@ import { CornerBadge } from '@/views/velmo/components/CornerBadge';
 import { ACTIVITY_COUNTDOWN, Countdown } from '@/views/velmo/components/Countdown';
 import { GameButton } from '@/views/velmo/components/GameButton';
 import { GamePage, GameStage } from '@/views/velmo/components/GamePage';
-import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
+import { type GameMetrics, useGameMetrics } from '@/views/velmo/components/gameLayout';
 import { MoreIn } from '@/views/velmo/components/MoreIn';
 import { GameHeader } from '@/views/velmo/header/GameHeader';
 import startsLeft from '@/views/velmo/static/Activities/icon-limit.png';
@@ -16,6 +17,7 @@ import { type Activity, useActivity } from './useActivity';
 
 /** A workout of ten minutes, which costs energy and is rewarded at its end. */
 export default function ActivityScreen() {
+  const styles = stylesFor(useGameMetrics());
   const activity = useActivity();
   return (
     <GamePage header={<GameHeader name={GAME_SCREEN_NAMES.activity} />} scenery="hills">
@@ -29,6 +31,7 @@ export default function ActivityScreen() {
 }
 
 function ActivityPicture({ entry, phase, player }: Activity) {
+  const styles = stylesFor(useGameMetrics());
   const { t } = useTranslation();
   return (
     <View style={[styles.frame, styles[phase]]}>
@@ -46,6 +49,7 @@ function ActivityPicture({ entry, phase, player }: Activity) {
 }
 
 function ActivityButton({ entry, phase, player, obstacle, start, cancel, claim }: Activity) {
+  const styles = stylesFor(useGameMetrics());
   const { t } = useTranslation();
   if (phase === 'finished') return <GameButton onPress={claim}>{t('RECEIVE')}</GameButton>;
   if (phase === 'idle') {
@@ -79,28 +83,29 @@ function ActivityButton({ entry, phase, player, obstacle, start, cancel, claim }
   );
 }
 
-const PICTURE_WIDTH = GAME_METRICS.width - 2 * spacing.side;
-
-const styles = StyleSheet.create({
-  body: { alignItems: 'center', paddingVertical: 20 },
-  frame: {
-    width: PICTURE_WIDTH,
-    // On a low window the picture loses its edges, so that the button stays in sight.
-    flexGrow: 1,
-    height: 150,
-    maxHeight: PICTURE_WIDTH / 1.4543325526932085,
-    borderWidth: 2,
-    borderRadius: radius.card,
-    overflow: 'hidden',
-  },
-  idle: { borderColor: colors.line },
-  running: { borderColor: colors.action },
-  finished: { borderColor: colors.coin },
-  picture: { width: '100%', height: '100%' },
-  obstacle: {
-    marginBottom: spacing.block,
-    paddingHorizontal: spacing.side,
-    textAlign: 'center',
-  },
-  badge: { top: spacing.block, end: spacing.block },
+const stylesFor = sizedStyles(({ width }: GameMetrics) => {
+  const pictureWidth = width - 2 * spacing.side;
+  return {
+    body: { alignItems: 'center', paddingVertical: 20 },
+    frame: {
+      width: pictureWidth,
+      // On a low window the picture loses its edges, so that the button stays in sight.
+      flexGrow: 1,
+      height: 150,
+      maxHeight: pictureWidth / 1.4543325526932085,
+      borderWidth: 2,
+      borderRadius: radius.card,
+      overflow: 'hidden',
+    },
+    idle: { borderColor: colors.line },
+    running: { borderColor: colors.action },
+    finished: { borderColor: colors.coin },
+    picture: { width: '100%', height: '100%' },
+    obstacle: {
+      marginBottom: spacing.block,
+      paddingHorizontal: spacing.side,
+      textAlign: 'center',
+    },
+    badge: { top: spacing.block, end: spacing.block },
+  };
 });

@@ -10,7 +10,7 @@ import {
 import { AppText } from '@/components/AppText';
 import { PressArea } from '@/components/PressArea';
 import { fontWeight, radius } from '@/config/theme';
-import { GAME_COLORS, GAME_METRICS } from './gameLayout';
+import { GAME_COLORS, H_BTN, W_BTN } from './gameLayout';
 
 interface GameButtonProps {
   /** The label. */
@@ -36,7 +36,6 @@ function colorOf({ color, disabled, cancel }: GameButtonProps): string {
   return cancel ? GAME_COLORS.SECONDARY_COLOR : GAME_COLORS.PRIMARY_COLOR;
 }
 
-const { W_BTN, H_BTN } = GAME_METRICS;
 /** How much smaller the face is than the halo around it. */
 const HALO = 10;
 

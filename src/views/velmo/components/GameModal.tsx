@@ -1,10 +1,11 @@
 import type { PropsWithChildren } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { sizedStyles } from '@/components/sizedStyles';
 import { colors, radius, spacing } from '@/config/theme';
 import { ModalWindow } from '@/platform/ModalWindow';
 import { Backdrop } from './Backdrop';
 import { ClosableFrame } from './ClosableFrame';
-import { GAME_METRICS } from './gameLayout';
+import { type GameMetrics, useGameMetrics } from './gameLayout';
 
 interface GameModalProps {
   visible: boolean;
@@ -26,6 +27,7 @@ export function GameModal({
   style,
   children,
 }: PropsWithChildren<GameModalProps>) {
+  const styles = stylesFor(useGameMetrics());
   return (
     <ModalWindow visible={visible} onHidden={onHidden}>
       <Backdrop>
@@ -48,9 +50,9 @@ export function GameModal({
   );
 }
 
-const styles = StyleSheet.create({
+const stylesFor = sizedStyles(({ width }: GameMetrics) => ({
   box: {
-    width: 0.9 * GAME_METRICS.width,
+    width: 0.9 * width,
     flexShrink: 1,
     padding: spacing.side,
     borderWidth: 1,
@@ -58,4 +60,4 @@ const styles = StyleSheet.create({
     borderRadius: radius.window,
     backgroundColor: colors.card,
   },
-});
+}));

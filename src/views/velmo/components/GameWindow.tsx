@@ -1,12 +1,13 @@
 import type { ReactNode } from 'react';
-import { ImageBackground, ScrollView, StyleSheet, View } from 'react-native';
+import { ImageBackground, ScrollView, View } from 'react-native';
 import { AppText, type AppTextProps } from '@/components/AppText';
+import { sizedStyles } from '@/components/sizedStyles';
 import { fontSize, spacing } from '@/config/theme';
 import { ModalWindow } from '@/platform/ModalWindow';
 import ground from '@/views/velmo/static/bg-notification.png';
 import { Backdrop } from './Backdrop';
 import { ClosableFrame } from './ClosableFrame';
-import { GAME_METRICS } from './gameLayout';
+import { type GameMetrics, useGameMetrics, W_BTN } from './gameLayout';
 import { WindowTitle } from './WindowTitle';
 
 interface GameWindowProps {
@@ -26,6 +27,7 @@ interface GameWindowProps {
 
 /** The window for messages and questions of the game. Only its buttons close it. */
 export function GameWindow(props: GameWindowProps) {
+  const styles = stylesFor(useGameMetrics());
   const { visible, title, children, actions, titleButton, onClose, onHidden } = props;
   return (
     <ModalWindow visible={visible} onHidden={onHidden}>
@@ -49,38 +51,41 @@ export function GameWindow(props: GameWindowProps) {
 
 /** A text in the window. The window can't grow with it, and a price below it has to stay in sight. */
 export const WindowMessage = ({ style, ...text }: AppTextProps) => (
-  <AppText maxFontSizeMultiplier={1.2} {...text} style={[styles.message, style]} />
+  <AppText maxFontSizeMultiplier={1.2} {...text} style={[messageStyle, style]} />
 );
 
-const WIDTH = 0.9 * GAME_METRICS.width;
+const messageStyle = { fontSize: fontSize.body, lineHeight: 24, textAlign: 'center' } as const;
+
 /** Two buttons with some room around them. On a narrower phone they are drawn smaller. */
-const TWO_BUTTONS = 2 * GAME_METRICS.W_BTN + 2 * spacing.small;
+const TWO_BUTTONS = 2 * W_BTN + 2 * spacing.small;
 
 /** Title, body and buttons have the heights of the three bands in the picture. */
-const styles = StyleSheet.create({
-  window: { width: WIDTH, height: (WIDTH * 931) / 1048 },
-  message: { fontSize: fontSize.body, lineHeight: 24, textAlign: 'center' },
-  title: {
-    aspectRatio: 6.191192266380236,
-    paddingHorizontal: 16,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  body: { flexGrow: 0, aspectRatio: 1.8573576799140705 },
-  content: {
-    flexGrow: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    paddingHorizontal: 16,
-    paddingVertical: spacing.small,
-  },
-  action: {
-    height: WIDTH / 5.2906552094522015,
-    // The body gives up this much of its height, or the buttons would touch the window's edge.
-    marginBottom: spacing.small,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-evenly',
-    transform: [{ scale: Math.min(1, WIDTH / TWO_BUTTONS) }],
-  },
+const stylesFor = sizedStyles(({ width: phoneWidth }: GameMetrics) => {
+  const width = 0.9 * phoneWidth;
+  return {
+    window: { width, height: (width * 931) / 1048 },
+    title: {
+      aspectRatio: 6.191192266380236,
+      paddingHorizontal: 16,
+      alignItems: 'center',
+      justifyContent: 'center',
+    },
+    body: { flexGrow: 0, aspectRatio: 1.8573576799140705 },
+    content: {
+      flexGrow: 1,
+      alignItems: 'center',
+      justifyContent: 'center',
+      paddingHorizontal: 16,
+      paddingVertical: spacing.small,
+    },
+    action: {
+      height: width / 5.2906552094522015,
+      // The body gives up this much of its height, or the buttons would touch the window's edge.
+      marginBottom: spacing.small,
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'space-evenly',
+      transform: [{ scale: Math.min(1, width / TWO_BUTTONS) }],
+    },
+  };
 });

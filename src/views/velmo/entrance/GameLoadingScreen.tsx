@@ -1,13 +1,14 @@
-import { Image, ImageBackground, StyleSheet, View } from 'react-native';
+import { Image, ImageBackground, View } from 'react-native';
 import { AnnouncedText } from '@/components/AnnouncedText';
 import { LoadingBar } from '@/components/LoadingBar';
 import { ScreenBackground } from '@/components/ScreenBackground';
+import { sizedStyles } from '@/components/sizedStyles';
 import { fontSize, spacing } from '@/config/theme';
 import { useBackKey } from '@/platform/useBackKey';
 import { useAppSelector } from '@/store';
 import { GameButton } from '@/views/velmo/components/GameButton';
 import GameLoadingAnimation from '@/views/velmo/components/GameLoadingAnimation';
-import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
+import { type GameMetrics, useGameMetrics } from '@/views/velmo/components/gameLayout';
 import { SessionModal } from '@/views/velmo/popup/SessionModal';
 import background from '@/views/velmo/static/bgLoading.png';
 import lettering from '@/views/velmo/static/logo-text-velmora-login.png';
@@ -26,6 +27,8 @@ interface GameLoadingScreenProps {
 
 /** What a signed-in user sees until the game opens. */
 export default function GameLoadingScreen(props: GameLoadingScreenProps) {
+  const metrics = useGameMetrics();
+  const styles = stylesFor(metrics);
   const { valueLoading, chooseGender, onRetry } = props;
   const isExpired = useAppSelector((state) => state.userVelmoReducer.expiredToken === true);
   useBackKey(() => true);
@@ -48,7 +51,12 @@ export default function GameLoadingScreen(props: GameLoadingScreenProps) {
           {onRetry ? (
             <Unreachable onRetry={onRetry} />
           ) : (
-            <LoadingBar value={valueLoading} width={0.7 * W} height={10} stepMs={STEP_MS} />
+            <LoadingBar
+              value={valueLoading}
+              width={0.7 * metrics.width}
+              height={10}
+              stepMs={STEP_MS}
+            />
           )}
         </View>
       )}
@@ -60,41 +68,44 @@ export default function GameLoadingScreen(props: GameLoadingScreenProps) {
 
 const UNREACHABLE = "The game can't be reached right now.\nCheck your connection and try again.";
 
-const Unreachable = ({ onRetry }: { onRetry: () => void }) => (
-  <View style={styles.unreachable}>
-    <AnnouncedText style={styles.message}>{UNREACHABLE}</AnnouncedText>
-    <GameButton testID="gameRetry" onPress={onRetry}>
-      Try again
-    </GameButton>
-  </View>
-);
+const Unreachable = ({ onRetry }: { onRetry: () => void }) => {
+  const styles = stylesFor(useGameMetrics());
+  return (
+    <View style={styles.unreachable}>
+      <AnnouncedText style={styles.message}>{UNREACHABLE}</AnnouncedText>
+      <GameButton testID="gameRetry" onPress={onRetry}>
+        Try again
+      </GameButton>
+    </View>
+  );
+};
 
-const { width: W, heightW: H } = GAME_METRICS;
-/** On a low phone the logo is smaller, or the chosen character would cover it. */
-const LOGO = Math.min(W, 0.52 * H);
-
-const styles = StyleSheet.create({
-  container: { flex: 1 },
-  bg: {
-    flex: 1,
-    width: W + 1,
-    marginStart: -1,
-    padding: 0.15 * W,
-    paddingTop: H / 10,
-    alignItems: 'center',
-  },
-  // Without it the picture would keep its own height.
-  ground: { height: 'auto' },
-  icon: { width: LOGO / 3, height: LOGO / 3.5 },
-  iconText: { width: LOGO / 2.5, height: LOGO / 7.5 },
-  progress: {
-    position: 'absolute',
-    top: 0.6 * H,
-    start: 0,
-    end: 0,
-    paddingHorizontal: spacing.section,
-    alignItems: 'center',
-  },
-  unreachable: { alignItems: 'center', gap: spacing.side },
-  message: { fontSize: fontSize.body, lineHeight: 24, textAlign: 'center' },
+const stylesFor = sizedStyles(({ width: W, heightW: H }: GameMetrics) => {
+  // On a low phone the logo is smaller, or the chosen character would cover it.
+  const logoSize = Math.min(W, 0.52 * H);
+  return {
+    container: { flex: 1 },
+    bg: {
+      flex: 1,
+      width: W + 1,
+      marginStart: -1,
+      padding: 0.15 * W,
+      paddingTop: H / 10,
+      alignItems: 'center',
+    },
+    // Without it the picture would keep its own height.
+    ground: { height: 'auto' },
+    icon: { width: logoSize / 3, height: logoSize / 3.5 },
+    iconText: { width: logoSize / 2.5, height: logoSize / 7.5 },
+    progress: {
+      position: 'absolute',
+      top: 0.6 * H,
+      start: 0,
+      end: 0,
+      paddingHorizontal: spacing.section,
+      alignItems: 'center',
+    },
+    unreachable: { alignItems: 'center', gap: spacing.side },
+    message: { fontSize: fontSize.body, lineHeight: 24, textAlign: 'center' },
+  };
 });

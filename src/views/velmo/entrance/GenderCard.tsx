@@ -1,10 +1,11 @@
-import { Image, StyleSheet } from 'react-native';
+import { Image } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { PressArea } from '@/components/PressArea';
 import { light } from '@/components/ScreenBackground';
+import { sizedStyles } from '@/components/sizedStyles';
 import { colors, fontWeight } from '@/config/theme';
 import { cssBackground } from '@/platform/cssBackground';
-import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
+import { type GameMetrics, useGameMetrics } from '@/views/velmo/components/gameLayout';
 import type { GenderRow } from '@/views/velmo/tables/genders';
 
 interface GenderCardProps {
@@ -13,26 +14,29 @@ interface GenderCardProps {
   onPress: () => void;
 }
 
-export const GenderCard = ({ row, isChosen, onPress }: GenderCardProps) => (
-  <PressArea
-    accessibilityRole="radio"
-    aria-checked={isChosen}
-    onPress={onPress}
-    testID={`gender${row.id}`}
-    style={[styles.card, glow, isChosen && styles.chosen]}
-  >
-    <Image source={row.imageUrl} resizeMode="contain" style={styles.picture} />
-    <AppText maxFontSizeMultiplier={1.2} style={[styles.name, isChosen && styles.chosenName]}>
-      {row.name}
-    </AppText>
-  </PressArea>
-);
+export const GenderCard = ({ row, isChosen, onPress }: GenderCardProps) => {
+  const styles = stylesFor(useGameMetrics());
+  return (
+    <PressArea
+      accessibilityRole="radio"
+      aria-checked={isChosen}
+      onPress={onPress}
+      testID={`gender${row.id}`}
+      style={[styles.card, glow, isChosen && styles.chosen]}
+    >
+      <Image source={row.imageUrl} resizeMode="contain" style={styles.picture} />
+      <AppText maxFontSizeMultiplier={1.2} style={[styles.name, isChosen && styles.chosenName]}>
+        {row.name}
+      </AppText>
+    </PressArea>
+  );
+};
 
 const glow = cssBackground([light(colors.glowViolet, '75% 45%', '50% 45%')]);
 
-const styles = StyleSheet.create({
+const stylesFor = sizedStyles(({ width }: GameMetrics) => ({
   card: {
-    width: 0.36 * GAME_METRICS.width,
+    width: 0.36 * width,
     height: '100%',
     borderWidth: 3,
     borderRadius: 8,
@@ -51,4 +55,4 @@ const styles = StyleSheet.create({
     color: colors.quiet,
   },
   chosenName: { color: colors.action },
-});
+}));

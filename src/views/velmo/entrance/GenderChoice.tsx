@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { useStore } from 'react-redux';
 import { AppButton, BUTTON_TYPE } from '@/components/AppButton';
 import { AppText } from '@/components/AppText';
+import { sizedStyles } from '@/components/sizedStyles';
 import { fontSize, spacing } from '@/config/theme';
 import { generalErrorText } from '@/locales/messages';
 import { useTranslation } from '@/locales/useTranslation';
@@ -13,7 +14,7 @@ import { useActionListener } from '@/store/actionListeners';
 import { showMessage } from '@/store/feedback';
 import { gameActions } from '@/store/game/gameActions';
 import { useSession } from '@/store/useSession';
-import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
+import { type GameMetrics, useGameMetrics } from '@/views/velmo/components/gameLayout';
 import { GAME_GENDERS } from '@/views/velmo/tables/genders';
 import { GenderCard } from './GenderCard';
 
@@ -30,6 +31,7 @@ const sinking = moving(LIFTED, {}, 300);
 
 /** Lets a new player choose a character. This is possible only once. */
 export function GenderChoice() {
+  const styles = stylesFor(useGameMetrics());
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();
@@ -86,9 +88,7 @@ export function GenderChoice() {
   );
 }
 
-const { width, heightW: H } = GAME_METRICS;
-
-const styles = StyleSheet.create({
+const stylesFor = sizedStyles(({ width, heightW: H }: GameMetrics) => ({
   panel: { position: 'absolute', top: H / 3, width, height: H / 2 },
   cards: {
     flex: 1,
@@ -102,4 +102,4 @@ const styles = StyleSheet.create({
   action: { height: 70, alignItems: 'center', justifyContent: 'center' },
   hint: { fontSize: fontSize.body, lineHeight: 22, textAlign: 'center' },
   confirm: { marginHorizontal: 0.1 * width },
-});
+}));

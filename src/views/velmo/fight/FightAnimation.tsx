@@ -1,6 +1,7 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
+import { sizedStyles } from '@/components/sizedStyles';
 import { PictureAnimation, preloadPictures } from '@/platform/PictureAnimation';
-import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
+import { type GameMetrics, useGameMetrics } from '@/views/velmo/components/gameLayout';
 import FIGHT_ANIMATION_DATA from '@/views/velmo/static/lottie/animation_fight4.json';
 import FIGHT_ANIMATION_DATA_B from '@/views/velmo/static/lottie/animation_fight5.json';
 import FIGHT_ANIMATION_DATA_C from '@/views/velmo/static/lottie/animation_fight6.json';
@@ -23,6 +24,7 @@ export function preloadBackground(randomNumber: number): void {
 
 /** The moving background of a fight. */
 export function FightAnimation({ randomNumber }: { randomNumber: number }) {
+  const styles = stylesFor(useGameMetrics());
   const background = backgroundOf(randomNumber);
   return (
     <View style={styles.container}>
@@ -31,7 +33,7 @@ export function FightAnimation({ randomNumber }: { randomNumber: number }) {
   );
 }
 
-const styles = StyleSheet.create({
+const stylesFor = sizedStyles(({ width, heightW }: GameMetrics) => ({
   container: { top: -5 },
-  animation: { width: GAME_METRICS.width, height: GAME_METRICS.heightW },
-});
+  animation: { width, height: heightW },
+}));

@@ -1,6 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import type { MatchData } from '@/api/contract/gameRecords';
 import { AppText } from '@/components/AppText';
+import { sizedStyles } from '@/components/sizedStyles';
 import { CONDITION_PERCENT } from '@/config/game/gameConstants';
 import { colors, radius, spacing } from '@/config/theme';
 import { AnimatedView } from '@/platform/AnimatedView';
@@ -13,7 +14,7 @@ import {
   pedestalLose,
   pedestalWin,
 } from '@/views/velmo/components/gameIcons';
-import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
+import { type GameMetrics, useGameMetrics } from '@/views/velmo/components/gameLayout';
 import { useCountUp } from '@/views/velmo/components/useCountUp';
 import burst from '@/views/velmo/static/vs/burst.png';
 import wrench from '@/views/velmo/static/vs/wrench.png';
@@ -24,6 +25,7 @@ import { RankProgress } from './RankProgress';
 
 /** How the fight ended, and what the player has won or lost by it. */
 export function FightResult({ match: { result, user } }: { match: MatchData }) {
+  const styles = stylesFor(useGameMetrics());
   const isWon = result.rounds.win;
   const won = roundsWon(result.rounds);
   return (
@@ -44,6 +46,7 @@ export function FightResult({ match: { result, user } }: { match: MatchData }) {
 
 /** The player's character on its pedestal. Behind a winner, light and confetti burst out. */
 function Podium({ isWon }: { isWon: boolean }) {
+  const styles = stylesFor(useGameMetrics());
   const character = useAppSelector((state) => state.userVelmoReducer.usedItem);
   return (
     <View style={styles.podium}>
@@ -63,6 +66,7 @@ function Podium({ isWon }: { isWon: boolean }) {
 const signed = (amount: number) => `+${amount}`;
 
 function Reward({ amount, isWon }: { amount: number; isWon: boolean }) {
+  const styles = stylesFor(useGameMetrics());
   const text = useCountUp(amount, isWon ? signed : String, { from: 0 });
   return (
     <View accessible style={styles.pill}>
@@ -76,6 +80,7 @@ function Reward({ amount, isWon }: { amount: number; isWon: boolean }) {
 
 /** The item that the lost fight has damaged, with the condition that it has left. */
 function Damage({ id, fightValue }: NonNullable<MatchData['result']['damagedItem']>) {
+  const styles = stylesFor(useGameMetrics());
   const item = GAME_ITEMS.find((one) => one.id === id);
   return (
     <View accessible style={styles.damage}>
@@ -94,32 +99,32 @@ function Damage({ id, fightValue }: NonNullable<MatchData['result']['damagedItem
   );
 }
 
-const { width, height } = GAME_METRICS;
-const RIBBON = (0.8 * height) / 12;
-const PEDESTAL = 0.5 * width;
-
-const styles = StyleSheet.create({
-  won: { height: RIBBON, width: 4.317460317460317 * RIBBON },
-  lost: { height: RIBBON, width: 3.388888888888889 * RIBBON },
-  rounds: { marginTop: spacing.small },
-  podium: { flex: 1, alignSelf: 'stretch', alignItems: 'center' },
-  burst: { ...StyleSheet.absoluteFill },
-  rays: { width: '100%', height: '100%', resizeMode: 'contain' },
-  pedestal: { position: 'absolute', bottom: 0, width: PEDESTAL, height: 0.375 * PEDESTAL },
-  /** The feet stand in the middle of the pedestal's top. */
-  standing: { flex: 1, alignSelf: 'stretch', marginBottom: 0.2 * PEDESTAL },
-  gains: { flexDirection: 'row', alignItems: 'center', gap: spacing.side },
-  pill: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spacing.block,
-    paddingHorizontal: spacing.block,
-    paddingVertical: spacing.small,
-    borderRadius: radius.full,
-    backgroundColor: colors.raised,
-  },
-  coin: { width: 36, height: 36 },
-  damage: { flexDirection: 'row', alignItems: 'center', gap: spacing.small },
-  item: { width: 48, height: 48 },
-  wrench: { position: 'absolute', bottom: 0, end: 0, width: 20, height: 20 },
+const stylesFor = sizedStyles(({ width, height }: GameMetrics) => {
+  const ribbon = (0.8 * height) / 12;
+  const pedestal = 0.5 * width;
+  return {
+    won: { height: ribbon, width: 4.317460317460317 * ribbon },
+    lost: { height: ribbon, width: 3.388888888888889 * ribbon },
+    rounds: { marginTop: spacing.small },
+    podium: { flex: 1, alignSelf: 'stretch', alignItems: 'center' },
+    burst: { ...StyleSheet.absoluteFill },
+    rays: { width: '100%', height: '100%', resizeMode: 'contain' },
+    pedestal: { position: 'absolute', bottom: 0, width: pedestal, height: 0.375 * pedestal },
+    /** The feet stand in the middle of the pedestal's top. */
+    standing: { flex: 1, alignSelf: 'stretch', marginBottom: 0.2 * pedestal },
+    gains: { flexDirection: 'row', alignItems: 'center', gap: spacing.side },
+    pill: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: spacing.block,
+      paddingHorizontal: spacing.block,
+      paddingVertical: spacing.small,
+      borderRadius: radius.full,
+      backgroundColor: colors.raised,
+    },
+    coin: { width: 36, height: 36 },
+    damage: { flexDirection: 'row', alignItems: 'center', gap: spacing.small },
+    item: { width: 48, height: 48 },
+    wrench: { position: 'absolute', bottom: 0, end: 0, width: 20, height: 20 },
+  };
 });

@@ -1,9 +1,10 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppText } from '@/components/AppText';
+import { sizedStyles } from '@/components/sizedStyles';
 import { colors, spacing } from '@/config/theme';
 import { useAppSelector } from '@/store';
-import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
+import { type GameMetrics, useGameMetrics } from '@/views/velmo/components/gameLayout';
 import { GAME_ABILITIES } from '@/views/velmo/tables/abilities';
 import { FightAnimation } from './FightAnimation';
 import { RoundRow } from './RoundRow';
@@ -16,6 +17,7 @@ interface FightRoundsProps {
 
 /** Covers the whole window while the rounds are shown, one after the other. */
 export function FightRounds({ fight, randomNumber }: FightRoundsProps) {
+  const styles = stylesFor(useGameMetrics());
   const { bottom } = useSafeAreaInsets();
   const userId = useAppSelector((state) => state.userVelmoReducer.userPellgrove.id);
   const { match, announced, decided } = fight;
@@ -64,9 +66,7 @@ export function FightRounds({ fight, randomNumber }: FightRoundsProps) {
   );
 }
 
-const { width, heightW } = GAME_METRICS;
-
-const styles = StyleSheet.create({
+const stylesFor = sizedStyles(({ width, heightW }: GameMetrics) => ({
   overlay: {
     flex: 1,
     alignItems: 'center',
@@ -84,4 +84,4 @@ const styles = StyleSheet.create({
   name: { flex: 1 },
   rival: { textAlign: 'right' },
   rounds: { height: Math.max(0.25 * heightW, 168), gap: spacing.small },
-});
+}));

@@ -1,13 +1,14 @@
 import type { RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
+import { sizedStyles } from '@/components/sizedStyles';
 import { GAME_SCREEN_NAMES } from '@/config/game/gameScreenNames';
 import type { Routes } from '@/config/routes';
 import { ModalWindow } from '@/platform/ModalWindow';
 import { GameModal } from '@/views/velmo/components/GameModal';
 import { GamePage } from '@/views/velmo/components/GamePage';
-import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
+import { type GameMetrics, useGameMetrics } from '@/views/velmo/components/gameLayout';
 import { GameHeader } from '@/views/velmo/header/GameHeader';
 import { preloadBackground } from './FightAnimation';
 import { Fighters } from './Fighters';
@@ -21,6 +22,7 @@ interface FightScreenProps {
 }
 
 export default function FightScreen({ route }: FightScreenProps) {
+  const styles = stylesFor(useGameMetrics());
   const { fight, isSecret, close, end } = useFight();
   const [background, setBackground] = useState(0);
   const start = () => {
@@ -62,9 +64,9 @@ export default function FightScreen({ route }: FightScreenProps) {
   );
 }
 
-const styles = StyleSheet.create({
+const stylesFor = sizedStyles(({ height }: GameMetrics) => ({
   // The cards keep their height when the button gives way to the text.
   footer: { minHeight: 110, alignItems: 'center', justifyContent: 'center' },
   // On low phones the character needs more of the window.
-  result: { height: Math.max(0.75 * GAME_METRICS.height, 480), alignItems: 'center' },
-});
+  result: { height: Math.max(0.75 * height, 480), alignItems: 'center' },
+}));

@@ -1,14 +1,15 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, View } from 'react-native';
 import type { GameAbility, MatchData } from '@/api/contract/gameRecords';
 import { AppText } from '@/components/AppText';
+import { sizedStyles } from '@/components/sizedStyles';
 import { colors, fontWeight, spacing } from '@/config/theme';
 import { cssBackground } from '@/platform/cssBackground';
 import { useAppSelector } from '@/store';
 import type { GameCharacter } from '@/store/game/content';
 import { CharacterPortrait, FIGHT_PORTRAIT } from '@/views/velmo/character/CharacterPortrait';
-import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
+import { type GameMetrics, useGameMetrics } from '@/views/velmo/components/gameLayout';
 import { GAME_ABILITIES } from '@/views/velmo/tables/abilities';
 
 export const FIGHTER_TYPE_ME = 'me';
@@ -35,6 +36,7 @@ function useOwnAbility(): GameAbility | undefined {
 
 /** One side of a fight: who it is, and how strong. */
 export function FighterCard({ dataUser, type, params }: FighterCardProps) {
+  const styles = stylesFor(useGameMetrics());
   const ownAbility = useOwnAbility();
   const isMe = type === FIGHTER_TYPE_ME;
   const ability = isMe ? ownAbility : params?.ability;
@@ -68,10 +70,10 @@ export function FighterCard({ dataUser, type, params }: FighterCardProps) {
 
 const tint = (color: string) => cssBackground([`linear-gradient(${color}50, ${color}00)`]);
 
-const styles = StyleSheet.create({
+const stylesFor = sizedStyles(({ width }: GameMetrics) => ({
   card: {
     flex: 1,
-    width: GAME_METRICS.width / 2.4,
+    width: width / 2.4,
     marginVertical: spacing.medium,
     borderWidth: 1,
     borderColor: colors.line,
@@ -101,10 +103,10 @@ const styles = StyleSheet.create({
   rivals: tint(colors.danger),
   // On a low window the bands are lower than it.
   icon: {
-    width: GAME_METRICS.width / 12,
+    width: width / 12,
     height: '90%',
-    maxHeight: GAME_METRICS.width / 12,
+    maxHeight: width / 12,
     resizeMode: 'contain',
   },
   text: { fontSize: 15, fontWeight: fontWeight.strong },
-});
+}));

@@ -1,10 +1,11 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, View } from 'react-native';
 import { AppText } from '@/components/AppText';
+import { sizedStyles } from '@/components/sizedStyles';
 import { colors, spacing } from '@/config/theme';
 import { formatNumber } from '@/helpers/numbers';
 import { useAppSelector } from '@/store';
 import type { RankTierRow } from '@/store/game/content';
-import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
+import { type GameMetrics, useGameMetrics } from '@/views/velmo/components/gameLayout';
 import { AnimatedBar } from './AnimatedBar';
 
 interface RankProgressProps {
@@ -16,6 +17,8 @@ interface RankProgressProps {
 
 /** The way from the player's rank to the next one. The bar moves from the old points to the new. */
 export function RankProgress({ points, change, isWon }: RankProgressProps) {
+  const metrics = useGameMetrics();
+  const styles = stylesFor(metrics);
   const rank = useAppSelector((state) => state.userVelmoReducer.rankUser);
   const max = rank?.maxValue ?? 0;
   // After a step up, the old points belong to the rank below, and the bar begins empty.
@@ -25,7 +28,7 @@ export function RankProgress({ points, change, isWon }: RankProgressProps) {
       <Tier {...rank} />
       <View style={styles.progress}>
         <AnimatedBar
-          width={BAR}
+          width={barWidth(metrics)}
           height={12}
           color={colors.coin}
           oldShare={share(points - change)}
@@ -44,27 +47,35 @@ export function RankProgress({ points, change, isWon }: RankProgressProps) {
   );
 }
 
-const Tier = ({ imageUrl, name }: Partial<RankTierRow>) => (
-  <View style={styles.tier}>
-    <Image source={imageUrl} style={styles.shield} />
-    <AppText size="tiny" tone="quiet" numberOfLines={1} maxFontSizeMultiplier={1.2}>
-      {name}
-    </AppText>
-  </View>
-);
+const Tier = ({ imageUrl, name }: Partial<RankTierRow>) => {
+  const styles = stylesFor(useGameMetrics());
+  return (
+    <View style={styles.tier}>
+      <Image source={imageUrl} style={styles.shield} />
+      <AppText size="tiny" tone="quiet" numberOfLines={1} maxFontSizeMultiplier={1.2}>
+        {name}
+      </AppText>
+    </View>
+  );
+};
 
-const BAR = 0.42 * GAME_METRICS.width;
+const barWidth = ({ width }: GameMetrics) => 0.42 * width;
 
-const styles = StyleSheet.create({
+const stylesFor = sizedStyles((metrics: GameMetrics) => ({
   line: {
     flexDirection: 'row',
     alignSelf: 'stretch',
     justifyContent: 'space-between',
     marginVertical: spacing.block,
   },
-  progress: { width: BAR, alignItems: 'center', gap: spacing.hair, paddingTop: spacing.small },
+  progress: {
+    width: barWidth(metrics),
+    alignItems: 'center',
+    gap: spacing.hair,
+    paddingTop: spacing.small,
+  },
   points: { textAlign: 'center' },
   tier: { alignItems: 'center', minWidth: 66 },
   shield: { width: 40, height: 40 },
   next: { opacity: 0.5 },
-});
+}));

@@ -1,8 +1,9 @@
-import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { Image, type ImageSourcePropType, View } from 'react-native';
 import { AppText } from '@/components/AppText';
+import { sizedStyles } from '@/components/sizedStyles';
 import { colors, fontSize, fontWeight, spacing } from '@/config/theme';
 import { AnimatedView } from '@/platform/AnimatedView';
-import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
+import { type GameMetrics, useGameMetrics } from '@/views/velmo/components/gameLayout';
 import { AnimatedBar } from './AnimatedBar';
 import { droppingIn } from './fightMotion';
 import { isRoundWon, standingOf } from './fightTimeline';
@@ -19,6 +20,8 @@ interface RoundRowProps {
 
 /** One round. Its bar fills and its outcome drops in once it is decided. */
 export function RoundRow({ icon, ability, own, rivals, isDecided }: RoundRowProps) {
+  const metrics = useGameMetrics();
+  const styles = stylesFor(metrics);
   const standing = standingOf(own, rivals);
   const isWon = isRoundWon(standing);
   return (
@@ -33,7 +36,7 @@ export function RoundRow({ icon, ability, own, rivals, isDecided }: RoundRowProp
             Score
           </AppText>
           <AnimatedBar
-            width={BAR}
+            width={0.55 * metrics.width}
             height={18}
             color={colors.second}
             share={isDecided ? standing / 100 : 0}
@@ -60,10 +63,7 @@ export function RoundRow({ icon, ability, own, rivals, isDecided }: RoundRowProp
   );
 }
 
-const { width } = GAME_METRICS;
-const BAR = 0.55 * width;
-
-const styles = StyleSheet.create({
+const stylesFor = sizedStyles(({ width }: GameMetrics) => ({
   row: { flexDirection: 'row', alignItems: 'center' },
   icon: { width: width / 8.5, height: width / 8.5, marginEnd: spacing.medium },
   lines: { flex: 1, gap: 2 },
@@ -82,4 +82,4 @@ const styles = StyleSheet.create({
     lineHeight: 18,
     fontWeight: fontWeight.strong,
   },
-});
+}));

@@ -1,5 +1,6 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, View } from 'react-native';
 import { AppText } from '@/components/AppText';
+import { sizedStyles } from '@/components/sizedStyles';
 import { GIFT_COIN, GIFT_TIERS } from '@/config/game/giftTiers';
 import { colors, spacing } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
@@ -7,11 +8,13 @@ import { useAppDispatch } from '@/store';
 import { gameActions } from '@/store/game/gameActions';
 import { GameButton } from '@/views/velmo/components/GameButton';
 import { iconGift } from '@/views/velmo/components/gameIcons';
-import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
+import { type GameMetrics, useGameMetrics } from '@/views/velmo/components/gameLayout';
 import { GiftCard } from './GiftCard';
 
 /** Lists what a gift can hold, and how likely that is. */
 export default function GiftOddsModal() {
+  const metrics = useGameMetrics();
+  const styles = stylesFor(metrics);
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   return (
@@ -21,7 +24,7 @@ export default function GiftOddsModal() {
       style={styles.card}
       // There are no rewarded advertisements yet, so there is no gift to get.
       action={
-        <GameButton disabled height={40} width={BUTTON_WIDTH}>
+        <GameButton disabled height={40} width={Math.max(0.3 * metrics.width, 120)}>
           {` ${t('get-item')} `}
         </GameButton>
       }
@@ -55,11 +58,9 @@ export default function GiftOddsModal() {
   );
 }
 
-const BUTTON_WIDTH = Math.max(0.3 * GAME_METRICS.width, 120);
-
-const styles = StyleSheet.create({
+const stylesFor = sizedStyles(({ width }: GameMetrics) => ({
   card: {
-    width: Math.min(360, GAME_METRICS.width - 2 * spacing.small),
+    width: Math.min(360, width - 2 * spacing.small),
     height: 600,
   },
   explanation: { fontSize: 13, lineHeight: 20, textAlign: 'center', color: colors.quiet },
@@ -70,4 +71,4 @@ const styles = StyleSheet.create({
   gift: { width: 40, height: 40, resizeMode: 'contain' },
   name: { flex: 2 },
   chance: { flex: 1, textAlign: 'right' },
-});
+}));

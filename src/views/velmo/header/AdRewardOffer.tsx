@@ -1,19 +1,21 @@
 import { useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { IconButton } from '@/components/IconButton';
+import { sizedStyles } from '@/components/sizedStyles';
 import { colors, fontSize, radius, spacing } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
 import { GameButton } from '@/views/velmo/components/GameButton';
 import { GameWindow } from '@/views/velmo/components/GameWindow';
 import { iconAd, iconInfo } from '@/views/velmo/components/gameIcons';
-import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
+import { type GameMetrics, useGameMetrics } from '@/views/velmo/components/gameLayout';
 import { MoreIn } from '@/views/velmo/components/MoreIn';
 import { type AdRewardOfferProps, useAdRewardOffer } from './useAdRewardOffer';
 import { ZibuInfo } from './ZibuInfo';
 
 /** Offers more energy or spins: for Zibu, or for watching an advertisement. */
 export function AdRewardOffer(props: AdRewardOfferProps) {
+  const styles = stylesFor(useGameMetrics());
   const { t } = useTranslation();
   const { icon, word, buy, ...offer } = useAdRewardOffer(props);
   const [isInfoOpen, setIsInfoOpen] = useState(false);
@@ -79,24 +81,25 @@ export function AdRewardOffer(props: AdRewardOfferProps) {
   );
 }
 
-const PLATE = GAME_METRICS.width / 4;
-const PICTURE = GAME_METRICS.width / 5;
-
-const styles = StyleSheet.create({
-  info: { position: 'absolute', end: 10 },
-  /** The window's own margins are left out, or a hint of two lines would have no room. */
-  content: { alignItems: 'center', marginVertical: -spacing.small },
-  text: { fontSize: fontSize.small, lineHeight: 17, textAlign: 'center' },
-  hint: { color: colors.coin },
-  plate: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: PLATE,
-    height: PLATE,
-    marginVertical: spacing.medium,
-    borderRadius: radius.full,
-    backgroundColor: colors.raised,
-  },
-  picture: { width: PICTURE, height: PICTURE },
-  adSign: { bottom: 0, width: 18, height: 18, marginStart: spacing.hair },
+const stylesFor = sizedStyles(({ width }: GameMetrics) => {
+  const plate = width / 4;
+  const picture = width / 5;
+  return {
+    info: { position: 'absolute', end: 10 },
+    /** The window's own margins are left out, or a hint of two lines would have no room. */
+    content: { alignItems: 'center', marginVertical: -spacing.small },
+    text: { fontSize: fontSize.small, lineHeight: 17, textAlign: 'center' },
+    hint: { color: colors.coin },
+    plate: {
+      alignItems: 'center',
+      justifyContent: 'center',
+      width: plate,
+      height: plate,
+      marginVertical: spacing.medium,
+      borderRadius: radius.full,
+      backgroundColor: colors.raised,
+    },
+    picture: { width: picture, height: picture },
+    adSign: { bottom: 0, width: 18, height: 18, marginStart: spacing.hair },
+  };
 });

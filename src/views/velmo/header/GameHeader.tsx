@@ -14,10 +14,11 @@ import { useTranslation } from '@/locales/useTranslation';
 import { cssBackground } from '@/platform/cssBackground';
 import { useAppSelector } from '@/store';
 import { useActivityReward } from '@/views/velmo/activity/activityReward';
+import { useGameMetrics } from '@/views/velmo/components/gameLayout';
 import { useOutcome } from '@/views/velmo/components/useOutcome';
 import { AdRewardOffer } from './AdRewardOffer';
 import { GameHeaderImage } from './GameHeaderImage';
-import { bandHeight, chipHeight, PICTURE_SIZE, TITLE_HEIGHT } from './headerLayout';
+import { bandHeight, chipHeight, logoSize, titleHeight } from './headerLayout';
 import { PointRow } from './PointRow';
 import { StatusGrid } from './StatusGrid';
 import { useBalances } from './useBalances';
@@ -32,6 +33,7 @@ interface GameHeaderProps extends ResultProps {
 /** The band at the top of the game's screens, with the title and the player's balances. */
 export function GameHeader({ name, testID, ...results }: GameHeaderProps) {
   const isFocused = useIsFocused();
+  const metrics = useGameMetrics();
   const { top, left, right } = useSafeAreaInsets();
   const [isOffering, setIsOffering] = useState(false);
   const balances = useBalances();
@@ -43,8 +45,8 @@ export function GameHeader({ name, testID, ...results }: GameHeaderProps) {
   const hasPoints = !isHome && name !== GAME_SCREEN_NAMES.account;
   const padding = { paddingTop: top, paddingLeft: left, paddingRight: right };
   return (
-    <View style={[styles.band, { height: bandHeight(name) }, padding]}>
-      <View style={styles.title}>
+    <View style={[styles.band, { height: bandHeight(metrics, name) }, padding]}>
+      <View style={[styles.title, { height: titleHeight(metrics) }]}>
         {isHome && <LogoButton />}
         <AppText
           accessibilityRole="header"
@@ -57,13 +59,17 @@ export function GameHeader({ name, testID, ...results }: GameHeaderProps) {
         </AppText>
       </View>
       {isHome && (
-        <StatusGrid balances={balances} isSeen={isFocused} chipHeight={chipHeight(name, 2, top)} />
+        <StatusGrid
+          balances={balances}
+          isSeen={isFocused}
+          chipHeight={chipHeight(metrics, name, 2, top)}
+        />
       )}
       {hasPoints && (
         <PointRow
           balances={{ ...balances, Dol }}
           isSeen={isFocused}
-          chipHeight={chipHeight(name, 1, top)}
+          chipHeight={chipHeight(metrics, name, 1, top)}
           onPlus={() => setIsOffering(!isOffering)}
         />
       )}
@@ -77,14 +83,15 @@ function LogoButton() {
   const { t } = useTranslation();
   const navigation = useNavigation<NavigationProp<Routes>>();
   const { isKycUser } = useUserKind();
+  const size = logoSize(useGameMetrics());
   const hasWallet = useAppSelector((state) => state.userVelmoReducer.isActiveWallet === true);
   const isSignedIn = useAppSelector(({ account }) => !!account.token);
   if (!isKycUser && !(hasWallet && isSignedIn)) return null;
   return (
     <IconButton
       source={GameHeaderImage}
-      width={PICTURE_SIZE}
-      height={PICTURE_SIZE}
+      width={size}
+      height={size}
       label={t('spoken.toMainPages')}
       onPress={() => navigation.navigate('MainTabs')}
       style={styles.logo}
@@ -114,7 +121,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.raised,
     ...cssBackground([light(colors.glowViolet, '75% 120%', '88% 0%')]),
   },
-  title: { height: TITLE_HEIGHT, alignItems: 'center', justifyContent: 'center' },
+  title: { alignItems: 'center', justifyContent: 'center' },
   titleText: { fontSize: 30, lineHeight: 36 },
   logo: { position: 'absolute', start: 32, zIndex: 1 },
 });

@@ -4,7 +4,7 @@ import { colors, fontSize, radius, spacing } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
 import { useAppSelector } from '@/store';
 import { iconPlus } from '@/views/velmo/components/gameIcons';
-import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
+import { useGameMetrics } from '@/views/velmo/components/gameLayout';
 import { GAME_POINT_ROWS } from '@/views/velmo/tables/headerRows';
 import { BalanceFigure } from './BalanceFigure';
 import { HoppingPicture } from './HoppingPicture';
@@ -21,9 +21,11 @@ interface PointRowProps {
 
 /** What the player spends while playing. */
 export function PointRow({ balances, isSeen, chipHeight, onPlus }: PointRowProps) {
+  const metrics = useGameMetrics();
   const { t } = useTranslation();
   const isLocked = useAppSelector((state) => state.statusVelmoReducer.stateLockAction);
-  const size = pictureSize(chipHeight);
+  const plusSize = metrics.width / 18;
+  const size = pictureSize(metrics, chipHeight);
   return (
     <View style={styles.row}>
       {GAME_POINT_ROWS.map(({ id, name, imageUrl }) => {
@@ -42,8 +44,8 @@ export function PointRow({ balances, isSeen, chipHeight, onPlus }: PointRowProps
             {isEnergy && (
               <IconButton
                 source={iconPlus}
-                width={PLUS}
-                height={PLUS}
+                width={plusSize}
+                height={plusSize}
                 label={t('spoken.getEnergy')}
                 disabled={isLocked}
                 onPress={onPlus}
@@ -55,8 +57,6 @@ export function PointRow({ balances, isSeen, chipHeight, onPlus }: PointRowProps
     </View>
   );
 }
-
-const PLUS = GAME_METRICS.width / 18;
 
 const styles = StyleSheet.create({
   row: {

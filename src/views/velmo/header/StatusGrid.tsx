@@ -1,12 +1,13 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { PressArea } from '@/components/PressArea';
+import { sizedStyles } from '@/components/sizedStyles';
 import type { Routes } from '@/config/routes';
 import { colors, radius, spacing } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
 import { iconLandButton } from '@/views/velmo/components/gameIcons';
-import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
+import { type GameMetrics, useGameMetrics } from '@/views/velmo/components/gameLayout';
 import { GAME_STATUS_ROWS } from '@/views/velmo/tables/headerRows';
 import { BalanceFigure } from './BalanceFigure';
 import { HoppingPicture } from './HoppingPicture';
@@ -21,9 +22,11 @@ interface StatusGridProps {
 
 /** All balances with their names, two in a row. That of Kova opens the list of the user's land. */
 export function StatusGrid({ balances, isSeen, chipHeight }: StatusGridProps) {
+  const metrics = useGameMetrics();
+  const styles = stylesFor(metrics);
   const { t } = useTranslation();
   const navigation = useNavigation<NavigationProp<Routes>>();
-  const size = pictureSize(chipHeight);
+  const size = pictureSize(metrics, chipHeight);
   return (
     <View style={styles.grid}>
       {GAME_STATUS_ROWS.map(({ id, name, imageUrl }) => {
@@ -70,7 +73,7 @@ export function StatusGrid({ balances, isSeen, chipHeight }: StatusGridProps) {
   );
 }
 
-const styles = StyleSheet.create({
+const stylesFor = sizedStyles(({ width }: GameMetrics) => ({
   grid: {
     flex: 1,
     flexDirection: 'row',
@@ -86,7 +89,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'flex-start',
     gap: 6,
-    width: (GAME_METRICS.width - 2 * spacing.side - spacing.block) / 2,
+    width: (width - 2 * spacing.side - spacing.block) / 2,
     minHeight: 0,
     paddingStart: spacing.small,
     paddingEnd: spacing.medium,
@@ -96,4 +99,4 @@ const styles = StyleSheet.create({
   badge: { position: 'absolute', bottom: -4, end: -6, width: 18, height: 18 },
   text: { fontSize: 17 },
   figure: { flex: 1, textAlign: 'right' },
-});
+}));

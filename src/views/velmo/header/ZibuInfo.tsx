@@ -1,9 +1,10 @@
-import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { Image, type ImageSourcePropType, View } from 'react-native';
 import { AppText } from '@/components/AppText';
+import { sizedStyles } from '@/components/sizedStyles';
 import { spacing } from '@/config/theme';
 import { GameModal } from '@/views/velmo/components/GameModal';
 import { iconBeautybox, iconEnergy, iconSlot } from '@/views/velmo/components/gameIcons';
-import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
+import { type GameMetrics, useGameMetrics } from '@/views/velmo/components/gameLayout';
 import welcome from '@/views/velmo/static/welcome/welcome4.png';
 
 interface ZibuInfoProps {
@@ -24,48 +25,51 @@ const ZIBU_INFO_POINTS: readonly ZibuInfoPoint[] = [
 ];
 
 /** What Zibu is good for, and where it comes from. */
-export const ZibuInfo = ({ status, handleInforZibu }: ZibuInfoProps) => (
-  <GameModal visible={status} onClose={() => handleInforZibu(false)} style={styles.window}>
-    <Image source={welcome} style={styles.picture} />
-    <AppText accessibilityRole="header" size="heading" weight="strong" style={styles.heading}>
-      What you can buy with Zibu
-    </AppText>
-    {ZIBU_INFO_POINTS.map(({ id, content, icon }) => (
-      <View key={id} style={styles.point}>
-        <AppText style={styles.content}>{content}</AppText>
-        <Image source={icon} style={styles.icon} />
-      </View>
-    ))}
-    <AppText size="small" tone="coin" style={styles.source}>
-      You get Zibu for gKova, in the wallet.
-    </AppText>
-  </GameModal>
-);
+export const ZibuInfo = ({ status, handleInforZibu }: ZibuInfoProps) => {
+  const styles = stylesFor(useGameMetrics());
+  return (
+    <GameModal visible={status} onClose={() => handleInforZibu(false)} style={styles.window}>
+      <Image source={welcome} style={styles.picture} />
+      <AppText accessibilityRole="header" size="heading" weight="strong" style={styles.heading}>
+        What you can buy with Zibu
+      </AppText>
+      {ZIBU_INFO_POINTS.map(({ id, content, icon }) => (
+        <View key={id} style={styles.point}>
+          <AppText style={styles.content}>{content}</AppText>
+          <Image source={icon} style={styles.icon} />
+        </View>
+      ))}
+      <AppText size="small" tone="coin" style={styles.source}>
+        You get Zibu for gKova, in the wallet.
+      </AppText>
+    </GameModal>
+  );
+};
 
-const { width, heightW } = GAME_METRICS;
-const WIDTH = 0.9 * width;
-
-const styles = StyleSheet.create({
-  window: {
-    height: (heightW === 667 ? 0.8 : 0.7) * heightW,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  picture: {
-    flexShrink: 1,
-    width: WIDTH - 50,
-    height: ((WIDTH - 50) * 180) / 274,
-    resizeMode: 'contain',
-  },
-  heading: { marginTop: spacing.medium, marginBottom: spacing.small, textAlign: 'center' },
-  point: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: spacing.small,
-    width: WIDTH - 50,
-  },
-  content: { flexShrink: 1, lineHeight: 40 },
-  icon: { width: 30, height: 30 },
-  source: { marginTop: spacing.block, textAlign: 'center' },
+const stylesFor = sizedStyles(({ width, heightW }: GameMetrics) => {
+  const contentWidth = 0.9 * width - 50;
+  return {
+    window: {
+      height: (heightW === 667 ? 0.8 : 0.7) * heightW,
+      alignItems: 'center',
+      justifyContent: 'center',
+    },
+    picture: {
+      flexShrink: 1,
+      width: contentWidth,
+      height: (contentWidth * 180) / 274,
+      resizeMode: 'contain',
+    },
+    heading: { marginTop: spacing.medium, marginBottom: spacing.small, textAlign: 'center' },
+    point: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      gap: spacing.small,
+      width: contentWidth,
+    },
+    content: { flexShrink: 1, lineHeight: 40 },
+    icon: { width: 30, height: 30 },
+    source: { marginTop: spacing.block, textAlign: 'center' },
+  };
 });

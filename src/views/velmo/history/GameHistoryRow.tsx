@@ -1,13 +1,14 @@
 import { memo } from 'react';
-import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { Image, type ImageSourcePropType, View } from 'react-native';
 import type { GameHistoryRecord } from '@/api/contract/gameRecords';
 import { AppText } from '@/components/AppText';
+import { sizedStyles } from '@/components/sizedStyles';
 import { HISTORY_CURRENCY_KIND } from '@/config/game/gameIds';
 import { spacing } from '@/config/theme';
 import { formatNumber } from '@/helpers/numbers';
 import { GameColumns } from '@/views/velmo/components/GameColumns';
 import { iconDol } from '@/views/velmo/components/gameIcons';
-import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
+import { type GameMetrics, useGameMetrics } from '@/views/velmo/components/gameLayout';
 import line from '@/views/velmo/static/history/lineHistory.png';
 import { GAME_ITEMS, ITEM_NAMES } from '@/views/velmo/tables/items';
 
@@ -19,6 +20,8 @@ export const HISTORY_COLUMNS = [1, 1, 1, 1];
 
 /** Something that happened in the game, and what it brought or cost. */
 export const GameHistoryRow = memo(({ itemHistory }: GameHistoryRowProps) => {
+  const metrics = useGameMetrics();
+  const styles = stylesFor(metrics);
   const { kind, detail = '', reward, change } = itemHistory;
   const amount = formatNumber(reward?.amount);
   const item = GAME_ITEMS.find(({ id }) => id === reward?.itemId);
@@ -26,7 +29,7 @@ export const GameHistoryRow = memo(({ itemHistory }: GameHistoryRowProps) => {
     <View
       accessible
       testID="gameHistoryRow"
-      style={[styles.row, { height: historyRowHeight(itemHistory) }]}
+      style={[styles.row, { height: historyRowHeight(itemHistory, metrics) }]}
     >
       <GameColumns shares={HISTORY_COLUMNS} style={styles.cells}>
         <AppText size="tiny" maxFontSizeMultiplier={1.2} weight="strong">
@@ -68,30 +71,29 @@ interface RewardProps {
   text: string;
 }
 
-const Reward = ({ picture, name, text }: RewardProps) => (
-  <View style={styles.reward}>
-    <Image source={picture} accessibilityLabel={name} style={styles.picture} />
-    <AppText size="tiny" maxFontSizeMultiplier={1.2}>
-      {text}
-    </AppText>
-  </View>
-);
-
-const { width: W, heightW: H } = GAME_METRICS;
-const SHORT_ROW = (11 * H) / 150;
-const PICTURE = W / 11;
+const Reward = ({ picture, name, text }: RewardProps) => {
+  const styles = stylesFor(useGameMetrics());
+  return (
+    <View style={styles.reward}>
+      <Image source={picture} accessibilityLabel={name} style={styles.picture} />
+      <AppText size="tiny" maxFontSizeMultiplier={1.2}>
+        {text}
+      </AppText>
+    </View>
+  );
+};
 
 /** Rows with an item are taller, since they show two lines. */
-export const historyRowHeight = ({ kind }: GameHistoryRecord): number =>
-  kind === HISTORY_CURRENCY_KIND ? SHORT_ROW : 1.5 * SHORT_ROW;
+export const historyRowHeight = ({ kind }: GameHistoryRecord, { heightW }: GameMetrics): number =>
+  (kind === HISTORY_CURRENCY_KIND ? 11 : 16.5) * (heightW / 150);
 
-const styles = StyleSheet.create({
+const stylesFor = sizedStyles(({ width: W }: GameMetrics) => ({
   row: { width: W, alignItems: 'center' },
   cells: { flex: 1, alignSelf: 'stretch' },
   detail: { textAlign: 'center' },
   // As wide as the column, so that the pictures of all rows stand below each other.
   rewards: { width: W / 4, paddingStart: spacing.small },
   reward: { flexDirection: 'row', alignItems: 'center', gap: spacing.hair },
-  picture: { width: PICTURE, height: PICTURE, resizeMode: 'contain' },
+  picture: { width: W / 11, height: W / 11, resizeMode: 'contain' },
   line: { width: 0.9 * W, height: 3 },
-});
+}));

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { GameHistoryRecord } from '@/api/contract/gameRecords';
 import { GAME_SCREEN_NAMES } from '@/config/game/gameScreenNames';
@@ -8,6 +8,7 @@ import { useActionListener } from '@/store/actionListeners';
 import { gameActions } from '@/store/game/gameActions';
 import { GameList, GameListHead } from '@/views/velmo/components/GameList';
 import { GamePage } from '@/views/velmo/components/GamePage';
+import { useGameMetrics } from '@/views/velmo/components/gameLayout';
 import { useListRequest } from '@/views/velmo/components/useListRequest';
 import { GameHeader } from '@/views/velmo/header/GameHeader';
 import { GameHistoryRow, HISTORY_COLUMNS, historyRowHeight } from './GameHistoryRow';
@@ -18,6 +19,11 @@ const HEADINGS = ['Type', 'Details', 'Item, Dol', 'Change'];
 /** What has happened to the player, the newest first. */
 export default function GameHistoryScreen() {
   const { records, request } = useGameHistory();
+  const metrics = useGameMetrics();
+  const heightOf = useCallback(
+    (record: GameHistoryRecord) => historyRowHeight(record, metrics),
+    [metrics],
+  );
   return (
     <GamePage
       header={
@@ -36,7 +42,7 @@ export default function GameHistoryScreen() {
         />
       )}
       <View style={styles.body}>
-        <GameList rows={records} request={request} heightOf={historyRowHeight}>
+        <GameList rows={records} request={request} heightOf={heightOf}>
           {(record) => <GameHistoryRow itemHistory={record} />}
         </GameList>
       </View>

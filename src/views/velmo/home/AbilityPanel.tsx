@@ -1,15 +1,19 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { PressArea } from '@/components/PressArea';
+import { sizedStyles } from '@/components/sizedStyles';
 import { colors, radius, spacing } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
 import { useAppSelector } from '@/store';
-import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
+import { type GameMetrics, useGameMetrics } from '@/views/velmo/components/gameLayout';
 import { GAME_ABILITIES } from '@/views/velmo/tables/abilities';
-import { BAND_HEIGHT, bandStyles } from './bandStyles';
+import { BAND_HEIGHT, bandStylesFor } from './bandStyles';
 
 /** The abilities of the character, each as a whole and in its parts: trained, and from items. */
 export function AbilityPanel({ open }: { open: () => void }) {
+  const metrics = useGameMetrics();
+  const styles = stylesFor(metrics);
+  const bandStyles = bandStylesFor(metrics);
   const { t } = useTranslation();
   const ability = useAppSelector((state) => state.userVelmoReducer.userPellgrove.ability);
   const free = useAppSelector((state) => state.userVelmoReducer.userPellgrove.exp?.free ?? 0);
@@ -58,11 +62,11 @@ export function AbilityPanel({ open }: { open: () => void }) {
 
 const FACE = 36;
 
-const styles = StyleSheet.create({
+const stylesFor = sizedStyles(({ width }: GameMetrics) => ({
   abilities: { height: 3 * BAND_HEIGHT, flexDirection: 'row', alignItems: 'center' },
   abilityIcon: { width: 35, height: 35 },
   label: {
-    width: GAME_METRICS.width / 9,
+    width: width / 9,
     paddingStart: spacing.hair,
     fontSize: 15,
     color: colors.quiet,
@@ -95,4 +99,4 @@ const styles = StyleSheet.create({
   plusFaceDisabled: { borderColor: colors.disabled, backgroundColor: colors.disabled },
   plus: { fontSize: 30, lineHeight: 34, color: colors.action },
   plusDisabled: { color: colors.onDisabled },
-});
+}));

@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { Image, type ImageSourcePropType, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { PressArea } from '@/components/PressArea';
+import { sizedStyles } from '@/components/sizedStyles';
 import type { Ability } from '@/config/game/gameIds';
 import { colors, fontWeight } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
@@ -9,7 +10,7 @@ import { useAppDispatch, useAppSelector } from '@/store';
 import { gameActions } from '@/store/game/gameActions';
 import { GameButton } from '@/views/velmo/components/GameButton';
 import { GameModal } from '@/views/velmo/components/GameModal';
-import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
+import { type GameMetrics, useGameMetrics } from '@/views/velmo/components/gameLayout';
 import { ModalHeader } from '@/views/velmo/components/ModalHeader';
 import decrease from '@/views/velmo/static/spin/decreaseBtn.png';
 import decreaseDisabled from '@/views/velmo/static/spin/disable_decrease.png';
@@ -22,6 +23,8 @@ const NOTHING_CHOSEN: Readonly<Record<Ability, number>> = { power: 0, agility: 0
 
 /** The window in which the player shares out free points among the abilities. */
 export function AbilityPointsModal({ status, handle }: HomeModalProps) {
+  const metrics = useGameMetrics();
+  const styles = stylesFor(metrics);
   const dispatch = useAppDispatch();
   const {
     id = '',
@@ -84,7 +87,7 @@ export function AbilityPointsModal({ status, handle }: HomeModalProps) {
           // After a refresh, the player may have fewer points than were chosen.
           disabled={sum === 0 || remaining < 0}
           onPress={() => close(true)}
-          width={GAME_METRICS.width / 3.5}
+          width={metrics.width / 3.5}
           height={40}
         >
           OK
@@ -103,6 +106,7 @@ interface AbilityLineProps {
 }
 
 function AbilityLine({ row, count, canIncrease, onChange }: AbilityLineProps) {
+  const styles = stylesFor(useGameMetrics());
   const { t } = useTranslation();
   const { title, imageUrl, name, secondName } = row;
   const ability = useAppSelector((state) => state.userVelmoReducer.userPellgrove.ability);
@@ -149,54 +153,59 @@ interface StepProps {
   onPress: () => void;
 }
 
-const Step = ({ label, picture, disabled, onPress }: StepProps) => (
-  <PressArea
-    accessibilityLabel={label}
-    disabled={disabled}
-    onPress={onPress}
-    style={styles.stepArea}
-  >
-    <Image source={picture} style={styles.step} />
-  </PressArea>
-);
+const Step = ({ label, picture, disabled, onPress }: StepProps) => {
+  const styles = stylesFor(useGameMetrics());
+  return (
+    <PressArea
+      accessibilityLabel={label}
+      disabled={disabled}
+      onPress={onPress}
+      style={styles.stepArea}
+    >
+      <Image source={picture} style={styles.step} />
+    </PressArea>
+  );
+};
 
-const { width } = GAME_METRICS;
 const LINE = 50;
-const STEP = width / 20;
+
 const STEP_GAP = 7;
 
-const styles = StyleSheet.create({
-  panel: { height: 320, padding: 0, alignItems: 'center', overflow: 'hidden' },
-  body: { width: 0.9 * width - 25, height: 4 * LINE },
-  row: {
-    height: LINE,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-  },
-  column: { flex: 1, flexDirection: 'row', alignItems: 'center' },
-  centered: { justifyContent: 'center' },
-  steps: { justifyContent: 'flex-end' },
-  icon: { width: width / 12, height: width / 12, marginEnd: 5 },
-  text: { fontSize: 15 },
-  arrow: { marginHorizontal: 5 },
-  raised: { color: colors.action, fontWeight: fontWeight.strong },
-  stepArea: { minWidth: STEP + 2 * STEP_GAP, minHeight: LINE },
-  step: { width: STEP, height: STEP },
-  remaining: {
-    minWidth: width / 12 + 5,
-    height: width / 12 + 5,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 5,
-    backgroundColor: colors.raised,
-  },
-  footer: {
-    alignSelf: 'stretch',
-    height: 60,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderTopWidth: 1,
-    borderTopColor: colors.line,
-  },
+const stylesFor = sizedStyles(({ width }: GameMetrics) => {
+  const STEP = width / 20;
+  return {
+    panel: { height: 320, padding: 0, alignItems: 'center', overflow: 'hidden' },
+    body: { width: 0.9 * width - 25, height: 4 * LINE },
+    row: {
+      height: LINE,
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+    },
+    column: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+    centered: { justifyContent: 'center' },
+    steps: { justifyContent: 'flex-end' },
+    icon: { width: width / 12, height: width / 12, marginEnd: 5 },
+    text: { fontSize: 15 },
+    arrow: { marginHorizontal: 5 },
+    raised: { color: colors.action, fontWeight: fontWeight.strong },
+    stepArea: { minWidth: STEP + 2 * STEP_GAP, minHeight: LINE },
+    step: { width: STEP, height: STEP },
+    remaining: {
+      minWidth: width / 12 + 5,
+      height: width / 12 + 5,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderRadius: 5,
+      backgroundColor: colors.raised,
+    },
+    footer: {
+      alignSelf: 'stretch',
+      height: 60,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderTopWidth: 1,
+      borderTopColor: colors.line,
+    },
+  };
 });

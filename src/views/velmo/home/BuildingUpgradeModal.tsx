@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, View } from 'react-native';
 import { AppText } from '@/components/AppText';
+import { sizedStyles } from '@/components/sizedStyles';
 import { POPUP_KINDS } from '@/config/game/popups';
 import { spacing } from '@/config/theme';
 import { formatNumber } from '@/helpers/numbers';
@@ -13,7 +14,7 @@ import { gameActions } from '@/store/game/gameActions';
 import { GameButton } from '@/views/velmo/components/GameButton';
 import { GameModal } from '@/views/velmo/components/GameModal';
 import { iconDol } from '@/views/velmo/components/gameIcons';
-import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
+import { type GameMetrics, useGameMetrics } from '@/views/velmo/components/gameLayout';
 import { ModalHeader } from '@/views/velmo/components/ModalHeader';
 import { toGo } from '@/views/velmo/components/priceText';
 import loading from '@/views/velmo/static/lottie/loading.json';
@@ -22,6 +23,7 @@ import { HOME_MODALS, type HomeModalProps } from './homeModals';
 
 /** Shows the player's next building and its price. The game's popup then asks and sends the request. */
 export function BuildingUpgradeModal({ status, handle }: HomeModalProps) {
+  const styles = stylesFor(useGameMetrics());
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const home = useAppSelector((state) => state.userVelmoReducer.homeUser);
@@ -55,6 +57,7 @@ interface OfferProps {
 }
 
 function Offer({ home, onUpgrade }: OfferProps) {
+  const styles = stylesFor(useGameMetrics());
   const { t } = useTranslation();
   const dol = useAppSelector((state) => state.userVelmoReducer.userPellgrove.dol ?? 0);
   const { next } = home;
@@ -87,9 +90,9 @@ function Offer({ home, onUpgrade }: OfferProps) {
   );
 }
 
-const styles = StyleSheet.create({
+const stylesFor = sizedStyles(({ heightW, width }: GameMetrics) => ({
   panel: { height: 450, padding: 0, overflow: 'hidden' },
-  loading: { height: GAME_METRICS.heightW / 1.8 },
+  loading: { height: heightW / 1.8 },
   offer: {
     flex: 1,
     alignItems: 'center',
@@ -101,6 +104,6 @@ const styles = StyleSheet.create({
   building: { width: '100%', height: '100%', borderRadius: 16 },
   badge: { top: 12, end: 20 },
   price: { flexDirection: 'row', alignItems: 'center', gap: spacing.small },
-  coin: { width: GAME_METRICS.width / 11, height: GAME_METRICS.width / 11 },
+  coin: { width: width / 11, height: width / 11 },
   hint: { textAlign: 'center' },
-});
+}));

@@ -6,6 +6,7 @@ import type { GameCharacter, GameHomeEntry } from '@/store/game/content';
 import { CharacterPortrait } from '@/views/velmo/character/CharacterPortrait';
 import { GameButton } from '@/views/velmo/components/GameButton';
 import { GamePage, GameSheet, GameStage } from '@/views/velmo/components/GamePage';
+import { useGameMetrics } from '@/views/velmo/components/gameLayout';
 import { GameHeader } from '@/views/velmo/header/GameHeader';
 import upgrade from '@/views/velmo/static/icon-game/icon-upgrade.png';
 import { AbilityPointsModal } from './AbilityPointsModal';
@@ -13,7 +14,7 @@ import { BuildingUpgradeModal } from './BuildingUpgradeModal';
 import { CardShadow } from './CardShadow';
 import { EnergyBadge } from './EnergyBadge';
 import { GameNoticesModal } from './GameNoticesModal';
-import { CARD_HEIGHT, CARD_MARGIN, cardWidth, PICTURE_HEIGHT } from './homeLayout';
+import { CARD_MARGIN, cardSizes } from './homeLayout';
 import { HOME_MODALS } from './homeModals';
 import { LevelTableModal } from './LevelTableModal';
 import { ParameterPanel } from './ParameterPanel';
@@ -61,9 +62,10 @@ interface HomeCardProps {
 
 function HomeCard({ character, home, onUpgrade }: HomeCardProps) {
   const { t } = useTranslation();
+  const { cardWidth, cardHeight, pictureHeight } = cardSizes(useGameMetrics());
   return (
-    <CardShadow width={cardWidth + 48} height={CARD_HEIGHT} borderRadius={20}>
-      <View style={styles.userSide}>
+    <CardShadow width={cardWidth + 48} height={cardHeight} borderRadius={20}>
+      <View style={[styles.userSide, { width: cardWidth, height: pictureHeight }]}>
         <Image source={home.imageUrl} style={styles.bgHome} />
         <EnergyBadge maxEnergy={home.maxEnergy} style={styles.limitEnergy} />
         <CharacterPortrait dataUser={character} screen={GAME_SCREEN_NAMES.home} />
@@ -88,7 +90,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingVertical: CARD_MARGIN,
   },
-  userSide: { width: cardWidth, height: PICTURE_HEIGHT, borderRadius: radius.window },
+  userSide: { borderRadius: radius.window },
   bgHome: { width: '100%', height: '100%', borderRadius: 10 },
   limitEnergy: { top: 0, end: 0 },
   upgradeIcon: { width: 30, height: 30, bottom: 3.5 },

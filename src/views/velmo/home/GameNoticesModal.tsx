@@ -13,7 +13,7 @@ import { cssBackground } from '@/platform/cssBackground';
 import { ModalWindow } from '@/platform/ModalWindow';
 import { useAppSelector } from '@/store';
 import { Backdrop } from '@/views/velmo/components/Backdrop';
-import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
+import { useGameMetrics } from '@/views/velmo/components/gameLayout';
 import { WindowTitle } from '@/views/velmo/components/WindowTitle';
 import { useGameNotices } from './useGameNotices';
 
@@ -24,6 +24,8 @@ interface GameNoticesModalProps {
 
 /** Shows what the service tells all players, the newest first. */
 export function GameNoticesModal({ status, setModalNotice }: GameNoticesModalProps) {
+  const { width, height } = useGameMetrics();
+  const size = { width: 0.9 * width, maxHeight: Math.min(680, 0.85 * height) };
   const { t } = useTranslation();
   const language = useAppSelector((state) => state.setting.language);
   const [notices] = useGameNotices(language);
@@ -35,7 +37,7 @@ export function GameNoticesModal({ status, setModalNotice }: GameNoticesModalPro
   return (
     <ModalWindow visible={isShown}>
       <Backdrop>
-        <View style={[styles.window, night]}>
+        <View style={[styles.window, size, night]}>
           <View style={styles.header}>
             <Image source={noticeIcon} style={styles.noticeIcon} />
             <WindowTitle style={styles.title}>{t('Notice')}</WindowTitle>
@@ -80,8 +82,6 @@ const AROUND_CROSS = 12;
 
 const styles = StyleSheet.create({
   window: {
-    width: 0.9 * GAME_METRICS.width,
-    maxHeight: Math.min(680, 0.85 * GAME_METRICS.height),
     borderWidth: 1,
     borderColor: colors.line,
     borderRadius: radius.window,

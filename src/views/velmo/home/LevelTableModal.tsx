@@ -1,11 +1,12 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, View } from 'react-native';
 import { AppText } from '@/components/AppText';
+import { sizedStyles } from '@/components/sizedStyles';
 import { colors, fontSize, fontWeight } from '@/config/theme';
 import { experienceOf } from '@/rules/gameRules';
 import { useAppSelector } from '@/store';
 import { GameModal } from '@/views/velmo/components/GameModal';
 import { iconExp } from '@/views/velmo/components/gameIcons';
-import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
+import { type GameMetrics, useGameMetrics } from '@/views/velmo/components/gameLayout';
 import { ModalHeader } from '@/views/velmo/components/ModalHeader';
 import { HOME_MODALS, type HomeModalProps } from './homeModals';
 
@@ -13,6 +14,7 @@ const LEVELS = 5;
 
 /** Lists the player's level and the next four, with the experience that leads on from each. */
 export function LevelTableModal({ status, handle }: HomeModalProps) {
+  const styles = stylesFor(useGameMetrics());
   const current = useAppSelector((state) => state.userVelmoReducer.userPellgrove.exp?.level ?? 0);
   const levels = Array.from({ length: LEVELS }, (_, step) => current + step);
   return (
@@ -64,15 +66,14 @@ export function LevelTableModal({ status, handle }: HomeModalProps) {
   );
 }
 
-const { width, heightW } = GAME_METRICS;
 const CORNER = 20;
-const TABLE = { width: width / 1.4, height: 0.48 * heightW };
 
-const styles = StyleSheet.create({
+const stylesFor = sizedStyles(({ width, heightW }: GameMetrics) => ({
   box: { height: heightW / 1.5, padding: 0, borderRadius: CORNER },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   table: {
-    ...TABLE,
+    width: width / 1.4,
+    height: 0.48 * heightW,
     overflow: 'hidden',
     borderWidth: 1,
     borderColor: colors.line,
@@ -89,4 +90,4 @@ const styles = StyleSheet.create({
   headingText: { fontSize: fontSize.heading, fontWeight: fontWeight.strong },
   more: { alignItems: 'center', justifyContent: 'center' },
   dots: { fontSize: 15, lineHeight: 8 },
-});
+}));

@@ -8,11 +8,11 @@ import { useTranslation } from '@/locales/useTranslation';
 import { experienceOf } from '@/rules/gameRules';
 import { useAppSelector } from '@/store';
 import { iconInfor1 } from '@/views/velmo/components/gameIcons';
-import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
+import { useGameMetrics } from '@/views/velmo/components/gameLayout';
 import { ProgressBar } from '@/views/velmo/components/ProgressBar';
 import { formatCompact } from '@/views/velmo/header/gameDisplayHelpers';
 import { AbilityPanel } from './AbilityPanel';
-import { bandStyles } from './bandStyles';
+import { bandStylesFor } from './bandStyles';
 import { HOME_MODALS, type HomeModalKind } from './homeModals';
 
 interface ParameterPanelProps {
@@ -79,12 +79,17 @@ export const progressText = (value: number, max: number): string =>
   `${figure(value)}/${Math.max(value, max) > 999 ? '\n' : ''}${figure(max)}`;
 
 function ProgressBand({ label, value, max, color, open, children }: ProgressBandProps) {
+  const metrics = useGameMetrics();
+  const bandStyles = bandStylesFor(metrics);
   const { t } = useTranslation();
   return (
     <View style={bandStyles.band}>
       <View style={bandStyles.leading}>{children}</View>
       <ProgressBar label={label} value={max && value / max} color={color} style={bandStyles.bar} />
-      <AppText maxFontSizeMultiplier={1} style={[styles.value, { color }]}>
+      <AppText
+        maxFontSizeMultiplier={1}
+        style={[styles.value, { width: metrics.width / 6, color }]}
+      >
         {progressText(value, max)}
       </AppText>
       <IconButton
@@ -102,7 +107,6 @@ const styles = StyleSheet.create({
   tier: { width: 45, height: 45 },
   level: { fontSize: 15 },
   value: {
-    width: GAME_METRICS.width / 6,
     fontSize: fontSize.small,
     lineHeight: 17,
     textAlign: 'center',

@@ -1,18 +1,20 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, View } from 'react-native';
 import { AppText } from '@/components/AppText';
+import { sizedStyles } from '@/components/sizedStyles';
 import { colors, radius, spacing } from '@/config/theme';
 import { formatNumber } from '@/helpers/numbers';
 import { useTranslation } from '@/locales/useTranslation';
 import { useAppSelector } from '@/store';
 import type { RankEntry, RankTierRow } from '@/store/game/content';
 import { GameModal } from '@/views/velmo/components/GameModal';
-import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
+import { type GameMetrics, useGameMetrics } from '@/views/velmo/components/gameLayout';
 import { ProgressBar } from '@/views/velmo/components/ProgressBar';
 import { RANK_TIER_ICONS } from '@/views/velmo/tables/ranks';
 import { HOME_MODALS, type HomeModalProps } from './homeModals';
 
 /** Shows how far the player is on the way to the next rank, and all tiers. */
 export function RankInfoModal({ status, handle }: HomeModalProps) {
+  const styles = stylesFor(useGameMetrics());
   const { t } = useTranslation();
   const rank = useAppSelector((state) => state.userVelmoReducer.rankUser);
   return (
@@ -43,6 +45,7 @@ export function RankInfoModal({ status, handle }: HomeModalProps) {
 }
 
 function OwnRank({ rank }: { rank: RankEntry }) {
+  const styles = stylesFor(useGameMetrics());
   const { name, imageUrl, maxValue, score = 0, rankNext } = rank;
   return (
     <View style={styles.own}>
@@ -69,50 +72,53 @@ function OwnRank({ rank }: { rank: RankEntry }) {
   );
 }
 
-const Step = ({ tier: { imageUrl, number } }: { tier: Partial<RankTierRow> }) => (
-  <View style={styles.step}>
-    <Image source={imageUrl} style={styles.stepIcon} />
-    <AppText size="body">{number}</AppText>
-  </View>
-);
+const Step = ({ tier: { imageUrl, number } }: { tier: Partial<RankTierRow> }) => {
+  const styles = stylesFor(useGameMetrics());
+  return (
+    <View style={styles.step}>
+      <Image source={imageUrl} style={styles.stepIcon} />
+      <AppText size="body">{number}</AppText>
+    </View>
+  );
+};
 
-const { width } = GAME_METRICS;
-/** The width of the box with the tiers: nine tenths of the window's. */
-const BOX = 0.81 * width;
-
-const styles = StyleSheet.create({
-  body: {
-    height: 550,
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    paddingHorizontal: 0,
-    paddingVertical: 16,
-  },
-  own: { flex: 1, alignItems: 'center', justifyContent: 'space-evenly' },
-  // Gives way in a low window.
-  large: { width: width / 3.5, height: width / 3.5, flexShrink: 1, resizeMode: 'contain' },
-  caption: { textTransform: 'capitalize' },
-  way: { flexDirection: 'row', alignItems: 'center', gap: spacing.small },
-  step: { alignItems: 'center' },
-  stepIcon: { width: width / 6, height: width / 6 },
-  progress: { alignItems: 'center' },
-  bar: { width: width / 2.5, marginVertical: spacing.medium },
-  top: { width: width / 6, textAlign: 'center' },
-  tiers: {
-    width: BOX,
-    height: 220,
-    alignItems: 'center',
-    paddingVertical: spacing.small,
-    borderRadius: radius.window,
-    backgroundColor: colors.raised,
-  },
-  list: {
-    flex: 1,
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    justifyContent: 'center',
-    alignContent: 'space-evenly',
-  },
-  tier: { width: BOX / 3.5, alignItems: 'center', marginVertical: 5 },
-  tierIcon: { width: BOX / 7, height: BOX / 7 },
+const stylesFor = sizedStyles(({ width }: GameMetrics) => {
+  // Of the box with the tiers: nine tenths of the window's.
+  const boxWidth = 0.81 * width;
+  return {
+    body: {
+      height: 550,
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      paddingHorizontal: 0,
+      paddingVertical: 16,
+    },
+    own: { flex: 1, alignItems: 'center', justifyContent: 'space-evenly' },
+    // Gives way in a low window.
+    large: { width: width / 3.5, height: width / 3.5, flexShrink: 1, resizeMode: 'contain' },
+    caption: { textTransform: 'capitalize' },
+    way: { flexDirection: 'row', alignItems: 'center', gap: spacing.small },
+    step: { alignItems: 'center' },
+    stepIcon: { width: width / 6, height: width / 6 },
+    progress: { alignItems: 'center' },
+    bar: { width: width / 2.5, marginVertical: spacing.medium },
+    top: { width: width / 6, textAlign: 'center' },
+    tiers: {
+      width: boxWidth,
+      height: 220,
+      alignItems: 'center',
+      paddingVertical: spacing.small,
+      borderRadius: radius.window,
+      backgroundColor: colors.raised,
+    },
+    list: {
+      flex: 1,
+      flexDirection: 'row',
+      flexWrap: 'wrap',
+      justifyContent: 'center',
+      alignContent: 'space-evenly',
+    },
+    tier: { width: boxWidth / 3.5, alignItems: 'center', marginVertical: 5 },
+    tierIcon: { width: boxWidth / 7, height: boxWidth / 7 },
+  };
 });

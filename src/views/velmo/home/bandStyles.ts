@@ -1,12 +1,10 @@
-import { StyleSheet } from 'react-native';
-import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
-
-const { width } = GAME_METRICS;
+import { sizedStyles } from '@/components/sizedStyles';
+import type { GameMetrics } from '@/views/velmo/components/gameLayout';
 
 export const BAND_HEIGHT = 45;
 
 /** The lines of the home screen's panels, whose bars stand below each other. */
-export const bandStyles = StyleSheet.create({
+export const bandStylesFor = sizedStyles(({ width }: GameMetrics) => ({
   band: {
     height: BAND_HEIGHT,
     flexDirection: 'row',
@@ -16,4 +14,4 @@ export const bandStyles = StyleSheet.create({
   },
   leading: { width: 35 + width / 9, flexDirection: 'row', alignItems: 'center' },
   bar: { width: width - 64 - ((2 * width) / 9 + width / 6) },
-});
+}));

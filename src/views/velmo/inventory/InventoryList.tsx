@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, View } from 'react-native';
 import { PressArea } from '@/components/PressArea';
+import { sizedStyles } from '@/components/sizedStyles';
 import { Toggle } from '@/components/Toggle';
 import { POPUP_KINDS } from '@/config/game/popups';
 import { colors, radius, spacing } from '@/config/theme';
@@ -8,9 +9,10 @@ import { useAppDispatch, useAppSelector } from '@/store';
 import type { GameCharacter, WornItem } from '@/store/game/content';
 import { gameActions } from '@/store/game/gameActions';
 import { GameSheet, GameStage } from '@/views/velmo/components/GamePage';
+import { type GameMetrics, useGameMetrics } from '@/views/velmo/components/gameLayout';
 import gift from '@/views/velmo/static/btn-gift.png';
 import { ItemCard } from './ItemCard';
-import { CARD, cardStyles, GIFT } from './inventoryLayout';
+import { cardSize, cardStylesFor } from './inventoryLayout';
 import { Silhouette } from './Silhouette';
 import { useHideSwitches } from './useHideSwitches';
 import { Winnings } from './Winnings';
@@ -26,6 +28,9 @@ function useShownCharacter(): GameCharacter | undefined {
 
 /** The items lie where the character wears them. */
 export function InventoryList() {
+  const metrics = useGameMetrics();
+  const styles = stylesFor(metrics);
+  const cardStyles = cardStylesFor(metrics);
   const character = useShownCharacter();
   const { isShown, toggle } = useHideSwitches();
   if (!character) return null;
@@ -63,6 +68,7 @@ export function InventoryList() {
 
 /** The card of what the character wears here, or an empty one. */
 function Worn({ item }: { item: WornItem | undefined }) {
+  const cardStyles = cardStylesFor(useGameMetrics());
   const dispatch = useAppDispatch();
   return item ? (
     <ItemCard item={item} onPress={() => dispatch(gameActions.showDetailItem(item))} />
@@ -72,6 +78,9 @@ function Worn({ item }: { item: WornItem | undefined }) {
 }
 
 function BeautyBoxButton() {
+  const metrics = useGameMetrics();
+  const styles = stylesFor(metrics);
+  const cardStyles = cardStylesFor(metrics);
   const dispatch = useAppDispatch();
   const isOpen = useAppSelector((state) => state.statusVelmoReducer.statusModalBox);
   const open = () => {
@@ -92,20 +101,30 @@ function BeautyBoxButton() {
 /** Of the switches and the bar below them. */
 const SETTINGS_HEIGHT = 54;
 
-const styles = StyleSheet.create({
-  // Clothes and winnings share the height that the settings leave, five to two.
-  clothes: { flexGrow: 5, flexBasis: 0, minHeight: 3 * CARD, justifyContent: 'space-evenly' },
-  sheet: {
-    flexGrow: 2,
-    flexShrink: 0,
-    flexBasis: SETTINGS_HEIGHT,
-    minHeight: SETTINGS_HEIGHT + CARD + 2 * spacing.small,
-    alignItems: 'center',
-    paddingVertical: 0,
-  },
-  switches: { flexDirection: 'row', justifyContent: 'center', gap: 20 },
-  separator: { width: CARD, height: 5, borderRadius: radius.full, backgroundColor: colors.action },
-  winnings: { flex: 1, justifyContent: 'center' },
-  gift: { borderColor: colors.action },
-  giftPicture: { width: GIFT, height: GIFT },
+const stylesFor = sizedStyles((metrics: GameMetrics) => {
+  const card = cardSize(metrics);
+  const giftSize = metrics.width / 4;
+  return {
+    // Clothes and winnings share the height that the settings leave, five to two.
+    clothes: { flexGrow: 5, flexBasis: 0, minHeight: 3 * card, justifyContent: 'space-evenly' },
+    sheet: {
+      flexGrow: 2,
+      flexShrink: 0,
+      flexBasis: SETTINGS_HEIGHT,
+      minHeight: SETTINGS_HEIGHT + card + 2 * spacing.small,
+      alignItems: 'center',
+      paddingVertical: 0,
+    },
+    switches: { flexDirection: 'row', justifyContent: 'center', gap: 20 },
+    separator: {
+      width: card,
+      height: 5,
+      borderRadius: radius.full,
+      backgroundColor: colors.action,
+    },
+    winnings: { flex: 1, justifyContent: 'center' },
+    gift: { borderColor: colors.action },
+    // Larger than its card.
+    giftPicture: { width: giftSize, height: giftSize },
+  };
 });

@@ -1,9 +1,9 @@
-import { StyleSheet } from 'react-native';
 import { buttonLooks } from '@/components/AppButton';
 import { AppText } from '@/components/AppText';
 import { PressArea } from '@/components/PressArea';
+import { sizedStyles } from '@/components/sizedStyles';
 import { fontWeight } from '@/config/theme';
-import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
+import { type GameMetrics, useGameMetrics } from '@/views/velmo/components/gameLayout';
 
 interface ItemActionButtonProps {
   title: string;
@@ -14,6 +14,7 @@ interface ItemActionButtonProps {
 
 /** Its start lies under the disc with the item, so the title stands in the part that can be seen. */
 export function ItemActionButton({ title, type, disabled, onPress }: ItemActionButtonProps) {
+  const styles = stylesFor(useGameMetrics());
   const look = buttonLooks[disabled ? 'disabled' : type];
   return (
     <PressArea disabled={disabled} onPress={onPress} style={[styles.button, look.container]}>
@@ -24,9 +25,7 @@ export function ItemActionButton({ title, type, disabled, onPress }: ItemActionB
   );
 }
 
-const W = GAME_METRICS.width;
-
-const styles = StyleSheet.create({
+const stylesFor = sizedStyles(({ width: W }: GameMetrics) => ({
   button: {
     width: W / 2.2,
     height: W / 10,
@@ -36,4 +35,4 @@ const styles = StyleSheet.create({
     borderRadius: 8,
   },
   title: { fontSize: 15, fontWeight: fontWeight.strong },
-});
+}));

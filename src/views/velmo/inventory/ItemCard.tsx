@@ -1,13 +1,14 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { PressArea } from '@/components/PressArea';
+import { sizedStyles } from '@/components/sizedStyles';
 import { colors, radius } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
 import type { WornItem } from '@/store/game/content';
 import { iconLevel } from '@/views/velmo/components/gameIcons';
-import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
+import { type GameMetrics, useGameMetrics } from '@/views/velmo/components/gameLayout';
 import { ITEM_NAMES } from '@/views/velmo/tables/items';
-import { cardStyles } from './inventoryLayout';
+import { cardStylesFor } from './inventoryLayout';
 
 interface ItemCardProps {
   item: WornItem;
@@ -16,6 +17,9 @@ interface ItemCardProps {
 
 /** An item that the character wears. A worn-out one is faint, since it no longer helps. */
 export function ItemCard({ item, onPress }: ItemCardProps) {
+  const metrics = useGameMetrics();
+  const styles = stylesFor(metrics);
+  const cardStyles = cardStylesFor(metrics);
   const { t } = useTranslation();
   const { type, level, fightValue, imageUrl } = item;
   const isWornOut = fightValue === 0;
@@ -37,9 +41,7 @@ export function ItemCard({ item, onPress }: ItemCardProps) {
   );
 }
 
-const STAR = GAME_METRICS.width / 35;
-
-const styles = StyleSheet.create({
+const stylesFor = sizedStyles(({ width }: GameMetrics) => ({
   wornOut: { borderColor: colors.danger },
   faint: { opacity: 0.3 },
   level: {
@@ -53,5 +55,5 @@ const styles = StyleSheet.create({
     borderRadius: radius.full,
     backgroundColor: colors.card,
   },
-  star: { width: STAR, height: STAR },
-});
+  star: { width: width / 35, height: width / 35 },
+}));

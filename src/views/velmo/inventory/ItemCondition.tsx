@@ -1,9 +1,10 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, View } from 'react-native';
 import { AppText } from '@/components/AppText';
+import { sizedStyles } from '@/components/sizedStyles';
 import { CONDITION_PERCENT, REPAIR_PRICE_FACTOR } from '@/config/game/gameConstants';
 import { colors, spacing } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
-import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
+import { type GameMetrics, useGameMetrics } from '@/views/velmo/components/gameLayout';
 import wrench from '@/views/velmo/static/tick-err.png';
 
 function conditionColor(parts: number): string {
@@ -13,6 +14,7 @@ function conditionColor(parts: number): string {
 
 /** How worn an item is, in per cent. Each lost fight can take one of the `parts`. */
 export function ItemCondition({ parts }: { parts: number }) {
+  const styles = stylesFor(useGameMetrics());
   const { t } = useTranslation();
   return (
     <View style={styles.condition}>
@@ -24,9 +26,7 @@ export function ItemCondition({ parts }: { parts: number }) {
   );
 }
 
-const W = GAME_METRICS.width;
-
-const styles = StyleSheet.create({
+const stylesFor = sizedStyles(({ width: W }: GameMetrics) => ({
   condition: {
     width: W / 3,
     height: 0.22 * W,
@@ -38,4 +38,4 @@ const styles = StyleSheet.create({
   },
   wrench: { width: W / 15, height: W / 15 },
   text: { fontSize: 15 },
-});
+}));

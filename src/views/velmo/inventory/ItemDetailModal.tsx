@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { Image, ImageBackground, StyleSheet, View } from 'react-native';
+import { Image, ImageBackground, View } from 'react-native';
 import { AppText } from '@/components/AppText';
+import { sizedStyles } from '@/components/sizedStyles';
 import { POPUP_KINDS } from '@/config/game/popups';
 import { radius, spacing } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
@@ -10,7 +11,7 @@ import type { WornItem } from '@/store/game/content';
 import { gameActions } from '@/store/game/gameActions';
 import type { GamePopup } from '@/store/game/overlays';
 import { GameModal } from '@/views/velmo/components/GameModal';
-import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
+import { type GameMetrics, useGameMetrics } from '@/views/velmo/components/gameLayout';
 import ground from '@/views/velmo/static/modal.png';
 import { GAME_ABILITIES } from '@/views/velmo/tables/abilities';
 import { ITEM_NAMES } from '@/views/velmo/tables/items';
@@ -21,6 +22,7 @@ import { canRepair, canUpgrade, itemPrices } from './itemActions';
 
 /** One item from near, with what it adds to the character. From here it is upgraded and repaired. */
 export default function ItemDetailModal({ itemChoose: item }: { itemChoose: WornItem }) {
+  const styles = stylesFor(useGameMetrics());
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const player = useAppSelector((state) => state.userVelmoReducer.userPellgrove);
@@ -85,6 +87,7 @@ export default function ItemDetailModal({ itemChoose: item }: { itemChoose: Worn
 }
 
 function Abilities({ item: { type, level } }: { item: WornItem }) {
+  const styles = stylesFor(useGameMetrics());
   // A newer service may send kinds of items that this version doesn't know.
   const abilities = ITEM_ABILITIES[type] ?? [];
   return (
@@ -105,32 +108,32 @@ function Abilities({ item: { type, level } }: { item: WornItem }) {
   );
 }
 
-const W = GAME_METRICS.width;
-const WIDTH = 0.9 * W;
-
-const styles = StyleSheet.create({
-  box: { padding: 0, borderWidth: 0, borderRadius: radius.card },
-  window: { width: WIDTH, height: (WIDTH * 950) / 1049 },
-  body: { height: (WIDTH * 760) / 1049, alignItems: 'flex-end' },
-  actions: { height: W / 4.5, marginEnd: spacing.block, justifyContent: 'space-between' },
-  // Below the disc.
-  prices: {
-    position: 'absolute',
-    top: 0.52 * W,
-    bottom: 0,
-    start: 0,
-    end: 0,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  price: { fontSize: 13, lineHeight: 17 },
-  abilities: {
-    flex: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-evenly',
-  },
-  ability: { flexDirection: 'row', alignItems: 'center', gap: spacing.medium },
-  icon: { width: W / 13, height: W / 13 },
-  text: { fontSize: 15 },
+const stylesFor = sizedStyles(({ width: W }: GameMetrics) => {
+  const ownWidth = 0.9 * W;
+  return {
+    box: { padding: 0, borderWidth: 0, borderRadius: radius.card },
+    window: { width: ownWidth, height: (ownWidth * 950) / 1049 },
+    body: { height: (ownWidth * 760) / 1049, alignItems: 'flex-end' },
+    actions: { height: W / 4.5, marginEnd: spacing.block, justifyContent: 'space-between' },
+    // Below the disc.
+    prices: {
+      position: 'absolute',
+      top: 0.52 * W,
+      bottom: 0,
+      start: 0,
+      end: 0,
+      alignItems: 'center',
+      justifyContent: 'center',
+    },
+    price: { fontSize: 13, lineHeight: 17 },
+    abilities: {
+      flex: 1,
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'space-evenly',
+    },
+    ability: { flexDirection: 'row', alignItems: 'center', gap: spacing.medium },
+    icon: { width: W / 13, height: W / 13 },
+    text: { fontSize: 15 },
+  };
 });

@@ -1,27 +1,29 @@
-import { Image, ImageBackground, StyleSheet, View } from 'react-native';
+import { Image, ImageBackground, View } from 'react-native';
 import { AppText } from '@/components/AppText';
+import { sizedStyles } from '@/components/sizedStyles';
 import { colors, radius, spacing } from '@/config/theme';
 import type { WornItem } from '@/store/game/content';
 import { iconLevel } from '@/views/velmo/components/gameIcons';
-import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
+import { type GameMetrics, useGameMetrics } from '@/views/velmo/components/gameLayout';
 import disc from '@/views/velmo/static/cicrle-infor.png';
 
 /** The item with its level, over the other things in its window. */
-export const ItemDisc = ({ item: { imageUrl, level } }: { item: WornItem }) => (
-  <ImageBackground source={disc} style={styles.disc}>
-    <Image source={imageUrl} style={styles.item} />
-    <View style={styles.level}>
-      <Image accessibilityLabel="Level" source={iconLevel} style={styles.star} />
-      <AppText weight="strong" style={styles.text}>
-        {level}
-      </AppText>
-    </View>
-  </ImageBackground>
-);
+export const ItemDisc = ({ item: { imageUrl, level } }: { item: WornItem }) => {
+  const styles = stylesFor(useGameMetrics());
+  return (
+    <ImageBackground source={disc} style={styles.disc}>
+      <Image source={imageUrl} style={styles.item} />
+      <View style={styles.level}>
+        <Image accessibilityLabel="Level" source={iconLevel} style={styles.star} />
+        <AppText weight="strong" style={styles.text}>
+          {level}
+        </AppText>
+      </View>
+    </ImageBackground>
+  );
+};
 
-const W = GAME_METRICS.width;
-
-const styles = StyleSheet.create({
+const stylesFor = sizedStyles(({ width: W }: GameMetrics) => ({
   disc: {
     position: 'absolute',
     top: 0.06 * W,
@@ -46,4 +48,4 @@ const styles = StyleSheet.create({
   },
   star: { width: 18, height: 18 },
   text: { fontSize: 15 },
-});
+}));

@@ -6,9 +6,10 @@ import { serviceNow } from '@/helpers/time/serviceClock';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { gameActions } from '@/store/game/gameActions';
 import { Countdown, SHIELD_COUNTDOWN } from '@/views/velmo/components/Countdown';
+import { useGameMetrics } from '@/views/velmo/components/gameLayout';
 import clover from '@/views/velmo/static/spin/lucky-inv.png';
 import shield from '@/views/velmo/static/spin/shield.png';
-import { cardStyles } from './inventoryLayout';
+import { cardStylesFor } from './inventoryLayout';
 
 /** The time is read when the tab opens. After that the countdown tells when the shield ends. */
 function useIsShieldActive(shieldTime: number): boolean {
@@ -27,6 +28,7 @@ function useIsShieldActive(shieldTime: number): boolean {
 
 /** What the reel has brought: the time left of the shield, and the lucky charms. */
 export function Winnings() {
+  const cardStyles = cardStylesFor(useGameMetrics());
   const won = useAppSelector((state) => state.userVelmoReducer.userPellgrove.spinItem);
   const { shieldTime = 0, lucky = 0 } = won ?? {};
   const isShieldActive = useIsShieldActive(shieldTime);

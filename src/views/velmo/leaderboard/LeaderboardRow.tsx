@@ -1,10 +1,11 @@
 import { memo } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, View } from 'react-native';
 import { AppText } from '@/components/AppText';
+import { sizedStyles } from '@/components/sizedStyles';
 import { STEPS_PER_SECTION } from '@/config/game/walk';
 import { colors, fontWeight } from '@/config/theme';
 import { GameColumns } from '@/views/velmo/components/GameColumns';
-import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
+import { type GameMetrics, useGameMetrics } from '@/views/velmo/components/gameLayout';
 import line from '@/views/velmo/static/history/lineHistory.png';
 import first from '@/views/velmo/static/leaderboard/icon-top1.png';
 import second from '@/views/velmo/static/leaderboard/icon-top2.png';
@@ -47,6 +48,7 @@ interface CellsProps extends RowProps {
 }
 
 function Row({ item, mine, hasTier, last }: CellsProps) {
+  const styles = stylesFor(useGameMetrics());
   const { index = 0, name = '', position, status } = item;
   const medal = MEDALS[index - 1];
   const tier = RANK_TIERS[(item.tier ?? 0) - 1];
@@ -89,17 +91,21 @@ function Row({ item, mine, hasTier, last }: CellsProps) {
   );
 }
 
-const { width: W, heightW: H } = GAME_METRICS;
-const PICTURE = W / 12;
+const LINE_HEIGHT = 3;
 
-export const BAND_HEIGHT = (7 * H) / 135;
-export const LINE_HEIGHT = 3;
+const bandHeight = ({ heightW }: GameMetrics) => (7 * heightW) / 135;
 
-const styles = StyleSheet.create({
-  band: { height: BAND_HEIGHT },
-  picture: { width: PICTURE, height: PICTURE },
-  text: { fontSize: 13, textAlign: 'center' },
-  mine: { color: colors.action, fontWeight: fontWeight.strong },
-  step: { position: 'absolute', start: PICTURE, bottom: 5, fontSize: 10 },
-  line: { width: 0.9 * W, height: LINE_HEIGHT },
+/** With the line below it. */
+export const rowHeight = (metrics: GameMetrics): number => bandHeight(metrics) + LINE_HEIGHT;
+
+const stylesFor = sizedStyles((metrics: GameMetrics) => {
+  const picture = metrics.width / 12;
+  return {
+    band: { height: bandHeight(metrics) },
+    picture: { width: picture, height: picture },
+    text: { fontSize: 13, textAlign: 'center' },
+    mine: { color: colors.action, fontWeight: fontWeight.strong },
+    step: { position: 'absolute', start: picture, bottom: 5, fontSize: 10 },
+    line: { width: 0.9 * metrics.width, height: LINE_HEIGHT },
+  };
 });

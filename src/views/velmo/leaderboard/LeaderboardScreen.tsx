@@ -1,17 +1,18 @@
-import { memo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { memo, useCallback } from 'react';
+import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { BottomFade } from '@/components/BottomFade';
 import { PressArea } from '@/components/PressArea';
+import { sizedStyles } from '@/components/sizedStyles';
 import { GAME_SCREEN_NAMES } from '@/config/game/gameScreenNames';
 import { colors, radius, spacing } from '@/config/theme';
 import { useAppSelector } from '@/store';
 import { FadeIn } from '@/views/velmo/components/FadeIn';
 import { GameList, GameListHead } from '@/views/velmo/components/GameList';
 import { GamePage } from '@/views/velmo/components/GamePage';
-import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
+import { type GameMetrics, useGameMetrics } from '@/views/velmo/components/gameLayout';
 import { GameHeader } from '@/views/velmo/header/GameHeader';
-import { BAND_HEIGHT, LeaderboardRowA, LINE_HEIGHT } from './LeaderboardRow';
+import { LeaderboardRowA, rowHeight } from './LeaderboardRow';
 import {
   CATEGORIES,
   LEADERBOARDS,
@@ -23,6 +24,9 @@ import { useLeaderboard } from './useLeaderboard';
 
 /** Three leaderboards: by steps, by ranks and by Dol. */
 export default function LeaderboardScreen() {
+  const metrics = useGameMetrics();
+  const styles = stylesFor(metrics);
+  const heightOf = useCallback(() => rowHeight(metrics) + GAP, [metrics]);
   const { category, choose, rows, own, request } = useLeaderboard();
   const { headings, columns, Row } = LEADERBOARDS[category];
   const userId = useAppSelector(({ account }) => account.userId);
@@ -52,7 +56,7 @@ export default function LeaderboardScreen() {
         <GameList
           rows={rows}
           request={request}
-          heightOf={rowHeight}
+          heightOf={heightOf}
           room={own ? styles.aboveOwn : styles.whole}
         >
           {(item) => <ListedRow item={item} Row={Row} isOwn={item.name === userId} />}
@@ -73,11 +77,17 @@ interface ListedRowProps extends Pick<Leaderboard, 'Row'> {
   isOwn: boolean;
 }
 
-const ListedRow = memo(({ item, Row, isOwn }: ListedRowProps) => (
-  <View accessible style={[styles.row, { backgroundColor: item.color }, isOwn && styles.ownPlace]}>
-    <Row item={item} />
-  </View>
-));
+const ListedRow = memo(({ item, Row, isOwn }: ListedRowProps) => {
+  const styles = stylesFor(useGameMetrics());
+  return (
+    <View
+      accessible
+      style={[styles.row, { backgroundColor: item.color }, isOwn && styles.ownPlace]}
+    >
+      <Row item={item} />
+    </View>
+  );
+});
 
 interface CategoryButtonProps {
   category: LeaderboardCategory;
@@ -85,71 +95,74 @@ interface CategoryButtonProps {
   choose: (category: LeaderboardCategory) => void;
 }
 
-const CategoryButton = ({ category, isChosen, choose }: CategoryButtonProps) => (
-  <PressArea
-    accessibilityRole="tab"
-    aria-selected={isChosen}
-    onPress={() => choose(category)}
-    style={[styles.category, isChosen && styles.chosen]}
-  >
-    <AppText weight="strong" tone={isChosen ? 'onAction' : 'quiet'} maxFontSizeMultiplier={1.2}>
-      {category}
-    </AppText>
-  </PressArea>
-);
+const CategoryButton = ({ category, isChosen, choose }: CategoryButtonProps) => {
+  const styles = stylesFor(useGameMetrics());
+  return (
+    <PressArea
+      accessibilityRole="tab"
+      aria-selected={isChosen}
+      onPress={() => choose(category)}
+      style={[styles.category, isChosen && styles.chosen]}
+    >
+      <AppText weight="strong" tone={isChosen ? 'onAction' : 'quiet'} maxFontSizeMultiplier={1.2}>
+        {category}
+      </AppText>
+    </PressArea>
+  );
+};
 
-const { width: W, heightW: H } = GAME_METRICS;
 const GAP = 6;
 const FADE = 60;
 
-const rowHeight = () => BAND_HEIGHT + LINE_HEIGHT + GAP;
-
-const styles = StyleSheet.create({
-  // Its lower corners are round, so the colour of the title shows there.
-  header: { backgroundColor: colors.card },
-  title: { backgroundColor: colors.card, boxShadow: `0 2px 6px ${colors.shadow}` },
-  categories: {
-    flexDirection: 'row',
-    alignSelf: 'center',
-    justifyContent: 'space-between',
-    gap: spacing.hair,
-    width: 0.9 * W,
-    paddingVertical: spacing.small,
-  },
-  category: {
-    width: 100,
-    flexShrink: 1,
-    height: 35,
-    minHeight: 0,
-    borderWidth: 1,
-    borderRadius: radius.full,
-    borderColor: colors.line,
-  },
-  chosen: { borderColor: colors.action, backgroundColor: colors.action },
-  head: {
-    height: (H - H / 4.5) / 15,
-    paddingHorizontal: 0.05 * W,
-    borderTopWidth: 1,
-    borderColor: colors.line,
-  },
-  list: { flex: 1 },
-  whole: { paddingTop: GAP },
-  // The last row can be scrolled out of the shade.
-  aboveOwn: { paddingTop: GAP, paddingBottom: FADE },
-  row: {
-    width: 0.9 * W,
-    height: BAND_HEIGHT + LINE_HEIGHT,
-    marginBottom: GAP,
-    borderRadius: 8,
-    overflow: 'hidden',
-  },
-  ownPlace: { borderWidth: 1, borderColor: colors.action },
-  own: {
-    height: 50,
-    alignSelf: 'center',
-    justifyContent: 'center',
-    borderWidth: 1,
-    borderColor: colors.action,
-    backgroundColor: colors.raised,
-  },
+const stylesFor = sizedStyles((metrics: GameMetrics) => {
+  const { width: W, heightW: H } = metrics;
+  return {
+    // Its lower corners are round, so the colour of the title shows there.
+    header: { backgroundColor: colors.card },
+    title: { backgroundColor: colors.card, boxShadow: `0 2px 6px ${colors.shadow}` },
+    categories: {
+      flexDirection: 'row',
+      alignSelf: 'center',
+      justifyContent: 'space-between',
+      gap: spacing.hair,
+      width: 0.9 * W,
+      paddingVertical: spacing.small,
+    },
+    category: {
+      width: 100,
+      flexShrink: 1,
+      height: 35,
+      minHeight: 0,
+      borderWidth: 1,
+      borderRadius: radius.full,
+      borderColor: colors.line,
+    },
+    chosen: { borderColor: colors.action, backgroundColor: colors.action },
+    head: {
+      height: (H - H / 4.5) / 15,
+      paddingHorizontal: 0.05 * W,
+      borderTopWidth: 1,
+      borderColor: colors.line,
+    },
+    list: { flex: 1 },
+    whole: { paddingTop: GAP },
+    // The last row can be scrolled out of the shade.
+    aboveOwn: { paddingTop: GAP, paddingBottom: FADE },
+    row: {
+      width: 0.9 * W,
+      height: rowHeight(metrics),
+      marginBottom: GAP,
+      borderRadius: 8,
+      overflow: 'hidden',
+    },
+    ownPlace: { borderWidth: 1, borderColor: colors.action },
+    own: {
+      height: 50,
+      alignSelf: 'center',
+      justifyContent: 'center',
+      borderWidth: 1,
+      borderColor: colors.action,
+      backgroundColor: colors.raised,
+    },
+  };
 });

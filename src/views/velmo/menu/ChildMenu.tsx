@@ -1,16 +1,18 @@
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { PressArea } from '@/components/PressArea';
+import { sizedStyles } from '@/components/sizedStyles';
 import { colors, controlSize, radius } from '@/config/theme';
 import { messageText } from '@/locales/messages';
 import { useTranslation } from '@/locales/useTranslation';
 import { useBackKey } from '@/platform/useBackKey';
-import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
+import { type GameMetrics, useGameMetrics } from '@/views/velmo/components/gameLayout';
 import type { GameMenuEntry, GameMenuRoute } from '@/views/velmo/tables/menus';
 import { MENU_LABELS } from './menuLabels';
-import { CELL_WIDTH, DOT_SIZE, ICON_SIZE } from './menuLayout';
+import { menuSizes } from './menuLayout';
 
 interface ChildMenuProps {
   list: readonly GameMenuEntry[];
+  /** The distance from the end of the window, in widths of an entry of the bar. */
   position: number;
   /** The height of the bar below it. */
   barHeight: number;
@@ -22,6 +24,9 @@ interface ChildMenuProps {
 
 /** The submenu above the tab bar, over the screen. The back key and a press beside it close it. */
 export function ChildMenu({ list, position, barHeight, dotted, onPress, onClose }: ChildMenuProps) {
+  const metrics = useGameMetrics();
+  const styles = stylesFor(metrics);
+  const { cell } = menuSizes(metrics);
   const { t } = useTranslation();
   useBackKey(() => {
     onClose();
@@ -35,7 +40,7 @@ export function ChildMenu({ list, position, barHeight, dotted, onPress, onClose 
         onPress={onClose}
         style={StyleSheet.absoluteFill}
       />
-      <View accessibilityRole="menu" style={[styles.pill, { end: position }]}>
+      <View accessibilityRole="menu" style={[styles.pill, { end: position * cell }]}>
         {list.map((row) => (
           <PressArea
             key={row.id}
@@ -48,7 +53,7 @@ export function ChildMenu({ list, position, barHeight, dotted, onPress, onClose 
           </PressArea>
         ))}
       </View>
-      <View style={[styles.triangle, { end: position + CELL_WIDTH / 4 }]} />
+      <View style={[styles.triangle, { end: (position + 1 / 4) * cell }]} />
     </View>
   );
 }
@@ -56,34 +61,37 @@ export function ChildMenu({ list, position, barHeight, dotted, onPress, onClose 
 const PILL_HEIGHT = controlSize.touch;
 const ABOVE_BAR = 15;
 
-const styles = StyleSheet.create({
-  layer: { position: 'absolute', top: 0, start: 0, end: 0 },
-  pill: {
-    position: 'absolute',
-    bottom: ABOVE_BAR,
-    minWidth: GAME_METRICS.width / 2,
-    height: PILL_HEIGHT,
-    flexDirection: 'row',
-    justifyContent: 'center',
-    borderRadius: radius.full,
-    backgroundColor: colors.action,
-  },
-  picture: { width: ICON_SIZE, height: ICON_SIZE, resizeMode: 'contain' },
-  dot: {
-    position: 'absolute',
-    top: 4,
-    end: ICON_SIZE / 20,
-    width: DOT_SIZE,
-    height: DOT_SIZE,
-    borderRadius: DOT_SIZE / 2,
-    backgroundColor: colors.danger,
-  },
-  triangle: {
-    position: 'absolute',
-    bottom: ABOVE_BAR - 10,
-    borderWidth: 10,
-    borderBottomWidth: 0,
-    borderColor: colors.clear,
-    borderTopColor: colors.action,
-  },
+const stylesFor = sizedStyles((metrics: GameMetrics) => {
+  const { icon, dot } = menuSizes(metrics);
+  return {
+    layer: { position: 'absolute', top: 0, start: 0, end: 0 },
+    pill: {
+      position: 'absolute',
+      bottom: ABOVE_BAR,
+      minWidth: metrics.width / 2,
+      height: PILL_HEIGHT,
+      flexDirection: 'row',
+      justifyContent: 'center',
+      borderRadius: radius.full,
+      backgroundColor: colors.action,
+    },
+    picture: { width: icon, height: icon, resizeMode: 'contain' },
+    dot: {
+      position: 'absolute',
+      top: 4,
+      end: icon / 20,
+      width: dot,
+      height: dot,
+      borderRadius: dot / 2,
+      backgroundColor: colors.danger,
+    },
+    triangle: {
+      position: 'absolute',
+      bottom: ABOVE_BAR - 10,
+      borderWidth: 10,
+      borderBottomWidth: 0,
+      borderColor: colors.clear,
+      borderTopColor: colors.action,
+    },
+  };
 });

@@ -1,11 +1,12 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { sizedStyles } from '@/components/sizedStyles';
 import { colors } from '@/config/theme';
 import { useAppSelector } from '@/store';
 import { useActivityReward } from '@/views/velmo/activity/activityReward';
-import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
+import { type GameMetrics, useGameMetrics } from '@/views/velmo/components/gameLayout';
 import {
   GAME_ETC_MENU,
   GAME_MAIN_MENU,
@@ -16,7 +17,7 @@ import {
 } from '@/views/velmo/tables/menus';
 import { ChildMenu } from './ChildMenu';
 import { MenuEntry } from './MenuEntry';
-import { BAR_INSET, CELL_WIDTH } from './menuLayout';
+import { BAR_INSET } from './menuLayout';
 
 interface GameMenuProps {
   navigation: Pick<BottomTabBarProps['navigation'], 'navigate'>;
@@ -24,12 +25,12 @@ interface GameMenuProps {
 
 interface ChildMenuState {
   list: readonly GameMenuEntry[];
-  /** The distance from the end of the window. */
+  /** The distance from the end of the window, in widths of an entry. */
   position: number;
 }
 
 const GAME_CHILD_MENUS: Readonly<Record<GameMenuGroup['name'], ChildMenuState>> = {
-  Etc: { list: GAME_ETC_MENU, position: CELL_WIDTH / 8 },
+  Etc: { list: GAME_ETC_MENU, position: 1 / 8 },
 };
 
 /**
@@ -37,6 +38,8 @@ const GAME_CHILD_MENUS: Readonly<Record<GameMenuGroup['name'], ChildMenuState>> 
  * to another tab.
  */
 export function GameMenu({ navigation }: GameMenuProps) {
+  const metrics = useGameMetrics();
+  const styles = stylesFor(metrics);
   const { bottom } = useSafeAreaInsets();
   const isLocked = useAppSelector((state) => state.statusVelmoReducer.stateLockAction);
   const showReward = useAppSelector((state) => state.statusVelmoReducer.showReward);
@@ -79,7 +82,7 @@ export function GameMenu({ navigation }: GameMenuProps) {
       {opened && (
         <ChildMenu
           {...GAME_CHILD_MENUS[opened]}
-          barHeight={BORDER + GAME_METRICS.HEIGHT_MENU + bottom}
+          barHeight={BORDER + metrics.HEIGHT_MENU + bottom}
           dotted={showReward ? 'ActivityScreen' : undefined}
           onPress={press}
           onClose={() => setOpened(undefined)}
@@ -91,12 +94,12 @@ export function GameMenu({ navigation }: GameMenuProps) {
 
 const BORDER = 1;
 
-const styles = StyleSheet.create({
+const stylesFor = sizedStyles(({ HEIGHT_MENU }: GameMetrics) => ({
   bar: { backgroundColor: colors.card, borderTopWidth: BORDER, borderTopColor: colors.line },
   entries: {
     flexDirection: 'row',
     justifyContent: 'center',
-    height: GAME_METRICS.HEIGHT_MENU,
+    height: HEIGHT_MENU,
     paddingHorizontal: BAR_INSET,
   },
-});
+}));

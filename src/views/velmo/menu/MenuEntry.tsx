@@ -1,12 +1,14 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { PressArea } from '@/components/PressArea';
+import { sizedStyles } from '@/components/sizedStyles';
 import { colors } from '@/config/theme';
 import { messageText } from '@/locales/messages';
 import { useTranslation } from '@/locales/useTranslation';
+import { type GameMetrics, useGameMetrics } from '@/views/velmo/components/gameLayout';
 import type { GameMenuRow } from '@/views/velmo/tables/menus';
 import { MENU_LABELS } from './menuLabels';
-import { CELL_WIDTH, DOT_SIZE, ICON_SIZE } from './menuLayout';
+import { menuSizes } from './menuLayout';
 
 interface MenuEntryProps {
   row: GameMenuRow;
@@ -19,6 +21,7 @@ interface MenuEntryProps {
 }
 
 export function MenuEntry({ row, isCurrent, isOpen, hasDot, disabled, onPress }: MenuEntryProps) {
+  const styles = stylesFor(useGameMetrics());
   const { t } = useTranslation();
   const label = messageText(t, MENU_LABELS[row.name]);
   return (
@@ -49,20 +52,23 @@ export function MenuEntry({ row, isCurrent, isOpen, hasDot, disabled, onPress }:
   );
 }
 
-const styles = StyleSheet.create({
-  cell: { width: CELL_WIDTH, height: '100%' },
-  picture: { width: ICON_SIZE, height: ICON_SIZE, resizeMode: 'contain' },
-  faded: { opacity: 0.45 },
-  label: { fontSize: 11, lineHeight: 14 },
-  underline: { width: ICON_SIZE, height: 2 },
-  marked: { backgroundColor: colors.action },
-  dot: {
-    position: 'absolute',
-    top: 10,
-    end: CELL_WIDTH / 5,
-    width: DOT_SIZE,
-    height: DOT_SIZE,
-    borderRadius: DOT_SIZE / 2,
-    backgroundColor: colors.action,
-  },
+const stylesFor = sizedStyles((metrics: GameMetrics) => {
+  const { cell, icon, dot } = menuSizes(metrics);
+  return {
+    cell: { width: cell, height: '100%' },
+    picture: { width: icon, height: icon, resizeMode: 'contain' },
+    faded: { opacity: 0.45 },
+    label: { fontSize: 11, lineHeight: 14 },
+    underline: { width: icon, height: 2 },
+    marked: { backgroundColor: colors.action },
+    dot: {
+      position: 'absolute',
+      top: 10,
+      end: cell / 5,
+      width: dot,
+      height: dot,
+      borderRadius: dot / 2,
+      backgroundColor: colors.action,
+    },
+  };
 });

@@ -1,8 +1,10 @@
-import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
-
-/** The sizes of the menu. The window is measured once, when the game loads. */
+import type { GameMetrics } from '@/views/velmo/components/gameLayout';
 
 export const BAR_INSET = 8;
-export const CELL_WIDTH = (GAME_METRICS.width - 2 * BAR_INSET) / 5;
-export const ICON_SIZE = GAME_METRICS.heightW < 700 ? 25 : 30;
-export const DOT_SIZE = GAME_METRICS.width / 50;
+
+/** The sizes of the menu. */
+export const menuSizes = ({ width, heightW }: GameMetrics) => ({
+  cell: (width - 2 * BAR_INSET) / 5,
+  icon: heightW < 700 ? 25 : 30,
+  dot: width / 50,
+});

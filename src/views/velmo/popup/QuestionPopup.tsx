@@ -1,12 +1,13 @@
 import { useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, View } from 'react-native';
+import { sizedStyles } from '@/components/sizedStyles';
 import { POPUP_KINDS } from '@/config/game/popups';
 import { fontWeight, spacing } from '@/config/theme';
 import { formatNumber } from '@/helpers/numbers';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { gameActions } from '@/store/game/gameActions';
 import { WindowMessage } from '@/views/velmo/components/GameWindow';
-import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
+import { type GameMetrics, useGameMetrics } from '@/views/velmo/components/gameLayout';
 import { PopupFrame } from './PopupFrame';
 import type { PopupKind, PopupProps } from './popupProps';
 import { CURRENCIES, type Price, type Question } from './questions';
@@ -56,21 +57,22 @@ export function QuestionPopup<Kind extends PopupKind>(props: QuestionPopupProps<
   );
 }
 
-const PriceRow = ({ amount, currency }: Price) => (
-  <View accessible style={styles.price}>
-    <WindowMessage>Price:</WindowMessage>
-    <WindowMessage style={styles.amount}>{formatNumber(amount, 6)}</WindowMessage>
-    <Image
-      source={CURRENCIES[currency].icon}
-      accessibilityLabel={CURRENCIES[currency].name}
-      style={styles.icon}
-    />
-  </View>
-);
+const PriceRow = ({ amount, currency }: Price) => {
+  const styles = stylesFor(useGameMetrics());
+  return (
+    <View accessible style={styles.price}>
+      <WindowMessage>Price:</WindowMessage>
+      <WindowMessage style={styles.amount}>{formatNumber(amount, 6)}</WindowMessage>
+      <Image
+        source={CURRENCIES[currency].icon}
+        accessibilityLabel={CURRENCIES[currency].name}
+        style={styles.icon}
+      />
+    </View>
+  );
+};
 
-const ICON = (0.9 * GAME_METRICS.width) / 9;
-
-const styles = StyleSheet.create({
+const stylesFor = sizedStyles(({ width }: GameMetrics) => ({
   price: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -78,5 +80,5 @@ const styles = StyleSheet.create({
     marginTop: spacing.small,
   },
   amount: { fontWeight: fontWeight.strong },
-  icon: { width: ICON, height: ICON, resizeMode: 'contain' },
-});
+  icon: { width: width / 10, height: width / 10, resizeMode: 'contain' },
+}));

@@ -9,7 +9,7 @@ import { useTranslation } from '@/locales/useTranslation';
 import { useAppDispatch } from '@/store';
 import { gameActions } from '@/store/game/gameActions';
 import { WindowMessage } from '@/views/velmo/components/GameWindow';
-import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
+import { useGameMetrics } from '@/views/velmo/components/gameLayout';
 import successPicture from '@/views/velmo/static/success.png';
 import failurePicture from '@/views/velmo/static/warning.png';
 import { PopupFrame } from './PopupFrame';
@@ -26,7 +26,7 @@ interface OutcomeProps {
 
 function Outcome({ picture, share, text, close, afterwards }: OutcomeProps) {
   const dispatch = useAppDispatch();
-  const size = GAME_METRICS.width * share;
+  const size = useGameMetrics().width * share;
   const confirm = () => {
     close();
     // No screen needs the result any more.

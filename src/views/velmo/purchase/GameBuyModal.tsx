@@ -1,5 +1,6 @@
-import { Image, ImageBackground, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { Image, ImageBackground, type ImageSourcePropType, View } from 'react-native';
 import { AppText } from '@/components/AppText';
+import { sizedStyles } from '@/components/sizedStyles';
 import { SHOP_TYPES, type ShopType } from '@/config/game/gameIds';
 import { POPUP_KINDS, type PurchaseKind } from '@/config/game/popups';
 import { colors, fontSize, spacing } from '@/config/theme';
@@ -10,7 +11,7 @@ import { useAppSelector } from '@/store';
 import { GameButton } from '@/views/velmo/components/GameButton';
 import { GameModal } from '@/views/velmo/components/GameModal';
 import { iconWalkToken } from '@/views/velmo/components/gameIcons';
-import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
+import { type GameMetrics, useGameMetrics } from '@/views/velmo/components/gameLayout';
 import { toGo } from '@/views/velmo/components/priceText';
 import energyPicture from '@/views/velmo/static/purchase/bg-energyBox.png';
 import beautyPicture from '@/views/velmo/static/purchase/bg-gift.png';
@@ -46,6 +47,7 @@ interface PurchaseProps {
 }
 
 function Purchase({ kind, isOpen }: PurchaseProps) {
+  const styles = stylesFor(useGameMetrics());
   const { type: product, name, picture } = PRODUCTS[kind];
   const { t } = useTranslation();
   const { price, zibu, isReady, stepper, close, ask } = usePurchase(kind, product);
@@ -113,34 +115,34 @@ function Purchase({ kind, isOpen }: PurchaseProps) {
   );
 }
 
-const { width } = GAME_METRICS;
-const WIDTH = 0.9 * width;
-
-const styles = StyleSheet.create({
-  window: { padding: 0, borderWidth: 0, backgroundColor: colors.clear },
-  picture: { width: WIDTH, height: WIDTH / 1.1042105263157895 },
-  // At the right of the picture in every language, since the picture is not mirrored either.
-  panel: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    // On a narrow phone the largest quantity just fits.
-    paddingStart: WIDTH - WIDTH / 2.8 - 20,
-    paddingEnd: spacing.medium,
-  },
-  title: { fontSize: 17, textAlign: 'center' },
-  note: { marginTop: spacing.small, fontSize: 13, textAlign: 'center' },
-  caption: { fontSize: 15.5 },
-  unit: { marginBottom: spacing.block },
-  bar: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spacing.small,
-    aspectRatio: 5.213930348258707,
-    paddingStart: spacing.side,
-    paddingEnd: spacing.small,
-  },
-  currency: { width: width / 10, height: width / 10 },
-  price: { flex: 1 },
-  amount: { fontSize: fontSize.body },
+const stylesFor = sizedStyles(({ width }: GameMetrics) => {
+  const ownWidth = 0.9 * width;
+  return {
+    window: { padding: 0, borderWidth: 0, backgroundColor: colors.clear },
+    picture: { width: ownWidth, height: ownWidth / 1.1042105263157895 },
+    // At the right of the picture in every language, since the picture is not mirrored either.
+    panel: {
+      flex: 1,
+      alignItems: 'center',
+      justifyContent: 'center',
+      // On a narrow phone the largest quantity just fits.
+      paddingStart: ownWidth - ownWidth / 2.8 - 20,
+      paddingEnd: spacing.medium,
+    },
+    title: { fontSize: 17, textAlign: 'center' },
+    note: { marginTop: spacing.small, fontSize: 13, textAlign: 'center' },
+    caption: { fontSize: 15.5 },
+    unit: { marginBottom: spacing.block },
+    bar: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: spacing.small,
+      aspectRatio: 5.213930348258707,
+      paddingStart: spacing.side,
+      paddingEnd: spacing.small,
+    },
+    currency: { width: width / 10, height: width / 10 },
+    price: { flex: 1 },
+    amount: { fontSize: fontSize.body },
+  };
 });

@@ -1,15 +1,17 @@
-import { ImageBackground, StyleSheet } from 'react-native';
+import { ImageBackground } from 'react-native';
 import { AnnouncedText } from '@/components/AnnouncedText';
 import { AppText } from '@/components/AppText';
+import { sizedStyles } from '@/components/sizedStyles';
 import { JACKPOT_TEXT } from '@/config/game/gameIds';
 import { colors, fontWeight } from '@/config/theme';
 import { AnimatedView } from '@/platform/AnimatedView';
-import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
+import { type GameMetrics, useGameMetrics } from '@/views/velmo/components/gameLayout';
 import ribbon from '@/views/velmo/static/game/bg-result.png';
 import { dropping } from './reelMotion';
 
 /** Tells the prize of the last spin, in the words of the service. */
 export function PrizeRibbon({ result }: { result: string | undefined }) {
+  const styles = stylesFor(useGameMetrics());
   const Words = result ? AnnouncedText : AppText;
   return (
     <ImageBackground source={ribbon} resizeMode="stretch" style={styles.ribbon}>
@@ -26,18 +28,18 @@ export function PrizeRibbon({ result }: { result: string | undefined }) {
   );
 }
 
-const styles = StyleSheet.create({
+const stylesFor = sizedStyles(({ width, heightW }: GameMetrics) => ({
   ribbon: {
     // Above the light of a jackpot.
     zIndex: 1,
-    width: GAME_METRICS.width / 2,
-    height: GAME_METRICS.heightW / 15,
+    width: width / 2,
+    height: heightW / 15,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
     // The band is a little above the middle of the picture, because its ends hang down.
-    paddingBottom: GAME_METRICS.heightW / 15 / 9,
+    paddingBottom: heightW / 15 / 9,
   },
   text: { fontSize: 17, lineHeight: 22, fontWeight: fontWeight.strong },
   jackpot: { color: colors.coin },
-});
+}));

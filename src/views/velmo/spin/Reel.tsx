@@ -3,6 +3,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { JACKPOT_TEXT } from '@/config/game/gameIds';
 import { AnimatedView } from '@/platform/AnimatedView';
 import { useReducedMotion } from '@/platform/reducedMotion';
+import { useGameMetrics } from '@/views/velmo/components/gameLayout';
 import machine from '@/views/velmo/static/game/bg-spin.png';
 import front from '@/views/velmo/static/spin/front.png';
 import rush from '@/views/velmo/static/spin/rush.png';
@@ -15,6 +16,7 @@ import {
   landOn,
   launchFrom,
   RUSH_CELLS,
+  reelSize,
   rushing,
   shining,
   swelling,
@@ -26,6 +28,7 @@ import { isTurning, type SpinResult, type SpinState } from './spinReducer';
 export function Reel({ spinState }: { spinState: SpinState }) {
   const { phase, result } = spinState;
   const isStill = useReducedMotion();
+  const size = reelSize(useGameMetrics());
   const isLaunched = !isStill && (phase === 'starting' || phase === 'requesting');
   const isMoving = isTurning(spinState);
   const hasSpun = result !== undefined;
@@ -36,28 +39,30 @@ export function Reel({ spinState }: { spinState: SpinState }) {
   }, [isLaunched, hasSpun, cell]);
   const isJackpot = !isMoving && result?.text === JACKPOT_TEXT;
   return (
-    <View>
-      <AnimatedView
-        motion={isJackpot ? shining : undefined}
-        pointerEvents="none"
-        style={styles.shine}
-      >
-        <Image source={shine} style={styles.shinePicture} />
-      </AnimatedView>
-      <View testID="reel" style={styles.window}>
-        <Image source={machine} style={styles.machine} />
-        <View style={styles.column}>
-          <AnimatedView motion={motion?.strip} style={styles.strip}>
-            <Strip landed={hasSpun && !isMoving ? cell : undefined} />
-          </AnimatedView>
-          <AnimatedView motion={isStill ? undefined : motion?.rush} style={styles.rush}>
-            <AnimatedView motion={isMoving ? rushing : undefined}>
-              <Image source={rush} style={styles.rushPicture} />
-              <Image source={rush} style={styles.rushPicture} />
+    <View style={[styles.place, { width: size, height: size }]}>
+      <View style={{ transform: [{ scale: size / WINDOW }] }}>
+        <AnimatedView
+          motion={isJackpot ? shining : undefined}
+          pointerEvents="none"
+          style={styles.shine}
+        >
+          <Image source={shine} style={styles.shinePicture} />
+        </AnimatedView>
+        <View testID="reel" style={styles.window}>
+          <Image source={machine} style={styles.machine} />
+          <View style={styles.column}>
+            <AnimatedView motion={motion?.strip} style={styles.strip}>
+              <Strip landed={hasSpun && !isMoving ? cell : undefined} />
             </AnimatedView>
-          </AnimatedView>
+            <AnimatedView motion={isStill ? undefined : motion?.rush} style={styles.rush}>
+              <AnimatedView motion={isMoving ? rushing : undefined}>
+                <Image source={rush} style={styles.rushPicture} />
+                <Image source={rush} style={styles.rushPicture} />
+              </AnimatedView>
+            </AnimatedView>
+          </View>
+          <Image source={front} style={styles.machine} />
         </View>
-        <Image source={front} style={styles.machine} />
       </View>
     </View>
   );
@@ -89,6 +94,7 @@ const Cell = memo(({ cell, isLanded }: { cell: number; isLanded: boolean }) => (
 const SHINE = 2 * WINDOW;
 
 const styles = StyleSheet.create({
+  place: { alignItems: 'center', justifyContent: 'center' },
   window: {
     width: WINDOW,
     height: WINDOW,

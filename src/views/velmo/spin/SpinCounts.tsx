@@ -1,13 +1,14 @@
 import { type ReactNode, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { IconButton } from '@/components/IconButton';
+import { sizedStyles } from '@/components/sizedStyles';
 import { FREE_SPINS } from '@/config/game/gameConstants';
 import { colors, fontSize, fontWeight, radius, spacing } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
 import { GameSheet } from '@/views/velmo/components/GamePage';
 import { iconPlus } from '@/views/velmo/components/gameIcons';
-import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
+import { type GameMetrics, useGameMetrics } from '@/views/velmo/components/gameLayout';
 import { MoreIn } from '@/views/velmo/components/MoreIn';
 import { ProgressBar } from '@/views/velmo/components/ProgressBar';
 
@@ -23,6 +24,7 @@ interface SpinCountsProps {
 }
 
 export function SpinCounts(props: SpinCountsProps) {
+  const styles = stylesFor(useGameMetrics());
   const { t } = useTranslation();
   const { spin, extraSpin, nextRefill, isResultShown, disabled, onMore } = props;
   const free = useDelayedGain(spin, isResultShown);
@@ -72,14 +74,17 @@ export function SpinCounts(props: SpinCountsProps) {
   );
 }
 
-const Row = ({ label, children }: { label: string; children: ReactNode }) => (
-  <View style={styles.row}>
-    <AppText tone="quiet" maxFontSizeMultiplier={1.2} style={[styles.side, styles.label]}>
-      {label}
-    </AppText>
-    {children}
-  </View>
-);
+const Row = ({ label, children }: { label: string; children: ReactNode }) => {
+  const styles = stylesFor(useGameMetrics());
+  return (
+    <View style={styles.row}>
+      <AppText tone="quiet" maxFontSizeMultiplier={1.2} style={[styles.side, styles.label]}>
+        {label}
+      </AppText>
+      {children}
+    </View>
+  );
+};
 
 /** Follows a figure at once when it falls, and when it grows only once the result shows. */
 function useDelayedGain(figure: number, isResultShown: boolean): number {
@@ -89,34 +94,41 @@ function useDelayedGain(figure: number, isResultShown: boolean): number {
   return next;
 }
 
-const ROW = GAME_METRICS.width - 40;
-const SIDE = ROW / 5;
-const MIDDLE = ROW - 2 * SIDE - 15;
-const BAR = GAME_METRICS.heightW / 80;
-
-const styles = StyleSheet.create({
-  sheet: { alignItems: 'center', paddingHorizontal: 0, paddingVertical: spacing.hair },
-  row: {
-    width: ROW,
-    marginVertical: spacing.medium,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-  },
-  side: { width: SIDE, alignItems: 'flex-end', marginVertical: -2 },
-  label: { fontSize: fontSize.heading },
-  count: { fontSize: fontSize.heading, fontWeight: fontWeight.strong, textAlign: 'right' },
-  middle: { width: MIDDLE },
-  bar: { height: BAR },
-  // Below the bar, which stays in line with the texts beside it.
-  more: { position: 'absolute', top: BAR + 1, alignSelf: 'center', fontSize: 11, lineHeight: 14 },
-  extra: {
-    width: MIDDLE,
-    height: 30,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: radius.full,
-    backgroundColor: colors.raised,
-  },
-  faded: { opacity: 0.45 },
+const stylesFor = sizedStyles(({ width, heightW }: GameMetrics) => {
+  const rowWidth = width - 40;
+  const sideWidth = rowWidth / 5;
+  const middleWidth = rowWidth - 2 * sideWidth - 15;
+  const barHeight = heightW / 80;
+  return {
+    sheet: { alignItems: 'center', paddingHorizontal: 0, paddingVertical: spacing.hair },
+    row: {
+      width: rowWidth,
+      marginVertical: spacing.medium,
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+    },
+    side: { width: sideWidth, alignItems: 'flex-end', marginVertical: -2 },
+    label: { fontSize: fontSize.heading },
+    count: { fontSize: fontSize.heading, fontWeight: fontWeight.strong, textAlign: 'right' },
+    middle: { width: middleWidth },
+    bar: { height: barHeight },
+    // Below the bar, which stays in line with the texts beside it.
+    more: {
+      position: 'absolute',
+      top: barHeight + 1,
+      alignSelf: 'center',
+      fontSize: 11,
+      lineHeight: 14,
+    },
+    extra: {
+      width: middleWidth,
+      height: 30,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderRadius: radius.full,
+      backgroundColor: colors.raised,
+    },
+    faded: { opacity: 0.45 },
+  };
 });

@@ -1,19 +1,20 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
+import { sizedStyles } from '@/components/sizedStyles';
 import { GAME_SCREEN_NAMES } from '@/config/game/gameScreenNames';
 import { POPUP_KINDS } from '@/config/game/popups';
 import { useAppSelector } from '@/store';
 import { GameButton } from '@/views/velmo/components/GameButton';
 import { GamePage, GameStage } from '@/views/velmo/components/GamePage';
-import { GAME_COLORS, GAME_METRICS } from '@/views/velmo/components/gameLayout';
+import { GAME_COLORS, type GameMetrics, useGameMetrics } from '@/views/velmo/components/gameLayout';
 import { useOutcome } from '@/views/velmo/components/useOutcome';
 import { AdRewardOffer } from '@/views/velmo/header/AdRewardOffer';
 import { GameHeader } from '@/views/velmo/header/GameHeader';
 import { PrizeRibbon } from './PrizeRibbon';
 import { Reel } from './Reel';
-import { WINDOW } from './reelMotion';
+import { reelSize } from './reelMotion';
 import { SpinCounts } from './SpinCounts';
 import { QUANTITIES_HEIGHT, SpinQuantities, type SpinQuantity } from './SpinQuantities';
 import { isTurning } from './spinReducer';
@@ -21,6 +22,9 @@ import { canSpin, useSpin } from './useSpin';
 
 /** The game's slot machine. Its reel spins again and again until the player stops it. */
 export default function SpinScreen() {
+  const metrics = useGameMetrics();
+  const styles = stylesFor(metrics);
+  const buttonSize = { width: metrics.width / 2, height: isShort(metrics) ? 50 : 60 };
   const user = useAppSelector((state) => state.userVelmoReducer.userPellgrove);
   const isLocked = useAppSelector((state) => state.statusVelmoReducer.stateLockAction);
   const [quantity, setQuantity] = useState<SpinQuantity>(1);
@@ -42,11 +46,15 @@ export default function SpinScreen() {
             <SpinQuantities quantity={quantity} disabled={isLocked} onChoose={setQuantity} />
           </View>
           {spinState.repeats ? (
-            <GameButton cancel {...BUTTON} onPress={stop}>
+            <GameButton cancel {...buttonSize} onPress={stop}>
               <Label>STOP</Label>
             </GameButton>
           ) : (
-            <GameButton {...BUTTON} disabled={isLocked || !canSpin(user, quantity)} onPress={start}>
+            <GameButton
+              {...buttonSize}
+              disabled={isLocked || !canSpin(user, quantity)}
+              onPress={start}
+            >
               <Label>SPIN</Label>
             </GameButton>
           )}
@@ -75,32 +83,36 @@ function useSpinPurchase(): void {
 }
 
 const Label = ({ children }: { children: string }) => (
-  <AppText size="title" weight="bold" maxFontSizeMultiplier={1} style={styles.label}>
+  <AppText
+    size="title"
+    weight="bold"
+    maxFontSizeMultiplier={1}
+    style={{ color: GAME_COLORS.BTN_TEXT, lineHeight: 32 }}
+  >
     {children}
   </AppText>
 );
 
-const isShort = GAME_METRICS.heightW < 700;
-const BUTTON = { width: GAME_METRICS.width / 2, height: isShort ? 50 : 60 };
+const isShort = ({ heightW }: GameMetrics) => heightW < 700;
 
-/** How far the quantities reach above and below a small reel. */
-const OVERHANG = Math.max(0, (QUANTITIES_HEIGHT - WINDOW) / 2);
-
-const styles = StyleSheet.create({
-  stage: {
-    flexGrow: 1,
-    alignItems: 'center',
-    justifyContent: 'space-evenly',
-    // The light of a jackpot is larger than the stage of a short window.
-    overflow: 'hidden',
-  },
-  reel: {
-    width: '100%',
-    alignItems: 'center',
-    justifyContent: 'center',
-    // It holds the quantities too: a screen reader's finger finds nothing outside of its parent's edges.
-    paddingVertical: OVERHANG,
-    marginVertical: (isShort ? 5 : 20) - OVERHANG,
-  },
-  label: { color: GAME_COLORS.BTN_TEXT, lineHeight: 32 },
+const stylesFor = sizedStyles((metrics: GameMetrics) => {
+  /** How far the quantities reach above and below a small reel. */
+  const overhang = Math.max(0, (QUANTITIES_HEIGHT - reelSize(metrics)) / 2);
+  return {
+    stage: {
+      flexGrow: 1,
+      alignItems: 'center',
+      justifyContent: 'space-evenly',
+      // The light of a jackpot is larger than the stage of a short window.
+      overflow: 'hidden',
+    },
+    reel: {
+      width: '100%',
+      alignItems: 'center',
+      justifyContent: 'center',
+      // It holds the quantities too: a screen reader's finger finds nothing outside of its parent's edges.
+      paddingVertical: overhang,
+      marginVertical: (isShort(metrics) ? 5 : 20) - overhang,
+    },
+  };
 });

@@ -1,11 +1,15 @@
 import type { AnimatedStyle, EasingCurve, Motion } from '@/platform/motion';
-import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
+import type { GameMetrics } from '@/views/velmo/components/gameLayout';
 import { LANDING_MS } from './spinReducer';
 
 /** The sizes of the reel, and its animations. They run smoothly also while the app is busy. */
 
 /** The reel takes half of the phone's width, and on a low one less, so that its button has room. */
-export const WINDOW = Math.min(GAME_METRICS.width / 2, GAME_METRICS.heightW / 4);
+export const reelSize = ({ width, heightW }: GameMetrics): number =>
+  Math.min(width / 2, heightW / 4);
+
+/** It is drawn in this size and then scaled, so that it can go on turning while a phone is unfolded. */
+export const WINDOW = 180;
 /** A cell is square. */
 export const CELL = WINDOW / 2;
 

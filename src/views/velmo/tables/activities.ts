@@ -1,4 +1,4 @@
-import { Dimensions, type ImageSourcePropType } from 'react-native';
+import type { ImageSourcePropType } from 'react-native';
 import { ACTIVITY_COST, ACTIVITY_DURATION_MS } from '@/config/game/gameConstants';
 import { ACTIVITY_ID } from '@/config/game/gameIds';
 import type { ActivityRow } from '@/store/game/content';
@@ -15,14 +15,11 @@ export const GAME_ACTIVITIES: readonly ActivityRow[] = [
 export interface ActivityParamRow {
   name: 'Time' | 'Energy' | 'Experience';
   icon: ImageSourcePropType;
-  width: number;
   value?: string | number;
 }
 
-const width = (0.7 * Dimensions.get('window').width) / 3;
-
 export const ACTIVITY_PARAMS: readonly ActivityParamRow[] = [
-  { name: 'Time', icon: iconFortavia, width, value: `${ACTIVITY_DURATION_MS / 60_000} min` },
-  { name: 'Energy', icon: iconEnergy, width, value: -ACTIVITY_COST },
-  { name: 'Experience', icon: iconExp, width },
+  { name: 'Time', icon: iconFortavia, value: `${ACTIVITY_DURATION_MS / 60_000} min` },
+  { name: 'Energy', icon: iconEnergy, value: -ACTIVITY_COST },
+  { name: 'Experience', icon: iconExp },
 ];

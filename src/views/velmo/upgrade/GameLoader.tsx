@@ -1,12 +1,14 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
+import { sizedStyles } from '@/components/sizedStyles';
 import { colors } from '@/config/theme';
 import { ModalWindow } from '@/platform/ModalWindow';
 import { VectorAnimation } from '@/platform/VectorAnimation';
-import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
+import { type GameMetrics, useGameMetrics } from '@/views/velmo/components/gameLayout';
 import upgrading from '@/views/velmo/static/lottie/upgrading.json';
 
 /** Keeps up the suspense before the game tells how an upgrade went. */
 export default function GameLoader() {
+  const styles = stylesFor(useGameMetrics());
   return (
     <ModalWindow visible>
       <View style={styles.backdrop}>
@@ -16,12 +18,12 @@ export default function GameLoader() {
   );
 }
 
-const styles = StyleSheet.create({
+const stylesFor = sizedStyles(({ width, heightW }: GameMetrics) => ({
   backdrop: {
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: colors.ground,
   },
-  animation: { width: GAME_METRICS.width, height: GAME_METRICS.heightW },
-});
+  animation: { width, height: heightW },
+}));

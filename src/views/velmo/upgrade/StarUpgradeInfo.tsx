@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { Image, ImageBackground, StyleSheet, View } from 'react-native';
+import { Image, ImageBackground, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { PressArea } from '@/components/PressArea';
+import { sizedStyles } from '@/components/sizedStyles';
 import { colors, fontWeight, spacing } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
 import { AnimatedView } from '@/platform/AnimatedView';
@@ -9,7 +10,7 @@ import { ModalWindow } from '@/platform/ModalWindow';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { gameActions } from '@/store/game/gameActions';
 import * as icons from '@/views/velmo/components/gameIcons';
-import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
+import { type GameMetrics, useGameMetrics } from '@/views/velmo/components/gameLayout';
 import { itemRaised, itemShaken, levelComing, stageComing, starsFalling } from './upgradeMotion';
 import { upgradeScene } from './upgradeScene';
 
@@ -28,6 +29,7 @@ const failure = {
 
 /** Tells how the upgrade of an item went: its stars, and its level before and after. */
 export default function StarUpgradeInfo() {
+  const styles = stylesFor(useGameMetrics());
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const answer = useAppSelector((state) => state.userVelmoReducer.successUpgradesItem);
@@ -95,9 +97,7 @@ export default function StarUpgradeInfo() {
   );
 }
 
-const S = GAME_METRICS.width;
-
-const styles = StyleSheet.create({
+const stylesFor = sizedStyles(({ width: S }: GameMetrics) => ({
   backdrop: {
     flex: 1,
     alignItems: 'center',
@@ -130,4 +130,4 @@ const styles = StyleSheet.create({
   charm: { textAlign: 'center' },
   close: { position: 'absolute', top: '7%', end: 0, width: S / 4, height: S / 4 },
   cross: { width: '100%', height: '100%', resizeMode: 'contain' },
-});
+}));

@@ -1,8 +1,10 @@
 import { VectorAnimation } from '@/platform/VectorAnimation';
+import { useGameMetrics } from '@/views/velmo/components/gameLayout';
 import walking from '@/views/velmo/static/lottie/walking.json';
-import { RING_SIZE } from './WalkRing';
-
-const size = { width: RING_SIZE, height: RING_SIZE };
+import { ringSize } from './WalkRing';
 
 /** Feet that walk around a coin, while the user can claim one. */
-export const WalkAnimation = () => <VectorAnimation source={walking} style={size} />;
+export function WalkAnimation() {
+  const size = ringSize(useGameMetrics());
+  return <VectorAnimation source={walking} style={{ width: size, height: size }} />;
+}

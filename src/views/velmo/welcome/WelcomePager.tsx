@@ -1,8 +1,16 @@
-import { useRef, useState } from 'react';
-import { Animated, Image, ScrollView, StyleSheet, View } from 'react-native';
+import { useLayoutEffect, useRef, useState } from 'react';
+import {
+  Animated,
+  Image,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  View,
+} from 'react-native';
 import { AppText } from '@/components/AppText';
 import { CheckRow } from '@/components/CheckRow';
 import { HtmlText } from '@/components/html/HtmlText';
+import { sizedStyles } from '@/components/sizedStyles';
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { fontSize, fontWeight, spacing } from '@/config/theme';
 import { logFailure } from '@/helpers/logFailure';
@@ -12,17 +20,25 @@ import { useAppDispatch } from '@/store';
 import { gameActions } from '@/store/game/gameActions';
 import { buildTermsHtml } from '@/views/content/terms/buildTermsHtml';
 import { GameModal } from '@/views/velmo/components/GameModal';
-import { GAME_METRICS } from '@/views/velmo/components/gameLayout';
+import { type GameMetrics, useGameMetrics } from '@/views/velmo/components/gameLayout';
 import { PagerDots } from './PagerDots';
 import { TERMS_SLIDE, WELCOME_POINTS, WELCOME_SLIDES, type WelcomeSlide } from './welcomeContent';
 
 /** The onboarding, a carousel. It shows at each start of the game, until the player turns it off. */
 export default function WelcomePager() {
+  const metrics = useGameMetrics();
+  const styles = stylesFor(metrics);
+  const width = pageWidth(metrics);
   const dispatch = useAppDispatch();
   const [ticked, setTicked] = useState(false);
   const [isOpen, setIsOpen] = useState(true);
   const [offset] = useState(() => new Animated.Value(0));
   const pages = useRef<ScrollView>(null);
+  const page = useRef(0);
+  // When the window changes, the page in sight would stay as many pixels from the start as before.
+  useLayoutEffect(() => {
+    pages.current?.scrollTo({ x: page.current * width, animated: false });
+  }, [width]);
 
   const close = () => {
     setIsOpen(false);
@@ -50,6 +66,9 @@ export default function WelcomePager() {
           scrollEventThrottle={16}
           onScroll={Animated.event([{ nativeEvent: { contentOffset: { x: offset } } }], {
             useNativeDriver: true,
+            listener: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+              page.current = Math.round(nativeEvent.contentOffset.x / width);
+            },
           })}
         >
           {WELCOME_SLIDES.map((slide) =>
@@ -63,76 +82,85 @@ export default function WelcomePager() {
         <PagerDots
           count={WELCOME_SLIDES.length}
           offset={offset}
-          pageWidth={WIDTH}
-          onOpen={(page) => pages.current?.scrollTo({ x: page * WIDTH })}
+          pageWidth={width}
+          onOpen={(page) => pages.current?.scrollTo({ x: page * width })}
         />
       </DirectionView>
     </GameModal>
   );
 }
 
-const TermsSlide = ({ content }: WelcomeSlide) => (
-  <View style={styles.slide}>
-    <AppText accessibilityRole="header" style={styles.title}>
-      {content}
-    </AppText>
-    <ScrollView contentContainerStyle={styles.terms}>
-      <HtmlText html={buildTermsHtml()} />
-    </ScrollView>
-  </View>
-);
+const TermsSlide = ({ content }: WelcomeSlide) => {
+  const styles = stylesFor(useGameMetrics());
+  return (
+    <View style={styles.slide}>
+      <AppText accessibilityRole="header" style={styles.title}>
+        {content}
+      </AppText>
+      <ScrollView contentContainerStyle={styles.terms}>
+        <HtmlText html={buildTermsHtml()} />
+      </ScrollView>
+    </View>
+  );
+};
 
 interface PictureSlideProps extends WelcomeSlide {
   ticked: boolean;
   onTick: (ticked: boolean) => void;
 }
 
-const PictureSlide = ({ img, content, ticked, onTick }: PictureSlideProps) => (
-  <ScrollView style={styles.slide} contentContainerStyle={styles.welcome}>
-    {img && <Image source={img} style={styles.picture} />}
-    <AppText style={styles.textContent}>{content}</AppText>
-    {WELCOME_POINTS.map(({ id, content: point, icon }) => (
-      <View key={id} style={styles.itemsWelcome}>
-        <AppText style={styles.textItem}>{point}</AppText>
-        <Image source={icon} style={styles.icon} />
-      </View>
-    ))}
-    <CheckRow checked={ticked} onChange={onTick} label="Don't show this again" />
-  </ScrollView>
-);
+const PictureSlide = ({ img, content, ticked, onTick }: PictureSlideProps) => {
+  const styles = stylesFor(useGameMetrics());
+  return (
+    <ScrollView style={styles.slide} contentContainerStyle={styles.welcome}>
+      {img && <Image source={img} style={styles.picture} />}
+      <AppText style={styles.textContent}>{content}</AppText>
+      {WELCOME_POINTS.map(({ id, content: point, icon }) => (
+        <View key={id} style={styles.itemsWelcome}>
+          <AppText style={styles.textItem}>{point}</AppText>
+          <Image source={icon} style={styles.icon} />
+        </View>
+      ))}
+      <CheckRow checked={ticked} onChange={onTick} label="Don't show this again" />
+    </ScrollView>
+  );
+};
 
-const { width, height } = GAME_METRICS;
-const WIDTH = 0.9 * width;
-const PICTURE_WIDTH = WIDTH - 50;
+/** That of the window, within its borders. */
+const pageWidth = ({ width }: GameMetrics) => 0.9 * width - 2;
 
-const styles = StyleSheet.create({
-  containerWelcome: { width: WIDTH, height: 0.8 * height, padding: 0, overflow: 'hidden' },
-  english: { flex: 1 },
-  // As high as the window leaves it, or its end could not be scrolled into sight.
-  slide: { flexShrink: 1, width: WIDTH - 2, marginVertical: spacing.medium },
-  title: {
-    marginBottom: 6,
-    fontSize: fontSize.heading,
-    fontWeight: fontWeight.strong,
-    textAlign: 'center',
-  },
-  terms: { flexGrow: 1, paddingHorizontal: spacing.side },
-  welcome: { flexGrow: 1, alignItems: 'center', paddingVertical: spacing.small },
-  picture: { width: PICTURE_WIDTH, height: (PICTURE_WIDTH * 180) / 274 },
-  textContent: {
-    marginTop: spacing.medium,
-    paddingHorizontal: 25,
-    fontSize: fontSize.body,
-    lineHeight: 24,
-    textAlign: 'center',
-  },
-  itemsWelcome: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    width: PICTURE_WIDTH,
-    gap: spacing.small,
-  },
-  textItem: { lineHeight: 40 },
-  icon: { width: 30, height: 30, resizeMode: 'contain' },
+const stylesFor = sizedStyles((metrics: GameMetrics) => {
+  const width = pageWidth(metrics);
+  const pictureWidth = width - 48;
+  return {
+    containerWelcome: { height: 0.8 * metrics.height, padding: 0, overflow: 'hidden' },
+    english: { flex: 1 },
+    // As high as the window leaves it, or its end could not be scrolled into sight.
+    slide: { flexShrink: 1, width, marginVertical: spacing.medium },
+    title: {
+      marginBottom: 6,
+      fontSize: fontSize.heading,
+      fontWeight: fontWeight.strong,
+      textAlign: 'center',
+    },
+    terms: { flexGrow: 1, paddingHorizontal: spacing.side },
+    welcome: { flexGrow: 1, alignItems: 'center', paddingVertical: spacing.small },
+    picture: { width: pictureWidth, height: (pictureWidth * 180) / 274 },
+    textContent: {
+      marginTop: spacing.medium,
+      paddingHorizontal: 25,
+      fontSize: fontSize.body,
+      lineHeight: 24,
+      textAlign: 'center',
+    },
+    itemsWelcome: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      width: pictureWidth,
+      gap: spacing.small,
+    },
+    textItem: { lineHeight: 40 },
+    icon: { width: 30, height: 30, resizeMode: 'contain' },
+  };
 });
