@@ -10,7 +10,13 @@ import type { Knowledge } from './useFetched';
 /** In place of a list without rows. It says that there are none only once that is known. */
 export function EmptyNote({ isKnown, failure }: Knowledge) {
   const { t } = useTranslation();
-  if (!isKnown && !failure) return <SectionSpinner />;
+  if (!isKnown && !failure) {
+    return (
+      <View style={styles.waiting}>
+        <SectionSpinner />
+      </View>
+    );
+  }
   return (
     <View style={styles.note}>
       <Image source={picture} style={styles.picture} />
@@ -22,6 +28,7 @@ export function EmptyNote({ isKnown, failure }: Knowledge) {
 }
 
 const styles = StyleSheet.create({
+  waiting: { flex: 1, paddingVertical: 60 },
   note: { alignItems: 'center', gap: spacing.block, paddingVertical: 60 },
   picture: { width: 130, height: 130 },
   text: { textAlign: 'center' },
