@@ -32,9 +32,9 @@ beforeEach(() => {
 afterEach(() => switchTo('active'));
 
 /** Opens a page that shows the answer of a service. */
-async function open(ask: jest.Mock<Promise<number>>) {
+async function open(ask: jest.Mock<Promise<number>>, keep?: (answer: number) => void) {
   const { result, rerender } = renderHook(
-    ({ subject }: { subject?: string }) => useFetched(subject, ask),
+    ({ subject }: { subject?: string }) => useFetched(subject, ask, { keep }),
     {
       initialProps: { subject: 'coins' },
       wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
@@ -116,11 +116,13 @@ test('only the last request counts, and each subject has its own answers', async
     answerLate = resolve;
   });
   const ask = jest.fn().mockReturnValueOnce(late).mockResolvedValue(7);
-  const { page, show } = await open(ask);
+  const keep = jest.fn();
+  const { page, show } = await open(ask, keep);
   // The balance after a payment, for example.
   act(() => page.current.set(90));
   await act(async () => answerLate(100));
   expect(page.current.answer).toBe(90);
+  expect(keep.mock.calls).toEqual([[90]]);
   expect(await page.current.current()).toBe(90);
   expect(ask).toHaveBeenCalledTimes(1);
 

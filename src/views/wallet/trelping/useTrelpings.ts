@@ -81,7 +81,7 @@ export function useTrelpings() {
     button: requestButton(t, newest, account),
     request: () => start(request),
     isRequesting: busy,
-    // What has come from the service is stored before the page reads it.
-    knowledge: { isKnown: isKnown && shown?.version === version, failure },
+    // What has come from the service is stored, and known once the page has read it.
+    knowledge: { isKnown: isKnown && shown !== undefined && shown.version > 0, failure },
   };
 }
