@@ -78,7 +78,14 @@ export default function KycDirectWithdrawPage(props: { navigation: NavigationPro
             </AppText>
           ))}
         </View>
-        <AppButton title={title} type={BUTTON_TYPE.submit} size="page" onPress={ask} />
+        <AppButton
+          title={title}
+          type={BUTTON_TYPE.cancel}
+          size="page"
+          onPress={ask}
+          bgStyle={styles.withdraw}
+          textStyle={styles.withdrawText}
+        />
       </ScrollView>
     </View>
   );
@@ -93,4 +100,6 @@ const styles = StyleSheet.create({
     paddingBottom: spacing.section,
   },
   introTxt: { fontSize: fontSize.body, lineHeight: 24, textAlign: 'center', color: colors.quiet },
+  withdraw: { borderColor: colors.danger },
+  withdrawText: { color: colors.danger },
 });
