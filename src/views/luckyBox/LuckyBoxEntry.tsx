@@ -1,11 +1,13 @@
 import type { NavigationProp } from '@react-navigation/native';
 import { useState } from 'react';
 import { Image, StyleSheet } from 'react-native';
+import { AppText } from '@/components/AppText';
 import { PressArea } from '@/components/PressArea';
 import { useInterval } from '@/components/useInterval';
 import { AD_WATCH_DELAY, LUCKY_BOX_INTERVAL, LUCKY_BOX_NAME } from '@/config/luckyBoxRewards';
 import type { Routes } from '@/config/routes';
 import { STORAGE_KEYS } from '@/config/storageKeys';
+import { spacing } from '@/config/theme';
 import { getItem } from '@/helpers/storage/storageService';
 import { useTranslation } from '@/locales/useTranslation';
 import giftBox from '@/static/images/ads/luckybox/giftbox.gif';
@@ -48,11 +50,10 @@ function RewardEntry({ onPress }: { onPress: () => void }) {
     );
   useInterval(check, isWaiting ? AD_WATCH_DELAY : null);
   return (
-    <PressArea
-      accessibilityLabel={t('invitation-reward-header')}
-      onPress={onPress}
-      style={styles.rewardEntry}
-    >
+    <PressArea onPress={onPress} style={styles.rewardEntry}>
+      <AppText weight="strong" style={styles.rewardTitle}>
+        {t('invitation-reward-header')}
+      </AppText>
       <Image source={rewardEntry} style={styles.reward} />
     </PressArea>
   );
@@ -60,6 +61,7 @@ function RewardEntry({ onPress }: { onPress: () => void }) {
 
 const styles = StyleSheet.create({
   giftBox: { width: 100, height: 100 },
-  rewardEntry: { marginTop: 70, marginBottom: 40 },
+  rewardEntry: { marginTop: 36, marginBottom: 40, gap: spacing.medium },
+  rewardTitle: { textAlign: 'center' },
   reward: { width: 90, height: 90 },
 });
