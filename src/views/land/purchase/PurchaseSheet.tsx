@@ -29,10 +29,12 @@ export function PurchaseSheet({ kind, selectQuadKey, onPressClose }: PurchaseShe
   const { t } = useTranslation();
   const { buy } = useFeatureTexts(PURCHASE_TEXTS);
   const order = useOrder(kind, selectQuadKey, onPressClose);
+  const { icon, name } = ORDER_KINDS[kind];
   return (
     <LandSheet
-      icon={ORDER_KINDS[kind].icon}
+      icon={icon}
       title={t('Purchase')}
+      detail={t(name)}
       onClosed={onPressClose}
       footer={(close) => (
         <FormButtons
@@ -163,7 +165,7 @@ const ROWS = 9;
 const MIN_ROW = 36;
 const MAX_ROW = 50;
 /** The height of the sheet's title, buttons and margins. */
-const AROUND_ROWS = 190;
+const AROUND_ROWS = 205;
 
 const styles = StyleSheet.create({
   tile: { marginBottom: spacing.small },
