@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './flow';
-import { button, openFromMenu, press } from './page';
+import { button, mainTab, openFromMenu, press } from './page';
 import { signInAs } from './people';
 import { expectInReach } from './reach';
 
@@ -89,6 +89,18 @@ test('on a low window all buttons of the inventory are in reach', async ({ page,
   await look(page, 'CONFIRM');
   await press(page, 'CONFIRM');
   await look(page, 'Close');
+});
+
+test('on a low window all coins of the exchange are in reach', async ({ page, app }) => {
+  await signInAs(page, app.origin, 'alice');
+  await press(page, 'Open the main pages');
+  await mainTab(page, 'Assets').click();
+  // The exchange offers bKova, the seventh coin, once this page knows that there is some.
+  await press(page, 'Assets');
+  await expect(page.getByTestId('assetbKova')).toBeVisible();
+  await press(page, 'Back', 'Exchange', 'FROM: sKova');
+  await expect(page.getByRole('menuitem')).toHaveCount(7);
+  await expectInReach(page.getByRole('menu'));
 });
 
 test('on a low window a new player reaches both characters and the start', async ({

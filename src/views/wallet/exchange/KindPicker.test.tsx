@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
 import { DeviceEventEmitter, Modal, View } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { switchLanguage } from '@/locales/switchLanguage';
 import { useBackKey } from '@/platform/useBackKey';
 import { KindPicker } from './KindPicker';
@@ -15,11 +16,20 @@ function Page() {
 /** The picker stands at the left of a page, below its header. */
 const PLACE = { left: 34, top: 172, width: 110 };
 
+const METRICS = {
+  frame: { x: 0, y: 0, width: 750, height: 1334 },
+  insets: { top: 24, bottom: 48, left: 0, right: 0 },
+};
+
 beforeEach(() => {
   jest
     .mocked(View.prototype.measure)
     .mockImplementation((tell) => tell(0, 20, PLACE.width, 44, PLACE.left, PLACE.top));
-  render(<Page />);
+  render(
+    <SafeAreaProvider initialMetrics={METRICS}>
+      <Page />
+    </SafeAreaProvider>,
+  );
   fireEvent.press(screen.getByRole('button', { name: 'From: sKova' }));
 });
 
@@ -43,7 +53,7 @@ it.each(SIDES)(
     await act(async () => switchLanguage(row.language));
     const window = screen.UNSAFE_getByType(Modal);
     const list = within(window).getByTestId('kindList');
-    expect(list).toHaveStyle({ start: row.start, top: 172 + 44 + 4 });
+    expect(list).toHaveStyle({ start: row.start, top: 172 + 44 + 4, bottom: 48 + 18 });
     fireEvent.press(within(list).getByRole('menuitem', { name: 'Zibu' }));
     expect(choose).toHaveBeenCalledWith('Zibu');
   },

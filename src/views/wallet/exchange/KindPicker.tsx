@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
-import { Image, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Image, Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppText } from '@/components/AppText';
 import { PressArea } from '@/components/PressArea';
 import { colors, controlSize, motion, radius, spacing } from '@/config/theme';
@@ -90,30 +91,33 @@ interface KindListProps<Kind extends string> extends OpenedList<Kind> {
 function KindList<Kind extends string>(props: KindListProps<Kind>) {
   const { options, left, top, width, choose } = props;
   const { direction } = useTranslation();
+  const { bottom } = useSafeAreaInsets();
   const window = useWindowDimensions();
-  const start = direction === 'rtl' ? window.width - left - width : left;
+  const place = {
+    start: direction === 'rtl' ? window.width - left - width : left,
+    top: top + controlSize.touch + spacing.hair,
+    bottom: bottom + spacing.side,
+  };
   return (
-    <AnimatedView
-      testID="kindList"
-      motion={OPENING}
-      style={[styles.list, { start, top: top + controlSize.touch + spacing.hair, minWidth: width }]}
-    >
-      <View accessibilityRole="menu">
-        {options.map((option) => (
-          <PressArea
-            key={option}
-            accessibilityRole="menuitem"
-            onPress={() => choose(option)}
-            style={styles.option}
-          >
-            <KindPicture kind={option} />
-            <AppText size="body" weight="strong">
-              {option}
-            </AppText>
-          </PressArea>
-        ))}
-      </View>
-    </AnimatedView>
+    <View testID="kindList" pointerEvents="box-none" style={[styles.below, place]}>
+      <AnimatedView motion={OPENING} style={[styles.list, { minWidth: width }]}>
+        <ScrollView accessibilityRole="menu" persistentScrollbar style={styles.scrolled}>
+          {options.map((option) => (
+            <PressArea
+              key={option}
+              accessibilityRole="menuitem"
+              onPress={() => choose(option)}
+              style={styles.option}
+            >
+              <KindPicture kind={option} />
+              <AppText size="body" weight="strong">
+                {option}
+              </AppText>
+            </PressArea>
+          ))}
+        </ScrollView>
+      </AnimatedView>
+    </View>
   );
 }
 
@@ -133,14 +137,17 @@ const styles = StyleSheet.create({
   name: { flex: 1, textAlign: 'center' },
   mark: { width: 17, height: 17 },
   around: StyleSheet.absoluteFill,
+  /** The room between the picker and the window's foot. On low windows the list scrolls in it. */
+  below: { position: 'absolute' },
   list: {
-    position: 'absolute',
+    flexShrink: 1,
     borderWidth: 1,
     borderRadius: radius.control,
     borderColor: colors.line,
     backgroundColor: colors.raised,
     boxShadow: `0 8px 24px ${colors.shadow}`,
   },
+  scrolled: { flexGrow: 0, flexShrink: 1 },
   option: {
     flexDirection: 'row',
     justifyContent: 'flex-start',
