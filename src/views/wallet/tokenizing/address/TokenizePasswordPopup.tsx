@@ -66,14 +66,13 @@ export function TokenizePasswordPopup({ verifySuccess }: TokenizePasswordPopupPr
           </AnnouncedText>
         )}
         <AppText size="small" tone="coin">
-          Tokens that are sent to a wrong address are lost. Nobody can bring them back.
+          Tokens sent to a wrong address are lost.
         </AppText>
         <AppText size="small" tone="quiet">
-          Copy the address from a wallet that is your own, rather than typing it.
+          Copy the address, don’t type it.
         </AppText>
         <AppText size="small" tone="quiet">
-          The service then checks the address. Open this page again later to see whether you can
-          tokenize.
+          We check it first. Look here again later.
         </AppText>
       </Card>
       <AppButton
