@@ -5,7 +5,7 @@ import { ConfirmDialog } from '@/components/ConfirmDialog';
 import { confirmModalStyles, dialogStylesFor } from '@/components/confirmModalStyles';
 import { DialogTitle } from '@/components/DialogTitle';
 import { PressArea } from '@/components/PressArea';
-import { radius, spacing } from '@/config/theme';
+import { radius } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
 import { ModalWindow } from '@/platform/ModalWindow';
 import shareIcon from '@/static/images_v2/share.png';
@@ -20,19 +20,16 @@ export function CertificateBackupModal() {
   const dialogStyles = dialogStylesFor(useWindowDimensions());
   const { question, share, later, answer } = useKeyFileBackup();
   const title = <DialogTitle>{t('Keystore_backup')}</DialogTitle>;
-  const reasons = [t('registerComplete.text_line1'), t('registerComplete.text_line2')];
+  // The text was broken into lines for another page.
+  const reason = t('registerComplete.text_line1').replaceAll(/\s*\n\s*/g, ' ');
   return (
     <>
       <ModalWindow visible={question === 'backup'}>
         <View style={confirmModalStyles.container}>
           <View accessibilityViewIsModal style={dialogStyles.modalBackground}>
             {title}
-            <ScrollView style={confirmModalStyles.content} contentContainerStyle={styles.reasons}>
-              {reasons.map((reason) => (
-                <AppText key={reason} style={confirmModalStyles.message}>
-                  {inOneLine(reason)}
-                </AppText>
-              ))}
+            <ScrollView style={confirmModalStyles.content}>
+              <AppText style={confirmModalStyles.message}>{reason}</AppText>
             </ScrollView>
             <View style={confirmModalStyles.btnGroup}>
               <AppButton
@@ -66,11 +63,7 @@ export function CertificateBackupModal() {
   );
 }
 
-/** The texts were broken into lines for another page. */
-const inOneLine = (text: string) => text.replaceAll(/\s*\n\s*/g, ' ');
-
 const styles = StyleSheet.create({
-  reasons: { gap: spacing.small },
   share: { borderRadius: radius.control },
   icon: { width: 25, height: 25 },
 });
