@@ -65,3 +65,16 @@ test('whoever had chosen a type of land when that brought nothing may choose aga
     await server.close();
   }
 });
+
+test('players from when an item changed its look more rarely wear what its level brings', async () => {
+  const { game } = demoState(NOON);
+  const worn = game.alice?.items.map(({ id }) => id);
+  for (const item of game.alice?.items ?? []) item.id = 150;
+  const file = join(folder, 'data.json');
+  await writeFile(file, JSON.stringify({ game }));
+  await (await startServices({ port: 0, dataFile: file, now: NOON })).close();
+  const stored: ServiceState = JSON.parse(await readFile(file, 'utf8'));
+  expect(stored.game.alice?.items.map(({ id }) => id)).toEqual(worn);
+  // Whoever has yet to choose a character wears nothing.
+  expect(stored.game.carol?.items ?? []).toEqual([]);
+});

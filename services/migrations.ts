@@ -1,6 +1,7 @@
 import { SETTLEMENT_PEER } from '@/api/contract/walletRoutes';
+import { itemId } from './game/character';
 import { countEarnings } from './land/earnings';
-import type { Lands, Purse, PurseKind, ServiceState, Wallets } from './state';
+import type { Lands, Players, Purse, PurseKind, ServiceState, Wallets } from './state';
 import { move } from './wallet/ledger';
 
 /** Land was once paid from a purse of its own. What is left there becomes lKova, which pays for it now. */
@@ -31,8 +32,16 @@ function startEarnings(lands: Lands, now: number): void {
   }
 }
 
+/** Items once changed their looks only at high levels. Those that players have catch up. */
+function dress(players: Players): void {
+  for (const { beauty, items } of Object.values(players)) {
+    for (const item of items) item.id = itemId(item.type, beauty.gender, item.level);
+  }
+}
+
 /** Brings data that an earlier version has stored up to date. Call it before anything else reads them. */
-export function migrate({ wallets, lands }: ServiceState, now: number): void {
+export function migrate({ game, wallets, lands }: ServiceState, now: number): void {
   moveLandCoins(wallets, lands, now);
   startEarnings(lands, now);
+  dress(game);
 }

@@ -46,12 +46,13 @@ const all: Held[] = [
     alone: turned(woodenSword, -135),
   },
   {
-    thing: lantern,
-    lean: 0,
+    thing: woodenSword,
+    lean: -12,
     glove: '#B5763F',
     cuff: '#8F4E2E',
     girlGlove: '#FF8F7A',
-    alone: lantern,
+    other: lantern,
+    alone: `<g transform="translate(-64 -52)">${turned(woodenSword, -50)}</g><g transform="translate(-14 -34) scale(1.150)">${lantern}</g>`,
   },
   {
     thing: bow,

@@ -114,10 +114,14 @@ const heartTee = shirt({
 const rainbowTop = shirt({
   color: '#FFD66E',
   neck: 'square',
-  bare: true,
   waist: 6,
-  arms: '',
   trim: '#F4F5FF',
+  // They cover the shoulders, or long hair would hang over them like a cape.
+  arms:
+    sleeves('#F9C750', 50) +
+    band(colors.danger, 26, 34, 43) +
+    band('#F4F5FF', 34, 42, 43) +
+    band('#3F9FE0', 42, 50, 43),
   over: `${stroke('M122 304A28 28 0 0 1 178 304', colors.danger, 7)}${stroke('M130 304A20 20 0 0 1 170 304', '#F4F5FF', 7)}${stroke('M138 304A12 12 0 0 1 162 304', '#3F9FE0', 7)}`,
 });
 

@@ -143,8 +143,8 @@ const ballerina = shoe({
 });
 
 const sandal: Shoe = {
-  left: `<path d="M68 533H147V538Q147 545 139 545H77Q66 545 68 533Z" fill="#B5763F"/><path d="M70 533H147V537H69Z" fill="#D99A5B"/><path d="M74 533Q77 517 96 512L108 512Q116 520 112 533Z" fill="#FF8F7A"/>${stroke('M110 524Q116 507 130 507 143 508 143 533', '#FF8F7A', 7)}${flower(97, 521, 20, '#FFF6E8')}`,
-  inside: '',
+  left: `<path d="M68 533H147V538Q147 545 139 545H77Q66 545 68 533Z" fill="#B5763F"/><path d="M70 533H147V537H69Z" fill="#D99A5B"/><path d="M74 533Q77 517 96 512L108 512Q116 520 112 533Z" fill="#FF8F7A"/>${stroke('M110 524Q116 507 130 507 143 508 143 533', '#FF8F7A', 7)}${stroke('M112 514 120 484M140 510V478', '#FF8F7A', 6)}${stroke('M101 478Q121 488 142 478', '#FF8F7A', 8)}${flower(97, 521, 20, '#FFF6E8')}`,
+  inside: stroke('M101 478Q121 470 142 478', '#C4604E', 7),
 };
 
 const sock =

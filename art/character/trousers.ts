@@ -45,11 +45,14 @@ const jeans = trousers({
   pattern: `${waistband('#3946AE')}${both(stroke('M100 384Q116 386 122 360', '#8E9AF5', 3))}${cuffs('#8E9AF5', 496, 516)}`,
 });
 
-const shorts = trousers({
-  color: '#FF9F5A',
-  bottom: 440,
-  pattern: `${sideStripe('#F4F5FF', 9, 4)}${cuffs('#E07F3C', 431, 440)}${waistband('#F4F5FF')}`,
-});
+/** Worn over leggings, so that they look like more than the jeans before them. */
+const shorts =
+  trousers({ color: '#3B4390', pattern: cuffs('#FF9F5A', 498, 503) }) +
+  trousers({
+    color: '#FF9F5A',
+    bottom: 440,
+    pattern: `${sideStripe('#F4F5FF', 9, 4)}${cuffs('#E07F3C', 431, 440)}${waistband('#F4F5FF')}`,
+  });
 
 const joggers = trousers({
   color: '#5C6296',

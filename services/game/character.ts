@@ -1,5 +1,5 @@
 import type { GameAbility, GameItem, GameLooks } from '@/api/contract/gameRecords';
-import { REPAIR_PRICE_FACTOR, TOP_ITEM_LEVEL } from '@/config/game/gameConstants';
+import { REPAIR_PRICE_FACTOR } from '@/config/game/gameConstants';
 import {
   GENDERS,
   type Gender,
@@ -19,11 +19,17 @@ function wardrobe(slot: ItemSlot, gender: number): readonly number[] {
   return gender === GENDERS.girl ? ids.slice(ids.length / 2) : ids.slice(0, ids.length / 2);
 }
 
-/** The picture of an item changes as its level rises. */
+/**
+ * The levels at which an item gets its next look. Each takes players about twice as many days as the last: they reach
+ * the second look on their first day, and the richest after a year.
+ */
+const LOOK_LEVELS = [1, 3, 7, 10, 12, 14, 17, 20, 22];
+
 export function itemId(slot: ItemSlot, gender: number, level: number): number {
   const ids = wardrobe(slot, gender);
-  const at = Math.floor((level * ids.length) / (TOP_ITEM_LEVEL + 1));
-  return ids[at] ?? 0;
+  const reached = LOOK_LEVELS.findLastIndex((least) => level >= least);
+  // There are fewer gloves, so they change less often.
+  return ids[Math.floor((reached * ids.length) / LOOK_LEVELS.length)] ?? 0;
 }
 
 export const newItem = (type: ItemSlot, gender: number, level = 1): GameItem => ({

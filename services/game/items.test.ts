@@ -25,9 +25,9 @@ test('an upgrade always costs its price, and if it fails it may cost a level too
     expect(items[0]).toEqual(upgrade.item);
     return [upgrade.result, upgrade.item.level, upgrade.item.id, dol];
   };
-  expect(await upgrade(0.39)).toEqual(['success', 25, 152, user.dol - 24 ** 3]);
-  expect(await upgrade(0.54)).toEqual(['failDown', 24, 152, user.dol - 24 ** 3 - 25 ** 3]);
-  expect(await upgrade(0.56)).toEqual(['fail', 24, 152, user.dol - 2 * 24 ** 3 - 25 ** 3]);
+  expect(await upgrade(0.39)).toEqual(['success', 25, 158, user.dol - 24 ** 3]);
+  expect(await upgrade(0.54)).toEqual(['failDown', 24, 158, user.dol - 24 ** 3 - 25 ** 3]);
+  expect(await upgrade(0.56)).toEqual(['fail', 24, 158, user.dol - 2 * 24 ** 3 - 25 ** 3]);
   const { user: after } = await enter('alice');
   expect(after.ability).toEqual(user.ability);
 });

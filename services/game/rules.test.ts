@@ -12,6 +12,9 @@ import { addHistoryRecord, newPlayer } from './players';
 import { CELLS, stopReel, takePrize } from './reel';
 import { upgradeOdds } from './upgrades';
 
+/** Where the items of somebody are who has played for an hour each day of a year. */
+const REACHED_LEVEL = 22;
+
 const newcomer = (): Player => ({ ...newPlayer(0), ...newCharacter(1) });
 
 test('an upgrade is likelier to succeed than to cost a level, at every level', () => {
@@ -24,14 +27,15 @@ test('an upgrade is likelier to succeed than to cost a level, at every level', (
   expect(upgradeOdds(1).fall).toBe(0);
 });
 
-test('at every level an item has a picture, from its plainest to its richest', () => {
+test('an item goes through all its pictures, from the plainest to the richest, at levels that players reach', () => {
   for (const gender of Object.values(GENDERS)) {
     for (const slot of ITEM_SLOTS) {
-      const levels = Array.from({ length: TOP_ITEM_LEVEL }, (_, at) => at + 1);
+      const levels = Array.from({ length: REACHED_LEVEL }, (_, at) => at + 1);
       const pictures = levels.map((level) => itemId(slot, gender, level));
       const [first = 0] = pictures;
       const count = slot === 'glove' ? 5 : 9;
       expect([...new Set(pictures)]).toEqual(Array.from({ length: count }, (_, at) => first + at));
+      expect(itemId(slot, gender, TOP_ITEM_LEVEL)).toBe(pictures.at(-1));
     }
   }
 });
