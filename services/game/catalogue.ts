@@ -15,12 +15,7 @@ import {
   type ShopType,
 } from '@/config/game/gameIds';
 import { buildingPrice, rankPointsOf, SPIN_PACK } from '@/rules/gameRules';
-
-/**
- * The energy up to which players recover by themselves. Whoever plays an hour a day runs short of it in the first
- * building after some weeks, and then saves for the next one.
- */
-export const maxEnergyOf = (building: number): number => 70 + 30 * (building - FIRST_BUILDING);
+import { maxEnergyOf } from '@/rules/refillRules';
 
 const product = (id: number, type: ShopType, price: number, quantity = 1) => ({
   id,

@@ -2,8 +2,8 @@ import type { GameHistoryRecord } from '@/api/contract/gameRecords';
 import { FREE_SPINS } from '@/config/game/gameConstants';
 import { ACTIVITY_ID, FIRST_BUILDING } from '@/config/game/gameIds';
 import { startOfDay } from '@/rules/dates';
+import { maxEnergyOf } from '@/rules/refillRules';
 import type { Player } from '../state';
-import { maxEnergyOf } from './catalogue';
 
 /** How often a player can start the activity in a day. */
 export const STARTS_PER_DAY = 10;

@@ -1,22 +1,18 @@
 import { FREE_SPINS, REFILL_MS } from '@/config/game/gameConstants';
 import { FIRST_BUILDING } from '@/config/game/gameIds';
 import { startOfDay } from '@/rules/dates';
+import { energyPerRefill, maxEnergyOf } from '@/rules/refillRules';
 import type { Player } from '../state';
-import { maxEnergyOf } from './catalogue';
 import { STARTS_PER_DAY } from './players';
 
 /** Refills stop at `max`, but never take away what was won or bought beyond it. */
 const refill = (held: number, added: number, max: number) =>
   Math.max(held, Math.min(held + added, max));
 
-export const maxEnergy = ({ buildings }: Pick<Player, 'buildings'>): number =>
-  maxEnergyOf(buildings[0] ?? FIRST_BUILDING);
+/** Where the player lives now. */
+const homeOf = ({ buildings: [home = FIRST_BUILDING] }: Pick<Player, 'buildings'>) => home;
 
-/** The energy that comes back each hour in the first building. Whoever plays an hour a day soon needs more. */
-const FIRST_REFILL = 2;
-
-const energyPerRefill = ({ buildings: [building = FIRST_BUILDING] }: Player): number =>
-  FIRST_REFILL + building - FIRST_BUILDING;
+export const maxEnergy = (player: Pick<Player, 'buildings'>): number => maxEnergyOf(homeOf(player));
 
 /**
  * Gives the player the spins and energy that have come back since the last request, and on a new day
@@ -27,7 +23,11 @@ export function applyRefills(player: Player, now: number): void {
   player.refilled = Math.min(player.refilled, now);
   const refills = Math.floor((now - player.refilled) / REFILL_MS);
   player.spin = refill(player.spin, refills, FREE_SPINS);
-  player.energy = refill(player.energy, refills * energyPerRefill(player), maxEnergy(player));
+  player.energy = refill(
+    player.energy,
+    refills * energyPerRefill(homeOf(player)),
+    maxEnergy(player),
+  );
   player.refilled += refills * REFILL_MS;
 
   const today = startOfDay(now);

@@ -1,5 +1,6 @@
 import type { GameUser } from '@/api/contract/gameRecords';
 import { energyToStartActivity } from './gameRules';
+import { timeOfEnergy } from './refillRules';
 
 type Worker = Pick<GameUser, 'activity' | 'energy' | 'rank'>;
 
@@ -18,3 +19,10 @@ export function activityObstacle({ activity, energy = 0, rank }: Partial<Worker>
   }
   return undefined;
 }
+
+/** When a player who waits can start an activity, in ms. */
+export const timeOfActivity = (player: Partial<GameUser>): number =>
+  Math.max(
+    timeOfEnergy(player, energyToStartActivity(player.rank?.level ?? 1)),
+    player.activity && player.activity.limit <= 0 ? (player.nextDay ?? 0) : 0,
+  );

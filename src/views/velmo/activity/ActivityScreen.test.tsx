@@ -34,10 +34,12 @@ afterEach(() => {
 // At rank 1 an activity costs 1, but 4 must be there. At rank 8 it costs 11.
 test.each([
   [1, 4, 1, undefined],
-  [1, 3, 1, 'You need 4 energy for a workout. More in 40 m 00 s.'],
+  [1, 3, 1, 'You need 4 energy for a workout. Ready in 40 m 00 s.'],
   [8, 11, 1, undefined],
-  [8, 10, 1, 'You need 11 energy for a workout. More in 40 m 00 s.'],
-  [8, 11, 0, 'No workouts are left for today. More in 3 h 20 m.'],
+  [8, 10, 1, 'You need 11 energy for a workout. Ready in 40 m 00 s.'],
+  // Two come back each hour.
+  [8, 6, 1, 'You need 11 energy for a workout. Ready in 2 h 40 m.'],
+  [8, 11, 0, 'No workouts are left for today. Ready in 3 h 20 m.'],
 ])(
   'at rank %d, with %d energy and %d activities left, START works unless the screen says: %s',
   async (level, energy, limit, obstacle) => {
@@ -51,7 +53,8 @@ test.each([
       nextRefill,
       nextDay: nextRefill + 160 * 60_000,
     });
-    expect(screen.queryByText(/^(You need|No workouts)/)?.props.children).toBe(obstacle);
+    const told: string | undefined = screen.queryByText(/^(You need|No workouts)/)?.props.children;
+    expect(told?.replaceAll('\u00A0', ' ')).toBe(obstacle);
     await user.press(button('START'));
     expect(sent('STATUS_POPUP')).toHaveLength(obstacle ? 0 : 1);
   },

@@ -4,12 +4,13 @@ import { ACTIVITY_DURATION_MS } from '@/config/game/gameConstants';
 import { GAME_SCREEN_NAMES } from '@/config/game/gameScreenNames';
 import { colors, radius, spacing } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
+import { timeOfActivity } from '@/rules/activityRules';
 import { CornerBadge } from '@/views/velmo/components/CornerBadge';
 import { ACTIVITY_COUNTDOWN, Countdown } from '@/views/velmo/components/Countdown';
 import { GameButton } from '@/views/velmo/components/GameButton';
 import { GamePage, GameStage } from '@/views/velmo/components/GamePage';
 import { type GameMetrics, useGameMetrics } from '@/views/velmo/components/gameLayout';
-import { MoreIn } from '@/views/velmo/components/MoreIn';
+import { ReadyIn } from '@/views/velmo/components/ReadyIn';
 import { GameHeader } from '@/views/velmo/header/GameHeader';
 import startsLeft from '@/views/velmo/static/Activities/icon-limit.png';
 import { ActivityParams } from './ActivityParams';
@@ -56,9 +57,9 @@ function ActivityButton({ entry, phase, player, obstacle, start, cancel, claim }
     return (
       <>
         {obstacle && (
-          <MoreIn
+          <ReadyIn
             reason={obstacle.message}
-            time={obstacle.code === 'ACTIVITY_LIMIT' ? player.nextDay : player.nextRefill}
+            time={timeOfActivity(player)}
             size="small"
             tone="coin"
             style={styles.obstacle}

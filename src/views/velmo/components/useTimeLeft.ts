@@ -13,10 +13,10 @@ export function remainingText(seconds: number): [string, string?] {
   return m ? [`${m} m`, s] : [s];
 }
 
-/** How long it takes until then by the service's clock. Undefined once the time has come. */
+/** How long it takes until then by the service's clock. Undefined once the time has come, or if it never comes. */
 export function useTimeLeft(end = 0): string | undefined {
   const [now, setNow] = useState(serviceNow);
-  const left = end - now;
+  const left = Number.isFinite(end) ? end - now : 0;
   useVisibleInterval(() => setNow(serviceNow()), left > 0 ? 1000 : null);
   return left > 0 ? remainingText(left / 1000).join(' ') : undefined;
 }

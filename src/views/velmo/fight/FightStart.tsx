@@ -4,12 +4,12 @@ import { ANY_RIVAL } from '@/config/game/gameIds';
 import { POPUP_KINDS } from '@/config/game/popups';
 import { spacing } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
-import { fightObstacle } from '@/rules/fightRules';
+import { fightObstacle, timeOfFight } from '@/rules/fightRules';
 import { fightCost } from '@/rules/gameRules';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { gameActions } from '@/store/game/gameActions';
 import { GameButton } from '@/views/velmo/components/GameButton';
-import { MoreIn } from '@/views/velmo/components/MoreIn';
+import { ReadyIn } from '@/views/velmo/components/ReadyIn';
 
 interface FightStartProps {
   /** Without one, the service looks for a rival. */
@@ -31,11 +31,11 @@ export function FightStart({ rivalId, onPress }: FightStartProps) {
   };
   return (
     <>
-      <MoreIn
+      <ReadyIn
         reason={
           obstacle?.message ?? `A fight takes ${spins}${fightCost(user.rank?.level ?? 1)} energy.`
         }
-        time={obstacle && obstacle.code !== 'WORN_OUT' ? user.nextRefill : undefined}
+        time={obstacle && timeOfFight(user, rivalId !== undefined)}
         size="small"
         maxFontSizeMultiplier={1.3}
         tone={obstacle ? 'coin' : 'quiet'}
