@@ -7,7 +7,7 @@ import {
   useRef,
   useState,
 } from 'react';
-import { Animated, StyleSheet } from 'react-native';
+import { Animated, Easing, StyleSheet } from 'react-native';
 import { DOUBLE_PRESS_MS, motion } from '@/config/theme';
 import { onBackKey } from './backKey';
 import { DirectionView } from './DirectionView';
@@ -79,8 +79,13 @@ export function ModalWindow({
     if (state === 'closed') return;
     if (state === 'invisible' && visible) return after(BUSY_DELAY_MS, () => setState('visible'));
 
-    const fade = { toValue: visible ? 1 : 0, duration: motion.usual, useNativeDriver: true };
-    Animated.timing(opacity, fade).start();
+    Animated.timing(opacity, {
+      toValue: visible ? 1 : 0,
+      duration: motion.usual,
+      // By these two, the screen behind stays equally dark while one window gives way to another.
+      easing: visible ? Easing.out(Easing.quad) : Easing.linear,
+      useNativeDriver: true,
+    }).start();
     if (visible) return;
     return after(state === 'visible' ? motion.usual : 0, () => {
       setState('closed');

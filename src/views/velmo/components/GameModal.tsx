@@ -2,51 +2,35 @@ import type { PropsWithChildren } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { sizedStyles } from '@/components/sizedStyles';
 import { colors, radius, spacing } from '@/config/theme';
-import { ModalWindow } from '@/platform/ModalWindow';
-import { Backdrop } from './Backdrop';
-import { ClosableFrame } from './ClosableFrame';
 import { type GameMetrics, useGameMetrics } from './gameLayout';
+import { WindowLayer, type WindowLayerProps } from './WindowLayer';
 
-interface GameModalProps {
-  visible: boolean;
+interface GameModalProps extends WindowLayerProps {
   onClose: () => void;
   /** What a window without a title is about, for those who can't see it. */
   name?: string;
-  /** Called once the window has gone. Requests wait for it, so that no two windows are open. */
-  onHidden?: () => void;
   /** Of the box with the content. */
   style?: StyleProp<ViewStyle>;
 }
 
 /** A box with free content and a cross above its corner, the only way out besides its own buttons. */
-export function GameModal({
-  visible,
-  onClose,
-  name,
-  onHidden,
-  style,
-  children,
-}: PropsWithChildren<GameModalProps>) {
+export function GameModal({ name, style, children, ...layer }: PropsWithChildren<GameModalProps>) {
   const styles = stylesFor(useGameMetrics());
   return (
-    <ModalWindow visible={visible} onHidden={onHidden}>
-      <Backdrop>
-        <ClosableFrame onClose={onClose}>
-          <View style={[styles.box, style]}>
-            {/* Not a label of the box: with one, Android would hide the texts in it from screen readers. */}
-            {name && (
-              <View
-                accessible
-                accessibilityRole="header"
-                accessibilityLabel={name}
-                style={StyleSheet.absoluteFill}
-              />
-            )}
-            {children}
-          </View>
-        </ClosableFrame>
-      </Backdrop>
-    </ModalWindow>
+    <WindowLayer {...layer}>
+      <View style={[styles.box, style]}>
+        {/* Not a label of the box: with one, Android would hide the texts in it from screen readers. */}
+        {name && (
+          <View
+            accessible
+            accessibilityRole="header"
+            accessibilityLabel={name}
+            style={StyleSheet.absoluteFill}
+          />
+        )}
+        {children}
+      </View>
+    </WindowLayer>
   );
 }
 

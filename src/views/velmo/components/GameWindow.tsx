@@ -3,15 +3,12 @@ import { ImageBackground, ScrollView, View } from 'react-native';
 import { AppText, type AppTextProps } from '@/components/AppText';
 import { sizedStyles } from '@/components/sizedStyles';
 import { fontSize, spacing } from '@/config/theme';
-import { ModalWindow } from '@/platform/ModalWindow';
 import ground from '@/views/velmo/static/bg-notification.png';
-import { Backdrop } from './Backdrop';
-import { ClosableFrame } from './ClosableFrame';
 import { type GameMetrics, useGameMetrics, W_BTN } from './gameLayout';
+import { WindowLayer, type WindowLayerProps } from './WindowLayer';
 import { WindowTitle } from './WindowTitle';
 
-interface GameWindowProps {
-  visible: boolean;
+interface GameWindowProps extends WindowLayerProps {
   title: string;
   /** Shown between title and buttons: a text, or several elements below each other. */
   children: ReactNode;
@@ -19,33 +16,25 @@ interface GameWindowProps {
   actions: ReactNode;
   /** Stands at the end of the title. */
   titleButton?: ReactNode;
-  /** Adds a cross above the window's corner. */
-  onClose?: () => void;
-  /** Called once the window has gone from the screen. */
-  onHidden?: () => void;
 }
 
 /** The window for messages and questions of the game. Only its buttons close it. */
 export function GameWindow(props: GameWindowProps) {
   const styles = stylesFor(useGameMetrics());
-  const { visible, title, children, actions, titleButton, onClose, onHidden } = props;
+  const { title, children, actions, titleButton, ...layer } = props;
   return (
-    <ModalWindow visible={visible} onHidden={onHidden}>
-      <Backdrop>
-        <ClosableFrame onClose={onClose}>
-          <ImageBackground source={ground} style={styles.window}>
-            <View style={styles.title}>
-              <WindowTitle>{title}</WindowTitle>
-              {titleButton}
-            </View>
-            <ScrollView style={styles.body} contentContainerStyle={styles.content}>
-              {typeof children === 'string' ? <WindowMessage>{children}</WindowMessage> : children}
-            </ScrollView>
-            <View style={styles.action}>{actions}</View>
-          </ImageBackground>
-        </ClosableFrame>
-      </Backdrop>
-    </ModalWindow>
+    <WindowLayer {...layer}>
+      <ImageBackground source={ground} style={styles.window}>
+        <View style={styles.title}>
+          <WindowTitle>{title}</WindowTitle>
+          {titleButton}
+        </View>
+        <ScrollView style={styles.body} contentContainerStyle={styles.content}>
+          {typeof children === 'string' ? <WindowMessage>{children}</WindowMessage> : children}
+        </ScrollView>
+        <View style={styles.action}>{actions}</View>
+      </ImageBackground>
+    </WindowLayer>
   );
 }
 

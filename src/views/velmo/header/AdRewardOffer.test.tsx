@@ -22,10 +22,10 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('the purchase window opens once the offer has gone', async () => {
+test('the purchase window opens in place of the offer', async () => {
   const { sent } = await showGameScreen(<Offer kind="spin" />, { user: { zibu: 1 } });
   await user.press(button('BUY SPINS'));
-  expect(sent('STATUS_MODAL_BOX')).toEqual([]);
+  expect(screen.queryByText('More spins')).toBeNull();
   await pass(250);
   expect(sent('STATUS_MODAL_BOX')).toMatchObject([{ data: { type: POPUP_KINDS.buySpin } }]);
 });

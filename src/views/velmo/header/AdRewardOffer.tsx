@@ -39,6 +39,7 @@ export function AdRewardOffer(props: AdRewardOfferProps) {
         }
         onClose={() => offer.close()}
         onHidden={offer.goOn}
+        leadsOn={offer.wantsToBuy}
         actions={
           offer.isFull ? (
             <GameButton onPress={() => offer.close()}>GOT IT</GameButton>

@@ -73,6 +73,7 @@ export function useAdRewardOffer({ typeAds, openNotice, setOpenNotice }: AdRewar
     nextRefill: refills ? player.nextRefill : undefined,
     /** Says how much Zibu is missing, if any is. */
     shortage: zibu < price ? priceText(`${quantity} ${word}`, price, zibu, 'Zibu') : undefined,
+    wantsToBuy,
     close(isBuying = false) {
       setWantsToBuy(isBuying);
       setOpenNotice(false);

@@ -35,12 +35,17 @@ export function BuildingUpgradeModal({ status, handle }: HomeModalProps) {
   };
   const ask = () => {
     if (chosen === undefined) return;
-    setChosen(undefined);
     dispatch(gameActions.statusPopupNoti({ type: POPUP_KINDS.upgradeBuilding, param: chosen }));
   };
 
   return (
-    <GameModal visible={status} onClose={() => close()} onHidden={ask} style={styles.panel}>
+    <GameModal
+      visible={status}
+      onClose={() => close()}
+      onHidden={ask}
+      leadsOn={chosen !== undefined}
+      style={styles.panel}
+    >
       <ModalHeader title={t('UPGRADEBUILDING')} height={56} fontSize={20} />
       {home ? (
         <Offer home={home} onUpgrade={close} />

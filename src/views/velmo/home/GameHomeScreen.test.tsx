@@ -101,7 +101,7 @@ test('chosen points that are gone meanwhile can only be taken back', async () =>
 describe('the next building', () => {
   const price = buildingPrice(100);
 
-  test('is for players who can pay it, and asked about once the window has gone', async () => {
+  test('is for players who can pay it, and the question takes the place of the window', async () => {
     const { send, sent, fade } = await showHome({ dol: price - 1 });
     await press('Upgrade your home');
     expect(button('UPGRADE')).toBeDisabled();
@@ -112,7 +112,7 @@ describe('the next building', () => {
       getApiGetReward: { status: 200, data: { success: true, data: { dol: price } } },
     });
     await press('UPGRADE');
-    expect(sent('STATUS_POPUP')).toEqual([]);
+    expect(screen.queryByText('UPGRADE BUILDING')).toBeNull();
     await fade();
     expect(sent('STATUS_POPUP')).toEqual([
       { type: 'STATUS_POPUP', data: { type: POPUP_KINDS.upgradeBuilding, param: 101 } },

@@ -37,13 +37,13 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('energy is sold up to the home’s limit, and the question comes once, after the window', async () => {
+test('energy is sold up to the home’s limit, and the question comes once, in place of the window', async () => {
   const { questions, open, send } = await offer(POPUP_KINDS.buyEnergy, { energy: 97, zibu: 50 });
   await press('Less');
   expect(quantity()).toBe(3);
   expect(screen.getByText('-30')).toBeOnTheScreen();
   await press('BUY');
-  expect(questions()).toEqual([]);
+  expect(screen.queryByTestId('buyPrice')).toBeNull();
   await fade();
   expect(questions()).toEqual([{ type: POPUP_KINDS.buyEnergy, quantity: 3 }]);
 

@@ -50,13 +50,14 @@ function Purchase({ kind, isOpen }: PurchaseProps) {
   const styles = stylesFor(useGameMetrics());
   const { type: product, name, picture } = PRODUCTS[kind];
   const { t } = useTranslation();
-  const { price, zibu, isReady, stepper, close, ask } = usePurchase(kind, product);
+  const { price, zibu, isReady, isConfirmed, stepper, close, ask } = usePurchase(kind, product);
   return (
     <GameModal
       visible={isOpen}
       onClose={() => close(false)}
       name={`${t('BUY')}: ${name}`}
       onHidden={ask}
+      leadsOn={isConfirmed}
       style={styles.window}
     >
       <ImageBackground source={picture} style={styles.picture}>

@@ -25,12 +25,13 @@ export function usePurchase(kind: PurchaseKind, product: ShopType) {
     price: shopPrice(product, quantity),
     zibu,
     isReady: canBuy(product, quantity, max, zibu),
+    isConfirmed,
     stepper: { quantity, onChange: setChosen, step: minQuantity(product), max },
     close(isBuying: boolean) {
       setIsConfirmed(isBuying);
       dispatch(gameActions.statusModalBox({ type: kind }));
     },
-    /** The question waits until this window has gone, so that no two are open. */
+    /** The question comes once this window has gone, so that no two are open. */
     ask() {
       if (isConfirmed) dispatch(gameActions.statusPopupNoti({ type: kind, quantity }));
     },
