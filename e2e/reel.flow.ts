@@ -32,6 +32,8 @@ async function expectCell(page: Page, number: number): Promise<void> {
 
 test('a spin stops on the prize that the service has drawn', async ({ page, app }) => {
   await openReel(page, app);
+  // Before the first spin it rests on a jackpot.
+  await expectCell(page, 15);
   const answered = spinAnswer(page);
   await press(page, 'SPIN');
   await expect(page.getByRole('tab', { name: 'Home' })).toBeDisabled();

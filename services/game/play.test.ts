@@ -1,6 +1,6 @@
+import { REEL_CELLS } from '@/config/game/reelCells';
 import { pairValue } from '@/rules/oneTimeValue';
 import { type Game, refused, startGame } from '../testing/testGame';
-import { CELLS } from './reel';
 
 const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;
@@ -89,9 +89,9 @@ test('looking in between puts off no refill, and energy beyond the limit stays',
   const { user: rested } = await enter('alice');
   expect([rested.spin, rested.energy]).toEqual([user.spin + 3, user.energy + 3 * 5]);
 
-  const before = CELLS.slice(
+  const before = REEL_CELLS.slice(
     0,
-    CELLS.findIndex(({ prize }) => prize?.name === 'Energy'),
+    REEL_CELLS.findIndex(({ picture }) => picture === 'energy50'),
   );
   setRandom(before.reduce((sum, { chance }) => sum + chance, 0) / 1000);
   const won = (await gameApi.apiSpin({ ...me, qtySpin: 10 })).data.data;

@@ -1,5 +1,6 @@
 import { TOP_ITEM_LEVEL } from '@/config/game/gameConstants';
 import { GENDERS, ITEM_SLOTS, RANK_COUNT } from '@/config/game/gameIds';
+import { REEL_CELLS } from '@/config/game/reelCells';
 import { HOUR_MS } from '@/rules/dates';
 import { experienceOf, rankPointsOf } from '@/rules/gameRules';
 import type { Player } from '../state';
@@ -9,7 +10,7 @@ import { contenders, matchingRival } from './contenders';
 import { fight } from './fight';
 import { changeRank, gainExperience } from './growth';
 import { addHistoryRecord, newPlayer } from './players';
-import { CELLS, stopReel, takePrize } from './reel';
+import { stopReel, takePrize } from './reel';
 import { upgradeOdds } from './upgrades';
 
 /** Where the items of somebody are who has played for an hour each day of a year. */
@@ -45,7 +46,7 @@ test('the reel stops at every cell, mostly gives a prize, and wins fewer spins t
   const player = newcomer();
   const stops = Array.from({ length: 10_000 }, () => stopReel(random));
   const texts = stops.map((number) => takePrize(player, number, 1, 0));
-  expect(new Set(stops).size).toBe(CELLS.length);
+  expect(new Set(stops).size).toBe(REEL_CELLS.length);
   expect(texts.filter((text) => text === 'Nothing this time').length).toBeLessThan(2_500);
   expect(player.spinItem.extraSpin).toBeLessThan(5_000);
   expect(player.dol).toBeGreaterThan(100_000);

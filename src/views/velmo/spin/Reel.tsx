@@ -1,6 +1,7 @@
 import { memo, useMemo } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { JACKPOT_TEXT } from '@/config/game/gameIds';
+import { REEL_CELLS } from '@/config/game/reelCells';
 import { AnimatedView } from '@/platform/AnimatedView';
 import { useReducedMotion } from '@/platform/reducedMotion';
 import { useGameMetrics } from '@/views/velmo/components/gameLayout';
@@ -68,12 +69,15 @@ export function Reel({ spinState }: { spinState: SpinState }) {
   );
 }
 
+/** The reel rests on its first jackpot until it has spun. */
+const FIRST_CELL = REEL_CELLS.findIndex((cell) => 'isJackpot' in cell);
+
 /** The cell with the result's picture, counted from 0. A number that the reel lacks wins nothing. */
-const cellOf = (result?: SpinResult) =>
-  Math.max(
-    0,
-    SPIN_REWARDS.findIndex(({ number }) => number === result?.number),
-  );
+function cellOf(result?: SpinResult): number {
+  if (!result) return FIRST_CELL;
+  const cell = SPIN_REWARDS.findIndex(({ number }) => number === result.number);
+  return Math.max(0, cell);
+}
 
 const { length } = SPIN_REWARDS;
 /** The cells of the strip, with repeated ones at both ends, so that the reel has no end. */
@@ -105,7 +109,12 @@ const styles = StyleSheet.create({
   },
   machine: { position: 'absolute', width: WINDOW, height: WINDOW },
   column: { width: CELL, height: CELL, margin: 5 },
-  strip: { position: 'absolute', top: -CELLS_BEFORE * CELL },
+  strip: {
+    position: 'absolute',
+    top: -CELLS_BEFORE * CELL,
+    // Until an animation moves it.
+    transform: [{ translateY: -FIRST_CELL * CELL }],
+  },
   cell: { width: CELL, height: CELL },
   rush: { position: 'absolute', top: -CELL / 2, opacity: 0 },
   rushPicture: { width: CELL, height: RUSH_CELLS * CELL },

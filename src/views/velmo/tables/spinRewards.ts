@@ -1,4 +1,5 @@
 import type { ImageSourcePropType } from 'react-native';
+import { REEL_CELLS } from '@/config/game/reelCells';
 import spin1 from '@/views/velmo/static/spin/1spin.png';
 import spin2 from '@/views/velmo/static/spin/2spin.png';
 import exp5 from '@/views/velmo/static/spin/5exp.png';
@@ -19,18 +20,11 @@ import lucky from '@/views/velmo/static/spin/lucky.png';
 import none from '@/views/velmo/static/spin/none.png';
 import shield from '@/views/velmo/static/spin/shield.png';
 
-interface SpinRewardRow {
-  number: number;
-  imageUrl: ImageSourcePropType;
-}
-
-/** The rewards in the order of the reel. The best ones are at the end. */
-const cells = [
+const PICTURES: Readonly<Record<(typeof REEL_CELLS)[number]['picture'], ImageSourcePropType>> = {
   none,
   dol10,
   shield,
   dol50,
-  none,
   dol100,
   lucky,
   exp5,
@@ -46,9 +40,15 @@ const cells = [
   jackpotExp30,
   jackpotDol1000,
   jackpotSpin100,
-];
+};
 
-export const SPIN_REWARDS: readonly SpinRewardRow[] = cells.map((imageUrl, at) => ({
+interface SpinRewardRow {
+  number: number;
+  imageUrl: ImageSourcePropType;
+}
+
+/** The rewards in the order of the reel. */
+export const SPIN_REWARDS: readonly SpinRewardRow[] = REEL_CELLS.map(({ picture }, at) => ({
   number: at + 1,
-  imageUrl,
+  imageUrl: PICTURES[picture],
 }));
