@@ -30,11 +30,12 @@ test.describe('at the first start', () => {
     await news;
     await page.reload();
     await press(page, 'Later');
-    await expect(greeting).toBeAttached();
-    await expect(greeting).not.toBeInViewport();
-    await press(page, 'Page 2');
     await expect(greeting).toBeInViewport();
     await greeting.click();
+    const second = page.getByText('Zibu pays for energy and spins');
+    await expect(second).not.toBeInViewport();
+    await press(page, 'Page 2');
+    await expect(second).toBeInViewport();
     await expect(page.getByText('Bring a friend')).toBeHidden();
     await press(page, 'Close');
     await expect(page.getByText('Bring a friend')).toBeVisible();

@@ -73,9 +73,9 @@ export default function WelcomePager() {
         >
           {WELCOME_SLIDES.map((slide) =>
             slide.id === TERMS_SLIDE ? (
-              <TermsSlide key={slide.id} {...slide} />
+              <TermsSlide key={slide.id} {...slide} ticked={ticked} onTick={setTicked} />
             ) : (
-              <PictureSlide key={slide.id} {...slide} ticked={ticked} onTick={setTicked} />
+              <PictureSlide key={slide.id} {...slide} />
             ),
           )}
         </Animated.ScrollView>
@@ -90,7 +90,13 @@ export default function WelcomePager() {
   );
 }
 
-const TermsSlide = ({ content }: WelcomeSlide) => {
+interface TermsSlideProps extends WelcomeSlide {
+  ticked: boolean;
+  onTick: (ticked: boolean) => void;
+}
+
+/** The first page, with the way not to be greeted again: many players never turn to the second. */
+const TermsSlide = ({ content, ticked, onTick }: TermsSlideProps) => {
   const styles = stylesFor(useGameMetrics());
   return (
     <View style={styles.slide}>
@@ -100,16 +106,17 @@ const TermsSlide = ({ content }: WelcomeSlide) => {
       <ScrollView contentContainerStyle={styles.terms}>
         <HtmlText html={buildTermsHtml()} />
       </ScrollView>
+      <CheckRow
+        checked={ticked}
+        onChange={onTick}
+        label="Don't show this again"
+        style={styles.choice}
+      />
     </View>
   );
 };
 
-interface PictureSlideProps extends WelcomeSlide {
-  ticked: boolean;
-  onTick: (ticked: boolean) => void;
-}
-
-const PictureSlide = ({ img, content, ticked, onTick }: PictureSlideProps) => {
+const PictureSlide = ({ img, content }: WelcomeSlide) => {
   const styles = stylesFor(useGameMetrics());
   return (
     <ScrollView style={styles.slide} contentContainerStyle={styles.welcome}>
@@ -121,7 +128,6 @@ const PictureSlide = ({ img, content, ticked, onTick }: PictureSlideProps) => {
           <Image source={icon} style={styles.icon} />
         </View>
       ))}
-      <CheckRow checked={ticked} onChange={onTick} label="Don't show this again" />
     </ScrollView>
   );
 };
@@ -144,6 +150,7 @@ const stylesFor = sizedStyles((metrics: GameMetrics) => {
       textAlign: 'center',
     },
     terms: { flexGrow: 1, paddingHorizontal: spacing.side },
+    choice: { alignSelf: 'center' },
     welcome: { flexGrow: 1, alignItems: 'center', paddingVertical: spacing.small },
     picture: { width: pictureWidth, height: (pictureWidth * 180) / 274 },
     textContent: {
