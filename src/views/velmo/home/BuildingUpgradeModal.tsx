@@ -8,6 +8,7 @@ import { formatNumber } from '@/helpers/numbers';
 import { useTranslation } from '@/locales/useTranslation';
 import { VectorAnimation } from '@/platform/VectorAnimation';
 import { buildingPrice } from '@/rules/gameRules';
+import { energyPerRefill } from '@/rules/refillRules';
 import { useAppDispatch, useAppSelector } from '@/store';
 import type { GameHomeEntry } from '@/store/game/content';
 import { gameActions } from '@/store/game/gameActions';
@@ -76,6 +77,11 @@ function Offer({ home, onUpgrade }: OfferProps) {
         <EnergyBadge maxEnergy={maxEnergy} style={styles.badge} />
       </View>
       {next && (
+        <AppText size="tiny" tone="secondText" style={styles.hint}>
+          {`Energy comes back faster: ${energyPerRefill(next.id)} an hour, not ${energyPerRefill(home.id)}.`}
+        </AppText>
+      )}
+      {next && (
         <View accessible style={styles.price}>
           <Image source={iconDol} accessibilityLabel="Dol" style={styles.coin} />
           <AppText size="heading" weight="strong" tone={isTooExpensive ? 'danger' : 'action'}>
@@ -102,6 +108,7 @@ const stylesFor = sizedStyles(({ heightW, width }: GameMetrics) => ({
     flex: 1,
     alignItems: 'center',
     justifyContent: 'space-between',
+    gap: spacing.small,
     paddingVertical: spacing.block,
   },
   // On a short window it leaves the button its room.

@@ -120,7 +120,7 @@ export const questions = {
     request: (_, credentials) => gameActions.cancelActivities(credentials),
   },
   [POPUP_KINDS.match]: {
-    text: 'Are you ready to fight?',
+    text: 'Are you ready to fight? If you lose, an item gets damaged. A shield from the reel protects it.',
     locks: true,
     request: ({ param }, { userId, userToken, gameToken }) =>
       gameActions.getMatch({ userId, token: userToken, gameToken, matchId: param }),
