@@ -3,14 +3,13 @@ import { inFolder, picture } from '../drawing';
 import { beautyBox } from '../motifs';
 import { emoji, glow } from '../svg';
 
-/** The window of an item on a phone 360 wide. The item lies above the line, its abilities below. */
+/** The window of an item on a phone 360 wide. The item and the prices lie above the line, its abilities below. */
 const WINDOW = { width: 324, height: 293.4, line: 234.7 };
 
 const window = [
   `<defs>${glow('lamp', colors.second, 0.5)}<clipPath id="window"><rect width="324" height="293.400" rx="18"/></clipPath></defs>`,
   `<g clip-path="url(#window)"><rect width="324" height="294" fill="${colors.card}"/>`,
   '<circle cx="113" cy="103" r="173" fill="url(#lamp)"/>',
-  `<ellipse cx="113" cy="198" rx="77" ry="15" fill="${colors.ground}" fill-opacity=".35"/>`,
   `<rect y="${WINDOW.line}" width="324" height="60" fill="${colors.raised}"/><rect y="${WINDOW.line - 0.6}" width="324" height="1.200" fill="${colors.line}"/></g>`,
   `<rect x=".600" y=".600" width="322.800" height="292.200" rx="17.400" fill="none" stroke="${colors.line}" stroke-width="1.200"/>`,
 ].join('');

@@ -110,8 +110,8 @@ const stylesFor = sizedStyles(({ width, height }: GameMetrics) => {
     burst: { ...StyleSheet.absoluteFill },
     rays: { width: '100%', height: '100%', resizeMode: 'contain' },
     pedestal: { position: 'absolute', bottom: 0, width: pedestal, height: 0.375 * pedestal },
-    /** The feet stand in the middle of the pedestal's top. */
-    standing: { flex: 1, alignSelf: 'stretch', marginBottom: 0.2 * pedestal },
+    /** The feet stand in the middle of the pedestal's top. The portrait itself leaves some room below them. */
+    standing: { flex: 1, alignSelf: 'stretch', marginBottom: 0.125 * pedestal },
     gains: { flexDirection: 'row', alignItems: 'center', gap: spacing.side },
     pill: {
       flexDirection: 'row',
