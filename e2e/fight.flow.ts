@@ -76,7 +76,7 @@ test('a won fight pays once, also when the app is closed in the middle of the ne
   await expect(tab(page, 'Home')).toBeDisabled();
   await expect(page.getByText('48.2K').last()).toBeVisible();
 
-  await expect(page.getByText('WON')).toHaveCount(3);
+  await expect(page.getByText('You won')).toHaveCount(3);
   await pressBack();
   await expect(page.getByText('2,160/4,676 (+10)')).toBeVisible();
   await pressBack();
@@ -86,7 +86,7 @@ test('a won fight pays once, also when the app is closed in the middle of the ne
   await expect(tab(page, 'Home')).toBeEnabled();
 
   await ask(page);
-  await expect(page.getByText('WON').or(page.getByText('LOST')).first()).toBeVisible();
+  await expect(page.getByText('You won').or(page.getByText('You lost')).first()).toBeVisible();
   await page.reload();
   await tab(page, 'Fight').click();
   // The energy for two fights is gone.
@@ -123,7 +123,7 @@ test.describe('without luck', () => {
     await press(page, 'Later');
     await tab(page, 'Fight').click();
     await ask(page);
-    await expect(page.getByText('LOST')).toHaveCount(3);
+    await expect(page.getByText('You lost')).toHaveCount(3);
     await expect(page.getByText('80% left')).toBeVisible();
     await press(page, 'Close');
     await expect(button(page, 'FIGHT')).toBeEnabled();
@@ -144,7 +144,7 @@ test.describe('with worn-out items', () => {
     await control(page, app.origin, 'clock', { forward: DAY_MS });
     await page.clock.fastForward(DAY_MS);
     await ask(page);
-    await expect(page.getByText('WON')).toHaveCount(3);
+    await expect(page.getByText('You won')).toHaveCount(3);
   });
 });
 
@@ -158,18 +158,18 @@ test.describe('in a browser that asks for less motion', () => {
     await ask(page);
     await answered;
     // The first round alone would take longer.
-    await expect(page.getByText('WON')).toHaveCount(3, { timeout: 2000 });
+    await expect(page.getByText('You won')).toHaveCount(3, { timeout: 2000 });
     const moving = () =>
       document.getAnimations().filter(({ playState }) => playState === 'running').length;
     await expect.poll(() => page.evaluate(moving)).toBe(0);
-    await expect(page.getByText('WON')).toHaveCount(3);
+    await expect(page.getByText('You won')).toHaveCount(3);
   });
 });
 
 /** What the player is told of each failure. A late answer is as good as any other. */
 const TOLD: [Failure, told: string][] = [
   ['gets no answer', 'network'],
-  ['is carried out, but its answer is lost', 'You won 400 Dol.'],
+  ['is carried out, but its answer is lost', 'You won the fight and 400 Dol.'],
   ['meets a service that is down', 'Out of order.'],
   ['is refused', 'Not now.'],
   ['is refused with the status of a success', 'Not now.'],

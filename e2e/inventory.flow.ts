@@ -68,7 +68,7 @@ test('an item is repaired and upgraded for the price that the question names', a
   await press(page, 'UPGRADE');
   await expect(page.getByText('4,913', { exact: true })).toBeVisible();
   await button(page, 'CONFIRM').dblclick();
-  await expect(page.getByLabel(/The upgrade has (succeeded|failed)/)).toBeVisible();
+  await expect(page.getByText(/The upgrade has (succeeded|failed)/)).toBeVisible();
   await press(page, 'Close');
   await expectBalances('43.3K', '14.9K');
 
@@ -121,7 +121,7 @@ test('however a repair, an upgrade or a beauty box fails, the same press works a
   };
   const actions = [
     { attempt: repair, path: '**/repair-item', success: page.getByText('SUCCESS') },
-    { attempt: upgrade, path: '**/upgrade-item', success: page.getByLabel(/The upgrade has/) },
+    { attempt: upgrade, path: '**/upgrade-item', success: page.getByText(/The upgrade has/) },
     { attempt: openBox, path: '**/buy-beauty', success: page.getByText('You got a new look') },
   ];
   for (const { attempt, path, success } of actions) {

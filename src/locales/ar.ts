@@ -721,8 +721,6 @@ export const arTranslations: TranslationTable &
     startsLeft: 'المتبقي اليوم: {{number}}',
     condition: 'الحالة',
     wornOut: 'تالف',
-    upgradeSucceeded: 'نجحت الترقية',
-    upgradeFailed: 'فشلت الترقية',
     claim: 'استلام {{reward}}',
   },
 };

@@ -726,8 +726,6 @@ export const deTranslations: TranslationTable = {
     startsLeft: 'Heute noch {{number}}-mal',
     condition: 'Zustand',
     wornOut: 'abgenutzt',
-    upgradeSucceeded: 'Das Upgrade ist gelungen',
-    upgradeFailed: 'Das Upgrade ist misslungen',
     claim: '{{reward}} abholen',
   },
 };

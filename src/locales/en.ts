@@ -804,8 +804,6 @@ export const enTranslations = {
     // The state of an item that wears out.
     condition: 'Condition',
     wornOut: 'worn out',
-    upgradeSucceeded: 'The upgrade has succeeded',
-    upgradeFailed: 'The upgrade has failed',
     claim: 'Claim {{reward}}',
   },
 

@@ -731,8 +731,6 @@ export const esTranslations: TranslationTable = {
     startsLeft: 'Hoy quedan {{number}}',
     condition: 'Estado',
     wornOut: 'desgastado',
-    upgradeSucceeded: 'La mejora ha salido bien',
-    upgradeFailed: 'La mejora ha fallado',
     claim: 'Recoger {{reward}}',
   },
 };

@@ -714,8 +714,6 @@ export const faTranslations: Omit<TranslationTable, 'text_here'> & Record<'Text 
     startsLeft: 'باقی‌مانده امروز: {{number}}',
     condition: 'وضعیت',
     wornOut: 'فرسوده',
-    upgradeSucceeded: 'ارتقا موفق بود',
-    upgradeFailed: 'ارتقا ناموفق بود',
     claim: 'دریافت {{reward}}',
   },
 };

@@ -729,8 +729,6 @@ export const frTranslations: Omit<TranslationTable, 'exchangingKOVA_more_than_10
     startsLeft: 'Encore {{number}} aujourd’hui',
     condition: 'État',
     wornOut: 'usé',
-    upgradeSucceeded: 'L’amélioration a réussi',
-    upgradeFailed: 'L’amélioration a échoué',
     claim: 'Récupérer {{reward}}',
   },
 };

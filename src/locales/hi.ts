@@ -707,8 +707,6 @@ export const hiTranslations: Omit<TranslationTable, 'exchangingKOVA_more_than'> 
     startsLeft: 'आज {{number}} बार बाकी',
     condition: 'हालत',
     wornOut: 'घिसा हुआ',
-    upgradeSucceeded: 'अपग्रेड सफल रहा',
-    upgradeFailed: 'अपग्रेड नाकाम रहा',
     claim: '{{reward}} लें',
   },
 };

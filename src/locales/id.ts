@@ -721,8 +721,6 @@ export const idTranslations: TranslationTable = {
     startsLeft: 'Sisa {{number}} kali hari ini',
     condition: 'Kondisi',
     wornOut: 'aus',
-    upgradeSucceeded: 'Upgrade berhasil',
-    upgradeFailed: 'Upgrade gagal',
     claim: 'Ambil {{reward}}',
   },
 };

@@ -712,8 +712,6 @@ export const jaTranslations: Omit<TranslationTable, 'Somthing_error'> &
     startsLeft: '今日はあと{{number}}回',
     condition: '状態',
     wornOut: '消耗済み',
-    upgradeSucceeded: 'アップグレード成功',
-    upgradeFailed: 'アップグレード失敗',
     claim: '{{reward}}を受け取る',
   },
 };

@@ -704,8 +704,6 @@ export const koTranslations: Omit<TranslationTable, 'exchangingKOVA_more_than'> 
     startsLeft: '오늘 {{number}}번 남음',
     condition: '상태',
     wornOut: '닳음',
-    upgradeSucceeded: '업그레이드 성공',
-    upgradeFailed: '업그레이드 실패',
     claim: '{{reward}} 받기',
   },
 };

@@ -708,8 +708,6 @@ export const myTranslations: TranslationTable = {
     startsLeft: 'ယနေ့ {{number}} ကြိမ် ကျန်သည်',
     condition: 'အခြေအနေ',
     wornOut: 'ဟောင်းနွမ်းနေသည်',
-    upgradeSucceeded: 'အဆင့်မြှင့်ခြင်း အောင်မြင်သည်',
-    upgradeFailed: 'အဆင့်မြှင့်ခြင်း မအောင်မြင်ပါ',
     claim: '{{reward}} ရယူရန်',
   },
 };

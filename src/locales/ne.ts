@@ -712,8 +712,6 @@ export const neTranslations: TranslationTable & Record<'4ConditionsKyc', string>
     startsLeft: 'आज {{number}} पटक बाँकी',
     condition: 'अवस्था',
     wornOut: 'खिइएको',
-    upgradeSucceeded: 'स्तरवृद्धि सफल भयो',
-    upgradeFailed: 'स्तरवृद्धि असफल भयो',
     claim: '{{reward}} लिनुहोस्',
   },
 };

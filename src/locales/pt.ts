@@ -740,8 +740,6 @@ export const ptTranslations: TranslationTable &
     startsLeft: 'Mais {{number}} hoje',
     condition: 'Condição',
     wornOut: 'desgastado',
-    upgradeSucceeded: 'A melhoria deu certo',
-    upgradeFailed: 'A melhoria falhou',
     claim: 'Resgatar {{reward}}',
   },
 };

@@ -712,8 +712,6 @@ export const ruTranslations: TranslationTable = {
     startsLeft: 'Осталось на сегодня: {{number}}',
     condition: 'Состояние',
     wornOut: 'изношено',
-    upgradeSucceeded: 'Улучшение удалось',
-    upgradeFailed: 'Улучшение не удалось',
     claim: 'Забрать {{reward}}',
   },
 };

@@ -697,8 +697,6 @@ export const thTranslations: TranslationTable = {
     startsLeft: 'วันนี้เหลืออีก {{number}} ครั้ง',
     condition: 'สภาพ',
     wornOut: 'ชำรุด',
-    upgradeSucceeded: 'อัปเกรดสำเร็จ',
-    upgradeFailed: 'อัปเกรดไม่สำเร็จ',
     claim: 'รับ {{reward}}',
   },
 };

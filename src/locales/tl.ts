@@ -730,8 +730,6 @@ export const tlTranslations: TranslationTable = {
     startsLeft: '{{number}} pa ngayong araw',
     condition: 'Kondisyon',
     wornOut: 'pudpod na',
-    upgradeSucceeded: 'Nagtagumpay ang upgrade',
-    upgradeFailed: 'Hindi nagtagumpay ang upgrade',
     claim: 'Kunin ang {{reward}}',
   },
 };

@@ -722,8 +722,6 @@ export const trTranslations: TranslationTable = {
     startsLeft: 'Bugün {{number}} kez daha',
     condition: 'Durum',
     wornOut: 'yıpranmış',
-    upgradeSucceeded: 'Yükseltme başarılı',
-    upgradeFailed: 'Yükseltme başarısız',
     claim: '{{reward}} al',
   },
 };

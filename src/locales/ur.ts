@@ -725,8 +725,6 @@ export const urTranslations: TranslationTable = {
     startsLeft: 'آج {{number}} بار باقی',
     condition: 'حالت',
     wornOut: 'گھسا ہوا',
-    upgradeSucceeded: 'اپ گریڈ کامیاب رہا',
-    upgradeFailed: 'اپ گریڈ ناکام رہا',
     claim: '{{reward}} لیں',
   },
 };

@@ -717,8 +717,6 @@ export const viTranslations: TranslationTable = {
     startsLeft: 'Hôm nay còn {{number}} lần',
     condition: 'Tình trạng',
     wornOut: 'đã mòn',
-    upgradeSucceeded: 'Nâng cấp thành công',
-    upgradeFailed: 'Nâng cấp thất bại',
     claim: 'Nhận {{reward}}',
   },
 };

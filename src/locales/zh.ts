@@ -695,8 +695,6 @@ export const zhTranslations: TranslationTable = {
     startsLeft: '今天还剩{{number}}次',
     condition: '状况',
     wornOut: '已磨损',
-    upgradeSucceeded: '升级成功',
-    upgradeFailed: '升级失败',
     claim: '领取{{reward}}',
   },
 };

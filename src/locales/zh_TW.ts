@@ -695,8 +695,6 @@ export const zh_TWTranslations: TranslationTable = {
     startsLeft: '今天還剩{{number}}次',
     condition: '狀況',
     wornOut: '已磨損',
-    upgradeSucceeded: '升級成功',
-    upgradeFailed: '升級失敗',
     claim: '領取{{reward}}',
   },
 };

@@ -87,8 +87,8 @@ export const reconcile = {
     const isWon = rank.level > old.level || rank.points > old.points;
     const isLost = rank.points < old.points || conditionOf(after) < conditionOf(before);
     if (!isWon && !isLost) return undefined;
-    const end = isWon ? `won ${fightReward(old.level)} Dol` : 'lost it';
-    const message = `The connection broke off during your fight. You ${end}.`;
+    const end = isWon ? `won the fight and ${fightReward(old.level)} Dol` : 'lost the fight';
+    const message = `You ${end}. The connection broke off before it could be shown.`;
     return { status: 200, data: { success: false, message } };
   },
 } satisfies { [Name in keyof Routes]?: Reconcile<SentTo<Routes[Name]>, AnswerOf<Routes[Name]>> };

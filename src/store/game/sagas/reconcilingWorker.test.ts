@@ -132,14 +132,14 @@ const CHANGES: [string, Action, after: Change, told: object, before?: Change][] 
     'a won fight',
     gameActions.getMatch({ userId: 'ann', token: 'pass', gameToken: 'game', matchId: 'any' }),
     { dol: 150, energy: 19, spin: 1, rank: { level: 2, points: 5 } },
-    { successMatch: { message: expect.stringContaining('You won 50 Dol') } },
+    { successMatch: { message: expect.stringContaining('You won the fight and 50 Dol.') } },
     { rank: { level: 1, points: 95 } },
   ],
   [
     'a lost fight',
     gameActions.getMatch({ userId: 'ann', token: 'pass', gameToken: 'game', matchId: 'any' }),
     { energy: 19, spin: 1, items: [worn] },
-    { successMatch: { message: expect.stringContaining('You lost it') } },
+    { successMatch: { message: expect.stringContaining('You lost the fight.') } },
   ],
 ];
 

@@ -72,7 +72,7 @@ test('without motion all rounds of a fight are over at once', async () => {
   const { fight, send } = await open();
   await fight();
   await send(answer(match(true)));
-  expect(screen.getAllByText(/^(WON|LOST)$/)).toHaveLength(3);
+  expect(screen.getAllByText(/^You (won|lost)$/)).toHaveLength(3);
   await setReducedMotion(false);
 });
 
@@ -90,10 +90,10 @@ test('a won fight is shown to its end, and then the next one can begin', async (
   expect(screen.getByLabelText('power 7')).toBeOnTheScreen();
 
   await wait(2000 + 3700);
-  expect(screen.getAllByText(/^Your part of the strength: [65]0%$/)).toHaveLength(2);
-  expect(screen.getAllByText(/^(WON|LOST)$/)).toHaveLength(2);
+  expect(screen.getAllByText(/: you have [65]0%$/)).toHaveLength(2);
+  expect(screen.getAllByText(/^You (won|lost)$/)).toHaveLength(2);
   await wait(1800);
-  expect(screen.getByText('LOST')).toBeOnTheScreen();
+  expect(screen.getByText('You lost')).toBeOnTheScreen();
   expect(screen.queryByText('+50')).toBeNull();
 
   await wait(4500);

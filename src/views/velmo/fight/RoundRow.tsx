@@ -18,6 +18,8 @@ interface RoundRowProps {
   isDecided: boolean;
 }
 
+const capitalized = (word: string) => word.charAt(0).toUpperCase() + word.slice(1);
+
 /** One round. Its bar fills and its outcome drops in once it is decided. */
 export function RoundRow({ icon, ability, own, rivals, isDecided }: RoundRowProps) {
   const metrics = useGameMetrics();
@@ -26,17 +28,17 @@ export function RoundRow({ icon, ability, own, rivals, isDecided }: RoundRowProp
   const isWon = isRoundWon(standing);
   return (
     <View style={styles.row}>
-      <Image source={icon} accessibilityLabel={ability} style={styles.icon} />
+      <Image source={icon} style={styles.icon} />
       <View style={styles.lines}>
         <AppText size="small" maxFontSizeMultiplier={1.2}>
-          {`Your part of the strength: ${Math.max(own, 5)}%`}
+          {`${capitalized(ability)}: you have ${Math.max(own, 5)}%`}
         </AppText>
         <View style={styles.line}>
           <AppText size="tiny" tone="quiet" maxFontSizeMultiplier={1.2}>
             Score
           </AppText>
           <AnimatedBar
-            width={0.55 * metrics.width}
+            width={0.48 * metrics.width}
             height={18}
             color={colors.second}
             share={isDecided ? standing / 100 : 0}
@@ -53,7 +55,7 @@ export function RoundRow({ icon, ability, own, rivals, isDecided }: RoundRowProp
           {isDecided && (
             <AnimatedView motion={droppingIn}>
               <AppText maxFontSizeMultiplier={1.2} weight="bold" tone={isWon ? 'action' : 'danger'}>
-                {isWon ? 'WON' : 'LOST'}
+                {isWon ? 'You won' : 'You lost'}
               </AppText>
             </AnimatedView>
           )}

@@ -20,7 +20,7 @@ test.each([
   async (result, level, label, previous) => {
     const { send, state } = await showGameScreen(<View />);
     await send(upgraded(result, level), gameActions.showNotiUpgrade(true));
-    expect(await screen.findByLabelText(label)).toBeOnTheScreen();
+    expect(await screen.findByText(label)).toBeOnTheScreen();
     expect(screen.getByText(previous)).toBeOnTheScreen();
     expect(screen.getByText(`Lv ${level}`)).toBeOnTheScreen();
 

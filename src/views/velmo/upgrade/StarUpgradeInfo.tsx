@@ -1,9 +1,11 @@
 import { useState } from 'react';
 import { Image, ImageBackground, View } from 'react-native';
+import { AnnouncedText } from '@/components/AnnouncedText';
 import { AppText } from '@/components/AppText';
 import { PressArea } from '@/components/PressArea';
 import { sizedStyles } from '@/components/sizedStyles';
 import { colors, fontWeight, spacing } from '@/config/theme';
+import { useFeatureTexts } from '@/locales/featureTexts';
 import { useTranslation } from '@/locales/useTranslation';
 import { AnimatedView } from '@/platform/AnimatedView';
 import { ModalWindow } from '@/platform/ModalWindow';
@@ -13,6 +15,7 @@ import * as icons from '@/views/velmo/components/gameIcons';
 import { type GameMetrics, useGameMetrics } from '@/views/velmo/components/gameLayout';
 import { itemRaised, itemShaken, levelComing, stageComing, starsFalling } from './upgradeMotion';
 import { upgradeScene } from './upgradeScene';
+import { UPGRADE_TEXTS } from './upgradeTexts';
 
 const success = {
   close: icons.btnCloseSuccess,
@@ -31,6 +34,7 @@ const failure = {
 export default function StarUpgradeInfo() {
   const styles = stylesFor(useGameMetrics());
   const { t } = useTranslation();
+  const texts = useFeatureTexts(UPGRADE_TEXTS);
   const dispatch = useAppDispatch();
   const answer = useAppSelector((state) => state.userVelmoReducer.successUpgradesItem);
   const items = useAppSelector((state) => state.userVelmoReducer.userPellgrove.items);
@@ -47,13 +51,7 @@ export default function StarUpgradeInfo() {
     <ModalWindow visible={isOpen} skipsFadeIn onHidden={leave}>
       <View accessibilityViewIsModal style={styles.backdrop}>
         <AnimatedView motion={stageComing}>
-          <ImageBackground
-            accessible
-            accessibilityRole="image"
-            accessibilityLabel={t(isSuccess ? 'spoken.upgradeSucceeded' : 'spoken.upgradeFailed')}
-            source={look.stage}
-            style={styles.stage}
-          >
+          <ImageBackground source={look.stage} style={styles.stage}>
             {picture && (
               <AnimatedView motion={isSuccess ? itemRaised : itemShaken}>
                 <Image source={picture} style={styles.item} />
@@ -62,6 +60,14 @@ export default function StarUpgradeInfo() {
           </ImageBackground>
         </AnimatedView>
         <View style={styles.outcome}>
+          <AnnouncedText
+            size="heading"
+            weight="strong"
+            tone={isSuccess ? 'action' : 'danger'}
+            style={styles.result}
+          >
+            {isSuccess ? texts.succeeded : texts.failed}
+          </AnnouncedText>
           <ImageBackground source={look.stars} style={styles.stars}>
             {outcome?.stars.map((star, at) => (
               // biome-ignore lint/suspicious/noArrayIndexKey: stars have nothing but their place.
@@ -107,7 +113,8 @@ const stylesFor = sizedStyles(({ width: S }: GameMetrics) => ({
   stage: { width: S, height: S, alignItems: 'center', justifyContent: 'center' },
   item: { width: S / 3.5, height: S / 3.5, resizeMode: 'contain' },
   // The rays around the stage reach behind it.
-  outcome: { marginTop: -0.12 * S, gap: spacing.small },
+  outcome: { marginTop: -0.16 * S, gap: spacing.small },
+  result: { textAlign: 'center' },
   stars: {
     width: S,
     height: S / 6.675,
