@@ -1,6 +1,5 @@
 import { getConnInfo } from '@hono/node-server/conninfo';
 import type { Hono } from 'hono';
-import { colors } from '@/config/theme';
 import { completeRequests, pendingRequests } from '../jobs';
 import type { PhotoStore } from '../kyc/photos';
 import { applicants, decide, REFUSAL_REASONS } from '../kyc/verifications';
@@ -45,14 +44,15 @@ const application = (userId: string) =>
 const outboxPage = (state: ServiceState): string => `<!doctype html>
 <html lang="en"><meta charset="utf-8"><meta name="viewport" content="width=device-width">
 <title>Messages sent by the local services</title>
+<link rel="stylesheet" href="/frame/theme.css">
 <style>
-body { margin: 0 auto; max-width: 40rem; padding: 1.5rem; background: ${colors.ground}; color: ${colors.text}; font: 16px/1.5 system-ui; }
-article { overflow-wrap: anywhere; background: ${colors.card}; border-radius: 18px; padding: 1rem 1.25rem; margin: 1rem 0; }
-button { font: inherit; padding: 0.75rem 1.25rem; border: 0; border-radius: 14px; background: ${colors.action}; color: ${colors.onAction}; cursor: pointer; }
-select { font: inherit; padding: 0.7rem; border: 1px solid ${colors.line}; border-radius: 14px; background: ${colors.raised}; color: ${colors.text}; max-width: 100%; }
+body { margin: 0 auto; max-width: 40rem; padding: 1.5rem; background: var(--ground); color: var(--text); font: 16px/1.5 Outfit, system-ui, sans-serif; }
+article { overflow-wrap: anywhere; background: var(--card); border-radius: 18px; padding: 1rem 1.25rem; margin: 1rem 0; }
+button { font: inherit; padding: 0.75rem 1.25rem; border: 0; border-radius: 14px; background: var(--action); color: var(--onAction); cursor: pointer; }
+select { font: inherit; padding: 0.7rem; border: 1px solid var(--line); border-radius: 14px; background: var(--raised); color: var(--text); max-width: 100%; }
 .choice { display: flex; flex-wrap: wrap; gap: 0.5rem; }
-.other { background: none; color: ${colors.action}; box-shadow: inset 0 0 0 1px ${colors.action}; }
-h1 { font-size: 25px; } h2 { font-size: 18px; margin: 0; } .to { color: ${colors.quiet}; margin: 0; }
+.other { background: none; color: var(--action); box-shadow: inset 0 0 0 1px var(--action); }
+h1, h2 { font-weight: 600; } h1 { font-size: 25px; } h2 { font-size: 18px; margin: 0; } .to { color: var(--quiet); margin: 0; }
 </style>
 <h1>Messages sent by the local services</h1>
 ${waiting(pendingRequests(state).length)}
