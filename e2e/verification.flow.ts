@@ -47,6 +47,18 @@ async function takePassportPhoto(page: Page): Promise<void> {
   await press(page, 'Next', 'Next', 'Take the photo');
 }
 
+/** The chosen document is drawn larger, but keeps its place at the start of the line. */
+async function chooseCard(page: Page): Promise<void> {
+  const card = page.getByRole('radio', { name: /Two sides/ });
+  const edges = async () => {
+    const { x = 0, width = 0 } = (await card.boundingBox()) ?? {};
+    return { start: Math.round(x), width: Math.round(width) };
+  };
+  const { start, width } = await edges();
+  await card.click();
+  await expect.poll(edges).toEqual({ start, width: Math.round(width * 1.2) });
+}
+
 /** Decides on an application, as a person at the service would. */
 async function decide(page: Page, origin: string, verdict: string, reason?: string) {
   const desk = await page.context().newPage();
@@ -65,7 +77,7 @@ test('both sides of a card are sent, after a photo taken again and two failed up
   await agree(page);
   await press(page, 'Got it', 'Next', 'Take the photo', 'No', 'Take the photo', 'Yes');
   await press(page, 'Next', 'Take the photo', 'Yes');
-  await page.getByRole('radio', { name: /Two sides/ }).click();
+  await chooseCard(page);
   await press(page, 'Next', 'Next', 'Take the photo', 'Yes', 'Next', 'Take the photo', 'Yes');
 
   await stopClock(page, new Date().setUTCHours(23, 59, 0, 0));

@@ -1,4 +1,6 @@
 import { type PropsWithChildren, useMemo, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useTranslation } from '@/locales/useTranslation';
 import { AnimatedView } from '@/platform/AnimatedView';
 import type { AnimatedStyle, EasingCurve, Motion } from '@/platform/motion';
 
@@ -47,8 +49,12 @@ interface Scale {
   to?: number;
 }
 
-/** Content grows when it becomes active and shrinks back afterwards. From the third time on it jumps. */
+/**
+ * Content grows when it becomes active and shrinks back afterwards. From the third time on it jumps. The side
+ * where reading begins stays in its place.
+ */
 export function KycScaleIn({ active = true, from, to, duration, children }: Wrapper<Scale>) {
+  const { direction } = useTranslation();
   // Counts the changes of size, so an odd number means large.
   const [turn, setTurn] = useState(0);
   const isLarge = turn % 2 === 1;
@@ -59,5 +65,14 @@ export function KycScaleIn({ active = true, from, to, duration, children }: Wrap
     const end = turn === 0 ? start : to || (isLarge ? 1.2 : 1);
     return move({ scale: turn > 2 ? end : start }, { scale: end }, duration || 250);
   }, [turn, isLarge, from, to, duration]);
-  return <AnimatedView motion={motion}>{children}</AnimatedView>;
+  return (
+    <AnimatedView motion={motion} style={fromStart[direction]}>
+      {children}
+    </AnimatedView>
+  );
 }
+
+const fromStart = StyleSheet.create({
+  ltr: { transformOrigin: 'left' },
+  rtl: { transformOrigin: 'right' },
+});
