@@ -12,8 +12,9 @@ import { transferShares } from './purchase';
 
 jest.mock('@/rules/fees', () => ({
   ...jest.requireActual('@/rules/fees'),
-  settlementFee: jest.fn(() => 1),
+  settlementFee: jest.fn(),
 }));
+beforeEach(() => jest.mocked(settlementFee).mockReturnValue(1));
 
 const NOON = Date.UTC(2026, 5, 1, 12);
 const MIDNIGHT = startOfDay(NOON);

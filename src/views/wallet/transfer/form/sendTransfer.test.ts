@@ -142,6 +142,7 @@ test('what was sent last year leaves the whole limit of this one', async () => {
   expect(await leftThisYear()).toBe(0);
   clock.mockReturnValue(newYear);
   expect(await leftThisYear()).toBe(50_000);
+  clock.mockRestore();
 });
 
 test('a transfer stands in the history of its own coin', async () => {
