@@ -1,5 +1,3 @@
-import { mkdtemp, rm } from 'node:fs/promises';
-import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { trelpingRoutes } from '@/api/contract/trelpingRoutes';
 import { DAY_MS, HOUR_MS } from '@/rules/dates';
@@ -11,6 +9,7 @@ import { Refusal } from './server/refusal';
 import { buildServer, listen } from './server/server';
 import { openStateStore } from './server/stateStore';
 import type { Trelpings } from './state';
+import { newFolder } from './testing/newFolder';
 import { startTestPhone } from './testing/testPhone';
 import { newTrelping } from './trelping/trelpings';
 import { readPurse } from './wallet/ledger';
@@ -20,7 +19,6 @@ jest.mock('@/rules/fees', () => ({
   settlementFee: jest.fn(() => 1),
 }));
 const log = jest.spyOn(console, 'error').mockImplementation();
-beforeEach(() => log.mockClear());
 
 test('requests don’t go through all Trelpings each time', async () => {
   const now = Date.UTC(2026, 2, 4, 12);
@@ -37,8 +35,7 @@ test('requests don’t go through all Trelpings each time', async () => {
 });
 
 test('what a user waits for is carried out after a restart too', async () => {
-  const folder = await mkdtemp(join(tmpdir(), 'velmora-'));
-  const dataFile = join(folder, 'data.json');
+  const dataFile = join(await newFolder(), 'data.json');
   const before = await startTestPhone(dataFile);
   const { token } = await before.signIn('bruno', 'bruno2026');
   const session = { userId: 'bruno', token };
@@ -54,7 +51,6 @@ test('what a user waits for is carried out after a restart too', async () => {
   await after.wait(60_000);
   expect(await isWaiting()).toBe(false);
   await after.close();
-  await rm(folder, { recursive: true });
 });
 
 test('a job that fails changes nothing, stops no other, and is not tried at every request', async () => {

@@ -1,18 +1,17 @@
-import { mkdtemp, readFile, rm, writeFile } from 'node:fs/promises';
-import { tmpdir } from 'node:os';
+import { readFile, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { demoState } from './demo/state';
 import { startServices } from './start';
 import type { ServiceState } from './state';
+import { newFolder } from './testing/newFolder';
 import { startWithApi } from './testing/testApi';
 
 const NOON = Date.UTC(2026, 5, 1, 12);
 
 let folder: string;
 beforeEach(async () => {
-  folder = await mkdtemp(join(tmpdir(), 'velmora-'));
+  folder = await newFolder();
 });
-afterEach(() => rm(folder, { recursive: true }));
 
 test('data from when land had coins of its own keep them, as lKova, and owners earn from now on', async () => {
   const { earnings: _, ...lands } = demoState(NOON).lands;

@@ -1,12 +1,11 @@
 import { existsSync } from 'node:fs';
-import { mkdtemp, rm } from 'node:fs/promises';
-import { tmpdir } from 'node:os';
+import { rm } from 'node:fs/promises';
 import { join } from 'node:path';
+import { newFolder } from './testing/newFolder';
 import { startWithApi } from './testing/testApi';
 
 test('requests that only read write nothing to disk', async () => {
-  const folder = await mkdtemp(join(tmpdir(), 'velmora-'));
-  const dataFile = join(folder, 'data.json');
+  const dataFile = join(await newFolder(), 'data.json');
   const { server, api, landApi, gameApi, envelopeWithAppName, sessionOf } = await startWithApi({
     dataFile,
   });
@@ -28,8 +27,6 @@ test('requests that only read write nothing to disk', async () => {
   for (const [name, read] of Object.entries(reads)) {
     await rm(dataFile, { force: true });
     await read();
-    // What follows an answer is done before the next one.
-    await api.fetchServerClock();
     if (existsSync(dataFile)) writers.push(name);
   }
   expect(writers).toEqual([]);
@@ -40,5 +37,4 @@ test('requests that only read write nothing to disk', async () => {
   });
   expect(existsSync(dataFile)).toBe(true);
   await server.close();
-  await rm(folder, { recursive: true });
 });

@@ -1,8 +1,8 @@
-import { mkdir, mkdtemp, readdir, readFile, rm } from 'node:fs/promises';
-import { tmpdir } from 'node:os';
+import { mkdir, readdir, readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { oneTimeValue } from '@/rules/oneTimeValue';
 import { demoKeys } from '../demo/credentials';
+import { newFolder } from '../testing/newFolder';
 import { startWithApi } from '../testing/testApi';
 
 /** All keys of the stored data, at any depth, and the IDs of all witnesses. */
@@ -16,7 +16,7 @@ const ownersIn = (value: unknown): unknown[] =>
     : [];
 
 test('a new user with the ID of a removed account finds nothing of the former one', async () => {
-  const folder = await mkdtemp(join(tmpdir(), 'velmora-'));
+  const folder = await newFolder();
   const dataFile = join(folder, 'data.json');
   const { api, server, sessionOf } = await startWithApi({ dataFile });
   const { token } = await sessionOf('alice');
@@ -47,5 +47,4 @@ test('a new user with the ID of a removed account finds nothing of the former on
   const list = await api.fetchInvitedList({ data: { userId: 'alice', token: data.data.token } });
   expect(list.data.data).toEqual([]);
   await server.close();
-  await rm(folder, { recursive: true });
 });

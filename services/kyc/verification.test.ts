@@ -1,9 +1,9 @@
 import { existsSync } from 'node:fs';
-import { mkdtemp, readdir, rm } from 'node:fs/promises';
-import { tmpdir } from 'node:os';
+import { readdir } from 'node:fs/promises';
 import { join } from 'node:path';
 import type { KycPhoto, KycUpload } from '@/api/kycApi';
 import { oneTimeValue } from '@/rules/oneTimeValue';
+import { newFolder } from '../testing/newFolder';
 import { type Started, startWithApi } from '../testing/testApi';
 import { refusal } from '../testing/testPhone';
 import { MAX_PHOTO_BYTES } from './photos';
@@ -13,13 +13,10 @@ const NOON = Date.UTC(2026, 5, 1, 12);
 let folder: string;
 let started: Started;
 beforeEach(async () => {
-  folder = await mkdtemp(join(tmpdir(), 'velmora-'));
+  folder = await newFolder();
   started = await startWithApi({ now: NOON, dataFile: join(folder, 'data.json') });
 });
-afterEach(async () => {
-  await started.server.close();
-  await rm(folder, { recursive: true });
-});
+afterEach(() => started.server.close());
 
 function photo(length = 100, firstByte = 0xff): KycPhoto {
   const content = new Uint8Array(length);

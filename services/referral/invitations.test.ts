@@ -1,24 +1,17 @@
-import { mkdtemp, rm } from 'node:fs/promises';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
 import { mainRoutes } from '@/api/contract/accountRoutes';
 import { signInRoutes } from '@/api/contract/signInRoutes';
 import { SERVICE_PATHS } from '@/config/servicePaths';
 import { oneTimeValue } from '@/rules/oneTimeValue';
 import type { RunningServer } from '../server/server';
 import { startServices } from '../start';
+import { newFolder } from '../testing/newFolder';
 import { newKeys } from '../testing/testPhone';
 
-let folder: string;
 let server: RunningServer;
 beforeAll(async () => {
-  folder = await mkdtemp(join(tmpdir(), 'velmora-'));
-  server = await startServices({ port: 0, webFolder: folder });
+  server = await startServices({ port: 0, webFolder: await newFolder() });
 });
-afterAll(async () => {
-  await server.close();
-  await rm(folder, { recursive: true });
-});
+afterAll(() => server.close());
 
 const open = (code: string) =>
   fetch(`${server.origin}${SERVICE_PATHS.website}${code}`, { redirect: 'manual' });

@@ -1,25 +1,20 @@
-import { mkdtemp, readFile, rm } from 'node:fs/promises';
-import { tmpdir } from 'node:os';
+import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
+import { HOUR_MS } from '@/rules/dates';
+import { newFolder } from '../testing/newFolder';
 import { type Game, startGame } from '../testing/testGame';
 import { createRunOnce } from './duplicateRequests';
 
-const HOUR = 3_600_000;
 const POINTS = { abilityPower: 1, abilityAgility: 0, abilityIntelligence: 0 };
 
 describe('a request that the phone sends three times by itself', () => {
-  let folder: string;
   let dataFile: string;
   let game: Game;
   beforeEach(async () => {
-    folder = await mkdtemp(join(tmpdir(), 'velmora-'));
-    dataFile = join(folder, 'data.json');
+    dataFile = join(await newFolder(), 'data.json');
     game = await startGame({}, dataFile);
   });
-  afterEach(async () => {
-    await game.server.close();
-    await rm(folder, { recursive: true });
-  });
+  afterEach(() => game.server.close());
 
   type Me = Awaited<ReturnType<Game['enter']>>['me'];
 
@@ -68,7 +63,7 @@ describe('a request that the phone sends three times by itself', () => {
     expect(JSON.parse(answer)).toMatchObject({ success: true });
     expect(atOnce).toBe(answer);
 
-    await game.wait(HOUR);
+    await game.wait(HOUR_MS);
     const stored = await readFile(dataFile, 'utf8');
     expect(await send()).toBe(answer);
     expect(await readFile(dataFile, 'utf8')).toBe(stored);

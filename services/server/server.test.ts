@@ -1,18 +1,17 @@
-import { mkdtemp, readdir, readFile, rm, stat, writeFile } from 'node:fs/promises';
-import { tmpdir } from 'node:os';
+import { readdir, readFile, rm, stat, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { type Done, route } from '@/api/contract/route';
 import { demoState } from '../demo/state';
 import { startServices } from '../start';
+import { newFolder } from '../testing/newFolder';
 import { buildServer, listen } from './server';
 import { type Operation, on } from './service';
 import { openStateStore } from './stateStore';
 
 let folder: string;
 beforeEach(async () => {
-  folder = await mkdtemp(join(tmpdir(), 'velmora-'));
+  folder = await newFolder();
 });
-afterEach(() => rm(folder, { recursive: true }));
 
 describe('the stored data', () => {
   const add = (amount: number) => (state: { sum: number }) => {
@@ -55,7 +54,6 @@ describe('the stored data', () => {
     await rm(folder, { recursive: true });
     await expect(store.update(add(1))).rejects.toThrow('ENOENT');
     expect(store.read()).toEqual({ sum: 1 });
-    folder = await mkdtemp(folder);
   });
 
   test.each(['{"sum": 4', '[]', 'null', ''])(

@@ -1,10 +1,10 @@
-import { mkdtemp, readFile, rm } from 'node:fs/promises';
-import { tmpdir } from 'node:os';
+import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { mainRoutes } from '@/api/contract/accountRoutes';
 import { APP_NAMES, signInRoutes } from '@/api/contract/signInRoutes';
 import { DAY_MS, HOUR_MS } from '@/rules/dates';
 import { DEMO_ACCOUNTS, demoKeys } from '../demo/credentials';
+import { newFolder } from '../testing/newFolder';
 import { newKeys, refusal, startTestPhone, type TestPhone } from '../testing/testPhone';
 
 let phone: TestPhone;
@@ -174,18 +174,13 @@ describe('registering', () => {
 });
 
 it('keeps accounts after a restart, and stores no password as it is', async () => {
-  const folder = await mkdtemp(join(tmpdir(), 'velmora-'));
-  const file = join(folder, 'services.json');
-  try {
-    const before = await startTestPhone(file);
-    await before.register('newcomer', 'welcome2026');
-    await before.close();
-    expect(await readFile(file, 'utf8')).not.toMatch(/welcome2026|alice2026/);
+  const file = join(await newFolder(), 'services.json');
+  const before = await startTestPhone(file);
+  await before.register('newcomer', 'welcome2026');
+  await before.close();
+  expect(await readFile(file, 'utf8')).not.toMatch(/welcome2026|alice2026/);
 
-    const after = await startTestPhone(file);
-    const answer = after.signIn('newcomer', 'welcome2026');
-    await expect(answer).resolves.toMatchObject({ success: true }).finally(after.close);
-  } finally {
-    await rm(folder, { recursive: true });
-  }
+  const after = await startTestPhone(file);
+  const answer = after.signIn('newcomer', 'welcome2026');
+  await expect(answer).resolves.toMatchObject({ success: true }).finally(after.close);
 });

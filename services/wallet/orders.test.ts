@@ -1,7 +1,7 @@
-import { mkdtemp, rm } from 'node:fs/promises';
-import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { LAND_GRADES, LAND_PAYMENTS } from '@/api/contract/landRecords';
+import { HOUR_MS } from '@/rules/dates';
+import { newFolder } from '../testing/newFolder';
 import { type Started, startWithApi } from '../testing/testApi';
 
 jest.mock('@/config/serviceSettings', () => ({
@@ -10,21 +10,15 @@ jest.mock('@/config/serviceSettings', () => ({
 }));
 
 const NOON = Date.UTC(2026, 5, 1, 12);
-const HOUR = 3_600_000;
 const PASSWORD = 'alice2026';
 
-let folder: string;
 let dataFile: string;
 let started: Started;
 beforeEach(async () => {
-  folder = await mkdtemp(join(tmpdir(), 'velmora-'));
-  dataFile = join(folder, 'data.json');
+  dataFile = join(await newFolder(), 'data.json');
   started = await startWithApi({ now: NOON, dataFile });
 });
-afterEach(async () => {
-  await started.server.close();
-  await rm(folder, { recursive: true });
-});
+afterEach(() => started.server.close());
 
 /** Everything that alice can pay for, on a phone that has just signed in. */
 async function openPhone() {
@@ -114,7 +108,7 @@ describe.each<keyof Phone>([
     expect(await paid()).toBeCloseTo(2);
 
     await started.server.close();
-    started = await startWithApi({ now: NOON + HOUR, dataFile });
+    started = await startWithApi({ now: NOON + HOUR_MS, dataFile });
     for (const key of ['first', 'second', 'third', 'third']) {
       await (await openPhone())[what].order(key);
     }

@@ -1,5 +1,6 @@
 import { UNVERIFIED_RECEIVER } from '@/api/contract/accountRoutes';
 import { SETTLEMENT_ROW } from '@/config/textConstants';
+import { HOUR_MS } from '@/rules/dates';
 import { exactSum } from '@/rules/exactSum';
 import { oneTimeValue } from '@/rules/oneTimeValue';
 import { moveClock, type Started, startWithApi } from '../testing/testApi';
@@ -135,6 +136,29 @@ test.each(['sKova', 'cKova', 'Dorvik', 'gKova'] as const)(
     expect(await balanceFetchers[kind](session)).toBe(exactSum(before, -1));
   },
 );
+
+test('the fee for a whole history covers all tries of a day', async () => {
+  const [{ transferApi }, { loginApi }] = await Promise.all([
+    import('@/api/transferApi'),
+    import('@/api/loginApi'),
+  ]);
+  const credentials = { userId: 'alice', pass: 'alice2026', fcmToken: '', appVersion: '' };
+  for (const { hours, key, fees } of [
+    { hours: 0, key: 'first', fees: 1 },
+    { hours: 23, key: 'first', fees: 1 },
+    { hours: 2, key: 'first', fees: 2 },
+    { hours: 1, key: 'first', fees: 2 },
+    { hours: 1, key: 'second', fees: 3 },
+  ]) {
+    await wait(hours * HOUR_MS);
+    // The same request again would only get its first answer once more.
+    const { token } = await loginApi({ ...credentials, loginType: 'password' });
+    const session = { userId: 'alice', token };
+    const rows = await transferApi.cKova.fullHistory(session, 'alice2026', key);
+    const paid = rows.filter(({ memo, created }) => memo === 'Full history' && created >= NOON);
+    expect([rows[0]?.memo, paid.length]).toEqual(['Full history', fees]);
+  }
+});
 
 test('nobody gets a whole history without the right password or one-time value', async () => {
   const [{ transferApi }, { exchangeApi }] = await Promise.all([
