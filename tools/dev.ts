@@ -85,21 +85,25 @@ async function startBundler(): Promise<number> {
 const isForServices = (path: string) =>
   path === '/' || /^\/(api|outbox|images|website|frame|static)\b/.test(path);
 
+/** The path as the services read it: `/api/../outbox` leads to the outbox too. */
+function pathOf({ url }: IncomingMessage): string {
+  const address = `http://${HOST}${url}`;
+  if (!URL.canParse(address)) return '/';
+  const { pathname, search } = new URL(address);
+  return pathname + search;
+}
+
 /** The page lives at `/app/`, as the built app does, but Expo's server serves the app at `/`. */
 const bundlerPath = (path: string) => path.replace(/^\/app(\/|$)/, '/');
 
 /**
- * Why a request isn't passed on. Those behind this address take everything for a request of this machine, on
- * which Expo's server even opens files, so what others must not have is kept from them here.
+ * Why a request isn't passed on. Both servers behind this address take everything for a request of this machine,
+ * on which Expo's even opens files. So what others in the network must not have is kept from them here.
  */
-function refusalOf({ headers, socket, url }: IncomingMessage): string | undefined {
+function refusalOf({ headers, socket }: IncomingMessage, isForOthers: boolean): string | undefined {
   if (!isLocalHost(headers.host, process.env.HOST)) return UNKNOWN_HOST;
   if (isCrossSiteRequest(headers.host, headers.origin)) return OTHER_SITE;
-  if (isThisMachine(socket.remoteAddress)) return undefined;
-  // As the services read it: `/api/../outbox` leads to the outbox too.
-  const address = `http://${HOST}${url}`;
-  const path = URL.canParse(address) ? new URL(address).pathname : '';
-  return isForServices(path) && !path.startsWith('/outbox') ? undefined : ONLY_THIS_MACHINE;
+  return isForOthers || isThisMachine(socket.remoteAddress) ? undefined : ONLY_THIS_MACHINE;
 }
 
 task(async () => {
@@ -122,8 +126,8 @@ task(async () => {
 
   /** A reverse proxy, so that the app and the services have one address, as they have by `npm start`. */
   const proxy = createServer(async (incoming, answer) => {
-    const path = incoming.url ?? '/';
-    const refusal = refusalOf(incoming);
+    const path = pathOf(incoming);
+    const refusal = refusalOf(incoming, isForServices(path) && !path.startsWith('/outbox'));
     if (refusal) {
       answer.writeHead(403).end(refusal);
       return;
@@ -143,7 +147,7 @@ task(async () => {
 
   // Expo's server tells the page by a web socket that a file was saved.
   proxy.on('upgrade', (incoming, socket, head) => {
-    if (refusalOf(incoming)) return socket.destroy();
+    if (refusalOf(incoming, false)) return socket.destroy();
     const upstream = connect(bundlerPort, HOST, () => {
       const headers = Object.entries(incoming.headers).map(([name, value]) => `${name}: ${value}`);
       upstream.write(`GET ${incoming.url} HTTP/1.1\r\n${headers.join('\r\n')}\r\n\r\n`);
