@@ -62,15 +62,14 @@ export function KycReviewStep({ shot, ...flow }: KycFlow & { shot: ShotName }) {
 const stylesFor = sizedStyles((window: ScaledSize) => {
   const { width, height } = window;
   return {
-    // Fills what the texts leave free.
+    // Fills what the texts leave free. All of the photo shows, or nobody would see whether the card is in it.
     person: {
       flexGrow: 1,
       height: 240,
       width,
       maxHeight: height * 0.65,
       marginHorizontal: -spacing.side,
-      borderBottomLeftRadius: 30,
-      borderBottomRightRadius: 30,
+      resizeMode: 'contain',
     },
     // Stands as the camera has framed it.
     document: {
