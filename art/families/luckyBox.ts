@@ -21,10 +21,12 @@ const plate = `<defs>${glow('won', colors.second, 0.75)}${gradient('plate', [col
   <rect x="29.750" y="8.750" width="330.500" height="372.500" rx="26" fill="url(#plate)" stroke="${colors.second}" stroke-width="1.500"/>${sparks}`;
 
 /** An invitation, and the gift that it brings. */
-const rewardFrames = Array.from({ length: 20 }, (_, at) => {
-  const hop = Math.max(0, Math.sin((at / 20) * Math.PI * 4)) * 5;
-  return `${emoji('love-letter', { x: 2, y: 6, size: 66 })}<g transform="translate(0 ${-hop.toFixed(2)})">${emoji('wrapped-gift', { x: 42, y: 40, size: 46 })}</g>`;
-});
+const reward = (hop: number) =>
+  `${emoji('love-letter', { x: 2, y: 6, size: 66 })}<g transform="translate(0 ${-hop.toFixed(2)})">${emoji('wrapped-gift', { x: 42, y: 40, size: 46 })}</g>`;
+
+const rewardFrames = Array.from({ length: 20 }, (_, at) =>
+  reward(Math.max(0, Math.sin((at / 20) * Math.PI * 4)) * 5),
+);
 
 export const luckyBox = {
   'src/static/images/refferal/reward-entry.gif': film(90, 90, {
@@ -34,6 +36,7 @@ export const luckyBox = {
     colors: 48,
     scale: 2,
   }),
+  'src/static/images/refferal/reward-entry-still.png': picture(90, 90, reward(0)),
   ...inFolder('src/static/images/ads/luckybox', {
     'giftbox.gif': film(100, 100, {
       frames: giftFrames.map((gift) => `<g transform="translate(0 -6) scale(1.8)">${gift}</g>`),

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { colors, motion, radius, spacing } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
+import { useReducedMotion } from '@/platform/reducedMotion';
 import { AppText } from './AppText';
 import { PressArea } from './PressArea';
 
@@ -33,10 +34,10 @@ export const Toggle = ({ label, isOn, onPress, isWide }: ToggleProps) => (
 export function SwitchTrack({ isOn, size = 14 }: { isOn: boolean; size?: number }) {
   const { direction } = useTranslation();
   const [place] = useState(() => new Animated.Value(isOn ? 1 : 0));
+  const duration = useReducedMotion() ? 0 : motion.quick;
   useEffect(() => {
-    const slide = { toValue: isOn ? 1 : 0, duration: motion.quick, useNativeDriver: true };
-    Animated.timing(place, slide).start();
-  }, [isOn, place]);
+    Animated.timing(place, { toValue: isOn ? 1 : 0, duration, useNativeDriver: true }).start();
+  }, [isOn, place, duration]);
   const translateX = place.interpolate({
     inputRange: [0, 1],
     outputRange: [0, direction === 'rtl' ? -size : size],

@@ -1,5 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { screenLayout } from '@/components/screenLayout';
+import { usePageOptions } from '@/components/usePageOptions';
 import { useUserKind } from '@/components/useUserKind';
 import type { Routes } from '@/config/routes';
 import { MainDrawer } from './MainDrawer';
@@ -25,7 +26,7 @@ export function MainStackNavigator() {
     <Stack.Navigator
       initialRouteName="Home"
       screenLayout={screenLayout}
-      screenOptions={{ headerShown: false }}
+      screenOptions={usePageOptions()}
     >
       <Stack.Screen name="Home" component={isNonKycUser ? HomeScreen : MainDrawer} />
       <Stack.Screen name="Kyc" component={KycStack} />

@@ -1,5 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { screenLayout } from '@/components/screenLayout';
+import { usePageOptions } from '@/components/usePageOptions';
 import type { Routes } from '@/config/routes';
 import { profilePages } from './profilePages';
 
@@ -10,7 +11,7 @@ export const ProfileStack = () => (
   <Stack.Navigator
     initialRouteName="Profile"
     screenLayout={screenLayout}
-    screenOptions={{ headerShown: false }}
+    screenOptions={usePageOptions()}
   >
     {profilePages}
   </Stack.Navigator>

@@ -7,6 +7,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
 import { lazyScreen } from '@/components/lazyScreen';
 import { screenLayout } from '@/components/screenLayout';
+import { usePageOptions } from '@/components/usePageOptions';
 import { useTimeout } from '@/components/useTimeout';
 import type { Routes } from '@/config/routes';
 import { colors } from '@/config/theme';
@@ -74,7 +75,7 @@ export function RootNavigator() {
       navigationInChildEnabled
       documentTitle={{ enabled: false }}
     >
-      <Stack.Navigator screenLayout={screenLayout} screenOptions={{ headerShown: false }}>
+      <Stack.Navigator screenLayout={screenLayout} screenOptions={usePageOptions()}>
         {isSplash && <Stack.Screen name="Startup" component={StartupStack} />}
         {isSignIn && <Stack.Screen name="SignIn" component={SignInNavigator} />}
         {isSignedIn && (

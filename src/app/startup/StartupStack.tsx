@@ -1,5 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { screenLayout } from '@/components/screenLayout';
+import { usePageOptions } from '@/components/usePageOptions';
 import type { Routes } from '@/config/routes';
 import { AccountStack } from '../navigation/screens';
 import { StartupScreen } from './StartupScreen';
@@ -11,7 +12,7 @@ export function StartupStack() {
     <Stack.Navigator
       initialRouteName="StartupHome"
       screenLayout={screenLayout}
-      screenOptions={{ headerShown: false }}
+      screenOptions={usePageOptions()}
     >
       <Stack.Screen name="StartupHome" component={StartupScreen} />
       <Stack.Screen name="AccountSetup" component={AccountStack} />

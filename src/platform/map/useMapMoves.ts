@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { useReducedMotion } from '../reducedMotion';
 import type { MapPosition, MapRegion, MapViewProps } from './mapProps';
 
 interface Move {
@@ -38,12 +39,14 @@ export function useMapMoves(
 ): () => void {
   const last = useRef({ center, zoom });
   const isOnItsWay = useRef(false);
+  const isStill = useReducedMotion();
 
   const follow = useEffectEvent(() => {
     const isElsewhere = last.current.center !== center;
     if (!isElsewhere && last.current.zoom === zoom) return;
     last.current = { center, zoom };
-    const duration = isElsewhere ? moveTime(engine.region(), center) : ZOOM_MS;
+    const usual = isElsewhere ? moveTime(engine.region(), center) : ZOOM_MS;
+    const duration = isStill ? 0 : usual;
     // A new movement ends the last one. So it also leads to where the last one has not arrived yet.
     const hasPlace = isElsewhere || isOnItsWay.current;
     engine.move({ ...(hasPlace && { center }), zoom, duration });

@@ -1,5 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { screenLayout } from '@/components/screenLayout';
+import { usePageOptions } from '@/components/usePageOptions';
 import type { Routes } from '@/config/routes';
 import EmailCodeScreen from './emailCode/EmailCodeScreen';
 import EmailDoneScreen from './emailDone/EmailDoneScreen';
@@ -14,7 +15,7 @@ export default function AccountStack() {
     <Stack.Navigator
       initialRouteName="EmailEntry"
       screenLayout={screenLayout}
-      screenOptions={{ headerShown: false }}
+      screenOptions={usePageOptions()}
     >
       <Stack.Screen name="EmailEntry" component={EmailEntryScreen} />
       <Stack.Screen name="EmailCode" component={EmailCodeScreen} />

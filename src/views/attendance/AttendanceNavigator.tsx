@@ -1,5 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { screenLayout } from '@/components/screenLayout';
+import { usePageOptions } from '@/components/usePageOptions';
 import type { Routes } from '@/config/routes';
 import AttendancePage from './AttendancePage';
 import AttendanceScoreRulesPage from './AttendanceScoreRulesPage';
@@ -11,7 +12,7 @@ export default function AttendanceNavigator() {
     <Stack.Navigator
       initialRouteName="AttendanceHome"
       screenLayout={screenLayout}
-      screenOptions={{ headerShown: false }}
+      screenOptions={usePageOptions()}
     >
       <Stack.Screen name="AttendanceHome" component={AttendancePage} />
       <Stack.Screen name="AttendanceRules" component={AttendanceScoreRulesPage} />

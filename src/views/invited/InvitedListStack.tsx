@@ -1,5 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { screenLayout } from '@/components/screenLayout';
+import { usePageOptions } from '@/components/usePageOptions';
 import type { Routes } from '@/config/routes';
 import ReferralRewardPage from '@/views/rewards/ReferralRewardPage';
 import { InvitedListScreen } from './InvitedListScreen';
@@ -11,7 +12,7 @@ export default function InvitedListStack() {
     <Stack.Navigator
       initialRouteName="InvitedListScreen"
       screenLayout={screenLayout}
-      screenOptions={{ headerShown: false }}
+      screenOptions={usePageOptions()}
     >
       <Stack.Screen name="InvitedListScreen" component={InvitedListScreen} />
       {/* The home page has it too. Here its back arrow leads to the list. */}

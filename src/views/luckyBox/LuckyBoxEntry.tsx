@@ -10,8 +10,10 @@ import { STORAGE_KEYS } from '@/config/storageKeys';
 import { spacing } from '@/config/theme';
 import { getItem } from '@/helpers/storage/storageService';
 import { useTranslation } from '@/locales/useTranslation';
+import { useReducedMotion } from '@/platform/reducedMotion';
 import giftBox from '@/static/images/ads/luckybox/giftbox.gif';
 import rewardEntry from '@/static/images/refferal/reward-entry.gif';
+import stillRewardEntry from '@/static/images/refferal/reward-entry-still.png';
 import { useAppSelector } from '@/store';
 
 interface LuckyBoxEntryProps {
@@ -41,6 +43,7 @@ async function isCooldownOver(): Promise<boolean> {
 
 function RewardEntry({ onPress }: { onPress: () => void }) {
   const { t } = useTranslation();
+  const isStill = useReducedMotion();
   const [isWaiting, setIsWaiting] = useState(true);
   const check = () =>
     isCooldownOver().then(
@@ -54,7 +57,7 @@ function RewardEntry({ onPress }: { onPress: () => void }) {
       <AppText weight="strong" style={styles.rewardTitle}>
         {t('invitation-reward-header')}
       </AppText>
-      <Image source={rewardEntry} style={styles.reward} />
+      <Image source={isStill ? stillRewardEntry : rewardEntry} style={styles.reward} />
     </PressArea>
   );
 }

@@ -1,6 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { lazyScreen } from '@/components/lazyScreen';
 import { screenLayout } from '@/components/screenLayout';
+import { usePageOptions } from '@/components/usePageOptions';
 import type { Routes } from '@/config/routes';
 import { EmailCodeScreen, EmailDoneScreen, EmailEntryScreen } from '@/views/account/accountScreens';
 import { SignInPage } from './signInPage/SignInPage';
@@ -25,7 +26,7 @@ export default function SignInNavigator() {
     <Stack.Navigator
       initialRouteName="SignInPage"
       screenLayout={screenLayout}
-      screenOptions={{ headerShown: false }}
+      screenOptions={usePageOptions()}
     >
       <Stack.Screen name="SignInPage" component={SignInPage} />
       <Stack.Screen name="RegistrationForm" component={RegistrationForm} />

@@ -1,5 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { screenLayout } from '@/components/screenLayout';
+import { usePageOptions } from '@/components/usePageOptions';
 import type { Routes } from '@/config/routes';
 import {
   AssetsListScreen,
@@ -20,7 +21,7 @@ export default function WalletStack() {
     <Stack.Navigator
       initialRouteName="WalletHomeScreen"
       screenLayout={screenLayout}
-      screenOptions={{ headerShown: false }}
+      screenOptions={usePageOptions()}
     >
       <Stack.Screen name="WalletHomeScreen" component={WalletHomeScreen} />
       <Stack.Screen name="TrelpingScreen" component={TrelpingScreen} />

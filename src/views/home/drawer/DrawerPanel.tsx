@@ -3,6 +3,7 @@ import { type PropsWithChildren, useEffect, useEffectEvent, useState } from 'rea
 import { Animated, Pressable, StyleSheet } from 'react-native';
 import { colors, motion } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
+import { useReducedMotion } from '@/platform/reducedMotion';
 import { useBackKey } from '@/platform/useBackKey';
 
 interface DrawerPanelProps {
@@ -10,12 +11,13 @@ interface DrawerPanelProps {
   onClose: () => void;
 }
 
-/** Slides over the page. The back key and a press beside the panel close it. */
+/** Slides over the page, or fades in for users who want less motion. The back key and a press beside the panel close it. */
 export function DrawerPanel({ isOpen, onClose, children }: PropsWithChildren<DrawerPanelProps>) {
   const [isDrawn, setIsDrawn] = useState(isOpen);
   const [progress] = useState(() => new Animated.Value(0));
   const { t, direction } = useTranslation();
   const isFocused = useIsFocused();
+  const isStill = useReducedMotion();
   if (isOpen && !isDrawn) setIsDrawn(true);
 
   const closeOnLeave = useEffectEvent(() => {
@@ -60,7 +62,7 @@ export function DrawerPanel({ isOpen, onClose, children }: PropsWithChildren<Dra
         accessibilityViewIsModal
         testID="drawer"
         pointerEvents={isOpen ? 'auto' : 'none'}
-        style={[styles.panel, { transform: [{ translateX }] }]}
+        style={[styles.panel, isStill ? { opacity: progress } : { transform: [{ translateX }] }]}
       >
         {children}
       </Animated.View>

@@ -7,6 +7,7 @@ import { useTimeout } from '@/components/useTimeout';
 import { useTranslation } from '@/locales/useTranslation';
 import { AnimatedView } from '@/platform/AnimatedView';
 import type { Motion } from '@/platform/motion';
+import { useReducedMotion } from '@/platform/reducedMotion';
 import { useBackKey } from '@/platform/useBackKey';
 import lbKovaIcon from '@/static/Orbisfeld/images/lbKovaHistory.png';
 import landIcon from '@/static/Orbisfeld/images/orbisfeld/info.png';
@@ -51,11 +52,12 @@ export function LandMenu() {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
   const [turn] = useState(() => new Animated.Value(0));
+  const isStill = useReducedMotion();
   const [state, setState] = useState<'closed' | 'open' | 'closing'>('closed');
   useTimeout(() => setState('closed'), state === 'closing' ? UNFOLDING_MS : null);
 
   const toggle = () => {
-    turn.setValue(0);
+    turn.setValue(isStill ? 1 : 0);
     Animated.timing(turn, { toValue: 1, duration: UNFOLDING_MS, useNativeDriver: true }).start();
     setState(state === 'closed' ? 'open' : 'closing');
   };

@@ -1,5 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { screenLayout } from '@/components/screenLayout';
+import { usePageOptions } from '@/components/usePageOptions';
 import type { Routes } from '@/config/routes';
 import {
   EmailCodeScreen,
@@ -15,7 +16,7 @@ const Stack = createNativeStackNavigator<Routes>();
 /** The tabs of the game, and the pages that open above them. */
 export function GameNavigatorStack() {
   return (
-    <Stack.Navigator screenLayout={screenLayout} screenOptions={{ headerShown: false }}>
+    <Stack.Navigator screenLayout={screenLayout} screenOptions={usePageOptions()}>
       <Stack.Screen name="GameHomeScreen" component={GameTabs} />
       <Stack.Screen name="GamePasswordScreen" component={GamePasswordScreen} />
       <Stack.Screen name="EmailEntry" component={EmailEntryScreen} />

@@ -16,6 +16,7 @@ import { fontSize, fontWeight, spacing } from '@/config/theme';
 import { logFailure } from '@/helpers/logFailure';
 import { setItem } from '@/helpers/storage/storageService';
 import { DirectionView } from '@/platform/DirectionView';
+import { useReducedMotion } from '@/platform/reducedMotion';
 import { useAppDispatch } from '@/store';
 import { gameActions } from '@/store/game/gameActions';
 import { buildTermsHtml } from '@/views/content/terms/buildTermsHtml';
@@ -32,6 +33,7 @@ export default function WelcomePager() {
   const dispatch = useAppDispatch();
   const [ticked, setTicked] = useState(false);
   const [isOpen, setIsOpen] = useState(true);
+  const isStill = useReducedMotion();
   const [offset] = useState(() => new Animated.Value(0));
   const pages = useRef<ScrollView>(null);
   const page = useRef(0);
@@ -83,7 +85,7 @@ export default function WelcomePager() {
           count={WELCOME_SLIDES.length}
           offset={offset}
           pageWidth={width}
-          onOpen={(page) => pages.current?.scrollTo({ x: page * width })}
+          onOpen={(page) => pages.current?.scrollTo({ x: page * width, animated: !isStill })}
         />
       </DirectionView>
     </GameModal>

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { IconButton } from '@/components/IconButton';
 import { BackArrow, PageBar } from '@/components/PageBar';
 import { useTranslation } from '@/locales/useTranslation';
+import { useReducedMotion } from '@/platform/reducedMotion';
 import stillIcon from '@/static/images_v2/wallet/info.png';
 import movingIcon from '@/static/images_v2/wallet/info_first_view.gif';
 
@@ -18,6 +19,7 @@ interface WalletHeaderProps {
 export function WalletHeader({ text, info = false, visited = false }: WalletHeaderProps) {
   const { t } = useTranslation();
   const navigation = useNavigation();
+  const isStill = useReducedMotion();
   return (
     <PageBar
       title={text}
@@ -25,7 +27,7 @@ export function WalletHeader({ text, info = false, visited = false }: WalletHead
       end={
         info && (
           <IconButton
-            source={visited ? stillIcon : movingIcon}
+            source={visited || isStill ? stillIcon : movingIcon}
             {...INFO}
             label={t('wTrelpingTitle')}
             onPress={() => navigation.navigate('TrelpingInfoPage')}
