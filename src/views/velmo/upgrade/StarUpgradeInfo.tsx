@@ -113,7 +113,7 @@ const stylesFor = sizedStyles(({ width: S }: GameMetrics) => ({
   stage: { width: S, height: S, alignItems: 'center', justifyContent: 'center' },
   item: { width: S / 3.5, height: S / 3.5, resizeMode: 'contain' },
   // The rays around the stage reach behind it.
-  outcome: { marginTop: -0.16 * S, gap: spacing.small },
+  outcome: { marginTop: -0.14 * S, gap: spacing.small },
   result: { textAlign: 'center' },
   stars: {
     width: S,
