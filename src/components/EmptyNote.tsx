@@ -1,6 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { spacing } from '@/config/theme';
-import { messageText } from '@/locales/messages';
 import { useTranslation } from '@/locales/useTranslation';
 import picture from '@/static/images/no-data.png';
 import { AppText } from './AppText';
@@ -21,7 +20,7 @@ export function EmptyNote({ isKnown, failure }: Knowledge) {
     <View style={styles.note}>
       <Image source={picture} style={styles.picture} />
       <AppText size="body" tone="quiet" style={styles.text}>
-        {isKnown ? t('noDataFound') : messageText(t, failure ?? '')}
+        {isKnown ? t('noDataFound') : failure}
       </AppText>
     </View>
   );

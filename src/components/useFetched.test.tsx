@@ -93,11 +93,13 @@ test('a page in the background asks for nothing, and for what is new when the us
 });
 
 test('a refusal is told and not repeated, and an ended session is told in any case', async () => {
-  const ask = jest.fn().mockRejectedValue(refusal(403, 'Not now.'));
+  // Some services send the key of a text.
+  const ask = jest.fn().mockRejectedValue(refusal(403, 'Server_maintenance'));
   const { page } = await open(ask);
   await pass(60);
   expect(ask).toHaveBeenCalledTimes(1);
-  expect(told().message).toBe('Not now.');
+  expect(told().message).toMatch(/under maintenance/);
+  expect(page.current.failure).toBe(told().message);
 
   ask.mockResolvedValueOnce(5);
   await act(() => page.current.refresh());

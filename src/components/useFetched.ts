@@ -3,6 +3,8 @@ import { answerOf, failureText, isRefusal } from '@/api/failures';
 import { EndedSessionError } from '@/api/http';
 import { logFailure } from '@/helpers/logFailure';
 import { retryDelay } from '@/helpers/time/retryDelay';
+import { i18n } from '@/locales/i18n';
+import { messageText } from '@/locales/messages';
 import { useAppDispatch } from '@/store';
 import { showRequestError } from '@/store/showError';
 import { useIsVisible } from './useIsVisible';
@@ -106,7 +108,7 @@ export function useFetched<Answer>(
         failures.current += 1;
         const failed = {
           subject,
-          failure: failureText(error),
+          failure: messageText(i18n.t, failureText(error)),
           repeatsIn: waitAfter(error, failures.current),
         };
         setLast((now) => ({ ...(now.subject === subject ? now : NOTHING), ...failed }));

@@ -8,7 +8,6 @@ import { EMPTY_MARK } from '@/config/textConstants';
 import { spacing } from '@/config/theme';
 import type { MyLandRow } from '@/database/userSchemas';
 import { counted } from '@/helpers/numbers';
-import { messageText } from '@/locales/messages';
 import { useTranslation } from '@/locales/useTranslation';
 import certificateIcon from '@/static/Orbisfeld/images/orbisfeld/certificate.png';
 import emptyPicture from '@/static/Orbisfeld/images/orbisfeld/empty.png';
@@ -63,7 +62,6 @@ interface MyLandListProps
 }
 
 function MyLandList({ shown, failure, open, onPressCertificate }: MyLandListProps) {
-  const { t } = useTranslation();
   if (!shown) return null;
   const { rows, tiles, page, isFresh } = shown;
   if (tiles === 0 && !isFresh && !failure) return <SectionSpinner />;
@@ -71,9 +69,7 @@ function MyLandList({ shown, failure, open, onPressCertificate }: MyLandListProp
     return (
       <View style={styles.empty}>
         <Image source={emptyPicture} resizeMode="contain" style={styles.picture} />
-        <AppText tone="quiet">
-          {isFresh ? 'You have no land yet.' : messageText(t, failure ?? '')}
-        </AppText>
+        <AppText tone="quiet">{isFresh ? 'You have no land yet.' : failure}</AppText>
       </View>
     );
   }
