@@ -1,4 +1,4 @@
-import { UNVERIFIED_RECEIVER } from '@/api/contract/accountRoutes';
+import { CODE_UNVERIFIED_RECEIVER } from '@/api/contract/accountRoutes';
 import { Refusal } from '../server/refusal';
 import type { Account } from '../state';
 
@@ -6,5 +6,5 @@ import type { Account } from '../state';
 export function checkSKovaReceiver({ user }: Account): void {
   if (!user.isNonKycUser) return;
   const message = 'This friend has to verify their identity before they can get sKova.';
-  throw new Refusal(403, message, { code: UNVERIFIED_RECEIVER });
+  throw new Refusal(403, message, { code: CODE_UNVERIFIED_RECEIVER });
 }

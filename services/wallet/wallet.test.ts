@@ -1,4 +1,4 @@
-import { UNVERIFIED_RECEIVER } from '@/api/contract/accountRoutes';
+import { CODE_UNVERIFIED_RECEIVER } from '@/api/contract/accountRoutes';
 import { SETTLEMENT_ROW } from '@/config/textConstants';
 import { HOUR_MS } from '@/rules/dates';
 import { exactSum } from '@/rules/exactSum';
@@ -90,7 +90,7 @@ test('sKova can be sent only to users who would see it, which takes identity ver
     const order = { receiver, amount: 5, memo: '', idempotencyKey: receiver };
     return transfer(session, { ...order, password: 'alice2026', timestamp: 0 });
   };
-  const refused = { response: { status: 403, data: { code: UNVERIFIED_RECEIVER } } };
+  const refused = { response: { status: 403, data: { code: CODE_UNVERIFIED_RECEIVER } } };
   await expect(findReceiver('carol')).rejects.toMatchObject(refused);
   await expect(sendTo('carol')).rejects.toMatchObject(refused);
   await expect(findReceiver('bruno')).resolves.toEqual({ success: true });

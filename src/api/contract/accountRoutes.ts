@@ -52,7 +52,7 @@ export const mainRoutes = {
 };
 
 /** The code of a refusal: the receiver of sKova has yet to verify their identity. */
-export const UNVERIFIED_RECEIVER = 'UNVERIFIED_RECEIVER';
+export const CODE_UNVERIFIED_RECEIVER = 'UNVERIFIED_RECEIVER';
 
 /** Below `ACCOUNT_API_URL`. */
 export const accountRoutes = {

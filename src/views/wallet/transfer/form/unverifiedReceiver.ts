@@ -1,4 +1,4 @@
-import { UNVERIFIED_RECEIVER } from '@/api/contract/accountRoutes';
+import { CODE_UNVERIFIED_RECEIVER } from '@/api/contract/accountRoutes';
 import { refusalCodeOf } from '@/api/failures';
 import type { ByLanguage } from '@/config/languages';
 import { featureTexts } from '@/locales/featureTexts';
@@ -29,6 +29,6 @@ export const UNVERIFIED_RECEIVER_TEXTS: ByLanguage<string> = {
 
 /** What to tell the user if the services refused for this reason. Undefined after any other failure. */
 export const unverifiedReceiverText = (error: unknown): string | undefined =>
-  refusalCodeOf(error) === UNVERIFIED_RECEIVER
+  refusalCodeOf(error) === CODE_UNVERIFIED_RECEIVER
     ? featureTexts(UNVERIFIED_RECEIVER_TEXTS)
     : undefined;

@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { UNVERIFIED_RECEIVER } from '@/api/contract/accountRoutes';
+import { CODE_UNVERIFIED_RECEIVER } from '@/api/contract/accountRoutes';
 import type { Done } from '@/api/contract/route';
 import { RequestError } from '@/api/http';
 import { transferApi } from '@/api/transferApi';
@@ -31,7 +31,7 @@ test.each([
   ['is refused as if a session had ended', () => Promise.reject(refused(401)), /^Not now\.$/],
   [
     'finds somebody without identity verification',
-    () => Promise.reject(refused(403, UNVERIFIED_RECEIVER)),
+    () => Promise.reject(refused(403, CODE_UNVERIFIED_RECEIVER)),
     /^This friend has to verify/,
   ],
   ['finds nobody', async (): Promise<Done> => ({ success: false }), /not found/],

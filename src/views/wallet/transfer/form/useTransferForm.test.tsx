@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { balanceFetchers } from '@/api/balanceApi';
-import { UNVERIFIED_RECEIVER } from '@/api/contract/accountRoutes';
+import { CODE_UNVERIFIED_RECEIVER } from '@/api/contract/accountRoutes';
 import { RequestError } from '@/api/http';
 import { transferApi } from '@/api/transferApi';
 import { accountActions } from '@/store/actionCreators';
@@ -68,7 +68,7 @@ test('after a refusal the form shows what the user really has', async () => {
 
 test('a transfer to somebody without identity verification is refused with this reason', async () => {
   jest.spyOn(balanceFetchers, 'sKova').mockResolvedValue(100);
-  const refusal = { success: false, message: 'No.', code: UNVERIFIED_RECEIVER } as const;
+  const refusal = { success: false, message: 'No.', code: CODE_UNVERIFIED_RECEIVER } as const;
   jest
     .mocked(sendTransfer)
     .mockRejectedValue(new RequestError('refused', { status: 403, data: refusal }));
