@@ -46,9 +46,12 @@ export function formatNumber(
   return sign + groupByThrees(whole, thousandsSeparator) + tail;
 }
 
-/** A number with an English noun: `1 tile`, `2 tiles`. */
+/** The English noun that stands behind a number: `tile` after 1, else `tiles`. */
+export const nounAfter = (count: number, noun: string): string => (count === 1 ? noun : `${noun}s`);
+
+/** A number with its English noun: `1 tile`, `2 tiles`. */
 export const counted = (count: number, noun: string): string =>
-  `${formatNumber(count)} ${noun}${count === 1 ? '' : 's'}`;
+  `${formatNumber(count)} ${nounAfter(count, noun)}`;
 
 /** Gives the whole part and the fraction apart. The fraction always has `decimals` digits. */
 export function number_kova_format(

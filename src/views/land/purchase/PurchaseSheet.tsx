@@ -9,7 +9,7 @@ import { useAmountInput } from '@/components/useAmountInput';
 import { EMPTY_MARK } from '@/config/textConstants';
 import { colors, fontSize, fontWeight, radius, spacing } from '@/config/theme';
 import { KOVA_SIGN } from '@/config/walletAssetKinds';
-import { counted, formatNumber } from '@/helpers/numbers';
+import { counted, formatNumber, nounAfter } from '@/helpers/numbers';
 import { useFeatureTexts } from '@/locales/featureTexts';
 import { useTranslation } from '@/locales/useTranslation';
 import { LandSheet, SHEET_SHARE } from '@/views/land/components/LandSheet';
@@ -137,7 +137,7 @@ function Sums({ order }: { order: Order }) {
           textStyle={styles.typed}
         />
         <AppText size="small" tone="quiet">
-          {quantity === 1 ? 'share' : 'shares'}
+          {nounAfter(quantity, 'share')}
         </AppText>
       </Row>
       {amounts.map(({ id, label, value, ...look }) => (

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { colors } from '@/config/theme';
 import type { MyLandRow } from '@/database/userSchemas';
-import { formatNumber } from '@/helpers/numbers';
+import { formatNumber, nounAfter } from '@/helpers/numbers';
 import { CertificateButton } from '@/views/land/components/CertificateButton';
 
 interface MyLandListRowProps {
@@ -21,7 +21,7 @@ export const MyLandListRow = memo(({ item, onPressCertificate }: MyLandListRowPr
         <AppText weight="strong" tone="coin">
           {formatNumber(shares)}
         </AppText>{' '}
-        {shares === 1 ? 'share' : 'shares'})
+        {nounAfter(shares, 'share')})
       </AppText>
       <CertificateButton land={item.quadKey} onPress={() => onPressCertificate(item)} />
     </View>
