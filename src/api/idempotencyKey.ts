@@ -13,9 +13,9 @@ export function withKey<Order extends object>(
   order: Order,
   lastTry: Keyed<Order> | null,
 ): Keyed<Order> {
-  const isSame = JSON.stringify({ ...lastTry, ...order }) === JSON.stringify(lastTry);
-  return {
-    ...order,
-    idempotencyKey: isSame && lastTry ? lastTry.idempotencyKey : newIdempotencyKey(),
-  };
+  const isUnchanged = (last: Keyed<Order>) =>
+    JSON.stringify({ ...last, ...order }) === JSON.stringify(last);
+  const idempotencyKey =
+    lastTry && isUnchanged(lastTry) ? lastTry.idempotencyKey : newIdempotencyKey();
+  return { ...order, idempotencyKey };
 }
