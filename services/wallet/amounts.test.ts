@@ -6,7 +6,7 @@ import type { ExchangeKind } from '@/rules/exchangePairs';
 import { transferFee } from '@/rules/fees';
 import { clampAmount } from '@/views/wallet/components/clampAmount';
 import { exchangeSums } from '@/views/wallet/exchange/form/exchangeSums';
-import { typedAmount } from '@/views/wallet/transfer/form/amounts';
+import { clampToBalance } from '@/views/wallet/transfer/form/amounts';
 import { type Started, startWithApi } from '../testing/testApi';
 
 let started: Started;
@@ -44,7 +44,7 @@ test.each(['sKova', 'Dorvik', 'cKova'] as const)(
 
     for (const [keys, shown] of [...KEYS, [TOO_MUCH]]) {
       const before = await balance(session);
-      const amount = afterKeys(keys, (typed) => typedAmount(typed, before));
+      const amount = afterKeys(keys, (typed) => clampToBalance(typed, before));
       const most = shownFor(String(exactSum(before, -transferFee())));
       expect(shownFor(amount)).toBe(shown ?? most);
       await transfer(session, { ...order, amount: Number(amount), idempotencyKey: keys });

@@ -1,5 +1,5 @@
 import { transferKinds } from '@/views/wallet/transfer/transferKinds';
-import { amountForMax, balanceAfter, typedAmount } from './amounts';
+import { amountForMax, balanceAfter, clampToBalance } from './amounts';
 
 const { sKova, Dorvik, cKova } = transferKinds;
 
@@ -12,7 +12,7 @@ test.each([
   ['', 50, ''],
   ['5', 1, ''],
 ])('of %j typed with a balance of %d, the form holds %j', (typed, balance, amount) => {
-  expect(typedAmount(typed, balance)).toBe(amount);
+  expect(clampToBalance(typed, balance)).toBe(amount);
 });
 
 test.each([

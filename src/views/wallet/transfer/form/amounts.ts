@@ -8,8 +8,8 @@ export const maxAmount = (balance: number): number =>
   Math.max(exactSum(balance, -transferFee()), 0);
 
 /** More than can be sent becomes the highest amount. */
-export const typedAmount = (typed: string, balance: number): string =>
-  clampAmount(typed, maxAmount(balance));
+export const clampToBalance = (amount: string, balance: number): string =>
+  clampAmount(amount, maxAmount(balance));
 
 export const amountForMax = ({ isMaxWhole }: TransferKind, balance: number): string =>
   amountText(maxAmount(isMaxWhole ? Math.floor(balance) : balance));

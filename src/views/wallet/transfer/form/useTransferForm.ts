@@ -19,7 +19,7 @@ import { PENDING_PAYMENT_TEXTS } from '@/views/wallet/payment/pendingPaymentText
 import { usePendingPayment } from '@/views/wallet/payment/usePendingPayment';
 import type { TransferKind } from '@/views/wallet/transfer/transferKinds';
 import { useWallet } from '@/views/wallet/transfer/useWallet';
-import { amountForMax, balanceAfter, maxAmount, typedAmount } from './amounts';
+import { amountForMax, balanceAfter, clampToBalance, maxAmount } from './amounts';
 import { type Order, sendTransfer, transferAdapter } from './sendTransfer';
 import { unverifiedReceiverText } from './unverifiedReceiver';
 import { useReceiver } from './useReceiver';
@@ -127,7 +127,7 @@ export function useTransferForm(kind: TransferKind) {
     amount,
     max: maxAmount(balance.balance ?? 0),
     after: balance.balance === undefined ? undefined : balanceAfter(kind, balance.balance, amount),
-    changeAmount: (typed: string) => setAmount(typedAmount(typed, balance.limit)),
+    changeAmount: (typed: string) => setAmount(clampToBalance(typed, balance.limit)),
     takeHighest: () => start(() => takeHighest().catch(report)),
     memo,
     changeMemo: setMemo,
