@@ -3,12 +3,13 @@ import appJson from '../app.json';
 import { mergedPermissions, PERMISSIONS } from './androidPermissions';
 import { UserError } from './run';
 
-const MAIN = 'android/app/src/main';
-const RELEASE = 'android/app/src/release';
+export const MAIN = 'android/app/src/main';
+export const RELEASE = 'android/app/src/release';
 const BUILD = 'android/app/build.gradle';
 
-const found = (text: string, pattern: RegExp) =>
-  [...text.matchAll(pattern)].map(([, name]) => name);
+/** What the groups of the pattern find, joined by a slash if there are several. */
+export const namesIn = (text: string, pattern: RegExp): string[] =>
+  [...text.matchAll(pattern)].map(([, ...parts]) => parts.join('/'));
 
 function same(what: string, actual: readonly unknown[], expected: readonly unknown[]): void {
   const [is, should] = [actual, expected].map((list) => [...list].sort().join(', '));
@@ -18,7 +19,7 @@ function same(what: string, actual: readonly unknown[], expected: readonly unkno
 
 /** Checks what keeps the app's screen open and upright. */
 function checkScreen(manifest: string): void {
-  const [changes = ''] = found(manifest, /android:configChanges="([^"]+)"/g);
+  const [changes = ''] = namesIn(manifest, /android:configChanges="([^"]+)"/g);
   for (const change of ['fontScale', 'locale', 'orientation', 'uiMode']) {
     if (!changes.split('|').includes(change)) {
       throw new UserError(`The Android project opens the app anew when this changes: ${change}.`);
@@ -53,12 +54,12 @@ export async function checkProject(): Promise<void> {
   const activity = `${MAIN}/java/${android.package.replaceAll('.', '/')}/MainActivity.kt`;
   same(
     'registered name',
-    found(await readFile(activity, 'utf8'), /getMainComponentName\(\): String = "(\w+)"/g),
+    namesIn(await readFile(activity, 'utf8'), /getMainComponentName\(\): String = "(\w+)"/g),
     [name],
   );
 
   const strings = await readFile(`${MAIN}/res/values/strings.xml`, 'utf8');
-  same('shown name', found(strings, /name="app_name">([^<]+)</g), [name]);
+  same('shown name', namesIn(strings, /name="app_name">([^<]+)</g), [name]);
 
   const pictures = (folder: string) => readdir(`${folder}/lottie/animation_fight4`);
   same(
@@ -81,13 +82,13 @@ export async function checkProject(): Promise<void> {
 /** Checks that the installed app may speak plain http with these hosts alone. */
 export async function checkPlainHttp(hosts: readonly string[]): Promise<void> {
   const manifest = await readFile(`${RELEASE}/AndroidManifest.xml`, 'utf8');
-  const files = found(manifest, /android:networkSecurityConfig="@xml\/(\w+)"/g);
+  const files = namesIn(manifest, /android:networkSecurityConfig="@xml\/(\w+)"/g);
   same('rules for the network', files, ['network_security_config']);
 
   const rules = await readFile(`${RELEASE}/res/xml/network_security_config.xml`, 'utf8');
-  const forAll = found(rules, /<base-config cleartextTrafficPermitted="(\w+)"/g);
+  const forAll = namesIn(rules, /<base-config cleartextTrafficPermitted="(\w+)"/g);
   same('permission for plain http', forAll, ['false']);
-  same('hosts for plain http', found(rules, /<domain[^>]*>([^<]+)</g), hosts);
+  same('hosts for plain http', namesIn(rules, /<domain[^>]*>([^<]+)</g), hosts);
 }
 
 /** Whether the settings name a key for release builds. */

@@ -2,15 +2,11 @@ import { spawnSync } from 'node:child_process';
 import { readdir, readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { BUNDLE_RESOURCES } from './androidBundle';
+import { MAIN, namesIn, RELEASE } from './androidCheck';
 import { install, mayInstall } from './debianPackages';
 import { run, UserError } from './run';
 
-const MAIN = 'android/app/src/main';
-const RELEASE = 'android/app/src/release';
 const FOLDERS = [`${MAIN}/res`, `${RELEASE}/res`, BUNDLE_RESOURCES];
-
-const namesIn = (text: string, pattern: RegExp): string[] =>
-  [...text.matchAll(pattern)].map(([, ...parts]) => parts.join('/'));
 
 /**
  * Checks that no two pictures of the app have one name on the phone, where capitals, hyphens and the ending don't
