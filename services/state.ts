@@ -84,7 +84,7 @@ export interface MailedCode extends SentCode {
 /** The codes of the last day, by the ID of their verification. */
 export type PhoneCodes = Record<string, PhoneCode>;
 
-export interface PhoneCode extends SentCode {
+interface PhoneCode extends SentCode {
   phone: string;
   /** Proves to the other services that the user has typed the right code. */
   idToken?: string;

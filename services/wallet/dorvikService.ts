@@ -19,13 +19,13 @@ const findReceiver = on(dorvikRoutes.findReceiver, ({ body, state }) => ({
 
 const send = on(dorvikRoutes.transfer, (call) => {
   const made = transfer(call, 'Dorvik');
-  const rows = rowsWith(call, made, 'Dorvik', call.body.timestamp);
+  const rows = rowsWith(call.state.wallets, made, 'Dorvik', call.body.timestamp);
   return { success: true, data: { rows } };
 });
 
 const history = on(dorvikRoutes.history, (call) => {
   const { user } = signedIn(call);
-  const rows = rowsSince(call, user.userId, 'Dorvik', call.body.timestamp);
+  const rows = rowsSince(call.state.wallets, user.userId, 'Dorvik', call.body.timestamp);
   return { success: true, data: { rows } };
 });
 

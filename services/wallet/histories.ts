@@ -1,7 +1,7 @@
 import type { AssetKind, HistoryRow } from '@/api/contract/records';
 import { DAY_MS } from '@/rules/dates';
 import type { Call } from '../server/service';
-import type { LedgerEntry } from '../state';
+import type { LedgerEntry, Wallets } from '../state';
 import { fee } from './fees';
 import { entriesSince, entryOfOrder, move, readPurse } from './ledger';
 import { fromMillionths } from './millionths';
@@ -27,23 +27,23 @@ export const historyRow = ({
 
 /** The history since an instant, the newest row first. */
 export const rowsSince = (
-  { state }: Pick<Call, 'state'>,
+  wallets: Wallets,
   userId: string,
   kind: AssetKind,
   instant: number,
-): HistoryRow[] => entriesSince(readPurse(state.wallets, userId, kind), instant).map(historyRow);
+): HistoryRow[] => entriesSince(readPurse(wallets, userId, kind), instant).map(historyRow);
 
 /**
  * The rows that a transfer answers with. The phone will ask for later ones only, so they hold all
  * that it lacks: every row since its timestamp or, if it sends none, the transfer alone.
  */
 export const rowsWith = (
-  call: Pick<Call, 'state'>,
+  wallets: Wallets,
   { from, created }: LedgerEntry,
   kind: AssetKind,
   timestamp: number,
 ): HistoryRow[] =>
-  rowsSince(call, from, kind, Math.min(timestamp || Number.POSITIVE_INFINITY, created - 1));
+  rowsSince(wallets, from, kind, Math.min(timestamp || Number.POSITIVE_INFINITY, created - 1));
 
 /**
  * Takes a fee, which shows as the first row. The phone keeps the idempotency key until it has stored the rows, so
@@ -58,5 +58,5 @@ export function fullHistory(
   if (!paid || now - paid.created > DAY_MS) {
     move(state.wallets, { ...fee(kind, userId, 'Full history', now), idempotencyKey });
   }
-  return rowsSince({ state }, userId, kind, 0);
+  return rowsSince(state.wallets, userId, kind, 0);
 }

@@ -29,7 +29,7 @@ const balance = forKinds(kindRoutes.balance, (call, kind) => ({
 const { sKova: _, ...historyRoutes } = kindRoutes.history;
 const history = forKinds(historyRoutes, (call, kind) => {
   const { user } = signedIn(call);
-  const rows = rowsSince(call, user.userId, kind, call.body.timestamp);
+  const rows = rowsSince(call.state.wallets, user.userId, kind, call.body.timestamp);
   return { success: true, data: { rows } };
 });
 

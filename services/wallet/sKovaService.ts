@@ -17,14 +17,14 @@ const send = on(sKovaRoutes.transfer, (call) => {
   const made = transfer(call, 'sKova');
   return {
     success: true,
-    data: rowsWith(call, made, 'sKova', call.body.timestamp),
+    data: rowsWith(wallets, made, 'sKova', call.body.timestamp),
     yearTotal: sentThisYear(wallets, made.from, 'sKova', call.now),
   };
 });
 
 const history = on(sKovaRoutes.history, (call) => {
   const { user } = signedIn(call);
-  const data = rowsSince(call, user.userId, 'sKova', call.body.timestamp);
+  const data = rowsSince(call.state.wallets, user.userId, 'sKova', call.body.timestamp);
   return { success: true, data };
 });
 
