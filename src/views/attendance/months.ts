@@ -1,4 +1,5 @@
 import { DAYS_PER_WEEK } from '@/config/generalConstants';
+import { sharedNow } from '@/helpers/time/serviceClock';
 import { DAY_MS, dateKey, getDates } from '@/rules/dates';
 
 /** A month is written as its first day: `2026-12-01`. Like all days of the attendance it is one in UTC. */
@@ -48,7 +49,7 @@ export function calendarNames(tag: string): ReturnType<typeof findNames> {
 
 export const monthOf = (date: string): string => `${date.slice(0, 7)}-01`;
 
-export const currentMonth = (): string => monthOf(dateKey(Date.now()));
+export const currentMonth = (): string => monthOf(dateKey(sharedNow()));
 
 export const yearAndMonth = (month: string): { year: number; month: number } => ({
   year: Number(month.slice(0, 4)),

@@ -4,6 +4,7 @@ import { STORAGE_KEYS } from '@/config/storageKeys';
 import { useSchemaNames } from '@/database';
 import { logFailure } from '@/helpers/logFailure';
 import { getItem } from '@/helpers/storage/storageService';
+import { serviceNow } from '@/helpers/time/serviceClock';
 import { useBackKey } from '@/platform/useBackKey';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { kycActions } from '@/store/slices/kyc';
@@ -38,7 +39,7 @@ function useHomeWidget(): HomeWidget | undefined {
     getItem(STORAGE_KEYS.HOME_WIDGET_COUNT).then(
       (stored) => {
         const jewelsWanted = Number.parseInt(stored ?? '', 10);
-        if (isCurrent) setWidget(homeWidget(user, { now: Date.now(), jewelsWanted, isOff }));
+        if (isCurrent) setWidget(homeWidget(user, { now: serviceNow(), jewelsWanted, isOff }));
       },
       (error) => logFailure('choosing the widget of the home page', error),
     );
