@@ -1,14 +1,12 @@
 import type { Page } from '@playwright/test';
 import { crash, openBrowser } from './browser';
 import { expect, skipGreetings, test } from './flow';
-import { mainTab, press } from './page';
+import { openWallet } from './page';
 import { game, passwordOf, signInAs } from './people';
 import { send } from './transfer';
 
 async function openTransfers(page: Page): Promise<void> {
-  await press(page, 'Open the main pages');
-  await mainTab(page, 'Assets').click();
-  await press(page, 'sKova');
+  await openWallet(page, 'sKova');
 }
 
 test('after a crash in the middle of a payment, the app knows of it and does not pay again', async ({

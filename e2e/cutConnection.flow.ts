@@ -1,14 +1,10 @@
 import type { Page } from '@playwright/test';
+import { FAILURES } from './failures';
 import { expect, test } from './flow';
 import { mainTab, press } from './page';
 import { signInAs } from './people';
 
-/** The services can't be reached until the returned function is called. */
-async function cutConnection(page: Page): Promise<() => Promise<void>> {
-  const services = '**/api/**';
-  await page.route(services, (route) => route.abort());
-  return () => page.unroute(services);
-}
+const SERVICES = '**/api/**';
 
 interface CutPage {
   open: (page: Page) => Promise<void>;
@@ -62,10 +58,10 @@ for (const [name, { open, place, unknown, known }] of Object.entries(PAGES)) {
   }) => {
     await signInAs(page, app.origin, 'alice');
     await press(page, 'Open the main pages');
-    const mend = await cutConnection(page);
+    await page.route(SERVICES, FAILURES['gets no answer']);
     await open(page);
     await expect(place(page)).toHaveText(unknown);
-    await mend();
+    await page.unroute(SERVICES);
     await expect(place(page)).toHaveText(known);
   });
 }

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { FAILURES } from './failures';
 import { expect, loseAnswer, test } from './flow';
-import { button, mainTab, press, toast } from './page';
+import { button, openWallet, press, toast } from './page';
 import { chooseCharacter, type DemoUser, signInAs } from './people';
 
 const rows = (page: Page) => page.getByTestId('transactionRow');
@@ -13,9 +13,7 @@ const chosen = async (page: Page, side: Side) =>
   ((await chooser(page, side).getAttribute('aria-label')) ?? '').replace(/^.*: /, '');
 
 async function openExchange(page: Page): Promise<void> {
-  await press(page, 'Open the main pages');
-  await mainTab(page, 'Assets').click();
-  await press(page, 'Exchange');
+  await openWallet(page, 'Exchange');
   await expect(chooser(page, 'FROM')).toBeVisible();
 }
 

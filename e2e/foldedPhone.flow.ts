@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './flow';
-import { button, mainTab, press } from './page';
+import { button, openWallet, press } from './page';
 import { signInAs } from './people';
 import { expectInReach } from './reach';
 
@@ -48,9 +48,7 @@ test('the reel turns on while the phone is folded, in its new size', async ({ pa
 
 test('a form keeps what was typed when the phone is folded', async ({ page, app }) => {
   await signInAs(page, app.origin, 'alice');
-  await press(page, 'Open the main pages');
-  await mainTab(page, 'Assets').click();
-  await press(page, 'cKova');
+  await openWallet(page, 'cKova');
   const typed = { receiverId: 'bruno', amount: '20', memo: 'for the picnic' };
   for (const [field, text] of Object.entries(typed)) await page.getByTestId(field).fill(text);
   await fold(page);

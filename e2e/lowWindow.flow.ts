@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './flow';
-import { button, mainTab, openFromMenu, press } from './page';
+import { button, openFromMenu, openWallet, press } from './page';
 import { signInAs } from './people';
 import { expectInReach } from './reach';
 
@@ -93,10 +93,8 @@ test('on a low window all buttons of the inventory are in reach', async ({ page,
 
 test('on a low window all coins of the exchange are in reach', async ({ page, app }) => {
   await signInAs(page, app.origin, 'alice');
-  await press(page, 'Open the main pages');
-  await mainTab(page, 'Assets').click();
   // The exchange offers bKova, the seventh coin, once this page knows that there is some.
-  await press(page, 'Assets');
+  await openWallet(page, 'Assets');
   await expect(page.getByTestId('assetbKova')).toBeVisible();
   await press(page, 'Back', 'Exchange', 'FROM: sKova');
   await expect(page.getByRole('menuitem')).toHaveCount(7);

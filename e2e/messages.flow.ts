@@ -2,7 +2,7 @@ import type { Locator, Page } from '@playwright/test';
 import type {} from './bench/Tabs';
 import { FAILURES } from './failures';
 import { expect, test } from './flow';
-import { announcement, button, mainTab, press, toast } from './page';
+import { announcement, button, mainTab, openWallet, press, toast } from './page';
 import { signInAs } from './people';
 
 const picture = (page: Page, name: string) => mainTab(page, name).locator('img').locator('..');
@@ -93,9 +93,7 @@ for (const [who, search] of [
 
 test('a toast covers neither the main button of a page nor the way back', async ({ page, app }) => {
   await signInAs(page, app.origin, 'alice');
-  await press(page, 'Open the main pages');
-  await mainTab(page, 'Assets').click();
-  await press(page, 'sKova');
+  await openWallet(page, 'sKova');
   await page.route('**/find-receiver', FAILURES['gets no answer']);
   await page.getByTestId('receiverId').fill('bruno');
   await page.getByTestId('checkReceiver').click();

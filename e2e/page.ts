@@ -29,6 +29,13 @@ export async function announcement(page: Page): Promise<Locator> {
 /** An entry of the tab bar below the main pages. */
 export const mainTab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 
+/** Leads from the game into the wallet, and on by these buttons. */
+export async function openWallet(page: Page, ...names: (string | RegExp)[]): Promise<void> {
+  await press(page, 'Open the main pages');
+  await mainTab(page, 'Assets').click();
+  await press(page, ...names);
+}
+
 /** Opens a screen of the game that has its entry in the small menu. */
 export async function openFromMenu(page: Page, name: string): Promise<void> {
   await page.getByRole('tab', { name: 'View more' }).click();

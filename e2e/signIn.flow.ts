@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test';
 import { demoKeys } from '../services/demo/credentials';
 import { storedTexts } from './browser';
 import { expect, loseAnswer, test } from './flow';
@@ -11,6 +12,16 @@ import {
   signInAs,
   typeSignIn,
 } from './people';
+
+/** Signs alice in on the bench, where a flow can end her session. */
+async function openBench(page: Page, origin: string): Promise<void> {
+  await page.goto(`${origin}/app/#session`);
+  await typeSignIn(page, 'alice', passwordOf('alice'));
+  await expect(game(page)).toBeVisible();
+}
+
+const storeKeyFile = (page: Page) =>
+  page.evaluate(`saveKeyFile(${JSON.stringify({ account: 'alice', ...demoKeys('alice') })})`);
 
 test('a wrong password is refused, the right one opens the app, also after a restart', async ({
   page,
@@ -77,9 +88,7 @@ test('a forgotten password can be replaced by a new one', async ({ page, app }) 
 });
 
 test('after the end of a session the key file signs the user in again', async ({ page, bench }) => {
-  await page.goto(`${bench.origin}/app/#session`);
-  await typeSignIn(page, 'alice', passwordOf('alice'));
-  await expect(game(page)).toBeVisible();
+  await openBench(page, bench.origin);
   await page.evaluate('endSession()');
   // Without a key file the user has to type, but only the password.
   await expect(page.getByTestId('signInId')).toHaveValue('alice');
@@ -88,7 +97,7 @@ test('after the end of a session the key file signs the user in again', async ({
   await page.getByTestId('signIn').click();
   await expect(game(page)).toBeVisible();
 
-  await page.evaluate(`saveKeyFile(${JSON.stringify({ account: 'alice', ...demoKeys('alice') })})`);
+  await storeKeyFile(page);
   await endSessionAndReturn(page);
 });
 
@@ -96,10 +105,8 @@ test('a new password shuts out whoever has found the phone, and its owner gets n
   page,
   bench,
 }) => {
-  await page.goto(`${bench.origin}/app/#session`);
-  await typeSignIn(page, 'alice', passwordOf('alice'));
-  await expect(game(page)).toBeVisible();
-  await page.evaluate(`saveKeyFile(${JSON.stringify({ account: 'alice', ...demoKeys('alice') })})`);
+  await openBench(page, bench.origin);
+  await storeKeyFile(page);
   await press(page, 'Open the main pages', 'View more', 'Profile');
 
   await resetPasswordElsewhere(page, bench.origin, 'alice', 'better2026');
@@ -125,10 +132,8 @@ test('the user can sign in by password while the key file’s sign-in gets no an
   page,
   bench,
 }) => {
-  await page.goto(`${bench.origin}/app/#session`);
-  await typeSignIn(page, 'alice', passwordOf('alice'));
-  await expect(game(page)).toBeVisible();
-  await page.evaluate(`saveKeyFile(${JSON.stringify({ account: 'alice', ...demoKeys('alice') })})`);
+  await openBench(page, bench.origin);
+  await storeKeyFile(page);
 
   const asked = page.waitForRequest('**/sign-in');
   await page.route('**/sign-in', () => {}, { times: 1 });
@@ -141,9 +146,7 @@ test('the user can sign in by password while the key file’s sign-in gets no an
 });
 
 test('somebody else can sign in after the end of a session', async ({ page, bench }) => {
-  await page.goto(`${bench.origin}/app/#session`);
-  await typeSignIn(page, 'alice', passwordOf('alice'));
-  await expect(game(page)).toBeVisible();
+  await openBench(page, bench.origin);
   await page.evaluate('endSession()');
   await expect(page.getByTestId('signInId')).toHaveValue('alice');
   await expect(page.getByTestId('newAccount')).toBeHidden();

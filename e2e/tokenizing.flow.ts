@@ -4,7 +4,7 @@ import { SERVICE_PATHS } from '@/config/servicePaths';
 import { withChecksum } from '@/rules/walletAddress';
 import { FAILURES } from './failures';
 import { expect, loseAnswer, test } from './flow';
-import { button, mainTab, press, toast } from './page';
+import { button, openWallet, press, toast } from './page';
 import { passwordOf, signInAs } from './people';
 
 const ADDRESS = '0x52908400098527886e0f7030069857d2e4169ee7';
@@ -13,9 +13,7 @@ const TOKENIZE_KOVA = `**${SERVICE_PATHS.tokenizing}${tokenizingRoutes.tokenize.
 const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
 
 async function openFromGame(page: Page): Promise<void> {
-  await press(page, 'Open the main pages');
-  await mainTab(page, 'Assets').click();
-  await press(page, 'Tokenizing');
+  await openWallet(page, 'Tokenizing');
 }
 
 async function openTokenizing(page: Page, origin: string, user: 'alice' | 'bruno'): Promise<void> {

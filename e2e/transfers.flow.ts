@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { FAILURES, holdRequests } from './failures';
 import { control, expect, loseAnswer, skipGreetings, test } from './flow';
-import { button, mainTab, press, toast } from './page';
+import { button, openWallet, press, toast } from './page';
 import { type DemoUser, passwordOf, signInAs } from './people';
 import { confirmTransfer, send } from './transfer';
 
@@ -19,8 +19,7 @@ async function openScreen(page: Page, origin: string, coin: Coin, user: DemoUser
 }
 
 async function openFromWallet(page: Page, coin: Coin) {
-  await press(page, 'Open the main pages');
-  await mainTab(page, 'Assets').click();
+  await openWallet(page);
   const answered = page.waitForResponse('**/balance');
   if (coin === 'Dorvik') {
     await press(page, 'Assets', /^Dorvik/);
@@ -77,9 +76,7 @@ test('a press on a balance opens its page, also when the balance arrives under t
 }) => {
   await signInAs(page, app.origin, 'alice');
   const release = await holdRequests(page, '**/balance');
-  await press(page, 'Open the main pages');
-  await mainTab(page, 'Assets').click();
-  await press(page, 'Assets');
+  await openWallet(page, 'Assets');
   const row = page.getByTestId('assetDorvik');
   await row.getByText('-', { exact: true }).hover();
   await page.mouse.down();

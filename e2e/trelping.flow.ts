@@ -2,17 +2,17 @@ import type { Page } from '@playwright/test';
 import { mainRoutes } from '@/api/contract/accountRoutes';
 import { trelpingRoutes } from '@/api/contract/trelpingRoutes';
 import { control, expect, loseAnswer, test } from './flow';
-import { button, mainTab, press, toast } from './page';
+import { button, openWallet, press, toast } from './page';
 import { signInAs } from './people';
 
 const record = (page: Page) => page.getByTestId('trelpingRow');
 const sKova = (page: Page) => page.getByTestId('assetsKova').getByText('ϟ');
 const numberIn = (text: string | null) => Number(text?.replace(/[^\d]/g, ''));
 
-async function openWallet(page: Page, origin: string): Promise<void> {
+async function enterWallet(page: Page, origin: string): Promise<void> {
   await signInAs(page, origin, 'bruno');
-  await press(page, 'Later', 'Open the main pages');
-  await mainTab(page, 'Assets').click();
+  await press(page, 'Later');
+  await openWallet(page);
 }
 
 /** Opens the list of assets with the balance of sKova. It is fetched by itself the first time. */
@@ -27,7 +27,7 @@ test('a first Trelping whose answer got lost is carried out once, and pays', asy
   page,
   app,
 }) => {
-  await openWallet(page, app.origin);
+  await enterWallet(page, app.origin);
   const before = await refreshSKova(page, true);
   await press(page, 'Back');
 
@@ -59,7 +59,7 @@ test('the back key leaves the page while the first list is still on its way', as
   page,
   app,
 }) => {
-  await openWallet(page, app.origin);
+  await enterWallet(page, app.origin);
   await page.route(`**${trelpingRoutes.list.path}`, () => {});
   await press(page, 'Trelping');
   await expect(page.getByRole('progressbar')).toBeVisible();

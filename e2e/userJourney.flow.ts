@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, skipGreetings, test } from './flow';
-import { button, mainTab, openFromMenu, press } from './page';
+import { button, mainTab, openFromMenu, openWallet, press } from './page';
 import {
   agreeToTerms,
   chooseCharacter,
@@ -47,9 +47,7 @@ test('an invited friend plays, gets coins, exchanges them, and leaves again', as
   const phone = await browser.newPage();
   await skipGreetings(phone);
   await signInAs(phone, app.origin, 'alice');
-  await press(phone, 'Open the main pages');
-  await mainTab(phone, 'Assets').click();
-  await press(phone, 'cKova');
+  await openWallet(phone, 'cKova');
   await send(phone, 'newfriend', '40', passwordOf('alice'));
   await expect(phone.getByText('The transaction has been completed')).toBeVisible();
   await phone.close();
