@@ -1,8 +1,10 @@
 import type { Locator, Page } from '@playwright/test';
 import { FAILURES, type Failure } from './failures';
 import { expect, test } from './flow';
-import { button, press, toast } from './page';
-import { agreeToTerms, mailedCode } from './people';
+import { button, mainTab, press, toast } from './page';
+import { agreeToTerms, mailedCode, signInAs } from './people';
+
+const SERVICES = '**/api/**';
 
 /** Every request that a new user sends between the terms and the game. */
 const REQUESTS = [
@@ -27,7 +29,7 @@ const REMEDIES: [Failure, 'wait' | 'press' | 'type'][] = [
 /** Makes each request fail at its first try. Gives those that have failed so far. */
 async function failOnce(page: Page, how: Failure): Promise<Set<string>> {
   const failed = new Set<string>();
-  await page.route('**/api/**', (route) => {
+  await page.route(SERVICES, (route) => {
     const path = new URL(route.request().url()).pathname.replace('/api/', '');
     if (!REQUESTS.includes(path) || failed.has(path)) return route.fallback();
     failed.add(path);
@@ -82,5 +84,66 @@ for (const [how, remedy] of REMEDIES) {
     const choose = () => page.getByRole('radio', { name: 'Boy' }).click();
     await send(choose, button(page, 'Start the game'), page.getByRole('tab', { name: 'Home' }));
     expect([...failed]).toEqual(REQUESTS);
+  });
+}
+
+/** A page that shows what only a service knows. */
+interface FetchedPage {
+  open: (page: Page) => Promise<void>;
+  /** Where that stands. */
+  place: (page: Page) => Locator;
+  /** What stands there while nobody knows, and once the service has answered. */
+  unknown: string | RegExp;
+  known: RegExp;
+}
+
+const openInWallet = (name: string) => async (page: Page) => {
+  await mainTab(page, 'Assets').click();
+  await press(page, name);
+};
+
+const PAGES: Record<string, FetchedPage> = {
+  'the invited list': {
+    open: (page) => mainTab(page, 'Invited list').click(),
+    place: (page) => page.getByTestId('invitedTotal'),
+    unknown: 'Total-',
+    known: /^Total[1-9].*ϟ$/,
+  },
+  'a transfer': {
+    open: openInWallet('sKova'),
+    place: (page) => page.getByTestId('balance'),
+    unknown: '-',
+    known: /^[1-9].*ϟ$/,
+  },
+  'an exchange': {
+    open: openInWallet('Exchange'),
+    place: (page) => page.getByTestId('toAfter'),
+    unknown: '-',
+    known: /^[1-9].*ϟ$/,
+  },
+  'the Trelpings': {
+    open: openInWallet('Trelping'),
+    place: (page) =>
+      page
+        .getByText(/network/)
+        .or(page.getByTestId('trelpingRow'))
+        .first(),
+    unknown: /network/,
+    known: /ϟ$/,
+  },
+};
+
+for (const [name, { open, place, unknown, known }] of Object.entries(PAGES)) {
+  test(`without a connection ${name} can’t be known, and shows by itself once there is one`, async ({
+    page,
+    app,
+  }) => {
+    await signInAs(page, app.origin, 'alice');
+    await press(page, 'Open the main pages');
+    await page.route(SERVICES, FAILURES['gets no answer']);
+    await open(page);
+    await expect(place(page)).toHaveText(unknown);
+    await page.unroute(SERVICES);
+    await expect(place(page)).toHaveText(known);
   });
 }
