@@ -1,4 +1,5 @@
 import type { GameItem } from '@/api/contract/gameRecords';
+import { HOUR_MS } from './dates';
 import { fightObstacle, timeOfFight } from './fightRules';
 
 const items = (...conditions: number[]): GameItem[] =>
@@ -38,18 +39,17 @@ test.each([
   else expect(message).toBeUndefined();
 });
 
-const HOUR = 3_600_000;
-const clock = { nextRefill: 10 * HOUR, nextDay: 20 * HOUR };
+const clock = { nextRefill: 10 * HOUR_MS, nextDay: 20 * HOUR_MS };
 
 test.each([
   ['has everything', {}, false, 0],
-  ['has no spins left', { spin: 0, spinItem: undefined }, false, 11 * HOUR],
+  ['has no spins left', { spin: 0, spinItem: undefined }, false, 11 * HOUR_MS],
   ['has a rival, who takes no spins', { spin: 0, spinItem: undefined }, true, 0],
   // The first home brings back 2 energy an hour, the fourth 5.
-  ['lacks 5 energy', { energy: 40 }, false, 12 * HOUR],
-  ['lacks 5 energy in a better home', { energy: 40, buildings: [103, 102] }, false, 10 * HOUR],
-  ['lacks energy and a spin', { energy: 40, ...noSpins }, false, 12 * HOUR],
-  ['has only worn-out items', { items: items(0, 0) }, false, 20 * HOUR],
+  ['lacks 5 energy', { energy: 40 }, false, 12 * HOUR_MS],
+  ['lacks 5 energy in a better home', { energy: 40, buildings: [103, 102] }, false, 10 * HOUR_MS],
+  ['lacks energy and a spin', { energy: 40, ...noSpins }, false, 12 * HOUR_MS],
+  ['has only worn-out items', { items: items(0, 0) }, false, 20 * HOUR_MS],
   ['needs more than the home holds', { rank: { level: 18, points: 0 } }, false, Infinity],
 ])('a player who %s knows when the next fight can be', (_, change, isNamed, time) => {
   expect(timeOfFight({ ...player, ...clock, ...change }, isNamed)).toBe(time);

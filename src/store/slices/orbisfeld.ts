@@ -116,7 +116,7 @@ interface OrbisfeldState extends PopupFields {
   ZOOM_LEVEL_STATUS?: unknown;
   /** The middle of what the map shows, once it has been close enough for tiles. */
   REGION?: Position;
-  /** For a follow-up to the open notice. No notice has one. */
+  /** What follows when the open notice is closed. Nothing has to so far. */
   ACTION?: string;
   notification?: LandNotice;
   /** Has a text while the map asks the user to confirm a purchase. */

@@ -2,6 +2,7 @@ import { FIRST_HALF_LIFE } from '@/config/generalConstants';
 import { TILE_MAX_UNITS } from '@/config/landNumbers';
 import { coinFromInvited, computeKovaCoin } from '@/rules/accrual';
 import { classForScore, FIRST_KEPT_HUNDRED } from '@/rules/attendanceScore';
+import { HOUR_MS } from '@/rules/dates';
 import { exchangeFee, TOKENIZING_FEES, transferFee } from '@/rules/fees';
 import { TOKENIZING_BOUNDS } from '@/rules/tokenizing';
 import { getMaxInfo } from '@/rules/transferLimits';
@@ -65,7 +66,6 @@ test.each(TEXTS)('the chapters in %s follow their plan', (_, { chapters }, plan)
   expect(chapters.map((chapter) => chapter.map(kindOf).join(' '))).toEqual(plan);
 });
 
-const HOUR_MS = 3_600_000;
 const anHour = { start: FIRST_HALF_LIFE, end: FIRST_HALF_LIFE + HOUR_MS };
 const yearlyLimit = (score: number) => getMaxInfo(0, classForScore(score)).maxTransfer;
 const kova = (amount: number) => `${amount.toLocaleString('en')}ϟ`;

@@ -4,13 +4,13 @@ import { USER_OWNED_KEYS } from '@/config/storageKeys';
 import { getWalkSections } from '@/helpers/steps/stepStore';
 import { keyValueStore } from '@/helpers/storage/keyValueStore';
 import { connectStepModule, type StepModule } from '@/platform/stepCounter';
+import { HOUR_MS } from '@/rules/dates';
 import { decryptWithKey } from '@/rules/passphraseCipher';
 import { showGameScreen } from '@/views/velmo/testGameScreen';
 import { formatSteps } from './formatSteps';
 import { WalkPanel } from './WalkPanel';
 
 const NOON = Date.UTC(2026, 4, 5, 12);
-const HOUR = 3_600_000;
 
 let walkTo = (_steps: number) => {};
 let countsFrom = 0;
@@ -91,7 +91,7 @@ test('500 steps are claimed, also after a lost answer, and then counted anew', a
 
   await send({ type: 'ERROR_GET_REWARK_WALK', err: undefined });
   expect(isBusy()).toBe(false);
-  await later(HOUR);
+  await later(HOUR_MS);
   expect(await claim()).toEqual(first);
 
   await send(paid(1));
@@ -123,7 +123,7 @@ test('a claim that got no answer is the same one after the app has started again
 });
 
 test('steps count from midnight on the phone, but are claimed for a day in UTC', async () => {
-  jest.setSystemTime(NOON + 11 * HOUR);
+  jest.setSystemTime(NOON + 11 * HOUR_MS);
   const { claim, send } = await show();
   expect(new Date(countsFrom)).toEqual(new Date(2026, 4, 5));
   await walk(0);
@@ -131,7 +131,7 @@ test('steps count from midnight on the phone, but are claimed for a day in UTC',
   const { key } = await claim();
   await send({ type: 'ERROR_GET_REWARK_WALK', err: undefined });
   // The service would refuse the key of yesterday.
-  await later(2 * HOUR);
+  await later(2 * HOUR_MS);
   expect((await claim()).key).toBeGreaterThan(key);
 });
 
@@ -157,7 +157,7 @@ test('a full day has no more to claim, and the next one begins with empty sectio
   expect(screen.getByText('12K')).toBeOnTheScreen();
   expect(claimButton()).toBeNull();
 
-  await later(13 * HOUR);
+  await later(13 * HOUR_MS);
   expect(await getWalkSections()).toEqual(Array(24).fill(0));
   expect(screen.getByText(/^0 steps claimed today$/)).toBeOnTheScreen();
 });
