@@ -98,14 +98,14 @@ const DRIFT: Motion = {
 
 const { roundToNearestPixel } = PixelRatio;
 
-const stylesFor = sizedStyles(({ width: W, height: H }: ScaledSize) => ({
+const stylesFor = sizedStyles(({ width, height }: ScaledSize) => ({
   window: { flex: 1, overflow: 'hidden', backgroundColor: colors.ground },
   background: { ...StyleSheet.absoluteFill, width: 'auto', height: 'auto' },
   whole: { width: '100%', height: '100%' },
   area: { flex: 4.5 },
   sky: { position: 'absolute', start: 0, width: 500, height: 160 },
   title: {
-    marginTop: roundToNearestPixel(0.2 * H),
+    marginTop: roundToNearestPixel(0.2 * height),
     marginBottom: spacing.medium,
     fontSize: 30,
     fontWeight: fontWeight.bold,
@@ -115,16 +115,16 @@ const stylesFor = sizedStyles(({ width: W, height: H }: ScaledSize) => ({
   line: { fontSize: fontSize.body, textAlign: 'center' },
   smallPoint: {
     position: 'absolute',
-    start: roundToNearestPixel(0.16 * W),
-    width: roundToNearestPixel(0.12 * W),
-    height: roundToNearestPixel(0.2 * H),
+    start: roundToNearestPixel(0.16 * width),
+    width: roundToNearestPixel(0.12 * width),
+    height: roundToNearestPixel(0.2 * height),
   },
   largePoint: {
     position: 'absolute',
     top: 60,
     end: 40,
-    width: roundToNearestPixel(0.4 * W),
-    height: roundToNearestPixel(0.4 * H),
+    width: roundToNearestPixel(0.4 * width),
+    height: roundToNearestPixel(0.4 * height),
   },
   footer: { flex: 1, alignItems: 'center' },
 }));

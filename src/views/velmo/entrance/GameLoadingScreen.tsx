@@ -80,17 +80,17 @@ const Unreachable = ({ onRetry }: { onRetry: () => void }) => {
   );
 };
 
-const stylesFor = sizedStyles(({ width: W, heightW: H }: GameMetrics) => {
+const stylesFor = sizedStyles(({ width, heightW }: GameMetrics) => {
   // On a low phone the logo is smaller, or the chosen character would cover it.
-  const logoSize = Math.min(W, 0.52 * H);
+  const logoSize = Math.min(width, 0.52 * heightW);
   return {
     container: { flex: 1 },
     bg: {
       flex: 1,
-      width: W + 1,
+      width: width + 1,
       marginStart: -1,
-      padding: 0.15 * W,
-      paddingTop: H / 10,
+      padding: 0.15 * width,
+      paddingTop: heightW / 10,
       alignItems: 'center',
     },
     // Without it the picture would keep its own height.
@@ -99,7 +99,7 @@ const stylesFor = sizedStyles(({ width: W, heightW: H }: GameMetrics) => {
     iconText: { width: logoSize / 2.5, height: logoSize / 7.5 },
     progress: {
       position: 'absolute',
-      top: 0.6 * H,
+      top: 0.6 * heightW,
       start: 0,
       end: 0,
       paddingHorizontal: spacing.section,

@@ -88,8 +88,8 @@ export function GenderChoice() {
   );
 }
 
-const stylesFor = sizedStyles(({ width, heightW: H }: GameMetrics) => ({
-  panel: { position: 'absolute', top: H / 3, width, height: H / 2 },
+const stylesFor = sizedStyles(({ width, heightW }: GameMetrics) => ({
+  panel: { position: 'absolute', top: heightW / 3, width, height: heightW / 2 },
   cards: {
     flex: 1,
     flexDirection: 'row',

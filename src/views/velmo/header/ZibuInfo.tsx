@@ -50,6 +50,7 @@ const stylesFor = sizedStyles(({ width, heightW }: GameMetrics) => {
   const contentWidth = 0.9 * width - 50;
   return {
     window: {
+      // On a small phone that many have, the texts need more of the window.
       height: (heightW === 667 ? 0.8 : 0.7) * heightW,
       alignItems: 'center',
       justifyContent: 'center',

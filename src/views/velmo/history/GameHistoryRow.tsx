@@ -87,13 +87,13 @@ const Reward = ({ picture, name, text }: RewardProps) => {
 export const historyRowHeight = ({ kind }: GameHistoryRecord, { heightW }: GameMetrics): number =>
   (kind === HISTORY_CURRENCY_KIND ? 11 : 16.5) * (heightW / 150);
 
-const stylesFor = sizedStyles(({ width: W }: GameMetrics) => ({
-  row: { width: W, alignItems: 'center' },
+const stylesFor = sizedStyles(({ width }: GameMetrics) => ({
+  row: { width, alignItems: 'center' },
   cells: { flex: 1, alignSelf: 'stretch' },
   detail: { textAlign: 'center' },
   // As wide as the column, so that the pictures of all rows stand below each other.
-  rewards: { width: W / 4, paddingStart: spacing.small },
+  rewards: { width: width / 4, paddingStart: spacing.small },
   reward: { flexDirection: 'row', alignItems: 'center', gap: spacing.hair },
-  picture: { width: W / 11, height: W / 11, resizeMode: 'contain' },
-  line: { width: 0.9 * W, height: 3 },
+  picture: { width: width / 11, height: width / 11, resizeMode: 'contain' },
+  line: { width: 0.9 * width, height: 3 },
 }));

@@ -172,7 +172,7 @@ const LINE = 50;
 const STEP_GAP = 7;
 
 const stylesFor = sizedStyles(({ width }: GameMetrics) => {
-  const STEP = width / 20;
+  const stepSize = width / 20;
   return {
     panel: { height: 320, padding: 0, alignItems: 'center', overflow: 'hidden' },
     body: { width: 0.9 * width - 25, height: 4 * LINE },
@@ -189,8 +189,8 @@ const stylesFor = sizedStyles(({ width }: GameMetrics) => {
     text: { fontSize: 15 },
     arrow: { marginHorizontal: 5 },
     raised: { color: colors.action, fontWeight: fontWeight.strong },
-    stepArea: { minWidth: STEP + 2 * STEP_GAP, minHeight: LINE },
-    step: { width: STEP, height: STEP },
+    stepArea: { minWidth: stepSize + 2 * STEP_GAP, minHeight: LINE },
+    step: { width: stepSize, height: stepSize },
     remaining: {
       minWidth: width / 12 + 5,
       height: width / 12 + 5,

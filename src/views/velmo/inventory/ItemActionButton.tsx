@@ -25,12 +25,12 @@ export function ItemActionButton({ title, type, disabled, onPress }: ItemActionB
   );
 }
 
-const stylesFor = sizedStyles(({ width: W }: GameMetrics) => ({
+const stylesFor = sizedStyles(({ width }: GameMetrics) => ({
   button: {
-    width: W / 2.2,
-    height: W / 10,
+    width: width / 2.2,
+    height: width / 10,
     minHeight: 0,
-    paddingStart: 0.13 * W,
+    paddingStart: 0.13 * width,
     borderWidth: 1,
     borderRadius: 8,
   },

@@ -26,16 +26,16 @@ export function ItemCondition({ parts }: { parts: number }) {
   );
 }
 
-const stylesFor = sizedStyles(({ width: W }: GameMetrics) => ({
+const stylesFor = sizedStyles(({ width }: GameMetrics) => ({
   condition: {
-    width: W / 3,
-    height: 0.22 * W,
+    width: width / 3,
+    height: 0.22 * width,
     marginEnd: spacing.block,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
     gap: spacing.medium,
   },
-  wrench: { width: W / 15, height: W / 15 },
+  wrench: { width: width / 15, height: width / 15 },
   text: { fontSize: 15 },
 }));

@@ -108,17 +108,17 @@ function Abilities({ item: { type, level } }: { item: WornItem }) {
   );
 }
 
-const stylesFor = sizedStyles(({ width: W }: GameMetrics) => {
-  const ownWidth = 0.9 * W;
+const stylesFor = sizedStyles(({ width }: GameMetrics) => {
+  const ownWidth = 0.9 * width;
   return {
     box: { padding: 0, borderWidth: 0, borderRadius: radius.card },
     window: { width: ownWidth, height: (ownWidth * 950) / 1049 },
     body: { height: (ownWidth * 760) / 1049, alignItems: 'flex-end' },
-    actions: { height: W / 4.5, marginEnd: spacing.block, justifyContent: 'space-between' },
+    actions: { height: width / 4.5, marginEnd: spacing.block, justifyContent: 'space-between' },
     // Below the disc.
     prices: {
       position: 'absolute',
-      top: 0.52 * W,
+      top: 0.52 * width,
       bottom: 0,
       start: 0,
       end: 0,
@@ -133,7 +133,7 @@ const stylesFor = sizedStyles(({ width: W }: GameMetrics) => {
       justifyContent: 'space-evenly',
     },
     ability: { flexDirection: 'row', alignItems: 'center', gap: spacing.medium },
-    icon: { width: W / 13, height: W / 13 },
+    icon: { width: width / 13, height: width / 13 },
     text: { fontSize: 15 },
   };
 });

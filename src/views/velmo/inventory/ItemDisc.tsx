@@ -23,17 +23,17 @@ export const ItemDisc = ({ item: { imageUrl, level } }: { item: WornItem }) => {
   );
 };
 
-const stylesFor = sizedStyles(({ width: W }: GameMetrics) => ({
+const stylesFor = sizedStyles(({ width }: GameMetrics) => ({
   disc: {
     position: 'absolute',
-    top: 0.06 * W,
-    start: 0.09 * W,
-    width: 0.45 * W,
-    height: 0.45 * W,
+    top: 0.06 * width,
+    start: 0.09 * width,
+    width: 0.45 * width,
+    height: 0.45 * width,
     alignItems: 'center',
     justifyContent: 'center',
   },
-  item: { width: W / 3.2, height: W / 3, resizeMode: 'contain' },
+  item: { width: width / 3.2, height: width / 3, resizeMode: 'contain' },
   level: {
     position: 'absolute',
     top: '1%',

@@ -115,7 +115,7 @@ const GAP = 6;
 const FADE = 60;
 
 const stylesFor = sizedStyles((metrics: GameMetrics) => {
-  const { width: W, heightW: H } = metrics;
+  const { width, heightW } = metrics;
   return {
     // Its lower corners are round, so the colour of the title shows there.
     header: { backgroundColor: colors.card },
@@ -125,7 +125,7 @@ const stylesFor = sizedStyles((metrics: GameMetrics) => {
       alignSelf: 'center',
       justifyContent: 'space-between',
       gap: spacing.hair,
-      width: 0.9 * W,
+      width: 0.9 * width,
       paddingVertical: spacing.small,
     },
     category: {
@@ -139,8 +139,8 @@ const stylesFor = sizedStyles((metrics: GameMetrics) => {
     },
     chosen: { borderColor: colors.action, backgroundColor: colors.action },
     head: {
-      height: (H - H / 4.5) / 15,
-      paddingHorizontal: 0.05 * W,
+      height: (heightW - heightW / 4.5) / 15,
+      paddingHorizontal: 0.05 * width,
       borderTopWidth: 1,
       borderColor: colors.line,
     },
@@ -149,7 +149,7 @@ const stylesFor = sizedStyles((metrics: GameMetrics) => {
     // The last row can be scrolled out of the shade.
     aboveOwn: { paddingTop: GAP, paddingBottom: FADE },
     row: {
-      width: 0.9 * W,
+      width: 0.9 * width,
       height: rowHeight(metrics),
       marginBottom: GAP,
       borderRadius: 8,

@@ -103,21 +103,21 @@ export default function StarUpgradeInfo() {
   );
 }
 
-const stylesFor = sizedStyles(({ width: S }: GameMetrics) => ({
+const stylesFor = sizedStyles(({ width }: GameMetrics) => ({
   backdrop: {
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: colors.ground,
   },
-  stage: { width: S, height: S, alignItems: 'center', justifyContent: 'center' },
-  item: { width: S / 3.5, height: S / 3.5, resizeMode: 'contain' },
+  stage: { width, height: width, alignItems: 'center', justifyContent: 'center' },
+  item: { width: width / 3.5, height: width / 3.5, resizeMode: 'contain' },
   // The rays around the stage reach behind it.
-  outcome: { marginTop: -0.14 * S, gap: spacing.small },
+  outcome: { marginTop: -0.14 * width, gap: spacing.small },
   result: { textAlign: 'center' },
   stars: {
-    width: S,
-    height: S / 6.675,
+    width,
+    height: width / 6.675,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
@@ -125,8 +125,8 @@ const stylesFor = sizedStyles(({ width: S }: GameMetrics) => ({
   },
   star: { width: 30, height: 30 },
   levels: {
-    width: S,
-    height: S / 4.45,
+    width,
+    height: width / 4.45,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
@@ -135,6 +135,6 @@ const stylesFor = sizedStyles(({ width: S }: GameMetrics) => ({
   level: { minWidth: 60, fontSize: 15, fontWeight: fontWeight.bold, textAlign: 'center' },
   arrow: { width: 26, height: 26 },
   charm: { textAlign: 'center' },
-  close: { position: 'absolute', top: '7%', end: 0, width: S / 4, height: S / 4 },
+  close: { position: 'absolute', top: '7%', end: 0, width: width / 4, height: width / 4 },
   cross: { width: '100%', height: '100%', resizeMode: 'contain' },
 }));
