@@ -20,7 +20,12 @@ interface Refresh {
 /** The code of the land service for a tile that it can't look up. */
 const TILE_FAILURE_CODE = 404;
 
-async function refreshTiles({ credentials, schemas, middle, dispatch }: Refresh): Promise<void> {
+async function refreshStoredTiles({
+  credentials,
+  schemas,
+  middle,
+  dispatch,
+}: Refresh): Promise<void> {
   const { mainnetId, token } = credentials;
   const own = await landApi.fetchMyLands(credentials);
   if (isLandReplyRejected(own)) throw landRefusal(own);
@@ -41,7 +46,7 @@ export async function refreshLand(refresh: Refresh): Promise<void> {
   const { credentials, schemas, dispatch } = refresh;
   const parts = await Promise.allSettled([
     signInToLand(credentials, schemas, dispatch),
-    refreshTiles(refresh),
+    refreshStoredTiles(refresh),
   ]);
   const failed = parts.find((part) => part.status === 'rejected');
   if (failed) showRequestError(dispatch, failed.reason);

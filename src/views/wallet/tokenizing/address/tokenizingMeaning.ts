@@ -1,7 +1,9 @@
 import type { ByLanguage } from '@/config/languages';
 
-/** What the user has to know before the first Tokenizing. The rest of the form is English for everybody, so the
- * other languages also say here that a wrong address costs the tokens. */
+/**
+ * What the user has to know before the first Tokenizing. The rest of the form is English for everybody, so the
+ * other languages also say here that a wrong address costs the tokens.
+ */
 export const TOKENIZING_MEANING: ByLanguage<string> = {
   ar: 'يرسل Tokenizing عملات KOVA إلى محفظة لك خارج Velmora. ويستخدم cKova، فاستبدل بها الأنواع الأخرى أولًا. ولا يمكن استبدالها بـ sKova من جديد. وما يُرسَل إلى عنوان خاطئ يضيع.',
   de: 'Tokenizing sendet KOVA an eine eigene Wallet außerhalb von Velmora. Es braucht cKova, tausche andere Arten also zuerst in cKova um. Von dort führt kein Weg zurück zu sKova. Was an eine falsche Adresse geht, ist verloren.',
