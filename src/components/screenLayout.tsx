@@ -18,8 +18,11 @@ export const screenLayout = ({ children }: { children: ReactElement }) => (
   </DoublePressGuard>
 );
 
-/** A phone counts two presses within this time as a double press. */
-const DOUBLE_PRESS_MS = 300;
+/**
+ * Shorter than `DOUBLE_PRESS_MS`, for which windows wait: people hurry on from page to page, and what costs money
+ * asks them in a window first.
+ */
+const QUICK_DOUBLE_PRESS_MS = 300;
 
 /**
  * Debounces presses: a screen that has just opened ignores them. The second press of a double press would
@@ -30,7 +33,7 @@ function DoublePressGuard({ children }: PropsWithChildren) {
   const isFocused = useIsFocused();
   const [isNew, setIsNew] = useState(true);
   useEffect(() => navigation.addListener('focus', () => setIsNew(true)), [navigation]);
-  useTimeout(() => setIsNew(false), isNew ? DOUBLE_PRESS_MS : null);
+  useTimeout(() => setIsNew(false), isNew ? QUICK_DOUBLE_PRESS_MS : null);
   return (
     <InertView
       // In the browser the screens of closed tabs stay in the page.
