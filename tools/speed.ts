@@ -155,7 +155,7 @@ const MOVEMENTS: Record<string, Movement> = {
     start: async (page) => {
       await page.getByRole('button', { name: 'FIGHT' }).click();
       await page.getByRole('button', { name: 'CONFIRM' }).click();
-      await page.getByText('Strength').waitFor();
+      await page.getByText('A score of 50% wins').waitFor();
     },
     whileMoving: (page) => page.waitForTimeout(6000),
   },
