@@ -1,9 +1,11 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { DeviceEventEmitter, Text, View } from 'react-native';
+import { DeviceEventEmitter, Keyboard, Text, View } from 'react-native';
 import { AboveKeyboard } from './AboveKeyboard';
 
 /** A form below a header of 130 and above a tab bar of 68, on a screen of 800. */
 let place = { top: 130, height: 602 };
+// React Native follows the keyboard from the first use of this. In the app that is the toast's, at the start.
+beforeAll(() => void Keyboard.isVisible());
 beforeEach(() => {
   place = { top: 130, height: 602 };
   // Its own place in the parent is 0, as under every header.
