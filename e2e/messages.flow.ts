@@ -1,9 +1,8 @@
 import type { Locator, Page } from '@playwright/test';
 import type {} from './bench/Tabs';
-import { FAILURES } from './failures';
 import { expect, test } from './flow';
-import { announcement, button, mainTab, openWallet, press, toast } from './page';
-import { signInAs } from './people';
+import { announcement, button, mainTab, press, toast } from './page';
+import { chooseCharacter, signInAs } from './people';
 
 const picture = (page: Page, name: string) => mainTab(page, name).locator('img').locator('..');
 
@@ -91,14 +90,34 @@ for (const [who, search] of [
   });
 }
 
-test('a toast covers neither the main button of a page nor the way back', async ({ page, app }) => {
-  await signInAs(page, app.origin, 'alice');
-  await openWallet(page, 'sKova');
-  await page.route('**/find-receiver', FAILURES['gets no answer']);
+test('a toast covers neither the main button of a page nor those in its corners, and the title as a whole', async ({
+  page,
+  app,
+}) => {
+  await signInAs(page, app.origin, 'carol');
+  await chooseCharacter(page);
+  const expectFree = async (name: string) =>
+    expect(await areApart(toast(page), button(page, name)), name).toBe(true);
+  await press(page, 'Open the main pages');
+  await mainTab(page, 'Attendance').click();
+  await expect(toast(page)).toBeVisible();
+  await expectFree('Back to the game');
+
+  await mainTab(page, 'Assets').click();
+  await press(page, 'cKova');
   await page.getByTestId('receiverId').fill('bruno');
   await page.getByTestId('checkReceiver').click();
-  await expect(toast(page)).toBeVisible();
-  for (const name of ['Send', 'Back']) {
-    expect(await areApart(toast(page), button(page, name)), name).toBe(true);
-  }
+  await expect(toast(page)).toHaveText('ID available.');
+  const [box, title] = [
+    await toast(page).boundingBox(),
+    await page.getByRole('heading', { name: 'cKova transfer' }).evaluate((heading) => {
+      const text = document.createRange();
+      text.selectNodeContents(heading);
+      return text.getBoundingClientRect().toJSON();
+    }),
+  ];
+  expect(box?.x).toBeLessThan(title.left);
+  expect((box?.x ?? 0) + (box?.width ?? 0)).toBeGreaterThan(title.right);
+  await expectFree('Send');
+  await expectFree('Back');
 });

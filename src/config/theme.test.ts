@@ -1,4 +1,4 @@
-import { TOAST_COLOR, TOAST_TEXT_COLOR } from './colorPalette';
+import { TOAST_COLOR } from './colorPalette';
 import { colors, dayColors } from './theme';
 
 type Rgb = readonly number[];
@@ -18,10 +18,6 @@ function contrast(text: Rgb, ground: Rgb): number {
   return (light + 0.05) / (dark + 0.05);
 }
 
-/** What shines through a colour that is so many parts strong. */
-const over = (color: Rgb, ground: Rgb, strength: number): Rgb =>
-  color.map((part, at) => part * strength + (ground[at] ?? 0) * (1 - strength));
-
 /** Less can't be read by people with weak eyes. */
 const MIN_CONTRAST = 4.5;
 
@@ -30,7 +26,7 @@ const { groundTop, ground, card, raised, line } = colors;
 test.each<[string, string[], string[]]>([
   [
     'texts on their grounds',
-    [groundTop, ground, card, raised],
+    [groundTop, ground, card, raised, TOAST_COLOR],
     ['text', 'quiet', 'action', 'secondText', 'coin', 'danger'],
   ],
   ['texts on a track', [line], ['text', 'quiet', 'action', 'secondText', 'coin']],
@@ -59,14 +55,3 @@ test.each<[string, string[], string[]]>([
   );
   expect(faint).toEqual([]);
 });
-
-test.each([TOAST_TEXT_COLOR, colors.action, colors.danger])(
-  'a toast in %s can be read above everything',
-  (text) => {
-    for (const below of [ground, card, colors.action]) {
-      // Two backgrounds lie one over the other, each of them 80 % strong.
-      const plate = over(rgb(TOAST_COLOR), over(rgb(TOAST_COLOR), rgb(below), 0.8), 0.8);
-      expect(contrast(rgb(text), plate)).toBeGreaterThan(MIN_CONTRAST);
-    }
-  },
-);

@@ -15,8 +15,11 @@ import { useToastPlace } from './useToastPlace';
 
 /** The part of the window's width that stays free on each side. */
 const SIDE_SHARE = 0.1;
-/** At the top, the toast leaves the buttons in the corners of the page free: back, menu, refresh. */
-const CORNER = spacing.side + controlSize.touch;
+/**
+ * At the top, the toast takes all the room between the buttons in the corners, so that it covers the page's title as
+ * a whole. The widest button is the way back to the game.
+ */
+const CORNER = 72;
 /** Keeps the toast above the main tab bar. */
 const FROM_BOTTOM = TAB_BAR_HEIGHT + spacing.side;
 
@@ -52,10 +55,8 @@ export function ToastLayer({ children }: PropsWithChildren) {
     paddingTop: insets.top + spacing.small,
     paddingBottom: keyboardHeight > 0 ? spacing.side : FROM_BOTTOM + insets.bottom,
   } as const;
-  const marginHorizontal = Math.max(width * SIDE_SHARE, isHigh ? CORNER : 0);
-  const plate = [styles.plate, { backgroundColor, opacity: fader.opacity }];
-  // The text becomes fully opaque: mixed with its ground, the red one could hardly be read.
-  const textOpacity = fader.opacity.interpolate({
+  // It becomes fully opaque, or the title below would shine through, and red text could hardly be read.
+  const opacity = fader.opacity.interpolate({
     inputRange: [0, toast.opacityMax],
     outputRange: [0, 1],
   });
@@ -65,12 +66,15 @@ export function ToastLayer({ children }: PropsWithChildren) {
         <Pressable
           testID="toast"
           onPress={fader.hide}
-          style={[styles.containerStyle, { marginHorizontal }]}
+          style={isHigh ? { width: width - 2 * CORNER } : { marginHorizontal: width * SIDE_SHARE }}
         >
-          {/* One background lets a fifth of the screen below show through. Two keep texts readable. */}
-          <Animated.View style={plate} />
-          <Animated.View style={[plate, shadow && [styles.shadowStyle, { shadowColor }]]} />
-          <Animated.View style={{ opacity: textOpacity }}>
+          <Animated.View
+            style={[
+              styles.containerStyle,
+              { backgroundColor, opacity },
+              shadow && [styles.shadowStyle, { shadowColor }],
+            ]}
+          >
             <AppText style={[styles.textStyle, { color: textColor }]}>{message}</AppText>
           </Animated.View>
         </Pressable>
@@ -87,9 +91,10 @@ export function ToastLayer({ children }: PropsWithChildren) {
 
 const styles = StyleSheet.create({
   defaultStyle: { position: 'absolute', top: 0, left: 0, right: 0, alignItems: 'center' },
-  containerStyle: { padding: spacing.medium },
-  plate: {
-    ...StyleSheet.absoluteFill,
+  containerStyle: {
+    minHeight: controlSize.touch,
+    justifyContent: 'center',
+    padding: spacing.medium,
     borderWidth: 1,
     borderRadius: radius.control,
     borderColor: colors.line,
