@@ -1,6 +1,6 @@
 import { parseHtml } from '@/components/html/parseHtml';
 import { KOVA_SIGN } from '@/config/walletAssetKinds';
-import { classForScore } from '@/rules/attendanceScore';
+import { classForScore, FIRST_KEPT_HUNDRED } from '@/rules/attendanceScore';
 import { settlementFee, TOKENIZING_FEES, transferFee } from '@/rules/fees';
 import { getMaxInfo } from '@/rules/transferLimits';
 import { faqContent, loadFaq } from './faqContent';
@@ -29,9 +29,12 @@ test.each(Object.entries(faqContent))(
     expect(answers.get('sending')).toContain(` ${transferFee()}${KOVA_SIGN}`);
     expect(answers.get('tokenizing')).toContain(` ${TOKENIZING_FEES.KOVA}%`);
     expect(answers.get('land')).toContain(` ${settlementFee()}${KOVA_SIGN}`);
-    // Of somebody whose score has fallen to 0.
-    const limit = getMaxInfo(0, classForScore(0)).maxTransfer.toLocaleString('en');
-    expect(answers.get('attendance')).toContain(` ${limit}${KOVA_SIGN}`);
+    // The English questions have one of its own for the limits.
+    const limits = answers.get('limit') ?? answers.get('attendance');
+    for (const score of [0, 1, FIRST_KEPT_HUNDRED]) {
+      const limit = getMaxInfo(0, classForScore(score)).maxTransfer.toLocaleString('en');
+      expect(limits).toContain(` ${limit}${KOVA_SIGN}`);
+    }
   },
 );
 

@@ -35,7 +35,7 @@ export const en: FaqList = [
     _id: 'limit',
     title: 'How much can I send in a year?',
     content:
-      '<p>For sKova that depends on your level: up to 50,000ϟ without one, 500,000ϟ with the first, and 200,000ϟ more with each further level. Your attendance score decides on your level.</p>',
+      '<p>For sKova that depends on your attendance score: 500,000ϟ while it is below 300, and 700,000ϟ from then on. With a score of 0 it is 50,000ϟ.</p>',
   },
   {
     _id: 'exchange',
@@ -83,7 +83,7 @@ export const en: FaqList = [
     _id: 'verify-how',
     title: 'How do I verify my identity?',
     content:
-      '<p>Confirm an e-mail address in your profile. Then press <b>KYC Action</b> on the home page. If you see five jewels there instead, collect them all and press them.</p><p>You take three pictures:</p><ul><li>one of yourself in the pose that the app shows,</li><li>one of yourself with your ID card in your hand,</li><li>one of the ID card, with everything on it easy to read.</li></ul><p>Checking them may take up to 14 days. A mail tells you the result.</p>',
+      '<p>Verify an email address in your profile. Then press <b>KYC Action</b> on the home page. If you see five jewels there instead, collect them all and press them.</p><p>You take three pictures:</p><ul><li>one of yourself in the pose that the app shows,</li><li>one of yourself with your ID card in your hand,</li><li>one of the ID card, with everything on it easy to read.</li></ul><p>Checking them may take up to 14 days. A mail tells you the result.</p>',
   },
   {
     _id: 'refused',
@@ -101,7 +101,7 @@ export const en: FaqList = [
     _id: 'key-file',
     title: 'What is the key file for?',
     content:
-      '<p>It holds your private key. If you lose your phone, this file is the way to get the key back, so keep a copy of it somewhere else. Until you have one, the app offers it on the home page. The file doesn’t sign you in: for that you need your password.</p>',
+      '<p>It holds your private key and brings it to a new phone, so keep a copy of it somewhere else. Until you have one, the app offers it on the home page. To sign in on the new phone you need your password, not this file.</p>',
   },
   {
     _id: 'new-phone',
@@ -113,13 +113,13 @@ export const en: FaqList = [
     _id: 'password',
     title: 'What can I do if I have forgotten my password?',
     content:
-      '<p>Press <b>Find Password</b> on the sign-in page. We send a code to your confirmed e-mail address, and with it you set a new password. The code is valid for 10 minutes.</p><p>So confirm an address in your profile before you need it. Without one, nobody can give you a new password.</p><p>Do the same if you lose your phone: a new password signs you out there, and nobody gets back in without it.</p>',
+      '<p>Press <b>Find Password</b> on the sign-in page. We send a code to your verified email address, and with it you set a new password. The code is valid for 10 minutes.</p><p>So verify an address in your profile before you need it. Without one, nobody can give you a new password.</p><p>Do the same if you lose your phone: a new password signs you out there, and nobody gets back in without it.</p>',
   },
   {
     _id: 'signed-out',
     title: 'Why has the app signed me out?',
     content:
-      '<p>You can be signed in on one phone at a time, so signing in on another one ends it here. If that wasn’t you, sign in again and change your password at once.</p>',
+      '<p>You can be signed in on one phone at a time, so signing in on another one ends it here. A password reset does so too.</p><p>If that wasn’t you, press <b>Find Password</b> on the sign-in page and set a new password at once. That shuts out everybody else.</p>',
   },
   {
     _id: 'clock',
@@ -137,7 +137,7 @@ export const en: FaqList = [
     _id: 'energy',
     title: 'How do I get more energy in the game?',
     content:
-      '<p>A few points come back by themselves each hour. You can also win some on the reel, or buy it for Zibu.</p>',
+      '<p>A few points come back by themselves each hour, and more in a better home. You can also win some on the reel, or buy it for Zibu.</p>',
   },
   {
     _id: 'land',

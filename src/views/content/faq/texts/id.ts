@@ -35,7 +35,7 @@ export const id: FaqList = [
     _id: 'exchange',
     title: 'Bisakah satu jenis Kova ditukar dengan jenis lain?',
     content:
-      '<p>Bisa, lewat menu penukaran di dompet. Pilih jenis yang ingin Anda tukar, dan daftar di sebelahnya menunjukkan apa yang bisa Anda dapat. Biayanya tertera sebelum Anda mengonfirmasi.</p><p>Tanpa verifikasi identitas, Anda bisa menukar gKova, cKova, dan Zibu.</p>',
+      '<p>Bisa, dengan <b>Exchange</b> di dompet. Pilih jenis yang ingin Anda tukar, dan daftar di sebelahnya menunjukkan apa yang bisa Anda dapat. Biayanya tertera sebelum Anda mengonfirmasi.</p><p>Tanpa verifikasi identitas, Anda bisa menukar gKova, cKova, dan Zibu.</p>',
   },
   {
     _id: 'tokenizing',
@@ -47,7 +47,7 @@ export const id: FaqList = [
     _id: 'attendance',
     title: 'Mengapa saya perlu absen setiap hari?',
     content:
-      '<p>Skor kehadiran Anda dimulai dari 100 pada absen pertama. Setiap hari berikutnya Anda menekan stempel di halaman kehadiran, skornya naik sedikitnya 2 poin. Makin tinggi skornya, makin banyak yang bisa Anda kirim dalam setahun. Kalau skornya menjadi 0, Anda tidak bisa absen lagi, dan hanya bisa mengirim 50,000ϟ setahun.</p>',
+      '<p>Skor absensi Anda dimulai dari 100 pada absen pertama. Setiap hari berikutnya Anda menekan stempel di halaman absensi, skornya naik sedikitnya 2 poin. Makin tinggi skornya, makin banyak sKova yang bisa Anda kirim dalam setahun: 500,000ϟ selama skornya di bawah 300, dan 700,000ϟ sejak 300. Kalau skornya menjadi 0, Anda tidak bisa absen lagi, dan hanya bisa mengirim 50,000ϟ setahun.</p>',
   },
   {
     _id: 'missed',
@@ -59,7 +59,7 @@ export const id: FaqList = [
     _id: 'invite',
     title: 'Bagaimana cara mengundang teman?',
     content:
-      '<p>Tekan tombol bagikan di halaman utama atau di atas daftar teman yang Anda undang, lalu kirim pesannya. Di dalamnya ada tautan pribadi Anda. Akun yang dibuat di peramban tempat tautan itu dibuka dihitung sebagai undangan Anda.</p>',
+      '<p>Tekan tombol bagikan di beranda atau di atas daftar teman yang Anda undang, lalu kirim pesannya. Di dalamnya ada tautan pribadi Anda. Akun yang dibuat di peramban tempat tautan itu dibuka dihitung sebagai undangan Anda.</p>',
   },
   {
     _id: 'five-friends',
@@ -71,13 +71,13 @@ export const id: FaqList = [
     _id: 'verification',
     title: 'Mengapa identitas saya perlu diverifikasi?',
     content:
-      '<p>Setelah itu Anda bisa memakai bagian lain dari aplikasi ini: Trelping, sKova, tanah, kehadiran, dan daftar teman yang Anda undang. Verifikasi juga memastikan setiap orang hanya punya satu akun, supaya permainannya adil.</p>',
+      '<p>Setelah itu Anda bisa memakai bagian lain dari aplikasi ini: Trelping, sKova, tanah, absensi, dan daftar teman yang Anda undang. Verifikasi juga memastikan setiap orang hanya punya satu akun, supaya permainannya adil.</p>',
   },
   {
     _id: 'verify-how',
     title: 'Bagaimana cara memverifikasi identitas?',
     content:
-      '<p>Konfirmasikan alamat email di profil Anda. Lalu tekan <b>KYC Action</b> di halaman utama. Kalau di sana ada lima permata, kumpulkan semuanya lalu tekan.</p><p>Anda perlu mengambil tiga foto:</p><ul><li>foto diri Anda dengan pose yang ditunjukkan aplikasi,</li><li>foto diri Anda sambil memegang kartu identitas,</li><li>foto kartu identitas yang semua isinya terbaca jelas.</li></ul><p>Pemeriksaannya bisa memakan waktu sampai 14 hari. Hasilnya kami kirim lewat email.</p>',
+      '<p>Verifikasi alamat email di profil Anda. Lalu tekan <b>KYC Action</b> di beranda. Kalau di sana ada lima permata, kumpulkan semuanya lalu tekan.</p><p>Anda perlu mengambil tiga foto:</p><ul><li>foto diri Anda dengan pose yang ditunjukkan aplikasi,</li><li>foto diri Anda sambil memegang kartu identitas,</li><li>foto kartu identitas yang semua isinya terbaca jelas.</li></ul><p>Pemeriksaannya bisa memakan waktu sampai 14 hari. Hasilnya kami kirim lewat email.</p>',
   },
   {
     _id: 'refused',
@@ -95,7 +95,7 @@ export const id: FaqList = [
     _id: 'key-file',
     title: 'Untuk apa file kunci?',
     content:
-      '<p>File itu menyimpan kunci pribadi Anda. Kalau ponsel Anda hilang, file inilah cara untuk mendapatkan kunci itu kembali, jadi simpan salinannya di tempat lain. Aplikasi akan mengingatkan Anda di halaman utama sampai Anda punya salinannya. Untuk masuk ke akun, Anda tetap perlu kata sandi.</p>',
+      '<p>File itu menyimpan kunci pribadi Anda. File ini membawa kunci itu ke ponsel baru, jadi simpan salinannya di tempat lain. Aplikasi akan mengingatkan Anda di beranda sampai Anda punya salinannya. Untuk masuk di ponsel baru, yang Anda perlukan adalah kata sandi, bukan file ini.</p>',
   },
   {
     _id: 'new-phone',
@@ -107,13 +107,13 @@ export const id: FaqList = [
     _id: 'password',
     title: 'Bagaimana kalau saya lupa kata sandi?',
     content:
-      '<p>Pilih cari kata sandi di halaman masuk. Kami mengirim kode ke alamat email yang sudah Anda konfirmasi, dan dengan kode itu Anda membuat kata sandi baru. Kodenya berlaku 10 menit.</p><p>Jadi konfirmasikan alamat email di profil sebelum Anda membutuhkannya. Tanpa itu, tidak ada yang bisa memberi Anda kata sandi baru.</p><p>Lakukan hal yang sama kalau ponsel Anda hilang: kata sandi baru mengeluarkan akun Anda dari ponsel itu, dan tanpa kata sandi itu tidak ada yang bisa masuk lagi.</p>',
+      '<p>Tekan <b>Lupa kata sandi</b> di halaman masuk. Kami mengirim kode ke alamat email yang sudah Anda verifikasi, dan dengan kode itu Anda membuat kata sandi baru. Kodenya berlaku 10 menit.</p><p>Jadi verifikasi alamat email di profil sebelum Anda membutuhkannya. Tanpa itu, tidak ada yang bisa memberi Anda kata sandi baru.</p><p>Lakukan hal yang sama kalau ponsel Anda hilang: kata sandi baru mengeluarkan akun Anda dari ponsel itu, dan tanpa kata sandi itu tidak ada yang bisa masuk lagi.</p>',
   },
   {
     _id: 'signed-out',
     title: 'Mengapa saya dikeluarkan dari akun?',
     content:
-      '<p>Anda hanya bisa masuk di satu ponsel pada satu waktu. Kalau Anda masuk di ponsel lain, di sini Anda keluar. Kalau itu bukan Anda, masuklah lagi dan segera ganti kata sandi Anda.</p>',
+      '<p>Anda hanya bisa masuk di satu ponsel pada satu waktu. Kalau Anda masuk di ponsel lain, di sini Anda keluar. Hal yang sama terjadi setelah kata sandi diatur ulang.</p><p>Kalau itu bukan Anda, tekan <b>Lupa kata sandi</b> di halaman masuk dan segera buat kata sandi baru. Setelah itu orang lain tidak bisa lagi memakai akun Anda.</p>',
   },
   {
     _id: 'clock',
@@ -125,7 +125,7 @@ export const id: FaqList = [
     _id: 'game-money',
     title: 'Apa itu Dol dan Zibu?',
     content:
-      '<p><b>Dol</b> Anda dapatkan dengan bermain. Gunanya untuk membeli rumah dan meningkatkan barang, dan hanya berlaku di dalam permainan.</p><p><b>Zibu</b> dipakai untuk membeli putaran, energi, perbaikan, dan penampilan baru. Zibu dan gKova bisa saling ditukar.</p>',
+      '<p><b>Dol</b> Anda dapatkan dengan bermain. Gunanya untuk membeli rumah dan meningkatkan barang, dan hanya berlaku di dalam permainan.</p><p><b>Zibu</b> dipakai untuk membeli putaran, energi, perbaikan, dan penampilan baru. Zibu dan gKova bisa saling ditukar.</p><p>Energi pulih sedikit setiap jam, dan lebih banyak di rumah yang lebih baik. Energi juga bisa dimenangkan dari putaran.</p>',
   },
   {
     _id: 'land',

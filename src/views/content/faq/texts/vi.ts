@@ -35,7 +35,7 @@ export const vi: FaqList = [
     _id: 'exchange',
     title: 'Tôi có thể đổi loại Kova này sang loại khác không?',
     content:
-      '<p>Có, ở mục đổi coin trong ví. Khi bạn chọn loại muốn đổi, danh sách bên cạnh sẽ cho biết bạn có thể nhận loại nào. Phí được hiển thị trước khi bạn xác nhận.</p><p>Nếu chưa xác minh danh tính, bạn có thể đổi gKova, cKova và Zibu.</p>',
+      '<p>Có, với <b>Exchange</b> trong ví. Khi bạn chọn loại muốn đổi, danh sách bên cạnh sẽ cho biết bạn có thể nhận loại nào. Phí được hiển thị trước khi bạn xác nhận.</p><p>Nếu chưa xác minh danh tính, bạn có thể đổi gKova, cKova và Zibu.</p>',
   },
   {
     _id: 'tokenizing',
@@ -47,7 +47,7 @@ export const vi: FaqList = [
     _id: 'attendance',
     title: 'Vì sao nên điểm danh mỗi ngày?',
     content:
-      '<p>Điểm chuyên cần bắt đầu từ 100 ở lần điểm danh đầu tiên. Sau đó, mỗi ngày bạn nhấn con dấu ở trang điểm danh, điểm tăng ít nhất 2. Điểm càng cao, số Kova bạn được gửi trong một năm càng nhiều. Nếu điểm về 0, bạn không điểm danh được nữa, và mỗi năm chỉ gửi được 50,000ϟ.</p>',
+      '<p>Điểm chuyên cần bắt đầu từ 100 ở lần điểm danh đầu tiên. Sau đó, mỗi ngày bạn nhấn con dấu ở trang điểm danh, điểm tăng ít nhất 2. Điểm càng cao, số sKova bạn được gửi trong một năm càng nhiều: 500,000ϟ khi điểm dưới 300, và 700,000ϟ từ 300 điểm trở lên. Nếu điểm về 0, bạn không điểm danh được nữa, và mỗi năm chỉ gửi được 50,000ϟ.</p>',
   },
   {
     _id: 'missed',
@@ -77,7 +77,7 @@ export const vi: FaqList = [
     _id: 'verify-how',
     title: 'Xác minh danh tính như thế nào?',
     content:
-      '<p>Hãy xác nhận địa chỉ email trong trang hồ sơ, rồi nhấn <b>Làm KYC</b> ở trang chủ. Nếu ở đó có năm viên ngọc, hãy thu thập đủ rồi nhấn vào chúng.</p><p>Bạn cần chụp ba bức ảnh:</p><ul><li>ảnh bạn làm theo động tác mà ứng dụng đưa ra,</li><li>ảnh bạn cầm giấy tờ tùy thân trên tay,</li><li>ảnh giấy tờ tùy thân, mọi thông tin phải đọc được rõ.</li></ul><p>Việc kiểm tra có thể mất đến 14 ngày. Kết quả được gửi cho bạn qua email.</p>',
+      '<p>Hãy xác minh địa chỉ email trong trang hồ sơ, rồi nhấn <b>Làm KYC</b> ở trang chủ. Nếu ở đó có năm viên ngọc, hãy thu thập đủ rồi nhấn vào chúng.</p><p>Bạn cần chụp ba bức ảnh:</p><ul><li>ảnh bạn làm theo động tác mà ứng dụng đưa ra,</li><li>ảnh bạn cầm giấy tờ tùy thân trên tay,</li><li>ảnh giấy tờ tùy thân, mọi thông tin phải đọc được rõ.</li></ul><p>Việc kiểm tra có thể mất đến 14 ngày. Kết quả được gửi cho bạn qua email.</p>',
   },
   {
     _id: 'refused',
@@ -95,7 +95,7 @@ export const vi: FaqList = [
     _id: 'key-file',
     title: 'Tệp khóa dùng để làm gì?',
     content:
-      '<p>Tệp này chứa khóa cá nhân của bạn. Nếu mất điện thoại, bạn cần nó để lấy lại khóa, vì vậy hãy giữ một bản sao ở nơi khác. Ứng dụng sẽ nhắc bạn ở trang chủ cho đến khi bạn đã sao lưu. Để đăng nhập, bạn vẫn cần mật khẩu.</p>',
+      '<p>Tệp này chứa khóa cá nhân của bạn. Tệp đưa khóa sang điện thoại mới, vì vậy hãy giữ một bản sao ở nơi khác. Ứng dụng sẽ nhắc bạn ở trang chủ cho đến khi bạn đã sao lưu. Để đăng nhập trên điện thoại mới, bạn cần mật khẩu chứ không phải tệp này.</p>',
   },
   {
     _id: 'new-phone',
@@ -107,13 +107,13 @@ export const vi: FaqList = [
     _id: 'password',
     title: 'Tôi quên mật khẩu thì phải làm sao?',
     content:
-      '<p>Nhấn vào mục tìm mật khẩu ở trang đăng nhập. Chúng tôi gửi mã đến địa chỉ email bạn đã xác nhận, và bạn dùng mã đó để đặt mật khẩu mới. Mã có hiệu lực trong 10 phút.</p><p>Vì vậy hãy xác nhận địa chỉ email trong trang hồ sơ từ trước. Không có địa chỉ, không ai cấp được mật khẩu mới cho bạn.</p><p>Nếu mất điện thoại, bạn cũng làm như vậy: mật khẩu mới sẽ đăng xuất máy đó, và không có mật khẩu thì không ai đăng nhập lại được.</p>',
+      '<p>Nhấn <b>Quên mật khẩu</b> ở trang đăng nhập. Chúng tôi gửi mã đến địa chỉ email bạn đã xác minh, và bạn dùng mã đó để đặt mật khẩu mới. Mã có hiệu lực trong 10 phút.</p><p>Vì vậy hãy xác minh địa chỉ email trong trang hồ sơ từ trước. Không có địa chỉ, không ai cấp được mật khẩu mới cho bạn.</p><p>Nếu mất điện thoại, bạn cũng làm như vậy: mật khẩu mới sẽ đăng xuất máy đó, và không có mật khẩu thì không ai đăng nhập lại được.</p>',
   },
   {
     _id: 'signed-out',
     title: 'Vì sao tôi bị đăng xuất?',
     content:
-      '<p>Mỗi lúc bạn chỉ có thể đăng nhập trên một điện thoại. Khi đăng nhập ở máy khác, máy này sẽ bị đăng xuất. Nếu đó không phải là bạn, hãy đăng nhập lại và đổi mật khẩu ngay.</p>',
+      '<p>Mỗi lúc bạn chỉ có thể đăng nhập trên một điện thoại. Khi đăng nhập ở máy khác, máy này sẽ bị đăng xuất. Đặt lại mật khẩu cũng vậy.</p><p>Nếu đó không phải là bạn, hãy nhấn <b>Quên mật khẩu</b> ở trang đăng nhập và đặt mật khẩu mới ngay. Khi đó không ai khác dùng được tài khoản của bạn nữa.</p>',
   },
   {
     _id: 'clock',
@@ -125,7 +125,7 @@ export const vi: FaqList = [
     _id: 'game-money',
     title: 'Dol và Zibu là gì?',
     content:
-      '<p><b>Dol</b> là thứ bạn kiếm được khi chơi. Bạn dùng nó để mua nhà và nâng cấp vật phẩm, và nó chỉ có giá trị trong trò chơi.</p><p><b>Zibu</b> dùng để mua lượt quay, năng lượng, sửa đồ và đổi ngoại hình. Bạn có thể đổi Zibu sang gKova và ngược lại.</p>',
+      '<p><b>Dol</b> là thứ bạn kiếm được khi chơi. Bạn dùng nó để mua nhà và nâng cấp vật phẩm, và nó chỉ có giá trị trong trò chơi.</p><p><b>Zibu</b> dùng để mua lượt quay, năng lượng, sửa đồ và đổi ngoại hình. Bạn có thể đổi Zibu sang gKova và ngược lại.</p><p>Năng lượng tự hồi một ít mỗi giờ, và hồi nhiều hơn khi bạn có nhà tốt hơn. Bạn cũng có thể quay trúng năng lượng.</p>',
   },
   {
     _id: 'land',
