@@ -27,7 +27,7 @@ export const NOTICE_TEXTS: ByLanguage<NoticeTexts> = {
   de: {
     welcome: [
       'Willkommen bei Velmora',
-      'Schön, dass du da bist. Spielen kannst du sofort. Für Anwesenheit, Land und Einladungen bestätige zuerst deine Identität: Drücke das Logo oben im Spiel, die Startseite sagt dir, wie es geht.',
+      'Schön, dass du da bist. Spielen kannst du sofort. Für Anwesenheit, Land und Einladungen bestätige zuerst deine Identität: Tippe auf das Logo oben im Spiel, die Startseite sagt dir, wie es geht.',
     ],
     key: [
       'Dein Schlüssel gehört nur dir',
@@ -45,7 +45,7 @@ export const NOTICE_TEXTS: ByLanguage<NoticeTexts> = {
     ],
     key: [
       'Your key is yours alone',
-      'Save your key file where only you can reach it: it brings your private key to a new phone. To get back in you need your password, so confirm an e-mail address too. Nobody at Velmora will ever ask you for your key or your password.',
+      'Save your key file where only you can reach it: it brings your private key to a new phone. To get back in you need your password, so verify an email address too. Nobody at Velmora will ever ask you for your key or your password.',
     ],
     friends: [
       'Bring a friend',
@@ -55,11 +55,11 @@ export const NOTICE_TEXTS: ByLanguage<NoticeTexts> = {
   es: {
     welcome: [
       'Te damos la bienvenida a Velmora',
-      'Nos alegra tenerte aquí. Puedes jugar desde ya. Para registrar tu asistencia cada día, tener terreno e invitar a amigos, verifica antes tu identidad: pulsa el logotipo en la parte superior del juego y la página de inicio te dirá cómo.',
+      'Nos alegra tenerte aquí. Puedes jugar desde ya. Para marcar tu asistencia cada día, tener terreno e invitar a amigos, verifica antes tu identidad: pulsa el logotipo en la parte superior del juego y la página de inicio te dirá cómo.',
     ],
     key: [
       'Tu clave es solo tuya',
-      'Guarda tu archivo de clave donde solo tú puedas acceder a él: lleva tu clave privada a un teléfono nuevo. Para volver a entrar necesitas tu contraseña, así que confirma también un correo electrónico. Nadie de Velmora te pedirá nunca tu clave ni tu contraseña.',
+      'Guarda tu archivo de clave donde solo tú puedas acceder a él: lleva tu clave privada a un teléfono nuevo. Para volver a iniciar sesión necesitas tu contraseña, así que verifica también un correo electrónico. Nadie de Velmora te pedirá nunca tu clave ni tu contraseña.',
     ],
     friends: [
       'Trae a un amigo',
@@ -83,7 +83,7 @@ export const NOTICE_TEXTS: ByLanguage<NoticeTexts> = {
   fr: {
     welcome: [
       'Bienvenue sur Velmora',
-      'Ravis de vous voir. Vous pouvez jouer tout de suite. Pour noter votre présence chaque jour, posséder des terrains et inviter des amis, vérifiez d’abord votre identité : touchez le logo en haut du jeu, et la page d’accueil vous dira comment faire.',
+      'Ravis de vous voir. Vous pouvez jouer tout de suite. Pour signaler votre présence chaque jour, posséder des terrains et inviter des amis, vérifiez d’abord votre identité : touchez le logo en haut du jeu, et la page d’accueil vous dira comment faire.',
     ],
     key: [
       'Votre clé n’est qu’à vous',
@@ -97,11 +97,11 @@ export const NOTICE_TEXTS: ByLanguage<NoticeTexts> = {
   hi: {
     welcome: [
       'Velmora में आपका स्वागत है',
-      'आपका यहाँ होना अच्छा लगा। खेल आप अभी शुरू कर सकते हैं। रोज़ हाज़िरी लगाने, ज़मीन लेने और दोस्तों को बुलाने के लिए पहले अपनी पहचान सत्यापित करें: खेल में ऊपर लोगो दबाएँ, होम पेज आपको तरीका बताएगा।',
+      'आपका यहाँ होना अच्छा लगा। गेम आप अभी शुरू कर सकते हैं। रोज़ हाज़िरी लगाने, ज़मीन लेने और दोस्तों को बुलाने के लिए पहले अपनी पहचान सत्यापित करें: गेम में ऊपर लोगो दबाएँ, होम पेज आपको तरीका बताएगा।',
     ],
     key: [
       'आपकी कुंजी सिर्फ़ आपकी है',
-      'अपनी कुंजी फ़ाइल ऐसी जगह रखें जहाँ सिर्फ़ आप पहुँच सकें: यह आपकी निजी कुंजी को नए फ़ोन पर लाती है। दोबारा साइन इन करने के लिए पासवर्ड चाहिए, इसलिए एक ईमेल पता भी पक्का करें। Velmora से कोई भी आपसे कुंजी या पासवर्ड कभी नहीं माँगेगा।',
+      'अपनी कुंजी फ़ाइल ऐसी जगह रखें जहाँ सिर्फ़ आप पहुँच सकें: यह आपकी निजी कुंजी को नए फ़ोन पर लाती है। दोबारा लॉग इन करने के लिए पासवर्ड चाहिए, इसलिए एक ईमेल पता भी सत्यापित करें। Velmora से कोई भी आपसे कुंजी या पासवर्ड कभी नहीं माँगेगा।',
     ],
     friends: [
       'दोस्त को साथ लाएँ',
@@ -115,7 +115,7 @@ export const NOTICE_TEXTS: ByLanguage<NoticeTexts> = {
     ],
     key: [
       'Kunci Anda hanya milik Anda',
-      'Simpan file kunci di tempat yang hanya bisa Anda jangkau: file itu membawa kunci pribadi Anda ke ponsel baru. Untuk masuk kembali Anda perlu kata sandi, jadi konfirmasikan juga alamat email. Tidak seorang pun di Velmora akan meminta kunci atau kata sandi Anda.',
+      'Simpan file kunci di tempat yang hanya bisa Anda jangkau: file itu membawa kunci pribadi Anda ke ponsel baru. Untuk masuk kembali Anda perlu kata sandi, jadi verifikasi juga alamat email. Tidak seorang pun di Velmora akan meminta kunci atau kata sandi Anda.',
     ],
     friends: [
       'Ajak teman',
@@ -129,7 +129,7 @@ export const NOTICE_TEXTS: ByLanguage<NoticeTexts> = {
     ],
     key: [
       '鍵はあなただけのもの',
-      '鍵ファイルは、自分だけが開ける場所に保存してください。新しいスマートフォンに秘密鍵を移すためのものです。もう一度ログインするにはパスワードが必要なので、メールアドレスも確認しておいてください。Velmoraが鍵やパスワードをお尋ねすることは決してありません。',
+      '鍵ファイルは、自分だけが開ける場所に保存してください。新しいスマートフォンに秘密鍵を移すためのものです。もう一度ログインするにはパスワードが必要なので、メールアドレスも認証しておいてください。Velmoraが鍵やパスワードをお尋ねすることは決してありません。',
     ],
     friends: [
       '友だちを招待しよう',
@@ -143,7 +143,7 @@ export const NOTICE_TEXTS: ByLanguage<NoticeTexts> = {
     ],
     key: [
       '내 키는 나만의 것',
-      '키 파일은 나만 열 수 있는 곳에 보관하세요. 새 휴대폰으로 개인 키를 옮겨 주는 파일입니다. 다시 로그인하려면 비밀번호가 필요하니 이메일 주소도 확인해 두세요. Velmora의 누구도 키나 비밀번호를 묻지 않습니다.',
+      '키 파일은 나만 열 수 있는 곳에 보관하세요. 새 휴대폰으로 개인 키를 옮겨 주는 파일입니다. 다시 로그인하려면 비밀번호가 필요하니 이메일 주소도 인증해 두세요. Velmora의 누구도 키나 비밀번호를 묻지 않습니다.',
     ],
     friends: [
       '친구를 데려오세요',
@@ -167,15 +167,15 @@ export const NOTICE_TEXTS: ByLanguage<NoticeTexts> = {
   ne: {
     welcome: [
       'Velmora मा स्वागत छ',
-      'तपाईं आउनुभएकोमा खुसी लाग्यो। खेल अहिले नै खेल्न सक्नुहुन्छ। दैनिक हाजिरी, जग्गा र साथीलाई निमन्त्रणाका लागि पहिले आफ्नो पहिचान प्रमाणित गर्नुहोस्: खेलको माथिको लोगो थिच्नुहोस्, गृहपृष्ठले तरिका बताउँछ।',
+      'तपाईं आउनुभएकोमा खुसी लाग्यो। गेम अहिले नै खेल्न सक्नुहुन्छ। दैनिक हाजिरी, जग्गा र साथीलाई आमन्त्रणका लागि पहिले आफ्नो पहिचान प्रमाणित गर्नुहोस्: गेमको माथिको लोगो थिच्नुहोस्, गृहपृष्ठले तरिका बताउँछ।',
     ],
     key: [
       'तपाईंको कुञ्जी तपाईंको मात्र',
-      'कुञ्जी फाइल तपाईं मात्र पुग्न सक्ने ठाउँमा राख्नुहोस्: यसले तपाईंको निजी कुञ्जी नयाँ फोनमा ल्याउँछ। फेरि साइन इन गर्न पासवर्ड चाहिन्छ, त्यसैले इमेल ठेगाना पनि पुष्टि गर्नुहोस्। Velmora का कसैले पनि तपाईंको कुञ्जी वा पासवर्ड कहिल्यै माग्दैनन्।',
+      'कुञ्जी फाइल तपाईं मात्र पुग्न सक्ने ठाउँमा राख्नुहोस्: यसले तपाईंको निजी कुञ्जी नयाँ फोनमा ल्याउँछ। फेरि लग इन गर्न पासवर्ड चाहिन्छ, त्यसैले इमेल ठेगाना पनि प्रमाणित गर्नुहोस्। Velmora का कसैले पनि तपाईंको कुञ्जी वा पासवर्ड कहिल्यै माग्दैनन्।',
     ],
     friends: [
       'साथी ल्याउनुहोस्',
-      'पहिचान प्रमाणित भएपछि आफ्नै लिङ्कबाट साथीलाई निमन्त्रणा दिन सक्नुहुन्छ। प्रमाणित भएका हरेक साथीका लागि तपाईंले हरेक घण्टा अलि बढी पाउनुहुन्छ।',
+      'पहिचान प्रमाणित भएपछि आफ्नै लिङ्कबाट साथीलाई आमन्त्रित गर्न सक्नुहुन्छ। प्रमाणित भएका हरेक साथीका लागि तपाईंले हरेक घण्टा अलि बढी पाउनुहुन्छ।',
     ],
   },
   pt: {
@@ -185,7 +185,7 @@ export const NOTICE_TEXTS: ByLanguage<NoticeTexts> = {
     ],
     key: [
       'Sua chave é só sua',
-      'Guarde o arquivo de chave onde só você tenha acesso: ele leva sua chave privada para um celular novo. Para entrar de novo você precisa da senha, então confirme também um email. Ninguém do Velmora vai pedir sua chave ou sua senha.',
+      'Guarde o arquivo de chave onde só você tenha acesso: ele leva sua chave privada para um celular novo. Para entrar de novo você precisa da senha, então verifique também um e-mail. Ninguém do Velmora vai pedir sua chave ou sua senha.',
     ],
     friends: [
       'Traga um amigo',
@@ -223,11 +223,11 @@ export const NOTICE_TEXTS: ByLanguage<NoticeTexts> = {
   tl: {
     welcome: [
       'Maligayang pagdating sa Velmora',
-      'Natutuwa kaming narito ka. Puwede ka nang maglaro. Para makapag-check in araw-araw, magkaroon ng lupa at mag-imbita ng mga kaibigan, i-verify muna ang pagkakakilanlan mo: pindutin ang logo sa itaas ng laro, at ituturo ng home page kung paano.',
+      'Natutuwa kaming narito ka. Puwede ka nang maglaro. Para maitala ang pagdalo mo araw-araw, magkaroon ng lupa at mag-imbita ng mga kaibigan, i-verify muna ang pagkakakilanlan mo: pindutin ang logo sa itaas ng laro, at ituturo ng home page kung paano.',
     ],
     key: [
       'Sa iyo lang ang susi mo',
-      'Itago ang file ng susi kung saan ikaw lang ang makakakuha: dinadala nito ang pribadong susi mo sa bagong telepono. Kailangan mo ang password para makapasok ulit, kaya magkumpirma rin ng email. Walang sinuman sa Velmora ang hihingi ng susi o password mo.',
+      'Itago ang file ng susi kung saan ikaw lang ang makakakuha: dinadala nito ang pribadong susi mo sa bagong telepono. Kailangan mo ang password para makapag-log in muli, kaya mag-verify rin ng email. Walang sinuman sa Velmora ang hihingi ng susi o password mo.',
     ],
     friends: [
       'Magsama ng kaibigan',
@@ -237,11 +237,11 @@ export const NOTICE_TEXTS: ByLanguage<NoticeTexts> = {
   tr: {
     welcome: [
       'Velmora’ya hoş geldiniz',
-      'Burada olmanıza sevindik. Hemen oynayabilirsiniz. Her gün katılmak, arazi sahibi olmak ve arkadaş davet etmek için önce kimliğinizi doğrulayın: oyunun üstündeki logoya basın, ana sayfa size yolu gösterir.',
+      'Burada olmanıza sevindik. Hemen oynayabilirsiniz. Her gün katılımınızı işaretlemek, arazi sahibi olmak ve arkadaş davet etmek için önce kimliğinizi doğrulayın: oyunun üstündeki logoya basın, ana sayfa size yolu gösterir.',
     ],
     key: [
       'Anahtarınız yalnızca sizindir',
-      'Anahtar dosyanızı yalnızca sizin ulaşabileceğiniz bir yerde saklayın: özel anahtarınızı yeni bir telefona taşır. Yeniden giriş için şifreniz gerekir, bu yüzden bir e-posta adresi de onaylayın. Velmora’dan hiç kimse sizden anahtarınızı veya şifrenizi istemez.',
+      'Anahtar dosyanızı yalnızca sizin ulaşabileceğiniz bir yerde saklayın: özel anahtarınızı yeni bir telefona taşır. Yeniden giriş için şifreniz gerekir, bu yüzden bir e-posta adresi de doğrulayın. Velmora’dan hiç kimse sizden anahtarınızı veya şifrenizi istemez.',
     ],
     friends: [
       'Bir arkadaş getirin',
@@ -251,11 +251,11 @@ export const NOTICE_TEXTS: ByLanguage<NoticeTexts> = {
   ur: {
     welcome: [
       'ویلمورا میں خوش آمدید',
-      'آپ کو یہاں دیکھ کر خوشی ہوئی۔ آپ فوراً کھیل سکتے ہیں۔ روزانہ حاضری، زمین اور دوستوں کو دعوت کے لیے پہلے اپنی شناخت کی تصدیق کریں: کھیل کے اوپر لوگو دبائیں، ہوم پیج آپ کو طریقہ بتائے گا۔',
+      'آپ کو یہاں دیکھ کر خوشی ہوئی۔ آپ فوراً کھیل سکتے ہیں۔ روزانہ حاضری، زمین اور دوستوں کو دعوت کے لیے پہلے اپنی شناخت کی تصدیق کریں: گیم کے اوپر لوگو دبائیں، ہوم پیج آپ کو طریقہ بتائے گا۔',
     ],
     key: [
       'آپ کی چابی صرف آپ کی ہے',
-      'چابی کی فائل ایسی جگہ رکھیں جہاں صرف آپ پہنچ سکیں: یہ آپ کی نجی چابی نئے فون پر لاتی ہے۔ دوبارہ لاگ اِن کے لیے پاس ورڈ چاہیے، اس لیے ای میل پتے کی بھی تصدیق کریں۔ ویلمورا سے کوئی بھی آپ سے چابی یا پاس ورڈ کبھی نہیں مانگے گا۔',
+      'چابی کی فائل ایسی جگہ رکھیں جہاں صرف آپ پہنچ سکیں: یہ آپ کی نجی چابی نئے فون پر لاتی ہے۔ دوبارہ لاگ ان کے لیے پاس ورڈ چاہیے، اس لیے ای میل پتے کی بھی تصدیق کریں۔ ویلمورا سے کوئی بھی آپ سے چابی یا پاس ورڈ کبھی نہیں مانگے گا۔',
     ],
     friends: [
       'دوست کو ساتھ لائیں',
@@ -269,7 +269,7 @@ export const NOTICE_TEXTS: ByLanguage<NoticeTexts> = {
     ],
     key: [
       'Khóa của bạn chỉ thuộc về bạn',
-      'Hãy lưu tệp khóa ở nơi chỉ bạn mở được: tệp này đưa khóa cá nhân của bạn sang điện thoại mới. Để đăng nhập lại, bạn cần mật khẩu, vì vậy hãy xác nhận cả địa chỉ email. Không ai ở Velmora hỏi bạn khóa hay mật khẩu.',
+      'Hãy lưu tệp khóa ở nơi chỉ bạn mở được: tệp này đưa khóa cá nhân của bạn sang điện thoại mới. Để đăng nhập lại, bạn cần mật khẩu, vì vậy hãy xác minh cả địa chỉ email. Không ai ở Velmora hỏi bạn khóa hay mật khẩu.',
     ],
     friends: [
       'Rủ thêm bạn bè',
@@ -278,12 +278,12 @@ export const NOTICE_TEXTS: ByLanguage<NoticeTexts> = {
   },
   zh: {
     welcome: [
-      '欢迎来到 Velmora',
+      '欢迎来到Velmora',
       '很高兴见到您。游戏马上就可以玩。要每天签到、拥有土地和邀请好友，请先验证身份：点击游戏顶部的标志，首页会告诉您怎么做。',
     ],
     key: [
       '您的密钥只属于您',
-      '请把证书文件保存在只有您能打开的地方：它能把私钥带到新手机上。重新登录需要密码，所以也请确认一个电子邮箱。Velmora 的任何人都不会向您索要密钥或密码。',
+      '请把证书文件保存在只有您能打开的地方：它能把私钥带到新手机上。重新登录需要密码，所以也请验证一个电子邮箱。Velmora的任何人都不会向您索要密钥或密码。',
     ],
     friends: [
       '邀请好友',
@@ -292,12 +292,12 @@ export const NOTICE_TEXTS: ByLanguage<NoticeTexts> = {
   },
   zh_TW: {
     welcome: [
-      '歡迎來到 Velmora',
+      '歡迎來到Velmora',
       '很高興見到您。遊戲馬上就可以玩。要每天簽到、擁有土地和邀請好友，請先驗證身份：點擊遊戲頂部的標誌，首頁會告訴您怎麼做。',
     ],
     key: [
       '您的秘鑰只屬於您',
-      '請把證書文件保存在只有您能打開的地方：它能把私鑰帶到新手機上。重新登錄需要密碼，所以也請確認一個電子郵箱。Velmora 的任何人都不會向您索要秘鑰或密碼。',
+      '請把證書文件保存在只有您能打開的地方：它能把私鑰帶到新手機上。重新登錄需要密碼，所以也請驗證一個電子郵箱。Velmora的任何人都不會向您索要秘鑰或密碼。',
     ],
     friends: [
       '邀請好友',

@@ -570,7 +570,7 @@ export const arTranslations: TranslationTable &
   'offerwall-event-detail-4': '1 ألماسة = 1ϟ\nبعد إكمال المهمة، تجد تفاصيل المكافأة في سجل aKova.',
 
   // Land view and the photo-action notice
-  Land_Count: 'عدد الأراضي',
+  Land_Count: 'الحصص المتاحة',
   Filter_of_View: 'تصفية العرض',
   important_notice: 'تنبيه مهم',
   becareful: 'انتبه',

@@ -136,7 +136,7 @@ export const enTranslations = {
   // Settings
   Alarm: 'Alarm',
   Attendance: 'Attendance',
-  witness_register: 'Witness registration',
+  witness_register: 'New invited friends',
   Dollar: 'Dollar conversion indicator',
   Advertisement: 'Advertisement',
   Attendance_rewarded: 'Advertisement list',
@@ -651,7 +651,7 @@ export const enTranslations = {
     '1 diamond = 1ϟ\nAfter completing the mission, you can see the reward details in the aKova history.',
 
   // Land view and the photo-action notice
-  Land_Count: 'Land count',
+  Land_Count: 'Free shares of land',
   Filter_of_View: 'View filter',
   important_notice: 'Important notice',
   becareful: 'Be careful',

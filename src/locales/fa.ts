@@ -24,7 +24,7 @@ export const faTranslations: Omit<TranslationTable, 'text_here'> & Record<'Text 
 
   // Common buttons
   Cancel: 'لغو',
-  Ok: 'باشه',
+  Ok: 'تأیید',
   Close: 'بستن',
   Submit: 'ثبت',
   Key: 'کلید',
@@ -84,7 +84,7 @@ export const faTranslations: Omit<TranslationTable, 'text_here'> & Record<'Text 
   // Settings
   Alarm: 'اعلان‌ها',
   Attendance: 'حضور',
-  witness_register: 'ثبت معرف',
+  witness_register: 'دعوت‌شدگان جدید',
   Dollar: 'نمایش ارزش به دلار',
   Advertisement: 'تبلیغات',
   Attendance_rewarded: 'فهرست تبلیغات',
@@ -420,7 +420,7 @@ export const faTranslations: Omit<TranslationTable, 'text_here'> & Record<'Text 
   'watch-btn-text': 'تماشای تبلیغ',
   congratulation: 'تبریک',
   'get-item': 'گرفتن هدیه',
-  'kova-rewarded-content': '{n} جم هدیه می‌گیرید.\nلطفاً تاریخچه دارایی aKova را ببینید',
+  'kova-rewarded-content': '{n} جواهر هدیه می‌گیرید.\nلطفاً تاریخچه دارایی aKova را ببینید',
   'score-rewarded-content':
     '{n} امتیاز حضور می‌گیرید. این امتیاز پس از ثبت حضور روزانه اضافه می‌شود.',
   'land-rewarded-content': '1 کوپن Orbisfeld می‌گیرید',
@@ -569,7 +569,7 @@ export const faTranslations: Omit<TranslationTable, 'text_here'> & Record<'Text 
     '1 الماس = 1ϟ\nپس از انجام مأموریت، جزئیات پاداش در تاریخچه aKova دیده می‌شود.',
 
   // Land view and the photo-action notice
-  Land_Count: 'تعداد زمین‌ها',
+  Land_Count: 'سهم‌های باقی‌مانده',
   Filter_of_View: 'فیلتر نمایش',
   important_notice: 'توجه مهم',
   becareful: 'مراقب باشید',

@@ -418,7 +418,7 @@ export const hiTranslations: Omit<TranslationTable, 'exchangingKOVA_more_than'> 
   'watch-btn-text': 'विज्ञापन देखें',
   congratulation: 'बधाई हो',
   'get-item': 'उपहार लें',
-  'kova-rewarded-content': 'आपको उपहार में {n} जेम मिलेंगे।\nकृपया aKova संपत्ति का इतिहास देखें',
+  'kova-rewarded-content': 'आपको उपहार में {n} रत्न मिलेंगे।\nकृपया aKova संपत्ति का इतिहास देखें',
   'score-rewarded-content': 'आपको {n} हाज़िरी अंक मिलेंगे। ये अंक रोज़ की हाज़िरी लगाने के बाद जोड़े जाएँगे।',
   'land-rewarded-content': 'आपको 1 Orbisfeld कूपन मिलेगा',
   'kyc-ad-popup-title': '5 रत्न इकट्ठा करें',
@@ -565,7 +565,7 @@ export const hiTranslations: Omit<TranslationTable, 'exchangingKOVA_more_than'> 
     '1 हीरा = 1ϟ\nमिशन पूरा करने के बाद इनाम का विवरण aKova के इतिहास में देख सकते हैं।',
 
   // Land view and the photo-action notice
-  Land_Count: 'ज़मीन की संख्या',
+  Land_Count: 'बचे हुए हिस्से',
   Filter_of_View: 'दृश्य फ़िल्टर',
   important_notice: 'महत्वपूर्ण सूचना',
   becareful: 'ध्यान रखें',

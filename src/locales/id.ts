@@ -280,7 +280,7 @@ export const idTranslations: TranslationTable = {
   example: 'Contoh',
   front: 'Depan',
   back: 'Belakang',
-  title: 'Baca syarat penggunaan sampai selesai. Jika setuju, ketuk “Setuju” di bawah.',
+  title: 'Baca syarat penggunaan sampai selesai. Jika setuju, tekan “Setuju” di bawah.',
   h2Rules: 'Syarat penggunaan (Gestaro)',
   contentRules:
     ' Quandrel adalah layanan yang dibangun di atas KOVA, koin yang bisa dibuat setiap orang sebanyak 24 per hari. Data identitas yang Anda berikan di sini hanya dipakai untuk memastikan siapa Anda. Data itu tidak dipakai untuk hal lain dan tidak diberikan kepada siapa pun. Untuk mencegah identitas palsu, Quandrel dapat memverifikasi Anda lagi di kemudian hari, lebih dari sekali, juga dengan pembelajaran mesin. Jika ternyata identitas itu curian, atau satu orang punya beberapa akun, penggunaan akun langsung dibatasi. Semua yang ikut serta menerima syarat ini, dan hanya yang menerimanya yang dapat memiliki dan mentransfer KOVA. Jumlah yang dapat Anda transfer dalam setahun bergantung pada skor absensi. Akun Anda tetap aktif hanya selama Anda absen setiap hari.\nNilai KOVA tidak dijamin, baik hari ini maupun nanti. KOVA yang Anda buat awalnya berupa fKOVA. Lewat Trelping, fKOVA menjadi sKova yang bisa ditransfer ke pengguna lain. Untuk membawanya keluar dari layanan, pakailah Tokenizing: jumlah itu dikirim ke dompet luar milik Anda, yang dikelola di blockchain dan bukan oleh Quandrel. Periksa alamat dompet itu baik-baik, karena jumlah yang sudah dikirim tidak dapat dikembalikan.\nQuandrel tidak bertanggung jawab atas biaya di luar layanan, seperti biaya dompet luar, jaringan, atau bursa. Urusan pribadi antarpengguna adalah urusan mereka sendiri: Quandrel tidak ikut serta, tidak memutuskan sengketa, dan tidak mengganti kerugian. KOVA dan semua jenisnya bukan obligasi, surat berharga, atau jaminan, dan bukan pengganti uang tunai. Jangan menganggapnya demikian, dan jangan menawarkannya kepada orang lain seperti itu.\n\n',
@@ -320,7 +320,7 @@ export const idTranslations: TranslationTable = {
   wTrelping1: 'Mengubah fKOVA menjadi sKova disebut Trelping.',
   wTrelping2:
     'Pengundang yang lolos KYC menerima penyelesaian Trelping sekali seminggu, termasuk KOVA dari undangan yang lolos KYC. Rinciannya ada di menu Trelping. Tergantung kecepatan proses, tanggal pembaruannya bisa berbeda untuk setiap pengguna.',
-  wTrelping3: 'Saat Anda mengetuk “Ajukan Trelping” di menu Trelping, fKOVA diubah menjadi sKOVA.',
+  wTrelping3: 'Saat Anda menekan “Ajukan Trelping” di menu Trelping, fKOVA diubah menjadi sKOVA.',
   wTrelping4: 'sKOVA (KOVA yang bisa ditransfer)',
   wTrelping5: 'Ini adalah “KOVA yang bisa ditransfer” setelah Trelping.',
   wTrelping6: 'fKOVA (Flying KOVA)',
@@ -335,7 +335,7 @@ export const idTranslations: TranslationTable = {
   wTrelping15: 'Ini adalah KOVA hadiah menonton iklan.',
   wTrelping16: 'Ini adalah KOVA yang dipakai di platform terpadu.',
   wTrelping17: 'Ini adalah KOVA yang dipakai di Orbisfeld.',
-  wTrelping18: 'Ini adalah KOVA yang dipakai di platform game.',
+  wTrelping18: 'Ini adalah KOVA yang dipakai di platform permainan.',
   wTrelping19: 'Ini adalah KOVA hadiah dari tim Quandrel.',
   wTrelping20: 'Ini adalah KOVA yang dipakai di Norvast.',
   wTrelping21: 'Ini adalah KOVA yang dipakai di Dorvik.',
@@ -490,7 +490,7 @@ export const idTranslations: TranslationTable = {
   'invitation-reward-title': 'Undang 5 orang ke Quandrel.',
   'invitation-reward-details':
     'Setelah 5 orang yang Anda undang lolos KYC, Anda mendapat 1 bagian Orbisfeld. Orbisfeld adalah aset yang sangat penting di platform Quandrel yang sedang bersiap menyambut Metaverse.',
-  'inviation-reward-note-1': 'Ketuk ',
+  'inviation-reward-note-1': 'Tekan ',
   'inviation-reward-note-2': 'di sini',
   'inviation-reward-note-3': ' untuk melihat cara verifikasi KYC.',
 
@@ -703,7 +703,7 @@ export const idTranslations: TranslationTable = {
     refreshLand: 'Perbarui daftar tanah Anda',
     wholeHistory: 'Unduh seluruh riwayat',
     takePhoto: 'Ambil foto',
-    toGame: 'Kembali ke game',
+    toGame: 'Kembali ke permainan',
     toMainPages: 'Buka halaman utama',
     mapType: 'Jenis peta',
     mapStart: 'Kembali ke titik awal',

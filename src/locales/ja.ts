@@ -84,7 +84,7 @@ export const jaTranslations: Omit<TranslationTable, 'Somthing_error'> &
   // Settings
   Alarm: '通知',
   Attendance: '出席',
-  witness_register: '紹介者の登録',
+  witness_register: '招待した人の登録',
   Dollar: 'ドル換算の表示',
   Advertisement: '広告',
   Attendance_rewarded: '広告一覧',
@@ -419,7 +419,7 @@ export const jaTranslations: Omit<TranslationTable, 'Somthing_error'> &
   congratulation: 'おめでとうございます',
   'get-item': '受け取る',
   'kova-rewarded-content':
-    'プレゼントとしてジェムを{n}個受け取れます。\naKova資産の履歴をご確認ください',
+    'プレゼントとしてジュエルを{n}個受け取れます。\naKova資産の履歴をご確認ください',
   'score-rewarded-content':
     '出席スコアを{n}点受け取れます。追加分は、その日の出席チェックのあとに加算されます。',
   'land-rewarded-content': 'Orbisfeldクーポンを1枚受け取れます',
@@ -570,7 +570,7 @@ export const jaTranslations: Omit<TranslationTable, 'Somthing_error'> &
     'ダイヤ1個 = 1ϟ\nミッションのあと、報酬の詳細はaKovaの履歴で確認できます。',
 
   // Land view and the photo-action notice
-  Land_Count: '土地の数を表示',
+  Land_Count: '残りの口数',
   Filter_of_View: '表示フィルター',
   important_notice: '重要なお知らせ',
   becareful: 'ご注意ください',

@@ -83,7 +83,7 @@ export const koTranslations: Omit<TranslationTable, 'exchangingKOVA_more_than'> 
   // Settings
   Alarm: '알림',
   Attendance: '출석',
-  witness_register: '추천인 등록',
+  witness_register: '초대한 친구 가입',
   Dollar: '달러 환산 표시',
   Advertisement: '광고',
   Attendance_rewarded: '광고 목록',
@@ -562,7 +562,7 @@ export const koTranslations: Omit<TranslationTable, 'exchangingKOVA_more_than'> 
     '다이아몬드 1개 = 1ϟ\n미션을 마친 뒤 aKova 내역에서 보상을 확인할 수 있습니다.',
 
   // Land view and the photo-action notice
-  Land_Count: '토지 수',
+  Land_Count: '남은 지분 수',
   Filter_of_View: '보기 필터',
   important_notice: '중요 안내',
   becareful: '주의하세요',

@@ -566,7 +566,7 @@ export const myTranslations: TranslationTable = {
     'စိန် 1 ပွင့် = 1K\n Offerwall missions ပြီးမြောက်ပြီးနောက် ဆုအသေးစိတ်ကို aKova မှတ်တမ်းတွင် ကြည့်နိုင်ပါသည်။',
 
   // Land view and the photo-action notice
-  Land_Count: 'မြေအရေအတွက်',
+  Land_Count: 'ကျန်ရှိသော ရှယ်ယာ',
   Filter_of_View: 'ပြသမှု စစ်ထုတ်ရန်',
   important_notice: 'အရေးကြီး အသိပေးချက်',
   becareful: 'သတိပြုပါ',

@@ -570,7 +570,7 @@ export const neTranslations: TranslationTable & Record<'4ConditionsKyc', string>
     '1 हिरा = 1ϟ\nमिसन पूरा गरेपछि पुरस्कारको विवरण aKova को इतिहासमा हेर्न सकिन्छ।',
 
   // Land view and the photo-action notice
-  Land_Count: 'जग्गा सङ्ख्या',
+  Land_Count: 'बाँकी सेयर',
   Filter_of_View: 'दृश्य फिल्टर',
   important_notice: 'महत्त्वपूर्ण सूचना',
   becareful: 'ध्यान दिनुहोस्',

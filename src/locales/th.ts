@@ -82,7 +82,7 @@ export const thTranslations: TranslationTable = {
   // Settings
   Alarm: 'การแจ้งเตือน',
   Attendance: 'เช็คอิน',
-  witness_register: 'ลงทะเบียนผู้แนะนำ',
+  witness_register: 'เพื่อนใหม่ที่เชิญ',
   Dollar: 'แสดงมูลค่าเป็นดอลลาร์',
   Advertisement: 'โฆษณา',
   Attendance_rewarded: 'รายการโฆษณา',
@@ -555,7 +555,7 @@ export const thTranslations: TranslationTable = {
   'offerwall-event-detail-4': 'เพชร 1 เม็ด = 1ϟ\nหลังจากทำภารกิจเสร็จ ดูรายละเอียดรางวัลได้ในประวัติ aKova',
 
   // Land view and the photo-action notice
-  Land_Count: 'จำนวนที่ดิน',
+  Land_Count: 'จำนวนส่วนที่เหลือ',
   Filter_of_View: 'ตัวกรองมุมมอง',
   important_notice: 'ข้อควรทราบสำคัญ',
   becareful: 'โปรดระวัง',

@@ -86,7 +86,7 @@ export const tlTranslations: TranslationTable = {
   // Settings
   Alarm: 'Mga abiso',
   Attendance: 'Pagdalo',
-  witness_register: 'Pagrehistro ng nag-imbita',
+  witness_register: 'Mga bagong inimbita',
   Dollar: 'Ipakita ang halaga sa dolyar',
   Advertisement: 'Advertisement',
   Attendance_rewarded: 'Book advertisement',
@@ -584,7 +584,7 @@ export const tlTranslations: TranslationTable = {
     '1 diamante = 1ϟ \nPagkatapos makumpleto ang misyon, makikita mo ang mga detalye ng gantimpala sa kasaysayan ng aKova.',
 
   // Land view and the photo-action notice
-  Land_Count: 'Bilang ng lupa',
+  Land_Count: 'Natitirang bahagi',
   Filter_of_View: 'Filter ng view',
   important_notice: 'Mahalagang paunawa',
   becareful: 'Mag-ingat',
@@ -711,7 +711,7 @@ export const tlTranslations: TranslationTable = {
     refreshHistory: 'I-update ang kasaysayan',
     refreshLand: 'I-update ang listahan ng lupa mo',
     wholeHistory: 'I-download ang buong kasaysayan',
-    takePhoto: 'Kumuha ng litrato',
+    takePhoto: 'Kumuha ng larawan',
     toGame: 'Bumalik sa laro',
     toMainPages: 'Buksan ang mga pangunahing pahina',
     mapType: 'Uri ng mapa',

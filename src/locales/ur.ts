@@ -86,7 +86,7 @@ export const urTranslations: TranslationTable = {
   // Settings
   Alarm: 'اطلاعات',
   Attendance: 'حاضری',
-  witness_register: 'دعوت دینے والے کا اندراج',
+  witness_register: 'نئے مدعو افراد',
   Dollar: 'ڈالر میں قیمت دکھائیں',
   Advertisement: 'اشتہار',
   Attendance_rewarded: 'اشتہار بک کریں',
@@ -582,7 +582,7 @@ export const urTranslations: TranslationTable = {
     '1 ہیرا = 1ϟ\nمشن مکمل کرنے کے بعد آپ انعام کی تفصیلات aKova کی ہسٹری میں دیکھ سکتے ہیں۔',
 
   // Land view and the photo-action notice
-  Land_Count: 'زمینوں کی تعداد',
+  Land_Count: 'باقی حصے',
   Filter_of_View: 'منظر کا فلٹر',
   important_notice: 'اہم ہدایت',
   becareful: 'احتیاط کریں',

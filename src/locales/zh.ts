@@ -82,7 +82,7 @@ export const zhTranslations: TranslationTable = {
   // Settings
   Alarm: '提醒',
   Attendance: '签到',
-  witness_register: '证人注册',
+  witness_register: '新邀请的好友',
   Dollar: '显示美元换算',
   Advertisement: '广告',
   Attendance_rewarded: '广告列表',
@@ -553,7 +553,7 @@ export const zhTranslations: TranslationTable = {
   'offerwall-event-detail-4': '1颗钻石 = 1ϟ\n 完成任务后，您可以在aKova历史记录中查看奖励详情。',
 
   // Land view and the photo-action notice
-  Land_Count: '土地数量',
+  Land_Count: '剩余份数',
   Filter_of_View: '视图筛选',
   important_notice: '重要通知',
   becareful: '请注意',
@@ -690,7 +690,7 @@ export const zhTranslations: TranslationTable = {
     aboutLevel: '关于您的等级',
     aboutZibu: '关于Zibu',
     getEnergy: '获取能量',
-    getSpins: '获取更多旋转次数',
+    getSpins: '获取更多转盘次数',
     energyRoom: '可容纳{{energy}}点能量',
     startsLeft: '今天还剩{{number}}次',
     condition: '状况',

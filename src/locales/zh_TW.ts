@@ -82,7 +82,7 @@ export const zh_TWTranslations: TranslationTable = {
   // Settings
   Alarm: '提醒',
   Attendance: '簽到',
-  witness_register: '證人註冊',
+  witness_register: '新邀請的好友',
   Dollar: '顯示美元換算',
   Advertisement: '廣告',
   Attendance_rewarded: '廣告列表',
@@ -553,7 +553,7 @@ export const zh_TWTranslations: TranslationTable = {
   'offerwall-event-detail-4': '1顆鑽石 = 1ϟ\n 完成任務後，您可以在aKova歷史記錄中查看獎勵詳情。',
 
   // Land view and the photo-action notice
-  Land_Count: '土地數量',
+  Land_Count: '剩餘份數',
   Filter_of_View: '視圖篩選',
   important_notice: '重要通知',
   becareful: '請注意',
@@ -690,7 +690,7 @@ export const zh_TWTranslations: TranslationTable = {
     aboutLevel: '關於您的等級',
     aboutZibu: '關於Zibu',
     getEnergy: '獲取能量',
-    getSpins: '獲取更多旋轉次數',
+    getSpins: '獲取更多轉盤次數',
     energyRoom: '可容納{{energy}}點能量',
     startsLeft: '今天還剩{{number}}次',
     condition: '狀況',

@@ -38,7 +38,7 @@ test('saving changes the notices alone, and can be tried again after a failure',
   await waitFor(() => expect(notice('Attendance')).toBeChecked());
   expect(save()).toBeDisabled();
 
-  fireEvent.press(notice('Witness registration'));
+  fireEvent.press(notice('New invited friends'));
   request.mockRejectedValueOnce(new Error('No answer'));
   await act(async () => fireEvent.press(save()));
   expect(await realmGetAll('SETTING_SCHEMA')).toMatchObject([STORED]);
@@ -53,16 +53,16 @@ test('saving changes the notices alone, and can be tried again after a failure',
     notiWitness: true,
   });
   await waitFor(() => expect(save()).toBeDisabled());
-  expect(notice('Witness registration')).toBeChecked();
+  expect(notice('New invited friends')).toBeChecked();
   expect(await realmGetAll('SETTING_SCHEMA')).toMatchObject([{ ...STORED, witness: true }]);
 });
 
 test('a press counts that comes before the stored settings have been read', async () => {
   await show(false);
   // Until then the notices are off, as in the user's record.
-  fireEvent.press(notice('Witness registration'));
+  fireEvent.press(notice('New invited friends'));
   await waitFor(() => expect(notice('Attendance')).toBeChecked());
-  expect(notice('Witness registration')).toBeChecked();
+  expect(notice('New invited friends')).toBeChecked();
   expect(save()).toBeEnabled();
 });
 

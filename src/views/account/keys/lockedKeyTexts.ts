@@ -15,23 +15,24 @@ interface LockedKeyTexts {
 export const LOCKED_KEY_TEXTS: ByLanguage<LockedKeyTexts> = {
   ar: {
     typePassword:
-      'منذ إعادة تعيين كلمة المرور لم يعد هذا الهاتف يسجّل دخولك تلقائيًا. اكتب كلمة المرور من فضلك.',
+      'منذ إعادة تعيين كلمة المرور لم يعد هذا الهاتف يسجّل دخولك تلقائيًا. أدخل كلمة المرور.',
     thenNewKeys: 'بعد ذلك يمكنك الحصول على مفاتيح جديدة في ملفك الشخصي، فيعود الدخول التلقائي.',
     keyIsLocked: 'أُعيد تعيين كلمة المرور، فلم يعد مفتاحك الخاص يسجّل دخولك.',
     pressForNew: 'للحصول على مفتاح جديد اضغط «{button}».',
   },
   de: {
     typePassword:
-      'Seit dein Passwort zurückgesetzt wurde, meldet dich dieses Handy nicht mehr von selbst an. Bitte gib dein Passwort ein.',
-    thenNewKeys: 'Danach bekommst du im Profil neue Schlüssel, und es meldet dich wieder an.',
+      'Seit dein Passwort zurückgesetzt wurde, meldet dich dieses Telefon nicht mehr von selbst an. Bitte gib dein Passwort ein.',
+    thenNewKeys:
+      'Danach bekommst du im Profil neue Schlüssel, und das Telefon meldet dich wieder von selbst an.',
     keyIsLocked:
       'Dein Passwort wurde zurückgesetzt. Seitdem meldet dich dein privater Schlüssel nicht mehr an.',
-    pressForNew: 'Für einen neuen drücke „{button}“.',
+    pressForNew: 'Für einen neuen tippe auf „{button}“.',
   },
   en: {
     typePassword:
       'Since your password was reset, this phone no longer signs you in by itself. Please type your password.',
-    thenNewKeys: 'Then get new keys in your profile, and it does so again.',
+    thenNewKeys: 'Then get new keys in your profile, and it will do so again.',
     keyIsLocked: 'Your password was reset. Since then your private key no longer signs you in.',
     pressForNew: 'For a new one, press “{button}”.',
   },
@@ -44,7 +45,7 @@ export const LOCKED_KEY_TEXTS: ByLanguage<LockedKeyTexts> = {
   },
   fa: {
     typePassword:
-      'از وقتی رمز عبور شما بازنشانی شد، این گوشی دیگر خودش وارد حساب نمی‌شود. لطفاً رمز عبور خود را بنویسید.',
+      'از وقتی رمز عبور شما بازنشانی شد، این گوشی دیگر خودش وارد حساب نمی‌شود. لطفاً رمز عبور خود را وارد کنید.',
     thenNewKeys: 'بعد از آن در پروفایل کلیدهای جدید بگیرید تا دوباره خودش وارد شود.',
     keyIsLocked: 'رمز عبور شما بازنشانی شده است و کلید خصوصی‌تان دیگر شما را وارد حساب نمی‌کند.',
     pressForNew: 'برای گرفتن کلید جدید، «{button}» را بزنید.',
@@ -52,9 +53,10 @@ export const LOCKED_KEY_TEXTS: ByLanguage<LockedKeyTexts> = {
   fr: {
     typePassword:
       'Depuis la réinitialisation de votre mot de passe, ce téléphone ne vous connecte plus tout seul. Saisissez votre mot de passe.',
-    thenNewKeys: 'Prenez ensuite de nouvelles clés dans votre profil, et il le fera de nouveau.',
+    thenNewKeys:
+      'Obtenez ensuite de nouvelles clés dans votre profil, et la connexion se fera de nouveau toute seule.',
     keyIsLocked: 'Votre mot de passe a été réinitialisé : votre clé privée ne vous connecte plus.',
-    pressForNew: 'Pour en obtenir une nouvelle, appuyez sur « {button} ».',
+    pressForNew: 'Pour en obtenir une nouvelle, touchez « {button} ».',
   },
   hi: {
     typePassword: 'पासवर्ड रीसेट होने के बाद यह फ़ोन आपको अपने-आप लॉग इन नहीं करता। कृपया अपना पासवर्ड डालें।',
@@ -64,11 +66,11 @@ export const LOCKED_KEY_TEXTS: ByLanguage<LockedKeyTexts> = {
   },
   id: {
     typePassword:
-      'Sejak kata sandi Anda diatur ulang, ponsel ini tidak lagi masuk dengan sendirinya. Masukkan kata sandi Anda.',
+      'Sejak kata sandi Anda diatur ulang, ponsel ini tidak lagi masuk ke akun Anda secara otomatis. Masukkan kata sandi Anda.',
     thenNewKeys:
-      'Setelah itu ambil kunci baru di profil Anda, dan ponsel ini akan masuk sendiri lagi.',
+      'Setelah itu ambil kunci baru di profil Anda, dan ponsel ini akan masuk otomatis lagi.',
     keyIsLocked:
-      'Kata sandi Anda sudah diatur ulang. Sejak itu kunci pribadi Anda tidak bisa dipakai masuk.',
+      'Kata sandi Anda sudah diatur ulang. Sejak itu kunci pribadi Anda tidak bisa lagi dipakai untuk masuk.',
     pressForNew: 'Untuk kunci baru, tekan “{button}”.',
   },
   ja: {
@@ -101,14 +103,14 @@ export const LOCKED_KEY_TEXTS: ByLanguage<LockedKeyTexts> = {
   pt: {
     typePassword:
       'Desde que sua senha foi redefinida, este celular não entra mais sozinho na sua conta. Digite sua senha.',
-    thenNewKeys: 'Depois pegue novas chaves no seu perfil, e ele voltará a entrar sozinho.',
+    thenNewKeys: 'Depois obtenha novas chaves no seu perfil, e o celular voltará a entrar sozinho.',
     keyIsLocked: 'Sua senha foi redefinida, e sua chave privada não serve mais para entrar.',
     pressForNew: 'Para ter uma nova, toque em “{button}”.',
   },
   ru: {
     typePassword:
       'После сброса пароля этот телефон больше не входит в аккаунт сам. Введите пароль.',
-    thenNewKeys: 'Затем получите в профиле новые ключи, и он снова будет входить сам.',
+    thenNewKeys: 'Затем получите в профиле новые ключи, и телефон снова будет входить сам.',
     keyIsLocked: 'Пароль был сброшен, и закрытый ключ больше не подходит для входа.',
     pressForNew: 'Чтобы получить новый, нажмите «{button}».',
   },
@@ -120,7 +122,7 @@ export const LOCKED_KEY_TEXTS: ByLanguage<LockedKeyTexts> = {
   },
   tl: {
     typePassword:
-      'Mula nang na-reset ang password mo, hindi ka na kusang nilo-log in ng teleponong ito. Ilagay ang password mo.',
+      'Mula nang ma-reset ang password mo, hindi ka na kusang nilo-log in ng teleponong ito. Ilagay ang password mo.',
     thenNewKeys:
       'Pagkatapos, kumuha ng mga bagong susi sa profile mo, at kusa ka na ulit nitong ilo-log in.',
     keyIsLocked:

@@ -77,7 +77,7 @@ export const CAMERA_PROBLEMS: ByLanguage<CameraProblems> = {
   },
   tl: {
     refused:
-      'Kailangan ng Velmora ang camera para sa mga litratong ito. Payagan ito, saka subukang muli.',
+      'Kailangan ng Velmora ang camera para sa mga larawang ito. Payagan ito, saka subukang muli.',
     missing:
       'Hindi bumubukas ang camera. Isara ang ibang app na gumagamit nito, saka subukang muli.',
   },

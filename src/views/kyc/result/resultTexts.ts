@@ -75,7 +75,7 @@ export const RESULT_TEXTS: ByLanguage<ResultTexts> = {
     verified:
       'Na-verify na ang pagkakakilanlan mo. Bukas na sa iyo ang lahat ng pahina ng Velmora.',
     refused:
-      'Hindi na-verify ang pagkakakilanlan mo. Tingnan ang dahilan at kumuha ng mga bagong litrato.',
+      'Hindi na-verify ang pagkakakilanlan mo. Tingnan ang dahilan at kumuha ng mga bagong larawan.',
   },
   tr: {
     verified: 'Kimliğiniz doğrulandı. Velmora’nın tüm sayfaları artık size açık.',

@@ -25,7 +25,7 @@ export const WITHDRAWAL_TEXTS: ByLanguage<WithdrawalTexts> = {
   },
   en: {
     title: 'Withdraw photos',
-    arrived: 'Your photos have arrived. A mail brings you the result.',
+    arrived: 'Your photos have arrived. You will get the result by email.',
     untilThen:
       'You can withdraw them until then. They are deleted at once. To verify your identity later, you take new photos and wait again.',
     question: 'Your photos will be deleted. Do you want to withdraw them?',
@@ -84,7 +84,7 @@ export const WITHDRAWAL_TEXTS: ByLanguage<WithdrawalTexts> = {
     arrived: 'သင့်ဓာတ်ပုံများ ရောက်ရှိပါပြီ။ ရလဒ်ကို အီးမေးလ်ဖြင့် ပို့ပါမည်။',
     untilThen:
       'ထိုအချိန်အထိ ၎င်းတို့ကို ပြန်ရုပ်သိမ်းနိုင်ပြီး ချက်ချင်း ဖျက်ပါမည်။ နောက်မှ အထောက်အထား စိစစ်ရန် ဓာတ်ပုံအသစ်ရိုက်ပြီး ထပ်စောင့်ရပါမည်။',
-    question: 'သင့်ဓာတ်ပုံများကို ဖျက်ပါမည်။ ပြန်ရုပ်သိမ်းလိုပါသလား။',
+    question: 'သင့်ဓာတ်ပုံများကို ဖျက်ပါမည်။ ပြန်ရုပ်သိမ်းလိုပါသလား?',
   },
   ne: {
     title: 'फोटो फिर्ता लिनुहोस्',
@@ -95,7 +95,7 @@ export const WITHDRAWAL_TEXTS: ByLanguage<WithdrawalTexts> = {
   },
   pt: {
     title: 'Retirar as fotos',
-    arrived: 'Suas fotos chegaram. O resultado vem por email.',
+    arrived: 'Suas fotos chegaram. O resultado vem por e-mail.',
     untilThen:
       'Até lá você pode retirá-las, e elas são apagadas na hora. Para verificar sua identidade depois, você tira novas fotos e espera de novo.',
     question: 'Suas fotos serão apagadas. Quer retirá-las?',
@@ -114,11 +114,11 @@ export const WITHDRAWAL_TEXTS: ByLanguage<WithdrawalTexts> = {
     question: 'รูปของคุณจะถูกลบ ต้องการถอนรูปหรือไม่',
   },
   tl: {
-    title: 'Bawiin ang mga litrato',
-    arrived: 'Dumating na ang mga litrato mo. Ipapadala sa email ang resulta.',
+    title: 'Bawiin ang mga larawan',
+    arrived: 'Dumating na ang mga larawan mo. Ipapadala sa email ang resulta.',
     untilThen:
-      'Hanggang doon, puwede mong bawiin ang mga ito, at buburahin agad. Para ma-verify ang pagkakakilanlan mo sa susunod, kukuha ka ng mga bagong litrato at maghihintay ulit.',
-    question: 'Buburahin ang mga litrato mo. Gusto mo bang bawiin ang mga ito?',
+      'Hanggang doon, puwede mong bawiin ang mga ito, at buburahin agad. Para ma-verify ang pagkakakilanlan mo sa susunod, kukuha ka ng mga bagong larawan at maghihintay ulit.',
+    question: 'Buburahin ang mga larawan mo. Gusto mo bang bawiin ang mga ito?',
   },
   tr: {
     title: 'Fotoğrafları geri çek',

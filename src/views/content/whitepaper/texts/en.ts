@@ -121,7 +121,7 @@ export const en: WhitepaperText = {
       'Linh gets a message with a link from her cousin. She chooses an ID and a password, and her phone makes her keys. She saves a copy of the key file on her computer at home. From this hour on she earns KOVA, but she hardly notices: her character has just lost its first fight, and she wants to win the next one.',
       {
         number: 1,
-        text: 'In the first week she plays, and confirms her e-mail address in her profile.',
+        text: 'In the first week she plays, and verifies her email address in her profile.',
       },
       {
         number: 2,
@@ -228,7 +228,7 @@ export const en: WhitepaperText = {
     // 16. We are human
     [
       'People forget passwords. They lose phones and type a 7 where a 1 should be. We know that because we do it ourselves.',
-      'Where we can help, we do. A code by e-mail lets you set a new password. The key file brings your key to a new phone. A Trelping that has failed can be repeated the next day, and nothing is lost.',
+      'Where we can help, we do. A code by email lets you set a new password. The key file brings your key to a new phone. A Trelping that has failed can be repeated the next day, and nothing is lost.',
       'Where we can’t help, we tell you before, not after. Coins sent to a wrong ID, a key without a copy, a deleted account: nobody can bring these back. That is why the app asks once more at such places, even if you are in a hurry.',
       { takeaway: 'Machines should be patient with people, not people with machines.' },
     ],

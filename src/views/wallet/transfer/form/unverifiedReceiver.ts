@@ -14,7 +14,7 @@ export const UNVERIFIED_RECEIVER_TEXTS: ByLanguage<string> = {
   id: 'Teman ini harus memverifikasi identitasnya dulu sebelum bisa menerima sKova.',
   ja: 'この方がsKovaを受け取るには、先に本人確認を済ませる必要があります。',
   ko: '이 친구가 sKova를 받으려면 먼저 본인 인증을 마쳐야 합니다.',
-  my: 'ဤသူငယ်ချင်းသည် sKova ရရှိရန် အထောက်အထား စိစစ်ခြင်းကို အရင်ပြီးစီးရပါမည်။',
+  my: 'sKova လက်ခံရန် ဤသူငယ်ချင်းသည် အထောက်အထား စိစစ်ခြင်းကို အရင် ပြီးအောင်လုပ်ရပါမည်။',
   ne: 'sKova पाउन यो साथीले पहिले आफ्नो पहिचान प्रमाणित गर्नुपर्छ।',
   pt: 'Esta pessoa precisa verificar a identidade antes de poder receber sKova.',
   ru: 'Чтобы получать sKova, этому человеку нужно сначала подтвердить личность.',
@@ -22,9 +22,9 @@ export const UNVERIFIED_RECEIVER_TEXTS: ByLanguage<string> = {
   tl: 'Kailangan munang i-verify ng kaibigang ito ang pagkakakilanlan niya bago siya makatanggap ng sKova.',
   tr: 'Bu arkadaşınızın sKova alabilmesi için önce kimliğini doğrulaması gerekiyor.',
   ur: 'اس دوست کو sKova لینے سے پہلے اپنی شناخت کی تصدیق کرنی ہوگی۔',
-  vi: 'Người này cần xác minh danh tính trước khi có thể nhận sKova.',
-  zh: '这位朋友需要先完成身份认证，才能接收sKova。',
-  zh_TW: '這位朋友需要先完成身份認證，才能接收sKova。',
+  vi: 'Người bạn này cần xác minh danh tính trước khi có thể nhận sKova.',
+  zh: '这位好友需要先完成身份验证，才能接收sKova。',
+  zh_TW: '這位好友需要先完成身份驗證，才能接收sKova。',
 };
 
 /** What to tell the user if the services refused for this reason. Undefined after any other failure. */
