@@ -365,8 +365,8 @@ export const esTranslations: TranslationTable = {
   amount: 'Cantidad',
   aBalance: 'Saldo restante',
   fees: 'Comisión',
-  low: 'Bajo',
-  high: 'Alto',
+  low: 'Menos',
+  high: 'Más',
   limit: 'Has superado el límite máximo de transacciones de este año (Máx.: ',
 
   // Exchange

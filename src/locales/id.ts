@@ -359,8 +359,8 @@ export const idTranslations: TranslationTable = {
   amount: 'Jumlah',
   aBalance: 'Sisa saldo',
   fees: 'Biaya',
-  low: 'Rendah',
-  high: 'Tinggi',
+  low: 'Sedikit',
+  high: 'Banyak',
   limit: 'Anda sudah melewati batas transaksi maksimum tahun ini',
 
   // Exchange

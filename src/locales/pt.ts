@@ -371,8 +371,8 @@ export const ptTranslations: TranslationTable &
   amount: 'Valor',
   aBalance: 'Saldo restante',
   fees: 'Taxa',
-  low: 'Baixa',
-  high: 'Alta',
+  low: 'Menos',
+  high: 'Mais',
   limit: 'Você excedeu seu limite máximo de transações este ano (Máx:',
 
   // Exchange

@@ -358,8 +358,8 @@ export const ruTranslations: TranslationTable = {
   amount: 'Сумма',
   aBalance: 'Останется',
   fees: 'Комиссия',
-  low: 'Низкая',
-  high: 'Высокая',
+  low: 'Меньше',
+  high: 'Больше',
   limit: 'Вы превысили годовой предел операций (максимум: ',
 
   // Exchange

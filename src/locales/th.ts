@@ -353,8 +353,8 @@ export const thTranslations: TranslationTable = {
   amount: 'จำนวน',
   aBalance: 'หลังโอน',
   fees: 'ค่าธรรมเนียม',
-  low: 'ต่ำ',
-  high: 'สูง',
+  low: 'น้อย',
+  high: 'มาก',
   limit: 'คุณทำรายการเกินวงเงินสูงสุดของปีนี้แล้ว (สูงสุด: ',
 
   // Exchange

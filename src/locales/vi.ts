@@ -359,8 +359,8 @@ export const viTranslations: TranslationTable = {
   amount: 'Số lượng',
   aBalance: 'Số dư còn lại',
   fees: 'Phí',
-  low: 'Thấp',
-  high: 'Cao',
+  low: 'Ít',
+  high: 'Nhiều',
   limit: 'Bạn đã vượt quá giới hạn giao dịch tối đa trong năm nay (Tối đa: ',
 
   // Exchange
