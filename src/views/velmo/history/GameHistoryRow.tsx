@@ -87,13 +87,17 @@ const Reward = ({ picture, name, text }: RewardProps) => {
 export const historyRowHeight = ({ kind }: GameHistoryRecord, { heightW }: GameMetrics): number =>
   (kind === HISTORY_CURRENCY_KIND ? 11 : 16.5) * (heightW / 150);
 
-const stylesFor = sizedStyles(({ width }: GameMetrics) => ({
-  row: { width, alignItems: 'center' },
-  cells: { flex: 1, alignSelf: 'stretch' },
-  detail: { textAlign: 'center' },
-  // As wide as the column, so that the pictures of all rows stand below each other.
-  rewards: { width: width / 4, paddingStart: spacing.small },
-  reward: { flexDirection: 'row', alignItems: 'center', gap: spacing.hair },
-  picture: { width: width / 11, height: width / 11, resizeMode: 'contain' },
-  line: { width: 0.9 * width, height: 3 },
-}));
+const stylesFor = sizedStyles(({ width, heightW }: GameMetrics) => {
+  // On a low phone too, two of them fit into a row.
+  const picture = Math.min(width / 11, heightW / 21);
+  return {
+    row: { width, alignItems: 'center' },
+    cells: { flex: 1, alignSelf: 'stretch' },
+    detail: { textAlign: 'center' },
+    // As wide as the column, so that the pictures of all rows stand below each other.
+    rewards: { width: width / 4, paddingStart: spacing.small },
+    reward: { flexDirection: 'row', alignItems: 'center', gap: spacing.hair },
+    picture: { width: picture, height: picture, resizeMode: 'contain' },
+    line: { width: 0.9 * width, height: 3 },
+  };
+});
