@@ -153,7 +153,12 @@ const stylesFor = sizedStyles((metrics: GameMetrics) => {
     },
     terms: { flexGrow: 1, paddingHorizontal: spacing.side },
     choice: { alignSelf: 'center' },
-    welcome: { flexGrow: 1, alignItems: 'center', paddingVertical: spacing.small },
+    welcome: {
+      flexGrow: 1,
+      alignItems: 'center',
+      justifyContent: 'center',
+      paddingVertical: spacing.small,
+    },
     picture: { width: pictureWidth, height: (pictureWidth * 180) / 274 },
     textContent: {
       marginTop: spacing.medium,
