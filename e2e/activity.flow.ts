@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { control, expect, test } from './flow';
 import { button, openFromMenu, press } from './page';
 import { signInAs, signInElsewhere } from './people';
@@ -31,6 +31,34 @@ test('a beginner works out, and takes the reward once', async ({ page, app }) =>
   await expect(balance(page, '130')).toBeVisible();
   await expect(button(page, 'START')).toBeVisible();
   await expect(page.getByText('NOTIFICATION')).toBeHidden();
+});
+
+/** The middle of a button. */
+const placeOf = (shown: Locator) =>
+  shown.evaluate((element) => {
+    const { x, y, width, height } = element.getBoundingClientRect();
+    return { x: x + width / 2, y: y + height / 2 };
+  });
+
+test('who knows the question can confirm it at once, but not by a second press in the same place', async ({
+  page,
+  app,
+}) => {
+  await page.clock.install();
+  await openActivity(page, app.origin);
+  const start = await placeOf(button(page, 'START'));
+  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000));
+  await press(page, 'START');
+  const confirm = button(page, 'CONFIRM');
+  const isReachedAt = (place: typeof start) =>
+    page
+      .getByRole('dialog')
+      .filter({ has: confirm })
+      .evaluate((question, { x, y }) => question.contains(document.elementFromPoint(x, y)), place);
+  expect(await isReachedAt(await placeOf(confirm))).toBe(true);
+  expect(await isReachedAt(start)).toBe(false);
+  await page.clock.runFor(500);
+  expect(await isReachedAt(start)).toBe(true);
 });
 
 test('a session that ends while a question is open leads to the sign-in', async ({ page, app }) => {

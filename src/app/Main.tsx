@@ -6,6 +6,7 @@ import { MessagePage } from '@/components/MessagePage';
 import { generalErrorText } from '@/locales/messages';
 import { useTranslation } from '@/locales/useTranslation';
 import { DirectionView } from '@/platform/DirectionView';
+import { noteTouch } from '@/platform/doublePress';
 import { store } from '@/store/store';
 import { RootNavigator } from './navigation/RootNavigator';
 import { OverlayLayer } from './overlay/OverlayLayer';
@@ -16,7 +17,11 @@ export default function Main() {
     <Provider store={store}>
       <SafeAreaProvider>
         <StatusBar animated barStyle="light-content" />
-        <DirectionView direction={direction} style={styles.whole}>
+        <DirectionView
+          direction={direction}
+          onStartShouldSetResponderCapture={noteTouch}
+          style={styles.whole}
+        >
           <ErrorBoundary
             what="the app"
             fallback={(retry) => (

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { BackHandler, DeviceEventEmitter, Text } from 'react-native';
+import { BackHandler, DeviceEventEmitter, Text, View } from 'react-native';
+import { noteTouch } from './doublePress';
 import { ModalWindow } from './ModalWindow';
 import { useBackKey } from './useBackKey';
 
@@ -75,32 +76,49 @@ test('a busy overlay takes the back key at once, but shows only when the wait ge
   expect(hidden).toHaveBeenCalledTimes(2);
 });
 
-/** Whether a view around the text takes a touch away from it. */
-function isTouchTaken(text: string): boolean {
+const touchAt = (pageX: number, pageY: number) => ({ nativeEvent: { pageX, pageY } });
+
+/** Whether a view around the text takes a touch at this place away from it. */
+function isTouchTaken(text: string, x = 100, y = 100): boolean {
   for (let view = screen.getByText(text).parent; view; view = view.parent) {
-    if (view.props.onStartShouldSetResponderCapture?.()) return true;
+    if (view.props.onStartShouldSetResponderCapture?.(touchAt(x, y))) return true;
   }
   return false;
 }
 
+const Question = ({ visible }: { visible: boolean }) => (
+  <ModalWindow visible={visible}>
+    <Text onPress={pay}>pay</Text>
+  </ModalWindow>
+);
+const pay = jest.fn();
+
 test('each time it opens, a window ignores touches for as long as a slow double press takes', () => {
-  const pay = jest.fn();
-  const question = (visible: boolean) => (
-    <ModalWindow visible={visible}>
-      <Text onPress={pay}>pay</Text>
-    </ModalWindow>
-  );
-  const { rerender } = render(question(true));
+  const { rerender } = render(<Question visible />);
   for (let time = 0; time < 2; time += 1) {
     pass(499);
     expect(isTouchTaken('pay')).toBe(true);
     pass(1);
     expect(isTouchTaken('pay')).toBe(false);
-    rerender(question(false));
-    pass(200);
-    rerender(question(true));
+    rerender(<Question visible={false} />);
+    pass(600);
+    rerender(<Question visible />);
   }
   // This is how a screen reader presses.
   fireEvent.press(screen.getByText('pay'));
   expect(pay).toHaveBeenCalledTimes(1);
+});
+
+test('whoever has opened a window by a touch can press at once in another place', () => {
+  const app = (isAsked: boolean) => (
+    <View testID="app" onStartShouldSetResponderCapture={noteTouch}>
+      <Question visible={isAsked} />
+    </View>
+  );
+  const { rerender } = render(app(false));
+  fireEvent(screen.getByTestId('app'), 'startShouldSetResponderCapture', touchAt(200, 500));
+  pass(100);
+  rerender(app(true));
+  expect(isTouchTaken('pay', 210, 480)).toBe(true);
+  expect(isTouchTaken('pay', 100, 480)).toBe(false);
 });

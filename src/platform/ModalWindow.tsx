@@ -8,9 +8,10 @@ import {
   useState,
 } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
-import { DOUBLE_PRESS_MS, motion } from '@/config/theme';
+import { motion } from '@/config/theme';
 import { onBackKey } from './backKey';
 import { DirectionView } from './DirectionView';
+import { createPressGuard } from './doublePress';
 import { addOpenWindow, CurrentToast, type OpenWindow, useFrontWindow } from './openWindows';
 import { WindowFrame } from './WindowFrame';
 
@@ -54,7 +55,7 @@ export function ModalWindow({
   );
   const [opacity] = useState(() => new Animated.Value(skipsFadeIn ? 1 : 0));
   const [self] = useState<OpenWindow>(() => ({ showsToast: !isBusyOverlay }));
-  const openedAt = useRef(0);
+  const isSecondPress = useRef<ReturnType<typeof createPressGuard>>(undefined);
   const reportHidden = useEffectEvent(() => onHidden?.());
   const requestClose = useEffectEvent(() => onRequestClose?.());
   if (visible && state === 'closed') setState(opened);
@@ -63,7 +64,7 @@ export function ModalWindow({
   // window.
   useLayoutEffect(() => {
     if (!visible) return;
-    openedAt.current = Date.now();
+    isSecondPress.current = createPressGuard();
     const removeWindow = addOpenWindow(self);
     const removeHandler = onBackKey(() => {
       requestClose();
@@ -102,7 +103,7 @@ export function ModalWindow({
           // A second press on a button that is fading away must not count.
           pointerEvents={visible ? 'auto' : 'none'}
           // Nor on one that has just appeared there. Lists scroll all the same, and screen readers send no touches.
-          onStartShouldSetResponderCapture={() => Date.now() - openedAt.current < DOUBLE_PRESS_MS}
+          onStartShouldSetResponderCapture={(event) => !!isSecondPress.current?.(event)}
           style={[styles.window, { opacity }]}
         >
           {state === 'visible' && children}

@@ -1,4 +1,5 @@
 import { DOUBLE_PRESS_MS } from '@/config/theme';
+import { DOUBLE_PRESS_REACH, openingTouch } from '../doublePress';
 
 /**
  * The page has layers: the app, and above it its open windows. The one in front traps the focus: nothing else
@@ -59,9 +60,25 @@ export function blockPresses(layer: HTMLElement): () => void {
   return () => shield.remove();
 }
 
-/** The same for a window that has just opened: the shield lies above it. Keys and screen readers reach its buttons. */
+/**
+ * The same for a window that has just opened: the shield lies above it, as `createPressGuard` says. Keys and screen
+ * readers reach all buttons.
+ */
 export function blockFirstPresses(layer: HTMLElement): () => void {
   const shield = createShield();
+  const first = openingTouch();
+  if (first) {
+    const size = `${2 * DOUBLE_PRESS_REACH}px`;
+    const [left, top] = [first.x, first.y].map((at) => `${at - DOUBLE_PRESS_REACH}px`);
+    Object.assign(shield.style, {
+      inset: 'auto',
+      left,
+      top,
+      width: size,
+      height: size,
+      borderRadius: '50%',
+    });
+  }
   layer.after(shield);
   const timer = setTimeout(() => shield.remove(), DOUBLE_PRESS_MS);
   return () => {
