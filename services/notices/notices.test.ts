@@ -2,6 +2,7 @@ import { noticePath } from '@/api/contract/notices';
 import { SERVICE_PATHS } from '@/config/servicePaths';
 import { startServices } from '../start';
 import { NOTICES } from './notices';
+import { NOTICE_TEXTS } from './texts';
 
 test('a phone gets the notices it lacks in its language, the newest first', async () => {
   const server = await startServices({ port: 0 });
@@ -21,4 +22,9 @@ test('a phone gets the notices it lacks in its language, the newest first', asyn
   expect(await ask('constructor', 0)).toEqual([]);
   expect(await ask('en', 'many')).toBe(404);
   await server.close();
+});
+
+// Else the mark may stand alone in the next line.
+test('French marks stay with their words', () => {
+  for (const text of Object.values(NOTICE_TEXTS.fr).flat()) expect(text).not.toMatch(/ [?!:;»]|« /);
 });

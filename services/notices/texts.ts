@@ -83,11 +83,11 @@ export const NOTICE_TEXTS: ByLanguage<NoticeTexts> = {
   fr: {
     welcome: [
       'Bienvenue sur Velmora',
-      'Ravis de vous voir. Vous pouvez jouer tout de suite. Pour signaler votre présence chaque jour, posséder des terrains et inviter des amis, vérifiez d’abord votre identité : touchez le logo en haut du jeu, et la page d’accueil vous dira comment faire.',
+      'Ravis de vous voir. Vous pouvez jouer tout de suite. Pour signaler votre présence chaque jour, posséder des terrains et inviter des amis, vérifiez d’abord votre identité : touchez le logo en haut du jeu, et la page d’accueil vous dira comment faire.',
     ],
     key: [
       'Votre clé n’est qu’à vous',
-      'Gardez votre fichier de clé là où vous seul y avez accès : il apporte votre clé privée sur un nouveau téléphone. Pour vous reconnecter, il vous faut votre mot de passe ; confirmez donc aussi une adresse e-mail. Personne chez Velmora ne vous demandera jamais votre clé ni votre mot de passe.',
+      'Gardez votre fichier de clé là où vous seul y avez accès : il apporte votre clé privée sur un nouveau téléphone. Pour vous reconnecter, il vous faut votre mot de passe ; confirmez donc aussi une adresse e-mail. Personne chez Velmora ne vous demandera jamais votre clé ni votre mot de passe.',
     ],
     friends: [
       'Invitez un ami',

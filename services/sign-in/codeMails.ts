@@ -5,7 +5,7 @@ import type { Call } from '../server/service';
 import type { Account, CodePurpose } from '../state';
 
 const USES: Record<CodePurpose, string> = {
-  email: 'confirm this e-mail address',
+  email: 'verify this email address',
   password: 'set a new password',
 };
 

@@ -30,7 +30,7 @@ export const neTranslations: TranslationTable & Record<'4ConditionsKyc', string>
   Key: 'कुञ्जी',
 
   // Profile, key file and account messages
-  file_incorect: 'फाइल मिलेन',
+  file_incorect: 'फाइल सही छैन',
   noticePass: 'आफ्नो पासवर्ड प्रविष्ट गर्नुहोस्',
   import_key: 'कृपया आफ्नो निजी कुञ्जी प्रविष्ट गर्नुहोस्!',
   Please_update_mail: 'कृपया आफ्नो इमेल प्रमाणित गर्नुहोस्!',

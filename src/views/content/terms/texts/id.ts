@@ -23,7 +23,7 @@ export function termsTextId(termsSelector?: unknown): string {
 <p>Jika Anda menduga orang lain menggunakan akun Anda, segera ganti kata sandi dan hubungi kami.</p>
 
 <h2>4. Absensi</h2>
-<p>${name} mencatat satu hari kehadiran ketika Anda melakukan absensi. Hari tanpa absensi menurunkan skor absensi Anda. Jika skor menjadi 0, ${name} tidak menerima absensi lagi. Skor ini juga menentukan berapa banyak yang dapat Anda transfer dalam setahun.</p>
+<p>${name} mencatat satu hari absensi ketika Anda melakukan absensi. Hari tanpa absensi menurunkan skor absensi Anda. Jika skor menjadi 0, ${name} tidak menerima absensi lagi. Skor ini juga menentukan berapa banyak yang dapat Anda transfer dalam setahun.</p>
 
 <h2>5. KOVA dan dompet Anda</h2>
 <p>KOVA adalah koin ekosistem Quandrel. Dompet di ${name} menampilkannya dalam beberapa jenis aset, masing-masing dengan kegunaannya sendiri.</p>
@@ -35,9 +35,9 @@ export function termsTextId(termsSelector?: unknown): string {
 </ul>
 <p>Pajak atas apa yang Anda terima atau jual melalui ${name} menjadi tanggung jawab Anda sendiri.</p>
 
-<h2>6. Game</h2>
-<p>Karakter, item, bangunan, putaran, dan peringkat di ${name} hanya ada di dalam game. Anda boleh menggunakannya di sana, tetapi semuanya bukan milik Anda dan tidak dapat diuangkan. Kotak, putaran, dan pertarungan memberikan hasil acak. Apa yang Anda keluarkan untuk itu tidak dikembalikan, apa pun hasilnya.</p>
-<p>Kami dapat mengubah game, item, dan harganya agar game tetap adil dan berjalan dengan baik.</p>
+<h2>6. Permainan</h2>
+<p>Karakter, item, bangunan, putaran, dan peringkat di ${name} hanya ada di dalam permainan. Anda boleh menggunakannya di sana, tetapi semuanya bukan milik Anda dan tidak dapat diuangkan. Kotak, putaran, dan pertarungan memberikan hasil acak. Apa yang Anda keluarkan untuk itu tidak dikembalikan, apa pun hasilnya.</p>
+<p>Kami dapat mengubah permainan, item, dan harganya agar permainan tetap adil dan berjalan dengan baik.</p>
 
 <h2>7. Tanah</h2>
 <p>Tanah yang ditawarkan ${name} adalah bagian dari sebuah petak di peta Orbisfeld. Tanah ini tidak memberi Anda hak atas tanah sungguhan, bangunan, atau apa pun di tempat itu. Pembelian bersifat final setelah Anda mengonfirmasinya.</p>

@@ -60,7 +60,7 @@ export function termsTextPt(termsSelector?: unknown): string {
 <p>Se fizer isso, podemos retirar o que foi obtido, restringir seu uso do ${name} ou encerrar sua conta. Se achar que houve um engano, você pode escrever para nós.</p>
 
 <h2>11. Seus dados</h2>
-<p>Para manter sua conta, o ${name} trata seu ID, seu endereço de email, sua chave pública, o que você preenche no perfil e os registros da sua presença, dos seus ativos e do jogo. Além disso:</p>
+<p>Para manter sua conta, o ${name} trata seu ID, seu endereço de e-mail, sua chave pública, o que você preenche no perfil e os registros da sua presença, dos seus ativos e do jogo. Além disso:</p>
 <ul>
 <li>As fotos de identidade servem apenas para verificar quem você é.</li>
 <li>Um número de telefone verificado é guardado com criptografia de mão única e serve apenas para detectar contas duplicadas.</li>

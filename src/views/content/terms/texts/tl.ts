@@ -43,7 +43,7 @@ export function termsTextTl(termsSelector?: unknown): string {
 <p>Ang lupang iniaalok ng ${name} ay bahagi ng isang parisukat sa mapa ng Orbisfeld. Hindi ito nagbibigay sa iyo ng karapatan sa totoong lupa, sa mga gusali, o sa anupamang nasa lugar na iyon. Pinal na ang pagbili kapag nakumpirma mo na ito.</p>
 
 <h2>8. Pag-verify ng pagkakakilanlan</h2>
-<p>Bago mo magamit ang lahat ng feature ng ${name}, kailangan mong i-verify ang pagkakakilanlan mo (KYC). Binubuksan nito, halimbawa, ang lupa, ang araw-araw na pagdalo, at ang Trelping, na ginagawang sKova ang kinita mo bawat oras. Para dito, humihingi ang ${name} ng mga litrato mo at ng dokumento ng pagkakakilanlan mo. Sarili mong dokumento lang ang gamitin, at sundin ang mga hakbang sa screen. Puwede naming tanggihan ang isang aplikasyon, humingi ng mga bagong litrato, o i-verify kang muli sa susunod. Maaaring may bayad ang pag-uulit ng pag-verify, at ipinapakita ito bago ka sumang-ayon.</p>
+<p>Bago mo magamit ang lahat ng feature ng ${name}, kailangan mong i-verify ang pagkakakilanlan mo (KYC). Binubuksan nito, halimbawa, ang lupa, ang araw-araw na pagdalo, at ang Trelping, na ginagawang sKova ang kinita mo bawat oras. Para dito, humihingi ang ${name} ng mga larawan mo at ng dokumento ng pagkakakilanlan mo. Sarili mong dokumento lang ang gamitin, at sundin ang mga hakbang sa screen. Puwede naming tanggihan ang isang aplikasyon, humingi ng mga bagong larawan, o i-verify kang muli sa susunod. Maaaring may bayad ang pag-uulit ng pag-verify, at ipinapakita ito bago ka sumang-ayon.</p>
 
 <h2>9. Mga gantimpala, patalastas, at imbitasyon</h2>
 <p>Maaari kang bigyan ng ${name} ng gantimpala para sa pagdalo, panonood ng mga patalastas, pagtapos ng mga misyon ng mga partner, o pag-imbita ng iba. Maaaring magbago o matapos ang mga gantimpala, at hindi available ang mga ito sa lahat ng bansa. Kung partner ang nagpapasya kung may gantimpala, hindi ito maibibigay ng ${name} nang walang kumpirmasyon ng partner. Imbitahan lang ang mga taong gustong maimbitahan.</p>
@@ -62,7 +62,7 @@ export function termsTextTl(termsSelector?: unknown): string {
 <h2>11. Ang data mo</h2>
 <p>Para mapatakbo ang account mo, pinoproseso ng ${name} ang ID mo, ang email address mo, ang pampublikong susi mo, ang inilalagay mo sa profile mo, at ang mga tala ng pagdalo mo, ng mga asset mo, at ng laro. Bukod dito:</p>
 <ul>
-<li>Ginagamit lang ang mga litrato ng pagkakakilanlan para matiyak kung sino ka.</li>
+<li>Ginagamit lang ang mga larawan ng pagkakakilanlan para matiyak kung sino ka.</li>
 <li>Itinatago nang may one-way encryption ang na-verify na numero ng telepono, at ginagamit lang ito para matukoy ang mga duplicate na account.</li>
 <li>Ginagamit lang ang tinatayang lokasyon mo para buksan ang mapa ng lupa malapit sa iyo. Inaalam ito ng isang panlabas na serbisyo mula sa internet address mo.</li>
 <li>Ipinapadala sa telepono mo ang mga notification. Puwede mong i-off ang mga ito sa settings.</li>
