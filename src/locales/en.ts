@@ -651,7 +651,7 @@ export const enTranslations = {
     '1 diamond = 1ϟ\nAfter completing the mission, you can see the reward details in the aKova history.',
 
   // Land view and the photo-action notice
-  Land_Count: 'Free shares of land',
+  Land_Count: 'Shares left',
   Filter_of_View: 'View filter',
   important_notice: 'Important notice',
   becareful: 'Be careful',

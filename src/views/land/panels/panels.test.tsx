@@ -218,7 +218,7 @@ describe('the settings', () => {
     expect(keptAtChange).toEqual([sky]);
 
     fireEvent.press(screen.getByRole('switch', { name: 'Icon names' }));
-    fireEvent.press(screen.getByRole('switch', { name: 'Free shares of land' }));
+    fireEvent.press(screen.getByRole('switch', { name: 'Shares left' }));
     await press('View filter: Less');
     expect(screen.queryByText('Land')).toBeNull();
     const chosen = [false, false, VIEW_FILTER_DEFAULT - 5, sky];
