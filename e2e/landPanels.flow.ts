@@ -87,8 +87,6 @@ test('lbKova that was paid for land is in its history', async ({ page, app }) =>
   await press(page, 'BUY', 'Confirm', 'OK');
 
   await press(page, 'View more', 'History');
-  await expect(page.getByText('No data found')).toBeVisible();
-  await press(page, 'Refresh the history');
   await expect(page.getByTestId('transactionRow')).toContainText('-16,000ϟ');
 });
 

@@ -25,5 +25,6 @@ export function useHistoryRefresh({ schema, refreshKey, sync }: RefreshedHistory
     },
   });
   const cooldown = useRefreshCooldown(refreshKey, news.refresh);
-  return { ...cooldown, knowledge: { isKnown: news.isKnown, failure: news.failure } };
+  // New rows are on the phone a moment before the list shows them, so until then it isn't known to be empty.
+  return { ...cooldown, knowledge: { isKnown: news.answer === false, failure: news.failure } };
 }
