@@ -1,6 +1,9 @@
 const { AndroidConfig, withAndroidManifest } = require('expo/config-plugins');
 
-/** Changes of the phone's settings that Expo's template leaves out, and the app can follow while it runs. */
+/**
+ * Changes of the phone's settings that Expo's template leaves out, and the app can follow while it runs. The display
+ * size, `density`, isn't among them: React Native would go on drawing the texts that show in their old size.
+ */
 const CHANGES = ['fontScale', 'locale', 'layoutDirection', 'navigation'];
 
 /**
