@@ -1,5 +1,12 @@
 import { useState } from 'react';
-import { Image, Pressable, type ScaledSize, ScrollView, useWindowDimensions } from 'react-native';
+import {
+  Image,
+  Pressable,
+  type ScaledSize,
+  ScrollView,
+  useWindowDimensions,
+  View,
+} from 'react-native';
 import { AppText } from '@/components/AppText';
 import { sizedStyles } from '@/components/sizedStyles';
 import { colors, controlSize, radius, spacing } from '@/config/theme';
@@ -19,7 +26,26 @@ export function KycTermsStep({ next, back }: KycFlow) {
   return (
     <KycPage
       back={back}
-      footer={<KycFilledButton title={t('agree')} disabled={!termsAgreed} onPress={() => next()} />}
+      // On a low phone the checkbox would be out of sight, and nothing would say why the button is disabled.
+      footer={
+        <View style={styles.footer}>
+          <Pressable
+            accessibilityRole="checkbox"
+            aria-checked={termsAgreed}
+            onPress={() => setTermsAgreed(!termsAgreed)}
+            style={styles.agreement}
+          >
+            <Image
+              source={termsAgreed ? kycActionImages.iconCheck : kycActionImages.iconUnCheck}
+              style={styles.check}
+            />
+            <AppText style={[kycTextStyles.styleText, kycTextStyles.primaryColor, styles.label]}>
+              {t('contentCheck')}
+            </AppText>
+          </Pressable>
+          <KycFilledButton title={t('agree')} disabled={!termsAgreed} onPress={() => next()} />
+        </View>
+      }
     >
       <KycTitle />
       <AppText style={[kycTextStyles.styleText, styles.centred]}>{t('title')}</AppText>
@@ -31,20 +57,6 @@ export function KycTermsStep({ next, back }: KycFlow) {
       >
         <AppText style={kycTextStyles.styleText}>{t('contentRules').trim()}</AppText>
       </ScrollView>
-      <Pressable
-        accessibilityRole="checkbox"
-        aria-checked={termsAgreed}
-        onPress={() => setTermsAgreed(!termsAgreed)}
-        style={styles.agreement}
-      >
-        <Image
-          source={termsAgreed ? kycActionImages.iconCheck : kycActionImages.iconUnCheck}
-          style={styles.check}
-        />
-        <AppText style={[kycTextStyles.styleText, kycTextStyles.primaryColor, styles.label]}>
-          {t('contentCheck')}
-        </AppText>
-      </Pressable>
     </KycPage>
   );
 }
@@ -61,6 +73,7 @@ const stylesFor = sizedStyles(({ width }: ScaledSize) => ({
     backgroundColor: colors.card,
   },
   termsContent: { padding: spacing.block },
+  footer: { alignItems: 'center', gap: spacing.block },
   agreement: {
     flexDirection: 'row',
     alignItems: 'center',
