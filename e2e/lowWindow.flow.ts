@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './flow';
+import { ATTENDANCE, expect, test } from './flow';
 import { button, openFromMenu, openWallet, press } from './page';
 import { signInAs } from './people';
 import { expectInReach } from './reach';
@@ -108,6 +108,27 @@ test('on a low window a new player reaches both characters and the start', async
   await signInAs(page, app.origin, 'carol');
   await page.getByRole('radio', { name: 'Girl' }).click();
   await look(page, 'Start the game');
+});
+
+test('on a low window the stamp for today is in sight', async ({ page, app }) => {
+  await page.unroute(ATTENDANCE);
+  await signInAs(page, app.origin, 'bruno');
+  await press(page, 'Later', 'Open the main pages');
+  await tab(page, 'Attendance').click();
+  await expect(page.getByTestId('checkIn')).toBeInViewport({ ratio: 1 });
+});
+
+test('on a low window the terms of the verification can be accepted without a scroll', async ({
+  page,
+  app,
+}) => {
+  await signInAs(page, app.origin, 'julia');
+  await press(page, 'Open the main pages');
+  await page.getByTestId('jewel5').click();
+  await press(page, 'KYC Action');
+  await expect(page.getByRole('checkbox')).toBeInViewport({ ratio: 1 });
+  await page.getByRole('checkbox').click();
+  await expect(button(page, 'Agree')).toBeEnabled();
 });
 
 test.describe('with greetings', () => {

@@ -5,17 +5,12 @@ import { useTranslation } from '@/locales/useTranslation';
 import { useAppDispatch } from '@/store';
 import { AttendanceAdPopup } from '@/views/attendance/AttendanceAdPopup';
 import { AttendanceCalendar } from '@/views/attendance/AttendanceCalendar';
+import { AttendanceStamp } from '@/views/attendance/AttendanceStamp';
 import { useShownMonth } from '@/views/attendance/useShownMonth';
 import { Providers } from './Providers';
 
 const nothing = () => {};
-const attendance = {
-  days: {},
-  stamp: 'open',
-  failure: undefined,
-  checkIn: nothing,
-  reload: nothing,
-} as const;
+const attendance = { days: {}, reload: nothing };
 
 function Page() {
   const { t } = useTranslation();
@@ -30,13 +25,8 @@ function Page() {
   return (
     <View style={styles.page}>
       <ScreenBackground />
-      <AttendanceCalendar
-        attendance={attendance}
-        month={month}
-        onMonth={turnTo}
-        adBonusScore
-        showAdForScoreMore={watch}
-      />
+      <AttendanceCalendar attendance={attendance} month={month} onMonth={turnTo} />
+      <AttendanceStamp state="open" onPress={nothing} adBonusScore showAdForScoreMore={watch} />
       <AttendanceAdPopup
         visible={isRewarded}
         setVisible={setIsRewarded}

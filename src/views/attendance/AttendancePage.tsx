@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppText } from '@/components/AppText';
+import { BottomFade } from '@/components/BottomFade';
 import { IconButton } from '@/components/IconButton';
 import { LoadingModal } from '@/components/LoadingModal';
 import { HomeButton, PageBar } from '@/components/PageBar';
@@ -17,6 +18,7 @@ import { useBackKey } from '@/platform/useBackKey';
 import rulesIcon from '@/static/images/attendance/rules.png';
 import { AttendanceCalendar } from './AttendanceCalendar';
 import { AttendanceNote } from './AttendanceNote';
+import { AttendanceStamp } from './AttendanceStamp';
 import { MonthStampGrid } from './MonthStampGrid';
 import { useAttendance } from './useAttendance';
 import { useShownMonth } from './useShownMonth';
@@ -53,37 +55,49 @@ export default function AttendancePage({
           />
         }
       />
-      <ScrollView contentContainerStyle={styles.content}>
-        <View style={styles.scoreRow}>
-          <AppText accessibilityRole="header" maxFontSizeMultiplier={1.3} style={styles.score}>
-            {t('Attendance_Score')}: {attendance.score}
-          </AppText>
-          {!isStampView && (
-            <RefreshButton
-              label={t('spoken.refresh', { name: t('Attendance') })}
-              cooldownSeconds={attendance.secondsToReload}
-              onPress={attendance.reload}
-            />
-          )}
-        </View>
-        <ViewSwitch isStampView={isStampView} onPress={() => setIsStampView(!isStampView)} />
-        {isStampView ? (
-          <>
+      <View style={styles.record}>
+        <ScrollView contentContainerStyle={styles.content}>
+          <View style={styles.scoreRow}>
+            <AppText accessibilityRole="header" maxFontSizeMultiplier={1.3} style={styles.score}>
+              {t('Attendance_Score')}: {attendance.score}
+            </AppText>
+            {!isStampView && (
+              <RefreshButton
+                label={t('spoken.refresh', { name: t('Attendance') })}
+                cooldownSeconds={attendance.secondsToReload}
+                onPress={attendance.reload}
+              />
+            )}
+          </View>
+          <ViewSwitch isStampView={isStampView} onPress={() => setIsStampView(!isStampView)} />
+          {isStampView ? (
             <MonthStampGrid days={attendance.days} month={month} onMonth={turnTo} />
-            <AttendanceNote />
-          </>
-        ) : (
-          <AttendanceCalendar attendance={attendance} month={month} onMonth={turnTo} />
-        )}
-      </ScrollView>
+          ) : (
+            <AttendanceCalendar attendance={attendance} month={month} onMonth={turnTo} />
+          )}
+          <AttendanceNote />
+        </ScrollView>
+        <BottomFade height={FADE} into="ground" />
+      </View>
+      {/* Outside of what scrolls, since a low phone would hide it. */}
+      {!isStampView && (
+        <AttendanceStamp
+          state={attendance.stamp}
+          failure={attendance.failure}
+          onPress={attendance.checkIn}
+        />
+      )}
       <LoadingModal isLoading={attendance.isWaiting} />
     </View>
   );
 }
 
+const FADE = spacing.block;
+
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  content: { flexGrow: 1, paddingHorizontal: spacing.side },
+  record: { flexShrink: 1 },
+  content: { paddingHorizontal: spacing.side, paddingBottom: FADE },
   scoreRow: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { SectionSpinner } from '@/components/LoadingSpinner';
+import { PressArea } from '@/components/PressArea';
 import { useTimeout } from '@/components/useTimeout';
 import { motion, spacing } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
@@ -9,6 +10,7 @@ import { AnimatedView } from '@/platform/AnimatedView';
 import type { Motion } from '@/platform/motion';
 import stamp from '@/static/images/attendance/stamp-daily-circle.png';
 import barredStamp from '@/static/images/attendance/stamp-daily-circle-disabled.png';
+import adStamp from '@/static/images/attendance/stamp-with-ad.png';
 
 /**
  * `open` until the user has checked in today, `barred` if the account can't check in any more, and `unknown` until
@@ -21,16 +23,20 @@ interface AttendanceStampProps {
   /** Why it is still unknown, if a request has failed. */
   failure?: string;
   onPress: () => void;
+  /** Offers an advertisement for more points, beside the open stamp. */
+  adBonusScore?: boolean;
+  showAdForScoreMore?: () => void;
 }
 
 const MAX_SIZE = 230;
 const MIN_SIZE = 110;
 
 /**
- * The button that checks in today, as large as the place that the page leaves. It shrinks away once the
+ * The button that checks in today, as large as the place that the calendar leaves. It shrinks away once the
  * day counts.
  */
-export function AttendanceStamp({ state, failure, onPress }: AttendanceStampProps) {
+export function AttendanceStamp(props: AttendanceStampProps) {
+  const { state, failure, onPress, adBonusScore = false, showAdForScoreMore } = props;
   const { t } = useTranslation();
   const isOpen = state === 'open';
   const [isThere, setIsThere] = useState(isOpen);
@@ -84,6 +90,15 @@ export function AttendanceStamp({ state, failure, onPress }: AttendanceStampProp
           </AnimatedView>
         )}
       </View>
+      {adBonusScore && isOpen && (
+        <PressArea
+          accessibilityLabel={t('watch-btn-text')}
+          onPress={showAdForScoreMore}
+          style={styles.adStamp}
+        >
+          <Image source={adStamp} style={styles.adPicture} />
+        </PressArea>
+      )}
     </View>
   );
 }
@@ -99,13 +114,17 @@ const SHRINK: Motion = {
   ],
 };
 
+const ABOVE_TABS = 26;
+
 const styles = StyleSheet.create({
-  room: { flexGrow: 1 },
+  room: { flexGrow: 1, marginHorizontal: spacing.side, marginBottom: ABOVE_TABS },
   taken: { minHeight: MIN_SIZE },
   // The stamp must not keep the room large after the calendar above it has grown.
   place: { position: 'absolute', bottom: 0, start: 0, end: 0, alignItems: 'center' },
   unknown: { alignSelf: 'stretch', justifyContent: 'center', gap: spacing.block },
   failure: { textAlign: 'center' },
   ring: { height: 50 },
+  adStamp: { position: 'absolute', bottom: 0, end: '5%' },
+  adPicture: { width: 75, height: 75 },
   pressed: { transform: [{ translateY: 6 }] },
 });
