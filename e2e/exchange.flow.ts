@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { FAILURES } from './failures';
+import { FAILURES, hideOutcomes } from './failures';
 import { expect, loseAnswer, test } from './flow';
 import { button, openWallet, press, toast } from './page';
 import { chooseCharacter, type DemoUser, signInAs } from './people';
@@ -122,12 +122,7 @@ test('an exchange is made once when its answer gets lost', async ({ page, app })
   await page.getByTestId('amount').fill('20');
   const promised = await shownBalances(page);
   await loseAnswer(page, '**/from-skova');
-  // The history can't be had either, once the exchange is sent.
-  let isDown = false;
-  await page.route('**/history', (route) => (isDown ? route.abort() : route.continue()));
-  page.on('request', (request) => {
-    if (request.url().endsWith('/from-skova')) isDown = true;
-  });
+  const showOutcomes = await hideOutcomes(page);
   await confirm(page);
   const notice = page.getByText('This transaction may have been made');
   await expect(notice).toBeVisible();
@@ -139,7 +134,7 @@ test('an exchange is made once when its answer gets lost', async ({ page, app })
   await expect(page.getByTestId('amount')).toHaveValue('20');
   await expect(page.getByTestId('exchange')).toBeHidden();
 
-  isDown = false;
+  await showOutcomes();
   await expect(rows(page)).toHaveText([/From sKova.*\+19ϟ\d{4}-/]);
   await page.getByRole('tab', { name: 'Exchange' }).click();
   await expect(page.getByTestId('amount')).toHaveValue('');

@@ -1,4 +1,6 @@
 import type { Page, Route } from '@playwright/test';
+import { cancelOrderRoute } from '@/api/contract/walletRoutes';
+import { SERVICE_PATHS } from '@/config/servicePaths';
 
 const answer = (status: number, message: string) => (route: Route) =>
   route.fulfill({ status, json: { success: false, message } });
@@ -31,6 +33,13 @@ export async function holdRequests(page: Page, path: string, options?: { times: 
   };
   await page.route(path, hold, options);
   return release;
+}
+
+/** Nobody can tell what has become of an order without an answer, until the returned function is called. */
+export async function hideOutcomes(page: Page) {
+  const path = `**${SERVICE_PATHS.wallet}${cancelOrderRoute.path}`;
+  await page.route(path, (route) => route.abort());
+  return () => page.unroute(path);
 }
 
 export type Failure = keyof typeof FAILURES;

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { tokenizingRoutes } from '@/api/contract/tokenizingRoutes';
 import { SERVICE_PATHS } from '@/config/servicePaths';
 import { withChecksum } from '@/rules/walletAddress';
-import { FAILURES } from './failures';
+import { FAILURES, hideOutcomes } from './failures';
 import { expect, loseAnswer, test } from './flow';
 import { button, openWallet, press, toast } from './page';
 import { passwordOf, signInAs } from './people';
@@ -130,11 +130,15 @@ test('a request that never arrived can be sent again, also after a restart', asy
 }) => {
   await openTokenizing(page, app.origin, 'alice');
   await page.route(TOKENIZE_KOVA, (route) => route.abort(), { times: 1 });
+  const showOutcomes = await hideOutcomes(page);
   await press(page, 'Tokenize');
   await confirm(page, passwordOf('alice'));
-  await expect(page.getByText('This transaction may have been made')).toBeVisible();
+  const notice = page.getByText('This transaction may have been made');
+  await expect(notice).toBeVisible();
   await page.reload();
   await openFromGame(page);
+  await expect(notice).toBeVisible();
+  await showOutcomes();
   await press(page, 'Update');
   await expect(toast(page)).toContainText('The transaction was not made');
   await press(page, 'Tokenize');

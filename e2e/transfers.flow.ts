@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { FAILURES, holdRequests } from './failures';
+import { FAILURES, hideOutcomes, holdRequests } from './failures';
 import { control, expect, loseAnswer, skipGreetings, test } from './flow';
 import { button, openWallet, press, toast } from './page';
 import { type DemoUser, passwordOf, signInAs } from './people';
@@ -145,14 +145,8 @@ for (const coin of ['sKova', 'cKova'] as const) {
     await openScreen(page, app.origin, coin);
     const before = await balanceOf(page);
     await loseAnswer(page, '**/transfer');
-    // The history can't be had either, once the transfer is sent.
-    let isDown = false;
-    await page.route('**/history', (route) => (isDown ? route.abort() : route.continue()));
-    const isSent = page.waitForRequest('**/transfer').then(() => {
-      isDown = true;
-    });
+    const showOutcomes = await hideOutcomes(page);
     await send(page, 'bruno', '10', passwordOf('alice'), 'Lost');
-    await isSent;
     await expect(page.getByText('This transaction may have been made')).toBeVisible();
     await expect(page.getByTestId('amount')).toHaveValue('10');
 
@@ -163,7 +157,7 @@ for (const coin of ['sKova', 'cKova'] as const) {
     await expect(page.getByTestId('receiverId')).toHaveValue('bruno');
     await expect(button(page, 'Send')).toBeHidden();
 
-    isDown = false;
+    await showOutcomes();
     await expect(page.getByText('The transaction has been completed')).toBeVisible();
     await expect(rows(page).filter({ hasText: 'Lost' })).toHaveCount(1);
     await page.getByRole('tab', { name: 'Send' }).click();
@@ -177,13 +171,17 @@ for (const coin of ['sKova', 'cKova'] as const) {
   });
 }
 
-test('a transfer that never arrived can be sent again', async ({ page, app }) => {
+test('a transfer that has yet to arrive can be sent again, and is made once', async ({
+  page,
+  app,
+}) => {
   await openScreen(page, app.origin, 'Dorvik');
   const before = await balanceOf(page);
+  const onItsWay = page.waitForRequest('**/transfer');
   await page.route('**/transfer', (route) => route.abort(), { times: 1 });
   await send(page, 'bruno', '10', passwordOf('alice'), 'Again');
-  await expect(page.getByText('This transaction may have been made')).toBeVisible();
   await expect(page.getByText('The transaction was not made.')).toBeVisible();
+  expect((await page.request.fetch(await onItsWay)).status()).toBe(409);
 
   await confirmTransfer(page, passwordOf('alice'));
   await expect(rows(page).filter({ hasText: 'Again' })).toHaveCount(1);

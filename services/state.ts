@@ -28,6 +28,8 @@ export interface ServiceState {
   phoneCodes: PhoneCodes;
   game: Players;
   lands: Lands;
+  /** When each order was cancelled before it had arrived, by its idempotency key. */
+  cancelledOrders: Record<string, number>;
   /** The last mails and text messages, the newest first. */
   outbox: Message[];
 }

@@ -7,6 +7,7 @@ import { createJobRunner } from '../jobs';
 import { openPhotoStore, type PhotoStore } from '../kyc/photos';
 import { readInvitation } from '../referral/invitations';
 import type { ServiceState } from '../state';
+import { checkNotCancelled } from '../wallet/orders';
 import { serveWebsite } from '../website/website';
 import { answered, refused } from './answers';
 import {
@@ -100,9 +101,11 @@ export function buildServer(options: ServerOptions): Hono {
     body: Call['body'],
   ): Promise<Outcome> => {
     const rateLimit = rateLimitOf(getConnInfo(context).remote.address ?? '');
+    const idempotencyKey = context.req.header(IDEMPOTENCY_KEY);
     await runDueJobs(controls.now());
     return store.update((draft) => {
       const now = controls.now();
+      checkNotCancelled(draft, idempotencyKey);
       const said = run({
         body,
         parts: context.req.param(),
@@ -110,7 +113,7 @@ export function buildServer(options: ServerOptions): Hono {
         photos,
         now,
         send: (message) => addMessage(draft.outbox, { ...message, at: now }),
-        idempotencyKey: context.req.header(IDEMPOTENCY_KEY),
+        idempotencyKey,
         rateLimit,
         invitation: readInvitation(context),
         random,

@@ -1,11 +1,10 @@
 import { randomBytes } from 'node:crypto';
 import type { AssetKind } from '@/api/contract/records';
 import type { SessionFields } from '@/api/contract/session';
-import {
-  TOKENIZING_MEMO,
-  type TokenizeFigures,
-  type TokenizingCoin,
-  type TokenizingHistoryRow,
+import type {
+  TokenizeFigures,
+  TokenizingCoin,
+  TokenizingHistoryRow,
 } from '@/api/contract/tokenizingRoutes';
 import { startOfDay } from '@/rules/dates';
 import { exactSum } from '@/rules/exactSum';
@@ -66,7 +65,7 @@ export function tokenize(
     amount: toMillionths(received),
     from: userId,
     to: HOUSE,
-    memo: TOKENIZING_MEMO,
+    memo: 'Tokenizing',
     at: now,
   };
   const { balance } = balanceOf(wallets, userId, kind);

@@ -5,6 +5,7 @@ import { signedIn } from '../accounts/authentication';
 import { on, type Service } from '../server/service';
 import { balanceOf } from './balances';
 import { fullHistory, rowsSince, rowsWith } from './histories';
+import { cancelOrder } from './orders';
 import { settlement } from './settlements';
 import { transfer } from './transfers';
 
@@ -38,5 +39,5 @@ const wholeHistory = [dorvikRoutes.fullHistory, dorvikRoutes.fullHistoryAlt].map
 
 export const dorvikService: Service = {
   at: SERVICE_PATHS.wallet,
-  operations: [balance, findReceiver, send, history, ...wholeHistory, settlement],
+  operations: [balance, findReceiver, send, history, ...wholeHistory, settlement, cancelOrder],
 };

@@ -1,6 +1,5 @@
 import type { Done } from '@/api/contract/route';
 import type { SessionFields } from '@/api/contract/session';
-import { exchangeMemo } from '@/api/contract/walletRoutes';
 import { exchangedAmount, minExchangeAmount } from '@/rules/exchangeAmounts';
 import { exchangePairs, type Pair } from '@/rules/exchangePairs';
 import { signedIn } from '../accounts/authentication';
@@ -31,7 +30,7 @@ export function exchange(call: Call<SessionFields & { amount: number }>, pair: P
     amount: toMillionths(amount),
     from: user.userId,
     to: HOUSE,
-    memo: exchangeMemo(pair.to),
+    memo: `To ${pair.to}`,
     at: call.now,
   };
   move(wallets, { ...given, idempotencyKey });

@@ -79,6 +79,17 @@ async function openPhone() {
   };
 }
 
+/** What the phone does when the answer to an order was lost. */
+async function cancel(key: string) {
+  const { cancelOrder } = await import('@/api/cancelOrder');
+  return cancelOrder(await started.sessionOf('alice'), key);
+}
+
+async function restart() {
+  await started.server.close();
+  started = await startWithApi({ now: NOON + HOUR_MS, dataFile });
+}
+
 type Phone = Awaited<ReturnType<typeof openPhone>>;
 
 describe.each<keyof Phone>([
@@ -107,12 +118,23 @@ describe.each<keyof Phone>([
     await Promise.all([order('second'), order('second'), order('first')]);
     expect(await paid()).toBeCloseTo(2);
 
-    await started.server.close();
-    started = await startWithApi({ now: NOON + HOUR_MS, dataFile });
+    await restart();
     for (const key of ['first', 'second', 'third', 'third']) {
       await (await openPhone())[what].order(key);
     }
     expect(await paid()).toBeCloseTo(3);
+  });
+
+  test('is never made once the phone has been told that it is not', async () => {
+    const paid = await count();
+    expect(await cancel('first')).toEqual({ isMade: true });
+    expect(await cancel('late')).toEqual({ isMade: false });
+    await restart();
+    const { order } = (await openPhone())[what];
+    await expect(order('late')).rejects.toThrow();
+    expect(await cancel('late')).toEqual({ isMade: false });
+    await order('next');
+    expect(await paid()).toBeCloseTo(2);
   });
 
   test('is made once, whenever the connection breaks before the answer', async () => {

@@ -4,9 +4,6 @@ import { SESSION } from './session';
 /** The two coins that can be turned into tokens. KOVA is taken from cKova. */
 export type TokenizingCoin = 'KOVA' | 'DORVIK';
 
-/** The memo of the row with which the user pays for tokens. */
-export const TOKENIZING_MEMO = 'Tokenizing';
-
 /** The outside address to which a user's tokens go. */
 export interface WalletAddressRecord {
   address: string;

@@ -70,6 +70,16 @@ export const dorvikRoutes = {
   settlement: route<Answered<Settlement>>()('/settlement', { ...SESSION, hash: 'text' }, 'main'),
 };
 
+/**
+ * For an order whose answer was lost, by its idempotency key. `isMade` says that it was carried out already.
+ * Otherwise it never will be, even if it is still on its way.
+ */
+export const cancelOrderRoute = route<Answered<{ isMade: boolean }>>()(
+  '/cancel-order',
+  { ...SESSION, idempotencyKey: 'text' },
+  'main',
+);
+
 /** cKova is the only one of the kinds below that users can send to each other. */
 export const cKovaRoutes = {
   findReceiver: route<Done>()('/find-receiver', RECEIVER, 'main'),
@@ -95,9 +105,6 @@ const history = route<Rows>()('/history', SINCE, 'main');
 const BY_KEY = { ...SESSION, otpKey: 'text' } as const;
 const fullHistory = route<Rows>()('/full-history', BY_KEY, 'main');
 const fullHistoryAlt = route<Rows>()('/full-history-alt', BY_KEY, 'main');
-
-/** The memo of the row with which the user pays for an exchange. */
-export const exchangeMemo = (to: string): string => `To ${to}`;
 
 /** `lastSync` is the time of the newest row on the phone for one of the two kinds, as text. */
 const EXCHANGE = { ...SESSION, amount: 'number', lastSync: 'textOrNull?' } as const;

@@ -1,114 +1,97 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { isPaymentMade, type PaymentAdapter } from './payOnce';
+import * as orders from '@/api/cancelOrder';
+import { keyValueStore } from '@/helpers/storage/keyValueStore';
+import type { PaymentAdapter } from './payOnce';
 import { usePendingPayment } from './usePendingPayment';
 
 jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
-jest.mock('./payOnce', () => ({
-  readPendingPayment: async () => null,
-  clearPendingPayment: async () => undefined,
-  isPaymentMade: jest.fn(),
-}));
-const check = jest.mocked(isPaymentMade);
+const cancelOrder = jest.spyOn(orders, 'cancelOrder');
+jest.spyOn(console, 'log').mockImplementation();
 
 const adapter: PaymentAdapter<{ amount: number }> = {
   session: { userId: 'anna1', token: 'pass' },
   schemas: [],
   pendingKey: 'open',
   paidWith: () => 0,
-  isRowOf: () => true,
 };
+const payment = { amount: 5, idempotencyKey: 'first' };
 
-const SECOND = 1000;
-
-function open() {
-  jest.useFakeTimers();
-  check.mockResolvedValue(false);
-  const onSettled = jest.fn();
-  const { result } = renderHook(() =>
-    usePendingPayment(adapter, { onFound: jest.fn(), onSettled, onFailure: jest.fn() }),
-  );
-  return {
-    onSettled,
-    result,
-    /** Sends a payment whose answer is lost. */
-    async lose(away: number) {
-      const sentAt = Date.now() - away * SECOND;
-      const payment = { amount: 5, since: 0, sentAt, idempotencyKey: 'first' };
-      await act(() => result.current.pay(async () => payment));
-      return payment;
-    },
-    /** Second by second, since each step of the hook sets the timers of the next. */
-    async pass(seconds: number) {
-      for (let second = 0; second < seconds; second += 1) {
-        await act(() => jest.advanceTimersByTimeAsync(SECOND));
-      }
-    },
-  };
+/** Second by second, since each step of the hook sets the timers of the next. */
+async function pass(seconds: number) {
+  for (let second = 0; second < seconds; second += 1) {
+    await act(() => jest.advanceTimersByTimeAsync(1000));
+  }
 }
 
-test.each([
-  ['whose connection broke at once', 0, 5],
-  ['that was sent 30 seconds before the connection came back', 30, 30],
-  ['that was left from yesterday', 86_400, 5],
-])('a payment %s counts as not made once it can’t arrive any more', async (_, away, seconds) => {
-  const { onSettled, lose, pass } = open();
-  const payment = await lose(away);
-  await pass(seconds - 1);
-  expect(onSettled).not.toHaveBeenCalled();
-  await pass(2);
-  expect(onSettled).toHaveBeenCalledWith(false, payment);
+/** Opens the page of a user whose payment has got no answer. */
+async function open() {
+  const onFound = jest.fn();
+  const onSettled = jest.fn();
+  const { result, unmount } = renderHook(() =>
+    usePendingPayment(adapter, { onFound, onSettled, onFailure: jest.fn() }),
+  );
+  await pass(1);
+  return { onFound, onSettled, result, leave: unmount };
+}
+
+/** An answer that comes when the test wants it. */
+function slowAnswer() {
+  let answer = (_: { isMade: boolean }) => {};
+  cancelOrder.mockReturnValueOnce(
+    new Promise((resolve) => {
+      answer = resolve;
+    }),
+  );
+  return (isMade: boolean) => answer({ isMade });
+}
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  cancelOrder.mockReset();
+  await keyValueStore.set('open', JSON.stringify(payment));
 });
 
-test('the next payment gets as much time to arrive as the first', async () => {
-  const { onSettled, lose, pass } = open();
-  await lose(0);
-  await pass(60);
-  expect(onSettled).toHaveBeenCalledTimes(1);
-  const next = await lose(0);
-  await pass(4);
-  expect(onSettled).toHaveBeenCalledTimes(1);
-  await pass(2);
-  expect(onSettled).toHaveBeenLastCalledWith(false, next);
-});
+test.each([true, false])(
+  'whether the payment was made (%s) is told once the services can be asked',
+  async (isMade) => {
+    cancelOrder.mockRejectedValueOnce(new Error('offline')).mockResolvedValueOnce({ isMade });
+    const { onFound, onSettled, result } = await open();
+    expect(onFound).toHaveBeenCalledWith(payment);
+    expect(result.current.isPending).toBe(true);
+    expect(onSettled).not.toHaveBeenCalled();
+    await pass(6);
+    expect(onSettled).toHaveBeenCalledWith(isMade, payment);
+    expect(cancelOrder).toHaveBeenLastCalledWith(adapter.session, 'first');
+    expect(result.current.isPending).toBe(false);
+    expect(await keyValueStore.get('open')).toBeNull();
+  },
+);
 
 test('a slow check is the only one, so that the payment is settled once', async () => {
-  const { onSettled, lose, pass } = open();
-  let answer = (_: boolean) => {};
-  const slow = new Promise<boolean>((resolve) => {
-    answer = resolve;
-  });
-  check.mockReturnValueOnce(slow);
-  await lose(0);
+  const answer = slowAnswer();
+  const { onSettled } = await open();
   await pass(20);
-  expect(onSettled).not.toHaveBeenCalled();
   answer(true);
   await pass(20);
+  expect(cancelOrder).toHaveBeenCalledTimes(1);
   expect(onSettled).toHaveBeenCalledTimes(1);
 });
 
-test('a payment that was not made keeps its key until it is', async () => {
-  const { result, lose, pass } = open();
-  const sent: unknown[] = [];
-  const pay = (answer: null | Error) =>
-    act(() =>
-      result.current
-        .pay(async (lastTry) => {
-          sent.push(lastTry?.idempotencyKey);
-          if (answer) throw answer;
-          return answer;
-        })
-        .catch(() => undefined),
-    );
-  await lose(0);
-  await pass(10);
-  await pay(new Error('A wrong password'));
-  await pay(null);
-  await pay(null);
-
-  // The history shows that this one was made.
-  check.mockResolvedValue(true);
-  await lose(0);
+test('a user who has left the page is told when it opens again', async () => {
+  const answer = slowAnswer();
+  const first = await open();
+  first.leave();
+  answer(true);
   await pass(1);
-  await pay(null);
-  expect(sent).toEqual(['first', 'first', undefined, undefined]);
+  expect(first.onSettled).not.toHaveBeenCalled();
+
+  cancelOrder.mockResolvedValueOnce({ isMade: true });
+  expect((await open()).onSettled).toHaveBeenCalledWith(true, payment);
+});
+
+test('a payment that an early version of the app has left, without a key, locks nothing', async () => {
+  await keyValueStore.set('open', JSON.stringify({ amount: 5, since: 3 }));
+  const { onFound, result } = await open();
+  expect(onFound).not.toHaveBeenCalled();
+  expect(result.current.isPending).toBe(false);
 });

@@ -1,19 +1,13 @@
 import type { SessionFields } from '@/api/contract/session';
-import { exchangeMemo } from '@/api/contract/walletRoutes';
 import { exchangeApi } from '@/api/exchangeApi';
 import { syncHistory } from '@/api/historySync';
+import type { Keyed } from '@/api/idempotencyKey';
 import { STORAGE_KEYS } from '@/config/storageKeys';
-import { EXCHANGE_ROW } from '@/config/textConstants';
 import { assetKindIndex, WALLET_SYNC_KEYS } from '@/config/walletAssetKinds';
 import type { HistorySchema } from '@/database/history';
 import { keyValueStore } from '@/helpers/storage/keyValueStore';
 import type { ExchangeKind, Pair } from '@/rules/exchangePairs';
-import {
-  logRejections,
-  type PaymentAdapter,
-  type PendingPayment,
-  payOnce,
-} from '@/views/wallet/payment/payOnce';
+import { logRejections, type PaymentAdapter, payOnce } from '@/views/wallet/payment/payOnce';
 
 export interface ExchangeOrder extends Pair<ExchangeKind> {
   amount: number;
@@ -29,11 +23,6 @@ export const exchangeAdapter = (
   schemas,
   pendingKey: STORAGE_KEYS.OPEN_EXCHANGE,
   paidWith: ({ from }) => assetKindIndex(from),
-  isRowOf: (row, { amount, to }) =>
-    row.type === EXCHANGE_ROW &&
-    row.from === session.userId &&
-    row.amount === amount &&
-    row.memo === exchangeMemo(to),
 });
 
 /** The services want to know how far one of the two histories is, unless the pair has cKova. */
@@ -47,9 +36,8 @@ async function lastSyncFor({ from, to }: Pair): Promise<{ lastSync?: string | nu
 export const sendExchange = (
   adapter: ExchangeAdapter,
   { from, to, amount }: ExchangeOrder,
-  lastTry: PendingPayment<ExchangeOrder> | null = null,
-): Promise<PendingPayment<ExchangeOrder> | null> =>
-  payOnce(adapter, { from, to, amount }, lastTry, async ({ idempotencyKey }) => {
+): Promise<Keyed<ExchangeOrder> | null> =>
+  payOnce(adapter, { from, to, amount }, async ({ idempotencyKey }) => {
     const request = { ...adapter.session, amount, ...(await lastSyncFor({ from, to })) };
     await exchangeApi.exchange({ from, to }, request, idempotencyKey);
   });

@@ -104,9 +104,7 @@ export function useExchangeForm() {
   };
 
   const submitExchange = async (confirmed: ShownExchange) => {
-    const isMade = await pendingExchange.pay((lastTry) =>
-      sendExchange(adapter, confirmed, lastTry),
-    );
+    const isMade = await pendingExchange.pay(sendExchange(adapter, confirmed));
     if (!isMade) return;
     balances.set({ from: confirmed.fromAfter, to: confirmed.toAfter });
     await finish(confirmed);

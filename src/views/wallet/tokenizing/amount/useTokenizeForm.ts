@@ -83,9 +83,7 @@ export function useTokenizeForm({ step, reload, tokenizeSuccess }: TokenizeFormP
   };
 
   const submit = async (confirmed: ShownRequest, password: string) => {
-    const isMade = await pendingRequest.pay((lastTry) =>
-      sendTokenRequest(adapter, confirmed, password, lastTry),
-    );
+    const isMade = await pendingRequest.pay(sendTokenRequest(adapter, confirmed, password));
     if (!isMade) return;
     balances.store(PAID_WITH[confirmed.coin], confirmed.after);
     finish(confirmed.coin);

@@ -4,11 +4,10 @@ import { RequestError } from '@/api/http';
 import { transferApi } from '@/api/transferApi';
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { WALLET_HISTORY_SCHEMAS } from '@/config/walletAssetKinds';
-import * as reads from '@/database/reads';
 import { realmGetAll } from '@/database/realmStore';
 import { emptyTables } from '@/database/userTables';
 import { keyValueStore } from '@/helpers/storage/keyValueStore';
-import { isPaymentMade, readPendingPayment } from '@/views/wallet/payment/payOnce';
+import { readPendingPayment } from '@/views/wallet/payment/payOnce';
 import { transferKinds } from '@/views/wallet/transfer/transferKinds';
 import { sendTransfer, transferAdapter } from './sendTransfer';
 import { leftThisYear } from './yearlyLimit';
@@ -46,8 +45,7 @@ beforeEach(async () => {
   history = [];
 });
 
-test('an equal transfer from before is not taken for the one whose answer is lost', async () => {
-  // Made on another phone. This phone doesn’t know of it yet.
+test('a transfer is stored before it is sent, so that it is known when the app is closed', async () => {
   history = [made(2000)];
   let noted: unknown;
   transfer.mockImplementation(async () => {
@@ -56,39 +54,15 @@ test('an equal transfer from before is not taken for the one whose answer is los
     throw new RequestError('No answer');
   });
   const pending = await sendTransfer(wallet, order, 'secret');
-  expect(pending).toMatchObject({ ...order, since: 2000 });
+  expect(pending).toMatchObject(order);
   expect(noted).toEqual(pending);
   const { idempotencyKey } = pending ?? {};
   const payment = { ...order, password: 'secret', timestamp: 2000, idempotencyKey };
   expect(transfer).toHaveBeenCalledWith(wallet.session, payment);
-  if (!pending) return;
-
-  const others = [
-    { to: 'carol' },
-    { from: 'bruno', to: 'alice' },
-    { amount: 0.31 },
-    { memo: 'Cake' },
-    { type: 'exchange' },
-  ];
-  history.unshift(...others.map((changes, index) => made(3000 - index, changes)));
-  expect(await isPaymentMade(adapter, pending)).toBe(false);
-  history.unshift(made(4000));
-  // Whoever took this for an answer would let the user send it again.
-  jest.spyOn(reads, 'realmFindWhere').mockResolvedValueOnce(undefined);
-  await expect(isPaymentMade(adapter, pending)).rejects.toThrow('could not be read');
-  expect(await isPaymentMade(adapter, pending)).toBe(true);
   expect(JSON.stringify(pending)).not.toContain('secret');
-});
-
-test('only the same transfer, sent again, keeps its key', async () => {
-  transfer.mockRejectedValue(new RequestError('No answer'));
-  const lastTry = await sendTransfer(wallet, order, 'secret');
-  const keyOf = async (next: typeof order) =>
-    (await sendTransfer(wallet, next, 'secret', lastTry))?.idempotencyKey;
-  expect(await keyOf(order)).toBe(lastTry?.idempotencyKey);
-  expect(await keyOf({ ...order, memo: 'Cake' })).not.toBe(lastTry?.idempotencyKey);
-  const another = await sendTransfer(wallet, order, 'secret');
-  expect(another?.idempotencyKey).not.toBe(lastTry?.idempotencyKey);
+  // Whoever sends an equal one means another.
+  const next = await sendTransfer(wallet, order, 'secret');
+  expect(next?.idempotencyKey).not.toBe(idempotencyKey);
 });
 
 test.each([

@@ -1,13 +1,8 @@
-import { addToHistory, syncHistory } from '@/api/historySync';
+import { addToHistory, getLastSyncTimestamp, syncHistory } from '@/api/historySync';
+import type { Keyed } from '@/api/idempotencyKey';
 import { transferApi } from '@/api/transferApi';
-import { TRANSFER_ROW } from '@/config/textConstants';
-import { isSameUserId } from '@/rules/userIdRules';
-import {
-  logRejections,
-  type PaymentAdapter,
-  type PendingPayment,
-  payOnce,
-} from '@/views/wallet/payment/payOnce';
+import { WALLET_SYNC_KEYS } from '@/config/walletAssetKinds';
+import { logRejections, type PaymentAdapter, payOnce } from '@/views/wallet/payment/payOnce';
 import type { Wallet } from '@/views/wallet/transfer/useWallet';
 import { storeYearTotal } from './yearlyLimit';
 
@@ -22,12 +17,6 @@ export const transferAdapter = ({ kind, session, schemas }: Wallet): PaymentAdap
   schemas,
   pendingKey: kind.pendingTransferKey,
   paidWith: () => kind.index,
-  isRowOf: ({ type, from, to, amount, memo = '' }, order) =>
-    type === TRANSFER_ROW &&
-    from === session.userId &&
-    isSameUserId(to, order.receiver) &&
-    amount === order.amount &&
-    memo === order.memo,
 });
 
 /** Gives the pending transfer if no answer came, and null once it is made. Rejects when it was refused. */
@@ -35,12 +24,12 @@ export function sendTransfer(
   wallet: Wallet,
   { receiver, amount, memo }: Order,
   password: string,
-  lastTry: PendingPayment<Order> | null = null,
-): Promise<PendingPayment<Order> | null> {
+): Promise<Keyed<Order> | null> {
   const { kind, session, schemas } = wallet;
   const order = { receiver, amount, memo };
-  return payOnce(transferAdapter(wallet), order, lastTry, async ({ since, idempotencyKey }) => {
-    const payment = { ...order, password, timestamp: since, idempotencyKey };
+  return payOnce(transferAdapter(wallet), order, async ({ idempotencyKey }) => {
+    const timestamp = Number(await getLastSyncTimestamp(WALLET_SYNC_KEYS[kind.index]));
+    const payment = { ...order, password, timestamp, idempotencyKey };
     const { rows, yearTotal } = await transferApi[kind.name].transfer(session, payment);
     await logRejections('storing a transfer', [
       rows

@@ -101,9 +101,7 @@ export function useTransferForm(kind: TransferKind) {
   };
 
   const submit = async (confirmed: ShownOrder, password: string) => {
-    const isMade = await pendingTransfer.pay((lastTry) =>
-      sendTransfer(wallet, confirmed, password, lastTry),
-    );
+    const isMade = await pendingTransfer.pay(sendTransfer(wallet, confirmed, password));
     if (!isMade) return;
     finish(confirmed);
     balance.set(confirmed.after);
