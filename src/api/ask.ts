@@ -1,15 +1,8 @@
 import type { HttpAnswer } from './contract/httpAnswer';
-import {
-  type AnswerOf,
-  type BodyOf,
-  type Done,
-  type Encryption,
-  type Fields,
-  IDEMPOTENCY_KEY,
-  type Route,
-} from './contract/route';
+import type { AnswerOf, BodyOf, Done, Encryption, Fields, Route } from './contract/route';
 import { gameEnvelope } from './game/gameEnvelope';
 import { accepted, send } from './http';
+import { keyHeader } from './idempotencyKey';
 import { envelopeAlt, envelopeWithAppName } from './payloadCipher';
 
 /** The land service encrypts its answers as well, so `landApi` has a way of its own to ask. */
@@ -30,7 +23,7 @@ export const askUnchecked = async <R extends Askable<unknown>>(
   send(
     base + path,
     encryption === 'plain' ? body : await envelopes[encryption](body),
-    idempotencyKey ? { [IDEMPOTENCY_KEY]: idempotencyKey } : {},
+    keyHeader(idempotencyKey),
   );
 
 /**

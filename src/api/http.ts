@@ -10,7 +10,7 @@ import {
   type Route,
   type Sent,
 } from './contract/route';
-import { newIdempotencyKey } from './idempotencyKey';
+import { keyHeader, newIdempotencyKey } from './idempotencyKey';
 import { postForm, postText } from './transport';
 
 type Refusal = HttpAnswer<Refused>;
@@ -162,7 +162,8 @@ export const post = <F extends Fields, Answer, E extends Encryption>(
   base: string,
   { path }: Route<F, Answer, E>,
   body: Sent<F, E>,
-): Promise<HttpAnswer<Answer>> => send(base + path, body);
+  idempotencyKey?: string,
+): Promise<HttpAnswer<Answer>> => send(base + path, body, keyHeader(idempotencyKey));
 
 /** Asks for something that is the same for every user, such as the app's settings. */
 export async function postForApp<F extends Fields, Answer>(
@@ -177,5 +178,5 @@ export async function postForApp<F extends Fields, Answer>(
 /** A request that takes its finished body. */
 export const requestTo =
   <F extends Fields, Answer, E extends Encryption>(base: string, route: Route<F, Answer, E>) =>
-  (body: Sent<F, E>): Promise<HttpAnswer<Answer>> =>
-    post(base, route, body);
+  (body: Sent<F, E>, idempotencyKey?: string): Promise<HttpAnswer<Answer>> =>
+    post(base, route, body, idempotencyKey);

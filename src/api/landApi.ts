@@ -10,9 +10,9 @@ import {
   type SignInReply,
 } from './contract/landRecords';
 import { landRoutes } from './contract/landRoutes';
-import { type BodyOf, type Fields, IDEMPOTENCY_KEY, type Route } from './contract/route';
+import type { BodyOf, Fields, Route } from './contract/route';
 import { sendForText } from './http';
-import type { Keyed } from './idempotencyKey';
+import { type Keyed, keyHeader } from './idempotencyKey';
 import { decodeLandPayload, encodeLandPayload } from './landPayloadCipher';
 
 export type LandCredentials = BodyOf<typeof landRoutes.signIn>;
@@ -67,7 +67,7 @@ export const landApi = {
       const reply = await askLand(
         landRoutes.purchase,
         { mainnetId, quadKey, type, quantity, payment, token },
-        { [IDEMPOTENCY_KEY]: idempotencyKey },
+        keyHeader(idempotencyKey),
       );
       console.log('[land] purchase answered', shown(reply));
       return reply;

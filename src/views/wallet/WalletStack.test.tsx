@@ -293,7 +293,7 @@ async function loseAnswer({ page, fill, ask, confirm }: Payment, after = service
   await ask();
   const before = entered();
   services.balance = after;
-  services.lost = ['payment'];
+  services.lost.push('payment');
   await confirm();
   return before;
 }
@@ -309,8 +309,6 @@ const PAYMENTS: [string, Payment][] = [
 describe.each(PAYMENTS)('when the answer to %s is lost', (_, payment) => {
   test('and it was not made, the same press works again', async () => {
     const before = await loseAnswer(payment);
-    expect(notice()).toBeOnTheScreen();
-    await pass(10);
     expect(notice()).toBeNull();
     expect(told()).toMatch(/again/);
     expect(entered()).toEqual(before);
@@ -322,9 +320,9 @@ describe.each(PAYMENTS)('when the answer to %s is lost', (_, payment) => {
     expect(services.payments).toBe(2);
   });
 
-  test('its page alone says so until the history tells that it was made', async () => {
+  test('its page alone says so until the services tell that it was made', async () => {
+    services.lost = ['cancel-order'];
     const before = await loseAnswer(payment);
-    services.lost = ['history'];
     const noticed: string[] = [];
     for (const page of new Set(PAYMENTS.map(([, other]) => other.page))) {
       await open(page);
@@ -334,7 +332,7 @@ describe.each(PAYMENTS)('when the answer to %s is lost', (_, payment) => {
 
     await open(payment.page);
     expect(entered()).toEqual(before);
-    // The page looks for it by itself, and tells of a failure only when the user has asked.
+    // The page asks by itself, and tells of a failure only when the user has asked.
     await pass(6);
     expect(told()).not.toMatch(/network/);
     await press('Update');
@@ -344,7 +342,7 @@ describe.each(PAYMENTS)('when the answer to %s is lost', (_, payment) => {
     services.lost = [];
     await pass(10);
     expect(isHistoryOpen()).toBe(true);
-    services.lost = ['history'];
+    services.lost = ['cancel-order'];
     await open(payment.page);
     expect(notice()).toBeNull();
     expect(services.payments).toBe(1);

@@ -25,10 +25,10 @@ interface WalletServices {
   payments: number;
   /** The address of each request: the kind, and what was asked for. */
   asked: string[];
-  /** What the history of a kind has after a payment, and the whole one before it too. */
+  /** What the history of a kind has after a payment, and the whole one before it too. Without a kind, nobody has paid. */
   made: { kind?: string; row?: Partial<HistoryRow> };
   /** Requests that get no answer. */
-  lost: ('balance' | 'history' | 'payment' | 'reset')[];
+  lost: ('balance' | 'cancel-order' | 'history' | 'payment' | 'reset')[];
   /** Why payments are refused. */
   refusal?: string;
   /** How far the user is with tokenizing. */
@@ -61,6 +61,7 @@ function answer(services: WalletServices, address: string): Promise<Response> {
     balance: { balance, sKovaBalance: balance },
     history: kind === 'sKova' ? rows : { rows },
     status: services.tokenizing,
+    'cancel-order': { isMade: made.kind !== undefined },
   };
   return answering(200, { success: true, data: told[request] ?? [] })();
 }

@@ -18,25 +18,36 @@ const withBox = { zibu: 0, beauty: { ...player.beauty, hair: 203 } };
 
 type Change = Partial<typeof player>;
 
-/** A service whose answers to changes get lost. While it is online, it answers with the player's record. */
+/** Services whose answers to changes get lost. While they are online, they answer everything else. */
 function play(start: Change = {}) {
   /** What the phone gets in place of the answer to a change. */
   const instead: () => Promise<Response> = noConnection;
-  const service = { record: { ...player, ...start }, isOnline: true, changes: 0, instead };
+  /** What a change that is still on its way will do, unless it is cancelled. */
+  const onItsWay: Change = {};
+  const record = { ...player, ...start };
+  const service = { record, isOnline: true, offline: noConnection, changes: 0, instead, onItsWay };
   jest.spyOn(globalThis, 'fetch').mockImplementation((address) => {
-    const isRecord = `${address}`.endsWith('/get-user');
-    if (!isRecord) service.changes += 1;
-    if (!isRecord) return service.instead();
-    if (!service.isOnline) return noConnection();
-    return answering(200, { success: true, data: { user: service.record, lists: {} } })();
+    const path = `${address}`.replace(/.*\//, '');
+    if (path !== 'get-user' && path !== 'cancel-order') {
+      service.changes += 1;
+      return service.instead();
+    }
+    if (!service.isOnline) return service.offline();
+    if (path === 'cancel-order') {
+      service.onItsWay = {};
+      return answering(200, { success: true, data: { isMade: false } })();
+    }
+    const user = service.record;
+    service.record = { ...user, ...service.onItsWay };
+    return answering(200, { success: true, data: { user, lists: {} } })();
   });
   const { store, outcome } = startWorkers();
   store.dispatch(accountActions.updateAccount({ userId: 'ann', token: 'pass' }));
-  const receiveRecord = () =>
-    store.dispatch({
-      type: 'SUCCESS_GET_USER',
-      getApiGetUser: { success: true, data: { user: service.record, lists: {} } },
-    });
+  const receiveRecord = () => {
+    const getApiGetUser = { success: true, data: { user: service.record, lists: {} } };
+    const record = { type: 'SUCCESS_GET_USER', getApiGetUser };
+    return outcome(record);
+  };
   receiveRecord();
   return {
     service,
@@ -195,20 +206,18 @@ test('as long as nobody knows whether a box was sold, no other is bought', async
 
 test('on a line that has gone silent, the player hears of it after ten seconds', async () => {
   jest.useFakeTimers();
-  const { press, isTold, receiveRecord } = play();
-  jest
-    .mocked(fetch)
-    .mockImplementation((address) =>
-      `${address}`.endsWith('/get-user') ? new Promise(() => {}) : noConnection(),
-    );
+  const { press, service, isTold, receiveRecord } = play();
+  service.isOnline = false;
+  service.offline = () => new Promise(() => {});
   press(buyBox);
   await jest.advanceTimersByTimeAsync(9_900);
   expect(isTold()).toBe(false);
   await jest.advanceTimersByTimeAsync(200);
   expect(isTold()).toBe(true);
-  // The worker outlives the test, so the test ends with the record that it waits for.
-  receiveRecord();
   jest.useRealTimers();
+  // The worker outlives the test, so the test ends with the record that it waits for.
+  service.isOnline = true;
+  await receiveRecord();
 });
 
 test.each([500, 502, 504])(
@@ -246,17 +255,24 @@ test('without a connection, the player is told of a box as soon as there is a ne
   await press(buyBox);
   expect(user().successBuyBeauty).toBeUndefined();
   service.record = { ...service.record, ...withBox };
-  receiveRecord();
+  service.isOnline = true;
+  await receiveRecord();
   expect(user().successBuyBeauty).toMatchObject({ data: { itemId: 203 } });
 
   // The next record doesn't tell it again, and the next press buys another box.
   await press(gameActions.deleteSuccess());
-  receiveRecord();
+  await receiveRecord();
   expect(user().successBuyBeauty).toBeUndefined();
-  // The worker outlives the test, so the test ends with a record that explains this last press too.
-  service.isOnline = true;
   await press(buyBox);
   expect(service.changes).toBe(2);
+});
+
+test('a box that is still on its way when the player is told of no connection is never sold', async () => {
+  const { press, service, receiveRecord } = play();
+  service.onItsWay = withBox;
+  expect(await press(buyBox)).toContain('UPDATE_TOAST');
+  await receiveRecord();
+  expect(service.record.beauty).toEqual(player.beauty);
 });
 
 test('what one user has bought is not told to the next', async () => {
@@ -265,6 +281,7 @@ test('what one user has bought is not told to the next', async () => {
   await press(buyBox);
   await press(splashActions.updateSplash({ isAuth: true }));
   service.record = { ...service.record, ...withBox, id: 'bea' };
-  receiveRecord();
+  service.isOnline = true;
+  await receiveRecord();
   expect(user().successBuyBeauty).toBeUndefined();
 });

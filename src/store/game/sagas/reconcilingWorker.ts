@@ -1,15 +1,16 @@
-import type { Action } from 'redux';
 import { call, delay, put, race, select, take } from 'redux-saga/effects';
+import { cancelOrder } from '@/api/cancelOrder';
 import type { GameUser } from '@/api/contract/gameRecords';
 import type { HttpAnswer } from '@/api/contract/httpAnswer';
 import type { Refused } from '@/api/contract/route';
 import { RequestError } from '@/api/http';
+import { newIdempotencyKey } from '@/api/idempotencyKey';
 import type { RootState } from '@/store/rootReducer';
 import { isFailure } from '@/store/sagas/requestWorker';
 import type { GameResult } from '../gameResults';
 import { gameWorkerWithOneReport, isRefused, type Refusal } from './gameRequestWorker';
 import type { Reconcile } from './reconcile';
-import { refreshPlayerOnce } from './refreshPlayer';
+import { refreshPlayerOnce, sessionOf } from './refreshPlayer';
 
 type Player = Partial<GameUser>;
 
@@ -24,7 +25,22 @@ const RECORD_TIMEOUT_MS = 10_000;
 /** A request that the service may have carried out, and the player's record before it. */
 interface Unanswered<Sent> {
   sent: Sent;
+  idempotencyKey: string;
   before: GameUser;
+}
+
+/**
+ * Fetches the player's record as it stays, since the request can't be carried out later any more. Gives false if the
+ * services don't answer.
+ */
+function* fetchFinalRecord(idempotencyKey: string): Generator<unknown, boolean> {
+  const session: ReturnType<typeof sessionOf> = yield select(sessionOf);
+  if (!session) return false;
+  const isCancelled = yield cancelOrder(session, idempotencyKey).then(
+    () => true,
+    () => false,
+  );
+  return isCancelled === true && (yield* refreshPlayerOnce());
 }
 
 /**
@@ -36,7 +52,7 @@ interface Unanswered<Sent> {
  * there is a record. Until then no other request of this kind is sent.
  */
 export function reconcilingWorker<Sent, Body>(
-  request: (sent: Sent) => Promise<HttpAnswer<Body>>,
+  request: (sent: Sent, idempotencyKey: string) => Promise<HttpAnswer<Body>>,
   reconcile: Reconcile<Sent, Body>,
   report: (answer: HttpAnswer<Body> | Refusal) => GameResult,
   refused?: (refusal: Refusal) => GameResult,
@@ -44,52 +60,58 @@ export function reconcilingWorker<Sent, Body>(
   type Answer = HttpAnswer<Body> | HttpAnswer<Refused>;
   let unanswered: Unanswered<Sent> | undefined;
 
-  /** The lost answer, as the record in the store tells it. */
-  function* lostAnswer(): Generator<unknown, Answer | undefined> {
-    const after: Player = yield select(playerOf);
-    const lost = unanswered;
+  /** The lost answer, as the player's record tells it. `unanswered` stays if that can't be had. */
+  function* fetchLostAnswer(lost: Unanswered<Sent>): Generator<unknown, Answer | undefined> {
+    const { isFetched }: { isFetched?: boolean } = yield race({
+      isFetched: call(fetchFinalRecord, lost.idempotencyKey),
+      isOver: delay(RECORD_TIMEOUT_MS),
+    });
+    if (!isFetched) return undefined;
     unanswered = undefined;
-    // Another user may have signed in since.
-    if (!lost || !isWhole(after) || after.id !== lost.before.id) return undefined;
-    return reconcile(lost.before, after, lost.sent);
-  }
-
-  function* fetchLostAnswer(): Generator<unknown, Answer | undefined> {
-    const old: Player = yield select(playerOf);
-    yield race([call(refreshPlayerOnce), delay(RECORD_TIMEOUT_MS)]);
     const after: Player = yield select(playerOf);
-    return after === old ? undefined : yield* lostAnswer();
+    // Another user may have signed in since.
+    if (!isWhole(after) || after.id !== lost.before.id) return undefined;
+    return reconcile(lost.before, after, lost.sent);
   }
 
   function* send(sent: Sent): Generator<unknown, Answer> {
     if (unanswered) {
-      const answer = yield* fetchLostAnswer();
+      const answer = yield* fetchLostAnswer(unanswered);
       if (answer) return answer;
       if (unanswered) throw new RequestError('The last request is not reconciled yet');
     }
     const before: Player = yield select(playerOf);
+    const idempotencyKey = newIdempotencyKey();
     try {
-      return yield call(request, sent);
+      return yield call(request, sent, idempotencyKey);
     } catch (error) {
       if ((isFailure(error) && isRefused(error.response)) || !isWhole(before)) throw error;
-      unanswered = { sent, before };
-      const answer = yield* fetchLostAnswer();
+      unanswered = { sent, idempotencyKey, before };
+      const answer = yield* fetchLostAnswer(unanswered);
       if (answer) return answer;
       throw error;
     }
+  }
+
+  /** Waits for the next record, which means that there is a connection again. */
+  function* lateAnswer(): Generator<unknown, Answer | undefined> {
+    while (unanswered) {
+      yield take('SUCCESS_GET_USER');
+      const answer = yield* fetchLostAnswer(unanswered);
+      if (answer) return answer;
+    }
+    return undefined;
   }
 
   const worker = gameWorkerWithOneReport(send, report, refused);
 
   return function* untilReconciled(action: { type: string; data: Sent }) {
     yield* worker(action);
-    if (!unanswered) return;
     // The next request of this kind does the same.
-    const { record }: { record?: Action } = yield race({
-      record: take('SUCCESS_GET_USER'),
+    const { answer }: { answer?: Answer } = yield race({
+      answer: call(lateAnswer),
       next: take([action.type]),
     });
-    const answer = record && (yield* lostAnswer());
     if (answer) yield put(report(answer));
   };
 }

@@ -53,15 +53,16 @@ const recordOf = (session: SessionFields): Promise<GameAction | undefined> =>
       isTokenExpiredError(response) ? gameActions.setExpiredToken(true) : undefined,
   );
 
-const sessionOf = ({ account: { userId, token } }: RootState): SessionFields | undefined =>
+export const sessionOf = ({ account: { userId, token } }: RootState): SessionFields | undefined =>
   userId && token ? { userId, token } : undefined;
 
-/** Brings the player's record up to date, if the service answers. */
-export function* refreshPlayerOnce() {
+/** Brings the player's record up to date. Gives false if the service doesn't answer. */
+export function* refreshPlayerOnce(): Generator<unknown, boolean> {
   const session: ReturnType<typeof sessionOf> = yield select(sessionOf);
-  if (!session) return;
+  if (!session) return false;
   const record: Awaited<ReturnType<typeof recordOf>> = yield call(recordOf, session);
   if (record) yield put(record);
+  return record?.type === 'SUCCESS_GET_USER';
 }
 
 function* recordAfter(delayMs: number, session: SessionFields) {
