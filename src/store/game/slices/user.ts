@@ -117,7 +117,8 @@ export const userVelmoReducer = createGameReducer<UserVelmoState>(
     SUCCESS_CHOOSE_CHARACTER: (state, { getApiChooseUser }) => entered(state, getApiChooseUser),
     GET_COIN_AMOUNT_ACTIVE_WALLET: (state, { isActiveWallet }) => ({ ...state, isActiveWallet }),
     SUCCESS_GET_L2: (state, { getL2Coin }) => ({ ...state, L2CoinInfor: dataOf(getL2Coin) }),
-    ERROR_GET_L2: (state, { err }) => ({ ...state, L2CoinInfor: err?.data }),
+    // Without an answer, the last balance is still the best that is known.
+    ERROR_GET_L2: (state, { err }) => (err ? { ...state, L2CoinInfor: err.data } : state),
     SET_EXPIRED_TOKEN: (state, { data }) => ({ ...state, expiredToken: data }),
 
     SET_USER_TOKEN: (state, { data }) => ({ ...state, dataUser: data }),

@@ -71,6 +71,26 @@ test.each([
   expect(games()).toBe(1);
 });
 
+test('a game that could not be reached is asked for again, and opens by itself', async () => {
+  const { answerUser, fail, report, requests } = enter(<GameRoot />);
+  fail();
+  await pass(2000);
+  expect(screen.getByTestId('gameRetry')).toBeOnTheScreen();
+  requests();
+  await pass(1000);
+  expect(requests()).toHaveLength(2);
+  // A service that is out of order may refuse with the status of a success.
+  report({
+    type: 'SUCCESS_GET_USER',
+    getApiGetUser: { success: false, message: '' },
+    getApiWalk: undefined,
+  });
+  await pass(6000);
+  expect(requests()).toHaveLength(2);
+  answerUser(1);
+  expect(games()).toBe(1);
+});
+
 test('of two open games only the newer one is shown and stores the lists', async () => {
   const below = <GameRoot key="below" />;
   const { answerUser, requests, show } = enter([below]);

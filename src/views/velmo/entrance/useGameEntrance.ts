@@ -26,19 +26,20 @@ const ALL_LISTS = 1;
 const listsToAsk = (lists: GameLists | undefined): number =>
   lists ? Number.parseInt(APP_VERSION.replaceAll('.', ''), 10) - 100 : ALL_LISTS;
 
-/** Requests the user's game when the screen opens. The returned function requests it again. */
-function useGameRequests(): () => void {
+/** Requests the user's game when the screen opens. The returned functions request it again. */
+function useGameRequests() {
   const dispatch = useAppDispatch();
   const { userId, token } = useSession();
   const lists = useAppSelector((state) => state.userVelmoReducer.dataLocal);
 
+  const askForCoin = () => dispatch(gameActions.getL2Infor({ userId, token }));
   const ask = () => {
     dispatch(gameActions.getUser({ userId, token, getItemData: listsToAsk(lists) }));
-    dispatch(gameActions.getL2Infor({ userId, token }));
+    askForCoin();
   };
   const askFirst = useEffectEvent(ask);
   useEffect(() => askFirst(), []);
-  return ask;
+  return { ask, askForCoin };
 }
 
 /**
@@ -47,8 +48,8 @@ function useGameRequests(): () => void {
  */
 export function useGameEntrance() {
   const dispatch = useAppDispatch();
-  const ask = useGameRequests();
-  usePlayerRefresh(ask);
+  const { ask, askForCoin } = useGameRequests();
+  usePlayerRefresh(ask, askForCoin);
   const user = useAppSelector((state) => state.userVelmoReducer.userPellgrove);
   const [valueLoading, setValueLoading] = useState(0);
   const [isOpen, setIsOpen] = useState(false);

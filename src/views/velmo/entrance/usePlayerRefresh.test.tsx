@@ -124,6 +124,21 @@ test('without a network it tries again, less and less often, and not while the a
   expect(requests()).toEqual([]);
 });
 
+test('the coin for land stays as it was known, and is asked for alone until there is an answer', async () => {
+  const { requests, report, state } = await play();
+  const coin = { balance: 7 };
+  report({ type: 'SUCCESS_GET_L2', getL2Coin: { success: true, data: coin } });
+  for (const seconds of [3, 6]) {
+    report({ type: 'ERROR_GET_L2', err: undefined });
+    await pass(1000 * seconds);
+    expect(requests()).toEqual(['GET_L2']);
+    expect(state().userVelmoReducer.L2CoinInfor).toEqual(coin);
+  }
+  report({ type: 'SUCCESS_GET_L2', getL2Coin: { success: true, data: coin } });
+  await pass(60_000);
+  expect(requests()).toEqual([]);
+});
+
 test.each([
   ['the next hour', { spin: 29, energy: 100 }, 5],
   ['the next hour', { spin: 30, energy: 99 }, 5],

@@ -21,9 +21,10 @@ const MARGIN_MS = 100;
 
 /**
  * Asks for the player's record when the user comes back to the game, and when the service has given
- * something. It waits while a request, the reel or a fight is under way.
+ * something. It waits while a request, the reel or a fight is under way. After a failure it asks again.
+ * The coin for land comes with a request of its own, which `ask` sends too and `askForCoin` alone.
  */
-export function usePlayerRefresh(ask: () => void): void {
+export function usePlayerRefresh(ask: () => void, askForCoin: () => void): void {
   const isVisible = useIsVisible();
   const isBusy = useAppSelector(
     ({ statusVelmoReducer: status }) => status.statusLoading || status.stateLockAction,
@@ -35,19 +36,32 @@ export function usePlayerRefresh(ask: () => void): void {
   const [wasAway, setWasAway] = useState(false);
   if (!isVisible && !wasAway) setWasAway(true);
   const [failures, setFailures] = useState(0);
-  useActionListener('SUCCESS_GET_USER', () => {
+  useActionListener('SUCCESS_GET_USER', ({ getApiGetUser }) => {
+    if (!getApiGetUser?.success) return setFailures(failures + 1);
     setWasAway(false);
     setFailures(0);
   });
   useActionListener('ERROR_GET_USER', () => setFailures(failures + 1));
 
   const refresh = useEffectEvent(ask);
-  const canAsk = isVisible && !isBusy && player.id !== undefined;
-  const dueAt = wasAway ? 0 : nextGain(player, maxEnergy);
+  // The game asks for the first record when it opens.
+  const canAsk = isVisible && !isBusy && (player.id !== undefined || failures > 0);
+  const dueAt = wasAway || failures > 0 ? 0 : nextGain(player, maxEnergy);
   useEffect(() => {
     if (!canAsk || dueAt === undefined) return;
     const delay = Math.max(dueAt + MARGIN_MS - serviceNow(), retryDelay(failures));
     const timer = setTimeout(() => refresh(), delay);
     return () => clearTimeout(timer);
   }, [canAsk, dueAt, failures]);
+
+  const [coinFailures, setCoinFailures] = useState(0);
+  useActionListener('SUCCESS_GET_L2', () => setCoinFailures(0));
+  useActionListener('ERROR_GET_L2', () => setCoinFailures(coinFailures + 1));
+  const refreshCoin = useEffectEvent(askForCoin);
+  const isCoinMissing = canAsk && failures === 0 && coinFailures > 0;
+  useEffect(() => {
+    if (!isCoinMissing) return;
+    const timer = setTimeout(() => refreshCoin(), retryDelay(coinFailures));
+    return () => clearTimeout(timer);
+  }, [isCoinMissing, coinFailures]);
 }
