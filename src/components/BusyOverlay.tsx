@@ -4,6 +4,7 @@ import { colors, radius, spacing } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
 import { ModalWindow } from '@/platform/ModalWindow';
 import { AppText } from './AppText';
+import { useIsInFront } from './useIsVisible';
 
 export interface BusyOverlayProps {
   isBusy: boolean;
@@ -11,15 +12,19 @@ export interface BusyOverlayProps {
   onRequestClose?: () => void;
 }
 
-/** Lies over the screen while a request runs, and blocks it. The child in the middle is an animation. */
+/**
+ * Lies over the screen while a request runs, and blocks it, but no other screen that the user has opened just
+ * before. The child in the middle is an animation.
+ */
 export function BusyOverlay({
   isBusy,
   onRequestClose,
   children,
 }: PropsWithChildren<BusyOverlayProps>) {
   const { t } = useTranslation();
+  const isInFront = useIsInFront();
   return (
-    <ModalWindow visible={isBusy} isBusyOverlay onRequestClose={onRequestClose}>
+    <ModalWindow visible={isBusy && isInFront} isBusyOverlay onRequestClose={onRequestClose}>
       <View style={styles.window}>
         <View
           accessible
