@@ -112,6 +112,24 @@ test('a refusal is told and not repeated, and an ended session is told in any ca
   expect(ask).toHaveBeenCalledTimes(3);
 });
 
+test('who looks away while the answer is on its way neither waits longer nor asks each time', async () => {
+  const answers: ((answer: number) => void)[] = [];
+  const ask = jest.fn(() => new Promise<number>((resolve) => answers.push(resolve)));
+  const { page } = await open(ask);
+  for (const seconds of [1, 1, 4]) {
+    expect(ask).toHaveBeenCalledTimes(1);
+    await switchTo('background');
+    await pass(seconds);
+    await switchTo('active');
+  }
+  // By now something may have changed. Until that is known, the first answer shows.
+  expect(ask).toHaveBeenCalledTimes(2);
+  await act(async () => answers[0]?.(5));
+  expect(page.current).toMatchObject({ answer: 5, isKnown: true });
+  await act(async () => answers[1]?.(6));
+  expect(page.current.answer).toBe(6);
+});
+
 test('only the last request counts, and each subject has its own answers', async () => {
   let answerLate = (_: number) => {};
   const late = new Promise<number>((resolve) => {

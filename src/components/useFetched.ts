@@ -12,6 +12,8 @@ import { useIsVisible } from './useIsVisible';
 /** The connection may be back at any moment, so retries without an answer are never further apart than this. */
 const MAX_RETRY_MS = 15_000;
 const POLL_MS = 10_000;
+/** Who looks at another page for a moment waits for the same answer afterwards. */
+const RECENT_MS = 5000;
 
 /** What a page can say of something that only a service knows. */
 export interface Knowledge {
@@ -52,7 +54,26 @@ interface Last<Answer> {
   repeatsIn?: number;
 }
 
+interface Request<Answer> {
+  subject: Subject;
+  askedAt: number;
+  answer: Promise<Answer>;
+  isOver: boolean;
+}
+
 const NOTHING = { isKnown: false } as const;
+
+/** Whether the user was away so shortly that the request can still count. */
+function isRecent(request: Request<unknown> | null, subject: Subject): boolean {
+  if (!request || request.isOver || request.subject !== subject) return false;
+  return Date.now() - request.askedAt < RECENT_MS;
+}
+
+/** Until the newest request is answered, the answer to an earlier one is better than none. */
+function withOlder<Answer>(now: Last<Answer>, subject: Subject, answer: Answer): Last<Answer> {
+  const isOfUse = now.subject === undefined || (now.subject === subject && !now.isKnown);
+  return isOfUse ? { ...now, subject, answer, isKnown: true } : now;
+}
 
 const isSessionOver = (error: unknown) => answerOf(error)?.status === 401;
 
@@ -82,7 +103,9 @@ export function useFetched<Answer>(
   const [last, setLast] = useState<Last<Answer>>(NOTHING);
   const known: Last<Answer> = last.subject === subject ? last : NOTHING;
   /** Only this request counts. The answer to an earlier one may lack what has happened since. */
-  const latest = useRef<{ answer: Promise<Answer>; isOver: boolean }>(null);
+  const latest = useRef<Request<Answer>>(null);
+  /** The request that was under way when the user left the page. */
+  const left = useRef<Request<Answer>>(null);
   const next = useRef<ReturnType<typeof setTimeout>>(undefined);
   const failures = useRef(0);
 
@@ -94,17 +117,17 @@ export function useFetched<Answer>(
   };
   const refresh = (): Promise<Answer> => {
     clearTimeout(next.current);
-    const request = { answer: ask(), isOver: false };
+    const request = { subject, askedAt: Date.now(), answer: ask(), isOver: false };
     latest.current = request;
     request.answer.then(
       (answer) => {
-        if (latest.current !== request) return;
         request.isOver = true;
-        take(answer);
+        if (latest.current === request) take(answer);
+        else setLast((now) => withOlder(now, subject, answer));
       },
       (error) => {
-        if (latest.current !== request) return;
         request.isOver = true;
+        if (latest.current !== request) return;
         failures.current += 1;
         const failed = {
           subject,
@@ -131,12 +154,13 @@ export function useFetched<Answer>(
       if (latest.current?.answer === asked) onFailure(error, isRepeated);
     });
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each subject has answers of its own.
   useEffect(() => {
     if (!isWanted) return;
     failures.current = 0;
-    askByItself(false);
+    if (isRecent(left.current, subject)) latest.current = left.current;
+    else askByItself(false);
     return () => {
+      left.current = latest.current;
       latest.current = null;
     };
   }, [isWanted, subject]);
@@ -156,7 +180,8 @@ export function useFetched<Answer>(
     current: () => latest.current?.answer.catch(refresh) ?? refresh(),
     set: (changed) => {
       clearTimeout(next.current);
-      latest.current = { answer: Promise.resolve(changed), isOver: true };
+      const answer = Promise.resolve(changed);
+      latest.current = { subject, askedAt: Date.now(), answer, isOver: true };
       take(changed);
     },
   };

@@ -16,13 +16,16 @@ interface RefreshedHistory {
 /** Fetches the new rows of a history when the user comes to it, and when they press the button for it. */
 export function useHistoryRefresh({ schema, refreshKey, sync }: RefreshedHistory) {
   const dispatch = useAppDispatch();
-  const news = useFetched(schema, sync, {
+  // Whatever is stored must show, also if the user has left the page for a moment.
+  const showNew = async () => {
+    const hasNew = await sync();
+    // The list goes back to its first page, so it is left alone if there is nothing new.
+    if (hasNew) dispatch(walletActions.refreshHistory());
+    return hasNew;
+  };
+  const news = useFetched(schema, showNew, {
     // The list itself says why it has no rows yet, and others can still be read.
     tell: (error) => logFailure('looking for new transfers', error),
-    keep: (hasNew) => {
-      // The list goes back to its first page, so it is left alone if there is nothing new.
-      if (hasNew) dispatch(walletActions.refreshHistory());
-    },
   });
   const cooldown = useRefreshCooldown(refreshKey, news.refresh);
   // New rows are on the phone a moment before the list shows them, so until then it isn't known to be empty.

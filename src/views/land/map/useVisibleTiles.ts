@@ -44,10 +44,12 @@ export function useVisibleTiles(latest: MapRegion | undefined): void {
       ? { region, schema, credentials: { mainnetId, token } }
       : undefined;
   }, [region, schema, user]);
-  const ask = async () =>
-    wanted !== undefined && refreshTiles(wanted.region, wanted.schema, wanted.credentials);
+  const ask = async () => {
+    const isNew = wanted && (await refreshTiles(wanted.region, wanted.schema, wanted.credentials));
+    // Also if the map has moved on: these tiles are stored now, and nobody will call them new again.
+    if (isNew) redraw();
+  };
   useFetched(wanted, ask, {
-    keep: (isNew) => isNew && redraw(),
     // The map is of use without them, and shows them once they come.
     tell: (error) => logFailure('asking for the tiles in sight', error),
   });

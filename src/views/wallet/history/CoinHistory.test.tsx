@@ -25,3 +25,27 @@ test('a coin that can’t be sent opens its own history, which shows what is fet
   await press('Refresh the history');
   expect(screen.getAllByTestId('transactionRow')).toHaveLength(2);
 });
+
+test('a transfer that was fetched while the user looked at the other page shows', async () => {
+  const services = await showWallet();
+  await open('TransferScreen');
+  services.made = { kind: 'sKova', row: { memo: 'Tea', amount: 5 } };
+  services.payments = 1;
+  const answerAtOnce = jest.mocked(fetch).getMockImplementation();
+  jest.mocked(fetch).mockImplementation(async (...request) => {
+    const answer = await answerAtOnce?.(...request);
+    await new Promise((resolve) => setTimeout(resolve, 2000));
+    return answer ?? Response.error();
+  });
+  const show = (tab: string) => {
+    fireEvent.press(screen.getByText(tab));
+    return pass(0.5);
+  };
+  await show('History');
+  await show('Send');
+  await pass(3);
+  services.payments = 0;
+  await show('History');
+  await pass(3);
+  expect(screen.getByTestId('transactionRow')).toHaveTextContent(/Tea/);
+});
