@@ -117,8 +117,8 @@ const SHRINK: Motion = {
 const ABOVE_TABS = 26;
 
 const styles = StyleSheet.create({
-  room: { flexGrow: 1, marginHorizontal: spacing.side, marginBottom: ABOVE_TABS },
-  taken: { minHeight: MIN_SIZE },
+  room: { flexGrow: 1, marginHorizontal: spacing.side },
+  taken: { minHeight: MIN_SIZE, marginBottom: ABOVE_TABS },
   // The stamp must not keep the room large after the calendar above it has grown.
   place: { position: 'absolute', bottom: 0, start: 0, end: 0, alignItems: 'center' },
   unknown: { alignSelf: 'stretch', justifyContent: 'center', gap: spacing.block },
