@@ -12,7 +12,7 @@ interface DialogCardProps {
   /** What the dialog asks. */
   children: ReactNode;
   buttons: PopupButtons;
-  /** Lets the box use the window's height, for a dialog that lists something. */
+  /** Lets the box use the window's height, for a dialog that lists or explains something. */
   isTall?: boolean;
 }
 

@@ -39,7 +39,8 @@ export const dialogStylesFor = sizedStyles(({ fontScale, height }: ScaledSize) =
     width: 350,
     maxWidth: '94%',
     minHeight: 150,
-    maxHeight: Math.min(300 * fontScale, height * 0.9),
+    // Enlarged texts take what the window has, or a button could be cut off beside free room.
+    maxHeight: fontScale > 1 ? height * 0.9 : Math.min(300, height * 0.9),
     flexShrink: 1,
     gap: spacing.side,
     padding: spacing.side,

@@ -27,6 +27,7 @@ export function TokenizingNotice() {
       />
       <ConfirmDialog
         visible={isOpen}
+        isTall
         buttons={{ confirm: { text: t('Ok'), onPress: () => setIsOpen(false) } }}
       >
         <DialogTitle>How tokenizing works</DialogTitle>
