@@ -112,8 +112,8 @@ test('without a connection the page says so in the place of the stamp, and has i
   await expect(toAttendance).toBeVisible();
   await page.route('**/api/**', FAILURES['gets no answer']);
   await toAttendance.click();
-  const reason = page.getByText('Please check time or network in your device');
-  await expect(reason.and(page.locator(':not([data-testid=toast] *)'))).toBeVisible();
+  await expect(page.getByText('Please check time or network in your device')).toBeVisible();
+  await expect(toast(page)).toBeHidden();
   await expect(page.getByRole('alertdialog')).toBeHidden();
   await expect(stamp(page)).toBeHidden();
 

@@ -5,7 +5,7 @@ import { RequestError } from '@/api/http';
 import { fetchNotices } from '@/api/notices/fetchNotices';
 import { useCheckInDay } from '@/components/useCheckInDay';
 import { useCooldown } from '@/components/useCooldown';
-import { useFetched } from '@/components/useFetched';
+import { type Fetched, useFetched } from '@/components/useFetched';
 import { useTask } from '@/components/useTask';
 import { ATTENDANCE_RELOAD_COOLDOWN } from '@/config/attendanceMarks';
 import { STORAGE_KEYS } from '@/config/storageKeys';
@@ -82,13 +82,17 @@ export function useAttendance() {
   };
 
   const today = useCheckInDay();
-  const attendance = useFetched(ATTENDANCE_SCHEMA && `${ATTENDANCE_SCHEMA} ${today}`, () =>
+  const load = () =>
     enqueue(async (schema) => {
       const record = await loadAttendance(session, schema);
       await show(record);
       return record;
-    }),
-  );
+    });
+  const subject = ATTENDANCE_SCHEMA && `${ATTENDANCE_SCHEMA} ${today}`;
+  const attendance: Fetched<AttendanceRecord | undefined> = useFetched(subject, load, {
+    // Until the stamp is known, the page itself says why it isn't.
+    tell: (error) => attendance.answer && showRequestError(dispatch, error),
+  });
 
   const reload = () =>
     run(async (schema) => {
