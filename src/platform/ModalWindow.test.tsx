@@ -109,7 +109,10 @@ test('each time it opens, a window ignores touches for as long as a slow double 
   expect(pay).toHaveBeenCalledTimes(1);
 });
 
-test('whoever has opened a window by a touch can press at once in another place', () => {
+test.each([
+  ['whoever has opened a window by a touch can press at once in another place', 100, false],
+  ['a window that comes later ignores all touches at first', 400, true],
+])('%s', (_, ms, isTakenElsewhere) => {
   const app = (isAsked: boolean) => (
     <View testID="app" onStartShouldSetResponderCapture={noteTouch}>
       <Question visible={isAsked} />
@@ -117,8 +120,8 @@ test('whoever has opened a window by a touch can press at once in another place'
   );
   const { rerender } = render(app(false));
   fireEvent(screen.getByTestId('app'), 'startShouldSetResponderCapture', touchAt(200, 500));
-  pass(100);
+  pass(ms);
   rerender(app(true));
   expect(isTouchTaken('pay', 210, 480)).toBe(true);
-  expect(isTouchTaken('pay', 100, 480)).toBe(false);
+  expect(isTouchTaken('pay', 100, 480)).toBe(isTakenElsewhere);
 });

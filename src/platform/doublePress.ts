@@ -19,9 +19,12 @@ export function noteTouch({ nativeEvent }: GestureResponderEvent): false {
   return false;
 }
 
+/** In ms. What a press opens is there within this time. A later window comes unexpected, as after a request. */
+const OPENING_MS = 300;
+
 /** The touch that has opened a window just now. There is none when the window comes by itself. */
 export const openingTouch = (): Touch | undefined =>
-  last && performance.now() - last.at < DOUBLE_PRESS_MS ? last : undefined;
+  last && performance.now() - last.at < OPENING_MS ? last : undefined;
 
 /**
  * For a window that opens now. Tells whether a touch in it may be the second one of a double press, and not be meant
