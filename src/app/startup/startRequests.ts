@@ -26,18 +26,24 @@ const VERSION_LINE = 1;
 
 /** The start waits this long for each of the first two answers. A later one is still used when it comes. */
 const TIMEOUT_MS = 5000;
+/** How long anybody may take to answer before the start says that there is no connection. */
+const CONNECTION_MS = 10_000;
 
 /**
  * Asks all that the start has to know. On a slow line each answer takes seconds, so the requests go out together,
  * and the start then uses one answer after the other.
  */
 export function sendStartRequests() {
+  const askedAt = Date.now();
+  const settings = postForApp(SETTINGS_URL, remoteSettingsRoute, { secret: SETTINGS_SECRET });
+  // One lost request is no proof that there is no connection.
+  const isAnswered = () => withTimeout(settings, askedAt + CONNECTION_MS - Date.now());
   const requests = {
-    settings: postForApp(SETTINGS_URL, remoteSettingsRoute, { secret: SETTINGS_SECRET }),
+    settings,
     version: checksVersionAtStart()
       ? postForApp(VERSION_CHECK_URL, versionRoute, { version: VERSION_LINE })
       : undefined,
-    connection: resolveHost(REACHABILITY_HOST),
+    connection: resolveHost(REACHABILITY_HOST).catch(isAnswered),
     clock: fetchDateTimeSync(STORAGE_KEYS.SERVER_CLOCK_KEY),
   };
   // One may fail before its turn comes, when nobody waits for it yet.

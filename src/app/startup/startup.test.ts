@@ -1,3 +1,4 @@
+import { REACHABILITY_HOST } from '@/config/appConfig';
 import { STORAGE_KEYS, SYNC_POINT_KEYS } from '@/config/storageKeys';
 import * as connection from '@/database/connection';
 import type * as realmStore from '@/database/realmStore';
@@ -99,6 +100,23 @@ test.each([
   expect(await checking).toBe(offers);
   await jest.advanceTimersByTimeAsync(5000);
   expect(state.setting.stateIos.onOffKovaCoin).toBe(1);
+});
+
+test.each([
+  ['no request is answered', false],
+  ['only the one for the connection is lost', true],
+])('when %s, there is a connection: %s', async (_, isAnswered) => {
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (address) => {
+    if (isAnswered && address !== REACHABILITY_HOST) return Response.json({ success: true });
+    throw new TypeError('No connection');
+  });
+  const { connection: checked } = sendStartRequests();
+  const outcome = checked.then(
+    () => true,
+    () => false,
+  );
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(await outcome).toBe(isAnswered);
 });
 
 const switchedOff = { name: 'fullHistoryOff', value: '1' };

@@ -62,6 +62,20 @@ test('a phone that has slept before it reads the answer has a right clock', asyn
   jest.useRealTimers();
 });
 
+test('a source that answers late still counts, also if the next one is asked meanwhile', async () => {
+  jest.useFakeTimers({ now: NOW });
+  const ask = jest.spyOn(globalThis, 'fetch').mockImplementation(async () => {
+    await new Promise((resolve) => setTimeout(resolve, 9000));
+    return dated(9000);
+  });
+  const checked = fetchDateTimeSync('SERVER_CLOCK_KEY');
+  await jest.advanceTimersByTimeAsync(9000);
+  expect(await checked).toEqual({ success: false });
+  expect(ask).toHaveBeenCalledTimes(2);
+  ask.mockRestore();
+  jest.useRealTimers();
+});
+
 test('the check ends even if no source ever answers', async () => {
   jest.useFakeTimers({ now: NOW });
   const ask = jest.spyOn(globalThis, 'fetch').mockImplementation(

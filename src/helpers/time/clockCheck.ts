@@ -3,8 +3,8 @@ import { keyValueStore } from '../storage/keyValueStore';
 import { followServiceDate } from './serviceClock';
 import { abortOnTimeout } from './timeout';
 
-/** The start waits this long for one source before it asks the next. */
-const TIMEOUT_MS = 8_000;
+/** After so long without an answer, the next source is asked too. */
+const TURN_MS = 8_000;
 
 /** The time in ms. Browsers may hide the `Date` header, so the body has the time too. */
 async function timeOf(answer: Response): Promise<number> {
@@ -16,12 +16,34 @@ async function timeOf(answer: Response): Promise<number> {
   return time;
 }
 
-const askTime = (url: string): Promise<number> =>
-  abortOnTimeout(TIMEOUT_MS, async (signal) => {
+interface Reading {
+  time: number;
+  askedAt: number;
+}
+
+const askTime = (url: string, ms: number): Promise<Reading> =>
+  abortOnTimeout(ms, async (signal) => {
+    const askedAt = Date.now();
     const answer = await fetch(url, { signal, cache: 'no-store' });
     if (answer.status !== 200 && answer.status !== 401) throw new Error(`Status ${answer.status}`);
-    return timeOf(answer);
+    return { time: await timeOf(answer), askedAt };
   });
+
+/** Asks one source after the other. On a slow line, an earlier one may still be the first that answers. */
+function firstReading([url, ...others]: readonly string[]): Promise<Reading | undefined> {
+  if (!url) return Promise.resolve(undefined);
+  return new Promise((resolve) => {
+    let isNextAsked = false;
+    const askNext = () => {
+      if (!isNextAsked) firstReading(others).then(resolve);
+      isNextAsked = true;
+    };
+    const turn = setTimeout(askNext, TURN_MS);
+    askTime(url, TURN_MS * (1 + others.length))
+      .then(resolve, askNext)
+      .finally(() => clearTimeout(turn));
+  });
+}
 
 /**
  * Checks the phone's clock. `success` true means that it is WRONG: more than five minutes away from the first
@@ -31,19 +53,13 @@ export async function fetchDateTimeSync(
   serverTimeStorageKey: string | undefined,
 ): Promise<{ success: boolean } | undefined> {
   if (!serverTimeStorageKey) return undefined;
-  for (const url of TIME_SOURCE_URLS) {
-    const askedAt = Date.now();
-    try {
-      const time = await askTime(url);
-      followServiceDate(time, askedAt);
-      // The phone may have slept between the question and the answer.
-      const differs = time < askedAt - CLOCK_TOLERANCE || time > Date.now() + CLOCK_TOLERANCE;
-      // The check has its result, even if the time can't be stored for later use.
-      keyValueStore.set(serverTimeStorageKey, String(time)).catch(() => {});
-      return { success: differs };
-    } catch {
-      // No usable answer: ask the next source.
-    }
-  }
-  return undefined;
+  const reading = await firstReading(TIME_SOURCE_URLS);
+  if (!reading) return undefined;
+  const { time, askedAt } = reading;
+  followServiceDate(time, askedAt);
+  // The phone may have slept between the question and the answer.
+  const differs = time < askedAt - CLOCK_TOLERANCE || time > Date.now() + CLOCK_TOLERANCE;
+  // The check has its result, even if the time can't be stored for later use.
+  keyValueStore.set(serverTimeStorageKey, String(time)).catch(() => {});
+  return { success: differs };
 }
