@@ -298,7 +298,7 @@ test('the end of the session is told by the popup of all pages', async () => {
   expect(screen.queryByText(/Do you want to buy/)).toBeNull();
 });
 
-test('a tile that the phone doesn’t know has no owners, and its coupons are counted later', async () => {
+test('a tile that the phone doesn’t know has no owners until the land service names them', async () => {
   await select(CELL);
   await press('Purchase, Standard');
   expect(screen.getByTestId('available')).toHaveTextContent('4,096 shares');
@@ -306,4 +306,10 @@ test('a tile that the phone doesn’t know has no owners, and its coupons are co
   type('5000');
   expect(screen.getByTestId('quantity')).toHaveProp('value', String(COUPON_LIMIT));
   expect(screen.getByRole('button', { name: 'BUY' })).toBeDisabled();
+
+  // On a slow line the answer comes while the user is filling in the order.
+  await sold({ otherStandard: TILE_MAX_UNITS - 5 });
+  act(() => store.dispatch(landMapActions.setDrawing(!store.getState().orbisfeld.DRAWING)));
+  await settle();
+  expect(screen.getByTestId('available')).toHaveTextContent('5 shares');
 });

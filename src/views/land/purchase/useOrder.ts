@@ -31,6 +31,8 @@ export function useOrder(kind: OrderKindName, quadKey: string, leave: () => void
   const dispatch = useAppDispatch();
   const { ORBISFELD: tiles, ORBISFELD_COUPON: couponItems } = useSchemaNames();
   const user = useAppSelector(({ orbisfeld }) => orbisfeld.USER);
+  /** Changes when the phone gets to know more of the tiles, which may be while the sheet is open. */
+  const drawing = useAppSelector(({ orbisfeld }) => orbisfeld.DRAWING);
   /** Whether the land service has said what the user has. */
   const isUserKnown = user.mainnetId !== undefined;
   const { grade, payments } = ORDER_KINDS[kind];
@@ -47,11 +49,12 @@ export function useOrder(kind: OrderKindName, quadKey: string, leave: () => void
     setCoupons(held);
     setOffer(found);
     setQuantity(limitQuantity(quantity, payment, found));
-    if (found.available !== 0) return;
+    const isOpening = offer === undefined;
+    if (found.available !== 0 || !isOpening) return;
     dispatch(landMapActions.setNotification(t('This_Land_Is_Full')));
     leave();
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the coupons come with the user.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the coupons come with the user, the tile with the map.
   useEffect(() => {
     if (!tiles || !couponItems) return;
     let isOpen = true;
@@ -65,7 +68,7 @@ export function useOrder(kind: OrderKindName, quadKey: string, leave: () => void
     return () => {
       isOpen = false;
     };
-  }, [quadKey, tiles, couponItems, isUserKnown]);
+  }, [quadKey, tiles, couponItems, isUserKnown, drawing]);
 
   const areCouponsKnown = isUserKnown || coupons > 0;
   const before = balancesOf(user, coupons)[payment];
