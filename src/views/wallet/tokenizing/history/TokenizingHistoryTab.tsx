@@ -49,7 +49,8 @@ export function TokenizingHistoryTab({ history }: { history: TokenizingHistory }
             <Image source={infoIcon} style={styles.icon} />
           </PressArea>
         )}
-        ListEmptyComponent={<EmptyNote {...knowledge} />}
+        // While a new request is being fetched, the list is no longer known to be empty.
+        ListEmptyComponent={isLoading ? null : <EmptyNote {...knowledge} />}
         contentContainerStyle={styles.rows}
       />
       <TokenizingTxDetailModal coin={coin} row={detail} pressClose={() => setDetail(null)} />
