@@ -72,7 +72,7 @@ test.each([
 });
 
 test('a game that could not be reached is asked for again, and opens by itself', async () => {
-  const { answerUser, fail, report, requests } = enter(<GameRoot />);
+  const { answerUser, answerWithoutWalk, fail, report, requests } = enter(<GameRoot />);
   fail();
   await pass(2000);
   expect(screen.getByTestId('gameRetry')).toBeOnTheScreen();
@@ -87,8 +87,13 @@ test('a game that could not be reached is asked for again, and opens by itself',
   });
   await pass(6000);
   expect(requests()).toHaveLength(2);
-  answerUser(1);
+  answerWithoutWalk();
   expect(games()).toBe(1);
+  await pass(12_000);
+  expect(requests()).toHaveLength(2);
+  answerUser(1);
+  await pass(60_000);
+  expect(requests()).toEqual([]);
 });
 
 test('of two open games only the newer one is shown and stores the lists', async () => {

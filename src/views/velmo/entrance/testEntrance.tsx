@@ -57,6 +57,8 @@ export function enter(screen: ReactNode) {
         ),
     answerUser: (...content: Parameters<typeof reply>) =>
       report({ type: 'SUCCESS_GET_USER', getApiGetUser: reply(...content), getApiWalk: walk }),
+    answerWithoutWalk: () =>
+      report({ type: 'SUCCESS_GET_USER', getApiGetUser: reply(1), getApiWalk: undefined }),
     answerChoice: (gender: Chosen | keyof typeof failures) => {
       const answer = typeof gender === 'number' ? reply(gender) : failures[gender];
       return report({ type: 'SUCCESS_CHOOSE_CHARACTER', getApiChooseUser: answer });

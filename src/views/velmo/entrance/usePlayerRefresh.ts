@@ -36,10 +36,12 @@ export function usePlayerRefresh(ask: () => void, askForCoin: () => void): void 
   const [wasAway, setWasAway] = useState(false);
   if (!isVisible && !wasAway) setWasAway(true);
   const [failures, setFailures] = useState(0);
-  useActionListener('SUCCESS_GET_USER', ({ getApiGetUser }) => {
-    if (!getApiGetUser?.success) return setFailures(failures + 1);
-    setWasAway(false);
-    setFailures(0);
+  const hasWalkInfo = useAppSelector((state) => state.userVelmoReducer.walkInfor !== undefined);
+  useActionListener('SUCCESS_GET_USER', ({ getApiGetUser, getApiWalk }) => {
+    const hasRecord = getApiGetUser?.success === true;
+    if (hasRecord) setWasAway(false);
+    const isComplete = hasRecord && (hasWalkInfo || getApiWalk?.success === true);
+    setFailures(isComplete ? 0 : failures + 1);
   });
   useActionListener('ERROR_GET_USER', () => setFailures(failures + 1));
 
@@ -55,7 +57,9 @@ export function usePlayerRefresh(ask: () => void, askForCoin: () => void): void 
   }, [canAsk, dueAt, failures]);
 
   const [coinFailures, setCoinFailures] = useState(0);
-  useActionListener('SUCCESS_GET_L2', () => setCoinFailures(0));
+  useActionListener('SUCCESS_GET_L2', ({ getL2Coin }) =>
+    setCoinFailures(getL2Coin?.success ? 0 : coinFailures + 1),
+  );
   useActionListener('ERROR_GET_L2', () => setCoinFailures(coinFailures + 1));
   const refreshCoin = useEffectEvent(askForCoin);
   const isCoinMissing = canAsk && failures === 0 && coinFailures > 0;
