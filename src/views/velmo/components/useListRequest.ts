@@ -36,14 +36,17 @@ export function useListRefresh(
  */
 export function useListRequest(subject: string | undefined, send: () => void) {
   const dispatch = useAppDispatch();
-  const waiting = useRef({ resolve: () => {}, reject: (_: unknown) => {} });
-  const ask = () =>
-    new Promise<void>((resolve, reject) => {
-      // Nobody waits for the answer to the last request any more.
-      waiting.current.resolve();
+  const waiting = useRef({ resolve: (_?: Promise<void>) => {}, reject: (_: unknown) => {} });
+  const ask = () => {
+    const { resolve: answerLast } = waiting.current;
+    const answer = new Promise<void>((resolve, reject) => {
       waiting.current = { resolve, reject };
       send();
     });
+    // Whoever waits for the last request gets the same answer.
+    answerLast(answer);
+    return answer;
+  };
   const tell = (error: unknown) => {
     const refusal = error instanceof RequestError ? error.response?.data : undefined;
     if (refusal) {

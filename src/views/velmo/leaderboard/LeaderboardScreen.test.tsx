@@ -110,3 +110,13 @@ test('asks again on each return, and says so quietly when there is nothing to sh
   await send(walkers());
   expect(screen.getByText('Nothing here yet')).toBeOnTheScreen();
 });
+
+test('a request that is still on its way at the return is no answer, so the next failure is told', async () => {
+  const { send, state, leave, comeBack } = await showGameScreen(<LeaderboardScreen />);
+  await leave();
+  const now = Date.now();
+  jest.spyOn(Date, 'now').mockImplementation(() => now + 10_000);
+  await comeBack();
+  await send({ type: 'SUCCESS_GET_LEADERBOARD_WALK', getApiLBWalk: undefined });
+  expect(state().messageToast.message).toMatch(/network/);
+});
