@@ -9,8 +9,6 @@ import { useAppDispatch } from '@/store';
 import { showRequestError } from '@/store/showError';
 import { useIsVisible } from './useIsVisible';
 
-/** The connection may be back at any moment, so retries without an answer are never further apart than this. */
-const MAX_RETRY_MS = 15_000;
 const POLL_MS = 10_000;
 /** Who looks at another page for a moment waits for the same answer afterwards. */
 const RECENT_MS = 5000;
@@ -81,9 +79,7 @@ const isSessionOver = (error: unknown) => answerOf(error)?.status === 401;
 function waitAfter(error: unknown, failures: number): number | undefined {
   if (isRefusal(error) || isSessionOver(error) || error instanceof EndedSessionError)
     return undefined;
-  const delay = retryDelay(failures);
-  // A service that is out of order gets more time.
-  return answerOf(error) ? delay : Math.min(delay, MAX_RETRY_MS);
+  return retryDelay(failures, answerOf(error) !== undefined);
 }
 
 /**

@@ -110,7 +110,7 @@ test('without a network it tries again, less and less often, and not while the a
   await switchTo('background');
   await switchTo('active');
   await pass(200);
-  for (const seconds of [3, 6, 12, 24, 48, 60, 60]) {
+  for (const seconds of [3, 6, 12, 15, 15]) {
     expect(requests()).toEqual(RECORD);
     fail();
     await pass(1000 * seconds - 100);

@@ -19,10 +19,12 @@ export function nextGain(
 /** Timers may end a moment early, and the service would have nothing to give yet. */
 const MARGIN_MS = 100;
 
+/** How often in a row the game's service has given less than the whole record, and whether it answered at all. */
+const NO_FAILURES = { times: 0, wasAnswered: true };
+
 /**
  * Asks for the player's record when the user comes back to the game, and when the service has given
  * something. It waits while a request, the reel or a fight is under way. After a failure it asks again.
- * The coin for land comes with a request of its own, which `ask` sends too and `askForCoin` alone.
  */
 export function usePlayerRefresh(ask: () => void, askForCoin: () => void): void {
   const isVisible = useIsVisible();
@@ -31,41 +33,51 @@ export function usePlayerRefresh(ask: () => void, askForCoin: () => void): void 
   );
   const player = useAppSelector((state) => state.userVelmoReducer.userPellgrove);
   const maxEnergy = useAppSelector((state) => state.userVelmoReducer.homeUser?.maxEnergy);
+  const hasWalkInfo = useAppSelector((state) => state.userVelmoReducer.walkInfor !== undefined);
 
   // Whoever was in the wallet or in another app may have spent or received something there.
   const [wasAway, setWasAway] = useState(false);
   if (!isVisible && !wasAway) setWasAway(true);
-  const [failures, setFailures] = useState(0);
-  const hasWalkInfo = useAppSelector((state) => state.userVelmoReducer.walkInfor !== undefined);
+  const [failures, setFailures] = useState(NO_FAILURES);
+  const times = failures.times + 1;
   useActionListener('SUCCESS_GET_USER', ({ getApiGetUser, getApiWalk }) => {
     const hasRecord = getApiGetUser?.success === true;
     if (hasRecord) setWasAway(false);
     const isComplete = hasRecord && (hasWalkInfo || getApiWalk?.success === true);
-    setFailures(isComplete ? 0 : failures + 1);
+    setFailures(isComplete ? NO_FAILURES : { times, wasAnswered: true });
   });
-  useActionListener('ERROR_GET_USER', () => setFailures(failures + 1));
+  useActionListener('ERROR_GET_USER', ({ err }) =>
+    setFailures({ times, wasAnswered: err !== undefined }),
+  );
 
   const refresh = useEffectEvent(ask);
+  const hasFailed = failures.times > 0;
   // The game asks for the first record when it opens.
-  const canAsk = isVisible && !isBusy && (player.id !== undefined || failures > 0);
-  const dueAt = wasAway || failures > 0 ? 0 : nextGain(player, maxEnergy);
+  const canAsk = isVisible && !isBusy && (player.id !== undefined || hasFailed);
+  const dueAt = wasAway || hasFailed ? 0 : nextGain(player, maxEnergy);
   useEffect(() => {
     if (!canAsk || dueAt === undefined) return;
-    const delay = Math.max(dueAt + MARGIN_MS - serviceNow(), retryDelay(failures));
-    const timer = setTimeout(() => refresh(), delay);
+    const pause = retryDelay(failures.times, failures.wasAnswered);
+    const timer = setTimeout(() => refresh(), Math.max(dueAt + MARGIN_MS - serviceNow(), pause));
     return () => clearTimeout(timer);
   }, [canAsk, dueAt, failures]);
 
-  const [coinFailures, setCoinFailures] = useState(0);
+  // The next request for the record asks for the coin too.
+  useCoinRetry(canAsk && !hasFailed, askForCoin);
+}
+
+/** The coin for land comes with a request of its own, which may fail alone. */
+function useCoinRetry(canAsk: boolean, ask: () => void): void {
+  const [failures, setFailures] = useState(0);
   useActionListener('SUCCESS_GET_L2', ({ getL2Coin }) =>
-    setCoinFailures(getL2Coin?.success ? 0 : coinFailures + 1),
+    setFailures(getL2Coin?.success ? 0 : failures + 1),
   );
-  useActionListener('ERROR_GET_L2', () => setCoinFailures(coinFailures + 1));
-  const refreshCoin = useEffectEvent(askForCoin);
-  const isCoinMissing = canAsk && failures === 0 && coinFailures > 0;
+  useActionListener('ERROR_GET_L2', () => setFailures(failures + 1));
+
+  const retry = useEffectEvent(ask);
   useEffect(() => {
-    if (!isCoinMissing) return;
-    const timer = setTimeout(() => refreshCoin(), retryDelay(coinFailures));
+    if (!canAsk || failures === 0) return;
+    const timer = setTimeout(() => retry(), retryDelay(failures));
     return () => clearTimeout(timer);
-  }, [isCoinMissing, coinFailures]);
+  }, [canAsk, failures]);
 }
