@@ -10,6 +10,7 @@ import {
   type SignInReply,
 } from '@/api/contract/landRecords';
 import type { HistoryRow } from '@/api/contract/records';
+import { cancelOrderRoute } from '@/api/contract/walletRoutes';
 import {
   MINE_MARKER_COLORS,
   VIEW_FILTER_DEFAULT,
@@ -122,11 +123,16 @@ describe('own land', () => {
     await openMap();
     await press('Land');
     const { DRAWING } = store.getState().orbisfeld;
+    // What the list shows is final: an order that hasn't arrived by then is cancelled before.
+    await keyValueStore.set(STORAGE_KEYS.OPEN_LAND_ORDER, 'first');
+    ask.mockResolvedValueOnce(Response.json({ success: true, data: { isMade: true } }));
     ask.mockResolvedValueOnce(said({ success: true, data: [tile(1, 1, { standard: 3 })] }));
     const purchaseRecord = { itemId: LAND_COUPON_ID, quantity: 5, mainnetId: 'anna' };
     const data = { mainnetId: 'anna', coinBalance: 1200 };
     ask.mockResolvedValueOnce(said({ success: true, data, purchaseRecord }));
     await press('Refresh the list of your land');
+    expect(ask.mock.calls.at(-3)?.[0]).toMatch(cancelOrderRoute.path);
+    expect(await keyValueStore.get(STORAGE_KEYS.OPEN_LAND_ORDER)).toBeNull();
     expect(store.getState().orbisfeld).toMatchObject({ USER: data, DRAWING: !DRAWING });
     expect(await realmGetAll('ORBISFELD')).toMatchObject([{ tileX: 1, tileY: 1, myStandard: 3 }]);
     expect(await realmGetAll('ORBISFELD_COUPON')).toMatchObject([{ quantity: 5 }]);

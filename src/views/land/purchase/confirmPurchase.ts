@@ -1,5 +1,6 @@
 import type { PurchaseReply } from '@/api/contract/landRecords';
 import type { LandUser } from '@/api/contract/records';
+import { failureText } from '@/api/failures';
 import { landApi } from '@/api/landApi';
 import { isLandReplyRejected, landRefusal, landReplyPasses } from '@/api/landReplies';
 import type { UserSchemaNames } from '@/database';
@@ -12,6 +13,7 @@ import type { AppDispatch } from '@/store';
 import { showRequestError } from '@/store/showError';
 import { type LandPurchaseOrder, landMapActions } from '@/store/slices/orbisfeld';
 import { storeLandUser } from '@/views/land/storeLandUser';
+import { unansweredOrder } from '@/views/land/unansweredOrder';
 import { PURCHASE_TEXTS } from './purchaseTexts';
 
 /** What the purchase needs to know, as it was when the user confirmed. */
@@ -49,8 +51,15 @@ async function storeReply(
 async function buy(order: LandPurchaseOrder, buyer: Buyer): Promise<string> {
   const { t } = i18n;
   const { dispatch } = buyer;
+  try {
+    await unansweredOrder.settle(order, order.idempotencyKey);
+    await unansweredOrder.note(order.idempotencyKey);
+  } catch (error) {
+    return `${t('Buy_Land_Unsuccessfully')} ${messageText(t, failureText(error))}`;
+  }
   const reply = await landApi.purchaseLand(order);
   if (!reply) return featureTexts(PURCHASE_TEXTS).noAnswer;
+  await unansweredOrder.forget().catch((error) => logFailure('clearing an order for land', error));
   if (!landReplyPasses(reply)) {
     return `${t('Buy_Land_Unsuccessfully')} ${messageText(t, reply.error?.message ?? '')}`.trim();
   }

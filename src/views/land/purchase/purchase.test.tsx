@@ -1,11 +1,14 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
+import * as orders from '@/api/cancelOrder';
 import { LAND_COUPON_ID, type PurchaseReply, REJECT_CODE } from '@/api/contract/landRecords';
 import { landApi } from '@/api/landApi';
 import { COUPON_LIMIT, TILE_MAX_UNITS } from '@/config/landNumbers';
+import { STORAGE_KEYS } from '@/config/storageKeys';
 import { realmGetAll, realmUpsert } from '@/database';
 import { emptyTables } from '@/database/userTables';
+import { keyValueStore } from '@/helpers/storage/keyValueStore';
 import { DAY_MS } from '@/rules/dates';
 import { accountActions } from '@/store/actionCreators';
 import { landMapActions } from '@/store/slices/orbisfeld';
@@ -15,6 +18,7 @@ import { PremiumPurchaseButton, PurchaseButton } from './PurchaseButtons';
 import { PurchaseConfirmSheet } from './PurchaseConfirmSheet';
 
 const purchaseLand = jest.spyOn(landApi, 'purchaseLand');
+const cancel = jest.spyOn(orders, 'cancelOrder');
 const fetchMyLands = jest.spyOn(landApi, 'fetchMyLands');
 
 const QUAD_KEY = '1321103023';
@@ -65,6 +69,8 @@ beforeEach(async () => {
   jest.spyOn(console, 'log').mockImplementation();
   jest.spyOn(console, 'debug').mockImplementation();
   purchaseLand.mockReset();
+  cancel.mockReset().mockResolvedValue({ isMade: false });
+  await keyValueStore.remove(STORAGE_KEYS.OPEN_LAND_ORDER);
   fetchMyLands.mockReset().mockResolvedValue({ success: true, data: [tileOfAnna(2)] });
   await emptyTables();
   store.dispatch(accountActions.removeAccount());
@@ -278,8 +284,16 @@ test('after a lost answer the same order keeps its key, and any other has a new 
   await press('Purchase, Standard');
   const first = await keyOf('2');
   expect(await keyOf('2')).toBe(first);
+  expect(cancel).not.toHaveBeenCalled();
+
+  // The first one may still be on its way. Beside another order it mustn't arrive any more.
+  const sent = purchaseLand.mock.calls.length;
+  cancel.mockRejectedValueOnce(new Error('No answer'));
+  await keyOf('1');
+  expect(purchaseLand).toHaveBeenCalledTimes(sent);
   const second = await keyOf('1');
   expect(second).not.toBe(first);
+  expect(cancel).toHaveBeenCalledWith({ userId: 'anna', token: 'token' }, first);
 
   purchaseLand.mockResolvedValue({ success: true, data: [tileOfAnna(1)] });
   expect(await keyOf('1')).toBe(second);

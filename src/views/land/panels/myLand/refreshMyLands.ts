@@ -2,6 +2,7 @@ import { type LandCredentials, landApi } from '@/api/landApi';
 import { landRefusal } from '@/api/landReplies';
 import type { UserSchemaNames } from '@/database';
 import { landTileCache } from '@/database/landTileCache';
+import { unansweredOrder } from '@/views/land/unansweredOrder';
 
 /**
  * Puts the tiles that the land service names in place of those on the phone, for the list and for the map.
@@ -12,6 +13,7 @@ export async function refreshMyLands(
   credentials: LandCredentials,
 ): Promise<void> {
   const { mainnetId } = credentials;
+  await unansweredOrder.settle(credentials);
   const reply = await landApi.fetchMyLands(credentials);
   // After the end of a session the service may still send the tiles.
   if (!reply.success && !reply.data) throw landRefusal(reply);
