@@ -61,7 +61,7 @@ interface Request<Answer> {
 
 const NOTHING = { isKnown: false } as const;
 
-/** Whether the user was away so shortly that the request can still count. */
+/** Whether it is still under way, and so young that another one would bring nothing newer. */
 function isRecent(request: Request<unknown> | null, subject: Subject): boolean {
   if (!request || request.isOver || request.subject !== subject) return false;
   return Date.now() - request.askedAt < RECENT_MS;
