@@ -47,7 +47,7 @@ test('the app starts in the language chosen last time, also in an earlier versio
 });
 
 test('without a connection the app says so and closes', async ({ page, app }) => {
-  await page.route('**/api/reachable', (request) => request.abort());
+  await page.route('**/api/**', (request) => request.abort());
   await page.goto(`${app.origin}/app/`);
   await expect(page.getByText('No connection')).toBeVisible();
   await press(page, 'Ok');
