@@ -79,8 +79,7 @@ for (const [how, remedy] of REMEDIES) {
     await send(typeCode, button(page, 'Confirm'), page.getByTestId('emailDone'));
     await press(page, 'Confirm');
 
-    // The game loads without a press. Only when that fails, it asks for one.
-    if (remedy !== 'wait') await press(page, 'Try again');
+    // The game loads without a press, also after a failure.
     const choose = () => page.getByRole('radio', { name: 'Boy' }).click();
     await send(choose, button(page, 'Start the game'), page.getByRole('tab', { name: 'Home' }));
     expect([...failed]).toEqual(REQUESTS);

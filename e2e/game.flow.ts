@@ -50,18 +50,16 @@ test('a choice counts even if its answer is lost, and can’t be changed', async
   await expect(home(page)).toBeVisible();
 });
 
-test('a game that could not be loaded opens after one press on "Try again"', async ({
+test('a game that could not be loaded opens by itself once the service is back', async ({
   page,
   app,
 }) => {
   await control(page, app.origin, 'faults', { '/api/game/get-user': { status: 503 } });
   await signInAs(page, app.origin, 'alice');
-  const again = button(page, 'Try again');
-  await expect(again).toBeVisible();
+  await expect(button(page, 'Try again')).toBeVisible();
   // The back key does nothing here.
   await page.keyboard.press('Escape');
   await control(page, app.origin, 'faults', {});
-  await again.click();
   await expect(home(page)).toBeVisible();
 });
 
