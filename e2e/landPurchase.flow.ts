@@ -4,7 +4,7 @@ import { SERVICE_PATHS } from '@/config/servicePaths';
 import { quadKeyOf } from '@/rules/tiles';
 import { control, expect, loseAnswer, test } from './flow';
 import { greenOf, openTiles, pressTile, seeTiles, selectTile, tileFromStart } from './land';
-import { button, mainTab, press } from './page';
+import { button, figureIn, mainTab, press } from './page';
 import { signInAs } from './people';
 
 const available = (page: Page) => page.getByTestId('available');
@@ -36,7 +36,7 @@ test('standard land is paid with coins, and the coupons they bring', async ({ pa
   await press(page, 'Purchase, Standard');
   await expect(available(page)).toHaveText('4,096 shares');
   const coupons = page.getByTestId('coupons');
-  const before = Number(await coupons.innerText());
+  const before = await figureIn(coupons);
   await buy(page, 3);
   await expectBought(page);
   await expect.poll(() => greenOf(page, FREE)).toBeGreaterThan(green + 30);
@@ -115,7 +115,7 @@ test('a refresh of the own land brings map, order and assets up to date after a 
   const green = await greenOf(page, FREE);
   await selectTile(page, FREE);
   await press(page, 'Purchase, Standard');
-  const before = numberIn(await balance.innerText());
+  const before = await figureIn(balance);
   await loseAnswer(page, `**${SERVICE_PATHS.land}${landRoutes.purchase.path}`);
   await buy(page, 2);
   await expect(page.getByText(/^No answer has come/)).toBeVisible();
@@ -124,9 +124,9 @@ test('a refresh of the own land brings map, order and assets up to date after a 
   await expect(row).toContainText('2 shares');
   await press(page, 'Close', 'Purchase, Standard');
   await expect(available(page)).toHaveText('4,094 shares');
-  const price = numberIn(await page.getByTestId('price').innerText());
+  const price = await figureIn(page.getByTestId('price'));
   // The list shows the land before the balance has come.
-  await expect.poll(async () => numberIn(await balance.innerText())).toBe(before - 2 * price);
+  await expect.poll(() => figureIn(balance)).toBe(before - 2 * price);
 
   // Whoever has seen the land and orders as much again wants more.
   await buy(page, 2);

@@ -1,4 +1,4 @@
-import type { Locator, Page } from '@playwright/test';
+import { expect, type Locator, type Page } from '@playwright/test';
 
 /** What flows find and press on any page. */
 
@@ -8,6 +8,12 @@ export const button = (page: Page, name: string | RegExp) =>
 /** Presses these buttons, one after the other. */
 export async function press(page: Page, ...names: (string | RegExp)[]): Promise<void> {
   for (const name of names) await button(page, name).click();
+}
+
+/** Reads an amount or a count. As long as the page doesn't know it, there is a dash in its place. */
+export async function figureIn(place: Locator): Promise<number> {
+  await expect(place).toHaveText(/\d/);
+  return Number((await place.innerText()).replace(/[^\d.]/g, ''));
 }
 
 export const toast = (page: Page) => page.getByTestId('toast');

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { FAILURES, hideOutcomes, holdRequests } from './failures';
 import { control, expect, loseAnswer, skipGreetings, test } from './flow';
-import { button, openWallet, press, toast } from './page';
+import { button, figureIn, openWallet, press, toast } from './page';
 import { type DemoUser, passwordOf, signInAs } from './people';
 import { confirmTransfer, send } from './transfer';
 
@@ -9,8 +9,7 @@ type Coin = 'sKova' | 'Dorvik' | 'cKova';
 
 const rows = (page: Page) => page.getByTestId('transactionRow');
 const openHistory = (page: Page) => page.getByRole('tab', { name: 'History' }).click();
-const balanceOf = async (page: Page) =>
-  Number((await page.getByTestId('balance').innerText()).replace(/[^\d.]/g, ''));
+const balanceOf = (page: Page) => figureIn(page.getByTestId('balance'));
 
 /** Signs in and opens the coin's page from the wallet. */
 async function openScreen(page: Page, origin: string, coin: Coin, user: DemoUser = 'alice') {
@@ -25,7 +24,6 @@ async function openFromWallet(page: Page, coin: Coin) {
     await press(page, 'Assets', /^Dorvik/);
   } else await press(page, coin);
   await answered;
-  await expect(page.getByTestId('balance')).not.toHaveText(/^0\D/);
 }
 
 async function download(page: Page, password: string) {

@@ -2,13 +2,11 @@ import type { Page } from '@playwright/test';
 import { mainRoutes } from '@/api/contract/accountRoutes';
 import { trelpingRoutes } from '@/api/contract/trelpingRoutes';
 import { control, expect, loseAnswer, test } from './flow';
-import { button, openWallet, press, toast } from './page';
+import { button, figureIn, openWallet, press, toast } from './page';
 import { signInAs } from './people';
 
 const record = (page: Page) => page.getByTestId('trelpingRow');
 const sKova = (page: Page) => page.getByTestId('assetsKova').getByText('ϟ');
-const numberIn = (text: string | null) => Number(text?.replace(/[^\d]/g, ''));
-
 async function enterWallet(page: Page, origin: string): Promise<void> {
   await signInAs(page, origin, 'bruno');
   await press(page, 'Later');
@@ -20,7 +18,7 @@ async function refreshSKova(page: Page, isFirst = false): Promise<number> {
   await press(page, 'Assets');
   if (!isFirst) await press(page, 'Refresh sKova');
   await expect(button(page, 'Refresh sKova')).toBeDisabled();
-  return numberIn(await sKova(page).textContent());
+  return figureIn(sKova(page));
 }
 
 test('a first Trelping whose answer got lost is carried out once, and pays', async ({
@@ -46,7 +44,7 @@ test('a first Trelping whose answer got lost is carried out once, and pays', asy
   await expect(record(page)).toContainText('ϟ');
   await expect(record(page)).toHaveCount(1);
   await expect(button(page, /^Trelping: /)).toBeDisabled();
-  const paid = numberIn(await record(page).getByText('ϟ').textContent());
+  const paid = await figureIn(record(page).getByText('ϟ'));
   expect(paid).toBeGreaterThan(0);
 
   await press(page, 'Back');
