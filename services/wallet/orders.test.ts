@@ -1,5 +1,6 @@
 import { join } from 'node:path';
 import { LAND_GRADES, LAND_PAYMENTS } from '@/api/contract/landRecords';
+import { SERVICE_PATHS } from '@/config/servicePaths';
 import { HOUR_MS } from '@/rules/dates';
 import { newFolder } from '../testing/newFolder';
 import { type Started, startWithApi } from '../testing/testApi';
@@ -89,6 +90,12 @@ async function restart() {
   await started.server.close();
   started = await startWithApi({ now: NOON + HOUR_MS, dataFile });
 }
+
+test('cancelling an order without a key stops no other requests', async () => {
+  await cancel('');
+  // The phone asks for the time without a key.
+  expect((await fetch(`${started.server.origin}${SERVICE_PATHS.clock}`)).status).toBe(200);
+});
 
 type Phone = Awaited<ReturnType<typeof openPhone>>;
 

@@ -37,9 +37,9 @@ export const cancelOrder = on(cancelOrderRoute, (call) => {
 
 export function checkNotCancelled(
   { cancelledOrders }: Pick<ServiceState, 'cancelledOrders'>,
-  idempotencyKey = '',
+  idempotencyKey: string | undefined,
 ): void {
-  if (Object.hasOwn(cancelledOrders, idempotencyKey)) {
+  if (idempotencyKey !== undefined && Object.hasOwn(cancelledOrders, idempotencyKey)) {
     throw new Refusal(409, 'This order was cancelled.');
   }
 }
