@@ -80,9 +80,17 @@ test('a job that fails changes nothing, stops no other, and is not tried at ever
 
 test('while the changes of jobs can not be stored, requests go on', async () => {
   const start = Date.UTC(2026, 2, 4);
-  const store = await openStateStore(demoState(start));
+  const state = demoState(start);
+  state.trelpings.bruno = [newTrelping(1, start)];
+  const store = await openStateStore(state);
   const runDueJobs = createJobRunner(store);
-  jest.spyOn(store, 'update').mockRejectedValue(new Error('The disk is full'));
-  for (const second of [0, 1, 2]) await runDueJobs(start + 8 * DAY_MS + second * 1000);
+  const update = jest.spyOn(store, 'update').mockRejectedValue(new Error('The disk is full'));
+  const restart = start + 8 * DAY_MS;
+  for (const second of [0, 1, 2]) await runDueJobs(restart + second * 1000);
   expect(log).toHaveBeenCalledTimes(1);
+
+  // However long the services had paused, what users wait for is soon carried out once there is room again.
+  update.mockRestore();
+  await runDueJobs(restart + HOUR_MS);
+  expect(store.read().trelpings.bruno).toMatchObject([{ processing: false }]);
 });

@@ -1,4 +1,5 @@
 import { produce } from 'immer';
+import { HOUR_MS } from '@/rules/dates';
 import { settlementJobs } from './land/earnings';
 import type { Job } from './server/job';
 import type { StateStore } from './server/stateStore';
@@ -54,8 +55,9 @@ async function runEach(
 /** Carries out all that users wait for, before its time. */
 export const completeRequests = (store: Store, now: number) => runEach(store, pendingRequests, now);
 
-/** How long a job that has failed waits at least. */
-const RETRY_MS = 60_000;
+/** How long a job that has failed waits, at least and at most. */
+const MIN_RETRY_MS = 60_000;
+const MAX_RETRY_MS = HOUR_MS;
 
 /** Gives a function that runs all jobs that are due. */
 export function createJobRunner(store: Store): (now: number) => Promise<void> {
@@ -87,7 +89,8 @@ export function createJobRunner(store: Store): (now: number) => Promise<void> {
     });
     for (const { name, due } of failed) {
       // It waits for as long as it is late already, so the log has ever fewer lines about it.
-      retries.set(name, now + Math.max(now - due, RETRY_MS));
+      const late = Math.min(now - due, MAX_RETRY_MS);
+      retries.set(name, now + Math.max(late, MIN_RETRY_MS));
     }
     firstDue = new WeakMap();
   };
