@@ -62,16 +62,22 @@ test('a phone that has slept before it reads the answer has a right clock', asyn
   jest.useRealTimers();
 });
 
-test('a source that answers late still counts, also if the next one is asked meanwhile', async () => {
+test.each([
+  ['is as slow', async () => new Promise<never>(() => {})],
+  ['can’t be reached', () => Promise.reject(silent)],
+])('a source that answers late still counts, also if the next one %s', async (_, next) => {
   jest.useFakeTimers({ now: NOW });
-  const ask = jest.spyOn(globalThis, 'fetch').mockImplementation(async () => {
-    await new Promise((resolve) => setTimeout(resolve, 9000));
-    return dated(9000);
-  });
+  const ask = jest
+    .spyOn(globalThis, 'fetch')
+    .mockImplementation(next)
+    .mockImplementationOnce(async () => {
+      await new Promise((resolve) => setTimeout(resolve, 9000));
+      return dated(9000);
+    });
   const checked = fetchDateTimeSync('SERVER_CLOCK_KEY');
   await jest.advanceTimersByTimeAsync(9000);
   expect(await checked).toEqual({ success: false });
-  expect(ask).toHaveBeenCalledTimes(2);
+  expect(ask.mock.calls.length).toBeGreaterThan(1);
   ask.mockRestore();
   jest.useRealTimers();
 });

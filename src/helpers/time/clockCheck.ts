@@ -1,7 +1,7 @@
 import { CLOCK_TOLERANCE, TIME_SOURCE_URLS } from '@/config/appConfig';
 import { keyValueStore } from '../storage/keyValueStore';
 import { followServiceDate } from './serviceClock';
-import { abortOnTimeout } from './timeout';
+import { abortOnTimeout, withTimeout } from './timeout';
 
 /** After so long without an answer, the next source is asked too. */
 const TURN_MS = 8_000;
@@ -30,19 +30,14 @@ const askTime = (url: string, ms: number): Promise<Reading> =>
   });
 
 /** Asks one source after the other. On a slow line, an earlier one may still be the first that answers. */
-function firstReading([url, ...others]: readonly string[]): Promise<Reading | undefined> {
-  if (!url) return Promise.resolve(undefined);
-  return new Promise((resolve) => {
-    let isNextAsked = false;
-    const askNext = () => {
-      if (!isNextAsked) firstReading(others).then(resolve);
-      isNextAsked = true;
-    };
-    const turn = setTimeout(askNext, TURN_MS);
-    askTime(url, TURN_MS * (1 + others.length))
-      .then(resolve, askNext)
-      .finally(() => clearTimeout(turn));
-  });
+async function firstReading([url, ...others]: readonly string[]): Promise<Reading | undefined> {
+  if (!url) return undefined;
+  const own = askTime(url, TURN_MS * (1 + others.length)).catch(() => undefined);
+  const early = await withTimeout(own, TURN_MS).catch(() => undefined);
+  if (early) return early;
+  const next = firstReading(others);
+  // If the first of the two to end has failed, the other one decides.
+  return (await Promise.race([own, next])) ?? (await own) ?? next;
 }
 
 /**
