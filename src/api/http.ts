@@ -62,6 +62,9 @@ const silenceAfter = (sent: number) => MAX_SILENCE + Math.min(sent, 2_000_000) /
 /** Goes up with the end of each session, so that the answers to its requests can be told apart. */
 let sessionNumber = 0;
 
+/** For requests that don't go out through this file: if it has changed, their answer comes too late. */
+export const currentSession = (): number => sessionNumber;
+
 /**
  * Call this when a session ends. Its pending requests then fail as if no answer had come. Otherwise their
  * answers would be stored as the next user's, or end the next session. Only `postForApp` goes on.

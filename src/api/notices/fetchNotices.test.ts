@@ -1,4 +1,5 @@
 import type { NoticeAnswer, ServiceNotice } from '@/api/contract/notices';
+import { cancelPendingRequests } from '@/api/http';
 import type { NoticeRow } from '@/database';
 import { fetchNotices, markNoticesSeen } from './fetchNotices';
 
@@ -57,6 +58,26 @@ it('doesn’t show the notices of the last language to a user who has changed it
     ['en', 'de'].map((language) => fetchNotices('NOTICE_SCHEMA', language)),
   );
   expect(german?.notices).toEqual([row(7, 'de')]);
+});
+
+it('keeps a late answer from the next user of the phone, who gets all notices', async () => {
+  let answer = () => {};
+  jest.spyOn(globalThis, 'fetch').mockImplementationOnce(async () => {
+    await new Promise<void>((resolve) => {
+      answer = resolve;
+    });
+    return Response.json({ success: true, data: [notice(3)] });
+  });
+  const late = fetchNotices('NOTICE_SCHEMA');
+  await new Promise(setImmediate);
+  cancelPendingRequests();
+  mockTable = [];
+  serviceAnswers({ success: true, data: [notice(3), notice(2), notice(1)] });
+  const next = fetchNotices('NOTICE_SCHEMA');
+  answer();
+  expect(await late).toMatchObject({ success: false });
+  expect(stamps((await next).notices)).toEqual([3, 2, 1]);
+  expect(stamps(mockTable)).toEqual([1, 2, 3]);
 });
 
 it('replaces every language when the service says so', async () => {

@@ -1,4 +1,5 @@
 import { type NoticeAnswer, noticePath } from '@/api/contract/notices';
+import { currentSession } from '@/api/http';
 import { NOTICE_API_URL } from '@/config/appConfig';
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { DONE_MARK } from '@/config/textConstants';
@@ -34,9 +35,12 @@ async function fetchAndStore(
   schemaName: NoticeSchema | undefined,
   language: string,
 ): Promise<NoticeFetchResult> {
+  const askedIn = currentSession();
   try {
     const stored = [...((await noticeRepository.getByLanguage(schemaName, language)) ?? [])];
     const answer = await askService(language, stored.length);
+    // The service has left out what the last user had stored already, and the next one would never get that.
+    if (askedIn !== currentSession()) throw new Error('The session has ended');
     if (answer?.success !== true) return { success: true, hasNotice: false, notices: stored };
 
     if (answer.reset && !Array.isArray(answer.data)) throw new Error('A reset without notices');
@@ -87,7 +91,7 @@ export function fetchNotices(
   language = 'en',
   _debugLabel?: string,
 ): Promise<NoticeFetchResult> {
-  const key = `${schemaName} ${language}`;
+  const key = `${currentSession()} ${schemaName} ${language}`;
   const fetching =
     inFlight.get(key) ??
     fetchAndStore(schemaName, language).finally(() => {
