@@ -4,17 +4,17 @@ import { signedIn } from '../accounts/authentication';
 import { Refusal } from '../server/refusal';
 import { on } from '../server/service';
 import type { ServiceState } from '../state';
+import { entryOfOrder, PURSE_KINDS } from './ledger';
 
+/** Whether the order has taken anything from the user. Coupons and lbKova are in purses of the land service. */
 const isBooked = (
   { wallets, lands }: Pick<ServiceState, 'wallets' | 'lands'>,
   userId: string,
-  key: string,
+  idempotencyKey: string,
 ): boolean =>
-  [wallets, lands.purses]
-    .flatMap((purses) => Object.values(purses[userId] ?? {}))
-    .some(({ entries }) =>
-      entries.some(({ from, idempotencyKey }) => idempotencyKey === key && from === userId),
-    );
+  [wallets, lands.purses].some((purses) =>
+    PURSE_KINDS.some((kind) => entryOfOrder(purses, { userId, kind, idempotencyKey })),
+  );
 
 /**
  * The phone asks for this when the answer to an order was lost, and tells the user the outcome. That has to stay
