@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import type { HistoryRow } from '@/api/contract/records';
+import { useIsInFront } from '@/components/useIsVisible';
 import type { HistorySchema } from '@/database/history';
 import { realmGetPageSortedBy } from '@/database/realmStore';
 import { useAppSelector } from '@/store';
@@ -13,15 +14,19 @@ interface HistoryPage {
   page: number;
 }
 
-/** A page of a history, the newest row first. When the history changes, it shows the first again. */
+/**
+ * A page of a history, the newest row first. After `refreshHistory` it shows the first again. It is also read when
+ * the user comes back, since a payment on another page may have stored new rows.
+ */
 export function useHistoryPage(schema: HistorySchema | undefined) {
   const refresh = useAppSelector(({ wallets }) => wallets.history.refresh);
   const version = `${schema} ${refresh}`;
   const [chosen, setChosen] = useState({ version, page: 1 });
   const [shown, setShown] = useState<HistoryPage>();
   const page = chosen.version === version ? chosen.page : 1;
+  const isInFront = useIsInFront();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: `version` stands for changed rows.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: with `version` and `isInFront` the rows may have changed.
   useEffect(() => {
     let isCurrent = true;
     const from = (page - 1) * PAGE_LENGTH;
@@ -31,7 +36,7 @@ export function useHistoryPage(schema: HistorySchema | undefined) {
     return () => {
       isCurrent = false;
     };
-  }, [schema, page, version]);
+  }, [schema, page, version, isInFront]);
 
   return { shown, page, open: (next: number) => setChosen({ version, page: next }) };
 }

@@ -1,5 +1,5 @@
 import { fireEvent, screen, within } from '@testing-library/react-native';
-import { open, pass, press, showWallet, told } from '@/views/wallet/testWallet';
+import { open, pass, press, showWallet, told, type } from '@/views/wallet/testWallet';
 
 test('a coin that can’t be sent opens its own history, which shows what is fetched for it', async () => {
   const services = await showWallet();
@@ -26,6 +26,33 @@ test('a coin that can’t be sent opens its own history, which shows what is fet
   expect(screen.getAllByTestId('transactionRow')).toHaveLength(2);
 });
 
+const show = (tab: string) => {
+  fireEvent.press(screen.getByText(tab));
+  return pass(0.5);
+};
+
+test('a transfer that was fetched before a payment shows, also if the payment is refused', async () => {
+  const services = await showWallet();
+  await open('TransferScreen');
+  await show('History');
+  await show('Send');
+  services.made = { kind: 'sKova', row: { memo: 'Tea', amount: 5 } };
+  services.payments = 1;
+  services.refusal = 'Wrong password.';
+  type('receiverId', 'ben22');
+  await press('Check');
+  type('amount', '7');
+  await press('Send');
+  await press('Send');
+  type('passwordPrompt', 'secret');
+  await press('Confirm');
+  expect(told()).toBe('Wrong password.');
+  // The service tells of each transfer once.
+  services.payments = 0;
+  await show('History');
+  expect(screen.getByTestId('transactionRow')).toHaveTextContent(/Tea/);
+});
+
 test('a transfer that was fetched while the user looked at the other page shows', async () => {
   const services = await showWallet();
   await open('TransferScreen');
@@ -37,10 +64,6 @@ test('a transfer that was fetched while the user looked at the other page shows'
     await new Promise((resolve) => setTimeout(resolve, 2000));
     return answer ?? Response.error();
   });
-  const show = (tab: string) => {
-    fireEvent.press(screen.getByText(tab));
-    return pass(0.5);
-  };
   await show('History');
   await show('Send');
   await pass(3);
