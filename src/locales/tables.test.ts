@@ -125,3 +125,8 @@ test('no word in Burmese has the digit zero in place of the letter that looks li
   const words = Object.values(load('my')).flatMap((text) => text.split(/\s+/));
   expect(words.filter((word) => /(?<![၀-၉])၀/.test(word))).toEqual([]);
 });
+
+test('French marks can’t stand alone in the next line', () => {
+  const loose = Object.values(load('fr')).filter((text) => /[^\s,] [?!:;»]|« /.test(text));
+  expect(loose).toEqual([]);
+});

@@ -7,6 +7,7 @@ import type { Routes } from '@/config/routes';
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { realmUpsert } from '@/database/realmStore';
 import { keyValueStore } from '@/helpers/storage/keyValueStore';
+import { switchLanguage } from '@/locales/switchLanguage';
 import { accountActions, toastActions } from '@/store/actionCreators';
 import { store } from '@/store/store';
 import ProfileScreen from './ProfileScreen';
@@ -59,6 +60,16 @@ test('a refresh without a connection tells so, and can be repeated at once', asy
     await press('Update');
     await waitFor(() => expect(store.getState().messageToast.message).toMatch('network'));
   }
+});
+
+test('the last question before an account is deleted is in the language of the app', async () => {
+  await switchLanguage('de');
+  await visit(VERIFIED);
+  await press('Konto löschen');
+  act(() => store.getState().popup.buttons?.confirm.onPress?.());
+  expect(screen.getByRole('header', { name: 'Konto löschen' })).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Löschen' })).toBeOnTheScreen();
+  await act(() => switchLanguage('en'));
 });
 
 describe('new keys', () => {
