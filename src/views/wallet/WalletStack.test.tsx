@@ -357,3 +357,21 @@ test.each(PAYMENTS)(
     await expectAssets(payment.kinds, '5', '5');
   },
 );
+
+test('an exchange that was found again, and not made, is paid from the balance of its own coin', async () => {
+  services.lost = ['cancel-order'];
+  await loseAnswer(freeExchange);
+  const answerAsUsual = jest.mocked(fetch).getMockImplementation();
+  jest.mocked(fetch).mockImplementation(async (address, request) => {
+    if (`${address}`.endsWith('cancel-order')) await new Promise((tell) => setTimeout(tell, 1000));
+    services.balance = `${address}`.includes('gKova') ? 500.5 : 3;
+    return answerAsUsual?.(address, request) ?? Response.error();
+  });
+  services.lost = [];
+  await open('ExchangeScreen');
+  await pass(2);
+  expect(told()).toMatch(/again/);
+  await freeExchange.ask();
+  await freeExchange.confirm();
+  await expectAssets(freeExchange.kinds, '400', '103');
+});

@@ -39,17 +39,11 @@ export function usePendingPayment<Order>(
     onSettled(isMade, payment);
   };
 
-  /** Only one check runs at a time. A late one could otherwise settle the payment a second time. */
-  const watch = (payment: Keyed<Order>) => {
-    setPending(payment);
-    start(() => settle(payment).catch(logFailedCheck));
-  };
-
   const resume = useEffectEvent(async () => {
     const left = await readPendingPayment(adapter);
     if (!left) return;
     onFound(left);
-    watch(left);
+    setPending(left);
   });
   useEffect(() => {
     resume().catch((error) => logFailure('reading a payment', error));
@@ -61,13 +55,19 @@ export function usePendingPayment<Order>(
   /** Takes what `payOnce` gives, and tells whether the payment is made. If no answer came, `onSettled` will tell. */
   const pay = async (sent: Promise<Keyed<Order> | null>): Promise<boolean> => {
     const unanswered = await sent;
-    if (unanswered) watch(unanswered);
+    if (unanswered) setPending(unanswered);
     return !unanswered;
   };
 
+  /** Only one check runs at a time. A late one could otherwise settle the payment a second time. */
   const check = (report: (error: unknown) => void) => {
     if (pending) start(() => settle(pending).catch(report));
   };
+  const checkByItself = useEffectEvent(() => check(logFailedCheck));
+  // Not before the form has taken over what `onFound` gave it: `onSettled` belongs to what the form holds.
+  useEffect(() => {
+    if (pending) checkByItself();
+  }, [pending]);
   useInterval(() => check(logFailedCheck), pending && isFocused ? POLL_MS : null);
 
   return { isPending: pending !== null, isChecking, pay, check: () => check(onFailure) };
