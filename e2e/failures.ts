@@ -22,7 +22,7 @@ export const FAILURES = {
 };
 
 /** Requests to this path wait until the returned function is called. */
-export async function holdRequests(page: Page, path: string, options?: { times: number }) {
+export async function holdRequests(page: Page, path: string | RegExp, options?: { times: number }) {
   let release = () => {};
   const isReleased = new Promise<void>((resolve) => {
     release = resolve;

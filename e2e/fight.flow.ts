@@ -3,9 +3,9 @@ import { DAY_MS } from '@/rules/dates';
 import { demoState } from '../services/demo/state';
 import { startServices } from '../services/start';
 import { APP_BUILD } from '../tools/webBuild';
-import { FAILURES, type Failure } from './failures';
+import { FAILURES, type Failure, holdRequests } from './failures';
 import { test as base, control, expect } from './flow';
-import { button, press } from './page';
+import { button, press, tab } from './page';
 import { signInAs } from './people';
 
 interface Options {
@@ -38,8 +38,6 @@ const test = base.extend<Options>({
     await server.close();
   },
 });
-
-const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 
 async function ask(page: Page): Promise<void> {
   await button(page, 'FIGHT').dblclick();
@@ -100,18 +98,15 @@ test('on a slow line a rival appears whole', async ({ page, app }) => {
   await tab(page, 'Fight').click();
   const layers = (which: number) => page.getByTestId('character').nth(which).locator('img');
   await expect(layers(-1)).toHaveCount(8);
-  let letThrough = () => {};
-  const isHeld = new Promise<void>((resolve) => {
-    letThrough = resolve;
-  });
-  const asked = page.waitForRequest(/skin.*\.png/);
-  await page.route(/skin.*\.png/, (route) => isHeld.then(() => route.continue()));
+  const picture = /skin.*\.png/;
+  const asked = page.waitForRequest(picture);
+  const release = await holdRequests(page, picture);
   await ask(page);
   await asked;
   await expect(page.getByText('Get ready!')).toBeVisible();
   await page.waitForTimeout(500);
   await expect(layers(-1)).toHaveCount(0);
-  letThrough();
+  release();
   await expect(layers(-1)).toHaveCount(8);
 });
 

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './flow';
-import { button, openWallet, press } from './page';
+import { button, openWallet, press, tab } from './page';
 import { signInAs } from './people';
 import { expectInReach } from './reach';
 
@@ -8,8 +8,6 @@ const UNFOLDED = { width: 430, height: 760 };
 const FOLDED = { width: 360, height: 760 };
 
 test.use({ viewport: UNFOLDED });
-
-const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 
 /** Folds the phone and unfolds it again. Both times everything has to be in reach. */
 async function fold(page: Page): Promise<void> {

@@ -1,10 +1,8 @@
 import type { Page } from '@playwright/test';
 import type { RunningServer } from '../services/server/server';
 import { expect, test } from './flow';
-import { mainTab, press } from './page';
+import { mainTab, press, tab } from './page';
 import { passwordOf, signInAs, signInElsewhere, typeSignIn } from './people';
-
-const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 
 const inGame = (page: Page) => expect(tab(page, 'Home')).toBeVisible();
 

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { ATTENDANCE, expect, test } from './flow';
-import { button, openFromMenu, openWallet, press } from './page';
+import { button, openFromMenu, openWallet, press, tab } from './page';
 import { signInAs } from './people';
 import { expectInReach } from './reach';
 
@@ -8,8 +8,6 @@ import { expectInReach } from './reach';
 test.use({ viewport: { width: 360, height: 488 } });
 
 test.beforeEach(({ page }) => page.emulateMedia({ reducedMotion: 'reduce' }));
-
-const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 
 /** Looks at a page or window once this button of it shows. */
 async function look(page: Page, name: string | RegExp): Promise<void> {

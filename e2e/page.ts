@@ -32,6 +32,9 @@ export async function announcement(page: Page): Promise<Locator> {
   return page.locator('[aria-live=polite]').getByRole('paragraph');
 }
 
+/** A tab of the game or of a page. */
+export const tab = (page: Page, name: string) => page.getByRole('tab', { name });
+
 /** An entry of the tab bar below the main pages. */
 export const mainTab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 
@@ -44,6 +47,6 @@ export async function openWallet(page: Page, ...names: (string | RegExp)[]): Pro
 
 /** Opens a screen of the game that has its entry in the small menu. */
 export async function openFromMenu(page: Page, name: string): Promise<void> {
-  await page.getByRole('tab', { name: 'View more' }).click();
+  await tab(page, 'View more').click();
   await page.getByRole('menuitem', { name }).click();
 }
