@@ -9,8 +9,6 @@ import { signInAs } from './people';
 
 const available = (page: Page) => page.getByTestId('available');
 
-const numberIn = (text: string) => Number(text.replace(/[^\d]/g, ''));
-
 /** Nobody holds land there. */
 const FREE = tileFromStart(-2, -2);
 const SOLD_OUT = tileFromStart(1, 1);
@@ -143,7 +141,7 @@ test('a refresh of the own land brings map, order and assets up to date after a 
   await press(page, 'Assets');
   for (const name of ['lKova', 'Land']) {
     const row = page.getByTestId(`asset${name}`);
-    await expect.poll(async () => numberIn(await row.innerText())).toBe(before - 4 * price);
+    await expect.poll(() => figureIn(row)).toBe(before - 4 * price);
   }
 });
 

@@ -4,7 +4,7 @@ import { SERVICE_PATHS } from '@/config/servicePaths';
 import { withChecksum } from '@/rules/walletAddress';
 import { FAILURES, hideOutcomes } from './failures';
 import { expect, loseAnswer, test } from './flow';
-import { button, openWallet, press, toast } from './page';
+import { button, figureIn, openWallet, press, toast } from './page';
 import { passwordOf, signInAs } from './people';
 
 const ADDRESS = '0x52908400098527886e0f7030069857d2e4169ee7';
@@ -38,10 +38,8 @@ async function confirm(page: Page, password: string): Promise<void> {
 }
 
 /** A line of the form or of a window, such as "Balance". */
-const figure = async (page: Page, list: string, label: string): Promise<number> => {
-  const line = page.getByTestId(list).locator('> div').filter({ hasText: label }).first();
-  return Number((await line.innerText()).replace(label, '').replace(/[^\d.]/g, ''));
-};
+const figure = (page: Page, list: string, label: string): Promise<number> =>
+  figureIn(page.getByTestId(list).locator('> div').filter({ hasText: label }).first());
 
 test('an address is registered, confirmed, given up and registered again, and opens tokenizing', async ({
   page,
