@@ -23,6 +23,8 @@ export function run(
     const child = spawn(command, args, {
       env: { ...process.env, ...env },
       stdio: quiet ? ['ignore', 'pipe', 'pipe'] : 'inherit',
+      // On Windows, npx is a script, which only the shell can run.
+      shell: process.platform === 'win32' && command === 'npx',
     });
     let output = '';
     const keep = (chunk: Buffer) => {
