@@ -58,6 +58,11 @@ export async function checkProject(): Promise<void> {
     [name],
   );
 
+  const styles = await readFile(`${MAIN}/res/values/styles.xml`, 'utf8');
+  if (!/<item name="android:useBoundsForWidth"[^>]*>false</.test(styles)) {
+    throw new UserError('The Android project hides the last word of some texts.');
+  }
+
   const strings = await readFile(`${MAIN}/res/values/strings.xml`, 'utf8');
   same('shown name', namesIn(strings, /name="app_name">([^<]+)</g), [name]);
 
