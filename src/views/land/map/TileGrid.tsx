@@ -4,13 +4,14 @@ import type { ShapeLayer } from '@/platform/map/mapProps';
 import { useAppSelector } from '@/store';
 import type { MapType } from '@/store/slices/orbisfeld';
 import { gridLines } from './gridLines';
-import { NAMES } from './mapStyle';
+import { WORLD_NAMES } from './mapStyle';
 
 const gridLayer = (type: MapType): ShapeLayer[] => [
   {
     id: 'grid',
     type: 'line',
-    below: NAMES,
+    // So it is below the tiles too. When the map changes its look, a phone adds all shapes anew, and the tiles first.
+    below: WORLD_NAMES,
     minzoom: 5,
     paint: {
       'line-color': MAP_LOOKS[type].coast,

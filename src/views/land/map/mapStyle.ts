@@ -9,6 +9,8 @@ type Look = (typeof MAP_LOOKS)[MapType];
 
 /** The layers of the map's names. What is drawn on the map stays below them. */
 export const NAMES = 'country-names';
+/** The names that show from afar. They lie below the others. */
+export const WORLD_NAMES = 'world-names';
 
 export const MAP_TEXT = ['Outfit'];
 
@@ -83,7 +85,7 @@ function namesOf(look: Look): Layer[] {
   };
   return [
     {
-      id: 'world-names',
+      id: WORLD_NAMES,
       type: 'symbol',
       source: 'world',
       'source-layer': 'names',
