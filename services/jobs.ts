@@ -1,6 +1,7 @@
 import { produce } from 'immer';
 import { HOUR_MS } from '@/rules/dates';
 import { settlementJobs } from './land/earnings';
+import { phoneCodeJobs } from './phone/phoneSignIn';
 import type { Job } from './server/job';
 import type { StateStore } from './server/stateStore';
 import type { ServiceState } from './state';
@@ -18,7 +19,7 @@ const REQUESTS = [
 ] as const;
 
 /** The same for all that comes due by time. */
-const SOURCES = [...REQUESTS, ['lands', settlementJobs]] as const;
+const SOURCES = [...REQUESTS, ['lands', settlementJobs], ['phoneCodes', phoneCodeJobs]] as const;
 
 /** All requests that users still wait for. */
 export const pendingRequests = (state: ServiceState): Job[] =>

@@ -77,3 +77,20 @@ test('players from when an item changed its look more rarely wear what its level
   // Whoever has yet to choose a character wears nothing.
   expect(stored.game.carol?.items ?? []).toEqual([]);
 });
+
+test('a confirmed number from when it was stored as it is becomes a hash, and stays its owner’s', async () => {
+  const { accounts } = demoState(NOON);
+  const phone = { number: '+4915112345678', isConfirmed: true };
+  const alice = { ...accounts.alice, phone };
+  const file = join(folder, 'data.json');
+  await writeFile(file, JSON.stringify({ accounts: { ...accounts, alice } }));
+  const { server, sessionOf } = await startWithApi({ dataFile: file });
+  expect(await readFile(file, 'utf8')).not.toContain(phone.number);
+
+  const { submitPhoneNumber } = await import('@/api/phoneOtpApi');
+  const { userId, token } = await sessionOf('bruno');
+  expect(await submitPhoneNumber(userId, token, phone.number, 'DE')).toMatchObject({
+    message: 'This number belongs to another account.',
+  });
+  await server.close();
+});

@@ -1,7 +1,17 @@
 import { SETTLEMENT_PEER } from '@/api/contract/walletRoutes';
 import { itemId } from './game/character';
 import { countEarnings } from './land/earnings';
-import type { Lands, Players, Purse, PurseKind, ServiceState, Wallets } from './state';
+import { phoneHash } from './phone/phoneHash';
+import type {
+  Account,
+  Accounts,
+  Lands,
+  Players,
+  Purse,
+  PurseKind,
+  ServiceState,
+  Wallets,
+} from './state';
 import { move } from './wallet/ledger';
 
 /** Land was once paid from a purse of its own. What is left there becomes lKova, which pays for it now. */
@@ -39,9 +49,19 @@ function dress(players: Players): void {
   }
 }
 
+/** The numbers that users have confirmed were once stored as they are. */
+function hashPhoneNumbers(accounts: Accounts): void {
+  for (const account of Object.values(accounts)) {
+    const phone: (Account['phone'] & { number?: string }) | undefined = account.phone;
+    if (!phone?.number) continue;
+    account.phone = { hash: phoneHash(phone.number), isConfirmed: phone.isConfirmed };
+  }
+}
+
 /** Brings data that an earlier version has stored up to date. Call it before anything else reads them. */
-export function migrate({ game, wallets, lands }: ServiceState, now: number): void {
+export function migrate({ accounts, game, wallets, lands }: ServiceState, now: number): void {
   moveLandCoins(wallets, lands, now);
   startEarnings(lands, now);
   dress(game);
+  hashPhoneNumbers(accounts);
 }

@@ -46,8 +46,8 @@ export interface Account {
   /** A user has one session at a time. */
   session?: Session;
   codes?: Partial<Record<CodePurpose, MailedCode>>;
-  /** The number that the user has confirmed, or is about to. One number belongs to one account. */
-  phone?: { number: string; isConfirmed: boolean };
+  /** Tells which number the user has confirmed, or is about to. One number belongs to one account. */
+  phone?: { hash: string; isConfirmed: boolean };
   /** The ID of the user who invited this one. */
   witness?: string;
   /** When the witness was named, and begins to earn by this user. Without it: at the registration. */

@@ -1,4 +1,9 @@
+import { readFile } from 'node:fs/promises';
+import { join } from 'node:path';
+import { DAY_MS } from '@/rules/dates';
 import type { RunningServer } from '../server/server';
+import type { ServiceState } from '../state';
+import { newFolder } from '../testing/newFolder';
 import { moveClock, startWithApi } from '../testing/testApi';
 
 const NUMBER = '+4915112345678';
@@ -68,6 +73,24 @@ test('a number is confirmed by its code, again after a lost answer, and then is 
   const { userId, token } = await started.sessionOf('alice');
   const { data } = await started.api.requestWithUserToken(userId, token);
   expect(data.data.profile).toMatchObject({ phoneAuth: true });
+});
+
+test('of a confirmed number only a hash stays', async () => {
+  await server.close();
+  const dataFile = join(await newFolder(), 'data.json');
+  started = await startWithApi({ dataFile });
+  server = started.server;
+  const alice = await userOf('alice');
+  await alice.register();
+  await alice.sendCode();
+  await alice.typeCode(await sentCode());
+  await alice.confirm();
+
+  await moveClock(server, DAY_MS);
+  await started.sessionOf('alice');
+  const { outbox, ...stored }: ServiceState = JSON.parse(await readFile(dataFile, 'utf8'));
+  expect(stored.accounts.alice?.phone).toMatchObject({ isConfirmed: true });
+  expect(JSON.stringify(stored)).not.toContain(NUMBER);
 });
 
 test('wrong codes are counted, and old ones no longer work', async () => {

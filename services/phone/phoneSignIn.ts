@@ -3,9 +3,11 @@ import { phoneSignInRoutes } from '@/api/contract/phoneRoutes';
 import { SERVICE_PATHS } from '@/config/servicePaths';
 import { DAY_MS } from '@/rules/dates';
 import { codeExpired, isValid, lastSent, matchCode, nextCode } from '../accounts/codes';
+import type { Job } from '../server/job';
 import { Refusal } from '../server/refusal';
 import { on, type Service } from '../server/service';
-import type { PhoneCodes } from '../state';
+import type { PhoneCodes, ServiceState } from '../state';
+import { phoneHash } from './phoneHash';
 
 /** Text messages cost money, and nobody wants to get many. */
 const CODES_PER_DAY = 10;
@@ -13,14 +15,12 @@ const CODES_PER_DAY = 10;
 const limitKey = (phone: string) => `code of ${phone}`;
 
 const sendCode = on(phoneSignInRoutes.sendCode, (call) => {
-  const { state, now, send } = call;
+  const { state, send } = call;
   const { phone } = call.body;
-  const expected = Object.values(state.accounts).some((account) => account.phone?.number === phone);
+  const hash = phoneHash(phone);
+  const expected = Object.values(state.accounts).some((account) => account.phone?.hash === hash);
   if (!expected) throw new Refusal(400, 'No code is expected at this number.');
 
-  for (const [id, code] of Object.entries(state.phoneCodes)) {
-    if (lastSent(code) < now - DAY_MS) delete state.phoneCodes[id];
-  }
   const sentToday = Object.values(state.phoneCodes).filter((code) => code.phone === phone);
   if (sentToday.length >= CODES_PER_DAY) {
     throw new Refusal(429, 'Too many codes for one day. Please try again tomorrow.');
@@ -50,6 +50,16 @@ const signIn = on(phoneSignInRoutes.signIn, (call) => {
 /** Whose number the token proves, if it's still valid. */
 export const provenNumber = (codes: PhoneCodes, idToken: string, now: number): string | undefined =>
   Object.values(codes).find((code) => code.idToken === idToken && isValid(code, now))?.phone;
+
+/** After a day nothing is kept of a code, nor of the number that it went to. Until then it counts for the limit. */
+export const phoneCodeJobs = ({ phoneCodes }: Pick<ServiceState, 'phoneCodes'>): Job[] =>
+  Object.entries(phoneCodes).map(([id, code]) => ({
+    name: `end of the phone code ${id}`,
+    due: lastSent(code) + DAY_MS,
+    run(state) {
+      delete state.phoneCodes[id];
+    },
+  }));
 
 export const phoneSignInService: Service = {
   at: SERVICE_PATHS.phone,
