@@ -75,16 +75,19 @@ test('a number is confirmed by its code, again after a lost answer, and then is 
   expect(data.data.profile).toMatchObject({ phoneAuth: true });
 });
 
-test('of a confirmed number only a hash stays', async () => {
+test('of a confirmed number only a hash stays, and no more codes go there', async () => {
   await server.close();
   const dataFile = join(await newFolder(), 'data.json');
   started = await startWithApi({ dataFile });
   server = started.server;
   const alice = await userOf('alice');
+  const bruno = await userOf('bruno');
+  await bruno.register();
   await alice.register();
   await alice.sendCode();
   await alice.typeCode(await sentCode());
   await alice.confirm();
+  await expect(bruno.sendCode()).resolves.toMatchObject({ success: false });
 
   await moveClock(server, DAY_MS);
   await started.sessionOf('alice');

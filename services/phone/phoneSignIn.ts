@@ -18,8 +18,11 @@ const sendCode = on(phoneSignInRoutes.sendCode, (call) => {
   const { state, send } = call;
   const { phone } = call.body;
   const hash = phoneHash(phone);
-  const expected = Object.values(state.accounts).some((account) => account.phone?.hash === hash);
-  if (!expected) throw new Refusal(400, 'No code is expected at this number.');
+  const owners = Object.values(state.accounts).filter((account) => account.phone?.hash === hash);
+  // Nobody needs a code for a confirmed number. Strangers would only learn by it that the number is one of our users'.
+  if (owners.length === 0 || owners.some((account) => account.phone?.isConfirmed)) {
+    throw new Refusal(400, 'No code is expected at this number.');
+  }
 
   const sentToday = Object.values(state.phoneCodes).filter((code) => code.phone === phone);
   if (sentToday.length >= CODES_PER_DAY) {
