@@ -62,7 +62,11 @@ const identityNumber = on(kycRoutes.identityNumber, (call) => {
   const { specialKey, isPassport } = call.body;
   if (!isPassport && !specialKey) throw new Refusal(400, 'The identity number is missing.');
   if (specialKey) checkIdentityNumber(call.state, user.userId, specialKey);
-  verification.identityNumber = isPassport ? undefined : specialKey;
+  // Photos that were sent belong to the number from before. Without it, a second account could be verified by that
+  // number. The app asks for the status next, which tells the user.
+  if (!user.verified && !verification.submitted) {
+    verification.identityNumber = isPassport ? undefined : specialKey;
+  }
   return { success: true, message: 'The identity number is accepted.' };
 });
 

@@ -108,6 +108,8 @@ test('whoever is accepted is verified at once, and told by mail', async () => {
   });
   // Otherwise she would wait for a second result.
   await expect(carol.upload()).rejects.toMatchObject({ response: { status: 409 } });
+  // Her number stays hers, whatever she chooses now: by it she could have a second account verified.
+  await carol.choosePassport();
   const julia = await userOf('julia');
   await expect(julia.giveNumber('11111111111')).rejects.toMatchObject(TAKEN);
 });
@@ -137,6 +139,8 @@ test('an identity number belongs to one user, and photos go with a withdrawal or
   await julia.giveNumber('01234567890');
   await chidi.upload();
   await expect(julia.upload()).rejects.toMatchObject(TAKEN);
+  await chidi.choosePassport();
+  await expect(julia.giveNumber('01234567890')).rejects.toMatchObject(TAKEN);
   await expect(julia.giveNumber('01234567890')).rejects.toMatchObject(TAKEN);
 
   await chidi.withdraw();
