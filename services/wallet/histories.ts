@@ -55,7 +55,8 @@ export function fullHistory(
   kind: AssetKind,
 ): HistoryRow[] {
   const paid = entryOfOrder(state.wallets, { userId, kind, idempotencyKey });
-  if (!paid || now - paid.created > DAY_MS) {
+  // The entry of a payment by the same key is no fee.
+  if (paid?.type !== 'fee' || now - paid.created > DAY_MS) {
     move(state.wallets, { ...fee(kind, userId, 'Full history', now), idempotencyKey });
   }
   return rowsSince(state.wallets, userId, kind, 0);

@@ -160,6 +160,16 @@ test('the fee for a whole history covers all tries of a day', async () => {
   }
 });
 
+test('a payment’s key does not pay for a whole history too', async () => {
+  const { transferApi } = await import('@/api/transferApi');
+  const session = await started.sessionOf('alice');
+  const proof = { password: 'alice2026', idempotencyKey: 'payment' };
+  const order = { receiver: 'bruno', amount: 10, memo: '', timestamp: 0, ...proof };
+  await transferApi.cKova.transfer(session, order);
+  const rows = await transferApi.cKova.fullHistory(session, proof.password, proof.idempotencyKey);
+  expect(rows[0]?.memo).toBe('Full history');
+});
+
 test('nobody gets a whole history without the right password or one-time value', async () => {
   const [{ transferApi }, { exchangeApi }] = await Promise.all([
     import('@/api/transferApi'),
