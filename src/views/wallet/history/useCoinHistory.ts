@@ -66,6 +66,10 @@ export function useCoinHistory(kind: HistoryKind, fetchWhole: FetchWholeHistory)
 
   const run = (task: () => Promise<void>) =>
     start(() => task().catch((error) => showRequestError(dispatch, error)));
+  /** Lets the list read its rows again. */
+  const showChange = () => {
+    dispatch(walletActions.refreshHistory());
+  };
 
   const askToDownload = async () => {
     const isOffered =
@@ -85,7 +89,7 @@ export function useCoinHistory(kind: HistoryKind, fetchWhole: FetchWholeHistory)
       // The fee is paid also when the answer gets lost.
       if (name !== 'Land') balances.refresh(name);
     });
-    if (isStored) dispatch(walletActions.refreshHistory());
+    if (isStored) showChange();
   };
 
   const openSettlement = async (row: HistoryRow) => {
@@ -99,7 +103,7 @@ export function useCoinHistory(kind: HistoryKind, fetchWhole: FetchWholeHistory)
     knowledge,
     isBusy: busy,
     cooldownSeconds,
-    refresh: () => run(refresh),
+    refresh: () => run(() => refresh().then(showChange)),
     askToDownload,
     question: {
       isVisible: isAsking,
