@@ -7,7 +7,7 @@ import { useTranslation } from '@/locales/useTranslation';
 import { useBackKey } from '@/platform/useBackKey';
 import { type GameMetrics, useGameMetrics } from '@/views/velmo/components/gameLayout';
 import type { GameMenuEntry, GameMenuRoute } from '@/views/velmo/tables/menus';
-import { MENU_LABELS } from './menuLabels';
+import { finishedActivity, MENU_LABELS } from './menuLabels';
 import { menuSizes } from './menuLayout';
 
 interface ChildMenuProps {
@@ -45,7 +45,9 @@ export function ChildMenu({ list, position, barHeight, dotted, onPress, onClose 
           <PressArea
             key={row.id}
             accessibilityRole="menuitem"
-            accessibilityLabel={messageText(t, MENU_LABELS[row.name])}
+            accessibilityLabel={
+              row.name === dotted ? finishedActivity(t) : messageText(t, MENU_LABELS[row.name])
+            }
             onPress={() => onPress(row)}
           >
             <Image source={row.imageUrl} style={styles.picture} />

@@ -84,7 +84,7 @@ test('any press outside of the menu of a group closes it, and so does the lock',
   expect(entry('Ranking')).toBeNull();
 });
 
-test('a reward that is ready shows as a dot on the group and on its entry', async () => {
+test('a reward that is ready shows as a dot on the group and on its entry, and is told', async () => {
   const { user, store, send } = show();
   const startTime = Date.now() - 600_001;
   const data = { activity: { id: 100, startTime, active: true, limit: 2 } };
@@ -98,6 +98,7 @@ test('a reward that is ready shows as a dot on the group and on its entry', asyn
   send(gameActions.setInforActivities([{ id: 100, ...kept }]));
   expect(store.getState().statusVelmoReducer.showReward).toBe(true);
   expect(screen.getAllByTestId('menuDot')).toHaveLength(1);
-  await user.press(tab('View more'));
+  await user.press(tab('View more, Activity, Completed'));
   expect(screen.getAllByTestId('childMenuDot')).toHaveLength(1);
+  expect(entry('Activity, Completed')).toBeVisible();
 });

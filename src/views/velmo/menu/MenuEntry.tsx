@@ -7,7 +7,7 @@ import { messageText } from '@/locales/messages';
 import { useTranslation } from '@/locales/useTranslation';
 import { type GameMetrics, useGameMetrics } from '@/views/velmo/components/gameLayout';
 import type { GameMenuRow } from '@/views/velmo/tables/menus';
-import { MENU_LABELS } from './menuLabels';
+import { finishedActivity, MENU_LABELS } from './menuLabels';
 import { menuSizes } from './menuLayout';
 
 interface MenuEntryProps {
@@ -27,7 +27,7 @@ export function MenuEntry({ row, isCurrent, isOpen, hasDot, disabled, onPress }:
   return (
     <PressArea
       accessibilityRole="tab"
-      accessibilityLabel={label}
+      accessibilityLabel={hasDot ? `${label}, ${finishedActivity(t)}` : label}
       aria-selected={isCurrent}
       aria-expanded={isOpen}
       disabled={disabled}

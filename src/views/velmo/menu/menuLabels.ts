@@ -1,3 +1,5 @@
+import type { TFunction } from 'i18next';
+import { messageText } from '@/locales/messages';
 import type { GameMenuRow } from '@/views/velmo/tables/menus';
 
 /** The labels of the menu: keys of texts, or plain words where there is no text. */
@@ -12,3 +14,7 @@ export const MENU_LABELS: Readonly<Record<GameMenuRow['name'], string>> = {
   GameHistoryScreen: 'history',
   GameAccountScreen: 'Profile',
 };
+
+/** What a screen reader says of the dot: an activity has ended, and its reward waits. */
+export const finishedActivity = (t: TFunction): string =>
+  `${messageText(t, MENU_LABELS.ActivityScreen)}, ${t('registerComplete.title')}`;
