@@ -9,7 +9,7 @@ import { CornerBadge } from '@/views/velmo/components/CornerBadge';
 import { ACTIVITY_COUNTDOWN, Countdown } from '@/views/velmo/components/Countdown';
 import { GameButton } from '@/views/velmo/components/GameButton';
 import { GamePage, GameStage } from '@/views/velmo/components/GamePage';
-import { type GameMetrics, useGameMetrics } from '@/views/velmo/components/gameLayout';
+import { type GameMetrics, useGameMetrics, W_BTN } from '@/views/velmo/components/gameLayout';
 import { ReadyIn } from '@/views/velmo/components/ReadyIn';
 import { GameHeader } from '@/views/velmo/header/GameHeader';
 import startsLeft from '@/views/velmo/static/Activities/icon-limit.png';
@@ -72,9 +72,10 @@ function ActivityButton({ entry, phase, player, obstacle, start, cancel, claim }
     );
   }
   return (
-    <GameButton cancel onPress={cancel}>
+    <GameButton cancel width={W_BTN + 2 * spacing.block} onPress={cancel}>
       {t('CANCEL')}
-      {'  '}
+      {/* The mark keeps the time together, which begins with a digit and would be torn apart in Arabic. */}
+      {'  \u200e'}
       <Countdown
         startTime={player.activity?.startTime ?? 0}
         item={{ id: entry?.id, name: entry?.name, time: ACTIVITY_DURATION_MS }}

@@ -33,7 +33,7 @@ const failure = {
 /** Tells how the upgrade of an item went: its stars, and its level before and after. */
 export default function StarUpgradeInfo() {
   const styles = stylesFor(useGameMetrics());
-  const { t } = useTranslation();
+  const { t, direction } = useTranslation();
   const texts = useFeatureTexts(UPGRADE_TEXTS);
   const dispatch = useAppDispatch();
   const answer = useAppSelector((state) => state.userVelmoReducer.successUpgradesItem);
@@ -81,7 +81,10 @@ export default function StarUpgradeInfo() {
               {outcome.previous !== undefined && (
                 <AppText style={styles.level}>{`Lv ${outcome.previous}`}</AppText>
               )}
-              <Image source={icons.iconArrow} style={styles.arrow} />
+              <Image
+                source={icons.iconArrow}
+                style={[styles.arrow, direction === 'rtl' && styles.turned]}
+              />
               <AnimatedView motion={levelComing}>
                 <AppText style={styles.level}>{`Lv ${outcome.level}`}</AppText>
               </AnimatedView>
@@ -134,6 +137,7 @@ const stylesFor = sizedStyles(({ width }: GameMetrics) => ({
   },
   level: { minWidth: 60, fontSize: 15, fontWeight: fontWeight.bold, textAlign: 'center' },
   arrow: { width: 26, height: 26 },
+  turned: { transform: [{ scaleX: -1 }] },
   charm: { textAlign: 'center' },
   close: { position: 'absolute', top: '7%', end: 0, width: width / 4, height: width / 4 },
   cross: { width: '100%', height: '100%', resizeMode: 'contain' },
