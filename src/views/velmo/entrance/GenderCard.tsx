@@ -34,7 +34,7 @@ export const GenderCard = ({ row, isChosen, onPress }: GenderCardProps) => {
 
 const glow = cssBackground([light(colors.glowViolet, '75% 45%', '50% 45%')]);
 
-const stylesFor = sizedStyles(({ width }: GameMetrics) => ({
+const stylesFor = sizedStyles(({ width, heightW }: GameMetrics) => ({
   card: {
     width: 0.36 * width,
     height: '100%',
@@ -44,13 +44,13 @@ const stylesFor = sizedStyles(({ width }: GameMetrics) => ({
     backgroundColor: colors.card,
   },
   chosen: { borderColor: colors.action, backgroundColor: colors.raised },
-  // The picture has an empty strip at the bottom for the name.
+  // The picture has an empty strip at the bottom for the name. In a low window both are smaller.
   picture: { position: 'absolute', top: 0, width: '100%', height: '100%' },
   name: {
     position: 'absolute',
     bottom: '5%',
-    fontSize: 20,
-    lineHeight: 22,
+    fontSize: Math.min(20, heightW / 36),
+    lineHeight: Math.min(22, heightW / 33),
     fontWeight: fontWeight.strong,
     color: colors.quiet,
   },

@@ -173,6 +173,8 @@ const STEP_GAP = 7;
 
 const stylesFor = sizedStyles(({ width }: GameMetrics) => {
   const stepSize = width / 20;
+  // Lower than a line, also on an unfolded phone.
+  const icon = Math.min(width / 12, 36);
   return {
     panel: { height: 320, padding: 0, alignItems: 'center', overflow: 'hidden' },
     body: { width: 0.9 * width - 25, height: 4 * LINE },
@@ -185,15 +187,15 @@ const stylesFor = sizedStyles(({ width }: GameMetrics) => {
     column: { flex: 1, flexDirection: 'row', alignItems: 'center' },
     centered: { justifyContent: 'center' },
     steps: { justifyContent: 'flex-end' },
-    icon: { width: width / 12, height: width / 12, marginEnd: 5 },
+    icon: { width: icon, height: icon, marginEnd: 5 },
     text: { fontSize: 15 },
     arrow: { marginHorizontal: 5 },
     raised: { color: colors.action, fontWeight: fontWeight.strong },
     stepArea: { minWidth: stepSize + 2 * STEP_GAP, minHeight: LINE },
     step: { width: stepSize, height: stepSize },
     remaining: {
-      minWidth: width / 12 + 5,
-      height: width / 12 + 5,
+      minWidth: icon + 5,
+      height: icon + 5,
       alignItems: 'center',
       justifyContent: 'center',
       borderRadius: 5,

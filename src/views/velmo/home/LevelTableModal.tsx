@@ -84,7 +84,8 @@ const stylesFor = sizedStyles(({ width, heightW }: GameMetrics) => ({
   second: { backgroundColor: colors.raised },
   cell: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   first: { borderEndWidth: 1, borderEndColor: colors.line },
-  icon: { width: width / 11, height: width / 11 },
+  // Lower than a row, also in a low window and on an unfolded phone.
+  icon: { width: width / 11, height: Math.min(width / 11, 0.05 * heightW), resizeMode: 'contain' },
   text: { width: width / 5.6, fontSize: fontSize.body, lineHeight: 22, textAlign: 'center' },
   current: { color: colors.action, fontWeight: fontWeight.bold },
   headingText: { fontSize: fontSize.heading, fontWeight: fontWeight.strong },

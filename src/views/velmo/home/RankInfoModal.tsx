@@ -82,7 +82,13 @@ const Step = ({ tier: { imageUrl, number } }: { tier: Partial<RankTierRow> }) =>
   );
 };
 
-const stylesFor = sizedStyles(({ width }: GameMetrics) => {
+const TIERS_HEIGHT = 220;
+/** As high as its two rows, so that the player's own rank keeps some room. */
+const LOW_TIERS_HEIGHT = 186;
+
+const stylesFor = sizedStyles(({ width, heightW }: GameMetrics) => {
+  // An unfolded phone is wider, but not higher, so its pictures are as large as on a wide phone.
+  const pictures = Math.min(width, 430);
   // Of the box with the tiers: nine tenths of the window's.
   const boxWidth = 0.81 * width;
   return {
@@ -95,17 +101,17 @@ const stylesFor = sizedStyles(({ width }: GameMetrics) => {
     },
     own: { flex: 1, alignItems: 'center', justifyContent: 'space-evenly' },
     // Gives way in a low window.
-    large: { width: width / 3.5, height: width / 3.5, flexShrink: 1, resizeMode: 'contain' },
+    large: { width: pictures / 3.5, height: pictures / 3.5, flexShrink: 1, resizeMode: 'contain' },
     caption: { textTransform: 'capitalize' },
     way: { flexDirection: 'row', alignItems: 'center', gap: spacing.small },
     step: { alignItems: 'center' },
-    stepIcon: { width: width / 6, height: width / 6 },
+    stepIcon: { width: pictures / 6, height: pictures / 6 },
     progress: { alignItems: 'center' },
     bar: { width: width / 2.5, marginVertical: spacing.medium },
     top: { width: width / 6, textAlign: 'center' },
     tiers: {
       width: boxWidth,
-      height: 220,
+      height: heightW < 600 ? LOW_TIERS_HEIGHT : TIERS_HEIGHT,
       alignItems: 'center',
       paddingVertical: spacing.small,
       borderRadius: radius.window,
@@ -119,6 +125,6 @@ const stylesFor = sizedStyles(({ width }: GameMetrics) => {
       alignContent: 'space-evenly',
     },
     tier: { width: boxWidth / 3.5, alignItems: 'center', marginVertical: 5 },
-    tierIcon: { width: boxWidth / 7, height: boxWidth / 7 },
+    tierIcon: { width: pictures / 8.6, height: pictures / 8.6 },
   };
 });

@@ -99,7 +99,8 @@ const bandHeight = ({ heightW }: GameMetrics) => (7 * heightW) / 135;
 export const rowHeight = (metrics: GameMetrics): number => bandHeight(metrics) + LINE_HEIGHT;
 
 const stylesFor = sizedStyles((metrics: GameMetrics) => {
-  const picture = metrics.width / 12;
+  // Lower than the row, also in a low window and on an unfolded phone.
+  const picture = Math.min(metrics.width / 12, bandHeight(metrics) - 4);
   return {
     band: { height: bandHeight(metrics) },
     picture: { width: picture, height: picture },
