@@ -54,6 +54,7 @@ const styles = StyleSheet.create({
     alignContent: 'center',
     columnGap: spacing.medium,
     minHeight: 42,
+    paddingVertical: spacing.small,
   },
   further: { borderTopWidth: 1, borderTopColor: colors.line },
   value: { ...alignEnd, flexShrink: 1, marginStart: 'auto' },

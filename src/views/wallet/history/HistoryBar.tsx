@@ -31,7 +31,11 @@ export function HistoryBar({ children, cooldownSeconds, onRefresh, onDownload }:
           onPress={onRefresh}
         />
         {onDownload && (
-          <ToolButton accessibilityLabel={t('spoken.wholeHistory')} onPress={onDownload}>
+          <ToolButton
+            accessibilityLabel={t('spoken.wholeHistory')}
+            onPress={onDownload}
+            style={styles.whole}
+          >
             <AppText size="body" numberOfLines={1} adjustsFontSizeToFit maxFontSizeMultiplier={1.2}>
               {t('All')}
             </AppText>
@@ -52,4 +56,6 @@ const styles = StyleSheet.create({
   },
   start: { flex: 1, minHeight: controlSize.touch, justifyContent: 'center' },
   tools: { flexDirection: 'row', gap: spacing.medium },
+  // The word is longer in some languages.
+  whole: { width: 'auto', minWidth: 45, paddingHorizontal: spacing.medium },
 });

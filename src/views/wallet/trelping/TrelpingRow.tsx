@@ -83,5 +83,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.card,
   },
   cell: { fontSize: fontSize.body, textAlign: 'center' },
-  failure: { textAlign: 'center' },
+  failure: { paddingHorizontal: spacing.medium, textAlign: 'center' },
 });
