@@ -23,7 +23,9 @@ export function SelfieInstruction() {
         {TIPS.map((tip, at) => (
           <View key={tip} style={[kycTextStyles.flexRow, styles.tip]}>
             <View style={styles.badge}>
-              <AppText style={styles.number}>{at + 1}</AppText>
+              <AppText maxFontSizeMultiplier={1} style={styles.number}>
+                {at + 1}
+              </AppText>
             </View>
             <AppText style={[kycTextStyles.styleText, styles.text]}>{t(tip)}</AppText>
           </View>
