@@ -27,7 +27,11 @@ export function useHistoryRefresh({ schema, refreshKey, sync }: RefreshedHistory
     // The list itself says why it has no rows yet, and others can still be read.
     tell: (error) => logFailure('looking for new transfers', error),
   });
-  const cooldown = useRefreshCooldown(refreshKey, news.refresh);
+  const cooldown = useRefreshCooldown(refreshKey, async () => {
+    await news.refresh();
+    // Whoever asks for the newest transfers wants to see them, also if another page has fetched them already.
+    dispatch(walletActions.refreshHistory());
+  });
   // New rows are on the phone a moment before the list shows them, so until then it isn't known to be empty.
   return { ...cooldown, knowledge: { isKnown: news.answer === false, failure: news.failure } };
 }

@@ -66,10 +66,6 @@ export function useCoinHistory(kind: HistoryKind, fetchWhole: FetchWholeHistory)
 
   const run = (task: () => Promise<void>) =>
     start(() => task().catch((error) => showRequestError(dispatch, error)));
-  /** Lets the list read its rows again. */
-  const showChange = () => {
-    dispatch(walletActions.refreshHistory());
-  };
 
   const askToDownload = async () => {
     const isOffered =
@@ -89,7 +85,7 @@ export function useCoinHistory(kind: HistoryKind, fetchWhole: FetchWholeHistory)
       // The fee is paid also when the answer gets lost.
       if (name !== 'Land') balances.refresh(name);
     });
-    if (isStored) showChange();
+    if (isStored) dispatch(walletActions.refreshHistory());
   };
 
   const openSettlement = async (row: HistoryRow) => {
@@ -103,7 +99,7 @@ export function useCoinHistory(kind: HistoryKind, fetchWhole: FetchWholeHistory)
     knowledge,
     isBusy: busy,
     cooldownSeconds,
-    refresh: () => run(() => refresh().then(showChange)),
+    refresh: () => run(refresh),
     askToDownload,
     question: {
       isVisible: isAsking,

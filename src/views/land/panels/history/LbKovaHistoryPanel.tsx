@@ -9,7 +9,6 @@ import { useSchemaNames } from '@/database/useSchemaNames';
 import { useTranslation } from '@/locales/useTranslation';
 import lbKovaIcon from '@/static/Orbisfeld/images/lbKovaHistory.png';
 import { useAppDispatch } from '@/store';
-import { walletActions } from '@/store/actionCreators';
 import { showRequestError } from '@/store/showError';
 import { useSession } from '@/store/useSession';
 import { LandPanel } from '@/views/land/panels/LandPanel';
@@ -49,13 +48,11 @@ function useLbKovaHistory() {
     sync: () => syncLbKovaHistory({ userId, token }, schema),
   });
 
-  const sync = async () => {
-    try {
-      await refresh();
-      dispatch(walletActions.refreshHistory());
-    } catch (error) {
-      showRequestError(dispatch, error);
-    }
+  return {
+    schema,
+    knowledge,
+    cooldownSeconds,
+    isBusy: busy,
+    refresh: () => start(() => refresh().catch((error) => showRequestError(dispatch, error))),
   };
-  return { schema, knowledge, cooldownSeconds, isBusy: busy, refresh: () => start(sync) };
 }
