@@ -30,6 +30,8 @@ export interface ServiceState {
   lands: Lands;
   /** When each order was cancelled before it had arrived, by its idempotency key. */
   cancelledOrders: Record<string, number>;
+  /** When the game carried out each request that changes the player's record, by its idempotency key. */
+  gameOrders: Record<string, number>;
   /** The last mails and text messages, the newest first. */
   outbox: Message[];
 }

@@ -24,6 +24,7 @@ export function demoState(now: number): ServiceState {
     game: demoPlayers(now),
     lands: { members: {}, purses: {}, tiles: {}, earnings: {} },
     cancelledOrders: {},
+    gameOrders: {},
     outbox: [],
   };
   fillDemoLands(state.lands, now);

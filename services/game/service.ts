@@ -1,6 +1,7 @@
 import { SERVICE_PATHS } from '@/config/servicePaths';
 import { gameLands } from '../land/gameLands';
 import type { Service } from '../server/service';
+import { asGameOrder } from '../wallet/orders';
 import { activityOperations } from './activityOperations';
 import { match } from './fightOperation';
 import { itemOperations } from './itemOperations';
@@ -13,12 +14,9 @@ import { rewardWalk, walkInfo } from './walkOperations';
 export const gameService: Service = {
   at: SERVICE_PATHS.game,
   operations: [
+    ...[...activityOperations, ...shopOperations, ...itemOperations, match].map(asGameOrder),
     ...userOperations,
-    ...activityOperations,
-    ...shopOperations,
-    ...itemOperations,
     ...leaderboardOperations,
-    match,
     spin,
     rewardWalk,
     gameLands,

@@ -97,6 +97,24 @@ test('cancelling an order without a key stops no other requests', async () => {
   expect((await fetch(`${started.server.origin}${SERVICE_PATHS.clock}`)).status).toBe(200);
 });
 
+test('the phone learns whether the game has carried out a request, and else it never will', async () => {
+  const { gameApi, sessionOf } = started;
+  const session = await sessionOf('alice');
+  const { data } = await gameApi.apiGetUser({ ...session, getItemData: 1 });
+  const { gameToken } = data.data.user;
+  const credentials = { userId: 'alice', userToken: session.token, gameToken };
+  const hideHat = (key: string) => gameApi.apiHideItem({ ...credentials, itemType: 'hat' }, key);
+  const hideShoes = (key: string) =>
+    gameApi.apiHideItem({ ...credentials, itemType: 'shoes' }, key);
+
+  await hideHat('first');
+  await expect(hideShoes('refused')).rejects.toThrow();
+  expect(await cancel('first')).toEqual({ isMade: true });
+  expect(await cancel('refused')).toEqual({ isMade: false });
+  expect(await cancel('late')).toEqual({ isMade: false });
+  await expect(hideHat('late')).rejects.toThrow();
+});
+
 type Phone = Awaited<ReturnType<typeof openPhone>>;
 
 describe.each<keyof Phone>([

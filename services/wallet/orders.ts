@@ -2,16 +2,38 @@ import { cancelOrderRoute } from '@/api/contract/walletRoutes';
 import { DAY_MS } from '@/rules/dates';
 import { signedIn } from '../accounts/authentication';
 import { Refusal } from '../server/refusal';
-import { on } from '../server/service';
+import { type Operation, on } from '../server/service';
 import type { ServiceState } from '../state';
 import { entryOfOrder, PURSE_KINDS } from './ledger';
 
-/** Whether the order has taken anything from the user. Coupons and lbKova are in purses of the land service. */
-const isBooked = (
-  { wallets, lands }: Pick<ServiceState, 'wallets' | 'lands'>,
+/** Notes an order by its key, and forgets those of more than a day ago: no request is under way for so long. */
+function note(orders: Record<string, number>, idempotencyKey: string, now: number): void {
+  for (const [key, at] of Object.entries(orders)) {
+    if (at < now - DAY_MS) delete orders[key];
+  }
+  orders[idempotencyKey] ??= now;
+}
+
+/**
+ * For the requests of the game that cost something or change the player. Most of them book nothing in a purse, so
+ * the key of each that is carried out is stored by itself.
+ */
+export const asGameOrder = (operation: Operation): Operation => ({
+  ...operation,
+  run(call) {
+    const answer = operation.run(call);
+    if (call.idempotencyKey) note(call.state.gameOrders, call.idempotencyKey, call.now);
+    return answer;
+  },
+});
+
+/** Whether the order was carried out. Coupons and lbKova are in purses of the land service. */
+const isCarriedOut = (
+  { wallets, lands, gameOrders }: Pick<ServiceState, 'wallets' | 'lands' | 'gameOrders'>,
   userId: string,
   idempotencyKey: string,
 ): boolean =>
+  Object.hasOwn(gameOrders, idempotencyKey) ||
   [wallets, lands.purses].some((purses) =>
     PURSE_KINDS.some((kind) => entryOfOrder(purses, { userId, kind, idempotencyKey })),
   );
@@ -23,15 +45,8 @@ const isBooked = (
 export const cancelOrder = on(cancelOrderRoute, (call) => {
   const { state, now } = call;
   const { idempotencyKey } = call.body;
-  const isMade = isBooked(state, signedIn(call).user.userId, idempotencyKey);
-  if (!isMade) {
-    const { cancelledOrders } = state;
-    for (const [key, at] of Object.entries(cancelledOrders)) {
-      // No request is under way for so long.
-      if (at < now - DAY_MS) delete cancelledOrders[key];
-    }
-    cancelledOrders[idempotencyKey] ??= now;
-  }
+  const isMade = isCarriedOut(state, signedIn(call).user.userId, idempotencyKey);
+  if (!isMade) note(state.cancelledOrders, idempotencyKey, now);
   return { success: true, data: { isMade } };
 });
 

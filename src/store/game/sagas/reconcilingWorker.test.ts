@@ -25,7 +25,15 @@ function play(start: Change = {}) {
   /** What a change that is still on its way will do, unless it is cancelled. */
   const onItsWay: Change = {};
   const record = { ...player, ...start };
-  const service = { record, isOnline: true, offline: noConnection, changes: 0, instead, onItsWay };
+  const service = {
+    ...{ record, isOnline: true, offline: noConnection, changes: 0, instead, onItsWay },
+    /** Whether the last request was carried out. */
+    isMade: false,
+    carryOut(changes: Change) {
+      service.isMade = true;
+      service.record = { ...service.record, ...changes };
+    },
+  };
   jest.spyOn(globalThis, 'fetch').mockImplementation((address) => {
     const path = `${address}`.replace(/.*\//, '');
     if (path !== 'get-user' && path !== 'cancel-order') {
@@ -35,7 +43,7 @@ function play(start: Change = {}) {
     if (!service.isOnline) return service.offline();
     if (path === 'cancel-order') {
       service.onItsWay = {};
-      return answering(200, { success: true, data: { isMade: false } })();
+      return answering(200, { success: true, data: { isMade: service.isMade } })();
     }
     const user = service.record;
     service.record = { ...user, ...service.onItsWay };
@@ -158,7 +166,7 @@ test.each(CHANGES)(
   'the player is told of %s although the answer was lost',
   async (_, action, after, told, before = {}) => {
     const { press, service, user } = play(before);
-    service.record = { ...service.record, ...after };
+    service.carryOut(after);
     await press(action);
     expect(user()).toMatchObject({ ...told, userPellgrove: after });
     expect(service.changes).toBe(1);
@@ -178,6 +186,50 @@ test.each(CHANGES)(
   },
 );
 
+test.each<[string, Action, bought: Change, since: Change, told: object]>([
+  [
+    'spins, and has used one',
+    buySpins,
+    { zibu: 9, spinItem: { ...player.spinItem, extraSpin: 6 } },
+    { spinItem: { ...player.spinItem, extraSpin: 5 } },
+    { successBuyItem: { data: { spinItem: { extraSpin: 5 } } } },
+  ],
+  [
+    'energy, and has fought',
+    buyEnergy,
+    { zibu: 3, energy: 27 },
+    { energy: 16, dol: 150 },
+    { successBuyItem: { data: { energy: 16 } } },
+  ],
+  [
+    'a failed upgrade, and has won Dol',
+    upgradeHat,
+    { dol: 99 },
+    { dol: 149 },
+    { successUpgradesItem: { data: { upgrade: { result: 'fail' } } } },
+  ],
+  [
+    'a lost fight that has left no trace',
+    gameActions.getMatch({ userId: 'ann', token: 'pass', gameToken: 'game', matchId: 'any' }),
+    {},
+    { energy: 20 },
+    { successMatch: { message: expect.stringContaining('You lost the fight.') } },
+  ],
+])(
+  'once the connection is back, the player hears of %s since',
+  async (_, action, bought, since, told) => {
+    const { press, service, user, receiveRecord } = play();
+    service.isOnline = false;
+    await press(action);
+    service.carryOut(bought);
+    service.carryOut(since);
+    service.isOnline = true;
+    await receiveRecord();
+    expect(user()).toMatchObject(told);
+    expect(service.changes).toBe(1);
+  },
+);
+
 test('a worn-out item that a new day has mended a little is not repaired yet', async () => {
   const { press, service } = play({ items: [{ ...hat, fightValue: 0 }] });
   service.record = { ...service.record, items: [{ ...hat, fightValue: 1 }] };
@@ -194,7 +246,7 @@ test('as long as nobody knows whether a box was sold, no other is bought', async
   expect(service.changes).toBe(1);
 
   service.isOnline = true;
-  service.record = { ...service.record, ...withBox };
+  service.carryOut(withBox);
   await press(buyBox);
   expect(service.changes).toBe(1);
   expect(user().successBuyBeauty).toMatchObject({ data: { itemId: 203 } });
@@ -231,7 +283,7 @@ test.each([500, 502, 504])(
     expect(service.changes).toBe(1);
 
     service.isOnline = true;
-    service.record = { ...service.record, ...withBox };
+    service.carryOut(withBox);
     await press(buyBox);
     expect(service.changes).toBe(1);
     expect(user().successBuyBeauty).toMatchObject({ success: true, data: { itemId: 203 } });
@@ -254,7 +306,7 @@ test('without a connection, the player is told of a box as soon as there is a ne
   service.isOnline = false;
   await press(buyBox);
   expect(user().successBuyBeauty).toBeUndefined();
-  service.record = { ...service.record, ...withBox };
+  service.carryOut(withBox);
   service.isOnline = true;
   await receiveRecord();
   expect(user().successBuyBeauty).toMatchObject({ data: { itemId: 203 } });
@@ -280,7 +332,7 @@ test('what one user has bought is not told to the next', async () => {
   service.isOnline = false;
   await press(buyBox);
   await press(splashActions.updateSplash({ isAuth: true }));
-  service.record = { ...service.record, ...withBox, id: 'bea' };
+  service.carryOut({ ...withBox, id: 'bea' });
   service.isOnline = true;
   await receiveRecord();
   expect(user().successBuyBeauty).toBeUndefined();

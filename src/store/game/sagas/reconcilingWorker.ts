@@ -29,23 +29,22 @@ interface Unanswered<Sent> {
   before: GameUser;
 }
 
-/**
- * Fetches the player's record as it stays, since the request can't be carried out later any more. Gives false if the
- * services don't answer.
- */
-function* fetchFinalRecord(idempotencyKey: string): Generator<unknown, boolean> {
+/** What has become of a request. If it isn't made, it never will be. */
+type Outcome = Awaited<ReturnType<typeof cancelOrder>>;
+
+/** Asks for the outcome, and for the player's record with it. Gives nothing if the services don't answer. */
+function* fetchOutcome(idempotencyKey: string): Generator<unknown, Outcome | undefined> {
   const session: ReturnType<typeof sessionOf> = yield select(sessionOf);
-  if (!session) return false;
-  const isCancelled = yield cancelOrder(session, idempotencyKey).then(
-    () => true,
-    () => false,
+  if (!session) return undefined;
+  const outcome: Outcome | undefined = yield cancelOrder(session, idempotencyKey).catch(
+    () => undefined,
   );
-  return isCancelled === true && (yield* refreshPlayerOnce());
+  return outcome && (yield* refreshPlayerOnce()) ? outcome : undefined;
 }
 
 /**
- * A worker for purchases and other requests that change the player's record. When an answer is lost, it
- * fetches the record, and `reconcile` reads from that what the answer has said.
+ * A worker for purchases and other requests that change the player's record. When an answer is lost, it asks
+ * whether the request was carried out, and `reconcile` reads from the record what the answer has said.
  *
  * It never retries by itself, because the service would take that for a new request. When the record
  * doesn't come either, the player is told of the missing connection, and of the change itself as soon as
@@ -60,14 +59,15 @@ export function reconcilingWorker<Sent, Body>(
   type Answer = HttpAnswer<Body> | HttpAnswer<Refused>;
   let unanswered: Unanswered<Sent> | undefined;
 
-  /** The lost answer, as the player's record tells it. `unanswered` stays if that can't be had. */
+  /** The lost answer, or nothing if there was none. `unanswered` stays if that can't be known yet. */
   function* fetchLostAnswer(lost: Unanswered<Sent>): Generator<unknown, Answer | undefined> {
-    const { isFetched }: { isFetched?: boolean } = yield race({
-      isFetched: call(fetchFinalRecord, lost.idempotencyKey),
+    const { outcome }: { outcome?: Outcome } = yield race({
+      outcome: call(fetchOutcome, lost.idempotencyKey),
       isOver: delay(RECORD_TIMEOUT_MS),
     });
-    if (!isFetched) return undefined;
+    if (!outcome) return undefined;
     unanswered = undefined;
+    if (!outcome.isMade) return undefined;
     const after: Player = yield select(playerOf);
     // Another user may have signed in since.
     if (!isWhole(after) || after.id !== lost.before.id) return undefined;
