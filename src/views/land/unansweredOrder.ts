@@ -12,13 +12,14 @@ export const unansweredOrder = {
   forget: (): Promise<void> => keyValueStore.remove(OPEN_LAND_ORDER),
 
   /**
-   * Cancels the order if it is still on its way. Call this before the user learns from a list whether it was carried
-   * out, and before another order: else the same land could be bought twice. `next` is another try of the same one.
+   * Cancels the order if it is still on its way, and tells whether it was carried out. Call this before the user
+   * learns that from a list, and before another order: else the same land could be bought twice. `next` is another
+   * try of the same one.
    */
-  async settle({ mainnetId, token }: LandCredentials, next?: string): Promise<void> {
+  async isMade({ mainnetId, token }: LandCredentials, next?: string): Promise<boolean> {
     const idempotencyKey = await keyValueStore.get(OPEN_LAND_ORDER);
-    if (!idempotencyKey || idempotencyKey === next) return;
-    await cancelOrder({ userId: mainnetId, token }, idempotencyKey);
-    await unansweredOrder.forget();
+    if (!idempotencyKey || idempotencyKey === next) return false;
+    const { isMade } = await cancelOrder({ userId: mainnetId, token }, idempotencyKey);
+    return isMade;
   },
 };

@@ -52,7 +52,10 @@ async function buy(order: LandPurchaseOrder, buyer: Buyer): Promise<string> {
   const { t } = i18n;
   const { dispatch } = buyer;
   try {
-    await unansweredOrder.settle(order, order.idempotencyKey);
+    // The app may have been closed before the user heard of it. Who hasn't seen the land would buy it again.
+    if (await unansweredOrder.isMade(order, order.idempotencyKey)) {
+      return featureTexts(PURCHASE_TEXTS).noAnswer;
+    }
     await unansweredOrder.note(order.idempotencyKey);
   } catch (error) {
     return `${t('Buy_Land_Unsuccessfully')} ${messageText(t, failureText(error))}`;

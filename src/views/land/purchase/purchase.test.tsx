@@ -5,6 +5,7 @@ import * as orders from '@/api/cancelOrder';
 import { LAND_COUPON_ID, type PurchaseReply, REJECT_CODE } from '@/api/contract/landRecords';
 import { landApi } from '@/api/landApi';
 import { COUPON_LIMIT, TILE_MAX_UNITS } from '@/config/landNumbers';
+import { SCHEMA_NAMES_DEFAULT } from '@/config/schemaNames';
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { realmGetAll, realmUpsert } from '@/database';
 import { emptyTables } from '@/database/userTables';
@@ -13,6 +14,7 @@ import { DAY_MS } from '@/rules/dates';
 import { accountActions } from '@/store/actionCreators';
 import { landMapActions } from '@/store/slices/orbisfeld';
 import { store } from '@/store/store';
+import { refreshMyLands } from '@/views/land/panels/myLand/refreshMyLands';
 import { LandNoticePopup } from './LandNoticePopup';
 import { PremiumPurchaseButton, PurchaseButton } from './PurchaseButtons';
 import { PurchaseConfirmSheet } from './PurchaseConfirmSheet';
@@ -300,6 +302,29 @@ test('after a lost answer the same order keeps its key, and any other has a new 
   // An equal order after a success is another one.
   await select(CELL);
   expect(await keyOf('1')).not.toBe(second);
+});
+
+test('who was never told of bought land can buy more only after a look at the list', async () => {
+  await keyValueStore.set(STORAGE_KEYS.OPEN_LAND_ORDER, 'sent before the app was closed');
+  cancel.mockResolvedValue({ isMade: true });
+  purchaseLand.mockResolvedValue({ success: true, data: [tileOfAnna(4)] });
+  await order('2');
+  const refresh = () => refreshMyLands(SCHEMA_NAMES_DEFAULT, { mainnetId: 'anna', token: 'token' });
+  const confirm = async () => {
+    await press('Confirm');
+    expect(screen.getByText(/^No answer has come. Refresh the list/)).toBeOnTheScreen();
+    await press('OK');
+    await press('BUY');
+  };
+  await confirm();
+  fetchMyLands.mockResolvedValueOnce({ success: false });
+  await expect(refresh()).rejects.toBeDefined();
+  await confirm();
+  expect(purchaseLand).not.toHaveBeenCalled();
+
+  await refresh();
+  await press('Confirm');
+  expect(screen.getByText('Buy land successfully!')).toBeOnTheScreen();
 });
 
 test('the end of the session is told by the popup of all pages', async () => {
