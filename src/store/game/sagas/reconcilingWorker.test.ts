@@ -256,6 +256,20 @@ test('as long as nobody knows whether a box was sold, no other is bought', async
   expect(service.changes).toBe(2);
 });
 
+test('spins are bought also if it turns out only then that the energy before them was sold', async () => {
+  const { press, service, user } = play();
+  service.isOnline = false;
+  await press(buyEnergy);
+  service.isOnline = true;
+  service.carryOut({ zibu: 3, energy: 27 });
+  const sold = { success: true, data: { zibu: 2, energy: 27, spinItem: player.spinItem } };
+  service.instead = answering(200, sold);
+  const reports = await press(buySpins);
+  expect(reports.filter((type) => type === 'SUCCESS_BUY_ITEM')).toHaveLength(2);
+  expect(user().successBuyItem).toEqual(sold);
+  expect(service.changes).toBe(2);
+});
+
 test('on a line that has gone silent, the player hears of it after ten seconds', async () => {
   jest.useFakeTimers();
   const { press, service, isTold, receiveRecord } = play();

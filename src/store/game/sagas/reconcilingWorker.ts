@@ -29,6 +29,13 @@ interface Unanswered<Sent> {
   before: GameUser;
 }
 
+/** Whether the player has pressed the same again. The tokens may be other ones by then. */
+function isSameWish(...requests: [object, object]): boolean {
+  const proofs = { token: '', userToken: '', gameToken: '' };
+  const [last, next] = requests.map((sent) => JSON.stringify({ ...sent, ...proofs }));
+  return last === next;
+}
+
 /** What has become of a request. If it isn't made, it never will be. */
 type Outcome = Awaited<ReturnType<typeof cancelOrder>>;
 
@@ -50,7 +57,7 @@ function* fetchOutcome(idempotencyKey: string): Generator<unknown, Outcome | und
  * doesn't come either, the player is told of the missing connection, and of the change itself as soon as
  * there is a record. Until then no other request of this kind is sent.
  */
-export function reconcilingWorker<Sent, Body>(
+export function reconcilingWorker<Sent extends object, Body>(
   request: (sent: Sent, idempotencyKey: string) => Promise<HttpAnswer<Body>>,
   reconcile: Reconcile<Sent, Body>,
   report: (answer: HttpAnswer<Body> | Refusal) => GameResult,
@@ -76,8 +83,10 @@ export function reconcilingWorker<Sent, Body>(
 
   function* send(sent: Sent): Generator<unknown, Answer> {
     if (unanswered) {
+      const last = unanswered.sent;
       const answer = yield* fetchLostAnswer(unanswered);
-      if (answer) return answer;
+      if (answer && isSameWish(last, sent)) return answer;
+      if (answer) yield put(report(answer));
       if (unanswered) throw new RequestError('The last request is not reconciled yet');
     }
     const before: Player = yield select(playerOf);
