@@ -41,6 +41,9 @@ export function isRefusal(error: unknown): boolean {
   return saysNo && status < 500 && !NOT_ABOUT_THE_INPUT.includes(status);
 }
 
+/** Nothing can be asked until the user has signed in again. */
+export const isSessionOver = (error: unknown): boolean => answerOf(error)?.status === 401;
+
 /** What to tell the user when a request has failed. For `showMessage`. */
 export const failureText = (error: unknown): string =>
   refusalOf(error) || (answerOf(error) ? generalErrorText(i18n.t) : i18n.t('check_network'));

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { answerOf, failureText, isRefusal } from '@/api/failures';
+import { answerOf, failureText, isRefusal, isSessionOver } from '@/api/failures';
 import { EndedSessionError } from '@/api/http';
 import { logFailure } from '@/helpers/logFailure';
 import { retryDelay } from '@/helpers/time/retryDelay';
@@ -72,8 +72,6 @@ function withOlder<Answer>(now: Last<Answer>, subject: Subject, answer: Answer):
   const isOfUse = now.subject === undefined || (now.subject === subject && !now.isKnown);
   return isOfUse ? { ...now, subject, answer, isKnown: true } : now;
 }
-
-const isSessionOver = (error: unknown) => answerOf(error)?.status === 401;
 
 /** When to try again after so many failures in a row. Undefined if the next answer would be the same. */
 function waitAfter(error: unknown, failures: number): number | undefined {

@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import * as orders from '@/api/cancelOrder';
+import { RequestError } from '@/api/http';
 import { keyValueStore } from '@/helpers/storage/keyValueStore';
 import type { PaymentAdapter } from './payOnce';
 import { usePendingPayment } from './usePendingPayment';
@@ -27,11 +28,12 @@ async function pass(seconds: number) {
 async function open() {
   const onFound = jest.fn();
   const onSettled = jest.fn();
+  const onFailure = jest.fn();
   const { result, unmount } = renderHook(() =>
-    usePendingPayment(adapter, { onFound, onSettled, onFailure: jest.fn() }),
+    usePendingPayment(adapter, { onFound, onSettled, onFailure }),
   );
   await pass(1);
-  return { onFound, onSettled, result, leave: unmount };
+  return { onFound, onSettled, onFailure, result, leave: unmount };
 }
 
 /** An answer that comes when the test wants it. */
@@ -66,6 +68,16 @@ test.each([true, false])(
     expect(await keyValueStore.get('open')).toBeNull();
   },
 );
+
+test('the end of the session is told once, since the page can’t find out more', async () => {
+  const said = { status: 401, data: { success: false as const, message: 'Ended' } };
+  const ended = new RequestError('Ended', said);
+  cancelOrder.mockRejectedValueOnce(new Error('offline')).mockRejectedValue(ended);
+  const { onFailure } = await open();
+  expect(onFailure).not.toHaveBeenCalled();
+  await pass(20);
+  expect(onFailure.mock.calls).toEqual([[ended]]);
+});
 
 test('a slow check is the only one, so that the payment is settled once', async () => {
   const answer = slowAnswer();

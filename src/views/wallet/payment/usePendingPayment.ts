@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { cancelOrder } from '@/api/cancelOrder';
+import { isSessionOver } from '@/api/failures';
 import type { Keyed } from '@/api/idempotencyKey';
 import { useInterval } from '@/components/useInterval';
 import { useTask } from '@/components/useTask';
@@ -9,14 +10,12 @@ import { clearPendingPayment, type PaymentAdapter, readPendingPayment } from './
 
 const POLL_MS = 5000;
 
-const logFailedCheck = (error: unknown) => logFailure('checking a pending payment', error);
-
 interface Listener<Order> {
   /** A payment is still pending from before: the user had closed the app or left the page. */
   onFound: (pending: Keyed<Order>) => void;
   /** If the payment isn't made by now, it never will be. */
   onSettled: (isMade: boolean, payment: Keyed<Order>) => void;
-  /** Only for a check that the user has started. */
+  /** For a check that the user has started, and once the session has ended: then no other check can tell. */
   onFailure: (error: unknown) => void;
 }
 
@@ -28,6 +27,7 @@ export function usePendingPayment<Order>(
   const [pending, setPending] = useState<Keyed<Order> | null>(null);
   const isFocused = useIsFocused();
   const { busy: isChecking, start } = useTask();
+  const [hasEnded, setHasEnded] = useState(false);
   const isLeft = useRef(false);
 
   const settle = async (payment: Keyed<Order>) => {
@@ -63,12 +63,19 @@ export function usePendingPayment<Order>(
   const check = (report: (error: unknown) => void) => {
     if (pending) start(() => settle(pending).catch(report));
   };
-  const checkByItself = useEffectEvent(() => check(logFailedCheck));
+  const checkByItself = () =>
+    check((error) => {
+      logFailure('checking a pending payment', error);
+      if (!isSessionOver(error)) return;
+      setHasEnded(true);
+      onFailure(error);
+    });
+  const checkAtOnce = useEffectEvent(checkByItself);
   // Not before the form has taken over what `onFound` gave it: `onSettled` belongs to what the form holds.
   useEffect(() => {
-    if (pending) checkByItself();
+    if (pending) checkAtOnce();
   }, [pending]);
-  useInterval(() => check(logFailedCheck), pending && isFocused ? POLL_MS : null);
+  useInterval(checkByItself, pending && isFocused && !hasEnded ? POLL_MS : null);
 
   return { isPending: pending !== null, isChecking, pay, check: () => check(onFailure) };
 }
