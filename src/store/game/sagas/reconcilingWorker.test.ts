@@ -27,6 +27,8 @@ function play(start: Change = {}) {
   const record = { ...player, ...start };
   const service = {
     ...{ record, isOnline: true, offline: noConnection, changes: 0, instead, onItsWay },
+    /** Whether the phone can ask what has become of a request. */
+    canTell: true,
     /** Whether the last request was carried out. */
     isMade: false,
     carryOut(changes: Change) {
@@ -41,6 +43,7 @@ function play(start: Change = {}) {
       return service.instead();
     }
     if (!service.isOnline) return service.offline();
+    if (path === 'cancel-order' && !service.canTell) return noConnection();
     if (path === 'cancel-order') {
       service.onItsWay = {};
       return answering(200, { success: true, data: { isMade: service.isMade } })();
@@ -331,6 +334,23 @@ test('without a connection, the player is told of a box as soon as there is a ne
   expect(user().successBuyBeauty).toBeUndefined();
   await press(buyBox);
   expect(service.changes).toBe(2);
+});
+
+test('the player is told of a box also if the record comes before anybody can say that it was sold', async () => {
+  jest.useFakeTimers();
+  const { press, service, user, receiveRecord } = play();
+  service.canTell = false;
+  service.carryOut(withBox);
+  press(buyBox);
+  await jest.advanceTimersByTimeAsync(1000);
+  receiveRecord();
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(user().successBuyBeauty).toBeUndefined();
+  service.canTell = true;
+  await jest.advanceTimersByTimeAsync(10_000);
+  jest.useRealTimers();
+  expect(user().successBuyBeauty).toMatchObject({ data: { itemId: 203 } });
+  expect(service.changes).toBe(1);
 });
 
 test('a box that is still on its way when the player is told of no connection is never sold', async () => {

@@ -5,6 +5,7 @@ import type { HttpAnswer } from '@/api/contract/httpAnswer';
 import type { Refused } from '@/api/contract/route';
 import { RequestError } from '@/api/http';
 import { newIdempotencyKey } from '@/api/idempotencyKey';
+import { retryDelay } from '@/helpers/time/retryDelay';
 import type { RootState } from '@/store/rootReducer';
 import { isFailure } from '@/store/sagas/requestWorker';
 import type { GameResult } from '../gameResults';
@@ -102,10 +103,14 @@ export function reconcilingWorker<Sent extends object, Body>(
     }
   }
 
-  /** Waits for the next record, which means that there is a connection again. */
+  /**
+   * Waits for the next record, which means that there is a connection again. If only the outcome can't be had then, it
+   * asks again by itself: another record may be an hour away.
+   */
   function* lateAnswer(): Generator<unknown, Answer | undefined> {
-    while (unanswered) {
-      yield take('SUCCESS_GET_USER');
+    if (unanswered) yield take('SUCCESS_GET_USER');
+    for (let failures = 0; unanswered; failures += 1) {
+      if (failures) yield delay(retryDelay(failures));
       const answer = yield* fetchLostAnswer(unanswered);
       if (answer) return answer;
     }
