@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { gameRoutes } from '@/api/contract/gameRoutes';
 import { SERVICE_PATHS } from '@/config/servicePaths';
 import { expect, loseAnswer, nextAnswer, test } from './flow';
-import { button, press } from './page';
+import { button, press, tab } from './page';
 import { signInAs } from './people';
 
 /** The text of a balance in the header. */
@@ -64,6 +64,21 @@ test('a player moves into the next home and trains', async ({ page, app }) => {
   await expect(page.getByText('SUCCESS')).toBeVisible();
   await press(page, 'CONFIRM');
   await expect(page.getByText('77 (22+55)')).toBeVisible();
+});
+
+test('a figure with many digits shrinks until all of them show', async ({ page, app }) => {
+  await page.route(`**${gameRoutes.getUser.path}`, async (route) => {
+    const response = await route.fetch();
+    const answer = await response.json();
+    answer.data.user.energy = 12_500;
+    await route.fulfill({ response, json: answer });
+  });
+  await signInAs(page, app.origin, 'alice');
+  await tab(page, 'Inventory').click();
+  const energy = page.getByTestId('balanceEnergy').filter({ visible: true });
+  await expect(energy).toHaveText('12500');
+  const hidden = () => energy.evaluate((text) => text.scrollWidth - text.clientWidth);
+  await expect.poll(hidden).toBe(0);
 });
 
 test('an upgrade is refused when another phone has spent the Dol, and the balance is right then', async ({

@@ -13,9 +13,15 @@ export function useFontToFit(isWanted = false): Ref<Text> | undefined {
     const { style, clientWidth, scrollWidth } = element;
     if (scrollWidth <= clientWidth) return;
     const usual = style.fontSize;
-    const share = Math.max(clientWidth / scrollWidth, SMALLEST);
-    const shrunk = `${Math.floor(share * Number.parseFloat(getComputedStyle(element).fontSize))}px`;
-    style.fontSize = shrunk;
+    const full = Number.parseFloat(getComputedStyle(element).fontSize);
+    let size = Math.floor(full * Math.max(clientWidth / scrollWidth, SMALLEST));
+    style.fontSize = `${size}px`;
+    // Where letters are as wide as whole pixels, those of the next smaller size may need the same room.
+    while (element.scrollWidth > clientWidth && size - 1 >= full * SMALLEST) {
+      size -= 1;
+      style.fontSize = `${size}px`;
+    }
+    const shrunk = style.fontSize;
     return () => {
       if (style.fontSize === shrunk) style.fontSize = usual;
     };
