@@ -128,3 +128,12 @@ test('codes go only to numbers that somebody is about to confirm, and not too ma
   }
   await expect(alice.sendCode()).resolves.toMatchObject({ success: false });
 });
+
+test('a number can be confirmed while the phone’s clock is a day slow', async () => {
+  await moveClock(server, 24 * 60 * MINUTE);
+  const alice = await userOf('alice');
+  await expect(alice.register()).resolves.toMatchObject(done);
+  await alice.sendCode();
+  await alice.typeCode(await sentCode());
+  await expect(alice.confirm()).resolves.toMatchObject(done);
+});

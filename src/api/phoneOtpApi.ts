@@ -1,6 +1,7 @@
 import { MAIN_API_URL } from '@/config/appConfig';
 import { derivePairKey } from '@/helpers/keys/hashHelpers';
 import { logFailure } from '@/helpers/logFailure';
+import { serviceNow } from '@/helpers/time/serviceClock';
 import { i18n } from '@/locales/i18n';
 import { generalErrorText } from '@/locales/messages';
 import { ask } from './ask';
@@ -20,7 +21,7 @@ export function phoneErrorText(error: unknown): string {
 type Registered = Done | { success: false; message: string; error: unknown };
 
 async function proofOf(userId: string, token: string, phone: string) {
-  const key = Date.now();
+  const key = serviceNow();
   const otpKey = await derivePairKey(userId, key);
   return { userId, token, otpKey, key, phone: Number(phone.replace('+', '')) };
 }

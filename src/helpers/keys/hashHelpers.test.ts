@@ -1,7 +1,12 @@
+import { setServiceTime } from '@/helpers/time/serviceClock';
+import { HOUR_MS } from '@/rules/dates';
 import { oneTimeValue } from '@/rules/oneTimeValue';
 import { makeOtpKey, sha256Pair } from './hashHelpers';
 
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  jest.useRealTimers();
+  setServiceTime(Date.now());
+});
 
 test('the one-time value changes each UTC day, and around midnight there is none', async () => {
   const at = async (time: string, userId = 'demo') => {
@@ -17,6 +22,13 @@ test('the one-time value changes each UTC day, and around midnight there is none
   expect(await at('12:00:00.000', 'other')).not.toBe(value);
   expect(oneTimeValue('demo', Date.parse('2024-03-05T08:00:00Z'))).toBe(value);
   expect(oneTimeValue('demo', Date.parse('2024-03-06T08:00:00Z'))).not.toBe(value);
+});
+
+test('a phone whose clock is hours off makes the value of the services’ day', async () => {
+  const now = Date.parse('2024-03-05T12:00:00Z');
+  jest.useFakeTimers({ now: now + 14 * HOUR_MS });
+  setServiceTime(now);
+  expect(await makeOtpKey('demo')).toBe(oneTimeValue('demo', now));
 });
 
 test('sha256Pair hashes both texts joined', async () => {
