@@ -3,6 +3,7 @@ import { MEMO_LENGTH } from '@/config/generalConstants';
 import { getMaxInfo } from '@/rules/transferLimits';
 import { findAccount } from '../accounts/accounts';
 import { checkPassword, signedIn } from '../accounts/authentication';
+import { classOf } from '../attendance/attendance';
 import { Refusal } from '../server/refusal';
 import type { Call } from '../server/service';
 import type { LedgerEntry, Wallets } from '../state';
@@ -41,7 +42,8 @@ export function transfer(
 ): LedgerEntry {
   const { state, body, now, rateLimit, idempotencyKey } = call;
   const { accounts, wallets } = state;
-  const { user } = signedIn({ state, body: { userId: body.sender, token: body.token } });
+  const account = signedIn({ state, body: { userId: body.sender, token: body.token } });
+  const { user } = account;
   checkPassword({ state, now, rateLimit }, user.userId, body.senderPassword);
   const earlier = entryOfOrder(wallets, { userId: user.userId, kind, idempotencyKey });
   if (earlier) return earlier;
@@ -55,7 +57,9 @@ export function transfer(
 
   if (kind === 'sKova') {
     checkSKovaReceiver(receiver);
-    const { maxTransfer } = getMaxInfo(sentThisYear(wallets, user.userId, kind, now), user.class);
+    // The score may have run out since somebody last asked for the class.
+    const { index } = classOf(account, { state, now });
+    const { maxTransfer } = getMaxInfo(sentThisYear(wallets, user.userId, kind, now), index);
     if (body.amount > maxTransfer) throw new Refusal(403, 'This is above your limit for the year.');
   }
   const made = move(wallets, {

@@ -1,6 +1,6 @@
 import { CODE_UNVERIFIED_RECEIVER } from '@/api/contract/accountRoutes';
 import { SETTLEMENT_ROW } from '@/config/textConstants';
-import { HOUR_MS } from '@/rules/dates';
+import { DAY_MS, HOUR_MS } from '@/rules/dates';
 import { exactSum } from '@/rules/exactSum';
 import { oneTimeValue } from '@/rules/oneTimeValue';
 import { moveClock, type Started, startWithApi } from '../testing/testApi';
@@ -228,6 +228,23 @@ test('only sKova that the user has sent this year counts against the limit', asy
 
   await wait(Date.UTC(2027, 0) - NOON);
   expect(await pay(7)).toBe(7);
+});
+
+test('whose attendance score has run out can send less in a year from that day on', async () => {
+  const { mainRoutes } = await import('@/api/contract/accountRoutes');
+  const { transferApi } = await import('@/api/transferApi');
+  const { ask } = await import('@/api/ask');
+  const { MAIN_API_URL } = await import('@/config/appConfig');
+  const bruno = await started.sessionOf('bruno');
+  const otpKey = oneTimeValue('bruno', now);
+  await ask(MAIN_API_URL, mainRoutes.checkIn, { ...bruno, appVersion: '1.0.7', otpKey });
+  const order = { receiver: 'alice', amount: 60_000, memo: '', timestamp: 0 };
+  const pay = (idempotencyKey: string) =>
+    transferApi.sKova.transfer(bruno, { ...order, idempotencyKey, password: 'bruno2026' });
+  // His level allows it, but his balance doesn't.
+  await expect(pay('first')).rejects.toMatchObject(refusal(409));
+  await wait(35 * DAY_MS);
+  await expect(pay('second')).rejects.toMatchObject(refusal(403));
 });
 
 test('nobody else can read what a land owner was paid', async () => {
