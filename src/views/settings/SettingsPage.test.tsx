@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import type { UserRecord } from '@/api/contract/records';
 import { sendSettings } from '@/api/profileApi';
 import { realmGetAll, realmUpsert } from '@/database';
 import { accountActions } from '@/store/actionCreators';
@@ -15,8 +16,10 @@ const Stack = createNativeStackNavigator();
 
 const STORED = { id: 1, attendance: true, witness: false, dollar: true, decimalBool: 2, ant: 1 };
 
-async function show(isNonKycUser: boolean) {
-  store.dispatch(accountActions.updateAccount({ userId: 'anna1', token: 't', isNonKycUser }));
+async function show(isNonKycUser: boolean, known: Partial<UserRecord> = {}) {
+  const user = { userId: 'anna1', token: 't', isNonKycUser, ...known };
+  store.dispatch(accountActions.removeAccount());
+  store.dispatch(accountActions.updateAccount(user));
   await realmUpsert('SETTING_SCHEMA', STORED);
   render(
     <Provider store={store}>
@@ -64,6 +67,14 @@ test('a press counts that comes before the stored settings have been read', asyn
   await waitFor(() => expect(notice('Attendance')).toBeChecked());
   expect(notice('New invited friends')).toBeChecked();
   expect(save()).toBeEnabled();
+});
+
+test('notices that another phone has turned off are not said to be on', async () => {
+  await show(false, { attendanceNotices: false, witnessNotices: true });
+  // Until the page has read what this phone has stored.
+  await act(async () => void (await realmGetAll('SETTING_SCHEMA')));
+  expect(notice('Attendance')).not.toBeChecked();
+  expect(notice('New invited friends')).toBeChecked();
 });
 
 test('users without identity verification only choose the language', async () => {

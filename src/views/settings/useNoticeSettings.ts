@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useCallback, useEffectEvent, useState } from 'react';
 import { sendSettings } from '@/api/profileApi';
 import { useTask } from '@/components/useTask';
 import { colors } from '@/config/theme';
@@ -31,15 +31,20 @@ export function useNoticeSettings() {
   const chosen = { ...saved, ...changes };
   const { busy, start } = useTask();
 
+  const show = useEffectEvent((stored: NoticeSettings) =>
+    // Another phone may have changed them since this one stored them. The last sign-in has brought the new ones.
+    setSaved({
+      attendance: user.attendanceNotices ?? stored.attendance,
+      witness: user.witnessNotices ?? stored.witness,
+    }),
+  );
   useFocusEffect(
     useCallback(() => {
       if (isNonKycUser) return;
       let isWanted = true;
       realmGetAll(SETTING_SCHEMA).then((rows) => {
         const [stored] = rows ?? [];
-        if (!stored || !isWanted) return;
-        const { attendance, witness } = stored;
-        setSaved({ attendance, witness });
+        if (stored && isWanted) show(stored);
       });
       return () => {
         isWanted = false;
