@@ -15,13 +15,18 @@ import {
 } from '@/helpers/keys/pendingKeys';
 import { logFailure } from '@/helpers/logFailure';
 import { getToken } from '@/helpers/user/pushToken';
+import { featureTexts } from '@/locales/featureTexts';
 import type { AppDispatch } from '@/store';
 import { accountActions } from '@/store/actionCreators';
 import { claimLocalData } from '@/store/user/claimLocalData';
 import { signIn } from '@/views/signin/service/signInService';
+import { FIRST_PASSWORD } from './firstPasswordText';
 import { saveRegisteredUser } from './saveRegisteredUser';
 
 const { USER_PRIVATE_KEY, PASSWORD_SET_FLAG } = STORAGE_KEYS;
+
+/** With this the service refuses a sign-in. */
+const WRONG_PASSWORD = 'incorect_login_infor';
 
 export interface Outcome {
   success: boolean;
@@ -95,7 +100,9 @@ export async function createAccount(
     }
     const credentials = { userId, pass, ...phone, loginType: LOGIN_TYPE_PASSWORD };
     const { success, message } = await signIn(dispatch, credentials);
-    return success ? { success } : failed(message);
+    if (success) return { success };
+    // The account has the password of the first try, and the form has just called the ID free.
+    return failed(message === WRONG_PASSWORD ? featureTexts(FIRST_PASSWORD) : message);
   }
   if (!user?.userId || !user.token) return failed('mainnet_failed');
   return storeNewSession(dispatch, { ...user, hasPassword: true }, keys);

@@ -125,7 +125,8 @@ test('after a lost answer the next try signs in to the account with the same key
   // The check must not send the user off to another ID.
   expect(await isIdTaken('anna1')).toBe(false);
   // The account has the password of the first try. The user must not believe it has this one.
-  expect(await submit('anna1', 'other2026')).toMatchObject({ message: 'incorect_login_infor' });
+  const { message } = await submit('anna1', 'other2026');
+  expect(message).toMatch('already registered this ID with another password');
   // If the phone can't ask whose account it is, it must keep what may be the only copy of the key.
   ask.mockImplementationOnce(service).mockRejectedValueOnce(new TypeError('No connection'));
   expect(await submit()).toMatchObject({ success: false });
