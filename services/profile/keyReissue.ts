@@ -1,6 +1,5 @@
 import { profileRoutes } from '@/api/contract/profileRoutes';
 import { keyReissueFee } from '@/rules/fees';
-import { areKeysLocked } from '@/rules/lockedKeys';
 import { checkPassword, signedIn } from '../accounts/authentication';
 import { publicKeyOf } from '../accounts/keys';
 import { Refusal } from '../server/refusal';
@@ -16,14 +15,12 @@ export const reissueKeys = on(profileRoutes.reissueKeys, (call) => {
   const { pass, publicKey, privateKey } = body;
   checkPassword(call, userId, pass);
   if (publicKeyOf(privateKey) !== publicKey) throw new Refusal(400, 'Invalid_Private_Key');
+  // Somebody else may have these, so they can't be the new ones.
+  if (publicKey === user.lockedKey) throw new Refusal(403, 'Invalid_Private_Key');
 
   const answer = { success: true, publicKey, privateKey };
-  if (user.publicKey === publicKey) {
-    // Somebody else may have these, so they can't be the new ones.
-    if (areKeysLocked(user)) throw new Refusal(403, 'Invalid_Private_Key');
-    // A duplicate request: the phone has missed the first answer. It costs nothing more.
-    return answer;
-  }
+  // A duplicate request: the phone has missed the first answer. It costs nothing more.
+  if (user.publicKey === publicKey) return answer;
 
   if (!user.email) throw new Refusal(403, 'Please_update_mail');
   const { balance } = balanceOf(state.wallets, userId, 'sKova');

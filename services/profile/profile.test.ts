@@ -67,10 +67,13 @@ test('a reset of the password ends the session and locks the keys, until there a
   await phone.ask(signInRoutes.resetPassword, reset);
   const reissue = (keys: { publicKey: string; privateKey: string }) =>
     phone.ask(profileRoutes.reissueKeys, { userId: 'alice', token, pass: 'better2026', ...keys });
-  await expect(reissue({ publicKey, privateKey })).rejects.toMatchObject(
-    refusal('Invalid_Private_Key'),
-  );
+  const refuseLocked = () =>
+    expect(reissue({ publicKey, privateKey })).rejects.toMatchObject(
+      refusal('Invalid_Private_Key'),
+    );
+  await refuseLocked();
   const made = await reissue(newKeys());
+  await refuseLocked();
   const signedIn = await phone.signInByKey('alice', made.privateKey);
   expect(areKeysLocked(signedIn.user)).toBe(false);
 });

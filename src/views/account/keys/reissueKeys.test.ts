@@ -168,6 +168,19 @@ test('a second try costs nothing more if the profile was refreshed after the los
   await expectNewKeys();
 });
 
+test('keys that were locked before the phone learned of them are not made the user’s own again', async () => {
+  fate = 'lost';
+  await expect(reissue()).rejects.toThrow('No answer');
+  // On another phone, the user has reset the password and got new keys.
+  const lockedKey = account.publicKey;
+  account = { publicKey: newKeys().publicKey, paid: 0 };
+  dispatch({ type: 'UPDATE_ACCOUNT', payload: { publicKey: account.publicKey, lockedKey } });
+  fate = 'answered';
+  await reissue();
+  expect(account.publicKey).not.toBe(lockedKey);
+  await expectNewKeys();
+});
+
 test.each([
   ['was refused', 'refused', '403'],
   ['never reached the service', 'never arrived', 'No answer'],

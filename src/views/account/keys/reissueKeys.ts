@@ -19,7 +19,7 @@ import { updateUser } from '@/store/user/storedUser';
 
 const { USER_PRIVATE_KEY } = STORAGE_KEYS;
 
-type User = Partial<Pick<UserRecord, 'userId' | 'token' | 'publicKey'>>;
+type User = Partial<Pick<UserRecord, 'userId' | 'token' | 'publicKey' | 'lockedKey'>>;
 
 /**
  * Stores the pending pair as the user's own, now that the service uses it. The pair stays pending until all
@@ -51,9 +51,10 @@ export async function finishReissue(
 }
 
 /** The pair of an earlier try, which the service may have taken already, or else a new one. */
-async function pairToSend(userId: string, publicKey: string | undefined) {
+async function pairToSend({ userId = '', publicKey, lockedKey }: User) {
   const pending = await pendingKeyPair(userId);
-  if (pending) {
+  // The password may have been reset since that try. Then its keys sign nobody in.
+  if (pending && pending.publicKey !== lockedKey) {
     // The public key alone doesn't tell: a refresh of the profile brings the new one before the phone has the rest.
     const isInUse =
       pending.publicKey === publicKey && (await getItem(USER_PRIVATE_KEY)) === pending.privateKey;
@@ -72,10 +73,11 @@ async function pairToSend(userId: string, publicKey: string | undefined) {
  */
 export async function reissueKeys(
   dispatch: AppDispatch,
-  { userId = '', token = '', publicKey: present }: User,
+  user: User,
   pass: string,
 ): Promise<KeyPair | undefined> {
-  const { pair, isNew } = await pairToSend(userId, present);
+  const { userId = '', token = '' } = user;
+  const { pair, isNew } = await pairToSend(user);
   if (!pair) return undefined;
   try {
     const { publicKey, privateKey } = await requestKeyReissue({ userId, token, pass, ...pair });
