@@ -5,6 +5,7 @@ import { FormButtons } from '@/components/FormButtons';
 import { HeaderImage } from '@/components/HeaderImage';
 import { LoadingModal } from '@/components/LoadingModal';
 import { ScreenContainer } from '@/components/ScreenContainer';
+import { useHideToastOnLeave } from '@/components/useHideToastOnLeave';
 import { spacing } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
 import { useBackKey } from '@/platform/useBackKey';
@@ -17,6 +18,7 @@ import { usePhoneVerification } from './usePhoneVerification';
 export default function PhoneVerifyScreen() {
   const { t } = useTranslation();
   const { close, phone, submit } = usePhoneVerification();
+  useHideToastOnLeave();
   useBackKey(() => {
     close();
     return true;
