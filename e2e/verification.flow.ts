@@ -203,17 +203,32 @@ test('refused photos are explained, and the result of new ones is told before th
   await expect(page.getByTestId('jewels')).toBeHidden();
 });
 
-test('photos whose withdrawal got no answer are not told as refused', async ({ page, app }) => {
-  await signInAs(page, app.origin, 'kevin');
-  await press(page, 'Open the main pages', 'Processing', 'Withdraw photos');
-  await loseAnswer(page, '**/api/kyc/withdraw');
-  await press(page, 'Confirm');
-  await expect(toast(page)).toBeVisible();
-  await press(page, 'Withdraw photos', 'Confirm');
-  await atHome(page);
-  await expect(button(page, 'Processing')).toBeHidden();
-  await expect(page.getByText('Your identity could not be verified.')).toBeHidden();
-});
+const waysAfterALostWithdrawal = {
+  'the user withdraws them again': (page: Page) => press(page, 'Withdraw photos', 'Confirm'),
+  'the app starts again': async (page: Page) => {
+    const result = page.waitForResponse('**/account-info');
+    await page.reload();
+    await result;
+    await press(page, 'Open the main pages');
+  },
+};
+
+for (const [when, goOn] of Object.entries(waysAfterALostWithdrawal)) {
+  test(`photos whose withdrawal got no answer are not told as refused when ${when}`, async ({
+    page,
+    app,
+  }) => {
+    await signInAs(page, app.origin, 'kevin');
+    await press(page, 'Open the main pages', 'Processing', 'Withdraw photos');
+    await loseAnswer(page, '**/api/kyc/withdraw');
+    await press(page, 'Confirm');
+    await expect(toast(page)).toBeVisible();
+    await goOn(page);
+    await atHome(page);
+    await expect(button(page, 'Processing')).toBeHidden();
+    await expect(page.getByText('Your identity could not be verified.')).toBeHidden();
+  });
+}
 
 test('a new user is verified, and opens the land', async ({ page, app }) => {
   await agreeToTerms(page, `${app.origin}/app/`);

@@ -9,6 +9,8 @@ const USER_KEYS = {
   /** `true` when the account has a password. */
   PASSWORD_SET_FLAG: 'PASSWORD_SET_FLAG',
   HOME_WIDGET_COUNT: 'HOME_WIDGET_COUNT',
+  /** Set from the moment the user takes back the photos of the verification until the phone knows what became of it. */
+  OPEN_WITHDRAWAL: 'OPEN_WITHDRAWAL',
   /** In seconds. */
   PROFILE_RELOAD_TIMESTAMP: 'PROFILE_RELOAD_TIMESTAMP',
   COIN_DATA_CACHED: 'COIN_DATA_CACHED',

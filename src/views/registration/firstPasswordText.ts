@@ -1,6 +1,6 @@
 import type { ByLanguage } from '@/config/languages';
 
-/** For a user whose first try has made the account although its answer was lost, and who now types another password. */
+/** For a user whose first try made the account, though its answer was lost, and who now types another password. */
 export const FIRST_PASSWORD: ByLanguage<string> = {
   ar: 'لقد سجّلت هذا المعرّف من قبل بكلمة مرور أخرى. أدخل تلك الكلمة أو اختر معرّفًا آخر.',
   de: 'Du hast diese ID schon mit einem anderen Passwort registriert. Gib jenes ein oder wähle eine andere ID.',

@@ -2,6 +2,10 @@ import { api } from '@/api';
 import type { UserRecord } from '@/api/contract/records';
 import { accepted } from '@/api/http';
 import { kycApi } from '@/api/kycApi';
+import { STORAGE_KEYS } from '@/config/storageKeys';
+import { DONE_MARK } from '@/config/textConstants';
+import { logFailure } from '@/helpers/logFailure';
+import { getItem, removeItem, setItem } from '@/helpers/storage/storageService';
 import { featureTexts } from '@/locales/featureTexts';
 import { i18n } from '@/locales/i18n';
 import diamond from '@/static/kycAction/imgDiamond.png';
@@ -9,6 +13,8 @@ import type { AppDispatch } from '@/store';
 import { hidePopup, showPopup } from '@/store/feedback';
 import { storeAccountInfo } from '@/store/user/profile';
 import { RESULT_TEXTS } from './resultTexts';
+
+const { OPEN_WITHDRAWAL } = STORAGE_KEYS;
 
 function congratulate(dispatch: AppDispatch): void {
   showPopup(dispatch, {
@@ -41,14 +47,15 @@ interface Applicant extends Pick<UserRecord, 'userId' | 'token'> {
   openVerification: () => void;
 }
 
-/** Who has asked to take the photos back, and has had no answer yet. */
-let withdrawnBy: string | undefined;
+/** A phone without room for the mark still lets the user take the photos back. */
+const marked = (change: Promise<void>) =>
+  change.catch((error) => logFailure('marking a withdrawal', error));
 
-/** Takes the photos back. If the answer is lost, the closed application isn't told as a refusal. */
+/** Takes the photos back. If the answer is lost, they aren't told as refused, also after a restart. */
 export async function withdrawPhotos(userId: string, token: string): Promise<void> {
-  withdrawnBy = userId;
+  await marked(setItem(OPEN_WITHDRAWAL, DONE_MARK));
   await kycApi.postKycDirectWithdraw(userId, token);
-  withdrawnBy = undefined;
+  await marked(removeItem(OPEN_WITHDRAWAL));
 }
 
 /** Fetches the result of the identity verification. If there is one, it shows it and gives true. */
@@ -57,10 +64,12 @@ export async function showVerificationResult(
   { userId, token, isWaiting, openVerification }: Applicant,
 ): Promise<boolean> {
   const { data } = accepted(await api.fetchAccountInfo(userId, token));
-  const isWithdrawn = withdrawnBy === userId;
-  withdrawnBy = undefined;
-  if (data.profile.isKycDirect === 1 || !isWaiting()) return false;
-  await storeAccountInfo(dispatch, userId, data, undefined);
+  const isWithdrawn = (await getItem(OPEN_WITHDRAWAL)) !== null;
+  const isDecided = data.profile.isKycDirect !== 1 && isWaiting();
+  if (isDecided) await storeAccountInfo(dispatch, userId, data, undefined);
+  // Not before, since another request for the result may be on its way.
+  if (isWithdrawn) await marked(removeItem(OPEN_WITHDRAWAL));
+  if (!isDecided) return false;
   if (data.standing.verified) congratulate(dispatch);
   else if (!isWithdrawn) offerNewPhotos(dispatch, openVerification);
   return true;
