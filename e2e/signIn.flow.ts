@@ -173,6 +173,10 @@ test('a sign-in removes the data of the last user', async ({ page, app }) => {
   await expect(page.getByTestId('emailEntry')).toBeVisible();
   expect(await storedTexts(page)).toContain('bruno');
   await page.keyboard.press('Escape');
+  // Carol may have forgotten her password.
+  await page.getByRole('link', { name: 'Find Password' }).click();
+  await expect(page.getByTestId('findPasswordId')).toHaveValue('');
+  await page.keyboard.press('Escape');
   await typeSignIn(page, 'carol', passwordOf('carol'));
   await expect(game(page)).toBeVisible();
   expect(await storedTexts(page)).not.toContain('bruno');

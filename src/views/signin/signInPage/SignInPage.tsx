@@ -23,7 +23,7 @@ const SETTLED_MS = 1000;
 /** The first page for everybody who isn't signed in. The last user finds the ID filled in. */
 export function SignInPage({ navigation }: NativeStackScreenProps<Routes, 'SignInPage'>) {
   const { t } = useTranslation();
-  const { busy, notice, fields } = useSignInForm(navigation);
+  const { busy, notice, findPassword, fields } = useSignInForm(navigation);
   useHideToastOnLeave();
   useTimeout(preloadSignIn, SETTLED_MS);
   // The session can end while the e-mail page is still open above this one.
@@ -37,11 +37,7 @@ export function SignInPage({ navigation }: NativeStackScreenProps<Routes, 'SignI
       <LoadingModal isLoading={busy} />
       <SignInFormFields {...fields} />
       <View style={styles.ways}>
-        <PressArea
-          accessibilityRole="link"
-          onPress={() => navigation.navigate('FindPasswordPage', { isVelmoraApp: true })}
-          style={styles.findPassword}
-        >
+        <PressArea accessibilityRole="link" onPress={findPassword} style={styles.findPassword}>
           <AppText size="body" tone="action">
             {t('Forget_pass')}
           </AppText>

@@ -30,6 +30,12 @@ export function useSignInForm(navigation: NativeStackNavigationProp<Routes, 'Sig
     setId(EMPTY_FIELD);
   };
 
+  const findPassword = () => {
+    // Somebody has signed in here and gone back. With an ID that can be typed, the next page must not insist on theirs.
+    if (!lastUserId && account.userId) forget();
+    navigation.navigate('FindPasswordPage', { isVelmoraApp: true });
+  };
+
   const submit = async () => {
     const proof = { type: LOGIN_TYPE_PASSWORD, password: password.value } as const;
     const made = makeCredentials(id.value, proof, await getToken());
@@ -64,6 +70,7 @@ export function useSignInForm(navigation: NativeStackNavigationProp<Routes, 'Sig
   return {
     busy,
     notice,
+    findPassword,
     fields: { id, setId, password, setPassword, editableId, onFreeId, onSubmit },
   };
 }
