@@ -50,7 +50,7 @@ const USER_KEYS = {
   DORVIK_OPEN_TRANSFER: 'DORVIK_OPEN_TRANSFER',
   OPEN_EXCHANGE: 'OPEN_EXCHANGE',
   OPEN_TOKENIZING: 'OPEN_TOKENIZING',
-  /** The idempotency key of an order for land, from the moment it is sent until its answer is there. */
+  /** The idempotency key of an order for land, from when it is sent until its answer or a list with it is there. */
   OPEN_LAND_ORDER: 'OPEN_LAND_ORDER',
   /** The idempotency keys of whole histories that were requested and not stored yet, as JSON. */
   PENDING_DOWNLOADS: 'PENDING_DOWNLOADS',

@@ -327,6 +327,28 @@ test('who was never told of bought land can buy more only after a look at the li
   expect(screen.getByText('Buy land successfully!')).toBeOnTheScreen();
 });
 
+test('land that is bought without an answer while the list is fetched is not bought twice', async () => {
+  let answer = () => {};
+  fetchMyLands.mockImplementationOnce(async () => {
+    await new Promise<void>((resolve) => {
+      answer = resolve;
+    });
+    return { success: true, data: [] };
+  });
+  const list = refreshMyLands(SCHEMA_NAMES_DEFAULT, { mainnetId: 'anna', token: 'token' });
+  purchaseLand.mockResolvedValue(undefined);
+  await order('2');
+  await press('Confirm');
+  await press('OK');
+  answer();
+  await list;
+  cancel.mockResolvedValue({ isMade: true });
+  type('1');
+  await press('BUY');
+  await press('Confirm');
+  expect(purchaseLand).toHaveBeenCalledTimes(1);
+});
+
 test('the end of the session is told by the popup of all pages', async () => {
   const ended = { success: false, error: { code: REJECT_CODE, message: 'Ended.' } };
   purchaseLand.mockResolvedValue(ended);

@@ -13,12 +13,13 @@ export async function refreshMyLands(
   credentials: LandCredentials,
 ): Promise<void> {
   const { mainnetId } = credentials;
-  await unansweredOrder.isMade(credentials);
+  const isInList = await unansweredOrder.isMade(credentials);
   const reply = await landApi.fetchMyLands(credentials);
   // After the end of a session the service may still send the tiles.
   if (!reply.success && !reply.data) throw landRefusal(reply);
   const tiles = reply.data ?? [];
   await landTileCache.replaceMyLands(MY_LAND, tiles, mainnetId);
-  await unansweredOrder.forget();
+  // Otherwise the order may be one that the user has confirmed since, and that this list lacks.
+  if (isInList) await unansweredOrder.forget();
   await landTileCache.saveTileInfo(ORBISFELD, tiles, mainnetId, 'own land');
 }
