@@ -89,10 +89,9 @@ const CHANGES: [string, Action, after: Change, told: object, before?: Change][] 
   [
     'energy',
     buyEnergy,
-    // By floating-point numbers, this is a little less than the price.
-    { zibu: 58.2, energy: 27 },
+    { zibu: 58, energy: 27 },
     { successBuyItem: { data: { energy: 27 } } },
-    { zibu: 128.2 },
+    { zibu: 128 },
   ],
   [
     'a building',
