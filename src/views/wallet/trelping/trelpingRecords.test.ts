@@ -17,6 +17,7 @@ jest.spyOn(globalThis, 'fetch').mockImplementation(async (address) => {
 const trelping = (munber: number, fields: Partial<TrelpingState> = {}) => ({
   munber,
   createdTimestamp: munber * 1000,
+  endTimestamp: munber * 1000 + 30,
   ...fields,
 });
 const tellNewest = (newest?: object) => answers.set('account-info', { trelping: newest });
@@ -59,6 +60,30 @@ test('a first Trelping whose answer got lost is found, also when the user asks a
   answers.set('trelping-request', trelping(1));
   await requestTrelping(session, SCHEMA);
   expect(await stored()).toEqual([[1, 1, 0]]);
+});
+
+test('what ended or began on another phone is downloaded, and older ones keep their place', async () => {
+  answers.set('trelping-list', [trelping(1), trelping(2), trelping(3)]);
+  await syncTrelpingList(session, SCHEMA);
+  answers.set('trelping-request', trelping(4));
+  await requestTrelping(session, SCHEMA);
+  expect((await stored())[0]).toEqual([4, 4, 0]);
+
+  const paid = (munber: number) => trelping(munber, { amount: 5 });
+  for (const [newest, ids] of [
+    [5, [5, 4, 3, 2, 1]],
+    [8, [8, 7, 6, 5, 4, 3, 2, 1]],
+  ] as const) {
+    tellNewest(paid(newest));
+    answers.set('trelping-list', [newest, newest - 1, newest - 2].map(paid));
+    await syncTrelpingList(session, SCHEMA);
+    expect((await stored()).map(([id]) => id)).toEqual(ids);
+    expect((await stored()).slice(0, 3)).toEqual(
+      [newest, newest - 1, newest - 2].map((munber) => [munber, munber, 5]),
+    );
+    answers.delete('trelping-list');
+    await syncTrelpingList(session, SCHEMA);
+  }
 });
 
 test('a request before the list could be downloaded does not keep it from coming', async () => {

@@ -6,6 +6,7 @@ import { DEFAULT_LIMIT } from '@/config/generalConstants';
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { DONE_MARK } from '@/config/textConstants';
 import {
+  realmGetAll,
   realmGetLast,
   realmGetMaxId,
   realmGetPage,
@@ -14,6 +15,7 @@ import {
 } from '@/database/realmStore';
 import type { TrelpingRecord } from '@/database/userSchemas';
 import { getItem, setItem } from '@/helpers/storage/storageService';
+import { TRELPING_DOWNLOAD } from '@/rules/trelping';
 
 /** The user's Trelpings on this phone. Their ids run from 1, which is the oldest. */
 
@@ -21,7 +23,7 @@ const { TRELPING_LIST_LOADED } = STORAGE_KEYS;
 
 const isEmpty = async (schema: TrelpingSchema) => (await realmGetMaxId(schema)) === undefined;
 
-/** The list is downloaded once. After that, the phone only asks for the newest one. */
+/** The list is downloaded once. After that, the phone only asks for the newest one, unless it has missed some. */
 const isLoaded = async (schema: TrelpingSchema) =>
   !(await isEmpty(schema)) || Boolean(await getItem(TRELPING_LIST_LOADED));
 
@@ -30,11 +32,24 @@ async function storeNewest(schema: TrelpingSchema, trelping: Partial<TrelpingSta
   else await updateLatestTrelpingRecord(trelping, schema);
 }
 
+/** Whether others were requested on another phone since, or one has ended of which this phone knows only the start. */
+async function hasMissedSome(schema: TrelpingSchema): Promise<boolean> {
+  const { data: newestFirst = [] } = (await realmGetPage(schema, 0, TRELPING_DOWNLOAD)) ?? {};
+  return newestFirst.some(({ munber, endTimestamp }, at) => {
+    const next = newestFirst[at - 1];
+    if (!next) return false;
+    return !endTimestamp || Boolean(next.munber && munber && next.munber - munber > 1);
+  });
+}
+
 async function downloadList(session: SessionFields, schema: TrelpingSchema) {
   const oldestFirst = [...(await trelpingApi.list(session))].sort(
     (one, other) => one.createdTimestamp - other.createdTimestamp,
   );
-  const records = oldestFirst.map((trelping, index) => ({ ...trelping, id: index + 1 }));
+  // Those that are too old for the download keep their place before it.
+  const first = oldestFirst[0]?.munber ?? 0;
+  const older = ((await realmGetAll(schema)) ?? []).filter(({ munber }) => (munber ?? 0) < first);
+  const records = oldestFirst.map((trelping, at) => ({ ...trelping, id: older.length + at + 1 }));
   const stored = await realmUpsertMany(records, schema);
   if (stored?.length === records.length) await setItem(TRELPING_LIST_LOADED, DONE_MARK);
 }
@@ -44,8 +59,11 @@ export async function syncTrelpingList(
   session: SessionFields,
   schema: TrelpingSchema,
 ): Promise<void> {
-  if (await isLoaded(schema)) await storeNewest(schema, await trelpingApi.newest(session));
-  else await downloadList(session, schema);
+  if (await isLoaded(schema)) {
+    await storeNewest(schema, await trelpingApi.newest(session));
+    if (!(await hasMissedSome(schema))) return;
+  }
+  await downloadList(session, schema);
 }
 
 /**
