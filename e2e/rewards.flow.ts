@@ -1,12 +1,15 @@
-import { expect, test } from './flow';
+import { expect, loseAnswer, test } from './flow';
 import { button, press } from './page';
 
-test('twelve watched advertisements give one reward', async ({ page, bench }) => {
+test('twelve watched advertisements give one reward, also when the answer to its claim is lost', async ({
+  page,
+  bench,
+}) => {
   const claim = button(page, 'Get gift');
   await page.goto(`${bench.origin}/app/#rewards`);
   await press(page, 'Advertisements');
 
-  await page.route('**/ad-reward/claim', (route) => route.abort(), { times: 1 });
+  await loseAnswer(page, '**/ad-reward/claim');
   await claim.click();
   await expect(page.getByText('An error occurred')).toBeVisible();
   await press(page, 'Ok');

@@ -6,11 +6,15 @@ test('twelve advertisements are paid once, and eleven bring nothing', async () =
   const { server, sessionOf } = await startWithApi({ state });
   const { claimAdReward, fetchAdCount } = await import('@/api/adRewardApi');
   const { balanceFetchers } = await import('@/api/balanceApi');
-  const alice = await sessionOf('alice');
+  let alice = await sessionOf('alice');
   const claim = () => claimAdReward('alice', alice.token);
   const before = Number(await balanceFetchers.aKova(alice));
 
-  expect(await claim()).toEqual({ count: 11, reward: 5 });
+  const first = await claimAdReward('alice', alice.token, 'one press');
+  expect(first).toEqual({ count: 11, reward: 5 });
+  // The answer was lost, and the session has ended since.
+  alice = await sessionOf('alice');
+  expect(await claimAdReward('alice', alice.token, 'one press')).toEqual(first);
   await expect(claim()).rejects.toMatchObject({ response: { status: 409 } });
   expect(await fetchAdCount('alice', alice.token)).toBe(11);
   expect(await balanceFetchers.aKova(alice)).toBe(before + 5);

@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { claimAdReward, fetchAdCount } from '@/api/adRewardApi';
 import { CODE_FOR_THE_USER } from '@/api/contract/adRewardRoutes';
 import { RequestError } from '@/api/http';
+import { newIdempotencyKey } from '@/api/idempotencyKey';
 import { useCountdownSeconds } from '@/components/useCountdownSeconds';
 import { useTask } from '@/components/useTask';
 import { AD_REWARD_COOLDOWN } from '@/config/luckyBoxRewards';
@@ -40,6 +41,8 @@ export function useAdReward() {
   const [result, setResult] = useState<ClaimResult>();
   const [showsResult, setShowsResult] = useState(false);
   const { start } = useTask();
+  /** Of the claim that has had no answer yet. */
+  const unanswered = useRef<string>(undefined);
 
   const setWatched = (totalGKova: number) =>
     dispatch(adRewardActions.totalChallengeGKova({ totalGKova }));
@@ -66,8 +69,10 @@ export function useAdReward() {
 
   const claim = async () => {
     setIsLoading(true);
+    unanswered.current ??= newIdempotencyKey();
     try {
-      const { count, reward } = await claimAdReward(userId, token);
+      const { count, reward } = await claimAdReward(userId, token, unanswered.current);
+      unanswered.current = undefined;
       setWatched(count);
       await tell({ reward });
     } catch (error) {
