@@ -1,5 +1,5 @@
 import { expect, test } from './flow';
-import { button, press } from './page';
+import { button, press, toast } from './page';
 import { signInAs } from './people';
 
 test('the website opens inside the app, the terms of use and one answer of the FAQ at a time', async ({
@@ -32,4 +32,30 @@ test('the website opens inside the app, the terms of use and one answer of the F
   await expect(page.getByRole('link', { name: 'help@velmora.example' })).toBeVisible();
   await press(page, 'How do I delete my account?');
   await expect(page.getByRole('link')).toBeHidden();
+});
+
+test('texts that don’t load at first come by themselves: those of a language, and the questions', async ({
+  page,
+  app,
+}) => {
+  const drawer = page.getByTestId('drawer');
+  const texts = /\/(de|en)-\w+\.js/;
+  await signInAs(page, app.origin, 'alice');
+  await press(page, 'Open the main pages', 'View more');
+  await page.route(texts, (route) => route.abort());
+  await drawer.getByRole('button', { name: 'FAQ' }).click();
+  await expect(toast(page)).toContainText('network');
+  await page.unroute(texts);
+  await expect(button(page, 'What is a Trelping?')).toBeVisible();
+  await press(page, 'Back', 'View more');
+
+  await page.route(texts, (route) => route.abort());
+  await drawer.getByRole('button', { name: 'Settings' }).click();
+  await press(page, 'Language: English');
+  const isAsked = page.waitForRequest(texts);
+  await page.getByRole('radio', { name: 'German' }).click();
+  await isAsked;
+  await expect(button(page, 'Language: German (Deutsch)')).toBeVisible();
+  await page.unroute(texts);
+  await expect(button(page, 'Sprache: German (Deutsch)')).toBeVisible();
 });

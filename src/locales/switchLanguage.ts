@@ -38,11 +38,13 @@ const gameWords = ({ Confirm, Cancel, Success, Notice }: GameWords, tag: string)
   NOTIFICATION: Notice.toLocaleUpperCase(tag),
 });
 
+const RETRY_MS = 3000;
+
 let chosen: LanguageCode = 'en';
 
 /**
  * Loads the language's texts and then draws every open screen in it. If another language is chosen
- * meanwhile, that one wins. If the texts don't load, the app shows English.
+ * meanwhile, that one wins. While the texts don't load, as in a browser without a connection, the app shows English.
  */
 export async function switchLanguage(code: LanguageCode): Promise<void> {
   chosen = code;
@@ -54,6 +56,7 @@ export async function switchLanguage(code: LanguageCode): Promise<void> {
     i18n.addResourceBundle(code, 'translation', isFromRight ? readFromRight(texts) : texts);
   }
   if (chosen !== code) return;
+  if (!table && code !== 'en') setTimeout(() => chosen === code && switchLanguage(code), RETRY_MS);
   setPageLanguage(table ? tag : 'en');
   await i18n.changeLanguage(code);
 }

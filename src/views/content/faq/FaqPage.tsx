@@ -48,6 +48,8 @@ export default function FaqPage(props: { navigation: NavigationProp<Routes> }) {
   );
 }
 
+const RETRY_MS = 3000;
+
 /** The questions in the app's language. */
 function useFaq(): FaqList | undefined {
   const dispatch = useAppDispatch();
@@ -55,10 +57,16 @@ function useFaq(): FaqList | undefined {
   const [list, setList] = useState<FaqList>();
   useEffect(() => {
     let isCurrent = true;
-    loadFaq(language).then(
-      (loaded) => isCurrent && setList(loaded),
-      (error) => showMessage(dispatch, failureText(error)),
-    );
+    const load = (): Promise<unknown> =>
+      loadFaq(language).then(
+        (loaded) => isCurrent && setList(loaded),
+        (error) => {
+          if (!isCurrent) return;
+          showMessage(dispatch, failureText(error));
+          setTimeout(() => isCurrent && load(), RETRY_MS);
+        },
+      );
+    load();
     return () => {
       isCurrent = false;
     };
