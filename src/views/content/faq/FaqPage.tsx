@@ -1,26 +1,25 @@
 import type { NavigationProp } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { failureText } from '@/api/failures';
 import { SectionSpinner } from '@/components/LoadingSpinner';
 import { ScreenBackground } from '@/components/ScreenBackground';
 import { ScreenHeader } from '@/components/ScreenHeader/ScreenHeader';
+import { useFetched } from '@/components/useFetched';
 import type { Routes } from '@/config/routes';
 import { colors, radius, spacing } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
 import { DirectionView } from '@/platform/DirectionView';
-import { useAppDispatch, useAppSelector } from '@/store';
-import { showMessage } from '@/store/feedback';
+import { useAppSelector } from '@/store';
 import { FaqItem } from './FaqItem';
 import { loadFaq } from './faqContent';
-import type { FaqList } from './faqList';
 
 /** Questions about the app. One answer is open at a time. */
 export default function FaqPage(props: { navigation: NavigationProp<Routes> }) {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
-  const list = useFaq();
+  const language = useAppSelector(({ setting }) => setting.language);
+  const { answer: list } = useFetched(language, () => loadFaq(language));
   const [openId, setOpenId] = useState<string>();
   return (
     <View style={[styles.page, { paddingTop: top }]}>
@@ -46,32 +45,6 @@ export default function FaqPage(props: { navigation: NavigationProp<Routes> }) {
       )}
     </View>
   );
-}
-
-const RETRY_MS = 3000;
-
-/** The questions in the app's language. */
-function useFaq(): FaqList | undefined {
-  const dispatch = useAppDispatch();
-  const language = useAppSelector(({ setting }) => setting.language);
-  const [list, setList] = useState<FaqList>();
-  useEffect(() => {
-    let isCurrent = true;
-    const load = (): Promise<unknown> =>
-      loadFaq(language).then(
-        (loaded) => isCurrent && setList(loaded),
-        (error) => {
-          if (!isCurrent) return;
-          showMessage(dispatch, failureText(error));
-          setTimeout(() => isCurrent && load(), RETRY_MS);
-        },
-      );
-    load();
-    return () => {
-      isCurrent = false;
-    };
-  }, [dispatch, language]);
-  return list;
 }
 
 const styles = StyleSheet.create({
