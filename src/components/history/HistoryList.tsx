@@ -37,7 +37,13 @@ export function HistoryList({
       <ScrollView key={shown.page} contentContainerStyle={styles.rows}>
         {rows.map((row) => {
           const line = <TransactionRow item={row} from={row.from === userId} symbol={symbol} />;
-          if (!isOpenable?.(row)) return <View key={row.hash}>{line}</View>;
+          if (!isOpenable?.(row)) {
+            return (
+              <View key={row.hash} accessible>
+                {line}
+              </View>
+            );
+          }
           return (
             <PressArea key={row.hash} onPress={() => onOpen?.(row)} style={styles.openable}>
               {line}

@@ -18,7 +18,10 @@ interface TransactionRowProps {
   idColor?: string;
 }
 
-/** A line in the history of any coin. */
+/**
+ * A line in the history of any coin. What holds it is `accessible` or can be pressed, so that a screen reader tells
+ * the line as a whole.
+ */
 export function TransactionRow({
   item,
   from,
@@ -26,7 +29,7 @@ export function TransactionRow({
   idColor = COUNTERPART_COLOR,
 }: TransactionRowProps) {
   return (
-    <View accessible testID="transactionRow" style={styles.row}>
+    <View testID="transactionRow" style={styles.row}>
       <Image source={from ? sent : received} style={styles.icon} />
       <View style={styles.middle}>
         <AppText numberOfLines={2} style={[styles.id, { color: idColor }]}>

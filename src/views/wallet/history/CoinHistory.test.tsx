@@ -26,6 +26,23 @@ test('a coin that can’t be sent opens its own history, which shows what is fet
   expect(screen.getAllByTestId('transactionRow')).toHaveLength(2);
 });
 
+test.each(['transfer', 'settlement'] as const)(
+  'a screen reader tells a %s as a whole, and what it can do',
+  async (kind) => {
+    const services = await showWallet();
+    services.made = { kind: 'cKova', row: { type: kind, memo: 'Tea', amount: 5 } };
+    services.payments = 1;
+    await open('CKovaTransferScreen');
+    await show('History');
+    const stops: (string | undefined)[] = [];
+    for (let part = screen.getByTestId('transactionRow'); part.parent; part = part.parent) {
+      if (typeof part.type === 'string' && part.props.accessible)
+        stops.push(part.props.accessibilityRole);
+    }
+    expect(stops).toEqual([kind === 'settlement' ? 'button' : undefined]);
+  },
+);
+
 const show = (tab: string) => {
   fireEvent.press(screen.getByText(tab));
   return pass(0.5);
