@@ -37,6 +37,9 @@ test('an entry opens its tab and is marked, or the group that contains it is', a
 
   await user.press(tab('Inventory'));
   expect(navigate).toHaveBeenLastCalledWith('InventoryScreen', { isUpdate: true });
+  expect(tab('View more')).toBeCollapsed();
+  // The others open nothing, so a screen reader must not call them collapsed.
+  expect(tab('Inventory')).not.toBeCollapsed();
   await user.press(tab('View more'));
   expect(tab('View more')).toBeExpanded();
   expect(marked()).toBe(tab('Inventory'));

@@ -70,7 +70,7 @@ export function GameMenu({ navigation }: GameMenuProps) {
               key={row.id}
               row={row}
               isCurrent={row.child ? row.listChild.includes(current) : row.name === current}
-              isOpen={row.child && row.name === opened}
+              isOpen={row.child ? row.name === opened : undefined}
               hasDot={row.child && showReward}
               disabled={isLocked}
               onPress={() => press(row)}
