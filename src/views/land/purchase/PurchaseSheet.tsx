@@ -148,7 +148,11 @@ function Sums({ order }: { order: Order }) {
             ) : (
               <>
                 {formatNumber(value)}
-                {payment === 'coupon' ? ` ${t('Coupon')}` : <UnitSign />}
+                {payment === 'coupon' ? (
+                  ` ${t('Coupon')}`
+                ) : (
+                  <AppText tone="coin"> {KOVA_SIGN}</AppText>
+                )}
               </>
             )}
           </AppText>
@@ -157,8 +161,6 @@ function Sums({ order }: { order: Order }) {
     </View>
   );
 }
-
-const UnitSign = () => <AppText tone="coin"> {KOVA_SIGN}</AppText>;
 
 /** An order has so many rows at most. On low windows they shrink before the sheet scrolls. */
 const ROWS = 9;

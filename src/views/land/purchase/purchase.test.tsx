@@ -116,6 +116,7 @@ test('an order is limited by the tile, the balance and the coupons', async () =>
   type('x99');
   expect(screen.getByTestId('quantity')).toHaveProp('value', '4');
   expect(screen.getByTestId('after')).toHaveTextContent('-4,039 ϟ');
+  expect(screen.getByLabelText('-4,039 Kova')).toBeOnTheScreen();
   expect(buy()).toBeDisabled();
   type('3,5');
   expect(screen.getByTestId('after')).toHaveTextContent('0 ϟ');
