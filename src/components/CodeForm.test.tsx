@@ -2,7 +2,7 @@ import { createNavigationContainerRef, NavigationContainer } from '@react-naviga
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
-import { DeviceEventEmitter } from 'react-native';
+import { AccessibilityInfo, DeviceEventEmitter } from 'react-native';
 import { Provider } from 'react-redux';
 import { RequestError } from '@/api/http';
 import { toastActions } from '@/store/actionCreators';
@@ -146,6 +146,9 @@ it.each([
   type('123456');
   pass(600_000);
   expect(screen.getByText('Verification code has expired')).toBeVisible();
+  expect(AccessibilityInfo.announceForAccessibility).toHaveBeenLastCalledWith(
+    'Verification code has expired',
+  );
   expect(confirm()).toBeDisabled();
   type('12345');
   type('123456');

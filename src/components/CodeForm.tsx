@@ -10,6 +10,7 @@ import letter from '@/static/images/header-rigister-email-2.png';
 import { useAppDispatch } from '@/store';
 import { showMessage } from '@/store/feedback';
 import { showRequestError } from '@/store/showError';
+import { AnnouncedText } from './AnnouncedText';
 import { AppText } from './AppText';
 import { BackHeader } from './BackHeader';
 import { CODE_LENGTH, CodeInput } from './CodeInput';
@@ -70,6 +71,7 @@ export function CodeForm({
   const { m, s } = formatCountdown(seconds);
   const [isTypedLate, setIsTypedLate] = useState(false);
   const isExpired = seconds === 0 && !(allowsExpiredCode && isTypedLate);
+  const Time = isExpired ? AnnouncedText : AppText;
 
   useHideToastOnLeave();
   useAutoAdvance(isAccepted, openNext, successShownMs);
@@ -115,10 +117,10 @@ export function CodeForm({
         label={t('registersLine3')}
         testID={`${testID}Input`}
       />
-      <AppText style={styles.countdown}>
+      <Time style={styles.countdown}>
         {seconds > 0 && `${m}:${s}`}
         {isExpired && t('registers_time_out')}
-      </AppText>
+      </Time>
       <FormButtons
         leave={isAccepted ? { ...leave, onPress: openNext } : leave}
         submit={{

@@ -2,7 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
-import { DeviceEventEmitter, Text } from 'react-native';
+import { AccessibilityInfo, DeviceEventEmitter, Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { RequestError } from '@/api/http';
 import { kycApi } from '@/api/kycApi';
@@ -125,6 +125,14 @@ function openWithPhotos() {
     store.dispatch(kycActions.saveImageFront({ ...photo, uri: 'file:front.jpg' }));
   });
 }
+
+test('who can’t see the photo hears that it is there to be checked', () => {
+  openWithPhotos();
+  expect(AccessibilityInfo.announceForAccessibility).toHaveBeenLastCalledWith(
+    'Was the picture taken correctly?',
+  );
+});
+
 const submit = () => act(async () => fireEvent.press(screen.getByText('Submit')));
 
 test('the user waits once the right photos have arrived, and none of them stays on the phone', async () => {

@@ -1,4 +1,5 @@
 import { Image, type ScaledSize, useWindowDimensions, View } from 'react-native';
+import { AnnouncedText } from '@/components/AnnouncedText';
 import { AppText } from '@/components/AppText';
 import { sizedStyles } from '@/components/sizedStyles';
 import { spacing } from '@/config/theme';
@@ -52,7 +53,7 @@ export function KycReviewStep({ shot, ...flow }: KycFlow & { shot: ShotName }) {
           ) : (
             <Image source={{ uri }} style={styles.person} />
           )}
-          <AppText style={kycTextStyles.styleText}>{t('checkImg')}</AppText>
+          <AnnouncedText style={kycTextStyles.styleText}>{t('checkImg')}</AnnouncedText>
         </>
       )}
     </KycPage>
