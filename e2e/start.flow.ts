@@ -131,7 +131,7 @@ test('each screen waits only for its own code, and loads it again if that failed
   await page.getByTestId('newAccount').click();
   await expect(signIn(page)).toBeHidden();
   // The ring shows that something is on its way.
-  await expect(page.getByRole('img', { name: 'Velmora' })).toBeInViewport();
+  await expect(page.getByRole('progressbar', { name: 'Processing' })).toBeInViewport();
 
   await page.unroute(laterCode);
   await expect(button(page, 'Accept')).toBeVisible();

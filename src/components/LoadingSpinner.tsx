@@ -1,4 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/locales/useTranslation';
 import loading from '@/static/images/loading.gif';
 import { ScreenBackground } from './ScreenBackground';
 import { useDelayedLoading } from './useDelayedLoading';
@@ -7,7 +8,7 @@ import { useDelayedLoading } from './useDelayedLoading';
 export const AppSpinner = () => (
   <View style={styles.window}>
     <ScreenBackground lit />
-    <Spinner />
+    <Image accessibilityLabel="Velmora" source={loading} style={styles.spinner} />
   </View>
 );
 
@@ -28,9 +29,18 @@ export const SectionSpinner = () => (
 
 const DelayedSpinner = () => useDelayedLoading(true) && <Spinner />;
 
-const Spinner = () => (
-  <Image accessibilityLabel="Velmora" source={loading} style={styles.spinner} />
-);
+function Spinner() {
+  const { t } = useTranslation();
+  return (
+    <Image
+      accessible
+      accessibilityRole="progressbar"
+      accessibilityLabel={t('processing')}
+      source={loading}
+      style={styles.spinner}
+    />
+  );
+}
 
 const styles = StyleSheet.create({
   window: { flex: 1, alignItems: 'center', justifyContent: 'center' },

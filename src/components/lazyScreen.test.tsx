@@ -16,6 +16,12 @@ test('a screen shows once its code has loaded, or at once if it was loaded befor
   expect(screen.getByText('two')).toBeVisible();
 });
 
+test('while the code takes long, a screen reader hears that the app is at work', async () => {
+  const Slow = lazyScreen(() => new Promise<never>(() => {}));
+  render(<Slow />);
+  expect(await screen.findByRole('progressbar', { name: 'Processing' })).toBeVisible();
+});
+
 test('code that did not load is requested again, after a while and when the screen opens', async () => {
   jest.spyOn(console, 'log').mockImplementation();
   jest.useFakeTimers();
