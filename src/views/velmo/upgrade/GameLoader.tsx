@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { sizedStyles } from '@/components/sizedStyles';
 import { colors } from '@/config/theme';
+import { useTranslation } from '@/locales/useTranslation';
 import { ModalWindow } from '@/platform/ModalWindow';
 import { VectorAnimation } from '@/platform/VectorAnimation';
 import { type GameMetrics, useGameMetrics } from '@/views/velmo/components/gameLayout';
@@ -9,9 +10,15 @@ import upgrading from '@/views/velmo/static/lottie/upgrading.json';
 /** Keeps up the suspense before the game tells how an upgrade went. */
 export default function GameLoader() {
   const styles = stylesFor(useGameMetrics());
+  const { t } = useTranslation();
   return (
     <ModalWindow visible>
-      <View style={styles.backdrop}>
+      <View
+        accessible
+        accessibilityRole="progressbar"
+        accessibilityLabel={t('processing')}
+        style={styles.backdrop}
+      >
         <VectorAnimation source={upgrading} style={styles.animation} />
       </View>
     </ModalWindow>

@@ -30,3 +30,9 @@ test.each([
     expect(state().userVelmoReducer.successUpgradesItem).toBeUndefined();
   },
 );
+
+test('a screen reader says that an upgrade is under way, which only an animation shows', async () => {
+  const { send } = await showGameScreen(<View />);
+  await send(gameActions.showUpgrading(true));
+  expect(await screen.findByRole('progressbar', { name: 'Processing' })).toBeOnTheScreen();
+});
