@@ -2,7 +2,7 @@ import type { NavigationProp } from '@react-navigation/native';
 import { useState } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { AppText } from '@/components/AppText';
+import { AnnouncedText } from '@/components/AnnouncedText';
 import { PressArea } from '@/components/PressArea';
 import type { Routes } from '@/config/routes';
 import { colors, fontWeight, spacing } from '@/config/theme';
@@ -48,7 +48,7 @@ export function AttendanceCoachMark({ isVisible, navigation, message }: Attendan
           <Image source={noticeButton} style={styles.picture} />
         </PressArea>
         <View pointerEvents="none" style={styles.bgNotice}>
-          <AppText style={styles.message}>{message}</AppText>
+          <AnnouncedText style={styles.message}>{message}</AnnouncedText>
         </View>
         <View pointerEvents="none" style={styles.pointerPlace}>
           <View style={styles.triangle} />

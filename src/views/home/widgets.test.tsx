@@ -2,7 +2,7 @@ import { NavigationContainer, type NavigationProp } from '@react-navigation/nati
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type ReactElement, useState } from 'react';
-import { Text } from 'react-native';
+import { AccessibilityInfo, Text } from 'react-native';
 import { Provider } from 'react-redux';
 import type { Routes } from '@/config/routes';
 import { accountActions } from '@/store/actionCreators';
@@ -85,6 +85,8 @@ test('with five jewels the popup leads to the verification, but not for a verifi
 
 test('the reminder to check in closes at a press, and comes back only if asked to', async () => {
   await showAtHome(Reminder);
+  // The first thing that a screen reader finds there is the way to close it.
+  expect(AccessibilityInfo.announceForAccessibility).toHaveBeenLastCalledWith('Check in');
   jest.useFakeTimers();
   const press = async (name: string) => {
     fireEvent.press(screen.getByRole('button', { name }));
