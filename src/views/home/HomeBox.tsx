@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { BottomFade } from '@/components/BottomFade';
+import { markRoomAbove } from '@/components/markRoom';
 import { colors, spacing } from '@/config/theme';
 import { cssBackground } from '@/platform/cssBackground';
 
@@ -53,7 +54,7 @@ const styles = StyleSheet.create({
   texts: { flex: 1 },
   // The last line can be scrolled out of the fade.
   content: { paddingTop: spacing.side, paddingHorizontal: spacing.side, paddingBottom: FADE },
-  line: { fontSize: 15, lineHeight: 20, marginBottom: spacing.hair, color: colors.quiet },
+  line: { fontSize: 15, lineHeight: 20, ...markRoomAbove(spacing.hair), color: colors.quiet },
   footer: { backgroundColor: colors.card },
   corner: { position: 'absolute', top: 10, end: 10 },
 });

@@ -2,6 +2,7 @@ import type { NavigationProp } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { buttonLooks } from '@/components/AppButton';
 import { AppText } from '@/components/AppText';
+import { markRoomAbove } from '@/components/markRoom';
 import { PressArea } from '@/components/PressArea';
 import type { Routes } from '@/config/routes';
 import { controlSize, radius, spacing } from '@/config/theme';
@@ -53,7 +54,7 @@ export function NonKycBox({ navigation }: { navigation: NavigationProp<Routes> }
 }
 
 const styles = StyleSheet.create({
-  hint: { marginBottom: spacing.small, fontSize: 15, lineHeight: 20 },
+  hint: { fontSize: 15, lineHeight: 20, ...markRoomAbove(spacing.small) },
   links: { flexDirection: 'row', gap: spacing.medium, padding: spacing.medium, paddingTop: 0 },
   link: {
     flex: 1,

@@ -3,6 +3,7 @@ import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppText } from '@/components/AppText';
 import { BackHeader } from '@/components/BackHeader';
+import { markRoom } from '@/components/markRoom';
 import { ScreenBackground } from '@/components/ScreenBackground';
 import type { Routes } from '@/config/routes';
 import { colors, radius, spacing } from '@/config/theme';
@@ -54,5 +55,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.card,
   },
   imgNote: { width: 48, height: 48 },
-  text: { flex: 1, lineHeight: 22 },
+  text: { flex: 1, lineHeight: 22, ...markRoom },
 });

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { markRoom } from '@/components/markRoom';
 import { colors, fontSize, fontWeight } from '@/config/theme';
 
 const MAIN = colors.action;
@@ -19,9 +20,16 @@ export const kycTextStyles = StyleSheet.create({
   secondaryColor: { color: SECONDARY },
   blackColor: { color: BLACK },
   styleText: { ...plain, fontSize: fontSize.body, lineHeight: 24, color: BLACK },
-  text18: { ...bold, fontSize: fontSize.heading, lineHeight: 24, color: BLACK },
+  text18: { ...bold, ...markRoom, fontSize: fontSize.heading, lineHeight: 24, color: BLACK },
   styleTextBold: { ...bold, fontSize: fontSize.body, lineHeight: 24, color: BLACK },
-  h2: { ...bold, fontSize: 24, lineHeight: 32, textAlign: ALIGNMENT, color: PRIMARY },
+  h2: {
+    ...bold,
+    ...markRoom,
+    fontSize: 24,
+    lineHeight: 32,
+    textAlign: ALIGNMENT,
+    color: PRIMARY,
+  },
   fontWBold: { fontWeight: fontWeight.bold },
   flexRow: { flexDirection: 'row', alignItems: ALIGNMENT },
 });

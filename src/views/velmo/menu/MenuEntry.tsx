@@ -1,5 +1,6 @@
 import { Image, View } from 'react-native';
 import { AppText } from '@/components/AppText';
+import { markRoom } from '@/components/markRoom';
 import { PressArea } from '@/components/PressArea';
 import { sizedStyles } from '@/components/sizedStyles';
 import { colors } from '@/config/theme';
@@ -58,7 +59,7 @@ const stylesFor = sizedStyles((metrics: GameMetrics) => {
     cell: { width: cell, height: '100%' },
     picture: { width: icon, height: icon, resizeMode: 'contain' },
     faded: { opacity: 0.45 },
-    label: { fontSize: 11, lineHeight: 14 },
+    label: { fontSize: 11, lineHeight: 14, ...markRoom },
     underline: { width: icon, height: 2 },
     marked: { backgroundColor: colors.action },
     dot: {
