@@ -51,18 +51,23 @@ async function storeReply(
 async function buy(order: LandPurchaseOrder, buyer: Buyer): Promise<string> {
   const { t } = i18n;
   const { dispatch } = buyer;
+  const { idempotencyKey } = order;
   try {
     // The app may have been closed before the user heard of it. Who hasn't seen the land would buy it again.
-    if (await unansweredOrder.isMade(order, order.idempotencyKey)) {
-      return featureTexts(PURCHASE_TEXTS).noAnswer;
-    }
-    await unansweredOrder.note(order.idempotencyKey);
+    const last = await unansweredOrder.settle(order, idempotencyKey);
+    if (last?.isMade) return featureTexts(PURCHASE_TEXTS).noAnswer;
+    await unansweredOrder.note(idempotencyKey);
   } catch (error) {
     return `${t('Buy_Land_Unsuccessfully')} ${messageText(t, failureText(error))}`;
   }
   const reply = await landApi.purchaseLand(order);
   if (!reply) return featureTexts(PURCHASE_TEXTS).noAnswer;
-  await unansweredOrder.forget().catch((error) => logFailure('clearing an order for land', error));
+  // A refusal, such as after the end of the session, doesn't tell what has become of an earlier try.
+  if (reply.success) {
+    await unansweredOrder
+      .forget(idempotencyKey)
+      .catch((error) => logFailure('clearing an order for land', error));
+  }
   if (!landReplyPasses(reply)) {
     return `${t('Buy_Land_Unsuccessfully')} ${messageText(t, reply.error?.message ?? '')}`.trim();
   }

@@ -2,7 +2,13 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import * as orders from '@/api/cancelOrder';
-import { LAND_COUPON_ID, type PurchaseReply, REJECT_CODE } from '@/api/contract/landRecords';
+import {
+  LAND_COUPON_ID,
+  type LandReply,
+  type LandTileInfo,
+  type PurchaseReply,
+  REJECT_CODE,
+} from '@/api/contract/landRecords';
 import { landApi } from '@/api/landApi';
 import { COUPON_LIMIT, TILE_MAX_UNITS } from '@/config/landNumbers';
 import { SCHEMA_NAMES_DEFAULT } from '@/config/schemaNames';
@@ -328,26 +334,45 @@ test('who was never told of bought land can buy more only after a look at the li
   expect(screen.getByText('Buy land successfully!')).toBeOnTheScreen();
 });
 
-test('land that is bought without an answer while the list is fetched is not bought twice', async () => {
-  let answer = () => {};
-  fetchMyLands.mockImplementationOnce(async () => {
-    await new Promise<void>((resolve) => {
-      answer = resolve;
-    });
-    return { success: true, data: [] };
+describe('who has got no answer can buy more only after a look at the list,', () => {
+  const refresh = () => refreshMyLands(SCHEMA_NAMES_DEFAULT, { mainnetId: 'anna', token: 'token' });
+  const expectNoOtherSold = async () => {
+    cancel.mockResolvedValue({ isMade: true });
+    const sent = purchaseLand.mock.calls.length;
+    await order('3');
+    await press('Confirm');
+    expect(screen.getByText(/^No answer has come/)).toBeOnTheScreen();
+    expect(purchaseLand).toHaveBeenCalledTimes(sent);
+  };
+
+  test('also if the session had ended at the second try', async () => {
+    purchaseLand.mockResolvedValueOnce(undefined);
+    await order('2');
+    await press('Confirm');
+    await press('OK');
+    const error = { code: REJECT_CODE, message: 'Ended.' };
+    purchaseLand.mockResolvedValueOnce({ success: false, error });
+    await press('BUY');
+    await press('Confirm');
+    await expectNoOtherSold();
   });
-  const list = refreshMyLands(SCHEMA_NAMES_DEFAULT, { mainnetId: 'anna', token: 'token' });
-  purchaseLand.mockResolvedValue(undefined);
-  await order('2');
-  await press('Confirm');
-  await press('OK');
-  answer();
-  await list;
-  cancel.mockResolvedValue({ isMade: true });
-  type('1');
-  await press('BUY');
-  await press('Confirm');
-  expect(purchaseLand).toHaveBeenCalledTimes(1);
+
+  test('also if that list was asked for before the order, and came after it', async () => {
+    let list = (_: LandReply<LandTileInfo[]>) => {};
+    fetchMyLands.mockReturnValueOnce(
+      new Promise((resolve) => {
+        list = resolve;
+      }),
+    );
+    const refreshed = refresh();
+    purchaseLand.mockResolvedValueOnce(undefined);
+    await order('2');
+    await press('Confirm');
+    await press('OK');
+    list({ success: true, data: [] });
+    await refreshed;
+    await expectNoOtherSold();
+  });
 });
 
 test('the end of the session is told by the popup of all pages', async () => {

@@ -13,13 +13,12 @@ export async function refreshMyLands(
   credentials: LandCredentials,
 ): Promise<void> {
   const { mainnetId } = credentials;
-  const isInList = await unansweredOrder.isMade(credentials);
+  const settled = await unansweredOrder.settle(credentials);
   const reply = await landApi.fetchMyLands(credentials);
   // After the end of a session the service may still send the tiles.
   if (!reply.success && !reply.data) throw landRefusal(reply);
   const tiles = reply.data ?? [];
   await landTileCache.replaceMyLands(MY_LAND, tiles, mainnetId);
-  // Otherwise the order may be one that the user has confirmed since, and that this list lacks.
-  if (isInList) await unansweredOrder.forget();
+  if (settled) await unansweredOrder.forget(settled.idempotencyKey);
   await landTileCache.saveTileInfo(ORBISFELD, tiles, mainnetId, 'own land');
 }
