@@ -35,8 +35,14 @@ export async function readPendingPayment<Order>({
   return payment?.idempotencyKey ? payment : null;
 }
 
-export const clearPendingPayment = <Order>({ pendingKey }: PaymentAdapter<Order>): Promise<void> =>
-  keyValueStore.remove(pendingKey);
+/** On a slow line the answer may come when another payment is already pending, and that one stays. */
+export async function clearPendingPayment<Order>(
+  adapter: PaymentAdapter<Order>,
+  { idempotencyKey }: Keyed<Order>,
+): Promise<void> {
+  const pending = await readPendingPayment(adapter);
+  if (pending?.idempotencyKey === idempotencyKey) await keyValueStore.remove(adapter.pendingKey);
+}
 
 /**
  * Gives the pending payment if no answer came, and null once it is made. Rejects when it was refused, or not sent
@@ -56,10 +62,10 @@ export async function payOnce<Order extends object>(
     await send(payment);
   } catch (error) {
     if (isUnanswered(error)) return payment;
-    await clearPendingPayment(adapter);
+    await clearPendingPayment(adapter, payment);
     throw error;
   }
-  await logRejections('clearing a pending payment', [clearPendingPayment(adapter)]);
+  await logRejections('clearing a pending payment', [clearPendingPayment(adapter, payment)]);
   return null;
 }
 

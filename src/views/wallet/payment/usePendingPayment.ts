@@ -34,7 +34,7 @@ export function usePendingPayment<Order>(
     const { isMade } = await cancelOrder(adapter.session, payment.idempotencyKey);
     // The payment stays pending, so that the user is told when the page opens again.
     if (isLeft.current) return;
-    await clearPendingPayment(adapter);
+    await clearPendingPayment(adapter, payment);
     setPending(null);
     onSettled(isMade, payment);
   };

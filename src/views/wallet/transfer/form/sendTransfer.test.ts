@@ -108,6 +108,30 @@ test('a transfer that is made counts as made, even if the phone can not store it
   ]);
 });
 
+test.each(['made', 'refused'])(
+  'a transfer whose answer comes late, as %s, leaves the next one pending',
+  async (late) => {
+    let answer = () => {};
+    transfer.mockImplementationOnce(
+      () =>
+        new Promise((resolve, reject) => {
+          const data = { success: false, message: 'This order was cancelled.' } as const;
+          const refusal = new RequestError('Refused', { status: 409, data });
+          answer = () => (late === 'made' ? resolve({ rows: [], yearTotal: 1 }) : reject(refusal));
+        }),
+    );
+    const first = sendTransfer(wallet, order, 'secret').catch(() => undefined);
+    await new Promise((resolve) => setTimeout(resolve, 50));
+    expect(transfer).toHaveBeenCalledTimes(1);
+    // Meanwhile the user has left the page, come back, heard what became of it and sent another.
+    transfer.mockRejectedValueOnce(new RequestError('No answer'));
+    const next = await sendTransfer(wallet, order, 'secret');
+    answer();
+    await first;
+    expect(await readPendingPayment(adapter)).toEqual(next);
+  },
+);
+
 test('what was sent last year leaves the whole limit of this one', async () => {
   const newYear = Date.UTC(2027, 0);
   const clock = jest.spyOn(Date, 'now').mockReturnValue(newYear - 1);
