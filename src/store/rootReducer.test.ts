@@ -249,6 +249,16 @@ it.each<[string, AnyAction[], (state: RootState) => unknown, unknown]>([
     [{ id: 1 }, { id: 3 }],
   ],
   [
+    'the land map keeps no token and no order from an ended session',
+    [
+      landMapActions.setUser({ mainnetId: 'ann', token: 'land' }),
+      landMapActions.setNotification({ NOTIFICATION_CONFIRM: 'purchase' }),
+      splashActions.updateSplash({ isAuth: true }),
+    ],
+    ({ orbisfeld }) => [orbisfeld.USER, orbisfeld.NOTIFICATION_CONFIRM],
+    [{}, undefined],
+  ],
+  [
     'an empty land notice removes the last one',
     [
       landMapActions.openNotification({ type: 'error', key: 'full' }),
