@@ -1,6 +1,6 @@
 import type { PurchaseReply } from '@/api/contract/landRecords';
 import type { LandUser } from '@/api/contract/records';
-import { failureText } from '@/api/failures';
+import { failureText, isSessionOver } from '@/api/failures';
 import { landApi } from '@/api/landApi';
 import { isLandReplyRejected, landRefusal, landReplyPasses } from '@/api/landReplies';
 import type { UserSchemaNames } from '@/database';
@@ -52,12 +52,18 @@ async function buy(order: LandPurchaseOrder, buyer: Buyer): Promise<string> {
   const { t } = i18n;
   const { dispatch } = buyer;
   const { idempotencyKey } = order;
+  /** A popup tells it, as everywhere. */
+  const askToSignIn = (error: unknown) => {
+    showRequestError(dispatch, error);
+    return '';
+  };
   try {
     // The app may have been closed before the user heard of it. Who hasn't seen the land would buy it again.
     const last = await unansweredOrder.settle(order, idempotencyKey);
     if (last?.isMade) return featureTexts(PURCHASE_TEXTS).noAnswer;
     await unansweredOrder.note(idempotencyKey);
   } catch (error) {
+    if (isSessionOver(error)) return askToSignIn(error);
     return `${t('Buy_Land_Unsuccessfully')} ${messageText(t, failureText(error))}`;
   }
   const reply = await landApi.purchaseLand(order);
@@ -76,11 +82,7 @@ async function buy(order: LandPurchaseOrder, buyer: Buyer): Promise<string> {
     () => true,
     (error) => logFailure('storing bought land', error),
   );
-  if (isLandReplyRejected(reply)) {
-    // A popup tells it, as everywhere.
-    showRequestError(dispatch, landRefusal(reply));
-    return '';
-  }
+  if (isLandReplyRejected(reply)) return askToSignIn(landRefusal(reply));
   dispatch(landMapActions.SetMapSelectCell(null));
   return isUpToDate ? t('Buy_Land_Successfully') : featureTexts(PURCHASE_TEXTS).oldList;
 }

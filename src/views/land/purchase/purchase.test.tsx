@@ -10,6 +10,7 @@ import {
   REJECT_CODE,
 } from '@/api/contract/landRecords';
 import { landApi } from '@/api/landApi';
+import { landRefusal } from '@/api/landReplies';
 import { COUPON_LIMIT, TILE_MAX_UNITS } from '@/config/landNumbers';
 import { SCHEMA_NAMES_DEFAULT } from '@/config/schemaNames';
 import { STORAGE_KEYS } from '@/config/storageKeys';
@@ -375,15 +376,22 @@ describe('who has got no answer can buy more only after a look at the list,', ()
   });
 });
 
-test('the end of the session is told by the popup of all pages', async () => {
-  const ended = { success: false, error: { code: REJECT_CODE, message: 'Ended.' } };
-  purchaseLand.mockResolvedValue(ended);
-  fetchMyLands.mockResolvedValue(ended);
-  await order('1');
-  await press('Confirm');
-  expect(store.getState().popup).toMatchObject({ visible: true, title: 'Notice' });
-  expect(screen.queryByText(/Do you want to buy/)).toBeNull();
-});
+test.each(['the land service', 'the question after an unanswered order'])(
+  'the end of the session, as told by %s, shows in the popup of all pages',
+  async (teller) => {
+    const ended = { success: false, error: { code: REJECT_CODE, message: 'Ended.' } };
+    if (teller === 'the land service') purchaseLand.mockResolvedValue(ended);
+    else {
+      await keyValueStore.set(STORAGE_KEYS.OPEN_LAND_ORDER, 'unanswered');
+      cancel.mockRejectedValue(landRefusal(ended));
+    }
+    fetchMyLands.mockResolvedValue(ended);
+    await order('1');
+    await press('Confirm');
+    expect(store.getState().popup).toMatchObject({ visible: true, title: 'Notice' });
+    expect(screen.queryByText(/Do you want to buy|unsuccessfully/)).toBeNull();
+  },
+);
 
 test('a tile that the phone doesn’t know has no owners until the land service names them', async () => {
   await select(CELL);
