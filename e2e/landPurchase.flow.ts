@@ -1,11 +1,12 @@
 import type { Page } from '@playwright/test';
 import { landRoutes } from '@/api/contract/landRoutes';
+import { encodeLandPayload } from '@/api/landPayloadCipher';
 import { SERVICE_PATHS } from '@/config/servicePaths';
 import { quadKeyOf } from '@/rules/tiles';
 import { control, expect, loseAnswer, test } from './flow';
 import { greenOf, openTiles, pressTile, seeTiles, selectTile, tileFromStart } from './land';
 import { button, figureIn, mainTab, press } from './page';
-import { signInAs } from './people';
+import { signInAs, signInElsewhere } from './people';
 
 const available = (page: Page) => page.getByTestId('available');
 
@@ -72,6 +73,26 @@ test('premium land stays on the map, in the list and in the balance after a rest
   await press(page, 'Close', 'View more', 'Land');
   const row = page.getByTestId('myLandRow').filter({ hasText: quadKeyOf(FREE) });
   await expect(row).toContainText('2 shares');
+});
+
+test('a purchase also shows what others have bought around it meanwhile', async ({ page, app }) => {
+  const neighbour = tileFromStart(-1, -2);
+  await signInAs(page, app.origin, 'alice');
+  await openTiles(page);
+  const order = {
+    ...{ mainnetId: 'carol', token: await signInElsewhere(page, app.origin, 'carol') },
+    ...{ quadKey: quadKeyOf(neighbour), type: 'standard', payment: 'coupon', quantity: 2 },
+  };
+  const address = app.origin + SERVICE_PATHS.land + landRoutes.purchase.path;
+  await page.request.post(address, { data: encodeLandPayload(order) });
+  await selectTile(page, FREE);
+  await press(page, 'Purchase, Standard');
+  const isAsked = page.waitForResponse(`**${SERVICE_PATHS.land}${landRoutes.tileInfo.path}`);
+  await buy(page, 1);
+  await expectBought(page);
+  await isAsked;
+  await selectTile(page, neighbour);
+  await expect(available(page)).toHaveText('4,094 shares');
 });
 
 test('a tile that is sold out can’t be ordered', async ({ page, app }) => {

@@ -37,11 +37,12 @@ export function useVisibleTiles(latest: MapRegion | undefined): void {
     );
   }, [region, schema, drawing, dispatch]);
 
-  // Each purchase changes `user`, and an answer from before it lacks the land just bought.
+  // Each purchase changes `user`, and an answer from before it lacks the land just bought. The compiler would leave
+  // the old object in place if only the ID and the token went into it.
   const wanted = useMemo(() => {
     const { mainnetId, token } = user;
     return region && schema && mainnetId && token
-      ? { region, schema, credentials: { mainnetId, token } }
+      ? { region, schema, user, credentials: { mainnetId, token } }
       : undefined;
   }, [region, schema, user]);
   const ask = async () => {
