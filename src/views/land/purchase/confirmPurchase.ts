@@ -12,6 +12,7 @@ import { messageText } from '@/locales/messages';
 import type { AppDispatch } from '@/store';
 import { showRequestError } from '@/store/showError';
 import { type LandPurchaseOrder, landMapActions } from '@/store/slices/orbisfeld';
+import { signInToLand } from '@/views/land/signInToLand';
 import { storeLandUser } from '@/views/land/storeLandUser';
 import { unansweredOrder } from '@/views/land/unansweredOrder';
 import { PURCHASE_TEXTS } from './purchaseTexts';
@@ -75,6 +76,10 @@ async function buy(order: LandPurchaseOrder, buyer: Buyer): Promise<string> {
       .catch((error) => logFailure('clearing an order for land', error));
   }
   if (!landReplyPasses(reply)) {
+    // Somebody else has bought there, or the user has paid elsewhere. A new balance makes the map ask for its tiles too.
+    signInToLand(order, buyer.schemas, dispatch).catch((error) =>
+      logFailure('refreshing a refused order', error),
+    );
     return `${t('Buy_Land_Unsuccessfully')} ${messageText(t, reply.error?.message ?? '')}`.trim();
   }
 

@@ -27,6 +27,7 @@ import { PremiumPurchaseButton, PurchaseButton } from './PurchaseButtons';
 import { PurchaseConfirmSheet } from './PurchaseConfirmSheet';
 
 const purchaseLand = jest.spyOn(landApi, 'purchaseLand');
+const signInLand = jest.spyOn(landApi, 'signInLand');
 const cancel = jest.spyOn(orders, 'cancelOrder');
 const fetchMyLands = jest.spyOn(landApi, 'fetchMyLands');
 
@@ -78,6 +79,7 @@ beforeEach(async () => {
   jest.spyOn(console, 'log').mockImplementation();
   jest.spyOn(console, 'debug').mockImplementation();
   purchaseLand.mockReset();
+  signInLand.mockReset().mockRejectedValue(new Error('No answer'));
   cancel.mockReset().mockResolvedValue({ isMade: false });
   await keyValueStore.remove(STORAGE_KEYS.OPEN_LAND_ORDER);
   fetchMyLands.mockReset().mockResolvedValue({ success: true, data: [tileOfAnna(2)] });
@@ -249,6 +251,26 @@ test.each<[what: string, reply: PurchaseReply | undefined, message: RegExp]>([
   await press('BUY');
   await press('Confirm');
   expect(purchaseLand).toHaveBeenCalledTimes(2);
+});
+
+test('after a refusal the order shows what the user really has', async () => {
+  const error = { code: 409, message: 'Your balance is too low.' };
+  purchaseLand.mockResolvedValue({ success: false, error });
+  signInLand.mockResolvedValue({
+    success: true,
+    data: {
+      ...USER,
+      premium: true,
+      selectTypeEnabled: false,
+      selectTypeDone: false,
+      coinBalance: 50,
+    },
+  });
+  await order('2');
+  await press('Confirm');
+  await press('OK');
+  expect(screen.getByTestId('before')).toHaveTextContent('50 ϟ');
+  expect(screen.getByRole('button', { name: 'BUY' })).toBeDisabled();
 });
 
 test('the user confirms the price that is charged, also after midnight', async () => {
