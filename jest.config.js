@@ -10,6 +10,15 @@ const shared = {
   ),
 };
 
+/** The same as in the app: React's compiler keeps values between renders, and some faults show only then. */
+const compiled = Object.fromEntries(
+  Object.entries(preset.transform).map(([pattern, use]) => {
+    if (!Array.isArray(use)) return [pattern, use];
+    const [transformer, { caller }] = use;
+    return [pattern, [transformer, { caller: { ...caller, supportsReactCompiler: true } }]];
+  }),
+);
+
 // The unit tests hold for the settings' defaults, not for those of the local services.
 for (const name of Object.keys(process.env)) {
   if (name.startsWith('EXPO_PUBLIC_')) delete process.env[name];
@@ -29,6 +38,7 @@ module.exports = {
     {
       ...shared,
       preset: 'jest-expo/android',
+      transform: compiled,
       setupFilesAfterEnv: ['<rootDir>/tools/unitTestSetup.ts'],
       testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}'],
     },

@@ -13,7 +13,7 @@ jest.mock('./gameScreens', () => {
   const Broken = () => {
     throw new Error('cannot be drawn');
   };
-  const GameBuyModal = ({ status }: { status: boolean }) => (status ? <Broken /> : null);
+  const GameBuyModal = ({ status }: { status: boolean }) => (status ? Broken() : null);
   return new Proxy({}, { get: (_, name) => (name === 'GameBuyModal' ? GameBuyModal : Broken) });
 });
 
