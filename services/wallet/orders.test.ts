@@ -97,22 +97,32 @@ test('cancelling an order without a key stops no other requests', async () => {
   expect((await fetch(`${started.server.origin}${SERVICE_PATHS.clock}`)).status).toBe(200);
 });
 
-test('the phone learns whether the game has carried out a request, and else it never will', async () => {
+/** Hides a piece of clothing, or shows it again. */
+async function toggle(itemType: string, key: string) {
   const { gameApi, sessionOf } = started;
   const session = await sessionOf('alice');
   const { data } = await gameApi.apiGetUser({ ...session, getItemData: 1 });
   const { gameToken } = data.data.user;
-  const credentials = { userId: 'alice', userToken: session.token, gameToken };
-  const hideHat = (key: string) => gameApi.apiHideItem({ ...credentials, itemType: 'hat' }, key);
-  const hideShoes = (key: string) =>
-    gameApi.apiHideItem({ ...credentials, itemType: 'shoes' }, key);
+  return gameApi.apiHideItem(
+    { userId: 'alice', userToken: session.token, gameToken, itemType },
+    key,
+  );
+}
 
-  await hideHat('first');
-  await expect(hideShoes('refused')).rejects.toThrow();
+test('the phone learns whether the game has carried out a request, and else it never will', async () => {
+  await toggle('hat', 'first');
+  await expect(toggle('shoes', 'refused')).rejects.toThrow();
   expect(await cancel('first')).toEqual({ isMade: true });
   expect(await cancel('refused')).toEqual({ isMade: false });
   expect(await cancel('late')).toEqual({ isMade: false });
-  await expect(hideHat('late')).rejects.toThrow();
+  await expect(toggle('hat', 'late')).rejects.toThrow();
+});
+
+test('the game carries out a request once, also if its duplicate comes after a restart', async () => {
+  await toggle('hat', 'first');
+  await restart();
+  await expect(toggle('hat', 'first')).rejects.toMatchObject({ response: { status: 503 } });
+  expect(await cancel('first')).toEqual({ isMade: true });
 });
 
 type Phone = Awaited<ReturnType<typeof openPhone>>;

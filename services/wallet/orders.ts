@@ -21,8 +21,13 @@ function note(orders: Record<string, number>, idempotencyKey: string, now: numbe
 export const asGameOrder = (operation: Operation): Operation => ({
   ...operation,
   run(call) {
+    const { idempotencyKey, state, now } = call;
+    // A duplicate that came too late for the first answer. After this one, the phone asks what has become of the order.
+    if (idempotencyKey && Object.hasOwn(state.gameOrders, idempotencyKey)) {
+      throw new Refusal(503, 'This request was carried out before.');
+    }
     const answer = operation.run(call);
-    if (call.idempotencyKey) note(call.state.gameOrders, call.idempotencyKey, call.now);
+    if (idempotencyKey) note(state.gameOrders, idempotencyKey, now);
     return answer;
   },
 });
