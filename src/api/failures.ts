@@ -7,6 +7,7 @@ import { generalErrorText } from '@/locales/messages';
 interface ServiceAnswer {
   status: number;
   data?: unknown;
+  isForeign: boolean;
 }
 
 const fieldOf = (value: unknown, name: string): unknown =>
@@ -16,7 +17,9 @@ const fieldOf = (value: unknown, name: string): unknown =>
 export function answerOf(error: unknown): ServiceAnswer | undefined {
   const response = fieldOf(error, 'response');
   const status = fieldOf(response, 'status');
-  return typeof status === 'number' ? { status, data: fieldOf(response, 'data') } : undefined;
+  if (typeof status !== 'number') return undefined;
+  const isForeign = fieldOf(response, 'isForeign') === true;
+  return { status, data: fieldOf(response, 'data'), isForeign };
 }
 
 /** The message with which the service refused, or an empty text. */
@@ -28,21 +31,27 @@ export function refusalOf(error: unknown): string {
 /** The code with which some refusals tell their reason. */
 export const refusalCodeOf = (error: unknown): unknown => fieldOf(answerOf(error)?.data, 'code');
 
-/** The session has ended, the request was too slow, or the rate limit is reached: a retry may succeed. */
-const NOT_ABOUT_THE_INPUT = [401, 408, 429];
-
 /**
- * Whether the service has refused what was sent, and would refuse it again. After any other failure, a lost
- * answer for example, a retry of the same request may succeed.
+ * Whether the services have refused, which only their own words say. A gateway or a network's sign-in page answers in
+ * their place with any status, and then nobody knows what has become of the request.
  */
-export function isRefusal(error: unknown): boolean {
-  const { status = 500, data } = answerOf(error) ?? {};
-  const saysNo = fieldOf(data, 'success') === false && refusalOf(error) !== '';
-  return saysNo && status < 500 && !NOT_ABOUT_THE_INPUT.includes(status);
+export function isRefused(error: unknown): boolean {
+  const answer = answerOf(error);
+  return answer !== undefined && answer.status < 500 && !answer.isForeign;
 }
 
 /** Nothing can be asked until the user has signed in again. */
-export const isSessionOver = (error: unknown): boolean => answerOf(error)?.status === 401;
+export const isSessionOver = (error: unknown): boolean =>
+  isRefused(error) && answerOf(error)?.status === 401;
+
+/** The session has ended, the request was too slow, or the rate limit is reached: a retry may succeed. */
+const NOT_ABOUT_THE_INPUT = [401, 408, 429];
+
+/** Whether the services have refused what was sent, said why, and would refuse it again. */
+export const isInputRefused = (error: unknown): boolean =>
+  isRefused(error) &&
+  refusalOf(error) !== '' &&
+  !NOT_ABOUT_THE_INPUT.includes(answerOf(error)?.status ?? 0);
 
 /** What to tell the user when a request has failed. For `showMessage`. */
 export const failureText = (error: unknown): string =>

@@ -1,3 +1,4 @@
+import { serviceNow, setServiceTime } from '@/helpers/time/serviceClock';
 import { remoteSettingsRoute } from './contract/startRoutes';
 import {
   cancelPendingRequests,
@@ -25,13 +26,36 @@ test.each([
   [
     'an error without JSON',
     new Response('<html>Bad gateway</html>', { status: 502 }),
-    { status: 502, data: { success: false, message: '' } },
+    { status: 502, isForeign: true },
+  ],
+  [
+    'an error in a gateway’s own JSON',
+    Response.json({ status: 401, message: 'Unauthorized' }, { status: 401 }),
+    { status: 401, isForeign: true, data: { success: false, message: '' } },
   ],
 ])('%s counts as a failed request', async (_, said, response) => {
   ask.mockResolvedValueOnce(said);
   const failure = await send(ADDRESS).catch((error) => error);
   expect(failure).toBeInstanceOf(RequestError);
   expect(failure.response).toEqual(response && expect.objectContaining(response));
+});
+
+test('only the services say what time it is for them', async () => {
+  const now = Date.now();
+  setServiceTime(now);
+  const headers = { date: new Date(1e9).toUTCString() };
+  for (const foreign of [
+    new Response('<html>Sign in to the Wi-Fi</html>', { headers }),
+    Response.json({ error: 'Gone' }, { headers, status: 502 }),
+  ]) {
+    ask.mockResolvedValueOnce(foreign);
+    await send(ADDRESS).catch(() => undefined);
+  }
+  expect(serviceNow()).toBeGreaterThanOrEqual(now);
+  ask.mockResolvedValueOnce(Response.json({ success: true }, { headers }));
+  await send(ADDRESS);
+  expect(serviceNow()).toBeLessThan(2e9);
+  setServiceTime(Date.now());
 });
 
 test('a late answer reaches nobody once the session has ended, unless it is the same for everybody', async () => {

@@ -1,6 +1,6 @@
 import { followServiceDate } from '@/helpers/time/serviceClock';
 import { abortOnTimeout } from '@/helpers/time/timeout';
-import type { HttpAnswer, RequestFailure } from './contract/httpAnswer';
+import { type HttpAnswer, isOwnAnswer, type RequestFailure } from './contract/httpAnswer';
 import {
   type Done,
   type Encryption,
@@ -43,9 +43,7 @@ function parsed(text: string): unknown {
   }
 }
 
-const isRefused = (data: unknown): data is Refused => typeof data === 'object' && data !== null;
-
-const EMPTY_REFUSAL: Refused = { success: false, message: '' };
+const NOTHING: Refused = { success: false, message: '' };
 
 /**
  * How long it may be silent before the request counts as lost. There is no limit for the whole of it: on a slow
@@ -80,10 +78,20 @@ interface Sending {
   isForApp?: boolean;
 }
 
+interface TextAnswer extends HttpAnswer<string> {
+  /** By the phone's clock. */
+  askedAt: number;
+}
+
+/** Only the services know what time it is for them. A router's clock may be years behind. */
+function followClock(said: unknown, { headers, askedAt }: TextAnswer): void {
+  if (isOwnAnswer(said)) followServiceDate(Date.parse(headers?.get('date') ?? ''), askedAt);
+}
+
 async function fetchText(
   address: string,
   { body, isForApp, ...content }: Sending,
-): Promise<HttpAnswer<string>> {
+): Promise<TextAnswer> {
   const askedIn = sessionNumber;
   const isOver = () => !isForApp && askedIn !== sessionNumber;
   // Android sends a request again by itself when the connection breaks before the answer. By a key of its own,
@@ -101,22 +109,22 @@ async function fetchText(
     if (isOver()) throw new EndedSessionError(`No answer from ${address}`);
     throw new RequestError(`No answer from ${address}`);
   });
-  followServiceDate(Date.parse(answer.headers?.get('date') ?? ''), askedAt);
   if (isOver()) throw new EndedSessionError(`An answer from ${address} for an ended session`);
 
   const { status } = answer;
-  if (status < 200 || status > 299) {
-    const data = parsed(answer.data);
-    throw new RequestError(`${address} answered ${status}`, {
-      ...answer,
-      data: isRefused(data) ? data : EMPTY_REFUSAL,
-    });
-  }
-  return answer;
+  const dated = { ...answer, askedAt };
+  if (status >= 200 && status <= 299) return dated;
+  const said = parsed(answer.data);
+  followClock(said, dated);
+  const refused = isOwnAnswer(said)
+    ? { data: { ...NOTHING, ...said, success: false as const } }
+    : { data: NOTHING, isForeign: true };
+  throw new RequestError(`${address} answered ${status}`, { ...answer, ...refused });
 }
 
-function read<Answer>(answer: HttpAnswer<string>, address: string): HttpAnswer<Answer> {
+function read<Answer>(answer: TextAnswer, address: string): HttpAnswer<Answer> {
   const data = parsed(answer.data);
+  followClock(data, answer);
   // A network's own sign-in page, for example, answers with status 200 and HTML.
   if (typeof data !== 'object' || data === null) {
     throw new RequestError(`No answer from ${address}, but something else`);
@@ -133,7 +141,7 @@ const inJson = (body?: object, headers?: Record<string, string>): Sending => ({
 export const sendForText = (
   address: string,
   ...content: Parameters<typeof inJson>
-): Promise<HttpAnswer<string>> => fetchText(address, inJson(...content));
+): Promise<TextAnswer> => fetchText(address, inJson(...content));
 
 /** Resolves with the whole answer for a status from 200 to 299. */
 export const send = async <Answer>(
@@ -153,8 +161,10 @@ export async function sendFiles<Answer>(
 /** The answer's body. An answer with `success` false is a refusal too, whatever its status. */
 export function accepted<Body extends Done>({ status, data }: HttpAnswer<Body>): Body {
   if (data.success) return data;
-  const message = data.message ?? '';
-  throw new RequestError('The service refused', { status, data: { success: false, message } });
+  throw new RequestError('The service refused', {
+    status,
+    data: { ...NOTHING, ...data, success: false },
+  });
 }
 
 /**

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { type ImageSourcePropType, StyleSheet } from 'react-native';
 import { CODE_LIFE_MS } from '@/api/contract/signInRoutes';
-import { isRefusal } from '@/api/failures';
+import { isInputRefused } from '@/api/failures';
 import { colors, spacing } from '@/config/theme';
 import { generalErrorText } from '@/locales/messages';
 import { useTranslation } from '@/locales/useTranslation';
@@ -97,7 +97,7 @@ export function CodeForm({
     } catch (error) {
       showRequestError(dispatch, error);
       // Only a wrong code has to be typed again. After a lost answer the user just presses Confirm.
-      if (isRefusal(error)) setCode('');
+      if (isInputRefused(error)) setCode('');
     }
   };
 

@@ -104,7 +104,7 @@ test('a refusal is told and not repeated, and an ended session is told in any ca
   ask.mockResolvedValueOnce(5);
   await act(() => page.current.refresh());
   expect(page.current).toMatchObject({ answer: 5, failure: undefined });
-  ask.mockRejectedValue(refusal(401, ''));
+  ask.mockRejectedValue(refusal(401, 'Your session has ended.'));
   await switchTo('background');
   await switchTo('active');
   await pass(60);

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { answerOf, failureText, isRefusal, isSessionOver } from '@/api/failures';
+import { answerOf, failureText, isInputRefused, isSessionOver } from '@/api/failures';
 import { EndedSessionError } from '@/api/http';
 import { logFailure } from '@/helpers/logFailure';
 import { retryDelay } from '@/helpers/time/retryDelay';
@@ -75,7 +75,7 @@ function withOlder<Answer>(now: Last<Answer>, subject: Subject, answer: Answer):
 
 /** When to try again after so many failures in a row. Undefined if the next answer would be the same. */
 function waitAfter(error: unknown, failures: number): number | undefined {
-  if (isRefusal(error) || isSessionOver(error) || error instanceof EndedSessionError)
+  if (isInputRefused(error) || isSessionOver(error) || error instanceof EndedSessionError)
     return undefined;
   return retryDelay(failures, answerOf(error) !== undefined);
 }

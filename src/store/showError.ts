@@ -1,4 +1,4 @@
-import { answerOf, failureText, refusalOf } from '@/api/failures';
+import { answerOf, failureText, isSessionOver, refusalOf } from '@/api/failures';
 import { EndedSessionError } from '@/api/http';
 import { TOAST_COLOR, TOAST_TEXT_COLOR } from '@/config/colorPalette';
 import { i18n } from '@/locales/i18n';
@@ -36,7 +36,7 @@ export function showError({
   );
   if (!answer) return;
 
-  if (answer.status === 401) {
+  if (isSessionOver(error)) {
     const { title, message, btnText } = popup ?? { title: '', message: '', btnText: '' };
     const onPress = () => {
       hidePopup(dispatch);
@@ -60,7 +60,7 @@ export function showError({
 export function showRequestError(dispatch: AppDispatch, error: unknown): void {
   if (error instanceof EndedSessionError) return;
   const { t } = i18n;
-  if (answerOf(error)?.status === 401) {
+  if (isSessionOver(error)) {
     const popup = { title: t('Notice'), message: t('Plz_login_again'), btnText: t('Ok') };
     showError({ error, dispatch, popup });
   } else showMessage(dispatch, failureText(error));

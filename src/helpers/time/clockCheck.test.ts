@@ -4,8 +4,8 @@ import { fetchDateTimeSync } from './clockCheck';
 
 const NOW = Date.parse('2024-03-05T12:00:00Z');
 
-const dated = (offset: number, status = 200) =>
-  new Response('', { status, headers: { date: new Date(NOW + offset).toUTCString() } });
+const dated = (offset: number, status = 200, said: object = { success: status === 200 }) =>
+  Response.json(said, { status, headers: { date: new Date(NOW + offset).toUTCString() } });
 const bodyOnly = (offset: number) =>
   new Response(JSON.stringify({ success: true, data: NOW + offset }), { status: 200 });
 const silent = new Error('No answer');
@@ -40,6 +40,11 @@ test('the first source that answers decides, and its time is stored', async () =
   expect(wrong).toBe(false);
   expect(asked).toEqual(TIME_SOURCE_URLS);
   expect(await keyValueStore.get('SERVER_CLOCK_KEY')).toBe(String(NOW + 2000));
+});
+
+test('a router with a wrong clock that answers for the sources tells nothing', async () => {
+  const foreign = [dated(-1e12, 401, { error: 'Pay first' }), new Response('<html>Sign in</html>')];
+  expect((await check(...foreign, dated(0))).wrong).toBe(false);
 });
 
 test('a phone that is too full to store the time has a right clock all the same', async () => {

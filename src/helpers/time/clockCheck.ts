@@ -1,3 +1,4 @@
+import { isOwnAnswer } from '@/api/contract/httpAnswer';
 import { CLOCK_TOLERANCE, TIME_SOURCE_URLS } from '@/config/appConfig';
 import { keyValueStore } from '../storage/keyValueStore';
 import { followServiceDate } from './serviceClock';
@@ -8,10 +9,10 @@ const TURN_MS = 8_000;
 
 /** The time in ms. Browsers may hide the `Date` header, so the body has the time too. */
 async function timeOf(answer: Response): Promise<number> {
-  const header = Date.parse(answer.headers.get('date') ?? '');
-  if (header) return header;
-  const body: { data?: unknown } = await answer.json();
-  const time = Number(body.data);
+  const said: unknown = await answer.json();
+  // A router that answers in place of the source may have a wrong clock, and the app would close.
+  if (!isOwnAnswer(said)) throw new Error('Somebody else has answered');
+  const time = Date.parse(answer.headers.get('date') ?? '') || Number(Reflect.get(said, 'data'));
   if (!time) throw new Error('The time source gives no time');
   return time;
 }

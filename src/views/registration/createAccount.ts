@@ -1,7 +1,7 @@
 import { accountApi } from '@/api/accountApi';
 import type { UserRecord } from '@/api/contract/records';
 import { LOGIN_TYPE_PASSWORD } from '@/api/contract/signInRoutes';
-import { failureText, isRefusal } from '@/api/failures';
+import { failureText, isInputRefused } from '@/api/failures';
 import { accepted, RequestError } from '@/api/http';
 import { APP_VERSION } from '@/config/appConfig';
 import { SCHEMA_NAMES_DEFAULT } from '@/config/schemaNames';
@@ -56,7 +56,7 @@ export async function toOutcome(what: string, work: Promise<Outcome>): Promise<O
   } catch (error) {
     logFailure(what, error);
     const message = error instanceof RequestError ? failureText(error) : 'error';
-    return { ...failed(message), isRefused: isRefusal(error) };
+    return { ...failed(message), isRefused: isInputRefused(error) };
   }
 }
 
@@ -69,7 +69,7 @@ export async function hasKeys(userId: string, privateKey: string): Promise<boole
     accepted(await accountApi.fetchProfileByKey(userId, privateKey));
     return true;
   } catch (error) {
-    if (isRefusal(error)) return false;
+    if (isInputRefused(error)) return false;
     throw error;
   }
 }
@@ -93,7 +93,7 @@ export async function createAccount(
   try {
     user = await send({ publicKey: keys.publicKey, ...phone, otpKey });
   } catch (error) {
-    if (!isRefusal(error)) throw error;
+    if (!isInputRefused(error)) throw error;
     if (!(await hasKeys(userId, keys.privateKey))) {
       await removePendingKeyPair(userId);
       throw error;

@@ -1,6 +1,6 @@
 import { bytesToHex, randomBytes } from '@noble/hashes/utils.js';
 import { APP_NAMES, LOGIN_TYPE_PASSWORD } from '@/api/contract/signInRoutes';
-import { isRefusal } from '@/api/failures';
+import { isInputRefused } from '@/api/failures';
 import * as registrationApi from '@/api/registrationApi';
 import { APP_VERSION } from '@/config/appConfig';
 import { ATTENDANCE_START_SCORE } from '@/config/attendanceMarks';
@@ -94,7 +94,7 @@ async function sendCompletion(
   try {
     await registrationApi.register(body);
   } catch (error) {
-    if (!isRefusal(error) || !(await hasKeys(userId, keys.privateKey))) throw error;
+    if (!isInputRefused(error) || !(await hasKeys(userId, keys.privateKey))) throw error;
   }
   const { success, message } = await signIn(dispatch, body);
   return success ? { success } : failed(message);

@@ -3,7 +3,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
 import { APP_NAMES, EMAIL_CODE_TYPE } from '@/api/contract/signInRoutes';
 import { sendEmailCode } from '@/api/emailApi';
-import { failureText, isRefusal } from '@/api/failures';
+import { failureText, isInputRefused } from '@/api/failures';
 import { BackHeader } from '@/components/BackHeader';
 import {
   blurConfirmation,
@@ -80,7 +80,7 @@ export default function EmailEntryScreen({
       await sendEmailCode({ userId, token, email, type: EMAIL_CODE_TYPE, app });
       openCodeScreen(email);
     } catch (error) {
-      if (isRefusal(error)) {
+      if (isInputRefused(error)) {
         setFields((now) => refused(now, error));
         await refreshEmail(dispatch, account);
       } else showRequestError(dispatch, error);

@@ -1,7 +1,7 @@
 import type { NavigationProp } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { answerOf, refusalOf } from '@/api/failures';
+import { isSessionOver, refusalOf } from '@/api/failures';
 import { AnnouncedText } from '@/components/AnnouncedText';
 import { AppText } from '@/components/AppText';
 import { ConfirmDialog } from '@/components/ConfirmDialog';
@@ -78,7 +78,7 @@ export function KeyReissueDialog({
       } else showMessage(dispatch, 'generate_key_failed');
     } catch (failure) {
       logFailure('re-issuing the keys', failure);
-      if (answerOf(failure)?.status === 401) {
+      if (isSessionOver(failure)) {
         close();
         showRequestError(dispatch, failure);
       } else setError(refusalOf(failure) || unfinished);

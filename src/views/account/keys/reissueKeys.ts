@@ -1,6 +1,6 @@
 import { api } from '@/api';
 import type { UserRecord } from '@/api/contract/records';
-import { isRefusal } from '@/api/failures';
+import { isInputRefused } from '@/api/failures';
 import { accepted } from '@/api/http';
 import { requestKeyReissue } from '@/api/profileApi';
 import { STORAGE_KEYS } from '@/config/storageKeys';
@@ -85,7 +85,7 @@ export async function reissueKeys(
     await storeNewKeys(dispatch, userId, { publicKey, privateKey });
     return { publicKey, privateKey };
   } catch (error) {
-    if (isNew && isRefusal(error)) await removePendingKeyPair(userId);
+    if (isNew && isInputRefused(error)) await removePendingKeyPair(userId);
     throw error;
   }
 }

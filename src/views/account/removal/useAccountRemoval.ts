@@ -1,5 +1,5 @@
 import { api } from '@/api';
-import { isRefusal } from '@/api/failures';
+import { isInputRefused } from '@/api/failures';
 import { accepted } from '@/api/http';
 import { useTask } from '@/components/useTask';
 import { colors } from '@/config/theme';
@@ -41,7 +41,7 @@ export function useAccountRemoval() {
       accepted(await api.deleteAccount(userId, token, otpKey, password));
     } catch (error) {
       // The account may have been removed although the answer got lost. Its session is over then too.
-      const isRemoved = !isRefusal(error) && (await isAccountGone(userId).catch(() => false));
+      const isRemoved = !isInputRefused(error) && (await isAccountGone(userId).catch(() => false));
       if (!isRemoved) {
         showRequestError(dispatch, error);
         return;

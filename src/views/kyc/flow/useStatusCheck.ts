@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { answerOf } from '@/api/failures';
+import { isSessionOver } from '@/api/failures';
 import { useTimeout } from '@/components/useTimeout';
 import { makeOtpKey } from '@/helpers/keys/hashHelpers';
 import { logFailure } from '@/helpers/logFailure';
@@ -43,7 +43,7 @@ export function useStatusCheck(isChecking: boolean, { next, leave }: KycFlow): v
     const start = startingStep(record);
     if (typeof start === 'number') next(start);
     // The session has ended. A popup says so, and its button opens the sign-in page.
-    else if (answerOf(actionKycErr)?.status === 401) showRequestError(dispatch, actionKycErr);
+    else if (isSessionOver(actionKycErr)) showRequestError(dispatch, actionKycErr);
     else {
       leave(start);
       if (record.success && !record.allowed) refreshUser();

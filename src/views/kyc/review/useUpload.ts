@@ -1,4 +1,4 @@
-import { answerOf } from '@/api/failures';
+import { isSessionOver } from '@/api/failures';
 import { accepted } from '@/api/http';
 import { kycApi } from '@/api/kycApi';
 import { makeOtpKey } from '@/helpers/keys/hashHelpers';
@@ -37,7 +37,7 @@ export function useUpload(sides: 1 | 2, { next, run }: KycFlow): () => void {
     try {
       accepted(await kycApi.requestKycUpload({ userId, token, otpKey, photos }));
     } catch (error) {
-      if (answerOf(error)?.status === 401) showRequestError(dispatch, error);
+      if (isSessionOver(error)) showRequestError(dispatch, error);
       else showMessage(dispatch, uploadFailure(t, error));
       return;
     }

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { answerOf, isRefusal } from '@/api/failures';
+import { answerOf, isInputRefused, isSessionOver } from '@/api/failures';
 import { phoneErrorText, submitPhoneNumber } from '@/api/phoneOtpApi';
 import { sendCode } from '@/api/smsCodeAuth';
 import { useTask } from '@/components/useTask';
@@ -39,10 +39,9 @@ export function usePhoneVerification() {
   };
 
   const fail = (phone: string, error: unknown) => {
-    const { status } = answerOf(error) ?? {};
-    if (status === undefined || status === 401) showRequestError(dispatch, error);
+    if (!answerOf(error) || isSessionOver(error)) showRequestError(dispatch, error);
     else showMessage(dispatch, phoneErrorText(error));
-    if (isRefusal(error)) setRefused(phone);
+    if (isInputRefused(error)) setRefused(phone);
   };
 
   return {
