@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { crash, openBrowser } from './browser';
 import { expect, skipGreetings, test } from './flow';
-import { openWallet } from './page';
+import { openWallet, toast } from './page';
 import { game, passwordOf, signInAs } from './people';
 import { send } from './transfer';
 
@@ -29,9 +29,10 @@ test('after a crash in the middle of a payment, the app knows of it and does not
   const next = await after.newPage();
   await skipGreetings(next);
   await next.goto(`${app.origin}/app/`);
+  await expect(toast(next)).toContainText('The transaction has been completed');
   await expect(game(next)).toBeVisible();
   await openTransfers(next);
-  await expect(next.getByText('The transaction has been completed')).toBeVisible();
+  await next.getByRole('tab', { name: 'History' }).click();
   await expect(next.getByTestId('transactionRow').filter({ hasText: 'Tea' })).toHaveCount(1);
   await after.close();
 });

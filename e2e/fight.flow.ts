@@ -4,7 +4,7 @@ import { demoState } from '../services/demo/state';
 import { startServices } from '../services/start';
 import { APP_BUILD } from '../tools/webBuild';
 import { FAILURES, type Failure, holdRequests } from './failures';
-import { test as base, control, expect } from './flow';
+import { test as base, control, expect, loseAnswer } from './flow';
 import { button, press, tab } from './page';
 import { signInAs } from './people';
 
@@ -164,12 +164,20 @@ test.describe('in a browser that asks for less motion', () => {
 /** What the player is told of each failure. A late answer is as good as any other. */
 const TOLD: [Failure, told: string][] = [
   ['gets no answer', 'network'],
-  ['is carried out, but its answer is lost', 'You won the fight and 400 Dol.'],
   ['meets a service that is down', 'Out of order.'],
   ['is refused', 'Not now.'],
   ['is refused with the status of a success', 'Not now.'],
   ['is answered late', 'Get ready!'],
 ];
+
+test('a fight whose answer is lost shows its rounds all the same', async ({ page, app }) => {
+  await signInAs(page, app.origin, 'alice');
+  await tab(page, 'Fight').click();
+  await loseAnswer(page, '**/match');
+  await ask(page);
+  await expect(page.getByText('Get ready!')).toBeVisible();
+  await expect(page.getByText('You won')).toHaveCount(3);
+});
 
 test('however a match fails, the player is told, and the same press works again', async ({
   page,

@@ -1,5 +1,5 @@
-import type { Page, Route } from '@playwright/test';
-import { FAILURES, type Failure } from './failures';
+import type { Page } from '@playwright/test';
+import { FAILURES, type Failure, hideOutcomes } from './failures';
 import { control, expect, loseAnswer, test } from './flow';
 import { button, press, toast } from './page';
 import { signInAs } from './people';
@@ -151,10 +151,9 @@ test('the player hears what a box held as soon as the connection is back', async
   await signInAs(page, app.origin, 'alice');
   await openItems(page);
   await loseAnswer(page, '**/buy-beauty');
-  const isOffline = (route: Route) => route.abort();
-  await page.route('**/get-user', isOffline);
+  const showOutcomes = await hideOutcomes(page);
   await press(page, 'Beauty box', 'BUY', 'CONFIRM');
   await expect(toast(page)).toContainText('network');
-  await page.unroute('**/get-user', isOffline);
-  await expect(page.getByText('You got a new look')).toBeVisible();
+  await showOutcomes();
+  await expect(toast(page)).toContainText('Your beauty box held a new');
 });

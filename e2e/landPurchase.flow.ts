@@ -3,6 +3,7 @@ import { landRoutes } from '@/api/contract/landRoutes';
 import { encodeLandPayload } from '@/api/landPayloadCipher';
 import { SERVICE_PATHS } from '@/config/servicePaths';
 import { quadKeyOf } from '@/rules/tiles';
+import { hideOutcomes } from './failures';
 import { control, expect, loseAnswer, test } from './flow';
 import { greenOf, openTiles, pressTile, seeTiles, selectTile, tileFromStart } from './land';
 import { button, figureIn, mainTab, press } from './page';
@@ -104,7 +105,7 @@ test('a tile that is sold out can’t be ordered', async ({ page, app }) => {
   await expect(button(page, 'BUY')).toBeHidden();
 });
 
-test('land is charged once if its answer was lost and the order is sent again', async ({
+test('land is bought once if its answer was lost, and the user hears of it', async ({
   page,
   app,
 }) => {
@@ -114,16 +115,12 @@ test('land is charged once if its answer was lost and the order is sent again', 
   await press(page, 'Purchase, Standard');
   await loseAnswer(page, `**${SERVICE_PATHS.land}${landRoutes.purchase.path}`);
   await buy(page, 2);
-  await expect(page.getByText(/^No answer has come/)).toBeVisible();
-  await press(page, 'OK');
-
-  await buy(page, 2);
   await expectBought(page);
   await selectTile(page, FREE);
   await expect(available(page)).toHaveText('4,094 shares');
 });
 
-test('a refresh of the own land brings map, order and assets up to date after a lost answer', async ({
+test('as long as nobody can tell whether land was bought, no more is sold, and then all is up to date', async ({
   page,
   app,
 }) => {
@@ -135,16 +132,18 @@ test('a refresh of the own land brings map, order and assets up to date after a 
   await selectTile(page, FREE);
   await press(page, 'Purchase, Standard');
   const before = await figureIn(balance);
-  await loseAnswer(page, `**${SERVICE_PATHS.land}${landRoutes.purchase.path}`);
-  await buy(page, 2);
-  await expect(page.getByText(/^No answer has come/)).toBeVisible();
-  await press(page, 'OK', 'Close', 'View more', 'Land', 'Refresh the list of your land');
-  const row = page.getByTestId('myLandRow').filter({ hasText: quadKeyOf(FREE) });
-  await expect(row).toContainText('2 shares');
-  await press(page, 'Close', 'Purchase, Standard');
-  await expect(available(page)).toHaveText('4,094 shares');
   const price = await figureIn(page.getByTestId('price'));
-  // The list shows the land before the balance has come.
+  await loseAnswer(page, `**${SERVICE_PATHS.land}${landRoutes.purchase.path}`);
+  const showOutcomes = await hideOutcomes(page);
+  for (let press = 0; press < 2; press += 1) {
+    await buy(page, 2);
+    await expect(page.getByText(/No answer has come/)).toBeVisible();
+    await button(page, 'OK').click();
+  }
+  await showOutcomes();
+  await expectBought(page);
+  await selectTile(page, FREE);
+  await expect(available(page)).toHaveText('4,094 shares');
   await expect.poll(() => figureIn(balance)).toBe(before - 2 * price);
 
   // Whoever has seen the land and orders as much again wants more.

@@ -3,6 +3,7 @@ import { gameRoutes } from '@/api/contract/gameRoutes';
 import { SERVICE_PATHS } from '@/config/servicePaths';
 import { HOUR_MS } from '@/rules/dates';
 import type { RunningServer } from '../services/server/server';
+import { hideOutcomes } from './failures';
 import { control, expect, loseAnswer, nextAnswer, test } from './flow';
 import { button, press, toast } from './page';
 import { signInAs } from './people';
@@ -72,42 +73,50 @@ test('ten spins that are stopped half-way are played to their end, and no others
   expect(requests).toEqual([10]);
 });
 
-test('without an answer the reel stops on no prize, and a late one is not the next spin’s', async ({
+test('a spin whose answer is lost or late names its prize all the same', async ({ page, app }) => {
+  await page.clock.install();
+  await openReel(page, app);
+  const loseNext = (end: (route: Route) => Promise<void>) =>
+    new Promise<{ number: number; text: string }>((resolve) => {
+      const spin = async (route: Route) => {
+        resolve((await (await route.fetch()).json()).data.result);
+        await end(route);
+      };
+      page.route(`**${SPIN}`, spin, { times: 1 });
+    });
+
+  const lost = loseNext((route) => route.abort());
+  await press(page, 'SPIN', 'STOP');
+  const { number, text } = await lost;
+  await expect(ribbon(page)).toHaveText(text);
+  await expectCell(page, number);
+
+  const late = loseNext(() => new Promise(() => {}));
+  await page.clock.fastForward(5000);
+  await press(page, 'SPIN', 'STOP');
+  const prize = await late;
+  await page.clock.fastForward(15_000);
+  await expect(ribbon(page)).toHaveText(prize.text);
+  await expectCell(page, prize.number);
+});
+
+test('while nobody can tell what a spin has won, no other is played, and the prize is told later', async ({
   page,
   app,
 }) => {
-  await page.clock.install();
   await openReel(page, app);
-  // The service has drawn a prize, but its answer takes until the test lets it through.
-  let letThrough = () => {};
-  const isHeld = new Promise<void>((resolve) => {
-    letThrough = resolve;
-  });
-  const holdBack = async (route: Route) => {
-    const response = await route.fetch();
-    await isHeld;
-    await route.fulfill({ response });
-  };
-  await page.route(`**${SPIN}`, holdBack, { times: 1 });
-  const asked = page.waitForRequest(`**${SPIN}`);
+  const showOutcomes = await hideOutcomes(page);
+  await loseAnswer(page, `**${SPIN}`);
   await press(page, 'SPIN');
-  await asked;
-  await page.clock.fastForward(14_000);
-  await expect(button(page, 'STOP')).toBeVisible();
-  await page.clock.fastForward(1000);
   await expect(toast(page)).toContainText('network');
   await expectCell(page, 1);
-  await expect(ribbon(page)).toHaveText('Good luck!');
-
-  const answered = spinAnswer(page);
-  await page.getByRole('radio', { name: 'x2' }).click();
-  await press(page, 'SPIN', 'STOP');
-  letThrough();
+  await press(page, 'SPIN');
+  await expect(page.getByText(/^No answer has come.*Spin$/s)).toBeVisible();
+  await press(page, 'CONFIRM');
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await press(page, 'Open the main pages');
+  await showOutcomes();
   await expect(toast(page)).toContainText('Your last spin: ');
-  const { data } = await answered;
-  await expect(ribbon(page)).toHaveText(data.result.text);
-  await expectCell(page, data.result.number);
-  await expect(page.getByText(`${data.spin}/30`)).toBeVisible();
 });
 
 test('after each kind of failure the reel stops, says so, and spins again', async ({
@@ -115,17 +124,11 @@ test('after each kind of failure the reel stops, says so, and spins again', asyn
   app,
 }) => {
   await openReel(page, app);
-  const spinAgain = async () => {
-    await expect(toast(page)).toBeHidden();
-    await press(page, 'SPIN');
-    await expect(toast(page)).toContainText('network');
-    await expect(button(page, 'SPIN')).toBeEnabled();
-    await expectCell(page, 1);
-  };
   await page.route(`**${SPIN}`, (route) => route.abort(), { times: 1 });
-  await spinAgain();
-  await loseAnswer(page, `**${SPIN}`);
-  await spinAgain();
+  await press(page, 'SPIN');
+  await expect(toast(page)).toContainText('network');
+  await expect(button(page, 'SPIN')).toBeEnabled();
+  await expectCell(page, 1);
 
   await control(page, app.origin, 'faults', { [SPIN]: { status: 503 } });
   await press(page, 'SPIN');

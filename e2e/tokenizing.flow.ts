@@ -137,7 +137,6 @@ test('a request that never arrived can be sent again, also after a restart', asy
   await openFromGame(page);
   await expect(notice).toBeVisible();
   await showOutcomes();
-  await press(page, 'Update');
   await expect(toast(page)).toContainText('The transaction was not made');
   await press(page, 'Tokenize');
   await confirm(page, passwordOf('alice'));

@@ -12,7 +12,7 @@ import type {
   ServiceState,
   Wallets,
 } from './state';
-import { move } from './wallet/ledger';
+import { HOUSE, move } from './wallet/ledger';
 
 /** Land was once paid from a purse of its own. What is left there becomes lKova, which pays for it now. */
 function moveLandCoins(wallets: Wallets, lands: Lands, now: number): void {
@@ -58,10 +58,26 @@ function hashPhoneNumbers(accounts: Accounts): void {
   }
 }
 
+/** The keys of orders once stood in the books. */
+function collectOrders({ wallets, lands, orders }: ServiceState): void {
+  for (const [owner, purses] of [...Object.entries(wallets), ...Object.entries(lands.purses)]) {
+    for (const entry of Object.values(purses).flatMap(({ entries }) => entries)) {
+      const key: unknown = Reflect.get(entry, 'idempotencyKey');
+      if (typeof key !== 'string') continue;
+      Reflect.deleteProperty(entry, 'idempotencyKey');
+      // Both sides have the entry. Rewards are ordered by who gets them.
+      if (owner !== (entry.from === HOUSE ? entry.to : entry.from)) continue;
+      orders[owner] = [...(orders[owner] ?? []), { key, at: entry.created }];
+    }
+  }
+}
+
 /** Brings data that an earlier version has stored up to date. Call it before anything else reads them. */
-export function migrate({ accounts, game, wallets, lands }: ServiceState, now: number): void {
+export function migrate(state: ServiceState, now: number): void {
+  const { accounts, game, wallets, lands } = state;
   moveLandCoins(wallets, lands, now);
   startEarnings(lands, now);
   dress(game);
   hashPhoneNumbers(accounts);
+  collectOrders(state);
 }

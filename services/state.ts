@@ -10,6 +10,7 @@ import type {
   SETTLEMENT_ROW,
   TRANSFER_ROW,
 } from '@/config/textConstants';
+import type { Refusal } from './server/refusal';
 
 /**
  * All that the services store. It is written to the data file as it stands here. Files that were written
@@ -28,12 +29,22 @@ export interface ServiceState {
   phoneCodes: PhoneCodes;
   game: Players;
   lands: Lands;
-  /** When each order was cancelled before it had arrived, by its idempotency key. */
-  cancelledOrders: Record<string, number>;
-  /** When the game carried out each request that changes the player's record, by its idempotency key. */
-  gameOrders: Record<string, number>;
+  /** The orders of each user, the oldest first. */
+  orders: Record<string, KnownOrder[]>;
   /** The last mails and text messages, the newest first. */
   outbox: Message[];
+}
+
+/** An order, and what has become of it: it was refused, or else it is made. See `server/orders.ts`. */
+export interface KnownOrder {
+  /** The idempotency key that the phone has given it. */
+  key: string;
+  /** The path at which it came. Missing if the phone has asked for it before it came, and in old data. */
+  path?: string;
+  at: number;
+  /** The answer as JSON. Only the last order at a path keeps it. */
+  answer?: string;
+  refusal?: ConstructorParameters<typeof Refusal>;
 }
 
 // Accounts
@@ -150,8 +161,6 @@ export interface LedgerEntry {
   to: string;
   created: number;
   memo: string;
-  /** The key of the order that this entry carries out. */
-  idempotencyKey?: string;
 }
 
 /** What land owners were paid, by the hash of the row in their history. */

@@ -21,12 +21,12 @@ const remove = on(accountRoutes.remove, (call) => {
   checkOneTimeValue(call, body.userId, body.otpKey);
   checkPassword(call, user.userId, body.password);
   const { accounts, wallets, attendance, verifications, game, settlements } = state;
-  const { trelpings, addresses, tokenRequests, watchedAds } = state;
+  const { trelpings, addresses, tokenRequests, watchedAds, orders } = state;
   closePurses(wallets, user.userId, call.now);
   releaseLands(state.lands, user.userId, call.now);
   const ownData = [
     ...[accounts, attendance, verifications, game, trelpings],
-    ...[addresses, tokenRequests, watchedAds],
+    ...[addresses, tokenRequests, watchedAds, orders],
   ];
   for (const records of ownData) delete records[user.userId];
   call.photos.remove(user.userId);

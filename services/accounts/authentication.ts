@@ -19,10 +19,14 @@ export const isSessionOf = (account: Account | undefined, token: string): accoun
 export function signedIn({ state, body }: Pick<Call<SessionFields>, 'state' | 'body'>): SignedIn {
   const account = findAccount(state.accounts, body.userId);
   if (!isSessionOf(account, body.token) || account.mustComplete) {
-    throw new Refusal(401, 'Your session has ended. Please sign in again.');
+    throw new Refusal(401, 'Your session has ended. Please sign in again.', { status: 401 });
   }
   return account;
 }
+
+/** Who orders, for the requests that name the user as most do. */
+export const bySession = (call: Pick<Call<SessionFields>, 'state' | 'body'>): string =>
+  signedIn(call).user.userId;
 
 const PASSWORDS_PER_MINUTE = 5;
 const MINUTE_MS = 60_000;

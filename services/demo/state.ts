@@ -23,8 +23,7 @@ export function demoState(now: number): ServiceState {
     phoneCodes: {},
     game: demoPlayers(now),
     lands: { members: {}, purses: {}, tiles: {}, earnings: {} },
-    cancelledOrders: {},
-    gameOrders: {},
+    orders: {},
     outbox: [],
   };
   fillDemoLands(state.lands, now);

@@ -34,7 +34,11 @@ const start = on(gameRoutes.getActivities, (call) => {
   player.activityEnergy = activityCost(player.rank.level);
   spend(player, 'energy', player.activityEnergy);
   Object.assign(activity, { active: true, startTime: call.now, limit: activity.limit - 1 });
-  return { success: true, data: { activity, energy: player.energy } };
+  return {
+    success: true,
+    message: 'Your workout has started.',
+    data: { activity, energy: player.energy },
+  };
 });
 
 const claim = on(gameRoutes.getReward, (call) => {
@@ -52,7 +56,11 @@ const claim = on(gameRoutes.getReward, (call) => {
     reward: { amount: ACTIVITY_REWARD_DOL },
     change: 0,
   });
-  return { success: true, data: { activity, dol: player.dol, exp: player.exp } };
+  return {
+    success: true,
+    message: `Your workout has brought ${ACTIVITY_REWARD_DOL} Dol.`,
+    data: { activity, dol: player.dol, exp: player.exp },
+  };
 });
 
 /** Gives back the energy and the start that the activity took. */
@@ -64,7 +72,11 @@ const cancel = on(gameRoutes.cancelActivities, (call) => {
   }
   Object.assign(activity, NONE, { limit: Math.min(activity.limit + 1, STARTS_PER_DAY) });
   player.energy += player.activityEnergy;
-  return { success: true, data: { activity, energy: player.energy } };
+  return {
+    success: true,
+    message: 'Your workout is stopped.',
+    data: { activity, energy: player.energy },
+  };
 });
 
 export const activityOperations = [start, claim, cancel];

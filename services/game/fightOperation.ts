@@ -60,6 +60,7 @@ export const match = on(gameRoutes.match, (call) => {
   const { dol, energy, spin, spinItem, rank } = player;
   return {
     success: true,
+    message: rounds.win ? `You won the fight and ${reward} Dol.` : 'You lost the fight.',
     data: {
       rival: { id, name: id, items, beauty, ability },
       user: { dol, energy, spin, spinItem, rank, items: player.items, ability: abilityOf(player) },

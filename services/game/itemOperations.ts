@@ -42,6 +42,7 @@ const upgrade = on(gameRoutes.upgradesItem, (call) => {
   const { dol, spinItem } = player;
   return {
     success: true,
+    message: `After the upgrade, your ${item.type} is at level ${level}.`,
     data: {
       dol,
       ability: abilityOf(player),
@@ -65,7 +66,11 @@ const repair = on(gameRoutes.repairItem, (call) => {
   spendZibu(call, userId, price, `Game: repair of ${item.type}`);
   item.fightValue = REPAIR_PRICE_FACTOR;
   const user = { zibu: zibuOf(call, userId) };
-  return { success: true, data: { ability: abilityOf(player), items, user } };
+  return {
+    success: true,
+    message: `Your ${item.type} is repaired.`,
+    data: { ability: abilityOf(player), items, user },
+  };
 });
 
 const hide = on(gameRoutes.hideItem, (call) => {
@@ -75,7 +80,8 @@ const hide = on(gameRoutes.hideItem, (call) => {
     throw refuse('NOT_HIDEABLE', 'Only the hat and the glove can be hidden.');
   }
   item.hide = !item.hide;
-  return { success: true, data: { items } };
+  const message = `Your ${item.type} is ${item.hide ? 'hidden' : 'shown again'}.`;
+  return { success: true, message, data: { items } };
 });
 
 const upgradeAbility = on(gameRoutes.upgradesAbility, (call) => {
@@ -92,7 +98,11 @@ const upgradeAbility = on(gameRoutes.upgradesAbility, (call) => {
   points.agility += abilityAgility;
   points.intelligence += abilityIntelligence;
   exp.free -= sum;
-  return { success: true, data: { ability: abilityOf(player), exp } };
+  return {
+    success: true,
+    message: 'Your abilities have grown.',
+    data: { ability: abilityOf(player), exp },
+  };
 });
 
 export const itemOperations = [upgrade, repair, hide, upgradeAbility];

@@ -1,9 +1,9 @@
 import { SERVICE_PATHS } from '@/config/servicePaths';
 import { gameLands } from '../land/gameLands';
-import type { Service } from '../server/service';
-import { asGameOrder } from '../wallet/orders';
+import { asOrders, type Service } from '../server/service';
 import { activityOperations } from './activityOperations';
 import { match } from './fightOperation';
+import { byPlayer } from './gameSession';
 import { itemOperations } from './itemOperations';
 import { leaderboardOperations } from './leaderboardOperations';
 import { shopOperations } from './shopOperations';
@@ -14,11 +14,16 @@ import { rewardWalk, walkInfo } from './walkOperations';
 export const gameService: Service = {
   at: SERVICE_PATHS.game,
   operations: [
-    ...[...activityOperations, ...shopOperations, ...itemOperations, match].map(asGameOrder),
+    ...asOrders(byPlayer, [
+      ...activityOperations,
+      ...shopOperations,
+      ...itemOperations,
+      match,
+      spin,
+      rewardWalk,
+    ]),
     ...userOperations,
     ...leaderboardOperations,
-    spin,
-    rewardWalk,
     gameLands,
   ],
 };

@@ -37,7 +37,11 @@ const buyBeauty = on(gameRoutes.buyBeauty, (call) => {
   ).filter(({ look, id }) => beauty[look] !== id);
   const { look, id } = pick(looks, call.random);
   beauty[look] = id;
-  return { success: true, data: { beauty, zibu: zibuOf(call, userId), itemId: id } };
+  return {
+    success: true,
+    message: `Your beauty box held a new ${look}.`,
+    data: { beauty, zibu: zibuOf(call, userId), itemId: id },
+  };
 });
 
 const buyItem = on(gameRoutes.buyItem, (call) => {
@@ -66,7 +70,11 @@ const buyItem = on(gameRoutes.buyItem, (call) => {
     throw noSuchProduct();
   }
   const { spinItem, energy } = player;
-  return { success: true, data: { spinItem, energy, zibu: zibuOf(call, userId) } };
+  return {
+    success: true,
+    message: `You have bought ${quantity} ${product === SHOP_TYPES.spin ? 'spins' : 'energy'}.`,
+    data: { spinItem, energy, zibu: zibuOf(call, userId) },
+  };
 });
 
 const upgradeBuilding = on(gameRoutes.upgradeBuilding, (call) => {
@@ -85,7 +93,11 @@ const upgradeBuilding = on(gameRoutes.upgradeBuilding, (call) => {
   }
   spend(player, 'dol', buildingPrice(current));
   buildings.unshift(current + 1);
-  return { success: true, data: { buildings, dol: player.dol } };
+  return {
+    success: true,
+    message: 'You have moved into your next home.',
+    data: { buildings, dol: player.dol },
+  };
 });
 
 export const shopOperations = [buyBeauty, buyItem, upgradeBuilding];

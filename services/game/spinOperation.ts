@@ -15,5 +15,9 @@ export const spin = on(gameRoutes.spin, (call) => {
   const number = stopReel(call.random);
   const text = takePrize(player, number, spins, call.now);
   const { spin, spinItem, dol, exp, energy } = player;
-  return { success: true, data: { spin, spinItem, dol, exp, energy, result: { number, text } } };
+  return {
+    success: true,
+    message: `Your last spin: ${text}`,
+    data: { spin, spinItem, dol, exp, energy, result: { number, text } },
+  };
 });

@@ -11,6 +11,7 @@ import { DAY_MS } from '@/rules/dates';
 import { landPrices } from '@/rules/landPrices';
 import { quadKeyOf, tileAt } from '@/rules/tiles';
 import { moveClock, type Started, startWithApi } from '../testing/testApi';
+import { refusal } from '../testing/testPhone';
 
 jest.mock('@/config/serviceSettings', () => ({
   ...jest.requireActual('@/config/serviceSettings'),
@@ -56,11 +57,11 @@ async function landUser(userId: string) {
       };
     },
     lands: async () => (await landApi.fetchMyLands(session)).data ?? [],
-    buy: (order: object) =>
-      landApi.purchaseLand({
-        ...{ ...session, quadKey: FREE, quantity: 1, ...COIN },
-        ...{ idempotencyKey: newIdempotencyKey(), ...order },
-      }),
+    buy: (order: object, idempotencyKey = newIdempotencyKey()) =>
+      landApi.purchaseLand(
+        { ...session, quadKey: FREE, quantity: 1, ...COIN, ...order },
+        idempotencyKey,
+      ),
   };
 }
 
@@ -109,8 +110,8 @@ test('a refused order costs nothing', async () => {
     [alice, { ...COUPON, quantity: COUPON_LIMIT + 1 }, /at most/],
   ];
   for (const [buyer, order, reason] of orders) {
-    const message = expect.stringMatching(reason);
-    expect(await buyer.buy(order)).toMatchObject({ success: false, error: { message } });
+    const data = { success: false, message: expect.stringMatching(reason) };
+    await expect(buyer.buy(order)).rejects.toMatchObject({ response: { data } });
   }
   expect(await alice.balances()).toEqual(before);
 });
@@ -206,7 +207,8 @@ test.each([
       expect(await choose(bruno, selectType)).toEqual({ success: true });
     }
     expect(await choose(bruno, other)).toMatchObject({ success: false });
-    expect(await bruno.buy({ ...order, quantity: quantity + 1 })).toMatchObject({ success: false });
+    const tooMuch = bruno.buy({ ...order, quantity: quantity + 1 });
+    await expect(tooMuch).rejects.toMatchObject(refusal('Your balance is too low.', 409));
     expect(await bruno.buy({ ...order, quantity })).toMatchObject({ success: true });
 
     const julia = await landUser('julia');
@@ -218,11 +220,10 @@ test.each([
 test('nothing is sold after the end of the sale, but an earlier order is still answered', async () => {
   const alice = await landUser('alice');
   await moveClock(started.server, DAY_MS / 2 - 1000);
-  const order = { idempotencyKey: 'earlier' };
-  await alice.buy(order);
+  const bought = await alice.buy({}, 'earlier');
   await moveClock(started.server, 1000);
-  expect(await alice.buy(order)).toMatchObject({ success: true });
-  expect(await alice.buy({})).toMatchObject({ success: false });
+  expect(await alice.buy({}, 'earlier')).toEqual(bought);
+  await expect(alice.buy({})).rejects.toMatchObject(refusal('Land is no longer sold.', 409));
 });
 
 test('land bought with lbKova is in that coin’s history and first in the game’s list', async () => {

@@ -10,7 +10,7 @@ import { CLOCK_TOLERANCE, LAND_SALE_END } from '@/config/serviceSettings';
 import { landPrices } from '@/rules/landPrices';
 import { Refusal } from '../server/refusal';
 import type { Holding, PurseKind, ServiceState, Wallets } from '../state';
-import { entryOfOrder, move } from '../wallet/ledger';
+import { move } from '../wallet/ledger';
 import { toMillionths } from '../wallet/millionths';
 import { countEarnings } from './earnings';
 import { findTile, freeShares, type Order } from './lands';
@@ -66,19 +66,10 @@ type LandTrade = Pick<ServiceState, 'lands' | 'wallets'>;
 const pursesFor = ({ payment }: Terms, { lands, wallets }: LandTrade): Wallets =>
   payment === LAND_PAYMENTS.coin ? wallets : lands.purses;
 
-/** Sells shares of a tile. Another try of the same order buys nothing. */
-export function sell(
-  state: LandTrade,
-  buyer: Buyer,
-  order: Order,
-  now: number,
-  idempotencyKey?: string,
-): void {
-  const terms = termsOf(order, buyer.member);
-  const { userId } = buyer;
-  if (entryOfOrder(pursesFor(terms, state), { userId, kind: terms.purse, idempotencyKey })) return;
+/** Sells shares of a tile. */
+export function sell(state: LandTrade, buyer: Buyer, order: Order, now: number): void {
   if (now >= LAND_SALE_END) throw new Refusal(409, 'Land is no longer sold.');
-  transferShares(state, buyer, order, now, idempotencyKey);
+  transferShares(state, buyer, order, now);
 }
 
 /** Takes the price, and gives the shares and the coupons that coins bring. */
@@ -87,7 +78,6 @@ export function transferShares(
   { userId, member }: Buyer,
   order: Order,
   now: number,
-  idempotencyKey?: string,
 ): void {
   const { lands } = state;
   const { quadKey, quantity } = order;
@@ -115,7 +105,6 @@ export function transferShares(
     to: SETTLEMENT_PEER,
     memo: `Land ${quadKey}`,
     at: now,
-    idempotencyKey,
   });
   if (payment === LAND_PAYMENTS.coin) {
     credit(lands, userId, 'landCoupon', quantity, 'For a purchase', now);

@@ -3,11 +3,11 @@ import { landRoutes, lbKovaHistoryRoute } from '@/api/contract/landRoutes';
 import { SERVICE_PATHS } from '@/config/servicePaths';
 import { signedIn } from '../accounts/authentication';
 import { Refusal } from '../server/refusal';
-import { on, type Service } from '../server/service';
+import { asOrders, on, type Service } from '../server/service';
 import { historyRow } from '../wallet/histories';
 import { entriesSince, readPurse } from '../wallet/ledger';
 import { landsOf, tileInfo, tilesAround } from './lands';
-import { chooseType, couponsOf, landUser, signedInMember } from './members';
+import { byMember, chooseType, couponsOf, landUser, signedInMember } from './members';
 import { sell } from './purchase';
 
 const signIn = on(landRoutes.signIn, (call) => {
@@ -32,11 +32,11 @@ const myLands = on(landRoutes.myLands, (call) => {
 });
 
 const purchase = on(landRoutes.purchase, (call) => {
-  const { body, now, idempotencyKey } = call;
+  const { body, now } = call;
   const { lands } = call.state;
   const member = signedInMember(call);
   const { token: _, ...order } = body;
-  sell(call.state, member, order, now, idempotencyKey);
+  sell(call.state, member, order, now);
   return {
     success: true,
     data: [tileInfo(lands, body.quadKey)],
@@ -55,7 +55,7 @@ const selectType = on(landRoutes.selectType, (call) => {
 
 export const landService: Service = {
   at: SERVICE_PATHS.land,
-  operations: [signIn, tiles, myLands, purchase, selectType],
+  operations: [signIn, tiles, myLands, selectType, ...asOrders(byMember, [purchase])],
 };
 
 /** The main service answers this one. */

@@ -1,9 +1,9 @@
 import { adRewardRoutes, CODE_FOR_THE_USER } from '@/api/contract/adRewardRoutes';
 import { REWARDED_AD_COUNT } from '@/config/serviceSettings';
-import { signedIn } from '../accounts/authentication';
+import { bySession, signedIn } from '../accounts/authentication';
 import { Refusal } from '../server/refusal';
-import { on } from '../server/service';
-import { HOUSE, move, readPurse } from '../wallet/ledger';
+import { asOrders, on } from '../server/service';
+import { HOUSE, move } from '../wallet/ledger';
 import { toMillionths } from '../wallet/millionths';
 
 /** In aKova. */
@@ -14,17 +14,10 @@ const count = on(adRewardRoutes.count, (call) => {
   return { success: true, data: { count: call.state.watchedAds[userId] ?? 0 } };
 });
 
-/** Idempotent: a phone that missed the answer claims again with the same key, and gets the same reward. */
 const claim = on(adRewardRoutes.claim, (call) => {
   const { userId } = signedIn(call).user;
-  const { idempotencyKey } = call;
   const { watchedAds, wallets } = call.state;
-  const watched = watchedAds[userId] ?? 0;
-  const { entries } = readPurse(wallets, userId, 'aKova');
-  if (idempotencyKey && entries.some((entry) => entry.idempotencyKey === idempotencyKey)) {
-    return { success: true, data: { count: watched, reward: REWARD } };
-  }
-  const left = watched - REWARDED_AD_COUNT;
+  const left = (watchedAds[userId] ?? 0) - REWARDED_AD_COUNT;
   if (call.body.usedAdCount !== REWARDED_AD_COUNT || left < 0) {
     const message = `A reward takes ${REWARDED_AD_COUNT} advertisements.`;
     throw new Refusal(409, message, { code: CODE_FOR_THE_USER });
@@ -33,8 +26,8 @@ const claim = on(adRewardRoutes.claim, (call) => {
   const amount = toMillionths(REWARD);
   const memo = 'Advertisements';
   const reward = { type: 'reward', kind: 'aKova', from: HOUSE, to: userId, memo } as const;
-  move(wallets, { ...reward, amount, at: call.now, idempotencyKey });
+  move(wallets, { ...reward, amount, at: call.now });
   return { success: true, data: { count: left, reward: REWARD } };
 });
 
-export const adRewards = [count, claim];
+export const adRewards = [count, ...asOrders(bySession, [claim])];

@@ -1,6 +1,7 @@
 import type { Context } from 'hono';
+import type { HttpAnswer } from '@/api/contract/httpAnswer';
 import { REJECT_CODE } from '@/api/contract/landRecords';
-import type { AnyRoute } from '@/api/contract/route';
+import type { AnyRoute, Refused } from '@/api/contract/route';
 import { LAND_PASSPHRASE } from '@/config/serviceSettings';
 import { encryptWithKey } from '@/rules/passphraseCipher';
 import type { Refusal } from './refusal';
@@ -25,12 +26,16 @@ const encrypted = (context: Context, json: string) =>
 export const answered = (context: Context, { encryption }: AnyRoute, json: string) =>
   encryption === 'land' ? encrypted(context, json) : sendText(context, json);
 
+export const refusalAnswer = ({ status, message, details }: Refusal): HttpAnswer<Refused> => ({
+  status,
+  data: { ...details, success: false, message },
+});
+
 export function refused(context: Context, refusal: Refusal, route?: AnyRoute) {
-  const { status, message, details } = refusal;
+  const { status, message } = refusal;
   if (route?.encryption === 'land') {
     const code = status === 401 ? REJECT_CODE : status;
     return encrypted(context, JSON.stringify({ success: false, error: { code, message } }));
   }
-  const json = JSON.stringify({ ...details, success: false, message });
-  return sendText(context, json, status);
+  return sendText(context, JSON.stringify(refusalAnswer(refusal).data), status);
 }

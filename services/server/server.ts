@@ -7,7 +7,6 @@ import { createJobRunner } from '../jobs';
 import { openPhotoStore, type PhotoStore } from '../kyc/photos';
 import { readInvitation } from '../referral/invitations';
 import type { ServiceState } from '../state';
-import { checkNotCancelled } from '../wallet/orders';
 import { serveWebsite } from '../website/website';
 import { answered, refused } from './answers';
 import {
@@ -18,6 +17,7 @@ import {
   UNKNOWN_HOST,
 } from './csrfGuard';
 import { createRunOnce } from './duplicateRequests';
+import { carryOutOrder } from './orders';
 import { addMessage, serveOutbox } from './outbox';
 import { createRateLimit } from './rateLimit';
 import { readBody } from './readBody';
@@ -28,6 +28,8 @@ import { openTestControls } from './testControls';
 import { serveWebApp } from './webApp';
 
 const MAX_BODY_BYTES = 256 * 1024;
+/** The app's idempotency keys are half as long. */
+const KEY_LENGTH = 64;
 
 interface ServerOptions {
   /** The setting HOST: where it is set, other machines can reach the services too. */
@@ -97,40 +99,46 @@ export function buildServer(options: ServerOptions): Hono {
 
   const carryOut = async (
     context: Context,
-    { run }: Operation,
+    operation: Operation,
     body: Call['body'],
   ): Promise<Outcome> => {
+    const { path } = context.req;
+    const key = context.req.header(IDEMPOTENCY_KEY)?.slice(0, KEY_LENGTH);
     const rateLimit = rateLimitOf(getConnInfo(context).remote.address ?? '');
-    const idempotencyKey = context.req.header(IDEMPOTENCY_KEY);
-    await runDueJobs(controls.now());
-    return store.update((draft) => {
-      const now = controls.now();
-      checkNotCancelled(draft, idempotencyKey);
-      const said = run({
-        body,
-        parts: context.req.param(),
-        state: draft,
-        photos,
-        now,
-        send: (message) => addMessage(draft.outbox, { ...message, at: now }),
-        idempotencyKey,
-        rateLimit,
-        invitation: readInvitation(context),
-        random,
+    const update = async <Result>(step: (call: Call) => Result) => {
+      await runDueJobs(controls.now());
+      return store.update((draft) => {
+        const now = controls.now();
+        return step({
+          body,
+          parts: context.req.param(),
+          state: draft,
+          photos,
+          now,
+          send: (message) => addMessage(draft.outbox, { ...message, at: now }),
+          rateLimit,
+          invitation: readInvitation(context),
+          random,
+        });
       });
-      // Turned into text here: an answer may hold parts of the draft, which ends with this call.
-      return said instanceof Refusal ? said : JSON.stringify(said);
-    });
+    };
+    const run = () =>
+      update((call) => {
+        const said = operation.run(call);
+        // Turned into text here: an answer may hold parts of the draft, which ends with this call.
+        return said instanceof Refusal ? said : JSON.stringify(said);
+      });
+    if (!key) return run();
+    const { orderedBy } = operation;
+    return orderedBy
+      ? carryOutOrder(update, operation, orderedBy, { key, path })
+      : runOnce({ key, path, body }, run);
   };
 
   const answer = async (context: Context, operation: Operation, maxBodyBytes: number) => {
     const { route } = operation;
-    const { path, raw } = context.req;
-    const body = await readBody(raw, route, maxBodyBytes);
-    const key = context.req.header(IDEMPOTENCY_KEY);
-    const run = () => carryOut(context, operation, body);
-    const running = key ? runOnce({ key, path, body }, run) : run();
-    const { result } = await running.catch(refusalIn);
+    const body = await readBody(context.req.raw, route, maxBodyBytes);
+    const { result } = await carryOut(context, operation, body).catch(refusalIn);
     if (result instanceof Refusal) return refused(context, result, route);
     return answered(context, route, result);
   };

@@ -18,11 +18,8 @@ export interface Call<Body = Record<string, unknown>> {
   now: number;
   /** Sends a mail or a text message, which then shows at `/outbox`. */
   send(message: Omit<Message, 'at'>): void;
-  /**
-   * Duplicates that come at once don't get here. An order may come again later with the same key, and is carried
-   * out once: so the key is stored with what it has booked.
-   */
-  idempotencyKey?: string;
+  /** The user has paid for this order with an earlier try. */
+  isPaid?: boolean;
   rateLimit: RateLimit;
   invitation: Invitation;
   /** Like `Math.random`, which a test can replace to decide what happens by chance. */
@@ -35,6 +32,10 @@ export interface Operation {
   /** Stands before the route's path where one route serves several addresses: `/gKova`, for example. */
   folder?: string;
   run(call: Call): unknown;
+  /** Only orders have this; see `asOrders`. */
+  orderedBy?(call: Call): string;
+  /** For an order whose answer is too long to store: another try reads it anew, with `isPaid` set. */
+  readsAnew?: boolean;
 }
 
 /** Ties a route to the function that answers it, with the types of both. */
@@ -45,6 +46,16 @@ export function on<R extends AnyRoute>(
   // The server has checked the body against the route's own fields before it calls.
   return { route, run: run as Operation['run'] };
 }
+
+/**
+ * Makes orders of operations that cost something or change the player: `orders.ts` then sees to it that each is carried
+ * out once, however often it comes. `orderedBy` checks the session, and gives the ID of the user.
+ */
+export const asOrders = <Body>(
+  orderedBy: (call: Call<Body>) => string,
+  operations: readonly Operation[],
+): Operation[] =>
+  operations.map((operation) => ({ ...operation, orderedBy: orderedBy as Operation['orderedBy'] }));
 
 export interface Service {
   /** The path below which its routes stand. */

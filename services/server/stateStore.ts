@@ -19,7 +19,7 @@ export interface StateStore<State> {
   idle(): Promise<void>;
 }
 
-interface Updated<Result> {
+export interface Updated<Result> {
   result: Result;
   /** False if the recipe has only read. */
   hasChanged: boolean;

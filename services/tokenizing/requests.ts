@@ -15,7 +15,7 @@ import { Refusal } from '../server/refusal';
 import type { Call } from '../server/service';
 import type { ServiceState, TokenRequests } from '../state';
 import { balanceOf } from '../wallet/balances';
-import { entryOfOrder, HOUSE, type Movement, move } from '../wallet/ledger';
+import { HOUSE, type Movement, move } from '../wallet/ledger';
 import { toMillionths } from '../wallet/millionths';
 import { isOpen } from './addresses';
 
@@ -42,18 +42,15 @@ export function figuresOf(
   };
 }
 
-/** Takes the amount from the balance. Another try of the same order takes nothing. */
 export function tokenize(
   call: Call<SessionFields & { password: string; amount: number }>,
   coin: TokenizingCoin,
 ): void {
-  const { state, body, now, idempotencyKey } = call;
+  const { state, body, now } = call;
   const { wallets, addresses, tokenRequests } = state;
   const { userId } = signedIn(call).user;
   checkPassword(call, userId, body.password);
   const kind = KINDS[coin];
-  if (entryOfOrder(wallets, { userId, kind, idempotencyKey })) return;
-
   const own = addresses[userId];
   if (!own || !isOpen(own)) throw new Refusal(409, 'Tokenizing is not open for you yet.');
 
@@ -71,7 +68,7 @@ export function tokenize(
   const { balance } = balanceOf(wallets, userId, kind);
   const fault = checkTokenizeAmount(coin, amount, balance, figuresOf(call, userId, coin));
   if (fault) throw new Refusal(400, fault);
-  move(wallets, { ...given, idempotencyKey });
+  move(wallets, given);
   move(wallets, { ...given, type: 'fee', amount: toMillionths(fee) });
   tokenRequests[userId] ??= {};
   tokenRequests[userId][coin] ??= [];

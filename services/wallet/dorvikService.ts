@@ -2,12 +2,12 @@ import { dorvikRoutes } from '@/api/contract/walletRoutes';
 import { SERVICE_PATHS } from '@/config/servicePaths';
 import { findAccount } from '../accounts/accounts';
 import { signedIn } from '../accounts/authentication';
-import { on, type Service } from '../server/service';
+import { cancelOrder } from '../server/orders';
+import { asOrders, on, type Service } from '../server/service';
 import { balanceOf } from './balances';
-import { fullHistory, rowsSince, rowsWith } from './histories';
-import { cancelOrder } from './orders';
+import { asPaidHistories, fullHistory, rowsSince, rowsWith } from './histories';
 import { settlement } from './settlements';
-import { transfer } from './transfers';
+import { bySender, transfer } from './transfers';
 
 const balance = on(dorvikRoutes.balance, (call) => ({
   success: true,
@@ -39,5 +39,9 @@ const wholeHistory = [dorvikRoutes.fullHistory, dorvikRoutes.fullHistoryAlt].map
 
 export const dorvikService: Service = {
   at: SERVICE_PATHS.wallet,
-  operations: [balance, findReceiver, send, history, ...wholeHistory, settlement, cancelOrder],
+  operations: [
+    ...[balance, findReceiver, history, settlement, cancelOrder],
+    ...asOrders(bySender, [send]),
+    ...asPaidHistories(wholeHistory),
+  ],
 };

@@ -5,17 +5,12 @@ import { exchangePairs, type Pair } from '@/rules/exchangePairs';
 import { signedIn } from '../accounts/authentication';
 import { Refusal } from '../server/refusal';
 import type { Call } from '../server/service';
-import { entryOfOrder, HOUSE, type Movement, move } from './ledger';
+import { HOUSE, type Movement, move } from './ledger';
 import { toMillionths } from './millionths';
 
-/** Makes the exchange. Another try of the same order changes nothing. */
 export function exchange(call: Call<SessionFields & { amount: number }>, pair: Pair): Done {
   const { user } = signedIn(call);
   const { wallets } = call.state;
-  const { idempotencyKey } = call;
-  const done = { success: true, message: 'The exchange is made.' } as const;
-  if (entryOfOrder(wallets, { userId: user.userId, kind: pair.from, idempotencyKey })) return done;
-
   const { amount } = call.body;
   const isOffered = exchangePairs(user.isNonKycUser).some(
     ({ from, to }) => from === pair.from && to === pair.to,
@@ -33,7 +28,7 @@ export function exchange(call: Call<SessionFields & { amount: number }>, pair: P
     memo: `To ${pair.to}`,
     at: call.now,
   };
-  move(wallets, { ...given, idempotencyKey });
+  move(wallets, given);
   move(wallets, {
     ...given,
     kind: pair.to,
@@ -42,5 +37,5 @@ export function exchange(call: Call<SessionFields & { amount: number }>, pair: P
     to: user.userId,
     memo: `From ${pair.from}`,
   });
-  return done;
+  return { success: true };
 }

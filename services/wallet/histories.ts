@@ -1,28 +1,15 @@
 import type { AssetKind, HistoryRow } from '@/api/contract/records';
-import { DAY_MS } from '@/rules/dates';
-import type { Call } from '../server/service';
+import { bySession } from '../accounts/authentication';
+import { asOrders, type Call, type Operation } from '../server/service';
 import type { LedgerEntry, Wallets } from '../state';
 import { fee } from './fees';
-import { entriesSince, entryOfOrder, move, readPurse } from './ledger';
+import { entriesSince, move, readPurse } from './ledger';
 import { fromMillionths } from './millionths';
 
-/** An entry as the phone gets it: without what only the services store with it. */
-export const historyRow = ({
-  type,
-  amount,
-  hash,
-  from,
-  to,
-  created,
-  memo,
-}: LedgerEntry): HistoryRow => ({
-  type,
-  amount: fromMillionths(amount),
-  hash,
-  from,
-  to,
-  created,
-  memo,
+/** An entry as the phone gets it. */
+export const historyRow = (entry: LedgerEntry): HistoryRow => ({
+  ...entry,
+  amount: fromMillionths(entry.amount),
 });
 
 /** The history since an instant, the newest row first. */
@@ -45,19 +32,16 @@ export const rowsWith = (
 ): HistoryRow[] =>
   rowsSince(wallets, from, kind, Math.min(timestamp || Number.POSITIVE_INFINITY, created - 1));
 
-/**
- * Takes a fee, which shows as the first row. The phone keeps the idempotency key until it has stored the rows, so
- * all tries of a day cost one fee.
- */
+/** Whole histories are too long to store, so another try reads them anew, for the same fee. */
+export const asPaidHistories = (operations: readonly Operation[]): Operation[] =>
+  asOrders(bySession, operations).map((operation) => ({ ...operation, readsAnew: true }));
+
+/** Takes a fee, which shows as the first row. All tries of a day cost one. */
 export function fullHistory(
-  { state, now, idempotencyKey }: Pick<Call, 'state' | 'now' | 'idempotencyKey'>,
+  { state, now, isPaid }: Pick<Call, 'state' | 'now' | 'isPaid'>,
   userId: string,
   kind: AssetKind,
 ): HistoryRow[] {
-  const paid = entryOfOrder(state.wallets, { userId, kind, idempotencyKey });
-  // The entry of a payment by the same key is no fee.
-  if (paid?.type !== 'fee' || now - paid.created > DAY_MS) {
-    move(state.wallets, { ...fee(kind, userId, 'Full history', now), idempotencyKey });
-  }
+  if (!isPaid) move(state.wallets, fee(kind, userId, 'Full history', now));
   return rowsSince(state.wallets, userId, kind, 0);
 }

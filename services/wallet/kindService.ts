@@ -3,12 +3,12 @@ import type { AnswerOf, BodyOf, Fields, Route } from '@/api/contract/route';
 import { cKovaRoutes, kindRoutes } from '@/api/contract/walletRoutes';
 import { SERVICE_PATHS } from '@/config/servicePaths';
 import { findAccount } from '../accounts/accounts';
-import { checkOneTimeValue, checkPassword, signedIn } from '../accounts/authentication';
-import { type Call, type Operation, on, type Service } from '../server/service';
+import { bySession, checkOneTimeValue, checkPassword, signedIn } from '../accounts/authentication';
+import { asOrders, type Call, type Operation, on, type Service } from '../server/service';
 import { balanceOf } from './balances';
 import { exchange } from './exchanges';
-import { fullHistory, rowsSince } from './histories';
-import { transfer } from './transfers';
+import { asPaidHistories, fullHistory, rowsSince } from './histories';
+import { bySender, transfer } from './transfers';
 
 /** Makes an operation for each kind in the table, at the kind's own address. */
 const forKinds = <F extends Fields, Answer>(
@@ -56,26 +56,28 @@ const wholeCKovaHistory = [cKovaRoutes.fullHistory, cKovaRoutes.fullHistoryAlt].
   }),
 );
 
-const transfers = [
-  ...forKinds({ cKova: cKovaRoutes.findReceiver }, ({ body, state }) => ({
-    success: findAccount(state.accounts, body.receiverId) !== undefined,
-  })),
-  ...forKinds({ cKova: cKovaRoutes.transfer }, (call, kind) => {
-    const { senderId, senderToken, receiverId, ...payment } = call.body;
-    const body = { ...payment, sender: senderId, token: senderToken, receiver: receiverId };
-    transfer({ ...call, body }, kind);
-    return { success: true, message: 'The transfer is made.' };
-  }),
-];
+const findReceiver = forKinds({ cKova: cKovaRoutes.findReceiver }, ({ body, state }) => ({
+  success: findAccount(state.accounts, body.receiverId) !== undefined,
+}));
+
+const transfers = forKinds({ cKova: cKovaRoutes.transfer }, (call, kind) => {
+  const { senderId, senderToken, receiverId, ...payment } = call.body;
+  const body = { ...payment, sender: senderId, token: senderToken, receiver: receiverId };
+  transfer({ ...call, body }, kind);
+  return { success: true };
+});
+
+const byCKovaSender = ({ state, body }: Call<BodyOf<typeof cKovaRoutes.transfer>>): string =>
+  bySender({ state, body: { sender: body.senderId, token: body.senderToken } });
 
 export const kindService: Service = {
   at: SERVICE_PATHS.kinds,
   operations: [
     ...balance,
     ...history,
-    ...wholeHistory,
-    ...exchanges,
-    ...wholeCKovaHistory,
-    ...transfers,
+    ...findReceiver,
+    ...asOrders(bySession, exchanges),
+    ...asOrders(byCKovaSender, transfers),
+    ...asPaidHistories([...wholeHistory, ...wholeCKovaHistory]),
   ],
 };

@@ -55,23 +55,6 @@ export function move(wallets: Wallets, { kind, at, ...movement }: Movement): Led
   return entry;
 }
 
-interface Order {
-  userId: string;
-  kind: PurseKind;
-  idempotencyKey?: string;
-}
-
-/** What an earlier try of the same order has booked. The user then gets that outcome, and pays nothing more. */
-export const entryOfOrder = (
-  wallets: Wallets,
-  { userId, kind, idempotencyKey }: Order,
-): LedgerEntry | undefined =>
-  idempotencyKey === undefined
-    ? undefined
-    : readPurse(wallets, userId, kind).entries.findLast(
-        (entry) => entry.idempotencyKey === idempotencyKey && entry.from === userId,
-      );
-
 /** The entries made after the instant, the newest first. */
 export function entriesSince({ entries }: Readonly<Purse>, instant: number): LedgerEntry[] {
   const first = entries.findLastIndex(({ created }) => created <= instant) + 1;

@@ -2,13 +2,13 @@ import type { AssetKind } from '@/api/contract/records';
 import { MEMO_LENGTH } from '@/config/generalConstants';
 import { getMaxInfo } from '@/rules/transferLimits';
 import { findAccount } from '../accounts/accounts';
-import { checkPassword, signedIn } from '../accounts/authentication';
+import { checkPassword, type SignedIn, signedIn } from '../accounts/authentication';
 import { classOf } from '../attendance/attendance';
 import { Refusal } from '../server/refusal';
 import type { Call } from '../server/service';
 import type { LedgerEntry, Wallets } from '../state';
 import { fee } from './fees';
-import { entriesSince, entryOfOrder, move, readPurse } from './ledger';
+import { entriesSince, move, readPurse } from './ledger';
 import { fromMillionths, toMillionths } from './millionths';
 import { checkSKovaReceiver } from './receivers';
 
@@ -26,27 +26,34 @@ export function sentThisYear(
   return fromMillionths(sent);
 }
 
-interface Payment {
+interface SenderFields {
   sender: string;
   token: string;
+}
+
+interface Payment extends SenderFields {
   senderPassword: string;
   receiver: string;
   amount: number;
   memo: string;
 }
 
-/** Makes the transfer. Another try of the same order pays nothing, and gets the same entry. */
+const senderOf = ({ state, body }: Pick<Call<SenderFields>, 'state' | 'body'>): SignedIn =>
+  signedIn({ state, body: { userId: body.sender, token: body.token } });
+
+export const bySender = (call: Pick<Call<SenderFields>, 'state' | 'body'>): string =>
+  senderOf(call).user.userId;
+
+/** Makes the transfer, and gives its entry in the books. */
 export function transfer(
-  call: Pick<Call<Payment>, 'state' | 'body' | 'now' | 'rateLimit' | 'idempotencyKey'>,
+  call: Pick<Call<Payment>, 'state' | 'body' | 'now' | 'rateLimit'>,
   kind: AssetKind,
 ): LedgerEntry {
-  const { state, body, now, rateLimit, idempotencyKey } = call;
+  const { state, body, now, rateLimit } = call;
   const { accounts, wallets } = state;
-  const account = signedIn({ state, body: { userId: body.sender, token: body.token } });
+  const account = senderOf(call);
   const { user } = account;
   checkPassword({ state, now, rateLimit }, user.userId, body.senderPassword);
-  const earlier = entryOfOrder(wallets, { userId: user.userId, kind, idempotencyKey });
-  if (earlier) return earlier;
 
   const receiver = findAccount(accounts, body.receiver);
   if (!receiver) throw new Refusal(404, 'No account has this ID.');
@@ -70,7 +77,6 @@ export function transfer(
     to: receiver.user.userId,
     memo: body.memo,
     at: now,
-    idempotencyKey,
   });
   move(wallets, fee(kind, user.userId, 'Transfer', now));
   return made;

@@ -30,9 +30,8 @@ export const askUnchecked = async <R extends Askable<unknown>>(
  * The usual way to send a request. Resolves with the answer's body if the service has done what it
  * was asked for, and rejects otherwise. `failureText(error)` then says why, for the user to read.
  *
- * It never retries: after a lost answer the service may have carried out the request. Where sending it
- * again could cost something twice, `payOnce` and `reconcilingWorker` find out first, or all tries have the
- * same idempotency key.
+ * It never retries: after a lost answer the service may have carried out the request. What costs something is an
+ * order, for which `orders.ts` finds out, or all tries have the same idempotency key.
  */
 export const ask = async <R extends Askable<Done>>(
   base: string,

@@ -1,6 +1,7 @@
 import type { Pair } from '@/rules/exchangePairs';
 import { ask } from './ask';
 import type { HistoryRow } from './contract/records';
+import type { Done } from './contract/route';
 import type { SessionFields } from './contract/session';
 import { kindRoutes } from './contract/walletRoutes';
 import { atKind } from './kindRequest';
@@ -20,9 +21,8 @@ function exchangeOf({ from, to }: Pair) {
 }
 
 export const exchangeApi = {
-  async exchange(pair: Pair, request: ExchangeRequest, idempotencyKey: string): Promise<void> {
-    await ask(...exchangeOf(pair), request, idempotencyKey);
-  },
+  exchange: (pair: Pair, request: ExchangeRequest, idempotencyKey: string): Promise<Done> =>
+    ask(...exchangeOf(pair), request, idempotencyKey),
 
   /**
    * Costs the user a fee, once for all requests with the same idempotency key. Not for sKova, cKova and

@@ -12,11 +12,12 @@ import {
 import { landRoutes } from './contract/landRoutes';
 import type { BodyOf, Fields, Route } from './contract/route';
 import { sendForText } from './http';
-import { type Keyed, keyHeader } from './idempotencyKey';
+import { keyHeader } from './idempotencyKey';
 import { decodeLandPayload, encodeLandPayload } from './landPayloadCipher';
+import { landRefusal } from './landReplies';
 
 export type LandCredentials = BodyOf<typeof landRoutes.signIn>;
-export type LandPurchaseRequest = Keyed<BodyOf<typeof landRoutes.purchase>>;
+export type LandPurchaseRequest = BodyOf<typeof landRoutes.purchase>;
 
 /** Resolves with the answer even if the service has refused. `landReplies` tells what it means. */
 async function askLand<F extends Fields, Reply>(
@@ -59,22 +60,18 @@ export const landApi = {
   fetchMyLands: ({ mainnetId, token }: LandCredentials): Promise<LandReply<LandTileInfo[]>> =>
     askLand(landRoutes.myLands, { mainnetId, token }),
 
-  /** Resolves with nothing if no answer came. The land may then have been bought or not. */
-  async purchaseLand(order: LandPurchaseRequest): Promise<PurchaseReply | undefined> {
-    try {
-      const { mainnetId, quadKey, type, quantity, token, idempotencyKey } = order;
-      const payment = order.payment === PAYMENT_ALIAS ? PAYMENT_ALIAS_TARGET : order.payment;
-      const reply = await askLand(
-        landRoutes.purchase,
-        { mainnetId, quadKey, type, quantity, payment, token },
-        keyHeader(idempotencyKey),
-      );
-      console.log('[land] purchase answered', shown(reply));
-      return reply;
-    } catch (error) {
-      logFailure('purchase of land', error);
-      return undefined;
-    }
+  /** Rejects if the service refuses or doesn't answer. */
+  async purchaseLand(order: LandPurchaseRequest, idempotencyKey: string): Promise<PurchaseReply> {
+    const { mainnetId, quadKey, type, quantity, token } = order;
+    const payment = order.payment === PAYMENT_ALIAS ? PAYMENT_ALIAS_TARGET : order.payment;
+    const reply = await askLand(
+      landRoutes.purchase,
+      { mainnetId, quadKey, type, quantity, payment, token },
+      keyHeader(idempotencyKey),
+    );
+    console.log('[land] purchase answered', shown(reply));
+    if (!reply.success) throw landRefusal(reply);
+    return reply;
   },
 
   /** Never rejects: a request without an answer ends like a refused one. */

@@ -1,6 +1,7 @@
 import { TOKENIZE_API_URL } from '@/config/appConfig';
 import { delay } from '@/helpers/time/delay';
 import { ask } from './ask';
+import type { Done } from './contract/route';
 import type { SessionFields } from './contract/session';
 import {
   tokenizingRoutes as routes,
@@ -33,15 +34,15 @@ export const tokenizingApi = {
     await ask(TOKENIZE_API_URL, routes.reset, session);
   },
 
-  async requestTokenize(
+  requestTokenize(
     coin: TokenizingCoin,
     session: SessionFields,
     password: string,
     amount: number,
     idempotencyKey: string,
-  ): Promise<void> {
+  ): Promise<Done> {
     const body = { ...session, password, amount };
-    await ask(TOKENIZE_API_URL, routes.tokenize[coin], body, idempotencyKey);
+    return ask(TOKENIZE_API_URL, routes.tokenize[coin], body, idempotencyKey);
   },
 
   async fetchTokenizingHistory(

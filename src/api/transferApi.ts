@@ -11,29 +11,20 @@ import {
   type Settlement,
   sKovaRoutes,
 } from './contract/walletRoutes';
+import type { Orders, Transfer } from './orderKinds';
 
-export interface Payment {
-  receiver: string;
-  amount: number;
-  memo: string;
+export interface Payment extends Transfer {
   password: string;
   /** The time of the newest row on this phone, in ms. */
   timestamp: number;
   idempotencyKey: string;
 }
 
-interface Transferred {
-  /** All rows that the phone lacks, the newest first. Without them it has to ask. */
-  rows?: HistoryRow[];
-  /** What the user has sent since the year began. */
-  yearTotal?: number;
-}
-
-interface TransferRequests {
+interface TransferRequests<Answer> {
   balance(session: SessionFields): Promise<number>;
   /** `success` false only says that nobody has this ID. */
   findReceiver(receiverId: string): Promise<Done>;
-  transfer(session: SessionFields, payment: Payment): Promise<Transferred>;
+  transfer(session: SessionFields, payment: Payment): Promise<Answer>;
   /** Costs the user a fee, once for all requests with the same idempotency key. */
   fullHistory(
     session: SessionFields,
@@ -52,48 +43,38 @@ const bodyOf = (
   senderPassword: password,
 });
 
-const sKova: TransferRequests = {
+const sKova: TransferRequests<Orders['sKova']['answer']> = {
   balance: async (session) =>
     (await ask(KIND_API_URLS.sKova, sKovaRoutes.balance, session)).data.sKovaBalance,
   findReceiver: async (receiverId) => (await api.checkReceiverId(receiverId)).data,
-  async transfer(session, payment) {
-    const body = bodyOf(session, payment);
-    const { data, yearTotal } = await ask(
+  transfer: (session, payment) =>
+    ask(
       KIND_API_URLS.sKova,
       sKovaRoutes.transfer,
-      body,
+      bodyOf(session, payment),
       payment.idempotencyKey,
-    );
-    return { rows: data, yearTotal };
-  },
+    ),
   fullHistory: async (session, password, key) =>
     (await ask(KIND_API_URLS.sKova, sKovaRoutes.fullHistory, { ...session, password }, key)).data,
 };
 
-const Dorvik: TransferRequests = {
+const Dorvik: TransferRequests<Orders['Dorvik']['answer']> = {
   balance: async (session) =>
     (await ask(WALLET_API_URL, dorvikRoutes.balance, session)).data.balance,
   findReceiver: async (receiverId) =>
     (await askUnchecked(WALLET_API_URL, dorvikRoutes.findReceiver, { receiverId })).data,
-  transfer: async (session, payment) =>
-    (
-      await ask(
-        WALLET_API_URL,
-        dorvikRoutes.transfer,
-        bodyOf(session, payment),
-        payment.idempotencyKey,
-      )
-    ).data,
+  transfer: (session, payment) =>
+    ask(WALLET_API_URL, dorvikRoutes.transfer, bodyOf(session, payment), payment.idempotencyKey),
   fullHistory: async (session, _, key) =>
     (await ask(WALLET_API_URL, dorvikRoutes.fullHistory, session, key)).data.rows,
 };
 
-const cKova: TransferRequests = {
+const cKova: TransferRequests<Orders['cKova']['answer']> = {
   balance: async (session) =>
     (await ask(KIND_API_URLS.cKova, kindRoutes.balance.cKova, session)).data.balance,
   findReceiver: async (receiverId) =>
     (await askUnchecked(KIND_API_URLS.cKova, cKovaRoutes.findReceiver, { receiverId })).data,
-  async transfer({ userId, token }, { receiver, amount, memo, password, idempotencyKey }) {
+  transfer({ userId, token }, { receiver, amount, memo, password, idempotencyKey }) {
     const body = {
       senderId: userId,
       senderToken: token,
@@ -102,8 +83,7 @@ const cKova: TransferRequests = {
       amount,
       memo,
     };
-    await ask(KIND_API_URLS.cKova, cKovaRoutes.transfer, body, idempotencyKey);
-    return {};
+    return ask(KIND_API_URLS.cKova, cKovaRoutes.transfer, body, idempotencyKey);
   },
   fullHistory: async (session, password, key) =>
     (await ask(KIND_API_URLS.cKova, cKovaRoutes.fullHistory, { ...session, password }, key)).data

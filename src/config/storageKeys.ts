@@ -44,14 +44,8 @@ const USER_KEYS = {
   YEAR_TRANSFER_TOTAL: 'YEAR_TRANSFER_TOTAL',
   /** The year that `YEAR_TRANSFER_TOTAL` is about. */
   YEAR_OF_TRANSFER_TOTAL: 'YEAR_OF_TRANSFER_TOTAL',
-  // Pending payments as JSON: from the moment one is sent until the phone knows whether it was made.
-  SKOVA_OPEN_TRANSFER: 'SKOVA_OPEN_TRANSFER',
-  CKOVA_OPEN_TRANSFER: 'CKOVA_OPEN_TRANSFER',
-  DORVIK_OPEN_TRANSFER: 'DORVIK_OPEN_TRANSFER',
-  OPEN_EXCHANGE: 'OPEN_EXCHANGE',
-  OPEN_TOKENIZING: 'OPEN_TOKENIZING',
-  /** The idempotency key of an order for land, from when it is sent until its answer or a list with it is there. */
-  OPEN_LAND_ORDER: 'OPEN_LAND_ORDER',
+  /** The orders that were sent and whose outcome isn't known yet, as JSON. */
+  OPEN_ORDERS: 'OPEN_ORDERS',
   /** The idempotency keys of whole histories that were requested and not stored yet, as JSON. */
   PENDING_DOWNLOADS: 'PENDING_DOWNLOADS',
   /** As the assets list shows it, such as `1,234`. */

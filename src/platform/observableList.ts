@@ -18,6 +18,7 @@ export function createObservableList<Item>() {
 
   return {
     all: () => items,
+    set: change,
     /** The returned function removes the item again. */
     add(item: Item): () => void {
       change([...items, item]);

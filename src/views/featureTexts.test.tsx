@@ -2,19 +2,21 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { act, render, screen } from '@testing-library/react-native';
 import { type ByLanguage, LANGUAGE_CODES } from '@/config/languages';
+import { ORDER_TEXTS } from '@/locales/orderTexts';
 import { switchLanguage } from '@/locales/switchLanguage';
-import { PendingPaymentNotice } from './wallet/payment/PendingPaymentNotice';
-import { PENDING_PAYMENT_TEXTS } from './wallet/payment/pendingPaymentTexts';
+import { OpenOrderNotice } from './wallet/components/OpenOrderNotice';
 
 type Table = ByLanguage<object | string>;
 
-/** The tables of texts that stand beside their features, by name. */
-const TABLES = readdirSync(__dirname, { recursive: true, encoding: 'utf8' })
+const SOURCES = join(__dirname, '..');
+
+/** The tables that hold a few texts in all languages, by name. */
+const TABLES = readdirSync(SOURCES, { recursive: true, encoding: 'utf8' })
   .filter((file) => /\.tsx?$/.test(file))
   .flatMap((file): [name: string, Table][] => {
-    const code = readFileSync(join(__dirname, file), 'utf8');
+    const code = readFileSync(join(SOURCES, file), 'utf8');
     const names = [...code.matchAll(/^export const (\w+): ByLanguage</gm)];
-    return names.map(([, name = '']) => [name, jest.requireActual(`./${file}`)[name]]);
+    return names.map(([, name = '']) => [name, jest.requireActual(`../${file}`)[name]]);
   });
 
 const textsOf = (texts: object | string): string[] =>
@@ -42,9 +44,9 @@ test.each(TABLES)('%s has French marks that stay with their words', (_, table) =
 });
 
 test('an open screen follows the language of the app', async () => {
-  await render(<PendingPaymentNotice isChecking={false} check={jest.fn()} />);
+  await render(<OpenOrderNotice />);
   for (const code of ['de', 'en'] as const) {
     await act(() => switchLanguage(code));
-    expect(screen.getByText(PENDING_PAYMENT_TEXTS[code].title)).toBeOnTheScreen();
+    expect(screen.getByText(ORDER_TEXTS[code].title)).toBeOnTheScreen();
   }
 });

@@ -1,6 +1,7 @@
 import { LAND_NAME } from '@/config/textConstants';
+import type { HttpAnswer } from './httpAnswer';
 import type { HistoryRow } from './records';
-import { type Answered, type AnyRoute, type Done, route } from './route';
+import { type Answered, type AnyRoute, type Done, type Refused, route } from './route';
 import { SESSION } from './session';
 
 /** What the user can spend, and a further amount that is locked. */
@@ -70,11 +71,19 @@ export const dorvikRoutes = {
   settlement: route<Answered<Settlement>>()('/settlement', { ...SESSION, hash: 'text' }, 'main'),
 };
 
+interface OrderOutcome {
+  isMade: boolean;
+  /** What the services have answered to the order. Missing if it is no longer known. */
+  answer?: unknown;
+  /** Why they have refused it. Missing if it hadn't come by now. */
+  refusal?: HttpAnswer<Refused>;
+}
+
 /**
- * For an order whose answer was lost, by its idempotency key. `isMade` says that it was carried out already.
- * Otherwise it never will be, even if it is still on its way.
+ * For an order whose answer was lost, by its idempotency key. If it isn't made, it never will be, even if it is still
+ * on its way.
  */
-export const cancelOrderRoute = route<Answered<{ isMade: boolean }>>()(
+export const cancelOrderRoute = route<Answered<OrderOutcome>>()(
   '/cancel-order',
   { ...SESSION, idempotencyKey: 'text' },
   'main',

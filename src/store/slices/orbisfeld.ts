@@ -46,7 +46,6 @@ export interface LandPurchaseOrder {
   /** The total price and its unit. They are only shown: the service sets the price itself. */
   valuePrice: number;
   unit: string;
-  idempotencyKey: string;
 }
 
 export type MapType = 'standard' | 'night';

@@ -1,7 +1,19 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import type { HistoryRow } from '@/api/contract/records';
+import { hidePopup } from '@/store/feedback';
+import { answering } from '@/store/sagas/testWorkers';
 import { store } from '@/store/store';
-import { open, pass, press, showWallet, told, type, type WalletPage } from './testWallet';
+import {
+  open,
+  openAbove,
+  pass,
+  press,
+  restart,
+  showWallet,
+  told,
+  type,
+  type WalletPage,
+} from './testWallet';
 
 let services: Awaited<ReturnType<typeof showWallet>>;
 beforeEach(async () => {
@@ -78,38 +90,30 @@ const tokenizing: Payment = {
 };
 
 /** Looks into the list of assets, which can't ask the services now. */
-async function expectAssets(kinds: string[], ...balances: string[]) {
+async function expectAssets(kinds: string[], balance: string) {
+  services.seconds = 0;
   services.lost = ['balance'];
   await open('AssetsListScreen');
-  for (const [at, kind] of kinds.entries()) {
-    const row = new RegExp(`^${kind}${balances[at]}${kind === 'Dorvik' ? '₰' : 'ϟ'}`);
+  for (const kind of kinds) {
+    const row = new RegExp(`^${kind}${balance}${kind === 'Dorvik' ? '₰' : 'ϟ'}`);
     expect(screen.getByTestId(`asset${kind}`)).toHaveTextContent(row);
   }
 }
 
-test.each<[string, Payment, address: string, figures: RegExp, ...assets: string[]]>([
-  ['a transfer of sKova', sKovaTransfer, 'sKova/transfer', /899\.25ϟ$/, '899'],
-  ['a transfer of Dorvik', dorvikTransfer, 'Dorvik/transfer', /899\.25₰$/, '899'],
-  ['a transfer of cKova', cKovaTransfer, 'cKova/transfer', /899\.25ϟ$/, '899'],
-  [
-    'an exchange',
-    ratedExchange,
-    'cKova/from-skova',
-    /100\.25 sKova.*416\.85 cKova.* 1ϟ$/,
-    '900',
-    '1,417',
-  ],
+test.each<[string, Payment, address: string, figures: RegExp]>([
+  ['a transfer of sKova', sKovaTransfer, 'sKova/transfer', /899\.25ϟ$/],
+  ['a transfer of Dorvik', dorvikTransfer, 'Dorvik/transfer', /899\.25₰$/],
+  ['a transfer of cKova', cKovaTransfer, 'cKova/transfer', /899\.25ϟ$/],
+  ['an exchange', ratedExchange, 'cKova/from-skova', /100\.25 sKova.*416\.85 cKova.* 1ϟ$/],
   [
     'an exchange without a fee',
     freeExchange,
     'zibu/from-gkova',
     /100\.25 gKova.*100\.25 zibu.* 0ϟ$/,
-    '900',
-    '1,100',
   ],
 ])(
-  'after %s the balances are as the user has confirmed',
-  async (_, payment, address, figures, ...assets) => {
+  'after %s the form is empty, and the list of assets has the new balance, also on a slow line',
+  async (_, payment, address, figures) => {
     await open(payment.page);
     await payment.fill();
     await payment.ask();
@@ -119,7 +123,10 @@ test.each<[string, Payment, address: string, figures: RegExp, ...assets: string[
 
     await payment.ask();
     expect(screen.getByTestId('order')).toHaveTextContent(figures);
+    services.balance = 5.5;
+    services.seconds = 3;
     await payment.confirm();
+    await pass(12);
     expect(services.payments).toBe(1);
     expect(services.asked).toContain(address);
     expect(screen.queryByTestId('order')).toBeNull();
@@ -129,7 +136,7 @@ test.each<[string, Payment, address: string, figures: RegExp, ...assets: string[
     })) {
       expect(field).toHaveProp('value', '');
     }
-    await expectAssets(payment.kinds, ...assets);
+    await expectAssets(payment.kinds, '5');
   },
 );
 
@@ -189,6 +196,7 @@ test('the list of assets has the balance after a request for tokens and after th
   await open('TokenizingScreen');
   await tokenizing.fill();
   await tokenizing.ask();
+  services.balance = 900.5;
   await tokenizing.confirm();
   expect(services.asked).toContain('tokenizing/tokenize-dorvik');
   await expectAssets(['Dorvik'], '900');
@@ -307,22 +315,31 @@ const PAYMENTS: [string, Payment][] = [
 ];
 
 describe.each(PAYMENTS)('when the answer to %s is lost', (_, payment) => {
-  test('and it was not made, the same press works again', async () => {
-    const before = await loseAnswer(payment);
-    expect(notice()).toBeNull();
-    expect(told()).toMatch(/again/);
-    expect(entered()).toEqual(before);
-    expect(isHistoryOpen()).toBe(false);
+  test.each([0, 12])(
+    'and it turns out %d seconds later that it was not made, the same press works again',
+    async (seconds) => {
+      if (seconds > 0) services.lost = ['cancel-order'];
+      const before = await loseAnswer(payment);
+      await pass(seconds);
+      expect(notice() !== null).toBe(seconds > 0);
+      services.lost = [];
+      await pass(5);
+      expect(notice()).toBeNull();
+      expect(told()).toMatch(/again/);
+      expect(entered()).toEqual(before);
+      expect(isHistoryOpen()).toBe(false);
+      expect(screen.queryByTestId('passwordPrompt')).toBeNull();
 
-    services.lost = [];
-    await payment.ask();
-    await payment.confirm();
-    expect(services.payments).toBe(2);
-  });
+      await payment.ask();
+      await payment.confirm();
+      expect(services.payments).toBe(2);
+    },
+  );
 
   test('its page alone says so until the services tell that it was made', async () => {
     services.lost = ['cancel-order'];
     const before = await loseAnswer(payment);
+    await restart();
     const noticed: string[] = [];
     for (const page of new Set(PAYMENTS.map(([, other]) => other.page))) {
       await open(page);
@@ -332,15 +349,13 @@ describe.each(PAYMENTS)('when the answer to %s is lost', (_, payment) => {
 
     await open(payment.page);
     expect(entered()).toEqual(before);
-    // The page asks by itself, and tells of a failure only when the user has asked.
-    await pass(6);
-    expect(told()).not.toMatch(/network/);
-    await press('Update');
-    expect(told()).toMatch(/network/);
+    await pass(60);
+    expect(told()).toBe('');
 
     services.made = { kind: payment.kinds[0], row: payment.row };
     services.lost = [];
-    await pass(10);
+    // The app asks every five seconds, and the page tells of a transfer for two.
+    await pass(7.5);
     expect(isHistoryOpen()).toBe(true);
     services.lost = ['cancel-order'];
     await open(payment.page);
@@ -354,24 +369,110 @@ test.each(PAYMENTS)(
   async (_, payment) => {
     services.made = { kind: payment.kinds[0], row: payment.row };
     await loseAnswer(payment, 5.5);
-    await expectAssets(payment.kinds, '5', '5');
+    await expectAssets(payment.kinds, '5');
   },
 );
 
-test('an exchange that was found again, and not made, is paid from the balance of its own coin', async () => {
+test('an exchange that shows again, and was not made, is paid from the balance of its own coin', async () => {
   services.lost = ['cancel-order'];
   await loseAnswer(freeExchange);
   const answerAsUsual = jest.mocked(fetch).getMockImplementation();
   jest.mocked(fetch).mockImplementation(async (address, request) => {
-    if (`${address}`.endsWith('cancel-order')) await new Promise((tell) => setTimeout(tell, 1000));
     services.balance = `${address}`.includes('gKova') ? 500.5 : 3;
     return answerAsUsual?.(address, request) ?? Response.error();
   });
-  services.lost = [];
+  await restart();
   await open('ExchangeScreen');
-  await pass(2);
+  services.lost = [];
+  await pass(6);
   expect(told()).toMatch(/again/);
+  expect(screen.getByTestId('fromAfter')).toHaveTextContent('400.25ϟ');
+  expect(screen.getByTestId('toAfter')).toHaveTextContent('103.25ϟ');
   await freeExchange.ask();
   await freeExchange.confirm();
-  await expectAssets(freeExchange.kinds, '400', '103');
+  expect(services.payments).toBe(2);
+});
+
+test('tokens that turn out refused after a new start are confirmed anew', async () => {
+  services.lost = ['cancel-order'];
+  services.refusal = 'Wrong password.';
+  await loseAnswer(tokenizing);
+  await restart();
+  await open('TokenizingScreen');
+  services.lost = [];
+  await pass(6);
+  expect(told()).toBe('Wrong password.');
+  expect(screen.queryByTestId('passwordPrompt')).toBeNull();
+
+  services.refusal = undefined;
+  await tokenizing.ask();
+  await tokenizing.confirm();
+  expect(services.payments).toBe(2);
+});
+
+test('a transfer whose answer was lost counts for the limit of the year', async () => {
+  const row = { from: 'anna1', hash: 'a', created: Date.now(), ...sKovaTransfer.row };
+  const answer = { success: true, data: [row], yearTotal: 49_950 };
+  services.made = { kind: 'sKova', answer };
+  await loseAnswer(sKovaTransfer);
+  await open('TransferScreen');
+  await sKovaTransfer.fill();
+  await sKovaTransfer.ask();
+  expect(told()).toMatch(/Max: 50ϟ/);
+});
+
+const ENDED = { success: false, message: 'Your session has ended.' };
+
+test.each<[string, WalletPage]>([
+  ['its own page', 'TransferScreen'],
+  ['another page', 'AssetsListScreen'],
+])('who waits on %s for the outcome hears that the session has ended', async (_, page) => {
+  services.lost = ['cancel-order'];
+  await loseAnswer(sKovaTransfer);
+  await open(page);
+  hidePopup(store.dispatch);
+  const answerAsUsual = jest.mocked(fetch).getMockImplementation();
+  jest.mocked(fetch).mockImplementation(async (address, request) => {
+    if (`${address}`.endsWith('cancel-order')) return answering(401, ENDED)();
+    return answerAsUsual?.(address, request) ?? Response.error();
+  });
+  await pass(6);
+  expect(store.getState().popup).toMatchObject({ visible: true, title: 'Notice' });
+});
+
+const MADE = 'The transaction has been completed';
+const NOT_MADE = 'The transaction was not made. You can send it again.';
+
+describe.each([
+  ['above its own', openAbove],
+  ['after closing its own', open],
+])('a user who has opened another page %s', (_, goTo) => {
+  test.each<[string, Payment, sentence: string]>([
+    ['a transfer was made', sKovaTransfer, `${MADE}\n100.25ϟ → ben22`],
+    ['a transfer was not made', dorvikTransfer, `${NOT_MADE}\n100.25₰ → ben22`],
+    ['an exchange was made', freeExchange, `${MADE}\n100.25 gKova → zibu`],
+    ['an exchange was not made', freeExchange, `${NOT_MADE}\n100.25 gKova → zibu`],
+    ['tokens were requested', tokenizing, `${MADE}\nTokenizing: 100ȡ`],
+  ])('stays there, and hears that %s', async (_, payment, sentence) => {
+    services.lost = ['cancel-order'];
+    await loseAnswer(payment);
+    await goTo('AssetsListScreen');
+    services.lost = [];
+    if (sentence.startsWith(MADE)) services.made = { kind: payment.kinds[0], row: payment.row };
+    await pass(10);
+    expect(told()).toBe(sentence);
+    expect(screen.getByTestId('assetsKova')).toBeOnTheScreen();
+  });
+});
+
+test('who has gone on from the page for tokens is not asked there for the password again', async () => {
+  services.lost = ['cancel-order'];
+  await loseAnswer(tokenizing);
+  await openAbove('AssetsListScreen');
+  services.refusal = 'Wrong password.';
+  services.lost = [];
+  await pass(10);
+  expect(told()).toBe('Wrong password.\nTokenizing: 100ȡ');
+  // Its window would lie above all pages.
+  expect(screen.queryByTestId('passwordPrompt', { includeHiddenElements: true })).toBeNull();
 });

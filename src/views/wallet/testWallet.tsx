@@ -1,14 +1,20 @@
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import {
+  createNavigationContainerRef,
+  NavigationContainer,
+  StackActions,
+} from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { View } from 'react-native';
 import { Provider } from 'react-redux';
 import type { HistoryRow } from '@/api/contract/records';
 import type { TokenizingStatusData } from '@/api/contract/tokenizingRoutes';
+import { useOrderNews } from '@/components/useOrderNews';
 import type { Routes } from '@/config/routes';
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { emptyTables } from '@/database/userTables';
 import { keyValueStore } from '@/helpers/storage/keyValueStore';
-import { accountActions, toastActions } from '@/store/actionCreators';
+import { delay } from '@/helpers/time/delay';
+import { accountActions, splashActions, toastActions } from '@/store/actionCreators';
 import { answering, noConnection } from '@/store/sagas/testWorkers';
 import { store } from '@/store/store';
 import WalletStack from './WalletStack';
@@ -26,7 +32,14 @@ interface WalletServices {
   /** The address of each request: the kind, and what was asked for. */
   asked: string[];
   /** What the history of a kind has after a payment, and the whole one before it too. Without a kind, nobody has paid. */
-  made: { kind?: string; row?: Partial<HistoryRow> };
+  made: {
+    kind?: string;
+    row?: Partial<HistoryRow>;
+    /** What the services have answered to the payment, for a phone that asks again. */
+    answer?: object;
+  };
+  /** How long each answer takes. */
+  seconds: number;
   /** Requests that get no answer. */
   lost: ('balance' | 'cancel-order' | 'history' | 'payment' | 'reset')[];
   /** Why payments are refused. */
@@ -43,13 +56,14 @@ const TOKENIZING: TokenizingStatusData = {
   figures: { KOVA: FIGURES, DORVIK: FIGURES },
 };
 
-function answer(services: WalletServices, address: string): Promise<Response> {
+async function answer(services: WalletServices, address: string): Promise<Response> {
   const [kind, path = ''] = address.replace('wallet', 'Dorvik').split('/').slice(-2);
   const isWhole = path.startsWith('full-history');
   const request = /^(transfer$|from-|to-|tokenize-)/.test(path)
     ? 'payment'
     : path.replace(/^full-history.*/, 'history');
   services.asked.push(`${kind}/${path}`);
+  if (services.seconds) await delay(1000 * services.seconds);
   if (request === 'payment') services.payments += 1;
   const { balance, payments, made, lost, refusal: message } = services;
   if (lost.some((one) => one === request)) return noConnection();
@@ -61,12 +75,22 @@ function answer(services: WalletServices, address: string): Promise<Response> {
     balance: { balance, sKovaBalance: balance },
     history: kind === 'sKova' ? rows : { rows },
     status: services.tokenizing,
-    'cancel-order': { isMade: made.kind !== undefined },
+    'cancel-order': {
+      isMade: made.kind !== undefined,
+      answer: made.answer,
+      refusal: message && { status: 409, data: { success: false, message } },
+    },
   };
   return answering(200, { success: true, data: told[request] ?? [] })();
 }
 
 const navigation = createNavigationContainerRef<Routes>();
+
+/** Asks for open orders until the test ends. */
+function OrderNews() {
+  useOrderNews();
+  return null;
+}
 
 /** Signs a German user in who has 1000.5 of each coin. What the test changes in the result holds at once. */
 export async function showWallet(): Promise<WalletServices> {
@@ -75,6 +99,7 @@ export async function showWallet(): Promise<WalletServices> {
     payments: 0,
     asked: [],
     made: {},
+    seconds: 0,
     lost: [],
     tokenizing: TOKENIZING,
   };
@@ -87,15 +112,28 @@ export async function showWallet(): Promise<WalletServices> {
   await Promise.all(Object.values(pages).map((page) => page.preload()));
   const anna = { userId: 'anna1', token: 'pass', nationality: 'DE', isNonKycUser: false };
   store.dispatch(accountActions.updateAccount(anna));
+  store.dispatch(splashActions.updateSplash({ isSplash: false, isAuth: false }));
+  start();
+  return services;
+}
+
+function start() {
   store.dispatch(toastActions.updateToast({ message: '', visible: false }));
   render(
     <Provider store={store}>
+      <OrderNews />
       <NavigationContainer ref={navigation}>
         <WalletStack />
       </NavigationContainer>
     </Provider>,
   );
-  return services;
+}
+
+/** Closes the app and starts it again. What the phone has stored stays. */
+export async function restart() {
+  screen.unmount();
+  start();
+  await pass(0.5);
 }
 
 /** Half a second at a time, since what a screen shows next sets its timers only after each step. */
@@ -105,9 +143,15 @@ export async function pass(seconds: number) {
   }
 }
 
-/** Opens a page of the wallet as after a new start of the app. */
+/** Opens a page of the wallet, and closes all others. */
 export async function open(page: WalletPage) {
   act(() => navigation.reset({ routes: [{ name: page }] }));
+  await pass(0.5);
+}
+
+/** Opens a page over the one on show. */
+export async function openAbove(page: WalletPage) {
+  act(() => navigation.dispatch(StackActions.push(page)));
   await pass(0.5);
 }
 

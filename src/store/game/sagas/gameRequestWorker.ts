@@ -9,9 +9,6 @@ import { isTokenExpiredError } from './isTokenExpiredError';
 
 export type Refusal = HttpAnswer<Refused> | undefined;
 
-/** A gateway may answer with a status from 500 on although the service behind it has done its work. */
-export const isRefused = (answer: Refusal): boolean => answer !== undefined && answer.status < 500;
-
 /**
  * A worker that sends the action's data to the game's service and dispatches the outcome: the actions
  * that `answered` or `refused` make, or that the session has ended. When the user signs out before

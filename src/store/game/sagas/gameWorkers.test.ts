@@ -4,7 +4,7 @@ import { i18n } from '@/locales/i18n';
 import { generalErrorText } from '@/locales/messages';
 import { decryptWithKey } from '@/rules/passphraseCipher';
 import { splashActions } from '@/store/actionCreators';
-import { answering, noConnection, startWorkers } from '@/store/sagas/testWorkers';
+import { answering, noConnection, startWorkers, tellingOutcome } from '@/store/sagas/testWorkers';
 import { gameActions } from '../gameActions';
 
 const session = { userId: 'alice', token: 'secret-token' };
@@ -31,6 +31,12 @@ beforeEach(() => {
   log = jest.spyOn(console, 'log').mockImplementation();
 });
 afterEach(() => jest.restoreAllMocks());
+
+/** Sets the answer to all requests but one: that an order without an answer isn't made is always known. */
+const answerBy = (end: () => Promise<Response>) =>
+  post.mockImplementation((address: string) =>
+    address.endsWith('/cancel-order') ? tellingOutcome({ isMade: false })() : end(),
+  );
 
 /** The action that reports an outcome, and the field with the answer. */
 type Report = [type: string, key: string, value: unknown];
@@ -164,10 +170,15 @@ test.each([
   ],
 ] as const)('%s: each outcome of its request is reported', async (path, request, reports) => {
   const { store, outcome } = startWorkers();
-  const ends = [answering(200, CARRIED_OUT), answering(400, REFUSED), noConnection];
-  for (const [index, [type, key, value]] of reports.entries()) {
+  const [answered, refused, lost] = reports;
+  const ends = [
+    [answering(200, CARRIED_OUT), answered],
+    [answering(400, REFUSED), refused],
+    [noConnection, lost],
+  ] as const;
+  for (const [end, [type, key, value]] of ends) {
     busy.forEach(store.dispatch);
-    post.mockImplementation(ends[index]);
+    answerBy(end);
     const [report] = await outcome(request);
     expect(report).toMatchObject({ type, [key]: value });
   }
@@ -180,9 +191,10 @@ test.each([
   expect(store.getState().statusVelmoReducer).toMatchObject({
     statusLoading: false,
     stateLockAction: false,
+    isChanging: false,
   });
 
-  post.mockImplementation(answering(401, { ...REFUSED, status: 401 }));
+  answerBy(answering(401, { ...REFUSED, status: 401 }));
   await expect(outcome(request)).resolves.toEqual(expired);
   expect(JSON.stringify(log.mock.calls)).not.toContain('secret');
 });
@@ -253,8 +265,6 @@ describe('the request for the user', () => {
   });
 });
 
-const spin = gameActions.getSpin({ ...gameToken, qtySpin: 1 });
-
 test.each([
   [
     'no answer comes',
@@ -307,11 +317,11 @@ test('an answer at which a reducer throws counts as no answer', async () => {
   expect(store.getState().userVelmoReducer.L2CoinInfor).toBeUndefined();
 });
 
-test('every spin gets its answer, of two requests for the balance only the last', async () => {
+test('every claim of steps gets its answer, of two requests for the balance only the last', async () => {
   const { outcome, store } = startWorkers();
   post.mockImplementation(answering(200, CARRIED_OUT));
-  store.dispatch(spin);
-  await expect(outcome(spin)).resolves.toHaveLength(2);
+  store.dispatch(gameActions.getRewardWalk(claim));
+  await expect(outcome(gameActions.getRewardWalk(claim))).resolves.toHaveLength(2);
   store.dispatch(gameActions.getL2Infor(session));
   await expect(outcome(gameActions.getL2Infor(session))).resolves.toHaveLength(1);
 });
@@ -322,12 +332,13 @@ test.each([
   ['a lost connection', noConnection],
 ])('%s changes nothing once the user has signed out', async (_, end) => {
   const { store, outcome } = startWorkers();
+  const request = gameActions.getHistory(credentials);
   post.mockImplementation(end);
-  store.dispatch(spin);
+  store.dispatch(request);
   const game = store.getState().userVelmoReducer;
   await expect(outcome(splashActions.updateSplash({ isAuth: true }))).resolves.toEqual([]);
   expect(store.getState().userVelmoReducer).toBe(game);
 
   // The next user's requests are answered.
-  await expect(outcome(spin)).resolves.not.toEqual([]);
+  await expect(outcome(request)).resolves.not.toEqual([]);
 });

@@ -1,14 +1,13 @@
 import type { GameUserRequest } from '@/api/contract/gameRoutes';
 import type { SessionFields } from '@/api/contract/session';
+import { isRefused } from '@/api/failures';
 import { gameApi } from '@/api/game/gameApi';
 import { sessionEnvelope } from '@/api/game/gameEnvelope';
 import { withTimeout } from '@/helpers/time/timeout';
 import { watch, watchEvery } from '@/store/sagas/requestWorker';
-import { gameWorker, gameWorkerWithOneReport, isRefused } from './gameRequestWorker';
-import { reconcile } from './reconcile';
-import { reconcilingWorker } from './reconcilingWorker';
+import { gameWorker, gameWorkerWithOneReport } from './gameRequestWorker';
+import { orderWorker } from './orderWorker';
 import { dropStaleAnswer } from './refreshPlayer';
-import { spinWorker } from './spinWorker';
 
 const orNothing = <Answer>(request: Promise<Answer>) => request.catch(() => undefined);
 
@@ -79,29 +78,33 @@ export const gameWatchers = {
       gameApi.apiRewardWalk,
       ({ data }) => ({ type: 'SUCCESS_GET_REWARK_WALK', getRewardWalk: data }),
       // The phone then keeps the key of the claim, so that the same steps aren't paid twice.
-      (err) => ({ type: 'ERROR_GET_REWARK_WALK', err: isRefused(err) ? err : undefined }),
+      (err) => ({
+        type: 'ERROR_GET_REWARK_WALK',
+        err: isRefused({ response: err }) ? err : undefined,
+      }),
     ),
   ),
 
   watchGetActivities: watchEvery(
     'GET_ACTIVITIES',
-    reconcilingWorker(gameApi.apiGetActivities, reconcile.getActivities, (getApiGetActivities) => ({
+    orderWorker('getActivities', 'Workout', gameApi.apiGetActivities, (getApiGetActivities) => ({
       type: 'SUCCESS_GET_ACTIVITIES',
       getApiGetActivities,
     })),
   ),
   watchGetReward: watchEvery(
     'GET_REWARD',
-    reconcilingWorker(gameApi.apiGetReward, reconcile.getReward, (getApiGetReward) => ({
+    orderWorker('getReward', 'Reward for a workout', gameApi.apiGetReward, (getApiGetReward) => ({
       type: 'SUCCESS_GET_REWARD',
       getApiGetReward,
     })),
   ),
   watchCancelActivities: watchEvery(
     'CANCEL_ACTIVITIES',
-    reconcilingWorker(
+    orderWorker(
+      'cancelActivities',
+      'End of a workout',
       gameApi.apiCancelActivities,
-      reconcile.cancelActivities,
       (getApiCancelActivities) => ({
         type: 'SUCCESS_CANCEL_ACTIVITIES',
         getApiCancelActivities,
@@ -111,25 +114,27 @@ export const gameWatchers = {
 
   watchBuyBeauty: watchEvery(
     'BUY_BEAUTY',
-    reconcilingWorker(gameApi.apiBuyBeauty, reconcile.buyBeauty, (getApiBuyBeauty) => ({
+    orderWorker('buyBeauty', 'Beauty box', gameApi.apiBuyBeauty, (getApiBuyBeauty) => ({
       type: 'SUCCESS_BUY_BEAUTY',
       getApiBuyBeauty,
     })),
   ),
   watchBuyItem: watchEvery(
     'BUY_ITEM',
-    reconcilingWorker(
+    orderWorker(
+      'buyItem',
+      'Purchase',
       gameApi.apiBuyItem,
-      reconcile.buyItem,
       (getApiBuyItem) => ({ type: 'SUCCESS_BUY_ITEM', getApiBuyItem }),
       (refusal) => ({ type: 'ERROR_BUY_ITEM', err: refusal?.data }),
     ),
   ),
   watchUpgradeBuilding: watchEvery(
     'UPGRADE_BUILDING',
-    reconcilingWorker(
+    orderWorker(
+      'upgradeBuilding',
+      'Next home',
       gameApi.apiUpgradeBuilding,
-      reconcile.upgradeBuilding,
       (getApiUpgradeBuilding) => ({
         type: 'SUCCESS_UPGRADE_BUILDING',
         getApiUpgradeBuilding,
@@ -138,28 +143,28 @@ export const gameWatchers = {
   ),
   watchUpgradesItem: watchEvery(
     'UPGRADE_ITEM',
-    reconcilingWorker(gameApi.apiUpgradesItem, reconcile.upgradesItem, (answer) => ({
+    orderWorker('upgradesItem', 'Upgrade', gameApi.apiUpgradesItem, (answer) => ({
       type: 'SUCCESS_UPGRADE_ITEM',
       data: answer?.data,
     })),
   ),
   watchUpgradesAbility: watchEvery(
     'UPGRADE_ABILITY',
-    reconcilingWorker(gameApi.apiUpgradesAbility, reconcile.upgradesAbility, (answer) => ({
+    orderWorker('upgradesAbility', 'Ability points', gameApi.apiUpgradesAbility, (answer) => ({
       type: 'SUCCESS_UPGRADE_ABILITY',
       data: answer?.data,
     })),
   ),
   watchRepairItem: watchEvery(
     'REPAIR_ITEM',
-    reconcilingWorker(gameApi.apiRepairItem, reconcile.repairItem, (getApiRepairItem) => ({
+    orderWorker('repairItem', 'Repair', gameApi.apiRepairItem, (getApiRepairItem) => ({
       type: 'SUCCESS_REPAIR_ITEM',
       getApiRepairItem,
     })),
   ),
   watchHideItem: watchEvery(
     'HIDE_ITEM',
-    reconcilingWorker(gameApi.apiHideItem, reconcile.hideItem, (getApiHideItem) => ({
+    orderWorker('hideItem', 'Hat or glove', gameApi.apiHideItem, (getApiHideItem) => ({
       type: 'SUCCESS_HIDE_ITEM',
       getApiHideItem,
     })),
@@ -167,12 +172,18 @@ export const gameWatchers = {
 
   watchGetMatch: watchEvery(
     'GET_MATCH',
-    reconcilingWorker(gameApi.apiMatch, reconcile.match, (getApiMatch) => ({
+    orderWorker('match', 'Fight', gameApi.apiMatch, (getApiMatch) => ({
       type: 'SUCCESS_GET_MATCH',
       getApiMatch,
     })),
   ),
-  watchGetSpin: watchEvery('GET_SPIN', spinWorker),
+  watchGetSpin: watchEvery(
+    'GET_SPIN',
+    orderWorker('spin', 'Spin', gameApi.apiSpin, (getApiSpin) => ({
+      type: 'SUCCESS_GET_SPIN',
+      getApiSpin,
+    })),
+  ),
   watchGetHistory: watchEvery(
     'GET_HISTORY',
     gameWorkerWithOneReport(gameApi.apiHistory, (getApiHistory) => ({

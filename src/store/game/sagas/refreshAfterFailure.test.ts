@@ -1,4 +1,10 @@
-import { answering, noConnection, settle, startWorkers } from '@/store/sagas/testWorkers';
+import {
+  answering,
+  noConnection,
+  settle,
+  startWorkers,
+  tellingOutcome,
+} from '@/store/sagas/testWorkers';
 import { accountActions } from '@/store/slices/account';
 import { gameActions } from '../gameActions';
 import { player } from '../testPlayer';
@@ -8,12 +14,13 @@ const start = gameActions.getActivities({ ...credentials, actionId: 100 });
 const record = { success: true, data: { user: { ...player, energy: 9 }, lists: {} } };
 const refused = answering(400, { success: false, message: 'No' });
 
-/** A service that answers every request for the player's record, and the changes as told. */
+/** Services that answer every request for the player's record, and the changes as told. */
 function play(change: () => Promise<Response>) {
   const fetch = jest.spyOn(globalThis, 'fetch');
-  fetch.mockImplementation((address) =>
-    `${address}`.endsWith('/get-user') ? answering(200, record)() : change(),
-  );
+  fetch.mockImplementation((address) => {
+    if (`${address}`.endsWith('/cancel-order')) return tellingOutcome({ isMade: false })();
+    return `${address}`.endsWith('/get-user') ? answering(200, record)() : change();
+  });
   const { store, outcome } = startWorkers();
   store.dispatch(accountActions.updateAccount({ userId: 'ann', token: 'pass' }));
   return { fetch, outcome, energy: () => store.getState().userVelmoReducer.userPellgrove.energy };

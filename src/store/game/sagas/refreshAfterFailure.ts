@@ -1,8 +1,9 @@
 import type { Action } from 'redux';
 import { call, race, take, takeLatest } from 'redux-saga/effects';
+import { isChangeResult } from '../changes';
 import { endsSession } from '../endsSession';
 import { isUnanswered } from '../unhandledFailures';
-import { isChangeResult, PLAYER_IS_OUTDATED, refreshPlayer } from './refreshPlayer';
+import { refreshPlayer } from './refreshPlayer';
 
 /** Some results hold the body of the answer, others the whole answer. */
 function isRefused(value: unknown): boolean {
@@ -21,7 +22,7 @@ const isFailedChange = (action: Action): boolean =>
  * there is one series of requests, however many changes have failed.
  */
 export function* refreshAfterFailure() {
-  yield takeLatest([isFailedChange, PLAYER_IS_OUTDATED], function* untilTheUserLeaves() {
+  yield takeLatest(isFailedChange, function* untilTheUserLeaves() {
     yield race([call(refreshPlayer), take(endsSession)]);
   });
 }

@@ -1,5 +1,6 @@
 import type { Action } from 'redux';
 import type { PurchaseKind } from '@/config/game/popups';
+import { isChange, isChangeResult } from '../changes';
 import type { WornItem } from '../content';
 import { createGameReducer } from '../createGameReducer';
 import type { GameOverlay, GamePopup, PhoneCodeNavData, ShowScreenPayload } from '../overlays';
@@ -29,6 +30,8 @@ interface StatusVelmoState extends Partial<Record<GameOverlay, boolean | PhoneCo
   /** What the purchase window sells; empty while it is closed. */
   typeModal: PurchaseKind | '';
   stateShowTime: boolean;
+  /** A request that changes something for the player is under way. */
+  isChanging: boolean;
   /** While a fight or the reel runs, nothing else can be started. */
   stateLockAction: boolean;
   statusScreenMix: boolean;
@@ -59,6 +62,7 @@ const initialState: StatusVelmoState = {
   dataPopup: { data: {} },
   typeModal: '',
   stateShowTime: true,
+  isChanging: false,
   stateLockAction: false,
   statusScreenMix: false,
   loadingMix: false,
@@ -116,7 +120,9 @@ const reduce = createGameReducer<StatusVelmoState>(initialState, {
   SHOW_SCREEN: (state, { data }) => withOverlays(state, data),
   CLOSE_SCREEN: (state, { data }) => withOverlays(state, { close: data.name }),
 
-  STATUS_LOADING: (state, { data }) => ({ ...state, statusLoading: data }),
+  // A new record of the player hides the overlay, but it may come while a request is still under way.
+  STATUS_LOADING: (state, { data }) =>
+    state.isChanging && !data ? state : { ...state, statusLoading: data },
   LOCK_ACTION: (state, { data }) => ({ ...state, stateLockAction: data }),
   SET_EXPIRED_TOKEN: (state, { data }) => (data ? unlocked(state) : state),
 
@@ -150,5 +156,8 @@ export function statusVelmoReducer(
   action: Action,
 ): StatusVelmoState {
   const next = reduce(state, action);
-  return isUnhandledFailure(action) ? unlocked(next) : next;
+  if (isChange(action)) return { ...next, isChanging: true };
+  const hasEnded = isChangeResult(action) || action.type === 'SET_EXPIRED_TOKEN';
+  const left = next.isChanging && hasEnded ? { ...next, isChanging: false } : next;
+  return isUnhandledFailure(action) ? unlocked(left) : left;
 }

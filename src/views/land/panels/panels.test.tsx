@@ -10,7 +10,6 @@ import {
   type SignInReply,
 } from '@/api/contract/landRecords';
 import type { HistoryRow } from '@/api/contract/records';
-import { cancelOrderRoute } from '@/api/contract/walletRoutes';
 import {
   MINE_MARKER_COLORS,
   VIEW_FILTER_DEFAULT,
@@ -118,21 +117,18 @@ describe('own land', () => {
     expect(rows()).toHaveLength(2);
   });
 
-  test('brings the map’s tile and the balance up to date, if the answer to a purchase was lost', async () => {
+  test('that was bought elsewhere shows once the list is opened again, and changes tile and balance', async () => {
     ask.mockResolvedValueOnce(said({ success: true, data: [tile(1, 1)] }));
     await openMap();
     await press('Land');
     const { DRAWING } = store.getState().orbisfeld;
-    // What the list shows is final: an order that hasn't arrived by then is cancelled before.
-    await keyValueStore.set(STORAGE_KEYS.OPEN_LAND_ORDER, 'first');
-    ask.mockResolvedValueOnce(Response.json({ success: true, data: { isMade: true } }));
     ask.mockResolvedValueOnce(said({ success: true, data: [tile(1, 1, { standard: 3 })] }));
     const purchaseRecord = { itemId: LAND_COUPON_ID, quantity: 5, mainnetId: 'anna' };
     const data = { mainnetId: 'anna', coinBalance: 1200 };
     ask.mockResolvedValueOnce(said({ success: true, data, purchaseRecord }));
-    await press('Refresh the list of your land');
-    expect(ask.mock.calls.at(-3)?.[0]).toMatch(cancelOrderRoute.path);
-    expect(await keyValueStore.get(STORAGE_KEYS.OPEN_LAND_ORDER)).toBeNull();
+    await press('Close');
+    await press('Land');
+    expect(screen.getByText('(1 tile, 3 shares)')).toBeOnTheScreen();
     expect(store.getState().orbisfeld).toMatchObject({ USER: data, DRAWING: !DRAWING });
     expect(await realmGetAll('ORBISFELD')).toMatchObject([{ tileX: 1, tileY: 1, myStandard: 3 }]);
     expect(await realmGetAll('ORBISFELD_COUPON')).toMatchObject([{ quantity: 5 }]);

@@ -1,15 +1,21 @@
+import { failureText } from '@/api/failures';
 import { useDelayedLoading } from '@/components/useDelayedLoading';
+import { useOrder } from '@/components/useOrder';
 import { useTask } from '@/components/useTask';
 import { useSchemaNames } from '@/database';
+import { logFailure } from '@/helpers/logFailure';
 import { serviceNow } from '@/helpers/time/serviceClock';
+import { featureTexts } from '@/locales/featureTexts';
 import { messageText } from '@/locales/messages';
+import { ORDER_TEXTS } from '@/locales/orderTexts';
 import { useTranslation } from '@/locales/useTranslation';
 import { landPrices } from '@/rules/landPrices';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { landMapActions } from '@/store/slices/orbisfeld';
+import { useSession } from '@/store/useSession';
 import { LandMessage } from '@/views/land/components/LandMessage';
 import { useRedrawMap } from '@/views/land/useRedrawMap';
-import { confirmPurchase } from './confirmPurchase';
+import { placeLandOrder, refreshBuyer, takePurchase } from './landPurchase';
 
 /** Shows the land map's messages, and asks the user to confirm an order. */
 export function PurchaseConfirmSheet() {
@@ -19,10 +25,36 @@ export function PurchaseConfirmSheet() {
   const notice = useAppSelector(({ orbisfeld }) => orbisfeld.NOTIFICATION);
   const request = useAppSelector(({ orbisfeld }) => orbisfeld.NOTIFICATION_CONFIRM ?? '');
   const order = useAppSelector(({ orbisfeld }) => orbisfeld.NOTIFICATION_CONFIRM_DATA);
-  const user = useAppSelector(({ orbisfeld }) => orbisfeld.USER);
+  // An order from before a restart may be answered before the land service has signed the user in.
+  const { userId, token } = useSession();
   const redrawMap = useRedrawMap();
-  const { busy, start } = useTask();
-  const isLong = useDelayedLoading(busy);
+  const buyer = { credentials: { mainnetId: userId, token }, schemas, redrawMap, dispatch };
+  const placing = useTask();
+  const taking = useTask();
+  const showOutcome = (NOTIFICATION: string) => {
+    dispatch(
+      landMapActions.setNotification({
+        NOTIFICATION,
+        NOTIFICATION_CONFIRM: '',
+        NOTIFICATION_CONFIRM_DATA: '',
+      }),
+    );
+  };
+  const showRefusal = (error: unknown) =>
+    showOutcome(`${t('Buy_Land_Unsuccessfully')} ${messageText(t, failureText(error))}`);
+  const { isUnderWay } = useOrder('land', {
+    // Until the phone has taken over a purchase, the sheet below shows the balance from before it.
+    onMade: (_, reply) => taking.start(() => takePurchase(reply, buyer).then(showOutcome)),
+    onRefused: (error) => {
+      if (error) showRefusal(error);
+      else showOutcome('');
+      // Somebody else has bought there, or the user has paid elsewhere.
+      refreshBuyer(buyer).catch((failure) => logFailure('refreshing a refused order', failure));
+    },
+    onUnanswered: () => showOutcome(featureTexts(ORDER_TEXTS).explanation),
+  });
+  const isBusy = isUnderWay || placing.busy || taking.busy;
+  const isLong = useDelayedLoading(isBusy);
 
   const question =
     request && order
@@ -47,7 +79,7 @@ export function PurchaseConfirmSheet() {
       dispatch(landMapActions.setNotification({ NOTIFICATION_CONFIRM_DATA }));
       return;
     }
-    start(() => confirmPurchase(order, { user, schemas, redrawMap, dispatch }));
+    placing.start(() => placeLandOrder(order).catch(showRefusal));
   };
 
   return (
@@ -56,11 +88,11 @@ export function PurchaseConfirmSheet() {
       message={said || question}
       close={close}
       // Once the order has been sent, closing the question doesn't take it back. Its outcome follows.
-      closeText={t(busy ? 'Close' : 'Cancel')}
+      closeText={t(isBusy ? 'Close' : 'Cancel')}
       confirm={
         said
           ? undefined
-          : { text: t(isLong ? 'processing' : 'Confirm'), onPress: confirm, disabled: busy }
+          : { text: t(isLong ? 'processing' : 'Confirm'), onPress: confirm, disabled: isBusy }
       }
     />
   );

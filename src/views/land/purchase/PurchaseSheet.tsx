@@ -15,7 +15,7 @@ import { useTranslation } from '@/locales/useTranslation';
 import { LandSheet, SHEET_SHARE } from '@/views/land/components/LandSheet';
 import { ORDER_KINDS, type OrderKindName } from './orderKinds';
 import { PURCHASE_TEXTS } from './purchaseTexts';
-import { type Order, useOrder } from './useOrder';
+import { type Order, useLandOrder } from './useLandOrder';
 
 interface PurchaseSheetProps {
   kind: OrderKindName;
@@ -28,7 +28,7 @@ interface PurchaseSheetProps {
 export function PurchaseSheet({ kind, selectQuadKey, onPressClose }: PurchaseSheetProps) {
   const { t } = useTranslation();
   const { buy } = useFeatureTexts(PURCHASE_TEXTS);
-  const order = useOrder(kind, selectQuadKey, onPressClose);
+  const order = useLandOrder(kind, selectQuadKey, onPressClose);
   const { icon, name } = ORDER_KINDS[kind];
   return (
     <LandSheet

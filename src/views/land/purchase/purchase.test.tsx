@@ -1,39 +1,40 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import * as orders from '@/api/cancelOrder';
-import {
-  LAND_COUPON_ID,
-  type LandReply,
-  type LandTileInfo,
-  type PurchaseReply,
-  REJECT_CODE,
-} from '@/api/contract/landRecords';
+import { LAND_COUPON_ID, type PurchaseReply, REJECT_CODE } from '@/api/contract/landRecords';
+import { RequestError } from '@/api/http';
 import { landApi } from '@/api/landApi';
 import { landRefusal } from '@/api/landReplies';
+import { startOrders } from '@/api/orders';
 import { COUPON_LIMIT, TILE_MAX_UNITS } from '@/config/landNumbers';
-import { SCHEMA_NAMES_DEFAULT } from '@/config/schemaNames';
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { realmGetAll, realmUpsert } from '@/database';
 import { emptyTables } from '@/database/userTables';
 import { keyValueStore } from '@/helpers/storage/keyValueStore';
 import { DAY_MS } from '@/rules/dates';
-import { accountActions } from '@/store/actionCreators';
+import { accountActions, toastActions } from '@/store/actionCreators';
+import { hidePopup } from '@/store/feedback';
+import { answering, noConnection } from '@/store/sagas/testWorkers';
 import { landMapActions } from '@/store/slices/orbisfeld';
 import { store } from '@/store/store';
-import { refreshMyLands } from '@/views/land/panels/myLand/refreshMyLands';
 import { LandNoticePopup } from './LandNoticePopup';
 import { PremiumPurchaseButton, PurchaseButton } from './PurchaseButtons';
 import { PurchaseConfirmSheet } from './PurchaseConfirmSheet';
 
 const purchaseLand = jest.spyOn(landApi, 'purchaseLand');
 const signInLand = jest.spyOn(landApi, 'signInLand');
-const cancel = jest.spyOn(orders, 'cancelOrder');
 const fetchMyLands = jest.spyOn(landApi, 'fetchMyLands');
+/** Answers the question for what has become of an order. */
+const ask = jest.spyOn(globalThis, 'fetch');
+const outcome = (data: object) => answering(200, { success: true, data });
+const noAnswer = new RequestError('No answer');
 
 const QUAD_KEY = '1321103023';
 const CELL = { quadKey: QUAD_KEY, x: 873, y: 395, level: 10, cell: [], lng: 126.9, lat: 37.7 };
-const USER = { mainnetId: 'anna', token: 'token', coinBalance: 12_117, lbKovaBalance: 20_000 };
+const USER = {
+  ...{ mainnetId: 'anna', token: 'token', coinBalance: 12_117, lbKovaBalance: 20_000 },
+  ...{ premium: true, selectTypeEnabled: false, selectTypeDone: false },
+};
 const NOON = Date.UTC(2026, 11, 31, 12);
 const PRICE = 4039;
 
@@ -42,6 +43,10 @@ const METRICS = {
   insets: { top: 0, left: 0, right: 0, bottom: 0 },
 };
 
+const after = <Answer,>(ms: number, answer: Answer) =>
+  new Promise<Answer>((resolve) => {
+    setTimeout(() => resolve(answer), ms);
+  });
 const settle = () => act(() => jest.advanceTimersByTimeAsync(500));
 const press = async (name: string) => {
   fireEvent.press(screen.getByRole('button', { name }));
@@ -74,19 +79,37 @@ const tileOfAnna = (standard: number) => ({
   owners: [{ mainnetId: 'anna', standard, standardCoupon: 0 }],
 });
 
+/** What the land service answers to an order for two shares. */
+const MADE: PurchaseReply = {
+  success: true,
+  data: [tileOfAnna(2)],
+  updatedUser: { ...USER, coinBalance: 12_117 - 2 * PRICE },
+  purchaseRecord: { itemId: LAND_COUPON_ID, quantity: 1, mainnetId: 'anna' },
+};
+
+let stopOrders: () => void;
+const startAsking = () => {
+  stopOrders = startOrders({ userId: 'anna', token: 'token' }, () => {});
+};
+
 beforeEach(async () => {
   jest.useFakeTimers({ now: NOON });
   jest.spyOn(console, 'log').mockImplementation();
   jest.spyOn(console, 'debug').mockImplementation();
-  purchaseLand.mockReset();
-  signInLand.mockReset().mockRejectedValue(new Error('No answer'));
-  cancel.mockReset().mockResolvedValue({ isMade: false });
-  await keyValueStore.remove(STORAGE_KEYS.OPEN_LAND_ORDER);
+  purchaseLand.mockReset().mockResolvedValue(MADE);
+  signInLand.mockReset().mockRejectedValue(noAnswer);
   fetchMyLands.mockReset().mockResolvedValue({ success: true, data: [tileOfAnna(2)] });
+  ask.mockReset().mockImplementation(noConnection);
+  await keyValueStore.remove(STORAGE_KEYS.OPEN_ORDERS);
+  startAsking();
   await emptyTables();
   store.dispatch(accountActions.removeAccount());
-  store.dispatch(accountActions.updateAccount({ userId: 'anna', isNonKycUser: false }));
-  store.dispatch(landMapActions.setUser({ ...USER, premium: true }));
+  hidePopup(store.dispatch);
+  store.dispatch(toastActions.updateToast({ message: '' }));
+  store.dispatch(
+    accountActions.updateAccount({ userId: 'anna', token: 'token', isNonKycUser: false }),
+  );
+  store.dispatch(landMapActions.setUser(USER));
   render(
     <Provider store={store}>
       <SafeAreaProvider initialMetrics={METRICS}>
@@ -98,6 +121,9 @@ beforeEach(async () => {
     </Provider>,
   );
 });
+
+/** The phone asks for the outcome of open orders for as long as somebody is signed in. */
+afterEach(() => stopOrders());
 
 async function order(shares: string) {
   await select(CELL);
@@ -158,40 +184,42 @@ test('a tile that is sold out closes the order with a message', async () => {
   expect(screen.queryByText('BUY')).toBeNull();
 });
 
-test('bought land is in the tile, in the own list and in the balance', async () => {
-  const reply: PurchaseReply = {
-    success: true,
-    data: [tileOfAnna(2)],
-    updatedUser: {
-      ...USER,
-      premium: true,
-      selectTypeEnabled: false,
-      selectTypeDone: false,
-      coinBalance: 12_117 - 2 * PRICE,
-    },
-    purchaseRecord: { itemId: LAND_COUPON_ID, quantity: 1, mainnetId: 'anna' },
-  };
-  purchaseLand.mockResolvedValue(reply);
-  await order('2');
-  expect(screen.getByText('Do you want to buy 2 share(s)? (8078 ϟ)')).toBeOnTheScreen();
-  fireEvent.press(screen.getByRole('button', { name: 'Confirm' }));
-  // A second press at once must not buy a second time.
-  fireEvent.press(screen.getByRole('button', { name: 'Confirm' }));
-  await settle();
-
-  expect(purchaseLand).toHaveBeenCalledTimes(1);
-  expect(purchaseLand.mock.lastCall?.[0]).toMatchObject({
-    ...{ mainnetId: 'anna', token: 'token', quadKey: QUAD_KEY },
-    ...{ type: 'standard', payment: 'coin', quantity: 2 },
-  });
+const expectBought = async () => {
   expect(screen.getByText('Buy land successfully!')).toBeOnTheScreen();
   expect(await realmGetAll('ORBISFELD')).toMatchObject([{ quadKey: QUAD_KEY, myStandard: 2 }]);
   expect(await realmGetAll('MY_LAND')).toMatchObject([{ quadKey: QUAD_KEY, standard: 2 }]);
   expect(await realmGetAll('ORBISFELD_COUPON')).toMatchObject([{ quantity: 1 }]);
   expect(await realmGetAll('ALLCOIN_SCHEMA')).toMatchObject([{ lKova: '4,039' }]);
   expect(store.getState().orbisfeld).toMatchObject({ USER: { coinBalance: 4039 }, CELL: null });
+};
+
+test('bought land is in the tile, in the own list and in the balance', async () => {
+  await order('2');
+  expect(screen.getByText('Do you want to buy 2 share(s)? (8078 ϟ)')).toBeOnTheScreen();
+  await press('Confirm');
+  expect(purchaseLand.mock.lastCall?.[0]).toMatchObject({
+    ...{ mainnetId: 'anna', token: 'token', quadKey: QUAD_KEY },
+    ...{ type: 'standard', payment: 'coin', quantity: 2 },
+  });
+  await expectBought();
   await press('OK');
   expect(screen.queryByText('Confirm')).toBeNull();
+});
+
+test('further presses buy nothing, until the phone has taken over what was bought', async () => {
+  purchaseLand.mockImplementation(() => after(1000, MADE));
+  fetchMyLands.mockImplementation(() => after(1000, { success: true, data: [tileOfAnna(2)] }));
+  await order('2');
+  fireEvent.press(screen.getByRole('button', { name: 'Confirm' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Confirm' }));
+  for (const _ of ['ordered', 'answered', 'stored']) {
+    await settle();
+    expect(screen.queryByText(/unsuccessfully/)).toBeNull();
+    fireEvent.press(screen.getByRole('button', { name: 'Processing' }));
+  }
+  await settle();
+  await expectBought();
+  expect(purchaseLand).toHaveBeenCalledTimes(1);
 });
 
 test('the map draws bought land, also if it has drawn its tiles again in the meantime', async () => {
@@ -200,7 +228,7 @@ test('the map draws bought land, also if it has drawn its tiles again in the mea
   };
   purchaseLand.mockImplementation(async () => {
     draw();
-    return { success: true, data: [tileOfAnna(2)] };
+    return MADE;
   });
   await order('2');
   const before = store.getState().orbisfeld.DRAWING;
@@ -227,50 +255,105 @@ test('closing the question doesn’t take back an order that has been sent, and 
   await press('BUY');
   expect(screen.getByRole('button', { name: 'Processing' })).toBeDisabled();
 
-  answer({ success: true, data: [tileOfAnna(2)] });
+  answer(MADE);
   await settle();
   expect(screen.getByText('Buy land successfully!')).toBeOnTheScreen();
   expect(purchaseLand).toHaveBeenCalledTimes(1);
 });
 
-test.each<[what: string, reply: PurchaseReply | undefined, message: RegExp]>([
-  ['a lost answer', undefined, /^No answer has come/],
-  [
-    'a refusal',
-    { success: false, error: { code: 409, message: 'The tile has fewer free shares.' } },
-    /^Buy land unsuccessfully! The tile has fewer/,
-  ],
-  ['a refusal without a reason', { success: false }, /^Buy land unsuccessfully!$/],
-])('%s is told as what it is, and the order can be sent again', async (_, reply, message) => {
-  purchaseLand.mockResolvedValue(reply);
+const refused = (code: number, message: string) =>
+  landRefusal({ success: false, error: { code, message } });
+
+test('after a lost answer the user hears the outcome as if it had just come', async () => {
+  purchaseLand.mockRejectedValue(noAnswer);
+  ask.mockImplementation(outcome({ isMade: true, answer: MADE }));
   await order('2');
   await press('Confirm');
-  expect(screen.getByText(message)).toBeOnTheScreen();
-  expect(fetchMyLands).not.toHaveBeenCalled();
+  await expectBought();
+});
+
+const restart = () => {
+  stopOrders();
+  startAsking();
+  // The land service hasn't signed the user in yet.
+  store.dispatch(landMapActions.setUser({ mainnetId: undefined, token: undefined }));
+};
+
+test.each([
+  ['by itself', () => {}],
+  ['after a restart', restart],
+])(
+  'while nobody can tell the outcome, no more land is ordered, and it follows %s',
+  async (_, go) => {
+    purchaseLand.mockRejectedValue(noAnswer);
+    await order('2');
+    await press('Confirm');
+    expect(screen.getByText(/^No answer has come/)).toBeOnTheScreen();
+    await press('OK');
+    type('1');
+    await press('BUY');
+    await press('Confirm');
+    expect(screen.getByText(/No answer has come.*8,078 ϟ → Orbisfeld$/s)).toBeOnTheScreen();
+    expect(purchaseLand).toHaveBeenCalledTimes(1);
+
+    // By now the user may have paid for something else, so the balance in the old answer doesn't count.
+    const old = { ...MADE, updatedUser: { ...USER, coinBalance: 9000 } };
+    ask.mockImplementation(outcome({ isMade: true, answer: old }));
+    const { updatedUser: data, purchaseRecord } = MADE;
+    signInLand.mockResolvedValue({ success: true, data, purchaseRecord });
+    await act(async () => go());
+    await act(() => jest.advanceTimersByTimeAsync(5000));
+    await expectBought();
+    expect(signInLand).toHaveBeenLastCalledWith({ mainnetId: 'anna', token: 'token' });
+  },
+);
+
+const TAKEN = 'The tile has fewer free shares.';
+
+test.each([
+  ['that comes', refused(409, TAKEN), {}],
+  [
+    'whose answer was lost',
+    noAnswer,
+    { isMade: false, refusal: { status: 409, data: { success: false, message: TAKEN } } },
+  ],
+])(
+  'a refusal %s is told with its reason, and the order shows what is left',
+  async (_, error, said) => {
+    purchaseLand.mockRejectedValue(error);
+    ask.mockImplementation(outcome(said));
+    signInLand.mockResolvedValue({ success: true, data: { ...USER, coinBalance: 50 } });
+    const ben = { mainnetId: 'ben22', standard: TILE_MAX_UNITS - 3, standardCoupon: 0 };
+    const { owners, ...tile } = tileOfAnna(2);
+    fetchMyLands.mockResolvedValue({
+      success: true,
+      data: [{ ...tile, owners: [...owners, ben] }],
+    });
+    await order('2');
+    await press('Confirm');
+    expect(screen.getByText(`Buy land unsuccessfully! ${TAKEN}`)).toBeOnTheScreen();
+    await press('OK');
+    expect(screen.getByTestId('before')).toHaveTextContent('50 ϟ');
+    expect(screen.getByTestId('available')).toHaveTextContent('1 share');
+    expect(screen.getByRole('button', { name: 'BUY' })).toBeDisabled();
+  },
+);
+
+test('an order that never arrived can be sent again, and nothing says any more that it is open', async () => {
+  purchaseLand.mockRejectedValueOnce(noAnswer);
+  await order('2');
+  await press('Confirm');
   await press('OK');
   await press('BUY');
   await press('Confirm');
-  expect(purchaseLand).toHaveBeenCalledTimes(2);
-});
-
-test('after a refusal the order shows what the user really has', async () => {
-  const error = { code: 409, message: 'Your balance is too low.' };
-  purchaseLand.mockResolvedValue({ success: false, error });
-  signInLand.mockResolvedValue({
-    success: true,
-    data: {
-      ...USER,
-      premium: true,
-      selectTypeEnabled: false,
-      selectTypeDone: false,
-      coinBalance: 50,
-    },
-  });
-  await order('2');
+  expect(screen.getByText(/No answer has come/)).toBeOnTheScreen();
+  ask.mockImplementation(outcome({ isMade: false }));
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  expect(store.getState().messageToast.message).toMatch(/^The transaction was not made/);
+  expect(screen.queryByText(/No answer has come/)).toBeNull();
+  await press('BUY');
   await press('Confirm');
-  await press('OK');
-  expect(screen.getByTestId('before')).toHaveTextContent('50 ϟ');
-  expect(screen.getByRole('button', { name: 'BUY' })).toBeDisabled();
+  await expectBought();
 });
 
 test('the user confirms the price that is charged, also after midnight', async () => {
@@ -295,125 +378,24 @@ test('without a sign-in to the land service no coupons can be spent', async () =
 });
 
 test('land stays bought if the list of it can’t be refreshed', async () => {
-  purchaseLand.mockResolvedValue({ success: true, data: [tileOfAnna(2)] });
-  fetchMyLands.mockRejectedValue(new Error('No answer'));
+  fetchMyLands.mockRejectedValue(noAnswer);
   await order('2');
   await press('Confirm');
   expect(screen.getByText(/^The land is yours/)).toBeOnTheScreen();
   expect(await realmGetAll('ORBISFELD')).toHaveLength(1);
 });
 
-test('after a lost answer the same order keeps its key, and any other has a new one', async () => {
-  purchaseLand.mockResolvedValue(undefined);
-  const keyOf = async (quantity: string) => {
-    type(quantity);
-    await press('BUY');
-    await press('Confirm');
-    await press('OK');
-    return purchaseLand.mock.lastCall?.[0].idempotencyKey;
-  };
-  await select(CELL);
-  await press('Purchase, Standard');
-  const first = await keyOf('2');
-  expect(await keyOf('2')).toBe(first);
-  expect(cancel).not.toHaveBeenCalled();
-
-  // The first one may still be on its way. Beside another order it mustn't arrive any more.
-  const sent = purchaseLand.mock.calls.length;
-  cancel.mockRejectedValueOnce(new Error('No answer'));
-  await keyOf('1');
-  expect(purchaseLand).toHaveBeenCalledTimes(sent);
-  const second = await keyOf('1');
-  expect(second).not.toBe(first);
-  expect(cancel).toHaveBeenCalledWith({ userId: 'anna', token: 'token' }, first);
-
-  purchaseLand.mockResolvedValue({ success: true, data: [tileOfAnna(1)] });
-  expect(await keyOf('1')).toBe(second);
-  // An equal order after a success is another one.
-  await select(CELL);
-  expect(await keyOf('1')).not.toBe(second);
-});
-
-test('who was never told of bought land can buy more only after a look at the list', async () => {
-  await keyValueStore.set(STORAGE_KEYS.OPEN_LAND_ORDER, 'sent before the app was closed');
-  cancel.mockResolvedValue({ isMade: true });
-  purchaseLand.mockResolvedValue({ success: true, data: [tileOfAnna(4)] });
-  await order('2');
-  const refresh = () => refreshMyLands(SCHEMA_NAMES_DEFAULT, { mainnetId: 'anna', token: 'token' });
-  const confirm = async () => {
-    await press('Confirm');
-    expect(screen.getByText(/^No answer has come. Refresh the list/)).toBeOnTheScreen();
-    await press('OK');
-    await press('BUY');
-  };
-  await confirm();
-  fetchMyLands.mockResolvedValueOnce({ success: false });
-  await expect(refresh()).rejects.toBeDefined();
-  await confirm();
-  expect(purchaseLand).not.toHaveBeenCalled();
-
-  await refresh();
+test.each([
+  ['to the order', refused(REJECT_CODE, 'Ended.')],
+  ['to the question for its outcome', noAnswer],
+])('the end of the session, as told %s, shows in the popup of all pages', async (_, error) => {
+  purchaseLand.mockRejectedValue(error);
+  ask.mockImplementation(answering(401, { success: false, message: 'Ended.' }));
+  await order('1');
   await press('Confirm');
-  expect(screen.getByText('Buy land successfully!')).toBeOnTheScreen();
+  expect(store.getState().popup).toMatchObject({ visible: true, title: 'Notice' });
+  expect(screen.queryByText(/Do you want to buy|unsuccessfully/)).toBeNull();
 });
-
-describe('who has got no answer can buy more only after a look at the list,', () => {
-  const refresh = () => refreshMyLands(SCHEMA_NAMES_DEFAULT, { mainnetId: 'anna', token: 'token' });
-  const expectNoOtherSold = async () => {
-    cancel.mockResolvedValue({ isMade: true });
-    const sent = purchaseLand.mock.calls.length;
-    await order('3');
-    await press('Confirm');
-    expect(screen.getByText(/^No answer has come/)).toBeOnTheScreen();
-    expect(purchaseLand).toHaveBeenCalledTimes(sent);
-  };
-
-  test('also if the session had ended at the second try', async () => {
-    purchaseLand.mockResolvedValueOnce(undefined);
-    await order('2');
-    await press('Confirm');
-    await press('OK');
-    const error = { code: REJECT_CODE, message: 'Ended.' };
-    purchaseLand.mockResolvedValueOnce({ success: false, error });
-    await press('BUY');
-    await press('Confirm');
-    await expectNoOtherSold();
-  });
-
-  test('also if that list was asked for before the order, and came after it', async () => {
-    let list = (_: LandReply<LandTileInfo[]>) => {};
-    fetchMyLands.mockReturnValueOnce(
-      new Promise((resolve) => {
-        list = resolve;
-      }),
-    );
-    const refreshed = refresh();
-    purchaseLand.mockResolvedValueOnce(undefined);
-    await order('2');
-    await press('Confirm');
-    await press('OK');
-    list({ success: true, data: [] });
-    await refreshed;
-    await expectNoOtherSold();
-  });
-});
-
-test.each(['the land service', 'the question after an unanswered order'])(
-  'the end of the session, as told by %s, shows in the popup of all pages',
-  async (teller) => {
-    const ended = { success: false, error: { code: REJECT_CODE, message: 'Ended.' } };
-    if (teller === 'the land service') purchaseLand.mockResolvedValue(ended);
-    else {
-      await keyValueStore.set(STORAGE_KEYS.OPEN_LAND_ORDER, 'unanswered');
-      cancel.mockRejectedValue(landRefusal(ended));
-    }
-    fetchMyLands.mockResolvedValue(ended);
-    await order('1');
-    await press('Confirm');
-    expect(store.getState().popup).toMatchObject({ visible: true, title: 'Notice' });
-    expect(screen.queryByText(/Do you want to buy|unsuccessfully/)).toBeNull();
-  },
-);
 
 test('a tile that the phone doesn’t know has no owners until the land service names them', async () => {
   await select(CELL);

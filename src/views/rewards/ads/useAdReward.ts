@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { claimAdReward, fetchAdCount } from '@/api/adRewardApi';
 import { CODE_FOR_THE_USER } from '@/api/contract/adRewardRoutes';
+import { isRefused } from '@/api/failures';
 import { RequestError } from '@/api/http';
 import { newIdempotencyKey } from '@/api/idempotencyKey';
 import { useCountdownSeconds } from '@/components/useCountdownSeconds';
@@ -76,6 +77,7 @@ export function useAdReward() {
       setWatched(count);
       await tell({ reward });
     } catch (error) {
+      if (isRefused(error)) unanswered.current = undefined;
       // Keeps the user from claiming again and again while the service refuses.
       await delay(1200);
       setIsLoading(false);

@@ -91,19 +91,26 @@ test('a balance that the phone has never known is fetched, and not shown as 0 un
   expect(row('cKova').getByText('500ϟ')).toHaveStyle({ color: colors.quiet });
 });
 
-test('a payment changes the balance that was refreshed before it', async () => {
-  await open();
-  ask.mockResolvedValueOnce(answer(100));
-  await refresh('sKova');
+test.each([
+  ['', '40'],
+  [', even if the phone could not ask for the new one', '100'],
+])(
+  'after a payment the balance from before it is not taken for the current one%s',
+  async (_, known) => {
+    await open();
+    ask.mockResolvedValueOnce(answer(100));
+    await refresh('sKova');
+    expect(refreshButton('sKova')).toBeDisabled();
 
-  fireEvent.press(row('sKova').getByText('sKova'));
-  await settle();
-  await realmUpsert('ALLCOIN_SCHEMA', { id: 1, sKova: '40' });
-  fireEvent.press(screen.getByText('Done'));
-  await settle();
-  expect(row('sKova').getByText('40ϟ')).toBeOnTheScreen();
-  expect(refreshButton('sKova')).toBeEnabled();
-});
+    fireEvent.press(row('sKova').getByText('sKova'));
+    await settle();
+    await realmUpsert('ALLCOIN_SCHEMA', { id: 1, sKova: known });
+    fireEvent.press(screen.getByText('Done'));
+    await settle();
+    expect(row('sKova').getByText(`${known}ϟ`)).toHaveStyle({ color: colors.quiet });
+    expect(refreshButton('sKova')).toBeEnabled();
+  },
+);
 
 test('land and lKova show one balance, whichever the user refreshes', async () => {
   await realmUpsert('ALLCOIN_SCHEMA', { id: 1, lKova: '9' });

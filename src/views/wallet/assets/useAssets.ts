@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
 import { type BalanceKind, balanceFetchers } from '@/api/balanceApi';
 import { useFetched } from '@/components/useFetched';
 import { useTask } from '@/components/useTask';
@@ -34,8 +35,6 @@ export function useAssets() {
   const load = async () => {
     const stored = await loadCachedBalances(ALLCOIN_SCHEMA);
     setBalances((known) => ({ ...known, ...stored }));
-    // A payment on another page has changed the others.
-    setFresh((kinds) => kinds.filter((kind) => stored[kind] === balances[kind]));
     const shown = listedKinds(isNonKycUser).map(({ name }) => (name === 'Land' ? 'lKova' : name));
     // The row of bKova shows only when there is some, so the user can't refresh it.
     const unknown = [...new Set(shown)].filter(
@@ -45,6 +44,8 @@ export function useAssets() {
   };
   // The pages that open from this one change the balances too, and store them.
   useFetched(ALLCOIN_SCHEMA, load);
+  // A payment there may have changed a balance that the phone couldn't ask for since.
+  useFocusEffect(useCallback(() => () => setFresh([]), []));
 
   const refreshLand = useLandCoin((balance) => {
     keep('lKova', balance).catch((error) => logFailure('storing the coin for land', error));

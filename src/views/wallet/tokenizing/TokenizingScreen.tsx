@@ -34,7 +34,8 @@ export default function TokenizingScreen() {
               <TokenizingFormTab
                 tokenizeSuccess={(coin) => {
                   history.showNew(coin);
-                  navigation.navigate('TokenizingHistory');
+                  // The outcome may come late, and must not take the user away from another page.
+                  if (navigation.isFocused()) navigation.navigate('TokenizingHistory');
                 }}
               />
             </TabPage>

@@ -17,8 +17,6 @@ export interface TransferKind extends HistoryKind {
   /** Whether the form takes the fee off the balance before there is an amount. */
   showsFeeAhead?: true;
   hasYearlyLimit?: true;
-  /** The storage key of the transfer of which the phone doesn't know yet whether it was made. */
-  pendingTransferKey: string;
 }
 
 const sKova: TransferKind = {
@@ -29,7 +27,6 @@ const sKova: TransferKind = {
   hasYearlyLimit: true,
   isHistoryGuarded: true,
   refreshKey: KEYS.HISTORY_REFRESH_STAMP_KEY,
-  pendingTransferKey: KEYS.SKOVA_OPEN_TRANSFER,
 };
 
 const Dorvik: TransferKind = {
@@ -39,7 +36,6 @@ const Dorvik: TransferKind = {
   showsFeeAhead: true,
   isHistoryGuarded: false,
   refreshKey: KEYS.DORVIK_REFRESH_TIMESTAMP,
-  pendingTransferKey: KEYS.DORVIK_OPEN_TRANSFER,
 };
 
 const cKova: TransferKind = {
@@ -48,7 +44,6 @@ const cKova: TransferKind = {
   sign: KOVA_SIGN,
   isHistoryGuarded: true,
   refreshKey: KEYS.CKOVA_REFRESH_STAMP_KEY,
-  pendingTransferKey: KEYS.CKOVA_OPEN_TRANSFER,
 };
 
 export const transferKinds = { sKova, Dorvik, cKova };

@@ -2,7 +2,6 @@ import { type LandCredentials, landApi } from '@/api/landApi';
 import { landRefusal } from '@/api/landReplies';
 import type { UserSchemaNames } from '@/database';
 import { landTileCache } from '@/database/landTileCache';
-import { unansweredOrder } from '@/views/land/unansweredOrder';
 
 /**
  * Puts the tiles that the land service names in place of those on the phone, for the list and for the map.
@@ -13,12 +12,10 @@ export async function refreshMyLands(
   credentials: LandCredentials,
 ): Promise<void> {
   const { mainnetId } = credentials;
-  const settled = await unansweredOrder.settle(credentials);
   const reply = await landApi.fetchMyLands(credentials);
   // After the end of a session the service may still send the tiles.
   if (!reply.success && !reply.data) throw landRefusal(reply);
   const tiles = reply.data ?? [];
   await landTileCache.replaceMyLands(MY_LAND, tiles, mainnetId);
-  if (settled) await unansweredOrder.forget(settled.idempotencyKey);
   await landTileCache.saveTileInfo(ORBISFELD, tiles, mainnetId, 'own land');
 }

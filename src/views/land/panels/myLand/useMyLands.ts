@@ -66,11 +66,11 @@ export function useMyLands() {
     await refreshMyLands(schemas, credentials);
     setWanted(({ page }) => ({ page, isFresh: true }));
     redrawMap();
-    // If the answer to a purchase was lost, the phone still has the balance from before it.
+    // Whoever has bought land elsewhere has less to spend, too.
     await signInToLand(credentials, schemas, dispatch);
   };
-  // On a new phone the list is empty until it has asked once.
-  const { failure, refresh } = useFetched(shown?.tiles === 0 ? schema : undefined, fetchLand, {
+  // The phone may lack some of it: that from another phone, or that whose purchase ended after the user left the map.
+  const { failure, refresh } = useFetched(schema, fetchLand, {
     // The list itself says why it has no rows yet.
     tell: (error) => logFailure('fetching the own land', error),
   });

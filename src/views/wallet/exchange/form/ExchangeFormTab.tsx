@@ -12,9 +12,9 @@ import direction from '@/static/images_v2/exchange/direction.png';
 import { AmountField } from '@/views/wallet/components/AmountField';
 import { FieldButton } from '@/views/wallet/components/FieldButton';
 import { FigureRows } from '@/views/wallet/components/FigureRows';
+import { OpenOrderNotice } from '@/views/wallet/components/OpenOrderNotice';
 import { ExchangeArrow } from '@/views/wallet/exchange/ExchangeArrow';
 import { KindPicker } from '@/views/wallet/exchange/KindPicker';
-import { PendingPaymentNotice } from '@/views/wallet/payment/PendingPaymentNotice';
 import { ExchangeConfirmation } from './ExchangeConfirmation';
 import { exchangeFormStyles as styles } from './exchangeFormStyles';
 import { type ExchangeFormState, useExchangeForm } from './useExchangeForm';
@@ -23,7 +23,7 @@ import { useExchangeWarning } from './useExchangeWarning';
 /** Turns one kind of coin into another, and shows beforehand what comes out. */
 export function ExchangeFormTab() {
   const form = useExchangeForm();
-  const isLocked = form.pendingExchange.isPending;
+  const isLocked = form.isUnanswered;
   return (
     <>
       <AboveKeyboard>
@@ -37,7 +37,7 @@ export function ExchangeFormTab() {
               <Amount form={form} />
             </View>
             {isLocked ? (
-              <PendingPaymentNotice {...form.pendingExchange} />
+              <OpenOrderNotice />
             ) : (
               <>
                 <Summary form={form} />

@@ -7,10 +7,9 @@ import {
 } from '@/config/walletAssetKinds';
 import { keyValueStore } from '@/helpers/storage/keyValueStore';
 import type { ExchangeKind } from '@/rules/exchangePairs';
-import { exchangeAdapter, sendExchange } from './sendExchange';
+import { sendExchange } from './sendExchange';
 
 const session = { userId: 'anna1', token: 'pass' };
-const adapter = exchangeAdapter(session, WALLET_HISTORY_SCHEMAS);
 
 test.each<[ExchangeKind, ExchangeKind, told: ExchangeKind | 'none']>([
   ['sKova', 'lKova', 'lKova'],
@@ -21,10 +20,10 @@ test.each<[ExchangeKind, ExchangeKind, told: ExchangeKind | 'none']>([
   ['cKova', 'gKova', 'none'],
 ])('an exchange of %s for %s sends the sync point of %s', async (from, to, told) => {
   jest.spyOn(historyApi, 'fetchHistory').mockResolvedValue([]);
-  const exchange = jest.spyOn(exchangeApi, 'exchange').mockResolvedValue();
+  const exchange = jest.spyOn(exchangeApi, 'exchange').mockResolvedValue({ success: true });
   for (const [index, key] of WALLET_SYNC_KEYS.entries()) await keyValueStore.set(key, `${index}`);
 
-  await sendExchange(adapter, { from, to, amount: 12.75 });
+  await sendExchange(session, WALLET_HISTORY_SCHEMAS, { from, to, amount: 12.75 });
   const lastSync = told !== 'none' && { lastSync: `${assetKindIndex(told)}` };
   expect(exchange).toHaveBeenCalledWith(
     { from, to },

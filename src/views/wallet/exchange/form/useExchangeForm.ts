@@ -1,12 +1,13 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { answerOf, refusalOf } from '@/api/failures';
+import { refusalOf } from '@/api/failures';
+import type { Exchange } from '@/api/orderKinds';
+import { useOrder } from '@/components/useOrder';
 import { useTask } from '@/components/useTask';
 import { useUserKind } from '@/components/useUserKind';
 import type { Routes } from '@/config/routes';
 import { colors } from '@/config/theme';
 import { assetKindIndex } from '@/config/walletAssetKinds';
-import { featureTexts } from '@/locales/featureTexts';
 import { useTranslation } from '@/locales/useTranslation';
 import type { ExchangeKind, Pair } from '@/rules/exchangePairs';
 import { exchangeFee } from '@/rules/fees';
@@ -16,22 +17,15 @@ import { hideToast, showMessage } from '@/store/feedback';
 import { showRequestError } from '@/store/showError';
 import { amountText, clampAmount } from '@/views/wallet/components/clampAmount';
 import { useHistorySchemas } from '@/views/wallet/components/useHistorySchemas';
-import { PENDING_PAYMENT_TEXTS } from '@/views/wallet/payment/pendingPaymentTexts';
-import { usePendingPayment } from '@/views/wallet/payment/usePendingPayment';
 import { allowedToKinds, initialPair, SHOWN_ONLY } from './exchangeOptions';
 import { exchangeSums, type Sums } from './exchangeSums';
 import { belowMinimum } from './minimumAmounts';
-import {
-  type ExchangeOrder,
-  exchangeAdapter,
-  refreshHistories,
-  sendExchange,
-} from './sendExchange';
+import { refreshHistories, sendExchange } from './sendExchange';
 import { useKindLists } from './useKindLists';
 import { usePairBalances } from './usePairBalances';
 
 /** What the user sees when asked to confirm. Exactly this is carried out. */
-export type ShownExchange = ExchangeOrder & Sums;
+export type ShownExchange = Exchange & Sums;
 
 export function useExchangeForm() {
   const { t } = useTranslation();
@@ -40,7 +34,7 @@ export function useExchangeForm() {
   const { userId = '', token = '', nationality } = useAppSelector(({ account }) => account);
   const { isNonKycUser = false } = useUserKind();
   const session = { userId, token };
-  const adapter = exchangeAdapter(session, useHistorySchemas());
+  const schemas = useHistorySchemas();
   const [pair, setPair] = useState(() => initialPair(isNonKycUser));
   const [amount, setAmount] = useState('');
   const [order, setOrder] = useState<ShownExchange | null>(null);
@@ -61,8 +55,9 @@ export function useExchangeForm() {
   const finish = async ({ from, to }: Pair<ExchangeKind>) => {
     setAmount('');
     showMessage(dispatch, t('exSuccess'), colors.action);
+    balances.reload();
     // Once the page has gone over to the history, it takes no balance that is still on its way.
-    await Promise.allSettled([refreshHistories(adapter, { from, to }), balances.both()]);
+    await Promise.allSettled([refreshHistories(session, schemas, { from, to }), balances.both()]);
     dispatch(walletActions.refreshHistory());
     if (!navigation.isFocused()) return;
     if (from === 'sKova' && to === 'cKova') {
@@ -73,17 +68,17 @@ export function useExchangeForm() {
     }
   };
 
-  const pendingExchange = usePendingPayment(adapter, {
-    onFound: ({ from, to, amount }) => {
+  const placed = useOrder('exchange', {
+    onMade: finish,
+    onRefused: (error) => {
+      // It may be that the user has less than the form has shown.
+      balances.reload();
+      if (error) refusalOf(error) ? report(error) : refuse(t('failed_Exchange'));
+    },
+    restore: ({ from, to, amount }) => {
       setPair({ from, to });
       setAmount(String(amount));
     },
-    onSettled: (isMade, exchange) => {
-      balances.reload();
-      if (isMade) finish(exchange);
-      else showMessage(dispatch, featureTexts(PENDING_PAYMENT_TEXTS).notMade);
-    },
-    onFailure: report,
   });
 
   const takeHighest = async () => {
@@ -101,22 +96,6 @@ export function useExchangeForm() {
     hideToast(dispatch);
     setOrder({ ...pair, amount: given, ...sums });
     setIsConfirming(true);
-  };
-
-  const submitExchange = async (confirmed: ShownExchange) => {
-    const isMade = await pendingExchange.pay(sendExchange(adapter, confirmed));
-    if (!isMade) return;
-    balances.set({ from: confirmed.fromAfter, to: confirmed.toAfter });
-    await finish(confirmed);
-  };
-
-  const onRefusal = (error: unknown) => {
-    // It may be that the user has less than the form has shown.
-    balances.reload();
-    const { status } = answerOf(error) ?? {};
-    const hasNoReason = status !== undefined && status !== 401 && !refusalOf(error);
-    if (hasNoReason) refuse(t('failed_Exchange'));
-    else report(error);
   };
 
   const { from, to } = balances;
@@ -139,8 +118,8 @@ export function useExchangeForm() {
     balances: { fromAfter: from, toAfter: to },
     isReady:
       Number(amount) > 0 && pair.from !== SHOWN_ONLY && (sums.fromAfter >= 0 || !from.isCurrent),
-    isBusy: busy,
-    pendingExchange,
+    isUnanswered: placed.isUnanswered,
+    isBusy: busy || placed.isUnderWay,
     onExchangePress: () => start(() => onExchangePress().catch(report)),
     confirmation: {
       order,
@@ -148,7 +127,7 @@ export function useExchangeForm() {
       cancel: () => setIsConfirming(false),
       confirm: () => {
         setIsConfirming(false);
-        if (order) start(() => submitExchange(order).catch(onRefusal));
+        if (order) start(() => sendExchange(session, schemas, order).catch(report));
       },
     },
   };

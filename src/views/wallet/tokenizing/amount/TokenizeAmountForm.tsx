@@ -9,7 +9,7 @@ import { PasswordPromptModal } from '@/views/account/passwordPrompt/PasswordProm
 import { AmountField } from '@/views/wallet/components/AmountField';
 import { AmountSlider } from '@/views/wallet/components/AmountSlider';
 import { FigureRows } from '@/views/wallet/components/FigureRows';
-import { PendingPaymentNotice } from '@/views/wallet/payment/PendingPaymentNotice';
+import { OpenOrderNotice } from '@/views/wallet/components/OpenOrderNotice';
 import { CoinChoice } from '@/views/wallet/tokenizing/CoinChoice';
 import { COIN_SIGNS, coinAmount, feeLabel, shortText } from '@/views/wallet/tokenizing/coins';
 import { Card, FormPage } from '@/views/wallet/tokenizing/FormPage';
@@ -20,17 +20,16 @@ import { type TokenizeFormProps, type TokenizeFormState, useTokenizeForm } from 
 /** Turns an amount of a coin into tokens. */
 export function TokenizeAmountForm(props: TokenizeFormProps) {
   const form = useTokenizeForm(props);
-  const { pendingRequest, send } = form;
   return (
     <FormPage>
       <Amount form={form} />
       <Card>
         <Figures form={form} />
       </Card>
-      {pendingRequest.isPending ? (
-        <PendingPaymentNotice isChecking={pendingRequest.isChecking} check={pendingRequest.check} />
+      {form.isUnanswered ? (
+        <OpenOrderNotice />
       ) : (
-        <AppButton title="Tokenize" type={BUTTON_TYPE.submit} size="page" onPress={send} />
+        <AppButton title="Tokenize" type={BUTTON_TYPE.submit} size="page" onPress={form.send} />
       )}
       <TokenizingNotice />
       <TokenizeConfirmation {...form.confirmation} />
@@ -46,8 +45,7 @@ interface PartProps {
 
 function Amount({ form }: PartProps) {
   const { t } = useTranslation();
-  const { coin, amount, unit, min, max, choose, pendingRequest } = form;
-  const isLocked = pendingRequest.isPending;
+  const { coin, amount, unit, min, max, choose, isUnanswered: isLocked } = form;
   return (
     <View pointerEvents={isLocked ? 'none' : 'auto'} style={isLocked && styles.locked}>
       <Card>

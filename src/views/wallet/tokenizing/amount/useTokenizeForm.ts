@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import type { TokenizingCoin } from '@/api/contract/tokenizingRoutes';
+import type { Tokenizing } from '@/api/orderKinds';
+import { useOrder } from '@/components/useOrder';
 import { useTask } from '@/components/useTask';
 import { COIN_NAME } from '@/config/textConstants';
 import { colors } from '@/config/theme';
-import { featureTexts } from '@/locales/featureTexts';
 import { exactSum } from '@/rules/exactSum';
 import { checkTokenizeAmount, divideAmount, tokenizableAmount } from '@/rules/tokenizing';
 import { useAppDispatch } from '@/store';
@@ -12,12 +13,10 @@ import { showRequestError } from '@/store/showError';
 import { useSession } from '@/store/useSession';
 import { useBalanceStore } from '@/views/wallet/assets/useBalanceStore';
 import { useHistorySchemas } from '@/views/wallet/components/useHistorySchemas';
-import { PENDING_PAYMENT_TEXTS } from '@/views/wallet/payment/pendingPaymentTexts';
-import { usePendingPayment } from '@/views/wallet/payment/usePendingPayment';
 import { PAID_WITH } from '@/views/wallet/tokenizing/coins';
 import type { AmountStep, TokenizingStep } from '@/views/wallet/tokenizing/loadTokenizingStep';
 import { usePasswordRetry } from '@/views/wallet/tokenizing/usePasswordRetry';
-import { sendTokenRequest, type TokenRequest, tokenRequestAdapter } from './sendTokenRequest';
+import { sendTokenRequest } from './sendTokenRequest';
 
 export interface TokenizeFormProps {
   step: AmountStep;
@@ -27,14 +26,15 @@ export interface TokenizeFormProps {
 }
 
 /** What the user sees when asked to confirm. Exactly this is sent. */
-export interface ShownRequest extends TokenRequest {
+export interface ShownRequest extends Tokenizing {
   address: string;
   after: number;
 }
 
 export function useTokenizeForm({ step, reload, tokenizeSuccess }: TokenizeFormProps) {
   const dispatch = useAppDispatch();
-  const adapter = tokenRequestAdapter(useSession(), useHistorySchemas());
+  const session = useSession();
+  const schemas = useHistorySchemas();
   const [coin, setCoin] = useState<TokenizingCoin>(COIN_NAME);
   /** Undefined until the user chooses an amount: the form then shows the least one. */
   const [chosen, setChosen] = useState<number>();
@@ -49,23 +49,23 @@ export function useTokenizeForm({ step, reload, tokenizeSuccess }: TokenizeFormP
   const { min, max } = tokenizableAmount(balance, figures);
   const amount = Math.min(chosen ?? min, max);
 
-  const finish = (tokenized: TokenizingCoin) => {
-    setChosen(undefined);
-    tokenizeSuccess(tokenized);
-  };
-
-  const pendingRequest = usePendingPayment(adapter, {
-    onFound: (open) => {
+  const attempt = usePasswordRetry(async (password) => {
+    if (request) await sendTokenRequest(session, schemas, request, password);
+  });
+  const placed = useOrder('tokenizing', {
+    onMade: (made) => {
+      balances.refresh(PAID_WITH[made.coin]);
+      setChosen(undefined);
+      tokenizeSuccess(made.coin);
+    },
+    onRefused: (error) => {
+      // After a new start there is no request that the password could repeat.
+      if (error) (request ? attempt.onFailure : report)(error);
+    },
+    restore: (open) => {
       setCoin(open.coin);
       setChosen(open.amount);
     },
-    onSettled: (isMade, open) => {
-      if (isMade) {
-        balances.refresh(PAID_WITH[open.coin]);
-        finish(open.coin);
-      } else showMessage(dispatch, featureTexts(PENDING_PAYMENT_TEXTS).notMade);
-    },
-    onFailure: report,
   });
 
   const askToConfirm = async () => {
@@ -81,16 +81,6 @@ export function useTokenizeForm({ step, reload, tokenizeSuccess }: TokenizeFormP
     });
     setIsConfirming(true);
   };
-
-  const submit = async (confirmed: ShownRequest, password: string) => {
-    const isMade = await pendingRequest.pay(sendTokenRequest(adapter, confirmed, password));
-    if (!isMade) return;
-    balances.store(PAID_WITH[confirmed.coin], confirmed.after);
-    finish(confirmed.coin);
-  };
-  const attempt = usePasswordRetry(async (password) => {
-    if (request) await submit(request, password);
-  });
 
   return {
     coin,
@@ -109,8 +99,8 @@ export function useTokenizeForm({ step, reload, tokenizeSuccess }: TokenizeFormP
     after: exactSum(balance, -amount),
     type: (typed: string) => setChosen(Math.min(Number(typed), max)),
     choose: (next: number) => setChosen(Math.max(Math.min(next, max), min)),
-    pendingRequest,
-    isBusy: busy || attempt.busy,
+    isUnanswered: placed.isUnanswered,
+    isBusy: busy || attempt.busy || placed.isUnderWay,
     send: () => start(() => askToConfirm().catch(report)),
     confirmation: {
       request,

@@ -1,4 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
+import type { Transfer } from '@/api/orderKinds';
 import { AnnouncedText } from '@/components/AnnouncedText';
 import { DECIMALS } from '@/config/generalConstants';
 import { colors, motion, radius, spacing } from '@/config/theme';
@@ -7,10 +8,9 @@ import { useTranslation } from '@/locales/useTranslation';
 import { AnimatedView } from '@/platform/AnimatedView';
 import purse from '@/static/images_v2/transfer/done.png';
 import { FigureRows } from '@/views/wallet/components/FigureRows';
-import type { Order } from './sendTransfer';
 
 interface TransferDoneProps {
-  order: Order;
+  order: Transfer;
   sign: string;
 }
 

@@ -16,8 +16,8 @@ import { AmountField } from '@/views/wallet/components/AmountField';
 import { AmountSlider } from '@/views/wallet/components/AmountSlider';
 import { amountText } from '@/views/wallet/components/clampAmount';
 import { FigureRows } from '@/views/wallet/components/FigureRows';
+import { OpenOrderNotice } from '@/views/wallet/components/OpenOrderNotice';
 import { WalletConfirmDialog } from '@/views/wallet/components/WalletConfirmDialog';
-import { PendingPaymentNotice } from '@/views/wallet/payment/PendingPaymentNotice';
 import type { TransferKind } from '@/views/wallet/transfer/transferKinds';
 import { OrderDetails } from './OrderDetails';
 import { ReceiverField } from './ReceiverField';
@@ -40,11 +40,7 @@ export function TransferForm({ kind }: { kind: TransferKind }) {
             </AppText>
           </View>
           <Fields form={form} />
-          {form.pendingTransfer.isPending ? (
-            <PendingPaymentNotice {...form.pendingTransfer} />
-          ) : (
-            <Summary form={form} />
-          )}
+          {form.isUnanswered ? <OpenOrderNotice /> : <Summary form={form} />}
         </ScrollView>
       </AboveKeyboard>
       {form.made && <TransferDone order={form.made} sign={kind.sign} />}
@@ -80,8 +76,7 @@ const Balance = ({ form: { kind, balance } }: PartProps) => (
 
 function Fields({ form }: PartProps) {
   const { t } = useTranslation();
-  const { amount, max, memo, pendingTransfer } = form;
-  const isLocked = pendingTransfer.isPending;
+  const { amount, max, memo, isUnanswered: isLocked } = form;
   return (
     <View pointerEvents={isLocked ? 'none' : 'auto'} style={[styles.card, isLocked && styles.off]}>
       <Labelled label="ID">

@@ -1,41 +1,40 @@
 import { addToHistory, getLastSyncTimestamp, syncHistory } from '@/api/historySync';
-import type { Keyed } from '@/api/idempotencyKey';
+import type { Orders, Transfer } from '@/api/orderKinds';
+import { placeOrder } from '@/api/orders';
 import { transferApi } from '@/api/transferApi';
+import { DECIMALS } from '@/config/generalConstants';
 import { WALLET_SYNC_KEYS } from '@/config/walletAssetKinds';
-import { logRejections, type PaymentAdapter, payOnce } from '@/views/wallet/payment/payOnce';
+import { logRejections } from '@/helpers/logFailure';
+import { formatNumber } from '@/helpers/numbers';
 import type { Wallet } from '@/views/wallet/transfer/useWallet';
 import { storeYearTotal } from './yearlyLimit';
 
-export interface Order {
-  receiver: string;
-  amount: number;
-  memo: string;
+/** Rejects if nothing was sent, for example because there is no connection. */
+export async function sendTransfer(
+  { kind, session, schemas }: Wallet,
+  { receiver, amount, memo }: Transfer,
+  password: string,
+): Promise<void> {
+  const details = { receiver, amount, memo };
+  await syncHistory(kind.index, session.userId, session.token, schemas);
+  const timestamp = Number(await getLastSyncTimestamp(WALLET_SYNC_KEYS[kind.index]));
+  const what = `${formatNumber(amount, DECIMALS)}${kind.sign} → ${receiver}`;
+  await placeOrder({ kind: kind.name, what, details }, (idempotencyKey) =>
+    transferApi[kind.name].transfer(session, { ...details, password, timestamp, idempotencyKey }),
+  );
 }
 
-export const transferAdapter = ({ kind, session, schemas }: Wallet): PaymentAdapter<Order> => ({
-  session,
-  schemas,
-  pendingKey: kind.pendingTransferKey,
-  paidWith: () => kind.index,
-});
-
-/** Gives the pending transfer if no answer came, and null once it is made. Rejects when it was refused. */
-export function sendTransfer(
-  wallet: Wallet,
-  { receiver, amount, memo }: Order,
-  password: string,
-): Promise<Keyed<Order> | null> {
-  const { kind, session, schemas } = wallet;
-  const order = { receiver, amount, memo };
-  return payOnce(transferAdapter(wallet), order, async ({ idempotencyKey }) => {
-    const timestamp = Number(await getLastSyncTimestamp(WALLET_SYNC_KEYS[kind.index]));
-    const payment = { ...order, password, timestamp, idempotencyKey };
-    const { rows, yearTotal } = await transferApi[kind.name].transfer(session, payment);
-    await logRejections('storing a transfer', [
-      rows
-        ? addToHistory(kind.index, schemas, rows)
-        : syncHistory(kind.index, session.userId, session.token, schemas),
-      yearTotal === undefined ? undefined : storeYearTotal(yearTotal),
-    ]);
-  });
+/** Stores what the services have answered to a transfer, which is made even if some of that fails. */
+export async function storeTransfer(
+  { kind, session, schemas }: Wallet,
+  answer: Orders[typeof kind.name]['answer'] = { success: true },
+): Promise<void> {
+  const data = 'data' in answer ? answer.data : undefined;
+  const rows = data && 'rows' in data ? data.rows : data;
+  await logRejections('storing a transfer', [
+    rows
+      ? addToHistory(kind.index, schemas, rows)
+      : syncHistory(kind.index, session.userId, session.token, schemas),
+    'yearTotal' in answer && rows?.[0] && storeYearTotal(answer.yearTotal, rows[0]),
+  ]);
 }

@@ -58,7 +58,13 @@ export function useReceiver({ kind, session }: Wallet) {
     }
   };
 
-  return { ...entry, change: (id: string) => update({ id }), check: () => void check() };
+  return {
+    ...entry,
+    change: (id: string) => update({ id }),
+    /** Shows a receiver whose ID was checked before. */
+    restore: (id: string) => update({ id, isChecked: true }),
+    check: () => void check(),
+  };
 }
 
 export type Receiver = ReturnType<typeof useReceiver>;

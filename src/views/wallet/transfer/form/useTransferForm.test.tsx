@@ -1,13 +1,13 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { balanceFetchers } from '@/api/balanceApi';
 import { CODE_UNVERIFIED_RECEIVER } from '@/api/contract/accountRoutes';
+import * as historyApi from '@/api/historyApi';
 import { RequestError } from '@/api/http';
 import { transferApi } from '@/api/transferApi';
 import { accountActions } from '@/store/actionCreators';
 import { store } from '@/store/store';
 import { transferKinds } from '../transferKinds';
-import { sendTransfer } from './sendTransfer';
 import { useTransferForm } from './useTransferForm';
 import { storeYearTotal } from './yearlyLimit';
 
@@ -15,10 +15,6 @@ jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useIsFocused: () => true,
   useNavigation: () => ({ isFocused: () => true }),
-}));
-jest.mock('./sendTransfer', () => ({
-  ...jest.requireActual('./sendTransfer'),
-  sendTransfer: jest.fn(),
 }));
 
 type Coin = keyof typeof transferKinds;
@@ -29,7 +25,8 @@ const told = () => store.getState().messageToast.message;
 beforeEach(() => {
   jest.useFakeTimers();
   jest.spyOn(console, 'log').mockImplementation();
-  store.dispatch(accountActions.updateAccount({ userId: 'anna1', token: 'pass', class: 0 }));
+  const anna = { userId: 'anna1', token: 'pass', class: 0, isNonKycUser: false };
+  store.dispatch(accountActions.updateAccount(anna));
 });
 
 /** Fills the form and presses its button. The first request for the balance is already answered. */
@@ -50,32 +47,32 @@ async function send(coin: Coin, receiver: string, amount: string) {
   return result;
 }
 
+function refuse(coin: Coin, error: RequestError) {
+  jest.spyOn(historyApi, 'fetchHistory').mockResolvedValue([]);
+  jest.spyOn(transferApi[coin], 'transfer').mockRejectedValue(error);
+}
+
 test('after a refusal the form shows what the user really has', async () => {
   // The user has sent something from another phone since the form was opened.
   jest.spyOn(balanceFetchers, 'cKova').mockResolvedValueOnce(100).mockResolvedValue(5);
   const refusal = { success: false, message: 'Your balance is too low.' } as const;
-  jest
-    .mocked(sendTransfer)
-    .mockRejectedValue(new RequestError('refused', { status: 400, data: refusal }));
+  refuse('cKova', new RequestError('refused', { status: 400, data: refusal }));
 
   const form = await send('cKova', 'ben22', '50');
   expect(form.current.confirmation).toMatchObject({ isVisible: true, order: { amount: 50 } });
   act(() => form.current.confirmation.confirm('secret'));
+  await waitFor(() => expect(told()).toBe('Your balance is too low.'));
   await settle();
-  expect(told()).toBe('Your balance is too low.');
   expect(form.current.balance).toMatchObject({ balance: 5, isCurrent: true });
 });
 
 test('a transfer to somebody without identity verification is refused with this reason', async () => {
   jest.spyOn(balanceFetchers, 'sKova').mockResolvedValue(100);
   const refusal = { success: false, message: 'No.', code: CODE_UNVERIFIED_RECEIVER } as const;
-  jest
-    .mocked(sendTransfer)
-    .mockRejectedValue(new RequestError('refused', { status: 403, data: refusal }));
+  refuse('sKova', new RequestError('refused', { status: 403, data: refusal }));
   const form = await send('sKova', 'ben22', '5');
   act(() => form.current.confirmation.confirm('secret'));
-  await settle();
-  expect(told()).toMatch(/^This friend has to verify/);
+  await waitFor(() => expect(told()).toMatch(/^This friend has to verify/));
 });
 
 /** The balance is 100, but the form learns of it only when the user wants to send. */
@@ -93,7 +90,7 @@ test.each<[string, Coin, receiver: string, amount: string, reason: RegExp]>([
   ['above the limit of the year', 'sKova', 'ben22', '60', /Max: 50ϟ/],
 ])('a transfer %s is not even asked about', async (_, coin, receiver, amount, reason) => {
   openWithoutBalance(coin);
-  await storeYearTotal(49_950);
+  await storeYearTotal(49_950, { created: Date.now() });
   const form = await send(coin, receiver, amount);
   expect(told()).toMatch(reason);
   expect(form.current.confirmation.isVisible).toBe(false);
@@ -105,7 +102,7 @@ test.each<[Coin, level: number, amount: string]>([
   ['cKova', 0, '60'],
 ])('the limit of the year lets %s at level %d send %s', async (coin, level, amount) => {
   openWithoutBalance(coin);
-  await storeYearTotal(49_950);
+  await storeYearTotal(49_950, { created: Date.now() });
   store.dispatch(accountActions.updateAccount({ class: level }));
   const form = await send(coin, 'ben22', amount);
   expect(form.current.confirmation.isVisible).toBe(true);

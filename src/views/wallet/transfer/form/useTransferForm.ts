@@ -1,12 +1,13 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
+import type { Transfer } from '@/api/orderKinds';
+import { useOrder } from '@/components/useOrder';
 import { useTask } from '@/components/useTask';
 import { useTimeout } from '@/components/useTimeout';
 import type { TransferTabs } from '@/config/routes';
 import { colors } from '@/config/theme';
 import { logFailure } from '@/helpers/logFailure';
 import { formatNumber } from '@/helpers/numbers';
-import { featureTexts } from '@/locales/featureTexts';
 import { useTranslation } from '@/locales/useTranslation';
 import { exactSum } from '@/rules/exactSum';
 import { transferFee } from '@/rules/fees';
@@ -14,13 +15,12 @@ import { useAppDispatch, useAppSelector } from '@/store';
 import { walletActions } from '@/store/actionCreators';
 import { hideToast, showMessage } from '@/store/feedback';
 import { showRequestError } from '@/store/showError';
+import { useBalanceStore } from '@/views/wallet/assets/useBalanceStore';
 import { useCoinBalance } from '@/views/wallet/assets/useCoinBalance';
-import { PENDING_PAYMENT_TEXTS } from '@/views/wallet/payment/pendingPaymentTexts';
-import { usePendingPayment } from '@/views/wallet/payment/usePendingPayment';
 import type { TransferKind } from '@/views/wallet/transfer/transferKinds';
 import { useWallet } from '@/views/wallet/transfer/useWallet';
 import { amountForMax, balanceAfter, clampToBalance, maxAmount } from './amounts';
-import { type Order, sendTransfer, transferAdapter } from './sendTransfer';
+import { sendTransfer, storeTransfer } from './sendTransfer';
 import { unverifiedReceiverText } from './unverifiedReceiver';
 import { useReceiver } from './useReceiver';
 import { leftThisYear, yearlyLimitText } from './yearlyLimit';
@@ -28,7 +28,7 @@ import { leftThisYear, yearlyLimitText } from './yearlyLimit';
 const DONE_MS = 2000;
 
 /** What the user sees when asked to confirm. Exactly this is sent. */
-export interface ShownOrder extends Order {
+export interface ShownOrder extends Transfer {
   after: number;
 }
 
@@ -39,39 +39,43 @@ export function useTransferForm(kind: TransferKind) {
   const level = useAppSelector(({ account }) => account.class);
   const wallet = useWallet(kind);
   const balance = useCoinBalance(kind.name);
+  const balances = useBalanceStore();
   const receiver = useReceiver(wallet);
   const [amount, setAmount] = useState('');
   const [memo, setMemo] = useState('');
   const [order, setOrder] = useState<ShownOrder | null>(null);
   const [isConfirming, setIsConfirming] = useState(false);
   /** The transfer that was made a moment ago. */
-  const [made, setMade] = useState<Order | null>(null);
+  const [made, setMade] = useState<Transfer | null>(null);
   const { busy, start } = useTask();
 
   const report = (error: unknown) => showRequestError(dispatch, error);
   const refuse = (message: string) => showMessage(dispatch, message, colors.danger);
 
-  const finish = (transfer: Order) => {
-    // The toast may still say that an earlier try has failed.
-    hideToast(dispatch);
-    receiver.change('');
-    setAmount('');
-    setMemo('');
-    setMade(transfer);
-  };
-
-  const pendingTransfer = usePendingPayment(transferAdapter(wallet), {
-    onFound: (left) => {
-      receiver.change(left.receiver);
-      setAmount(String(left.amount));
-      setMemo(left.memo);
+  const placed = useOrder(kind.name, {
+    onMade: (transfer, answer) => {
+      // The toast may still say that an earlier try has failed.
+      hideToast(dispatch);
+      receiver.change('');
+      setAmount('');
+      setMemo('');
+      setMade(transfer);
+      storeTransfer(wallet, answer);
+      // The page may go over to the history before the answer.
+      balances.refresh(kind.name);
     },
-    onSettled: (isMade, transfer) => {
-      if (isMade) finish(transfer);
-      else showMessage(dispatch, featureTexts(PENDING_PAYMENT_TEXTS).notMade);
-      balance.refresh().catch(report);
+    onRefused: (error) => {
+      const reason = unverifiedReceiverText(error);
+      if (reason) refuse(reason);
+      else if (error) report(error);
+      // It may be that the user has less than the form has shown.
+      balance.refresh().catch((failure) => logFailure('refreshing the balance', failure));
     },
-    onFailure: report,
+    restore: (transfer) => {
+      receiver.restore(transfer.receiver);
+      setAmount(String(transfer.amount));
+      setMemo(transfer.memo);
+    },
   });
 
   useTimeout(() => {
@@ -100,27 +104,12 @@ export function useTransferForm(kind: TransferKind) {
     setIsConfirming(true);
   };
 
-  const submit = async (confirmed: ShownOrder, password: string) => {
-    const isMade = await pendingTransfer.pay(sendTransfer(wallet, confirmed, password));
-    if (!isMade) return;
-    finish(confirmed);
-    balance.set(confirmed.after);
-  };
-
-  const onRefusal = (error: unknown) => {
-    const reason = unverifiedReceiverText(error);
-    if (reason) refuse(reason);
-    else report(error);
-    // It may be that the user has less than the form has shown.
-    balance.refresh().catch((failure) => logFailure('refreshing the balance', failure));
-  };
-
   return {
     kind,
     balance,
     receiver,
-    pendingTransfer,
-    isBusy: busy,
+    isUnanswered: placed.isUnanswered,
+    isBusy: busy || placed.isUnderWay,
     made,
     amount,
     max: maxAmount(balance.balance ?? 0),
@@ -136,7 +125,7 @@ export function useTransferForm(kind: TransferKind) {
       cancel: () => setIsConfirming(false),
       confirm: (password: string) => {
         setIsConfirming(false);
-        if (order) start(() => submit(order, password).catch(onRefusal));
+        if (order) start(() => sendTransfer(wallet, order, password).catch(report));
       },
     },
   };

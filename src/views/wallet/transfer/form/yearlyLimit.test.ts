@@ -4,30 +4,28 @@ import { i18n } from '@/locales/i18n';
 import { switchLanguage } from '@/locales/switchLanguage';
 import { leftThisYear, storeYearTotal, yearlyLimitText } from './yearlyLimit';
 
-const MINUTE = 60_000;
+const SECOND = 1000;
 const NEW_YEAR = Date.UTC(2027, 0);
 
+/** The newest row of an answer to a transfer: its fee, which is booked a moment later. */
+const feeOf = (transferredAt: number) => ({ created: transferredAt + 1 });
+
 test.each([
-  ['four minutes fast', 4, -3],
-  ['right, but the answer is late', 0, 1],
-])(
-  'with a clock that is %s, nobody loses the new year to the total of the old one',
-  async (_, fast, at) => {
-    jest.useFakeTimers({ now: NEW_YEAR + (at + fast) * MINUTE });
-    await storeYearTotal(50_000);
-    jest.setSystemTime(NEW_YEAR + (60 + fast) * MINUTE);
-    expect(await leftThisYear()).toBe(50_000);
-  },
-);
+  ['the last moment of the old year leaves', -1, 50_000],
+  ['the new year takes from', 5 * SECOND, 0],
+])('a transfer of %s the limit of the new one, whenever its answer comes', async (_, at, left) => {
+  jest.useFakeTimers({ now: NEW_YEAR + 60 * SECOND });
+  await storeYearTotal(50_000, feeOf(NEW_YEAR + at));
+  expect(await leftThisYear()).toBe(left);
+});
 
 test('the year ends when it ends for the services', async () => {
-  jest.useFakeTimers({ now: NEW_YEAR - 60 * MINUTE });
-  await storeYearTotal(50_000);
-  // The phone's clock is four minutes slow.
-  jest.setSystemTime(NEW_YEAR - 3 * MINUTE);
-  setServiceTime(NEW_YEAR + MINUTE);
+  jest.useFakeTimers({ now: NEW_YEAR - 3 * SECOND });
+  await storeYearTotal(50_000, feeOf(NEW_YEAR - 60 * SECOND));
+  // The phone's clock is slow.
+  setServiceTime(NEW_YEAR + SECOND);
   expect(await leftThisYear()).toBe(50_000);
-  setServiceTime(NEW_YEAR - MINUTE);
+  setServiceTime(NEW_YEAR - SECOND);
   expect(await leftThisYear()).toBe(0);
   setServiceTime(Date.now());
 });

@@ -1,4 +1,4 @@
-import { CLOCK_TOLERANCE } from '@/config/appConfig';
+import type { HistoryRow } from '@/api/contract/records';
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { keyValueStore } from '@/helpers/storage/keyValueStore';
 import { serviceNow } from '@/helpers/time/serviceClock';
@@ -11,12 +11,16 @@ const { YEAR_TRANSFER_TOTAL, YEAR_OF_TRANSFER_TOTAL } = STORAGE_KEYS;
 const yearOf = (time: number) => dateKey(time).slice(0, 4);
 
 /**
- * Stores what the user has sent since the year began. In the first minutes of a year, an answer may still tell the
- * total of the last one. That must not count for the new one, or the phone would refuse to send for a year.
+ * Stores what the user had sent by then since the year began. The answer may come in the next year, for which it must
+ * not count, or the phone would refuse to send for a year.
  */
-export async function storeYearTotal(total: number): Promise<void> {
+export async function storeYearTotal(
+  total: number,
+  newest: Pick<HistoryRow, 'created'>,
+): Promise<void> {
   await keyValueStore.set(YEAR_TRANSFER_TOTAL, String(total));
-  await keyValueStore.set(YEAR_OF_TRANSFER_TOTAL, yearOf(serviceNow() - CLOCK_TOLERANCE));
+  // The row of the fee is a moment later than the transfer.
+  await keyValueStore.set(YEAR_OF_TRANSFER_TOTAL, yearOf(newest.created - 1000));
 }
 
 /** How much a user of this level can still send this year. */

@@ -1,7 +1,6 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { LAND_COUPON_ID, type LandPayment } from '@/api/contract/landRecords';
 import type { LandUser } from '@/api/contract/records';
-import { type Keyed, withKey } from '@/api/idempotencyKey';
 import { LBKOVA_NAME } from '@/config/textConstants';
 import { KOVA_SIGN } from '@/config/walletAssetKinds';
 import { useSchemaNames } from '@/database';
@@ -26,7 +25,7 @@ const balancesOf = (
 });
 
 /** An order for shares of a tile. `leave` closes the sheet at once. */
-export function useOrder(kind: OrderKindName, quadKey: string, leave: () => void) {
+export function useLandOrder(kind: OrderKindName, quadKey: string, leave: () => void) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const { ORBISFELD: tiles, ORBISFELD_COUPON: couponItems } = useSchemaNames();
@@ -40,8 +39,6 @@ export function useOrder(kind: OrderKindName, quadKey: string, leave: () => void
   const [quantity, setQuantity] = useState(0);
   const [offer, setOffer] = useState<Offer>();
   const [coupons, setCoupons] = useState(0);
-  /** If its answer was lost, the sheet is still open, and an unchanged order is the same one. */
-  const lastTry = useRef<Keyed<{ quantity: number; payment: LandPayment }>>(null);
   // The price that the user sees stays while the sheet is open, also after midnight.
   const [prices] = useState(() => landPrices(serviceNow()));
 
@@ -85,9 +82,9 @@ export function useOrder(kind: OrderKindName, quadKey: string, leave: () => void
   /** Asks the user to confirm the order. The sheet stays open below the question. */
   const buy = () => {
     const units = { coin: KOVA_SIGN, coupon: t('Coupon'), lbKova: LBKOVA_NAME };
-    lastTry.current = withKey({ quantity, payment }, lastTry.current);
     const order: LandPurchaseOrder = {
-      ...lastTry.current,
+      quantity,
+      payment,
       mainnetId: user.mainnetId ?? '',
       quadKey,
       type: grade,
@@ -121,4 +118,4 @@ export function useOrder(kind: OrderKindName, quadKey: string, leave: () => void
   };
 }
 
-export type Order = ReturnType<typeof useOrder>;
+export type Order = ReturnType<typeof useLandOrder>;

@@ -1,9 +1,13 @@
+import { readFile, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { LAND_GRADES, LAND_PAYMENTS } from '@/api/contract/landRecords';
 import { SERVICE_PATHS } from '@/config/servicePaths';
-import { HOUR_MS } from '@/rules/dates';
+import { DAY_MS, HOUR_MS } from '@/rules/dates';
+import { demoState } from '../demo/state';
+import type { ServiceState } from '../state';
 import { newFolder } from '../testing/newFolder';
-import { type Started, startWithApi } from '../testing/testApi';
+import { moveClock, type Started, startWithApi } from '../testing/testApi';
+import { refusal } from '../testing/testPhone';
 
 jest.mock('@/config/serviceSettings', () => ({
   ...jest.requireActual('@/config/serviceSettings'),
@@ -15,9 +19,11 @@ const PASSWORD = 'alice2026';
 
 let dataFile: string;
 let started: Started;
+let now: number;
 beforeEach(async () => {
   dataFile = join(await newFolder(), 'data.json');
-  started = await startWithApi({ now: NOON, dataFile });
+  now = NOON;
+  started = await startWithApi({ now, dataFile });
 });
 afterEach(() => started.server.close());
 
@@ -44,11 +50,11 @@ async function openPhone() {
   });
   const land = (type: string, payment: string, balance: () => Promise<number | undefined>) => ({
     balance,
-    async order(idempotencyKey: string) {
-      const order = { ...member, quadKey: '1321103023', quantity: 1, type, payment };
-      const reply = await landApi.purchaseLand({ ...order, idempotencyKey });
-      if (!reply?.success) throw new Error('No land was sold');
-    },
+    order: (idempotencyKey: string) =>
+      landApi.purchaseLand(
+        { ...member, quadKey: '1321103023', quantity: 1, type, payment },
+        idempotencyKey,
+      ),
   });
   const landAccount = () => landApi.signInLand(member);
   return {
@@ -80,15 +86,21 @@ async function openPhone() {
   };
 }
 
-/** What the phone does when the answer to an order was lost. */
-async function cancel(key: string) {
-  const { cancelOrder } = await import('@/api/cancelOrder');
-  return cancelOrder(await started.sessionOf('alice'), key);
+/** What the phone asks when the answer to an order was lost. */
+async function cancel(idempotencyKey: string, userId = 'alice') {
+  const [{ ask }, { cancelOrderRoute }, { WALLET_API_URL }] = await Promise.all([
+    import('@/api/ask'),
+    import('@/api/contract/walletRoutes'),
+    import('@/config/appConfig'),
+  ]);
+  const session = await started.sessionOf(userId);
+  return (await ask(WALLET_API_URL, cancelOrderRoute, { ...session, idempotencyKey })).data;
 }
 
-async function restart() {
+async function restart(later = HOUR_MS) {
   await started.server.close();
-  started = await startWithApi({ now: NOON + HOUR_MS, dataFile });
+  now += later;
+  started = await startWithApi({ now, dataFile });
 }
 
 test('cancelling an order without a key stops no other requests', async () => {
@@ -97,32 +109,72 @@ test('cancelling an order without a key stops no other requests', async () => {
   expect((await fetch(`${started.server.origin}${SERVICE_PATHS.clock}`)).status).toBe(200);
 });
 
-/** Hides a piece of clothing, or shows it again. */
-async function toggle(itemType: string, key: string) {
+/** Spins the reel, which stops somewhere else each time. */
+async function spin(key: string, qtySpin = 1) {
   const { gameApi, sessionOf } = started;
-  const session = await sessionOf('alice');
-  const { data } = await gameApi.apiGetUser({ ...session, getItemData: 1 });
+  const { data } = await gameApi.apiGetUser({ ...(await sessionOf('alice')), getItemData: 1 });
   const { gameToken } = data.data.user;
-  return gameApi.apiHideItem(
-    { userId: 'alice', userToken: session.token, gameToken, itemType },
-    key,
-  );
+  return (await gameApi.apiSpin({ userId: 'alice', gameToken, qtySpin }, key)).data;
 }
 
-test('the phone learns whether the game has carried out a request, and else it never will', async () => {
-  await toggle('hat', 'first');
-  await expect(toggle('shoes', 'refused')).rejects.toThrow();
-  expect(await cancel('first')).toEqual({ isMade: true });
-  expect(await cancel('refused')).toEqual({ isMade: false });
-  expect(await cancel('late')).toEqual({ isMade: false });
-  await expect(toggle('hat', 'late')).rejects.toThrow();
+test.each([
+  ['at once', () => undefined],
+  ['after a minute', () => moveClock(started.server, 60_000)],
+  ['after a restart', () => restart()],
+  ['after three days', () => restart(3 * DAY_MS)],
+])('a spin that comes again %s has the same answer, and so has the question', async (_, wait) => {
+  const first = await spin('first');
+  await wait();
+  expect(await spin('first')).toEqual(first);
+  expect(await cancel('first')).toEqual({ isMade: true, answer: first });
 });
 
-test('the game carries out a request once, also if its duplicate comes after a restart', async () => {
-  await toggle('hat', 'first');
+test('an order is refused for ever once it was refused, or the phone was told that it isn’t made', async () => {
+  const wrong = refusal('Choose 1, 2, 5, 10 spins.', 409);
+  await expect(spin('refused', 3)).rejects.toMatchObject(wrong);
+  expect(await cancel('late')).toEqual({ isMade: false });
   await restart();
-  await expect(toggle('hat', 'first')).rejects.toMatchObject({ response: { status: 503 } });
-  expect(await cancel('first')).toEqual({ isMade: true });
+  // A copy that could be carried out.
+  await expect(spin('refused', 1)).rejects.toMatchObject(wrong);
+  expect(await cancel('refused')).toMatchObject({ isMade: false, refusal: wrong.response });
+  await expect(spin('late')).rejects.toMatchObject({ response: { status: 409 } });
+  expect(await cancel('late')).toEqual({ isMade: false });
+});
+
+test('another user learns nothing of an order by its key, and can’t stop it', async () => {
+  expect(await cancel('first', 'bruno')).toEqual({ isMade: false });
+  const { success } = await spin('first');
+  expect(success).toBe(true);
+  expect(await cancel('first', 'bruno')).toEqual({ isMade: false });
+  expect(await cancel('first')).toMatchObject({ isMade: true });
+});
+
+test('only the newest order keeps its answer, and the keys of the last ones stay known', async () => {
+  for (let spins = 0; spins < 12; spins += 1) await spin(`spin ${spins}`);
+  await restart(3 * DAY_MS);
+  await spin('newest');
+  const { orders }: ServiceState = JSON.parse(await readFile(dataFile, 'utf8'));
+  expect(orders.alice?.filter(({ answer }) => answer)).toMatchObject([{ key: 'newest' }]);
+  expect(orders.alice).toHaveLength(10);
+  expect(await cancel('spin 11')).toEqual({ isMade: true });
+  // Nobody knows what it has answered. It isn't carried out again, and it isn't refused.
+  await expect(spin('spin 11')).rejects.toMatchObject({ response: { status: 503 } });
+});
+
+test('orders that stand in the books of older data count', async () => {
+  const state = demoState(now);
+  const sent = { type: 'transfer', amount: 5, from: 'alice', to: 'bruno', memo: '' } as const;
+  const entry = { ...sent, hash: 'a', created: now - DAY_MS, idempotencyKey: 'old' };
+  for (const owner of ['alice', 'bruno']) state.wallets[owner]?.cKova?.entries.push(entry);
+  await started.server.close();
+  await writeFile(dataFile, JSON.stringify(state));
+  started = await startWithApi({ now, dataFile });
+  expect(await cancel('old', 'bruno')).toEqual({ isMade: false });
+  await restart();
+  expect(await cancel('old')).toEqual({ isMade: true });
+  const { order } = (await openPhone())['a transfer of cKova'];
+  await expect(order('old')).rejects.toMatchObject({ response: { status: 503 } });
+  expect(await readFile(dataFile, 'utf8')).not.toContain('idempotencyKey');
 });
 
 type Phone = Awaited<ReturnType<typeof openPhone>>;
@@ -150,23 +202,23 @@ describe.each<keyof Phone>([
   test('is made once with the same key, and again with another', async () => {
     const paid = await count();
     const { order } = (await openPhone())[what];
-    await Promise.all([order('second'), order('second'), order('first')]);
+    await Promise.all([order('second'), order('second')]);
     expect(await paid()).toBeCloseTo(2);
+    // The services have forgotten what they have answered to it.
+    await expect(order('first')).rejects.toMatchObject({ response: { status: 503 } });
 
     await restart();
-    for (const key of ['first', 'second', 'third', 'third']) {
-      await (await openPhone())[what].order(key);
-    }
+    for (const key of ['second', 'third', 'third']) await (await openPhone())[what].order(key);
     expect(await paid()).toBeCloseTo(3);
   });
 
   test('is never made once the phone has been told that it is not', async () => {
     const paid = await count();
-    expect(await cancel('first')).toEqual({ isMade: true });
+    expect(await cancel('first')).toMatchObject({ isMade: true, answer: { success: true } });
     expect(await cancel('late')).toEqual({ isMade: false });
     await restart();
     const { order } = (await openPhone())[what];
-    await expect(order('late')).rejects.toThrow();
+    await expect(order('late')).rejects.toMatchObject({ response: { status: 409 } });
     expect(await cancel('late')).toEqual({ isMade: false });
     await order('next');
     expect(await paid()).toBeCloseTo(2);

@@ -1,0 +1,201 @@
+import { STORAGE_KEYS } from '@/config/storageKeys';
+import { keyValueStore } from '@/helpers/storage/keyValueStore';
+import { failureText, refusalOf } from './failures';
+import { RequestError } from './http';
+import { listenToOrders, type Outcome, placeOrder, startOrders } from './orders';
+
+const session = { userId: 'anna1', token: 'pass' };
+const order = {
+  kind: 'cKova',
+  what: '5ϟ → ben22',
+  details: { receiver: 'ben22', amount: 5, memo: 'Tea' },
+} as const;
+const MADE = { success: true };
+
+const refusal = (status: number, message: string) => ({
+  status,
+  data: { success: false as const, message },
+});
+const refused = (status: number, message: string) =>
+  new RequestError('Refused', refusal(status, message));
+const foreign = new RequestError('', { ...refusal(403, ''), isForeign: true });
+const noAnswer = new RequestError('No answer');
+const ended = refused(401, 'Your session has ended.');
+
+/** The services, when the phone asks what has become of an order. */
+const question = jest.spyOn(globalThis, 'fetch');
+const tell = (data: object) =>
+  question.mockImplementation(async () => Response.json({ success: true, data }));
+const tellNothing = () => question.mockRejectedValue(new TypeError('No connection'));
+
+const send = jest.fn<Promise<typeof MADE>, [key: string]>();
+/** What the page of the order hears, and users on another page. */
+const page = jest.fn<boolean, [object, Outcome]>();
+const elsewhere = jest.fn<void, [object, Outcome]>();
+const heard = (listener: jest.Mock<unknown, [object, Outcome]>) =>
+  listener.mock.calls.map(([, { isMade, error }]) => [isMade, error ? failureText(error) : '']);
+
+const pass = (seconds: number) => jest.advanceTimersByTimeAsync(1000 * seconds);
+const stored = async (): Promise<object[]> =>
+  JSON.parse((await keyValueStore.get(STORAGE_KEYS.OPEN_ORDERS)) ?? '[]');
+
+let stop = () => {};
+let leave = () => {};
+const start = () => {
+  stop = startOrders(session, elsewhere);
+};
+const openPage = () => {
+  leave = listenToOrders('cKova', page);
+};
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'log').mockImplementation();
+  await keyValueStore.remove(STORAGE_KEYS.OPEN_ORDERS);
+  for (const mock of [question, send, page, elsewhere]) mock.mockReset();
+  page.mockReturnValue(true);
+  tellNothing();
+  start();
+  openPage();
+});
+afterEach(() => {
+  leave();
+  stop();
+});
+
+test('an order is on the phone before it leaves, and until its answer', async () => {
+  let noted: object[] = [];
+  send.mockImplementation(async () => {
+    noted = await stored();
+    return MADE;
+  });
+  await placeOrder(order, send);
+  await pass(1);
+  expect(noted).toMatchObject([{ ...order, key: send.mock.lastCall?.[0] }]);
+  expect(page).toHaveBeenCalledWith(expect.objectContaining(order), { isMade: true, answer: MADE });
+  expect(await stored()).toEqual([]);
+  expect(question).not.toHaveBeenCalled();
+});
+
+test('an order that the phone can’t store is not sent, and the next one is', async () => {
+  jest.spyOn(keyValueStore, 'set').mockRejectedValueOnce(new Error('The disk is full'));
+  await expect(placeOrder(order, send)).rejects.toThrow('full');
+  expect(send).not.toHaveBeenCalled();
+  send.mockResolvedValue(MADE);
+  await placeOrder(order, send);
+  expect(send).toHaveBeenCalledTimes(1);
+});
+
+const lost = () => Promise.reject(noAnswer);
+const TOO_LOW = 'Your balance is too low.';
+
+test.each<[string, () => Promise<typeof MADE>, told: object, isMade: boolean, reason: string]>([
+  ['its answer is lost', lost, { isMade: true, answer: MADE }, true, ''],
+  ['it never arrives', lost, { isMade: false }, false, ''],
+  ['a refusal is lost', lost, { isMade: false, refusal: refusal(409, TOO_LOW) }, false, TOO_LOW],
+  ['it is not answered in time', () => new Promise(() => {}), { isMade: true }, true, ''],
+  ['a router refuses it', () => Promise.reject(foreign), { isMade: true }, true, ''],
+  [
+    'the services fail',
+    () => Promise.reject(refused(503, 'Down.')),
+    { isMade: false },
+    false,
+    'Down.',
+  ],
+  [
+    'the session had ended at a second try',
+    () => Promise.reject(ended),
+    { isMade: true },
+    true,
+    '',
+  ],
+])('when %s, the page hears what the services tell of it', async (_, answer, told, ...outcome) => {
+  tell(told);
+  send.mockImplementation(answer);
+  await placeOrder(order, send);
+  await pass(16);
+  expect(heard(page)).toEqual([outcome]);
+  expect(question).toHaveBeenCalledTimes(1);
+  expect(await stored()).toEqual([]);
+});
+
+test('what the services refuse is final, and nobody asks', async () => {
+  send.mockRejectedValue(refused(409, TOO_LOW));
+  await placeOrder(order, send);
+  await pass(16);
+  expect(heard(page)).toEqual([[false, TOO_LOW]]);
+  expect(question).not.toHaveBeenCalled();
+});
+
+test('while nobody can tell, no other order of this kind is sent, and the outcome follows', async () => {
+  send.mockRejectedValueOnce(noAnswer).mockResolvedValue(MADE);
+  await placeOrder(order, send);
+  await pass(60);
+  expect(heard(page)).toEqual([[undefined, '']]);
+  const why = await placeOrder(order, send).catch(refusalOf);
+  expect(why).toMatch(/^No answer has come.*\n5ϟ → ben22$/);
+  await placeOrder({ kind: 'hideItem', what: 'Hat', details: undefined }, async () => ({
+    ...MADE,
+    data: { items: [] },
+  }));
+  expect(send).toHaveBeenCalledTimes(1);
+
+  tell({ isMade: false });
+  await pass(6);
+  expect(heard(page).slice(1)).toEqual([[false, '']]);
+  await placeOrder(order, send);
+  await pass(0);
+  expect(heard(page).at(-1)).toEqual([true, '']);
+  const [first, second] = send.mock.calls;
+  expect(second).not.toEqual(first);
+});
+
+test.each([true, false])(
+  'after a new start the user hears on any page whether the order was made: %s',
+  async (isMade) => {
+    send.mockReturnValue(new Promise(() => {}));
+    await placeOrder(order, send);
+    leave();
+    stop();
+    tell({ isMade });
+    start();
+    await pass(1);
+    expect(elsewhere.mock.calls).toEqual([
+      [expect.objectContaining(order), expect.objectContaining({ isMade })],
+    ]);
+    expect(await stored()).toEqual([]);
+  },
+);
+
+test('a page that nobody sees leaves the telling to others', async () => {
+  page.mockReturnValue(false);
+  send.mockResolvedValue(MADE);
+  await placeOrder(order, send);
+  await pass(0);
+  expect([heard(page), heard(elsewhere)]).toEqual([[[true, '']], [[true, '']]]);
+});
+
+test('the order stays open over the end of the session, and the next one asks', async () => {
+  send.mockRejectedValue(noAnswer);
+  question.mockResolvedValue(Response.json(ended.response?.data, { status: 401 }));
+  await placeOrder(order, send);
+  await pass(60);
+  expect(heard(page)).toEqual([[undefined, 'Your session has ended.']]);
+  expect(question).toHaveBeenCalledTimes(1);
+  stop();
+  tell({ isMade: true });
+  start();
+  await pass(1);
+  expect(heard(page).at(-1)).toEqual([true, '']);
+});
+
+test('nobody asks once the user has left', async () => {
+  send.mockRejectedValue(noAnswer);
+  await placeOrder(order, send);
+  await pass(1);
+  stop();
+  const { length } = question.mock.calls;
+  await pass(60);
+  expect(question).toHaveBeenCalledTimes(length);
+  expect(await stored()).toHaveLength(1);
+});

@@ -1,0 +1,222 @@
+import { WALLET_API_URL } from '@/config/appConfig';
+import { STORAGE_KEYS } from '@/config/storageKeys';
+import { logFailure } from '@/helpers/logFailure';
+import { keyValueStore } from '@/helpers/storage/keyValueStore';
+import { withTimeout } from '@/helpers/time/timeout';
+import { featureTexts } from '@/locales/featureTexts';
+import { i18n } from '@/locales/i18n';
+import { ORDER_TEXTS } from '@/locales/orderTexts';
+import { createObservableList } from '@/platform/observableList';
+import { ask } from './ask';
+import type { SessionFields } from './contract/session';
+import { cancelOrderRoute } from './contract/walletRoutes';
+import { isRefused, isSessionOver, refusalOf } from './failures';
+import { RequestError } from './http';
+import { newIdempotencyKey } from './idempotencyKey';
+import type { Orders } from './orderKinds';
+
+/**
+ * Orders are all that costs something or changes the player. Each gets a key, and is stored before it is sent. If no
+ * answer comes, the phone asks what has become of it until somebody can tell, also after a restart. Until then no other
+ * order of its kind is sent, so that nobody pays twice.
+ */
+
+export type OrderKind = keyof Orders;
+
+export interface Order<Kind extends OrderKind> {
+  kind: Kind;
+  /** Names the order to the user in a few words that fit into every language, such as `10ϟ → bruno`. */
+  what: string;
+  details: Orders[Kind]['details'];
+}
+
+export interface OpenOrder<Kind extends OrderKind = OrderKind> extends Order<Kind> {
+  key: string;
+  /** No answer has come, and nobody could tell the outcome so far. */
+  isUnanswered: boolean;
+}
+
+/** What has become of an order. While nobody can tell, `isMade` is missing. */
+export interface Outcome<Kind extends OrderKind = OrderKind> {
+  isMade?: boolean;
+  /** Missing if there is a newer order of this kind, from another phone: the services then forget the answer. */
+  answer?: Orders[Kind]['answer'];
+  /** What the services say against it, or that the session has ended. */
+  error?: unknown;
+}
+
+/** Returns whether the user now sees what has become of the order. If not, they are told in a sentence. */
+type Listener<Kind extends OrderKind> = (order: OpenOrder<Kind>, outcome: Outcome<Kind>) => boolean;
+
+/** After so long without an answer the phone asks for the outcome, and waits this long for that. */
+const ANSWER_MS = 15_000;
+const OUTCOME_MS = 10_000;
+const RETRY_MS = 5000;
+
+const open = createObservableList<OpenOrder>();
+const listeners: { [Kind in OrderKind]?: Listener<Kind> } = {};
+let tellElsewhere: (order: OpenOrder, outcome: Outcome) => void = () => {};
+let session: SessionFields | undefined;
+
+/** One access to the stored orders follows the other. */
+let lastAccess: Promise<unknown> = Promise.resolve();
+
+function access(work: () => Promise<void>): Promise<void> {
+  const done = lastAccess.then(work);
+  lastAccess = done.catch((error) => logFailure('storing the orders', error));
+  return done;
+}
+
+/** Puts the order in the place of the one with its key, or takes that away. */
+function replace(key: string, ...order: OpenOrder[]): Promise<void> {
+  const orders = [...open.all().filter((other) => other.key !== key), ...order];
+  open.set(orders);
+  return access(() => keyValueStore.set(STORAGE_KEYS.OPEN_ORDERS, JSON.stringify(orders)));
+}
+
+const isOpen = ({ key }: OpenOrder) => open.all().some((order) => order.key === key);
+
+const findIn = <Kind extends OrderKind>(orders: readonly OpenOrder[], kind: Kind) =>
+  orders.find((order): order is OpenOrder<Kind> => order.kind === kind);
+
+/** The order of this kind whose outcome isn't known yet. */
+export const useOpenOrder = <Kind extends OrderKind>(kind: Kind): OpenOrder<Kind> | undefined =>
+  findIn(open.useAll(), kind);
+
+/** Hears of each order of this kind, until the returned function is called. The last listener counts. */
+export function listenToOrders<Kind extends OrderKind>(
+  kind: Kind,
+  listener: Listener<Kind>,
+): () => void {
+  const registered: { [Name in Kind]?: Listener<Name> } = listeners;
+  registered[kind] = listener;
+  return () => {
+    if (registered[kind] === listener) delete registered[kind];
+  };
+}
+
+function tell<Kind extends OrderKind>(order: OpenOrder<Kind>, outcome: Outcome<Kind>): void {
+  if (!listeners[order.kind]?.(order, outcome)) tellElsewhere(order, outcome);
+}
+
+function close<Kind extends OrderKind>(order: OpenOrder<Kind>, outcome: Outcome<Kind>): void {
+  // The session may have ended. After the next sign-in the phone asks again.
+  if (!isOpen(order)) return;
+  replace(order.key).catch(() => undefined);
+  tell(order, outcome);
+}
+
+const sleepers = new Set<() => void>();
+
+const sleep = (ms: number) =>
+  new Promise<void>((resolve) => {
+    const wake = () => {
+      clearTimeout(timer);
+      sleepers.delete(wake);
+      resolve();
+    };
+    const timer = setTimeout(wake, ms);
+    sleepers.add(wake);
+  });
+
+/** Asks what has become of the open orders without waiting for the next try. */
+export function askForOrders(): void {
+  for (const wake of sleepers) wake();
+}
+
+/** Asks until somebody can tell, or the session ends. `error` is what the services have said so far. */
+async function findOut<Kind extends OrderKind>(
+  placed: OpenOrder<Kind>,
+  error?: unknown,
+): Promise<void> {
+  const by = session;
+  let order = placed;
+  for (let failures = 1; by && by === session && isOpen(order); failures += 1) {
+    const question = { ...by, idempotencyKey: order.key };
+    try {
+      const asked = ask(WALLET_API_URL, cancelOrderRoute, question);
+      const { isMade, answer, refusal } = (await withTimeout(asked, OUTCOME_MS)).data;
+      // The services have kept it as they gave it to the order itself.
+      const kept = answer as Orders[Kind]['answer'] | undefined;
+      const reason = refusal ? new RequestError('The services have refused', refusal) : error;
+      close(order, isMade ? { isMade, answer: kept } : { isMade, error: reason });
+      return;
+    } catch (failure) {
+      // The user may have signed out meanwhile.
+      if (by !== session || !isOpen(order)) return;
+      const hasEnded = isSessionOver(failure);
+      if (failures === 1 || hasEnded) {
+        order = { ...order, isUnanswered: true };
+        replace(order.key, order).catch(() => undefined);
+        tell(order, hasEnded ? { error: failure } : {});
+      }
+      if (hasEnded) return;
+    }
+    await sleep(RETRY_MS);
+  }
+}
+
+async function carryOut<Kind extends OrderKind>(
+  order: OpenOrder<Kind>,
+  send: (key: string) => Promise<Orders[Kind]['answer']>,
+): Promise<void> {
+  try {
+    const answer = await withTimeout(send(order.key), ANSWER_MS);
+    close(order, { isMade: true, answer });
+  } catch (error) {
+    // The end of a session says nothing of an earlier try, which the phone's system may have made by itself.
+    if (isRefused(error) && !isSessionOver(error)) close(order, { isMade: false, error });
+    else findOut(order, refusalOf(error) ? error : undefined);
+  }
+}
+
+/**
+ * Sends an order that the user has confirmed. Whoever listens hears what becomes of it. Rejects if it isn't sent: it
+ * can't be stored, or the last one is still open.
+ */
+export async function placeOrder<Kind extends OrderKind>(
+  order: Order<Kind>,
+  send: (key: string) => Promise<Orders[Kind]['answer']>,
+): Promise<void> {
+  // After a start the phone may still be reading what was open.
+  await lastAccess;
+  const last = findIn(open.all(), order.kind);
+  if (last) {
+    askForOrders();
+    const why = last.isUnanswered ? featureTexts(ORDER_TEXTS).explanation : i18n.t('processing');
+    const message = `${why}\n${last.what}`;
+    throw new RequestError('Another order is open', {
+      status: 409,
+      data: { success: false, message },
+    });
+  }
+  const placed = { ...order, key: newIdempotencyKey(), isUnanswered: false };
+  try {
+    await replace(placed.key, placed);
+  } catch (error) {
+    open.set(open.all().filter(({ key }) => key !== placed.key));
+    throw error;
+  }
+  carryOut(placed, send);
+}
+
+/**
+ * Call this when a user is signed in: the phone then asks for what was open. `tell` says what has become of an order
+ * to a user who is on another page. The returned function ends it with the session.
+ */
+export function startOrders(by: SessionFields, tell: typeof tellElsewhere): () => void {
+  session = by;
+  tellElsewhere = tell;
+  access(async () => {
+    const text = await keyValueStore.get(STORAGE_KEYS.OPEN_ORDERS);
+    if (session !== by) return;
+    const stored: OpenOrder[] = JSON.parse(text ?? '[]');
+    open.set(stored.map((order) => ({ ...order, isUnanswered: true })));
+    for (const order of open.all()) findOut(order);
+  }).catch(() => undefined);
+  return () => {
+    session = undefined;
+    open.set([]);
+    askForOrders();
+  };
+}

@@ -1,0 +1,58 @@
+import { useEffect, useEffectEvent } from 'react';
+import { isSessionOver } from '@/api/failures';
+import type { Orders } from '@/api/orderKinds';
+import {
+  listenToOrders,
+  type OpenOrder,
+  type OrderKind,
+  type Outcome,
+  useOpenOrder,
+} from '@/api/orders';
+import { featureTexts } from '@/locales/featureTexts';
+import { ORDER_TEXTS } from '@/locales/orderTexts';
+import { useAppDispatch } from '@/store';
+import { showMessage } from '@/store/feedback';
+import { showRequestError } from '@/store/showError';
+import { useIsVisible } from './useIsVisible';
+
+interface OrderPage<Kind extends OrderKind> {
+  onMade: (details: Orders[Kind]['details'], answer?: Orders[Kind]['answer']) => void;
+  /** The order isn't made. The page tells of the error, if it gets one. Otherwise the user is told without it. */
+  onRefused: (error?: unknown) => void;
+  /** Nobody can tell for now what has become of the order. */
+  onUnanswered?: () => void;
+  /** Shows an order again that the user has left open. */
+  restore?: (details: Orders[Kind]['details']) => void;
+}
+
+/** For a page that places orders of one kind. It hears of each, also of one that it was closed over. */
+export function useOrder<Kind extends OrderKind>(kind: Kind, page: OrderPage<Kind>) {
+  const dispatch = useAppDispatch();
+  const order = useOpenOrder(kind);
+  const isVisible = useIsVisible();
+
+  const hear = useEffectEvent(
+    ({ details, isUnanswered: isLate }: OpenOrder<Kind>, outcome: Outcome<Kind>): boolean => {
+      const { isMade, answer, error } = outcome;
+      // An old answer has old balances, so the page asks anew.
+      if (isMade) page.onMade(details, isLate ? undefined : answer);
+      else if (isMade === false) page.onRefused(isVisible ? error : undefined);
+      else page.onUnanswered?.();
+      if (!isVisible) return false;
+      if (isSessionOver(error)) showRequestError(dispatch, error);
+      else if (isMade === false && !error) {
+        showMessage(dispatch, featureTexts(ORDER_TEXTS).notMade);
+      }
+      return true;
+    },
+  );
+  useEffect(() => listenToOrders(kind, (...news) => hear(...news)), [kind]);
+
+  const isUnanswered = order?.isUnanswered === true;
+  const restore = useEffectEvent(() => order && page.restore?.(order.details));
+  useEffect(() => {
+    if (isUnanswered) restore();
+  }, [isUnanswered]);
+
+  return { isUnderWay: order !== undefined && !isUnanswered, isUnanswered };
+}
