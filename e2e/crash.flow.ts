@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { crash, openBrowser } from './browser';
 import { expect, skipGreetings, test } from './flow';
-import { openWallet, toast } from './page';
+import { openWallet, press } from './page';
 import { game, passwordOf, signInAs } from './people';
 import { send } from './transfer';
 
@@ -29,7 +29,8 @@ test('after a crash in the middle of a payment, the app knows of it and does not
   const next = await after.newPage();
   await skipGreetings(next);
   await next.goto(`${app.origin}/app/`);
-  await expect(toast(next)).toContainText('The transaction has been completed');
+  await expect(next.getByText('The transaction has been completed')).toBeVisible();
+  await press(next, 'Ok');
   await expect(game(next)).toBeVisible();
   await openTransfers(next);
   await next.getByRole('tab', { name: 'History' }).click();

@@ -155,5 +155,5 @@ test('the player hears what a box held as soon as the connection is back', async
   await press(page, 'Beauty box', 'BUY', 'CONFIRM');
   await expect(toast(page)).toContainText('network');
   await showOutcomes();
-  await expect(toast(page)).toContainText('Your beauty box held a new');
+  await expect(page.getByText(/^Your beauty box held a new/)).toBeVisible();
 });

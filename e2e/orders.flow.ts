@@ -34,7 +34,8 @@ test('who buys spins without a connection, and again on a slow line, has them on
   await useSlowLine(page);
   await page.unroute(SERVICES, isOffline);
   // The app tells by itself that nothing was bought.
-  await expect(toast(page)).toContainText('The transaction was not made.');
+  await expect(page.getByText('The transaction was not made.')).toBeVisible();
+  await press(page, 'Ok');
   const sent = page.waitForRequest(`**${gameRoutes.buyItem.path}`);
   await buy();
   const processing = page.getByText('Processing');
@@ -86,8 +87,12 @@ for (const isMade of [true, false]) {
     await mainTab(page, 'Attendance').click();
     await useSlowLine(page);
     await showOutcomes();
-    await expect(toast(page)).toContainText(isMade ? 'has been completed' : 'was not made');
-    await expect(toast(page)).toContainText('10ϟ → bruno');
+    const told = new RegExp(
+      `${isMade ? 'has been completed' : 'was not made'}.*10 cKova → bruno`,
+      's',
+    );
+    await expect(page.getByText(told)).toBeVisible();
+    await press(page, 'Ok');
 
     await mainTab(page, 'Assets').click();
     await press(page, 'cKova');

@@ -111,12 +111,12 @@ test('while nobody can tell what a spin has won, no other is played, and the pri
   await expect(toast(page)).toContainText('network');
   await expectCell(page, 1);
   await press(page, 'SPIN');
-  await expect(page.getByText(/^No answer has come.*Spin$/s)).toBeVisible();
+  await expect(page.getByText(/^No answer has come.*Spin/s)).toBeVisible();
   await press(page, 'CONFIRM');
   await page.getByRole('tab', { name: 'Home' }).click();
   await press(page, 'Open the main pages');
   await showOutcomes();
-  await expect(toast(page)).toContainText('Your last spin: ');
+  await expect(page.getByText(/^Your last spin: /)).toBeVisible();
 });
 
 test('after each kind of failure the reel stops, says so, and spins again', async ({

@@ -59,7 +59,9 @@ function hashPhoneNumbers(accounts: Accounts): void {
 }
 
 /** The keys of orders once stood in the books. */
-function collectOrders({ wallets, lands, orders }: ServiceState): void {
+function collectOrders(state: ServiceState): void {
+  const { wallets, lands, orders } = state;
+  for (const former of ['gameOrders', 'cancelledOrders']) Reflect.deleteProperty(state, former);
   for (const [owner, purses] of [...Object.entries(wallets), ...Object.entries(lands.purses)]) {
     for (const entry of Object.values(purses).flatMap(({ entries }) => entries)) {
       const key: unknown = Reflect.get(entry, 'idempotencyKey');
@@ -67,7 +69,8 @@ function collectOrders({ wallets, lands, orders }: ServiceState): void {
       Reflect.deleteProperty(entry, 'idempotencyKey');
       // Both sides have the entry. Rewards are ordered by who gets them.
       if (owner !== (entry.from === HOUSE ? entry.to : entry.from)) continue;
-      orders[owner] = [...(orders[owner] ?? []), { key, at: entry.created }];
+      orders[owner] ??= [];
+      orders[owner].push({ key, at: entry.created });
     }
   }
 }

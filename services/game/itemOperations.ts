@@ -1,7 +1,12 @@
 import type { GameItem } from '@/api/contract/gameRecords';
 import { gameRoutes } from '@/api/contract/gameRoutes';
 import { REPAIR_PRICE_FACTOR, TOP_ITEM_LEVEL } from '@/config/game/gameConstants';
-import { ITEM_CLASS, UPGRADE_RESULT_FAIL, UPGRADE_RESULT_FAIL_DOWN } from '@/config/game/gameIds';
+import {
+  ITEM_CLASS,
+  ITEM_NAMES,
+  UPGRADE_RESULT_FAIL,
+  UPGRADE_RESULT_FAIL_DOWN,
+} from '@/config/game/gameIds';
 import { repairPrice, upgradePrice } from '@/rules/gameRules';
 import { on } from '../server/service';
 import { abilityOf, itemId } from './character';
@@ -42,7 +47,7 @@ const upgrade = on(gameRoutes.upgradesItem, (call) => {
   const { dol, spinItem } = player;
   return {
     success: true,
-    message: `After the upgrade, your ${item.type} is at level ${level}.`,
+    message: `After your upgrade: ${ITEM_NAMES[item.type]}, level ${level}`,
     data: {
       dol,
       ability: abilityOf(player),
@@ -68,7 +73,7 @@ const repair = on(gameRoutes.repairItem, (call) => {
   const user = { zibu: zibuOf(call, userId) };
   return {
     success: true,
-    message: `Your ${item.type} is repaired.`,
+    message: `Repaired: ${ITEM_NAMES[item.type]}`,
     data: { ability: abilityOf(player), items, user },
   };
 });

@@ -85,7 +85,7 @@ const upgradeBuilding = on(gameRoutes.upgradeBuilding, (call) => {
     throw refuse('LAST_BUILDING', 'You have the last home already.');
   }
   if (call.body.buildingId === current) {
-    // A duplicate request: the answer to the first one was lost.
+    // They did so on another phone.
     throw refuse('OWN_BUILDING', 'You have moved in already.');
   }
   if (call.body.buildingId !== current + 1) {

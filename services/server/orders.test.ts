@@ -149,16 +149,31 @@ test('another user learns nothing of an order by its key, and can’t stop it', 
   expect(await cancel('first')).toMatchObject({ isMade: true });
 });
 
-test('only the newest order keeps its answer, and the keys of the last ones stay known', async () => {
-  for (let spins = 0; spins < 12; spins += 1) await spin(`spin ${spins}`);
+/** Hides the hat, or shows it again. */
+async function toggle(key: string) {
+  const { gameApi, sessionOf } = started;
+  const { token } = await sessionOf('alice');
+  const { data } = await gameApi.apiGetUser({ userId: 'alice', token, getItemData: 1 });
+  const { gameToken } = data.data.user;
+  await gameApi.apiHideItem({ userId: 'alice', userToken: token, gameToken, itemType: 'hat' }, key);
+}
+
+test('only the newest order keeps its answer, and the last fifty stay known', async () => {
+  await spin('a spin');
+  for (let at = 1; at <= 51; at += 1) await toggle(`${at}`);
+  await expect(spin('refused', 3)).rejects.toThrow();
   await restart(3 * DAY_MS);
-  await spin('newest');
+  await toggle('newest');
   const { orders }: ServiceState = JSON.parse(await readFile(dataFile, 'utf8'));
-  expect(orders.alice?.filter(({ answer }) => answer)).toMatchObject([{ key: 'newest' }]);
-  expect(orders.alice).toHaveLength(10);
-  expect(await cancel('spin 11')).toEqual({ isMade: true });
+  const keys = orders.alice?.map(({ key }) => key);
+  expect(keys).toEqual(['a spin', ...Array.from({ length: 49 }, (_, at) => `${at + 3}`), 'newest']);
+  expect(orders.alice?.filter(({ answer }) => answer)).toMatchObject([
+    { key: 'a spin' },
+    { key: 'newest' },
+  ]);
+  expect(await cancel('51')).toEqual({ isMade: true });
   // Nobody knows what it has answered. It isn't carried out again, and it isn't refused.
-  await expect(spin('spin 11')).rejects.toMatchObject({ response: { status: 503 } });
+  await expect(toggle('51')).rejects.toMatchObject({ response: { status: 503 } });
 });
 
 test('orders that stand in the books of older data count', async () => {

@@ -15,25 +15,25 @@ import type { Updated } from './stateStore';
 
 type Order = Pick<KnownOrder, 'key' | 'path'>;
 
-/** No request is under way for so long. */
-const KEPT_MS = HOUR_MS;
-/** The last ones of each path stay, since the phone may have been off for days. */
-const KEPT_OF_A_PATH = 10;
+/** What is refused stays so for longer than any request is under way. */
+const REFUSED_MS = HOUR_MS;
+/** The last ones made at each path stay, however old: the phone may have been off since it ordered. */
+const KEPT_OF_A_PATH = 50;
 
 const find = ({ state }: Call, userId: string, { key, path }: Order): KnownOrder | undefined =>
   state.orders[userId]?.find(
     (known) => known.key === key && (!path || !known.path || known.path === path),
   );
 
-const isRefused = ({ refusal }: KnownOrder) => refusal !== undefined;
-
 function note({ state, now }: Call, userId: string, order: Omit<KnownOrder, 'at'>): void {
   const others = (state.orders[userId] ?? []).filter(({ key }) => key !== order.key);
-  const ofThisPath = others.filter(({ path }) => path === order.path);
-  // Whoever orders again has had the last answer.
-  for (const last of ofThisPath) delete last.answer;
-  const old = order.path ? ofThisPath.slice(0, 1 - KEPT_OF_A_PATH) : ofThisPath.filter(isRefused);
-  const kept = others.filter((one) => one.at > now - KEPT_MS || !old.includes(one));
+  const made = others.filter(({ path, refusal }) => path === order.path && !refusal);
+  const old = order.refusal ? [] : made.slice(0, 1 - KEPT_OF_A_PATH);
+  // Whoever has ordered again has had the last answer.
+  if (!order.refusal) for (const last of made) delete last.answer;
+  const kept = others.filter((one) =>
+    one.refusal ? one.at > now - REFUSED_MS : !old.includes(one),
+  );
   state.orders[userId] = [...kept, { ...order, at: now }];
 }
 

@@ -23,7 +23,7 @@ import { createRateLimit } from './rateLimit';
 import { readBody } from './readBody';
 import { Refusal } from './refusal';
 import type { Call, Operation, Service } from './service';
-import type { StateStore } from './stateStore';
+import type { StateStore, Updated } from './stateStore';
 import { openTestControls } from './testControls';
 import { serveWebApp } from './webApp';
 
@@ -46,13 +46,8 @@ interface ServerOptions {
   random?: () => number;
 }
 
-/** What has come of a request. */
-interface Outcome {
-  /** The answer, as JSON. */
-  result: string | Refusal;
-  /** False if the request has only read. */
-  hasChanged: boolean;
-}
+/** What has come of a request: the answer as JSON, or a refusal. */
+type Outcome = Updated<string | Refusal>;
 
 /** Thrown and returned refusals are answered in the same way. */
 function refusalIn(error: unknown): Outcome {

@@ -11,7 +11,7 @@ export const HOUSE = APP_NAME;
 /** They pay the users and may owe more than they have. Over all purses, a kind's sum never changes. */
 const ISSUERS: readonly string[] = [HOUSE, SETTLEMENT_PEER];
 
-export const PURSE_KINDS: readonly PurseKind[] = [...ASSET_KINDS, 'lbKova', 'landCoupon'];
+const PURSE_KINDS: readonly PurseKind[] = [...ASSET_KINDS, 'lbKova', 'landCoupon'];
 
 const EMPTY: Purse = { balance: 0, reserved: 0, entries: [] };
 

@@ -55,4 +55,5 @@ export const isInputRefused = (error: unknown): boolean =>
 
 /** What to tell the user when a request has failed. For `showMessage`. */
 export const failureText = (error: unknown): string =>
-  refusalOf(error) || (answerOf(error) ? generalErrorText(i18n.t) : i18n.t('check_network'));
+  refusalOf(error) ||
+  (answerOf(error)?.isForeign === false ? generalErrorText(i18n.t) : i18n.t('check_network'));

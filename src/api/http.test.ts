@@ -1,6 +1,8 @@
 import { serviceNow, setServiceTime } from '@/helpers/time/serviceClock';
+import type { Done } from './contract/route';
 import { remoteSettingsRoute } from './contract/startRoutes';
 import {
+  accepted,
   cancelPendingRequests,
   EndedSessionError,
   postForApp,
@@ -38,6 +40,14 @@ test.each([
   const failure = await send(ADDRESS).catch((error) => error);
   expect(failure).toBeInstanceOf(RequestError);
   expect(failure.response).toEqual(response && expect.objectContaining(response));
+});
+
+test('an answer that doesn’t say whether it has succeeded is no refusal of the services', async () => {
+  ask.mockResolvedValueOnce(Response.json({ error: 'Too many connections' }));
+  const failure = await send<Done>(ADDRESS)
+    .then(accepted)
+    .catch((error) => error);
+  expect(failure.response).toMatchObject({ status: 200, isForeign: true });
 });
 
 test('only the services say what time it is for them', async () => {

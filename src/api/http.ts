@@ -162,7 +162,7 @@ export async function sendFiles<Answer>(
 export function accepted<Body extends Done>({ status, data }: HttpAnswer<Body>): Body {
   if (data.success) return data;
   throw new RequestError('The service refused', {
-    status,
+    ...{ status, isForeign: !isOwnAnswer(data) },
     data: { ...NOTHING, ...data, success: false },
   });
 }

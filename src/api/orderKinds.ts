@@ -33,3 +33,27 @@ export type Orders = {
 } & {
   [Name in keyof GameRoutes]: { details: undefined; answer: AnswerOf<GameRoutes[Name]> };
 };
+
+export type OrderKind = keyof Orders;
+
+export interface Order<Kind extends OrderKind> {
+  kind: Kind;
+  /** Names the order to the user in a few words that fit into every language, such as `10 sKova → bruno`. */
+  what: string;
+  details: Orders[Kind]['details'];
+}
+
+export interface OpenOrder<Kind extends OrderKind = OrderKind> extends Order<Kind> {
+  key: string;
+  /** No answer has come, and nobody could tell the outcome so far. */
+  isUnanswered: boolean;
+}
+
+/** What has become of an order. While nobody can tell, `isMade` is missing. */
+export interface Outcome<Kind extends OrderKind = OrderKind> {
+  isMade?: boolean;
+  /** Missing if there is a newer order of this kind, from another phone: the services then forget the answer. */
+  answer?: Orders[Kind]['answer'];
+  /** What the services say against it, or that the session has ended. */
+  error?: unknown;
+}

@@ -2,7 +2,8 @@ import { STORAGE_KEYS } from '@/config/storageKeys';
 import { keyValueStore } from '@/helpers/storage/keyValueStore';
 import { failureText, refusalOf } from './failures';
 import { RequestError } from './http';
-import { listenToOrders, type Outcome, placeOrder, startOrders } from './orders';
+import type { Outcome } from './orderKinds';
+import { listenToOrders, placeOrder, startOrders } from './orders';
 
 const session = { userId: 'anna1', token: 'pass' };
 const order = {
@@ -133,7 +134,7 @@ test('while nobody can tell, no other order of this kind is sent, and the outcom
   await pass(60);
   expect(heard(page)).toEqual([[undefined, '']]);
   const why = await placeOrder(order, send).catch(refusalOf);
-  expect(why).toMatch(/^No answer has come.*\n5ϟ → ben22$/);
+  expect(why).toMatch(/^No answer has come.*\n.5ϟ → ben22.$/);
   await placeOrder({ kind: 'hideItem', what: 'Hat', details: undefined }, async () => ({
     ...MADE,
     data: { items: [] },

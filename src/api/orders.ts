@@ -3,9 +3,6 @@ import { STORAGE_KEYS } from '@/config/storageKeys';
 import { logFailure } from '@/helpers/logFailure';
 import { keyValueStore } from '@/helpers/storage/keyValueStore';
 import { withTimeout } from '@/helpers/time/timeout';
-import { featureTexts } from '@/locales/featureTexts';
-import { i18n } from '@/locales/i18n';
-import { ORDER_TEXTS } from '@/locales/orderTexts';
 import { createObservableList } from '@/platform/observableList';
 import { ask } from './ask';
 import type { SessionFields } from './contract/session';
@@ -13,37 +10,14 @@ import { cancelOrderRoute } from './contract/walletRoutes';
 import { isRefused, isSessionOver, refusalOf } from './failures';
 import { RequestError } from './http';
 import { newIdempotencyKey } from './idempotencyKey';
-import type { Orders } from './orderKinds';
+import type { OpenOrder, Order, OrderKind, Orders, Outcome } from './orderKinds';
+import { openText, outcomeText } from './orderText';
 
 /**
  * Orders are all that costs something or changes the player. Each gets a key, and is stored before it is sent. If no
  * answer comes, the phone asks what has become of it until somebody can tell, also after a restart. Until then no other
  * order of its kind is sent, so that nobody pays twice.
  */
-
-export type OrderKind = keyof Orders;
-
-export interface Order<Kind extends OrderKind> {
-  kind: Kind;
-  /** Names the order to the user in a few words that fit into every language, such as `10ϟ → bruno`. */
-  what: string;
-  details: Orders[Kind]['details'];
-}
-
-export interface OpenOrder<Kind extends OrderKind = OrderKind> extends Order<Kind> {
-  key: string;
-  /** No answer has come, and nobody could tell the outcome so far. */
-  isUnanswered: boolean;
-}
-
-/** What has become of an order. While nobody can tell, `isMade` is missing. */
-export interface Outcome<Kind extends OrderKind = OrderKind> {
-  isMade?: boolean;
-  /** Missing if there is a newer order of this kind, from another phone: the services then forget the answer. */
-  answer?: Orders[Kind]['answer'];
-  /** What the services say against it, or that the session has ended. */
-  error?: unknown;
-}
 
 /** Returns whether the user now sees what has become of the order. If not, they are told in a sentence. */
 type Listener<Kind extends OrderKind> = (order: OpenOrder<Kind>, outcome: Outcome<Kind>) => boolean;
@@ -124,7 +98,24 @@ export function askForOrders(): void {
   for (const wake of sleepers) wake();
 }
 
-/** Asks until somebody can tell, or the session ends. `error` is what the services have said so far. */
+/** Rejects if the services don't answer. `error` is what they have said so far. */
+async function outcomeOf<Kind extends OrderKind>(
+  { key }: OpenOrder<Kind>,
+  by: SessionFields,
+  patience: number,
+  error?: unknown,
+): Promise<Outcome<Kind>> {
+  const asked = ask(WALLET_API_URL, cancelOrderRoute, { ...by, idempotencyKey: key });
+  const { isMade, answer, refusal } = (await withTimeout(asked, patience)).data;
+  // The services have kept it as they gave it to the order itself.
+  if (isMade) return { isMade, answer: answer as Orders[Kind]['answer'] | undefined };
+  return {
+    isMade,
+    error: refusal ? new RequestError('The services have refused', refusal) : error,
+  };
+}
+
+/** Asks until somebody can tell, or the session ends. */
 async function findOut<Kind extends OrderKind>(
   placed: OpenOrder<Kind>,
   error?: unknown,
@@ -132,14 +123,9 @@ async function findOut<Kind extends OrderKind>(
   const by = session;
   let order = placed;
   for (let failures = 1; by && by === session && isOpen(order); failures += 1) {
-    const question = { ...by, idempotencyKey: order.key };
     try {
-      const asked = ask(WALLET_API_URL, cancelOrderRoute, question);
-      const { isMade, answer, refusal } = (await withTimeout(asked, OUTCOME_MS)).data;
-      // The services have kept it as they gave it to the order itself.
-      const kept = answer as Orders[Kind]['answer'] | undefined;
-      const reason = refusal ? new RequestError('The services have refused', refusal) : error;
-      close(order, isMade ? { isMade, answer: kept } : { isMade, error: reason });
+      // On a very slow line the answer needs more time.
+      close(order, await outcomeOf(order, by, OUTCOME_MS * failures, error));
       return;
     } catch (failure) {
       // The user may have signed out meanwhile.
@@ -170,9 +156,26 @@ async function carryOut<Kind extends OrderKind>(
   }
 }
 
+const refuse = (message: string) =>
+  new RequestError('The order is not sent', { status: 409, data: { success: false, message } });
+
+/** Rejects with the reason why no other order of this kind may be sent. If the last one isn't made, there is none. */
+async function makeWay<Kind extends OrderKind>(last: OpenOrder<Kind>): Promise<void> {
+  const outcome =
+    last.isUnanswered && session
+      ? await outcomeOf(last, session, OUTCOME_MS).catch(() => undefined)
+      : undefined;
+  if (!outcome) throw refuse(openText(last));
+  await replace(last.key);
+  if (!outcome.isMade) return;
+  // Whoever presses again may want it once.
+  listeners[last.kind]?.(last, outcome);
+  throw refuse(outcomeText(last, outcome));
+}
+
 /**
  * Sends an order that the user has confirmed. Whoever listens hears what becomes of it. Rejects if it isn't sent: it
- * can't be stored, or the last one is still open.
+ * can't be stored, or the last one was made, or may have been.
  */
 export async function placeOrder<Kind extends OrderKind>(
   order: Order<Kind>,
@@ -181,15 +184,7 @@ export async function placeOrder<Kind extends OrderKind>(
   // After a start the phone may still be reading what was open.
   await lastAccess;
   const last = findIn(open.all(), order.kind);
-  if (last) {
-    askForOrders();
-    const why = last.isUnanswered ? featureTexts(ORDER_TEXTS).explanation : i18n.t('processing');
-    const message = `${why}\n${last.what}`;
-    throw new RequestError('Another order is open', {
-      status: 409,
-      data: { success: false, message },
-    });
-  }
+  if (last) await makeWay(last);
   const placed = { ...order, key: newIdempotencyKey(), isUnanswered: false };
   try {
     await replace(placed.key, placed);

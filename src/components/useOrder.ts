@@ -1,13 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { isSessionOver } from '@/api/failures';
-import type { Orders } from '@/api/orderKinds';
-import {
-  listenToOrders,
-  type OpenOrder,
-  type OrderKind,
-  type Outcome,
-  useOpenOrder,
-} from '@/api/orders';
+import type { OpenOrder, OrderKind, Orders, Outcome } from '@/api/orderKinds';
+import { listenToOrders, useOpenOrder } from '@/api/orders';
 import { featureTexts } from '@/locales/featureTexts';
 import { ORDER_TEXTS } from '@/locales/orderTexts';
 import { useAppDispatch } from '@/store';

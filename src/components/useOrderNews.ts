@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useStore } from 'react-redux';
-import { failureText, isSessionOver, refusalOf } from '@/api/failures';
-import { type OpenOrder, type Outcome, startOrders } from '@/api/orders';
-import { featureTexts } from '@/locales/featureTexts';
-import { ORDER_TEXTS } from '@/locales/orderTexts';
+import { isSessionOver } from '@/api/failures';
+import type { OpenOrder, Outcome } from '@/api/orderKinds';
+import { startOrders } from '@/api/orders';
+import { outcomeText } from '@/api/orderText';
 import { useTranslation } from '@/locales/useTranslation';
 import { type RootState, useAppDispatch } from '@/store';
-import { showMessage } from '@/store/feedback';
+import { hidePopup, showPopup } from '@/store/feedback';
 import { gameActions } from '@/store/game/gameActions';
 import { showRequestError } from '@/store/showError';
 import { useIsSignedIn, useSession } from '@/store/useSession';
@@ -20,21 +20,15 @@ export function useOrderNews(): void {
   const store = useStore<RootState>();
   const told = useRef('');
 
-  const sentence = ({ what }: OpenOrder, { isMade, answer, error }: Outcome): string => {
-    // The game says what it has done.
-    if (isMade)
-      return (answer && 'message' in answer && answer.message) || `${t('tsComplete')}\n${what}`;
-    const reason = refusalOf(error) ? failureText(error) : featureTexts(ORDER_TEXTS).notMade;
-    return `${reason}\n${what}`;
-  };
   const tell = useEffectEvent((order: OpenOrder, outcome: Outcome) => {
     if (isSessionOver(outcome.error)) showRequestError(dispatch, outcome.error);
     if (outcome.isMade === undefined) return;
     // After a start several may come at once, and all have to be read.
-    const { visible, message } = store.getState().messageToast;
-    const isLast = visible && message === told.current;
-    told.current = [...(isLast ? [message] : []), sentence(order, outcome)].join('\n\n');
-    showMessage(dispatch, told.current);
+    const { visible, message } = store.getState().popup;
+    const unread = visible && message === told.current ? [message] : [];
+    told.current = [...unread, outcomeText(order, outcome)].join('\n\n');
+    const ok = { text: t('Ok'), onPress: () => hidePopup(dispatch) };
+    showPopup(dispatch, { title: t('Notice'), message: told.current, buttons: { confirm: ok } });
     // The player's balances may have changed more than once since.
     if (outcome.isMade) dispatch(gameActions.getUser({ userId, token, getItemData: 1 }));
   });

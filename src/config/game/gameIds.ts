@@ -12,6 +12,15 @@ export const ITEM_CLASS = 'items';
 
 const nineFrom = (first: number) => Array.from({ length: 9 }, (_, step) => first + step);
 
+/** What an item is called. Screen readers say it, and so does the service. */
+export const ITEM_NAMES: Readonly<Record<ItemSlot, string>> = {
+  shirt: 'shirt',
+  pant: 'trousers',
+  shoes: 'shoes',
+  hat: 'hat',
+  glove: 'glove',
+};
+
 /** The ids of the pictures for each slot, from plain to rich. Those for girls come second. */
 export const ITEM_IDS: Readonly<Record<ItemSlot, readonly number[]>> = {
   shirt: [...nineFrom(100), ...nineFrom(150)],

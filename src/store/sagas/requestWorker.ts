@@ -2,7 +2,7 @@ import { call, put, takeEvery, takeLatest } from 'redux-saga/effects';
 import type { RequestFailure } from '@/api/contract/httpAnswer';
 import type { ActionOf, AppAction } from '../actionTypes';
 
-export const isFailure = (error: unknown): error is RequestFailure =>
+const isFailure = (error: unknown): error is RequestFailure =>
   typeof error === 'object' && error !== null;
 
 /** Sends a request. One that takes several steps is a generator, like a worker. */

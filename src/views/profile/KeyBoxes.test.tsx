@@ -85,4 +85,7 @@ test('a visit brings the keys of a re-issue whose answer was lost', async () => 
   expect(copyText).toHaveBeenLastCalledWith(kept?.privateKey);
   await press('Copy: Public key');
   expect(copyText).toHaveBeenLastCalledWith(kept?.publicKey);
+  // The user is shown them once. Else they would pay for another pair.
+  await visit();
+  expect(navigate.mock.calls).toEqual([['KeyDisplay', expect.objectContaining({ data: kept })]]);
 });

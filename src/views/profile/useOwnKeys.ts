@@ -1,7 +1,7 @@
 import { type NavigationProp, useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffectEvent, useState } from 'react';
 import { useTask } from '@/components/useTask';
-import type { Routes } from '@/config/routes';
+import { KEY_PAGE_REISSUE_TYPE, type Routes } from '@/config/routes';
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { storeKeys } from '@/helpers/keys/privateKey';
 import { logFailure } from '@/helpers/logFailure';
@@ -34,8 +34,11 @@ export function useOwnKeys(navigation: Pick<NavigationProp<Routes>, 'navigate'>)
   const load = async () => {
     try {
       await look();
-      await finishReissue(dispatch, user);
+      const data = await finishReissue(dispatch, user);
       await look();
+      // Whoever isn't told would get new keys once more, and pay again.
+      const title = t('Certificate_update');
+      if (data) navigation.navigate('KeyDisplay', { title, type: KEY_PAGE_REISSUE_TYPE, data });
     } catch (error) {
       logFailure('looking for the keys', error);
     }

@@ -90,30 +90,41 @@ const tokenizing: Payment = {
 };
 
 /** Looks into the list of assets, which can't ask the services now. */
-async function expectAssets(kinds: string[], balance: string) {
+async function expectAssets(kinds: string[], ...balances: string[]) {
   services.seconds = 0;
   services.lost = ['balance'];
   await open('AssetsListScreen');
-  for (const kind of kinds) {
-    const row = new RegExp(`^${kind}${balance}${kind === 'Dorvik' ? '₰' : 'ϟ'}`);
+  for (const [at, kind] of kinds.entries()) {
+    const row = new RegExp(
+      `^${kind}${balances[at] ?? balances[0]}${kind === 'Dorvik' ? '₰' : 'ϟ'}`,
+    );
     expect(screen.getByTestId(`asset${kind}`)).toHaveTextContent(row);
   }
 }
 
-test.each<[string, Payment, address: string, figures: RegExp]>([
-  ['a transfer of sKova', sKovaTransfer, 'sKova/transfer', /899\.25ϟ$/],
-  ['a transfer of Dorvik', dorvikTransfer, 'Dorvik/transfer', /899\.25₰$/],
-  ['a transfer of cKova', cKovaTransfer, 'cKova/transfer', /899\.25ϟ$/],
-  ['an exchange', ratedExchange, 'cKova/from-skova', /100\.25 sKova.*416\.85 cKova.* 1ϟ$/],
+test.each<[string, Payment, address: string, figures: RegExp, ...assets: string[]]>([
+  ['a transfer of sKova', sKovaTransfer, 'sKova/transfer', /899\.25ϟ$/, '899'],
+  ['a transfer of Dorvik', dorvikTransfer, 'Dorvik/transfer', /899\.25₰$/, '899'],
+  ['a transfer of cKova', cKovaTransfer, 'cKova/transfer', /899\.25ϟ$/, '899'],
+  [
+    'an exchange',
+    ratedExchange,
+    'cKova/from-skova',
+    /100\.25 sKova.*416\.85 cKova.* 1ϟ$/,
+    '900',
+    '1,417',
+  ],
   [
     'an exchange without a fee',
     freeExchange,
     'zibu/from-gkova',
     /100\.25 gKova.*100\.25 zibu.* 0ϟ$/,
+    '900',
+    '1,100',
   ],
 ])(
-  'after %s the form is empty, and the list of assets has the new balance, also on a slow line',
-  async (_, payment, address, figures) => {
+  'after %s the balances are as the user has confirmed',
+  async (_, payment, address, figures, ...assets) => {
     await open(payment.page);
     await payment.fill();
     await payment.ask();
@@ -123,10 +134,7 @@ test.each<[string, Payment, address: string, figures: RegExp]>([
 
     await payment.ask();
     expect(screen.getByTestId('order')).toHaveTextContent(figures);
-    services.balance = 5.5;
-    services.seconds = 3;
     await payment.confirm();
-    await pass(12);
     expect(services.payments).toBe(1);
     expect(services.asked).toContain(address);
     expect(screen.queryByTestId('order')).toBeNull();
@@ -136,7 +144,7 @@ test.each<[string, Payment, address: string, figures: RegExp]>([
     })) {
       expect(field).toHaveProp('value', '');
     }
-    await expectAssets(payment.kinds, '5');
+    await expectAssets(payment.kinds, ...assets);
   },
 );
 
@@ -440,6 +448,9 @@ test.each<[string, WalletPage]>([
   expect(store.getState().popup).toMatchObject({ visible: true, title: 'Notice' });
 });
 
+/** What the popup says of orders, without the marks for the direction of reading. */
+const news = () => store.getState().popup.message.replace(/[\u2066\u2069]/g, '');
+
 const MADE = 'The transaction has been completed';
 const NOT_MADE = 'The transaction was not made. You can send it again.';
 
@@ -448,8 +459,8 @@ describe.each([
   ['after closing its own', open],
 ])('a user who has opened another page %s', (_, goTo) => {
   test.each<[string, Payment, sentence: string]>([
-    ['a transfer was made', sKovaTransfer, `${MADE}\n100.25ϟ → ben22`],
-    ['a transfer was not made', dorvikTransfer, `${NOT_MADE}\n100.25₰ → ben22`],
+    ['a transfer was made', sKovaTransfer, `${MADE}\n100.25 sKova → ben22`],
+    ['a transfer was not made', dorvikTransfer, `${NOT_MADE}\n100.25 Dorvik → ben22`],
     ['an exchange was made', freeExchange, `${MADE}\n100.25 gKova → zibu`],
     ['an exchange was not made', freeExchange, `${NOT_MADE}\n100.25 gKova → zibu`],
     ['tokens were requested', tokenizing, `${MADE}\nTokenizing: 100ȡ`],
@@ -460,7 +471,7 @@ describe.each([
     services.lost = [];
     if (sentence.startsWith(MADE)) services.made = { kind: payment.kinds[0], row: payment.row };
     await pass(10);
-    expect(told()).toBe(sentence);
+    expect(news()).toBe(sentence);
     expect(screen.getByTestId('assetsKova')).toBeOnTheScreen();
   });
 });
@@ -472,7 +483,7 @@ test('who has gone on from the page for tokens is not asked there for the passwo
   services.refusal = 'Wrong password.';
   services.lost = [];
   await pass(10);
-  expect(told()).toBe('Wrong password.\nTokenizing: 100ȡ');
+  expect(news()).toBe('Wrong password.\nTokenizing: 100ȡ');
   // Its window would lie above all pages.
   expect(screen.queryByTestId('passwordPrompt', { includeHiddenElements: true })).toBeNull();
 });

@@ -112,25 +112,35 @@ test.each([
     const { services, press, news, game } = play();
     services.answer = answer;
     expect(await press(fight, 30)).toEqual(unanswered);
-    const message = `${ORDER_TEXTS.en.explanation}\nFight`;
-    services.outcome = tellingOutcome({ isMade: true, answer: FOUGHT });
-    expect(await press(fight)).toEqual([
+    const refusedWith = (message: string) => [
       {
         type: 'SUCCESS_GET_MATCH',
         getApiMatch: { status: 409, data: { success: false, message } },
       },
-    ]);
+    ];
+    const why = `${ORDER_TEXTS.en.explanation}\n\u2066Fight\u2069`;
+    expect(await press(fight)).toEqual(refusedWith(why));
+    const message = 'You won the fight and 50 Dol.';
+    services.outcome = tellingOutcome({ isMade: true, answer: { ...FOUGHT, message } });
+    expect(await press(fight)).toEqual(refusedWith(message));
     expect(services.requests).toBe(1);
-
-    expect(news.mock.calls).toEqual([
-      [expect.objectContaining({ what: 'Fight' }), { isMade: true, answer: FOUGHT }],
-    ]);
+    expect(news).not.toHaveBeenCalled();
     services.answer = answering(200, FOUGHT);
     await press(fight);
     expect(game().successMatch).toEqual(FOUGHT);
     expect(services.requests).toBe(2);
   },
 );
+
+test('once the services tell that a fight never arrived, the same press starts it', async () => {
+  const { services, press, game, news } = play();
+  expect(await press(fight, 3)).toEqual(unanswered);
+  services.outcome = tellingOutcome({ isMade: false });
+  services.answer = answering(200, FOUGHT);
+  await press(fight);
+  expect(game().successMatch).toEqual(FOUGHT);
+  expect(news).not.toHaveBeenCalled();
+});
 
 test('a fight that the services never got can be started again', async () => {
   const { services, press, game } = play();

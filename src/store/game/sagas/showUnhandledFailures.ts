@@ -1,7 +1,8 @@
 import type { Action } from 'redux';
-import { put, takeEvery } from 'redux-saga/effects';
+import { call, put, takeEvery } from 'redux-saga/effects';
 import { i18n } from '@/locales/i18n';
 import { generalErrorText } from '@/locales/messages';
+import { inForeground } from '@/platform/foreground';
 import { messageToast } from '@/store/feedback';
 import { isUnanswered, isUnhandledFailure } from '../unhandledFailures';
 
@@ -24,6 +25,8 @@ export function* showUnhandledFailures() {
     (action: Action) => isUnhandledFailure(action) && !SHOWN_ELSEWHERE.includes(action.type),
     function* showToast(action: Action) {
       const text = isUnanswered(action) ? i18n.t('check_network') : generalErrorText(i18n.t);
+      // Who is in another app reads it on coming back.
+      yield call(() => new Promise<void>(inForeground));
       yield put(messageToast(text));
     },
   );

@@ -34,20 +34,22 @@ async function storeNewKeys(dispatch: AppDispatch, userId: string, keys: KeyPair
 }
 
 /**
- * Takes over the keys of a re-issue whose answer was lost, if the service has carried it out. Rejects if
- * the service can't be asked.
+ * Takes over the keys of a re-issue whose answer was lost, if the service has carried it out. Gives them if the user
+ * hasn't heard of them yet. Rejects if the service can't be asked.
  */
 export async function finishReissue(
   dispatch: AppDispatch,
   { userId = '', token = '', publicKey }: User,
-): Promise<void> {
+): Promise<KeyPair | undefined> {
   const pending = await pendingKeyPair(userId);
-  if (!pending) return;
+  if (!pending) return undefined;
   if (pending.publicKey !== publicKey) {
     const { profile } = accepted(await api.fetchAccountInfo(userId, token)).data;
-    if (profile.publicKey !== pending.publicKey) return;
+    if (profile.publicKey !== pending.publicKey) return undefined;
   }
+  const isKnown = (await getItem(USER_PRIVATE_KEY)) === pending.privateKey;
   await storeNewKeys(dispatch, userId, pending);
+  return isKnown ? undefined : pending;
 }
 
 /** The pair of an earlier try, which the service may have taken already, or else a new one. */

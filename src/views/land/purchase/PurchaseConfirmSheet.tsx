@@ -79,7 +79,7 @@ export function PurchaseConfirmSheet() {
       dispatch(landMapActions.setNotification({ NOTIFICATION_CONFIRM_DATA }));
       return;
     }
-    placing.start(() => placeLandOrder(order).catch(showRefusal));
+    placing.start(() => placeLandOrder(order).catch((error) => showOutcome(failureText(error))));
   };
 
   return (

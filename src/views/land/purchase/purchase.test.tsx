@@ -293,7 +293,7 @@ test.each([
     type('1');
     await press('BUY');
     await press('Confirm');
-    expect(screen.getByText(/No answer has come.*8,078 ϟ → Orbisfeld$/s)).toBeOnTheScreen();
+    expect(screen.getByText(/^No answer has come.*8,078 ϟ → Orbisfeld.$/s)).toBeOnTheScreen();
     expect(purchaseLand).toHaveBeenCalledTimes(1);
 
     // By now the user may have paid for something else, so the balance in the old answer doesn't count.

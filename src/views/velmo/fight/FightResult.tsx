@@ -3,6 +3,7 @@ import type { MatchData } from '@/api/contract/gameRecords';
 import { AppText } from '@/components/AppText';
 import { sizedStyles } from '@/components/sizedStyles';
 import { CONDITION_PERCENT } from '@/config/game/gameConstants';
+import { ITEM_NAMES } from '@/config/game/gameIds';
 import { colors, radius, spacing } from '@/config/theme';
 import { AnimatedView } from '@/platform/AnimatedView';
 import { useAppSelector } from '@/store';
@@ -18,7 +19,7 @@ import { type GameMetrics, useGameMetrics } from '@/views/velmo/components/gameL
 import { useCountUp } from '@/views/velmo/components/useCountUp';
 import burst from '@/views/velmo/static/vs/burst.png';
 import wrench from '@/views/velmo/static/vs/wrench.png';
-import { GAME_ITEMS, ITEM_NAMES } from '@/views/velmo/tables/items';
+import { GAME_ITEMS } from '@/views/velmo/tables/items';
 import { burstingOut } from './fightMotion';
 import { ROUNDS, roundsWon } from './fightTimeline';
 import { RankProgress } from './RankProgress';

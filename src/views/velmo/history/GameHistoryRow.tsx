@@ -3,14 +3,14 @@ import { Image, type ImageSourcePropType, View } from 'react-native';
 import type { GameHistoryRecord } from '@/api/contract/gameRecords';
 import { AppText } from '@/components/AppText';
 import { sizedStyles } from '@/components/sizedStyles';
-import { HISTORY_CURRENCY_KIND } from '@/config/game/gameIds';
+import { HISTORY_CURRENCY_KIND, ITEM_NAMES } from '@/config/game/gameIds';
 import { spacing } from '@/config/theme';
 import { formatNumber } from '@/helpers/numbers';
 import { GameColumns } from '@/views/velmo/components/GameColumns';
 import { iconDol } from '@/views/velmo/components/gameIcons';
 import { type GameMetrics, useGameMetrics } from '@/views/velmo/components/gameLayout';
 import line from '@/views/velmo/static/history/lineHistory.png';
-import { GAME_ITEMS, ITEM_NAMES } from '@/views/velmo/tables/items';
+import { GAME_ITEMS } from '@/views/velmo/tables/items';
 
 interface GameHistoryRowProps {
   itemHistory: GameHistoryRecord;

@@ -2,12 +2,12 @@ import { Image, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { PressArea } from '@/components/PressArea';
 import { sizedStyles } from '@/components/sizedStyles';
+import { ITEM_NAMES } from '@/config/game/gameIds';
 import { colors, radius } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
 import type { WornItem } from '@/store/game/content';
 import { iconLevel } from '@/views/velmo/components/gameIcons';
 import { type GameMetrics, useGameMetrics } from '@/views/velmo/components/gameLayout';
-import { ITEM_NAMES } from '@/views/velmo/tables/items';
 import { cardStylesFor } from './inventoryLayout';
 
 interface ItemCardProps {

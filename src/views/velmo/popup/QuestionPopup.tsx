@@ -26,13 +26,14 @@ export function QuestionPopup<Kind extends PopupKind>(props: QuestionPopupProps<
   const price = question.price?.(popup, player);
 
   const send = async () => {
+    if (!question.isOffer) dispatch(gameActions.statusShowLoading(true));
+    if (question.locks) dispatch(gameActions.lockAction(true));
     try {
       if (!credentials) throw new Error('Nobody is signed in.');
-      const request = await question.request(popup, credentials, player);
-      if (!question.isOffer) dispatch(gameActions.statusShowLoading(true));
-      if (question.locks) dispatch(gameActions.lockAction(true));
-      dispatch(request);
+      dispatch(await question.request(popup, credentials, player));
     } catch {
+      dispatch(gameActions.statusShowLoading(false));
+      dispatch(gameActions.lockAction(false));
       dispatch(gameActions.showModalStatus({ type: POPUP_KINDS.failure, item: {} }));
     }
   };

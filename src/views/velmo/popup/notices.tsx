@@ -79,7 +79,7 @@ export function SpinFailureNotice({ popup: { param }, close }: PopupProps<'SPIN_
     if (hasNoSpins) navigate('ActivityScreen');
   };
   return (
-    <PopupFrame onConfirm={confirm} onCancel={close}>
+    <PopupFrame onConfirm={confirm} onCancel={hasNoSpins ? close : undefined}>
       <WindowMessage>{reasonText(t, param.message)}</WindowMessage>
       {hasNoSpins && <WindowMessage>Go to your workout until new ones come?</WindowMessage>}
     </PopupFrame>

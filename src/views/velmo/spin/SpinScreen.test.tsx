@@ -117,11 +117,12 @@ test('spins repeat until there are none left', async () => {
   expect(spins()).toBe(2);
 });
 
-test.each<[string, (game: Awaited<ReturnType<typeof show>>) => Promise<unknown>]>([
-  ['presses stop', ({ press }) => press('STOP')],
-  ['opens another tab', ({ leave }) => leave()],
-  ['opens another app', ({ openOtherApp }) => openOtherApp()],
-])('no spin follows once the player %s', async (_, end) => {
+test.each<[string, (game: Awaited<ReturnType<typeof show>>) => Promise<unknown>, played: number]>([
+  ['presses stop', ({ press }) => press('STOP'), 1],
+  // The first one is not asked for yet.
+  ['opens another tab', ({ leave }) => leave(), 0],
+  ['opens another app', ({ openOtherApp }) => openOtherApp(), 0],
+])('no spin follows once the player %s', async (_, end, played) => {
   const game = await show();
   const { press, wait, send, spins, isLocked } = game;
   await press('SPIN');
@@ -132,7 +133,7 @@ test.each<[string, (game: Awaited<ReturnType<typeof show>>) => Promise<unknown>]
   await wait(1000);
   expect(isLocked()).toBe(false);
   await wait(5000);
-  expect(spins()).toBe(1);
+  expect(spins()).toBe(played);
 });
 
 test('a double press on STOP doesn’t start the reel again when it has just come to rest', async () => {

@@ -3,6 +3,7 @@ import { IDLE, type SpinEvent, type SpinState, spinReducer } from './spinReducer
 
 const start: SpinEvent = { type: 'start' };
 const stop: SpinEvent = { type: 'stop' };
+const leave: SpinEvent = { type: 'leave' };
 const next: SpinEvent = { type: 'next', hasSpins: true };
 const outOfSpins: SpinEvent = { type: 'next', hasSpins: false };
 const won = (text: string): SpinEvent => ({ type: 'answer', result: { number: 20, text } });
@@ -19,6 +20,8 @@ test.each<[string, SpinEvent[], Partial<SpinState>]>([
   ['a second press changes nothing', [...asking, start], { phase: 'requesting' }],
 
   ['a stop before the request lets the spin end', [start, stop, next], { phase: 'requesting' }],
+  ['no spin is spent once the player has left', [start, leave, next], { phase: 'idle' }],
+  ['one that was asked for is played to its end', [...asking, leave], { phase: 'requesting' }],
   ['no spin follows a stop', [...asking, stop, won('Dol +10'), next, next], { phase: 'idle' }],
   ['a stop also counts while the result shows', [...landed, stop, next], { phase: 'idle' }],
   ['no spin follows when they have run out', [...landed, outOfSpins], IDLE],

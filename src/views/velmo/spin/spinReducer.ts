@@ -25,6 +25,8 @@ export interface SpinState {
 export type SpinEvent =
   | { type: 'start' }
   | { type: 'stop' }
+  /** The player no longer sees the reel. */
+  | { type: 'leave' }
   /** Without a result, the service has refused or not answered. */
   | { type: 'answer'; result?: SpinResult }
   /** The phase has lasted as long as it should. */
@@ -63,6 +65,8 @@ export function spinReducer(spinState: SpinState, event: SpinEvent): SpinState {
       return phase === 'idle' ? { ...spinState, phase: 'starting', repeats: true } : spinState;
     case 'stop':
       return repeats ? { ...spinState, repeats: false } : spinState;
+    case 'leave':
+      return { ...spinState, phase: phase === 'starting' ? 'idle' : phase, repeats: false };
     case 'answer': {
       if (phase !== 'starting' && phase !== 'requesting') return spinState;
       const { result } = event;

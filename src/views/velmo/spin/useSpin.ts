@@ -4,6 +4,7 @@ import { AppState } from 'react-native';
 import type { GameUser } from '@/api/contract/gameRecords';
 import { POPUP_KINDS } from '@/config/game/popups';
 import { DOUBLE_PRESS_MS } from '@/config/theme';
+import { useFrontWindow } from '@/platform/openWindows';
 import { useReducedMotion } from '@/platform/reducedMotion';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { useActionListener } from '@/store/actionListeners';
@@ -20,6 +21,7 @@ export function useSpin(quantity: number) {
   const user = useAppSelector((state) => state.userVelmoReducer.userPellgrove);
   const isLocked = useAppSelector((state) => state.statusVelmoReducer.stateLockAction);
   const isFocused = useIsFocused();
+  const isCovered = useFrontWindow() !== undefined;
   const [spinState, send] = useReducer(spinReducer, IDLE);
   const { phase } = spinState;
   const phaseMs = (useReducedMotion() ? STILL_PHASE_MS : PHASE_MS)[phase];
@@ -71,13 +73,14 @@ export function useSpin(quantity: number) {
     if (isBusy) return () => void dispatch(gameActions.lockAction(false));
   }, [dispatch, isBusy]);
 
-  // Stops when the user leaves the screen or the app, so that no spins are spent unseen.
+  // Stops when the user leaves the screen or the app, or a window covers the reel, so that no spins are spent unseen.
+  const isSeen = isFocused && !isCovered;
   useEffect(() => {
-    if (!isFocused) send({ type: 'stop' });
-  }, [isFocused]);
+    if (!isSeen) send({ type: 'leave' });
+  }, [isSeen]);
   useEffect(() => {
     const listener = AppState.addEventListener('change', (state) => {
-      if (state !== 'active') send({ type: 'stop' });
+      if (state !== 'active') send({ type: 'leave' });
     });
     return () => listener.remove();
   }, []);

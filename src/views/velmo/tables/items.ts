@@ -14,15 +14,6 @@ const PICTURE_NAMES: Readonly<Record<ItemSlot, string>> = {
   glove: 'weapons',
 };
 
-/** What an item is called. Screen readers say it. */
-export const ITEM_NAMES: Readonly<Record<ItemSlot, string>> = {
-  shirt: 'shirt',
-  pant: 'trousers',
-  shoes: 'shoes',
-  hat: 'hat',
-  glove: 'glove',
-};
-
 function rowsOf(slot: ItemSlot, ids: readonly number[] = ITEM_IDS[slot]): ItemRow[] {
   return ids.map((id) => {
     const name = `${PICTURE_NAMES[slot]}${id}`;

@@ -23,7 +23,7 @@ export function useCoinBalance(kind: BalanceKind) {
     );
   }, [ALLCOIN_SCHEMA, kind]);
 
-  const { answer, isKnown, failure, refresh, current } = useFetched(
+  const { answer, isKnown, failure, refresh, current, set } = useFetched(
     kind,
     () => balanceFetchers[kind](session),
     { keep: (balance) => store(kind, balance) },
@@ -38,5 +38,6 @@ export function useCoinBalance(kind: BalanceKind) {
     limit: (isCurrent ? balance : undefined) ?? Number.POSITIVE_INFINITY,
     refresh,
     current,
+    set,
   };
 }

@@ -40,6 +40,7 @@ export function useExchangeForm() {
   const [order, setOrder] = useState<ShownExchange | null>(null);
   const [isConfirming, setIsConfirming] = useState(false);
   const { busy, start } = useTask();
+  const finishing = useTask();
   const lists = useKindLists(pair, isNonKycUser);
 
   const report = (error: unknown) => showRequestError(dispatch, error);
@@ -52,10 +53,11 @@ export function useExchangeForm() {
     setAmount('');
   };
 
-  const finish = async ({ from, to }: Pair<ExchangeKind>) => {
+  const finish = async ({ from, to }: Pair<ExchangeKind>, isLate: boolean) => {
     setAmount('');
     showMessage(dispatch, t('exSuccess'), colors.action);
-    balances.reload();
+    if (order && !isLate) balances.set({ from: order.fromAfter, to: order.toAfter });
+    else balances.reload();
     // Once the page has gone over to the history, it takes no balance that is still on its way.
     await Promise.allSettled([refreshHistories(session, schemas, { from, to }), balances.both()]);
     dispatch(walletActions.refreshHistory());
@@ -69,7 +71,7 @@ export function useExchangeForm() {
   };
 
   const placed = useOrder('exchange', {
-    onMade: finish,
+    onMade: (made, answer) => finishing.start(() => finish(made, !answer)),
     onRefused: (error) => {
       // It may be that the user has less than the form has shown.
       balances.reload();
@@ -119,7 +121,7 @@ export function useExchangeForm() {
     isReady:
       Number(amount) > 0 && pair.from !== SHOWN_ONLY && (sums.fromAfter >= 0 || !from.isCurrent),
     isUnanswered: placed.isUnanswered,
-    isBusy: busy || placed.isUnderWay,
+    isBusy: busy || placed.isUnderWay || finishing.busy,
     onExchangePress: () => start(() => onExchangePress().catch(report)),
     confirmation: {
       order,

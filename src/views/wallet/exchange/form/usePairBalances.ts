@@ -14,6 +14,11 @@ export function usePairBalances(pair: Pair<ExchangeKind>) {
       const [paid, received] = await Promise.all([from.current(), to.current()]);
       return { from: paid, to: received };
     },
+    /** After an exchange. */
+    set: (balances: { from: number; to: number }) => {
+      from.set(balances.from);
+      to.set(balances.to);
+    },
     /** When the service may know better than the form. */
     reload: () => {
       for (const { refresh } of [from, to]) {

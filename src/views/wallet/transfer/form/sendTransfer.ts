@@ -18,7 +18,7 @@ export async function sendTransfer(
   const details = { receiver, amount, memo };
   await syncHistory(kind.index, session.userId, session.token, schemas);
   const timestamp = Number(await getLastSyncTimestamp(WALLET_SYNC_KEYS[kind.index]));
-  const what = `${formatNumber(amount, DECIMALS)}${kind.sign} → ${receiver}`;
+  const what = `${formatNumber(amount, DECIMALS)} ${kind.name} → ${receiver}`;
   await placeOrder({ kind: kind.name, what, details }, (idempotencyKey) =>
     transferApi[kind.name].transfer(session, { ...details, password, timestamp, idempotencyKey }),
   );

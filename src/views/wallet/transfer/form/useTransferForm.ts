@@ -61,8 +61,8 @@ export function useTransferForm(kind: TransferKind) {
       setMemo('');
       setMade(transfer);
       storeTransfer(wallet, answer);
-      // The page may go over to the history before the answer.
-      balances.refresh(kind.name);
+      if (answer && order) balance.set(order.after);
+      else balances.refresh(kind.name);
     },
     onRefused: (error) => {
       const reason = unverifiedReceiverText(error);
