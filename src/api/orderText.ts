@@ -3,7 +3,7 @@ import { i18n } from '@/locales/i18n';
 import { messageText } from '@/locales/messages';
 import { ORDER_TEXTS } from '@/locales/orderTexts';
 import { refusalOf } from './failures';
-import type { OpenOrder, Outcome } from './orderKinds';
+import type { OpenOrder, Outcome } from './orderTypes';
 
 /** Names the order below the text. It reads from left to right in every language. */
 const withOrder = (text: string, { what }: OpenOrder): string => `${text}\n\u2066${what}\u2069`;

@@ -2,7 +2,7 @@ import { STORAGE_KEYS } from '@/config/storageKeys';
 import { keyValueStore } from '@/helpers/storage/keyValueStore';
 import { failureText, refusalOf } from './failures';
 import { RequestError } from './http';
-import type { Outcome } from './orderKinds';
+import type { Outcome } from './orderTypes';
 import { listenToOrders, placeOrder, startOrders } from './orders';
 
 const session = { userId: 'anna1', token: 'pass' };

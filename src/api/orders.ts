@@ -10,7 +10,7 @@ import { cancelOrderRoute } from './contract/walletRoutes';
 import { isRefused, isSessionOver, refusalOf } from './failures';
 import { RequestError } from './http';
 import { newIdempotencyKey } from './idempotencyKey';
-import type { OpenOrder, Order, OrderKind, Orders, Outcome } from './orderKinds';
+import type { OpenOrder, Order, OrderKind, Orders, Outcome } from './orderTypes';
 import { openText, outcomeText } from './orderText';
 
 /**

@@ -11,7 +11,7 @@ import {
   type Settlement,
   sKovaRoutes,
 } from './contract/walletRoutes';
-import type { Orders, Transfer } from './orderKinds';
+import type { Orders, Transfer } from './orderTypes';
 
 export interface Payment extends Transfer {
   password: string;

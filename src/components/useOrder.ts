@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { isSessionOver } from '@/api/failures';
-import type { OpenOrder, OrderKind, Orders, Outcome } from '@/api/orderKinds';
 import { listenToOrders, useOpenOrder } from '@/api/orders';
+import type { OpenOrder, OrderKind, Orders, Outcome } from '@/api/orderTypes';
 import { featureTexts } from '@/locales/featureTexts';
 import { ORDER_TEXTS } from '@/locales/orderTexts';
 import { useAppDispatch } from '@/store';

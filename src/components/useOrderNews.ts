@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useStore } from 'react-redux';
 import { isSessionOver } from '@/api/failures';
-import type { OpenOrder, Outcome } from '@/api/orderKinds';
 import { startOrders } from '@/api/orders';
 import { outcomeText } from '@/api/orderText';
+import type { OpenOrder, Outcome } from '@/api/orderTypes';
 import { useTranslation } from '@/locales/useTranslation';
 import { type RootState, useAppDispatch } from '@/store';
 import { hidePopup, showPopup } from '@/store/feedback';

@@ -1,8 +1,8 @@
 import type { SessionFields } from '@/api/contract/session';
 import { exchangeApi } from '@/api/exchangeApi';
 import { syncHistory } from '@/api/historySync';
-import type { Exchange } from '@/api/orderKinds';
 import { placeOrder } from '@/api/orders';
+import type { Exchange } from '@/api/orderTypes';
 import { DECIMALS } from '@/config/generalConstants';
 import { assetKindIndex, WALLET_SYNC_KEYS } from '@/config/walletAssetKinds';
 import type { HistorySchema } from '@/database/history';

@@ -1,7 +1,7 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { refusalOf } from '@/api/failures';
-import type { Exchange } from '@/api/orderKinds';
+import type { Exchange } from '@/api/orderTypes';
 import { useOrder } from '@/components/useOrder';
 import { useTask } from '@/components/useTask';
 import { useUserKind } from '@/components/useUserKind';

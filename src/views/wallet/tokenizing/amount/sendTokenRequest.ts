@@ -1,7 +1,7 @@
 import type { SessionFields } from '@/api/contract/session';
 import { syncHistory } from '@/api/historySync';
-import type { Tokenizing } from '@/api/orderKinds';
 import { placeOrder } from '@/api/orders';
+import type { Tokenizing } from '@/api/orderTypes';
 import { tokenizingApi } from '@/api/tokenizingApi';
 import { assetKindIndex } from '@/config/walletAssetKinds';
 import type { HistorySchema } from '@/database/history';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { TokenizingCoin } from '@/api/contract/tokenizingRoutes';
-import type { Tokenizing } from '@/api/orderKinds';
+import type { Tokenizing } from '@/api/orderTypes';
 import { useOrder } from '@/components/useOrder';
 import { useTask } from '@/components/useTask';
 import { COIN_NAME } from '@/config/textConstants';

@@ -1,5 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
-import type { Transfer } from '@/api/orderKinds';
+import type { Transfer } from '@/api/orderTypes';
 import { AnnouncedText } from '@/components/AnnouncedText';
 import { DECIMALS } from '@/config/generalConstants';
 import { colors, motion, radius, spacing } from '@/config/theme';

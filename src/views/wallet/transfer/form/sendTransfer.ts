@@ -1,6 +1,6 @@
 import { addToHistory, getLastSyncTimestamp, syncHistory } from '@/api/historySync';
-import type { Orders, Transfer } from '@/api/orderKinds';
 import { placeOrder } from '@/api/orders';
+import type { Orders, Transfer } from '@/api/orderTypes';
 import { transferApi } from '@/api/transferApi';
 import { DECIMALS } from '@/config/generalConstants';
 import { WALLET_SYNC_KEYS } from '@/config/walletAssetKinds';

@@ -1,6 +1,6 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import type { Transfer } from '@/api/orderKinds';
+import type { Transfer } from '@/api/orderTypes';
 import { useOrder } from '@/components/useOrder';
 import { useTask } from '@/components/useTask';
 import { useTimeout } from '@/components/useTimeout';
