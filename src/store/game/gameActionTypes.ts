@@ -1,9 +1,8 @@
+import type { Action } from 'redux';
 import { typeTable } from '../typeTable';
 
-/** The requests to the service of the game. Their results have the same names with a prefix. */
-const REQUESTS = [
-  'GET_USER',
-  'CHOOSE_CHARACTER',
+/** The requests that change something for the player. */
+const CHANGES = [
   'REPAIR_ITEM',
   'UPGRADE_ITEM',
   'GET_ACTIVITIES',
@@ -13,6 +12,17 @@ const REQUESTS = [
   'BUY_ITEM',
   'UPGRADE_BUILDING',
   'GET_MATCH',
+  'GET_SPIN',
+  'HIDE_ITEM',
+  'UPGRADE_ABILITY',
+  'GET_REWARK_WALK',
+] as const;
+
+/** The requests to the service of the game. Their results have the same names with a prefix. */
+const REQUESTS = [
+  ...CHANGES,
+  'GET_USER',
+  'CHOOSE_CHARACTER',
   'GET_HISTORY',
   'GET_LEADERBOARD',
   'GET_LEADERBOARD_WALK',
@@ -20,10 +30,6 @@ const REQUESTS = [
   'SET_VERSION',
   'GAME_SOUND',
   'BG_MUSIC',
-  'GET_SPIN',
-  'HIDE_ITEM',
-  'UPGRADE_ABILITY',
-  'GET_REWARK_WALK',
   'GET_L2',
   'UPDATE_ZIBU',
   'UPDATE_SPIN_ENERGY',
@@ -81,3 +87,9 @@ export const gameActionTypes = typeTable<GameActionType>([
   ...REQUESTS.flatMap((type) => [type, `SUCCESS_${type}`, `ERROR_${type}`] as const),
   ...SINGLES,
 ]);
+
+export const isChange = ({ type }: Action): boolean => CHANGES.some((change) => change === type);
+
+/** Whether the action reports how a request that changes something has ended. */
+export const isChangeResult = ({ type }: Action): boolean =>
+  CHANGES.some((change) => [`SUCCESS_${change}`, `ERROR_${change}`].includes(type));

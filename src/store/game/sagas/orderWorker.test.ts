@@ -1,5 +1,5 @@
 import type { Action } from 'redux';
-import type { Orders } from '@/api/orderKinds';
+import type { Orders } from '@/api/orderTypes';
 import { i18n } from '@/locales/i18n';
 import { ORDER_TEXTS } from '@/locales/orderTexts';
 import { answering, noConnection, startWorkers, tellingOutcome } from '@/store/sagas/testWorkers';

@@ -2,8 +2,8 @@ import type { gameRoutes } from '@/api/contract/gameRoutes';
 import type { HttpAnswer } from '@/api/contract/httpAnswer';
 import type { SentTo } from '@/api/contract/route';
 import { accepted, RequestError } from '@/api/http';
-import type { Orders } from '@/api/orderKinds';
 import { listenToOrders, placeOrder } from '@/api/orders';
+import type { Orders } from '@/api/orderTypes';
 import type { GameResult } from '../gameResults';
 import { gameWorkerWithOneReport, type Refusal } from './gameRequestWorker';
 

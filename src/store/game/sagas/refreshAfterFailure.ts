@@ -1,7 +1,7 @@
 import type { Action } from 'redux';
 import { call, race, take, takeLatest } from 'redux-saga/effects';
-import { isChangeResult } from '../changes';
 import { endsSession } from '../endsSession';
+import { isChangeResult } from '../gameActionTypes';
 import { isUnanswered } from '../unhandledFailures';
 import { refreshPlayer } from './refreshPlayer';
 

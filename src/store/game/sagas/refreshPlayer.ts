@@ -5,15 +5,15 @@ import type { SessionFields } from '@/api/contract/session';
 import { gameApi } from '@/api/game/gameApi';
 import { retryDelay } from '@/helpers/time/retryDelay';
 import type { RootState } from '@/store/rootReducer';
-import { CHANGES, isChangeResult } from '../changes';
 import { gameActions } from '../gameActions';
+import { isChange, isChangeResult } from '../gameActionTypes';
 import type { GameAction } from '../gameResults';
 import { isTokenExpiredError } from './isTokenExpiredError';
 
 /** For requests that only read the player's record: the next change makes their answer stale. */
 export const dropStaleAnswer = <Taken>(worker: (action: Taken) => Generator) =>
   function* untilNextChange(action: Taken) {
-    yield race([call(worker, action), take(CHANGES)]);
+    yield race([call(worker, action), take(isChange)]);
   };
 
 const ALL_LISTS = 1;
@@ -49,7 +49,7 @@ export function* refreshPlayer() {
   while (true) {
     const { record, change }: { record?: GameAction; change?: Action } = yield race({
       record: call(recordAfter, retryDelay(failures), session),
-      change: take(CHANGES),
+      change: take(isChange),
     });
     if (record) {
       yield put(record);

@@ -1,8 +1,8 @@
 import type { Action } from 'redux';
 import type { PurchaseKind } from '@/config/game/popups';
-import { isChange, isChangeResult } from '../changes';
 import type { WornItem } from '../content';
 import { createGameReducer } from '../createGameReducer';
+import { isChange, isChangeResult } from '../gameActionTypes';
 import type { GameOverlay, GamePopup, PhoneCodeNavData, ShowScreenPayload } from '../overlays';
 import { isUnhandledFailure } from '../unhandledFailures';
 
@@ -157,7 +157,6 @@ export function statusVelmoReducer(
 ): StatusVelmoState {
   const next = reduce(state, action);
   if (isChange(action)) return { ...next, isChanging: true };
-  const hasEnded = isChangeResult(action) || action.type === 'SET_EXPIRED_TOKEN';
-  const left = next.isChanging && hasEnded ? { ...next, isChanging: false } : next;
+  const left = next.isChanging && isChangeResult(action) ? { ...next, isChanging: false } : next;
   return isUnhandledFailure(action) ? unlocked(left) : left;
 }
