@@ -2,8 +2,8 @@ import { STORAGE_KEYS } from '@/config/storageKeys';
 import { keyValueStore } from '@/helpers/storage/keyValueStore';
 import { failureText, refusalOf } from './failures';
 import { RequestError } from './http';
-import type { Outcome } from './orderTypes';
 import { listenToOrders, placeOrder, startOrders } from './orders';
+import type { Outcome } from './orderTypes';
 
 const session = { userId: 'anna1', token: 'pass' };
 const order = {
@@ -46,7 +46,10 @@ const start = () => {
   stop = startOrders(session, elsewhere);
 };
 const openPage = () => {
+  // The former page closes only once the new one is open.
+  const closeFormer = listenToOrders('cKova', () => true);
   leave = listenToOrders('cKova', page);
+  closeFormer();
 };
 
 beforeEach(async () => {
@@ -151,6 +154,34 @@ test('while nobody can tell, no other order of this kind is sent, and the outcom
   expect(second).not.toEqual(first);
 });
 
+test('whoever presses again first hears that the last order was made, and then sends another', async () => {
+  send.mockRejectedValueOnce(noAnswer).mockResolvedValue(MADE);
+  await placeOrder(order, send);
+  await pass(1);
+  tell({ isMade: true });
+  await expect(placeOrder(order, send).catch(failureText)).resolves.toMatch(
+    /completed\n.5ϟ → ben22/,
+  );
+  await pass(60);
+  expect(heard(page)).toEqual([
+    [undefined, ''],
+    [true, ''],
+  ]);
+  expect(send).toHaveBeenCalledTimes(1);
+  await placeOrder(order, send);
+  expect(send).toHaveBeenCalledTimes(2);
+});
+
+test('of two presses at once, after an order that was not made, one is sent', async () => {
+  send.mockRejectedValueOnce(noAnswer).mockReturnValue(new Promise(() => {}));
+  await placeOrder(order, send);
+  await pass(1);
+  tell({ isMade: false });
+  const presses = await Promise.allSettled([placeOrder(order, send), placeOrder(order, send)]);
+  expect(presses.map(({ status }) => status).sort()).toEqual(['fulfilled', 'rejected']);
+  expect(send).toHaveBeenCalledTimes(2);
+});
+
 test.each([true, false])(
   'after a new start the user hears on any page whether the order was made: %s',
   async (isMade) => {
@@ -162,7 +193,11 @@ test.each([true, false])(
     start();
     await pass(1);
     expect(elsewhere.mock.calls).toEqual([
-      [expect.objectContaining(order), expect.objectContaining({ isMade })],
+      // The page then doesn't take the balances in the answer for those of now.
+      [
+        expect.objectContaining({ ...order, isUnanswered: true }),
+        expect.objectContaining({ isMade }),
+      ],
     ]);
     expect(await stored()).toEqual([]);
   },
@@ -190,13 +225,31 @@ test('the order stays open over the end of the session, and the next one asks', 
   expect(heard(page).at(-1)).toEqual([true, '']);
 });
 
-test('nobody asks once the user has left', async () => {
+test('on a very slow line the services get more time to tell the outcome', async () => {
+  const answerIn = (ms: number) => () =>
+    new Promise<Response>((resolve) => {
+      setTimeout(() => resolve(Response.json({ success: true, data: { isMade: true } })), ms);
+    });
+  question.mockImplementation(answerIn(12_000));
   send.mockRejectedValue(noAnswer);
   await placeOrder(order, send);
+  await pass(30);
+  expect(heard(page)).toEqual([
+    [undefined, ''],
+    [true, ''],
+  ]);
+});
+
+test('once the user has left, nobody asks, and what is open stays so', async () => {
+  question.mockReturnValue(new Promise(() => {}));
+  send.mockRejectedValue(noAnswer);
+  await placeOrder(order, send);
+  await placeOrder({ ...order, kind: 'Dorvik' }, () => Promise.reject(noAnswer));
   await pass(1);
   stop();
   const { length } = question.mock.calls;
   await pass(60);
   expect(question).toHaveBeenCalledTimes(length);
-  expect(await stored()).toHaveLength(1);
+  expect(heard(page)).toEqual([]);
+  expect(await stored()).toHaveLength(2);
 });

@@ -10,8 +10,8 @@ import { cancelOrderRoute } from './contract/walletRoutes';
 import { isRefused, isSessionOver, refusalOf } from './failures';
 import { RequestError } from './http';
 import { newIdempotencyKey } from './idempotencyKey';
-import type { OpenOrder, Order, OrderKind, Orders, Outcome } from './orderTypes';
 import { openText, outcomeText } from './orderText';
+import type { OpenOrder, Order, OrderKind, Orders, Outcome } from './orderTypes';
 
 /**
  * Orders are all that costs something or changes the player. Each gets a key, and is stored before it is sent. If no
@@ -166,11 +166,10 @@ async function makeWay<Kind extends OrderKind>(last: OpenOrder<Kind>): Promise<v
       ? await outcomeOf(last, session, OUTCOME_MS).catch(() => undefined)
       : undefined;
   if (!outcome) throw refuse(openText(last));
-  await replace(last.key);
-  if (!outcome.isMade) return;
   // Whoever presses again may want it once.
-  listeners[last.kind]?.(last, outcome);
-  throw refuse(outcomeText(last, outcome));
+  if (outcome.isMade && isOpen(last)) listeners[last.kind]?.(last, outcome);
+  await replace(last.key);
+  if (outcome.isMade) throw refuse(outcomeText(last, outcome));
 }
 
 /**
@@ -183,8 +182,9 @@ export async function placeOrder<Kind extends OrderKind>(
 ): Promise<void> {
   // After a start the phone may still be reading what was open.
   await lastAccess;
-  const last = findIn(open.all(), order.kind);
-  if (last) await makeWay(last);
+  for (let last = findIn(open.all(), order.kind); last; last = findIn(open.all(), order.kind)) {
+    await makeWay(last);
+  }
   const placed = { ...order, key: newIdempotencyKey(), isUnanswered: false };
   try {
     await replace(placed.key, placed);
