@@ -87,13 +87,13 @@ async function openPhone() {
 }
 
 /** What the phone asks when the answer to an order was lost. */
-async function cancel(idempotencyKey: string, userId = 'alice') {
+async function cancel(idempotencyKey: string, userId = 'alice', token?: string) {
   const [{ ask }, { cancelOrderRoute }, { WALLET_API_URL }] = await Promise.all([
     import('@/api/ask'),
     import('@/api/contract/walletRoutes'),
     import('@/config/appConfig'),
   ]);
-  const session = await started.sessionOf(userId);
+  const session = { userId, token: token ?? (await started.sessionOf(userId)).token };
   return (await ask(WALLET_API_URL, cancelOrderRoute, { ...session, idempotencyKey })).data;
 }
 
@@ -150,13 +150,23 @@ test('another user learns nothing of an order by its key, and can’t stop it', 
 });
 
 /** Hides the hat, or shows it again. */
-async function toggle(key: string) {
+async function toggle(key: string, userToken?: string) {
   const { gameApi, sessionOf } = started;
   const { token } = await sessionOf('alice');
   const { data } = await gameApi.apiGetUser({ userId: 'alice', token, getItemData: 1 });
   const { gameToken } = data.data.user;
-  await gameApi.apiHideItem({ userId: 'alice', userToken: token, gameToken, itemType: 'hat' }, key);
+  const player = { userId: 'alice', userToken: userToken ?? token, gameToken };
+  await gameApi.apiHideItem({ ...player, itemType: 'hat' }, key);
 }
+
+test('an ended session says nothing of the order, which can still be made', async () => {
+  // The game reads the end of a session from the body.
+  const ended = { response: { status: 401, data: { status: 401 } } };
+  await expect(toggle('first', 'ended')).rejects.toMatchObject(ended);
+  await expect(cancel('first', 'alice', 'ended')).rejects.toMatchObject(ended);
+  await toggle('first');
+  expect(await cancel('first')).toMatchObject({ isMade: true });
+});
 
 test('only the newest order keeps its answer, and the last fifty stay known', async () => {
   await spin('a spin');

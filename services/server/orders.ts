@@ -65,10 +65,10 @@ export async function carryOutOrder(
     return await update((call) => answerOnce(call, operation, orderedBy(call), order));
   } catch (error) {
     // Another try of a whole history has the same key, also with another password.
-    const isFinal = error instanceof Refusal && error.status !== 401 && !operation.readsAnew;
-    if (!isFinal) throw error;
+    if (!(error instanceof Refusal) || operation.readsAnew) throw error;
     const { status, message, details } = error;
-    // It stays refused, also if a copy of it comes when it could be carried out.
+    // It stays refused, also if a copy of it comes when it could be carried out. Only the end of the session, for which
+    // `orderedBy` throws again, says nothing of the order.
     await update((call) => {
       const userId = orderedBy(call);
       if (find(call, userId, order)) return;
