@@ -19,7 +19,10 @@ test('a new user with the ID of a removed account finds nothing of the former on
   const folder = await newFolder();
   const dataFile = join(folder, 'data.json');
   const { api, server, sessionOf } = await startWithApi({ dataFile });
-  const { token } = await sessionOf('alice');
+  const { exchangeApi } = await import('@/api/exchangeApi');
+  const session = await sessionOf('alice');
+  const { token } = session;
+  await exchangeApi.exchange({ from: 'gKova', to: 'zibu' }, { ...session, amount: 10 }, 'order');
   const otpKey = oneTimeValue('alice', Date.now());
   const photos = join(folder, 'photos');
   await mkdir(join(photos, 'alice'), { recursive: true });

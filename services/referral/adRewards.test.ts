@@ -6,6 +6,7 @@ test('twelve advertisements are paid once, and eleven bring nothing', async () =
   const { server, sessionOf } = await startWithApi({ state });
   const { claimAdReward, fetchAdCount } = await import('@/api/adRewardApi');
   const { balanceFetchers } = await import('@/api/balanceApi');
+  const { loginApi } = await import('@/api/loginApi');
   let alice = await sessionOf('alice');
   const claim = () => claimAdReward('alice', alice.token);
   const before = Number(await balanceFetchers.aKova(alice));
@@ -13,7 +14,9 @@ test('twelve advertisements are paid once, and eleven bring nothing', async () =
   const first = await claimAdReward('alice', alice.token, 'one press');
   expect(first).toEqual({ count: 11, reward: 5 });
   // The answer was lost, and the session has ended since.
-  alice = await sessionOf('alice');
+  const credentials = { userId: 'alice', pass: 'alice2026', fcmToken: '', appVersion: '' };
+  const { token } = await loginApi({ ...credentials, loginType: 'password' });
+  alice = { userId: 'alice', token };
   expect(await claimAdReward('alice', alice.token, 'one press')).toEqual(first);
   await expect(claim()).rejects.toMatchObject({ response: { status: 409 } });
   expect(await fetchAdCount('alice', alice.token)).toBe(11);

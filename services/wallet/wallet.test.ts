@@ -183,6 +183,8 @@ test('nobody gets a whole history without the right password or one-time value',
   ]) {
     await expect(download()).rejects.toMatchObject(refusal(403));
   }
+  // The phone keeps the key for the next password.
+  await transferApi.sKova.fullHistory(session, 'alice2026', 'first');
 });
 
 test('the fee has to be left, and two payments at once can not spend the same coin', async () => {

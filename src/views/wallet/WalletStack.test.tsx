@@ -372,6 +372,21 @@ describe.each(PAYMENTS)('when the answer to %s is lost', (_, payment) => {
   });
 });
 
+test('whoever has left two payments open reads of both on another page', async () => {
+  services.lost = ['cancel-order'];
+  await loseAnswer(cKovaTransfer);
+  await loseAnswer(freeExchange);
+  await open('AssetsListScreen');
+  services.made = { kind: 'cKova' };
+  services.lost = [];
+  await pass(7);
+  const { popup } = store.getState();
+  expect(popup.visible).toBe(true);
+  for (const what of ['100.25 cKova → ben22', '100.25 gKova → zibu']) {
+    expect(popup.message).toContain(what);
+  }
+});
+
 test.each(PAYMENTS)(
   'the list of assets has the balance after %s whose answer was lost',
   async (_, payment) => {
