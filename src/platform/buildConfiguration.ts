@@ -1,4 +1,4 @@
-// biome-ignore lint/style/noRestrictedImports: the build's own settings stand beside src.
+// biome-ignore lint/plugin/layers: the build's own settings stand beside src.
 import { expo } from '../../app.json';
 
 /** The version that the phone shows for the installed app. */
