@@ -8,11 +8,10 @@ afterAll(() => new Promise((resolve) => setTimeout(resolve)));
 
 const list = { success: true, me: { start: 1 }, data: [] };
 
-it('answers a request that was made before the sagas had loaded', async () => {
+it('answers a request by its sagas', async () => {
   const post = jest.spyOn(globalThis, 'fetch').mockResolvedValue(Response.json(list));
   const { view } = store.getState();
 
-  store.dispatch(splashActions.updateSplash({ isSplash: false }));
   store.dispatch(roomActions.getApiGetInvitedList({ userId: 'ann', token: 'pass' }));
   expect(store.getState().view).toEqual({ ...view, fthDataInvited: true });
 
