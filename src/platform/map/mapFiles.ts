@@ -7,6 +7,3 @@ import { edition } from '@/static/map.json';
 
 export const MAP_PIECES = `asset://map/{z}/{x}/{y}.${edition}.pbf`;
 export const MAP_FONT = 'asset://map/Outfit-600.ttf';
-
-/** Loads a piece before the map needs it. On a phone all of them are there. */
-export const preloadMapPiece = async (_level: 0 | 4, _x: number, _y: number): Promise<void> => {};

@@ -3,7 +3,6 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { lazyScreen } from '@/components/lazyScreen';
 import { colors } from '@/config/theme';
-import { preloadMapPiece } from '@/platform/map/mapFiles';
 import { useBackKey } from '@/platform/useBackKey';
 import LandLoadingScreen from './intro/LandLoadingScreen';
 import { useLandSignIn } from './useLandSignIn';
@@ -29,7 +28,6 @@ function Land() {
   useEffect(() => {
     // If this fails, the code is loaded when the map opens.
     LandMapView.preload().catch(() => undefined);
-    preloadMapPiece(0, 0, 0);
   }, []);
 
   return loading ? <LandLoadingScreen loadingDone={() => setLoading(false)} /> : <LandMapView />;

@@ -3,7 +3,6 @@ import { landTileCache } from '@/database/landTileCache';
 import type { MapRegion } from '@/platform/map/mapProps';
 import { quadKeyOf, tileCorner } from '@/rules/tiles';
 import { toMapTile } from './mapTiles';
-import { piecesAround } from './piecesAround';
 import { cellAt } from './tileGeometry';
 import { tileShapes } from './tileShapes';
 import { loadVisibleTiles, rangesOf } from './visibleTiles';
@@ -97,14 +96,4 @@ test('a tile without owners stays the colour of the land, though the service tol
     'ORBISFELD',
   );
   expect(shown.map(({ quadKey }) => quadKey)).toEqual([quadKeyOf({ x: 641, y: 420 })]);
-});
-
-test('the pieces in sight are known ahead, also across the date line', () => {
-  expect(piecesAround(tileCorner({ x: 100, y: 420 }))).toEqual([{ x: 1, y: 6 }]);
-  expect(piecesAround(tileCorner({ x: 1022, y: 450 }))).toEqual([
-    { x: 15, y: 6 },
-    { x: 15, y: 7 },
-    { x: 0, y: 6 },
-    { x: 0, y: 7 },
-  ]);
 });

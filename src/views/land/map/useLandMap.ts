@@ -5,7 +5,6 @@ import { serviceNow } from '@/helpers/time/serviceClock';
 import type { MapPosition, MapRegion } from '@/platform/map/mapProps';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { landMapActions } from '@/store/slices/orbisfeld';
-import { preloadSurroundings } from './piecesAround';
 import { getStartLocation } from './startLocation';
 import { cellAt } from './tileGeometry';
 import { useVisibleTiles } from './useVisibleTiles';
@@ -67,9 +66,6 @@ export function useLandMap() {
     },
     onPress: press,
     pressMiddle: () => press(region ?? center),
-    onSettled: (settled: MapRegion) => {
-      setRegion(settled);
-      preloadSurroundings(settled);
-    },
+    onSettled: setRegion,
   };
 }
