@@ -2,8 +2,6 @@ const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 const tsx = require('tsx/cjs/api');
 
-const { splitSharedCode, CHUNK_ENTRIES } = tsx.require('./tools/codeSplitting.ts', __filename);
-
 const config = getDefaultConfig(__dirname);
 
 // Expo has read its files with settings by now, so that what they say counts before our defaults.
@@ -23,10 +21,6 @@ const replacement = process.env.VELMORA_APP;
 
 config.resolver.resolveRequest = (context, name, platform) => {
   const instead = (file) => ({ type: 'sourceFile', filePath: pathOf(file) });
-  // In the browser `import()` has to load shared code first.
-  if (platform === 'web' && name === config.transformer.asyncRequireModulePath) {
-    return instead('src/platform/browser/loadChunks.ts');
-  }
   if (replacement && name === './App' && context.originModulePath === pathOf('src/app/index.ts')) {
     return instead(replacement);
   }
@@ -36,10 +30,5 @@ config.resolver.resolveRequest = (context, name, platform) => {
   }
   return context.resolveRequest(context, name, platform);
 };
-
-config.serializer.customSerializer = splitSharedCode(
-  config.serializer.customSerializer,
-  replacement ? {} : CHUNK_ENTRIES,
-);
 
 module.exports = config;

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Fault } from '../services/server/testControls';
 import { holdRequests } from './failures';
 import { control, expect, test } from './flow';
-import { button, press } from './page';
+import { button, mainTab, press } from './page';
 import { signInAs } from './people';
 
 const signIn = (page: Page) => page.getByTestId('signIn');
@@ -119,8 +119,8 @@ test('each screen waits only for its own code, and loads it again if that failed
   page,
   app,
 }) => {
-  const [signInCode, laterCode] = ['**/signInPage-*.js', '**/laterScreens-*.js'];
-  for (const code of [signInCode, laterCode]) await page.route(code, (request) => request.abort());
+  const [signInCode, termsCode] = ['**/SignInNavigator-*.js', '**/TermsAgreementPage-*.js'];
+  for (const code of [signInCode, termsCode]) await page.route(code, (request) => request.abort());
   await page.goto(`${app.origin}/app/`);
   // The page's own loading picture has this id. The app replaces it with the same picture.
   await expect(page.locator('#start')).toHaveCount(0);
@@ -133,7 +133,7 @@ test('each screen waits only for its own code, and loads it again if that failed
   // The ring shows that something is on its way.
   await expect(page.getByRole('progressbar', { name: 'Processing' })).toBeInViewport();
 
-  await page.unroute(laterCode);
+  await page.unroute(termsCode);
   await expect(button(page, 'Accept')).toBeVisible();
 });
 
@@ -141,9 +141,9 @@ test('the game opens without the code of the main pages, which loads while the u
   page,
   app,
 }) => {
-  const laterCode = '**/laterScreens-*.js';
-  await page.route(laterCode, (request) => request.abort());
-  const isRequested = page.waitForRequest(laterCode);
+  const mainPages = '**/MainTabNavigator-*.js';
+  await page.route(mainPages, (request) => request.abort());
+  const isRequested = page.waitForRequest(mainPages);
   await signInAs(page, app.origin, 'alice');
   await expect(button(page, 'Upgrade your home')).toBeVisible();
   await page.getByRole('tab', { name: 'Spin' }).click();
@@ -173,3 +173,24 @@ test('the app runs in one tab, and moves to the next when that one is closed', a
   await second.close();
   await expect(signIn(page)).toBeVisible();
 });
+
+const OTHER_ANSWERS = {
+  'is gone with an earlier build': { status: 404 },
+  'comes as the sign-in page of a network': { contentType: 'text/html', body: '<html></html>' },
+};
+
+for (const [how, answer] of Object.entries(OTHER_ANSWERS)) {
+  test(`a screen whose code ${how} opens after the page has loaded anew`, async ({ page, app }) => {
+    const code = '**/WalletStack-*.js';
+    await signInAs(page, app.origin, 'alice');
+    await press(page, 'Open the main pages');
+    await page.route(code, (route) => route.fulfill(answer));
+    const isLoadedAnew = page.waitForEvent('domcontentloaded');
+    await mainTab(page, 'Assets').click();
+    await isLoadedAnew;
+    await page.unroute(code);
+    await press(page, 'Open the main pages');
+    await mainTab(page, 'Assets').click();
+    await expect(button(page, 'Exchange')).toBeVisible();
+  });
+}

@@ -1,7 +1,5 @@
 import './settings';
 
-import { readdir, stat } from 'node:fs/promises';
-import { join } from 'node:path';
 import { type Browser, type CDPSession, chromium, type Page } from '@playwright/test';
 import { SERVICE_PATHS } from '@/config/servicePaths';
 import { drawAll } from '../art/draw';
@@ -10,8 +8,6 @@ import { openTiles } from '../e2e/land';
 import { openFromMenu } from '../e2e/page';
 import { startServices } from '../services/start';
 import { chromiumPath, ensureChromium } from './chromium';
-import { CHUNKS } from './codeSplitting';
-import { SCRIPTS } from './downloads';
 import { type Movement, measureSmoothness, PHONE, throttleCpu } from './frameRates';
 import { measureOpenings } from './openingTimes';
 import { task } from './task';
@@ -94,20 +90,6 @@ async function measureStart(
   await context.close();
   await services.close();
   return times;
-}
-
-/** How large the download of each shared chunk is. */
-async function chunkSizes(): Promise<string> {
-  const folder = join(APP_BUILD.folder, SCRIPTS);
-  const files = (await readdir(folder)).filter((name) => name.endsWith('.br'));
-  const sizes = CHUNKS.flatMap((chunk) =>
-    files
-      .filter((name) => name.startsWith(`${chunk}-`))
-      .map(
-        async (name) => `${chunk} ${Math.round((await stat(join(folder, name))).size / 1000)} KB`,
-      ),
-  );
-  return (await Promise.all(sizes)).join(', ');
 }
 
 const openTab = (name: string) => (page: Page) => page.getByRole('tab', { name }).click();
@@ -227,5 +209,4 @@ task(async () => {
   );
   console.log(`First opened by a press: ${openings.join(', ')}`);
   console.log(`On a slow processor, ${movements.join('; ')}`);
-  console.log(`Code that screens share: ${await chunkSizes()}`);
 });

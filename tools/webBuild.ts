@@ -1,6 +1,6 @@
+import { readdir, readFile, writeFile } from 'node:fs/promises';
+import { join } from 'node:path';
 import { buildIfChanged } from './buildCache';
-import { NOT_SPLIT } from './codeSplitting';
-import { compileAhead, compress } from './downloads';
 import { run } from './run';
 import { addSplashScreen } from './splashScreen';
 
@@ -13,9 +13,7 @@ const SOURCES = [
   'metro.config.js',
   'package-lock.json',
   'plugins',
-  'tools/downloads.ts',
   'tools/splashScreen.ts',
-  'tools/codeSplitting.ts',
   '.env',
 ];
 
@@ -47,19 +45,27 @@ export const EMPTY_BUILD: WebBuild = {
   env: { VELMORA_APP: 'e2e/speed/EmptyApp.tsx' },
 };
 
+const SCRIPTS = '_expo/static/js/web';
+const COMPILE_AHEAD = '//# allFunctionsCalledOnLoad\n';
+
+/** Marks the scripts, so that browsers compile them while they download, not each function at its first call. */
+async function compileAhead(folder: string): Promise<void> {
+  for (const name of await readdir(join(folder, SCRIPTS))) {
+    const file = join(folder, SCRIPTS, name);
+    await writeFile(file, COMPILE_AHEAD + (await readFile(file, 'utf8')));
+  }
+}
+
 /** Builds for the browser if something has changed since the last build. Returns whether it did. */
 export function buildWeb({ folder, sources = [], env = {} }: WebBuild): Promise<boolean> {
   return buildIfChanged(`${folder}.stamp`, [...SOURCES, ...sources], appSettings(), async () => {
-    const output = await run(
+    await run(
       'npx',
       ['expo', 'export', '-p', 'web', '--output-dir', folder],
       'The browser build failed.',
       { env: { ...EXPO_ENV, ...env }, quiet: true },
     );
-    const warning = output.split('\n').find((line) => line.includes(NOT_SPLIT));
-    if (warning) console.warn(warning);
     await addSplashScreen(folder);
     await compileAhead(folder);
-    await compress(folder);
   });
 }

@@ -78,8 +78,8 @@ export function buildServer(options: ServerOptions): Hono {
     await next();
     for (const [name, value] of Object.entries(PAGE_HEADERS)) context.header(name, value);
   });
-  // A long history takes a quarter of the time on a slow line.
-  app.use('/api/*', compress());
+  // A long history, or the app itself, takes a quarter of the time on a slow line.
+  app.use(compress());
   // The app compares the phone's clock with the date of these answers.
   app.use('/api/*', async (context, next) => {
     await next();

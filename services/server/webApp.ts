@@ -19,7 +19,6 @@ export function serveWebApp(app: Hono, folder: string): void {
     serveStatic({
       root: folder,
       rewriteRequestPath: (path) => path.slice('/app'.length),
-      precompressed: true,
     }),
   );
 }

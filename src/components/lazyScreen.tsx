@@ -1,5 +1,6 @@
 import { type ComponentType, type ReactElement, useEffect, useState } from 'react';
 import { logFailure } from '@/helpers/logFailure';
+import { loadPageAnew } from '@/platform/loadPageAnew';
 import { ScreenSpinner } from './LoadingSpinner';
 
 type Import<Props> = () => Promise<{ default: ComponentType<Props> }>;
@@ -48,15 +49,17 @@ function LoadedScreen<Props extends object>({ loader, props }: LoadedScreenProps
   useEffect(() => {
     if (isReady) return;
     let isOpen = true;
-    const open = () =>
-      loader.preload().then(
-        () => isOpen && setIsReady(true),
-        (error) => {
-          logFailure('loading a screen', error);
-          setTimeout(() => isOpen && open(), RETRY_MS);
-        },
-      );
-    open();
+    const open = async (isRetry: boolean) => {
+      try {
+        await loader.preload();
+        if (isOpen) setIsReady(true);
+      } catch (error) {
+        logFailure('loading a screen', error);
+        if (isRetry && isOpen) await loadPageAnew();
+        setTimeout(() => isOpen && open(true), RETRY_MS);
+      }
+    };
+    open(false);
     return () => {
       isOpen = false;
     };

@@ -1,0 +1,2 @@
+/** A phone has all code on board. */
+export const loadPageAnew = async (): Promise<void> => undefined;
