@@ -1,4 +1,4 @@
-import type { ByLanguage } from '@/config/languages';
+import type { LanguageCode } from '@/config/languages';
 
 type Text = readonly [title: string, content: string];
 
@@ -9,7 +9,7 @@ interface NoticeTexts {
 }
 
 /** What users are told. The labels of the app that a text names are those of its language. */
-export const NOTICE_TEXTS: ByLanguage<NoticeTexts> = {
+export const NOTICE_TEXTS: Readonly<Record<LanguageCode, NoticeTexts>> = {
   ar: {
     welcome: [
       'مرحبًا بك في Velmora',

@@ -1,7 +1,5 @@
-import { featureTexts } from '@/locales/featureTexts';
 import { i18n } from '@/locales/i18n';
 import { messageText } from '@/locales/messages';
-import { ORDER_TEXTS } from '@/locales/orderTexts';
 import { refusalOf } from './failures';
 import type { OpenOrder, Outcome } from './orderTypes';
 
@@ -10,10 +8,7 @@ const withOrder = (text: string, { what }: OpenOrder): string => `${text}\n\u206
 
 /** Why another one of its kind can't be sent yet. */
 export const openText = (order: OpenOrder): string =>
-  withOrder(
-    order.isUnanswered ? featureTexts(ORDER_TEXTS).explanation : i18n.t('processing'),
-    order,
-  );
+  withOrder(order.isUnanswered ? i18n.t('orders.explanation') : i18n.t('processing'), order);
 
 /** What the user reads of an order that they no longer wait for. */
 export function outcomeText(order: OpenOrder, { isMade, answer, error }: Outcome): string {
@@ -21,5 +16,5 @@ export function outcomeText(order: OpenOrder, { isMade, answer, error }: Outcome
   if (answer && 'message' in answer && answer.message) return answer.message;
   if (isMade) return withOrder(i18n.t('tsComplete'), order);
   const reason = messageText(i18n.t, refusalOf(error));
-  return withOrder(reason || featureTexts(ORDER_TEXTS).notMade, order);
+  return withOrder(reason || i18n.t('orders.notMade'), order);
 }

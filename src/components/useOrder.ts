@@ -2,8 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { isSessionOver } from '@/api/failures';
 import { listenToOrders, useOpenOrder } from '@/api/orders';
 import type { OpenOrder, OrderKind, Orders, Outcome } from '@/api/orderTypes';
-import { featureTexts } from '@/locales/featureTexts';
-import { ORDER_TEXTS } from '@/locales/orderTexts';
+import { i18n } from '@/locales/i18n';
 import { useAppDispatch } from '@/store';
 import { showMessage } from '@/store/feedback';
 import { showRequestError } from '@/store/showError';
@@ -35,7 +34,7 @@ export function useOrder<Kind extends OrderKind>(kind: Kind, page: OrderPage<Kin
       if (!isVisible) return false;
       if (isSessionOver(error)) showRequestError(dispatch, error);
       else if (isMade === false && !error) {
-        showMessage(dispatch, featureTexts(ORDER_TEXTS).notMade);
+        showMessage(dispatch, i18n.t('orders.notMade'));
       }
       return true;
     },

@@ -728,4 +728,86 @@ export const deTranslations: TranslationTable = {
     wornOut: 'abgenutzt',
     claim: '{{reward}} abholen',
   },
+
+  orders: {
+    title: 'Diese Transaktion wurde vielleicht ausgeführt',
+    explanation: 'Es kam keine Antwort. Die App fragt weiter nach und sagt dir das Ergebnis.',
+    warning: 'Sende bis dahin nichts auf anderem Weg.',
+    notMade: 'Die Transaktion wurde nicht ausgeführt. Du kannst sie noch einmal senden.',
+  },
+  registration: {
+    otherPassword:
+      'Diese ID ist schon mit einem anderen Passwort registriert. Gib jenes ein oder wähle eine andere ID.',
+  },
+  keys: {
+    typePassword:
+      'Seit dein Passwort zurückgesetzt wurde, meldet dich dieses Telefon nicht mehr von selbst an. Bitte gib dein Passwort ein.',
+    thenNewKeys:
+      'Danach bekommst du im Profil neue Schlüssel, und das Telefon meldet dich wieder von selbst an.',
+    isLocked:
+      'Dein Passwort wurde zurückgesetzt. Seitdem meldet dich dein privater Schlüssel nicht mehr an.',
+    pressForNew: 'Für einen neuen tippe auf „{{button}}“.',
+    unfinished:
+      'Die neuen Schlüssel gelten noch nicht. Bitte sende es noch einmal ab: Nichts geht verloren, und du zahlst nur einmal.',
+  },
+  profile: {
+    registered: 'Registriert',
+  },
+  verification: {
+    meaning:
+      'KYC heißt, dass du deine Identität bestätigst. Danach hast du auch Anwesenheit, Land und Einladungen.',
+    way: 'Bestätige unter „{{profile}}“ eine E-Mail-Adresse und tippe dann auf „{{verify}}“.',
+    verified: 'Deine Identität ist bestätigt. Alle Seiten von Velmora stehen dir jetzt offen.',
+    refused:
+      'Deine Identität konnte nicht bestätigt werden. Sieh dir den Grund an und mach neue Fotos.',
+  },
+  camera: {
+    refused:
+      'Für diese Fotos braucht Velmora die Kamera. Bitte erlaube sie und versuche es noch einmal.',
+    missing:
+      'Die Kamera startet nicht. Schließe andere Apps, die sie nutzen, und versuche es noch einmal.',
+  },
+  withdrawal: {
+    title: 'Fotos zurückziehen',
+    arrived: 'Deine Fotos sind angekommen. Das Ergebnis kommt per E-Mail.',
+    untilThen:
+      'Bis dahin kannst du sie zurückziehen. Sie werden sofort gelöscht. Um deine Identität später zu bestätigen, machst du neue Fotos und wartest noch einmal.',
+    question: 'Deine Fotos werden gelöscht. Möchtest du sie zurückziehen?',
+  },
+  assets: {
+    sKova: 'Aus deinen Trelpings, zum Senden',
+    aKova: 'Aus Werbung',
+    bKova: 'Nicht zum Senden oder Umtauschen',
+    lKova: 'Zum Kauf von Land',
+    gKova: 'Für das Spiel: wird zu Zibu',
+    rKova: 'Von unserem Team',
+    cKova: 'Zum Senden und für Tokenizing',
+    zibu: 'Kauft Drehungen und Energie im Spiel',
+    Dorvik: 'Die Münze einer anderen App',
+    Land: 'Deine lKova, zum Kauf von Land',
+  },
+  transfer: {
+    unverifiedReceiver:
+      'Diese Person muss erst ihre Identität bestätigen, bevor sie sKova bekommen kann.',
+  },
+  exchange: {
+    noWayBack: 'Von cKova führt kein Weg zurück zu sKova.',
+  },
+  tokenizing: {
+    meaning:
+      'Tokenizing sendet KOVA an eine eigene Wallet außerhalb von Velmora. Es braucht cKova, tausche andere Arten also zuerst in cKova um. Von dort führt kein Weg zurück zu sKova. Was an eine falsche Adresse geht, ist verloren.',
+  },
+  trelping: {
+    meaning:
+      'Ein Trelping macht aus dem, was du jede Stunde verdient hast, sKova, die du senden kannst.',
+    failed: 'Das hat nicht geklappt. Du kannst es am nächsten Tag neu anfordern.',
+  },
+  landPurchase: {
+    buy: 'Kaufen',
+    oldList: 'Das Land gehört dir, aber die Liste deines Landes ließ sich nicht aktualisieren.',
+  },
+  upgrade: {
+    succeeded: 'Das Upgrade ist gelungen',
+    failed: 'Das Upgrade ist misslungen',
+  },
 };

@@ -807,5 +807,97 @@ export const enTranslations = {
     claim: 'Claim {{reward}}',
   },
 
+  // While nobody can tell whether an order was made, and when it wasn’t and never will be
+  orders: {
+    title: 'This transaction may have been made',
+    explanation: 'No answer has come. The app keeps asking, and tells you the outcome.',
+    // For payments, of which there are other ways.
+    warning: 'Until then, don’t send it in another way.',
+    notMade: 'The transaction was not made. You can send it again.',
+  },
+  registration: {
+    // The first try has made the account, though its answer was lost, and now the user types another password.
+    otherPassword:
+      'This ID is already registered with another password. Type that one, or choose another ID.',
+  },
+  // After a new password, the keys from before no longer sign the user in
+  keys: {
+    // On the sign-in page, which the user never saw as long as the key file signed them in.
+    typePassword:
+      'Since your password was reset, this phone no longer signs you in by itself. Please type your password.',
+    // For users who can get new keys.
+    thenNewKeys: 'Then get new keys in your profile, and it will do so again.',
+    // In the profile, below the keys.
+    isLocked: 'Your password was reset. Since then your private key no longer signs you in.',
+    pressForNew: 'For a new one, press “{{button}}”.',
+    // Getting new keys has broken off. The same press finishes it.
+    unfinished:
+      'The new keys are not in place yet. Please submit again: nothing is lost, and you pay only once.',
+  },
+  profile: {
+    // Stands before the day on which the user registered.
+    registered: 'Registered',
+  },
+  // What the identity verification is good for, how it begins, and how it has ended
+  verification: {
+    meaning:
+      'KYC means that you verify your identity. It opens the daily check-in, land and invitations.',
+    way: 'Verify an email address in “{{profile}}”, then press “{{verify}}”.',
+    verified: 'Your identity is verified. All pages of Velmora are now open to you.',
+    refused: 'Your identity could not be verified. See the reason, and take new photos.',
+  },
+  // Why there is no picture, and what the user can do
+  camera: {
+    refused: 'Velmora needs the camera for these photos. Please allow it, then try again.',
+    missing: 'The camera does not start. Close other apps that use it, then try again.',
+  },
+  withdrawal: {
+    title: 'Withdraw photos',
+    arrived: 'Your photos have arrived. You will get the result by email.',
+    // Between this text and the one before, the page says how long the verification may take.
+    untilThen:
+      'You can withdraw them until then. They are deleted at once. To verify your identity later, you take new photos and wait again.',
+    question: 'Your photos will be deleted. Do you want to withdraw them?',
+  },
+  // What each kind of coin is, in a few words
+  assets: {
+    sKova: 'From your Trelpings, to send',
+    aKova: 'From advertisements',
+    bKova: 'Can’t be sent or exchanged',
+    lKova: 'Buys land',
+    gKova: 'For the game: becomes Zibu',
+    rKova: 'From our team',
+    cKova: 'To send and to tokenize',
+    zibu: 'Buys spins and energy in the game',
+    Dorvik: 'The coin of another app',
+    Land: 'Your lKova, which buys land',
+  },
+  transfer: {
+    unverifiedReceiver: 'This friend has to verify their identity before they can get sKova.',
+  },
+  exchange: {
+    noWayBack: 'No way leads back from cKova to sKova.',
+  },
+  tokenizing: {
+    // The form is English for everybody, so the other languages also say here that a wrong address costs the tokens.
+    meaning:
+      'Tokenizing sends KOVA to a wallet of yours outside of Velmora. It takes cKova, so you exchange other kinds for cKova first. From there, no way leads back to sKova.',
+  },
+  // For a user who has no Trelping yet, and for one whose Trelping has failed
+  trelping: {
+    meaning: 'A Trelping turns what you have earned by the hour into sKova, which you can send.',
+    failed: 'Failed. You can ask again the next day.',
+  },
+  landPurchase: {
+    buy: 'BUY',
+    // After a purchase.
+    oldList: 'The land is yours, but the list of your land could not be refreshed.',
+  },
+  // How the upgrade of an item has ended
+  upgrade: {
+    succeeded: 'The upgrade has succeeded',
+    failed: 'The upgrade has failed',
+  },
+
   ...gameTexts,
 } as const;

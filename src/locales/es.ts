@@ -733,4 +733,80 @@ export const esTranslations: TranslationTable = {
     wornOut: 'desgastado',
     claim: 'Recoger {{reward}}',
   },
+
+  orders: {
+    title: 'Puede que esta transacción se haya hecho',
+    explanation: 'No ha llegado respuesta. La app sigue preguntando y te dirá el resultado.',
+    warning: 'Hasta entonces, no lo envíes de otra forma.',
+    notMade: 'La transacción no se ha hecho. Puedes enviarla de nuevo.',
+  },
+  registration: {
+    otherPassword: 'Este ID ya está registrado con otra contraseña. Escribe esa o elige otro ID.',
+  },
+  keys: {
+    typePassword:
+      'Desde que se restableció tu contraseña, este teléfono ya no inicia tu sesión por sí solo. Escribe tu contraseña.',
+    thenNewKeys: 'Después consigue claves nuevas en tu perfil, y volverá a hacerlo.',
+    isLocked: 'Se restableció tu contraseña, y tu clave privada ya no inicia tu sesión.',
+    pressForNew: 'Para conseguir una nueva, pulsa «{{button}}».',
+    unfinished:
+      'Las claves nuevas aún no están listas. Envíalo de nuevo: no se pierde nada y solo pagas una vez.',
+  },
+  profile: {
+    registered: 'Fecha de registro',
+  },
+  verification: {
+    meaning:
+      'El KYC es la verificación de tu identidad. Te abre la asistencia diaria, el terreno y las invitaciones.',
+    way: 'Verifica un correo electrónico en «{{profile}}» y pulsa «{{verify}}».',
+    verified:
+      'Tu identidad está verificada. Todas las páginas de Velmora están ya abiertas para ti.',
+    refused: 'No se pudo verificar tu identidad. Mira el motivo y haz fotos nuevas.',
+  },
+  camera: {
+    refused: 'Velmora necesita la cámara para estas fotos. Permite su uso e inténtalo de nuevo.',
+    missing: 'La cámara no se inicia. Cierra otras apps que la usen e inténtalo de nuevo.',
+  },
+  withdrawal: {
+    title: 'Retirar las fotos',
+    arrived: 'Tus fotos han llegado. El resultado te llegará por correo.',
+    untilThen:
+      'Hasta entonces puedes retirarlas, y se borran al momento. Para verificar tu identidad más tarde, haces fotos nuevas y esperas otra vez.',
+    question: 'Tus fotos se borrarán. ¿Quieres retirarlas?',
+  },
+  assets: {
+    sKova: 'De tus Trelpings, para enviar',
+    aKova: 'De los anuncios',
+    bKova: 'No se puede enviar ni cambiar',
+    lKova: 'Para comprar terreno',
+    gKova: 'Para el juego: se cambia por Zibu',
+    rKova: 'De nuestro equipo',
+    cKova: 'Para enviar y para Tokenizing',
+    zibu: 'Compra giros y energía en el juego',
+    Dorvik: 'La moneda de otra app',
+    Land: 'Tu lKova, para comprar terreno',
+  },
+  transfer: {
+    unverifiedReceiver:
+      'Esta persona tiene que verificar su identidad antes de poder recibir sKova.',
+  },
+  exchange: {
+    noWayBack: 'De cKova no se vuelve a sKova.',
+  },
+  tokenizing: {
+    meaning:
+      'Tokenizing envía KOVA a una cartera tuya fuera de Velmora. Usa cKova, así que cambia antes las demás clases por cKova. De cKova no se vuelve a sKova. Lo que se envía a una dirección equivocada se pierde.',
+  },
+  trelping: {
+    meaning: 'Un Trelping convierte lo que has ganado por horas en sKova, que puedes enviar.',
+    failed: 'Ha fallado. Puedes solicitarlo de nuevo al día siguiente.',
+  },
+  landPurchase: {
+    buy: 'Comprar',
+    oldList: 'El terreno es tuyo, pero no se pudo actualizar la lista de tus terrenos.',
+  },
+  upgrade: {
+    succeeded: 'La mejora ha salido bien',
+    failed: 'La mejora ha fallado',
+  },
 };

@@ -731,4 +731,86 @@ export const frTranslations: Omit<TranslationTable, 'exchangingKOVA_more_than_10
     wornOut: 'usé',
     claim: 'Récupérer {{reward}}',
   },
+
+  orders: {
+    title: 'Cette opération a peut-être été effectuée',
+    explanation:
+      'Aucune réponse n’est arrivée. L’application continue de demander et vous dira le résultat.',
+    warning: 'D’ici là, n’envoyez rien par un autre moyen.',
+    notMade: 'L’opération n’a pas été effectuée. Vous pouvez la renvoyer.',
+  },
+  registration: {
+    otherPassword:
+      'Cet ID est déjà enregistré avec un autre mot de passe. Saisissez celui-là ou choisissez un autre ID.',
+  },
+  keys: {
+    typePassword:
+      'Depuis la réinitialisation de votre mot de passe, ce téléphone ne vous connecte plus tout seul. Saisissez votre mot de passe.',
+    thenNewKeys:
+      'Obtenez ensuite de nouvelles clés dans votre profil, et la connexion se fera de nouveau toute seule.',
+    isLocked: 'Votre mot de passe a été réinitialisé : votre clé privée ne vous connecte plus.',
+    pressForNew: 'Pour en obtenir une nouvelle, touchez « {{button}} ».',
+    unfinished:
+      'Les nouvelles clés ne sont pas encore en place. Envoyez encore une fois : rien n’est perdu, et vous ne payez qu’une fois.',
+  },
+  profile: {
+    registered: 'Inscription',
+  },
+  verification: {
+    meaning:
+      'Le KYC est la vérification de votre identité. Il ouvre la présence quotidienne, les terrains et les invitations.',
+    way: 'Confirmez une adresse e-mail dans « {{profile}} », puis touchez « {{verify}} ».',
+    verified:
+      'Votre identité est vérifiée. Toutes les pages de Velmora vous sont maintenant ouvertes.',
+    refused:
+      'Votre identité n’a pas pu être vérifiée. Voyez la raison et prenez de nouvelles photos.',
+  },
+  camera: {
+    refused: 'Velmora a besoin de la caméra pour ces photos. Autorisez-la, puis réessayez.',
+    missing:
+      'La caméra ne démarre pas. Fermez les autres applications qui l’utilisent, puis réessayez.',
+  },
+  withdrawal: {
+    title: 'Retirer les photos',
+    arrived: 'Vos photos sont arrivées. Un e-mail vous donnera le résultat.',
+    untilThen:
+      'D’ici là, vous pouvez les retirer ; elles sont aussitôt supprimées. Pour vérifier votre identité plus tard, vous prendrez de nouvelles photos et attendrez à nouveau.',
+    question: 'Vos photos seront supprimées. Voulez-vous les retirer ?',
+  },
+  assets: {
+    sKova: 'De vos Trelpings, à envoyer',
+    aKova: 'De la publicité',
+    bKova: 'Ni envoi ni échange possibles',
+    lKova: 'Pour acheter des terrains',
+    gKova: 'Pour le jeu : s’échange contre des Zibu',
+    rKova: 'De notre équipe',
+    cKova: 'Pour l’envoi et le Tokenizing',
+    zibu: 'Achète tours et énergie dans le jeu',
+    Dorvik: 'La monnaie d’une autre application',
+    Land: 'Vos lKova, pour acheter des terrains',
+  },
+  transfer: {
+    unverifiedReceiver:
+      'Cette personne doit d’abord vérifier son identité pour pouvoir recevoir des sKova.',
+  },
+  exchange: {
+    noWayBack: 'Aucun retour de cKova vers sKova n’est possible.',
+  },
+  tokenizing: {
+    meaning:
+      'Le Tokenizing envoie des KOVA vers un portefeuille à vous, hors de Velmora. Il lui faut des cKova : échangez d’abord les autres sortes. Aucun retour de cKova vers sKova n’est possible. Ce qui part vers une mauvaise adresse est perdu.',
+  },
+  trelping: {
+    meaning:
+      'Un Trelping transforme ce que vous avez gagné chaque heure en sKova, que vous pouvez envoyer.',
+    failed: 'Échec. Vous pourrez refaire la demande le lendemain.',
+  },
+  landPurchase: {
+    buy: 'Acheter',
+    oldList: 'Ce terrain est à vous, mais la liste de vos terrains n’a pas pu être mise à jour.',
+  },
+  upgrade: {
+    succeeded: 'L’amélioration a réussi',
+    failed: 'L’amélioration a échoué',
+  },
 };

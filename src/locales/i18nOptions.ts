@@ -1,4 +1,4 @@
-import type { ByLanguage } from '@/config/languages';
+import { LANGUAGE_CODES } from '@/config/languages';
 import { enTranslations } from './en';
 
 /**
@@ -6,28 +6,9 @@ import { enTranslations } from './en';
  * of another language when the user first chooses it.
  */
 export const translationResources = {
-  ar: { translation: {} },
-  de: { translation: {} },
+  ...Object.fromEntries(LANGUAGE_CODES.map((code) => [code, { translation: {} }])),
   en: { translation: enTranslations },
-  es: { translation: {} },
-  fa: { translation: {} },
-  fr: { translation: {} },
-  hi: { translation: {} },
-  id: { translation: {} },
-  ja: { translation: {} },
-  ko: { translation: {} },
-  my: { translation: {} },
-  ne: { translation: {} },
-  pt: { translation: {} },
-  ru: { translation: {} },
-  th: { translation: {} },
-  tl: { translation: {} },
-  tr: { translation: {} },
-  ur: { translation: {} },
-  vi: { translation: {} },
-  zh: { translation: {} },
-  zh_TW: { translation: {} },
-} satisfies ByLanguage<object>;
+};
 
 export const i18nOptions = {
   lng: 'en',

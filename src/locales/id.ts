@@ -723,4 +723,82 @@ export const idTranslations: TranslationTable = {
     wornOut: 'aus',
     claim: 'Ambil {{reward}}',
   },
+
+  orders: {
+    title: 'Transaksi ini mungkin sudah terjadi',
+    explanation: 'Belum ada jawaban. Aplikasi terus menanyakannya dan akan memberi tahu hasilnya.',
+    warning: 'Sampai saat itu, jangan kirim dengan cara lain.',
+    notMade: 'Transaksi tidak terjadi. Anda bisa mengirimnya lagi.',
+  },
+  registration: {
+    otherPassword:
+      'ID ini sudah terdaftar dengan kata sandi lain. Masukkan kata sandi itu, atau pilih ID lain.',
+  },
+  keys: {
+    typePassword:
+      'Sejak kata sandi Anda diatur ulang, ponsel ini tidak lagi masuk ke akun Anda secara otomatis. Masukkan kata sandi Anda.',
+    thenNewKeys:
+      'Setelah itu ambil kunci baru di profil Anda, dan ponsel ini akan masuk otomatis lagi.',
+    isLocked:
+      'Kata sandi Anda sudah diatur ulang. Sejak itu kunci pribadi Anda tidak bisa lagi dipakai untuk masuk.',
+    pressForNew: 'Untuk kunci baru, tekan “{{button}}”.',
+    unfinished:
+      'Kunci baru belum siap. Kirim sekali lagi: tidak ada yang hilang, dan Anda hanya membayar sekali.',
+  },
+  profile: {
+    registered: 'Terdaftar',
+  },
+  verification: {
+    meaning:
+      'KYC adalah verifikasi identitas Anda. Setelah itu absensi harian, tanah, dan undangan terbuka.',
+    way: 'Verifikasi alamat email di “{{profile}}”, lalu tekan “{{verify}}”.',
+    verified: 'Identitas Anda sudah diverifikasi. Semua halaman Velmora kini terbuka untuk Anda.',
+    refused: 'Identitas Anda tidak dapat diverifikasi. Lihat alasannya dan ambil foto baru.',
+  },
+  camera: {
+    refused: 'Velmora memerlukan kamera untuk foto ini. Izinkan, lalu coba lagi.',
+    missing: 'Kamera tidak menyala. Tutup aplikasi lain yang memakainya, lalu coba lagi.',
+  },
+  withdrawal: {
+    title: 'Tarik foto',
+    arrived: 'Foto Anda sudah kami terima. Hasilnya dikirim lewat email.',
+    untilThen:
+      'Sampai saat itu Anda bisa menariknya, dan foto langsung dihapus. Untuk memverifikasi identitas nanti, Anda mengambil foto baru dan menunggu lagi.',
+    question: 'Foto Anda akan dihapus. Ingin menariknya?',
+  },
+  assets: {
+    sKova: 'Dari Trelping Anda, untuk dikirim',
+    aKova: 'Dari iklan',
+    bKova: 'Tidak bisa dikirim atau ditukar',
+    lKova: 'Untuk membeli tanah',
+    gKova: 'Untuk permainan: menjadi Zibu',
+    rKova: 'Dari tim kami',
+    cKova: 'Untuk dikirim dan Tokenizing',
+    zibu: 'Untuk membeli putaran dan energi',
+    Dorvik: 'Koin aplikasi lain',
+    Land: 'lKova Anda, untuk membeli tanah',
+  },
+  transfer: {
+    unverifiedReceiver:
+      'Teman ini harus memverifikasi identitasnya dulu sebelum bisa menerima sKova.',
+  },
+  exchange: {
+    noWayBack: 'cKova tidak bisa kembali menjadi sKova.',
+  },
+  tokenizing: {
+    meaning:
+      'Tokenizing mengirim KOVA ke dompet Anda sendiri di luar Velmora. Yang dipakai adalah cKova, jadi tukar dulu jenis lain menjadi cKova. Setelah itu cKova tidak bisa kembali menjadi sKova. Yang terkirim ke alamat yang salah akan hilang.',
+  },
+  trelping: {
+    meaning: 'Trelping mengubah hasil Anda per jam menjadi sKova, yang bisa Anda kirim.',
+    failed: 'Gagal. Anda bisa mengajukan lagi keesokan harinya.',
+  },
+  landPurchase: {
+    buy: 'Beli',
+    oldList: 'Tanah itu milik Anda, tetapi daftar tanah Anda tidak dapat diperbarui.',
+  },
+  upgrade: {
+    succeeded: 'Upgrade berhasil',
+    failed: 'Upgrade gagal',
+  },
 };

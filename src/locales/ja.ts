@@ -714,4 +714,80 @@ export const jaTranslations: Omit<TranslationTable, 'Somthing_error'> &
     wornOut: '消耗済み',
     claim: '{{reward}}を受け取る',
   },
+
+  orders: {
+    title: 'この取引は完了している可能性があります',
+    explanation: '応答がありませんでした。アプリが確認を続け、結果をお知らせします。',
+    warning: 'それまでは、ほかの方法で送らないでください。',
+    notMade: '取引は行われませんでした。もう一度送れます。',
+  },
+  registration: {
+    otherPassword:
+      'このIDは別のパスワードで登録済みです。そのパスワードを入力するか、別のIDを選んでください。',
+  },
+  keys: {
+    typePassword:
+      'パスワードが再設定されたため、この端末では自動でログインできなくなりました。パスワードを入力してください。',
+    thenNewKeys: 'そのあとプロフィールで新しい鍵を受け取ると、また自動でログインできます。',
+    isLocked: 'パスワードが再設定されたため、今の秘密鍵ではログインできなくなりました。',
+    pressForNew: '新しい鍵を受け取るには「{{button}}」を押してください。',
+    unfinished:
+      '新しい鍵はまだ有効になっていません。もう一度送信してください。何も失われず、お支払いは一度だけです。',
+  },
+  profile: {
+    registered: '登録日',
+  },
+  verification: {
+    meaning: 'KYCとは本人確認のことです。済ませると、毎日の出席、土地、友だちの招待が使えます。',
+    way: '「{{profile}}」でメールアドレスを認証してから、「{{verify}}」を押してください。',
+    verified: '本人確認が完了しました。Velmoraのすべてのページを利用できます。',
+    refused: '本人確認ができませんでした。理由を確認して、写真を撮り直してください。',
+  },
+  camera: {
+    refused:
+      'この写真を撮るにはカメラが必要です。Velmoraに使用を許可して、もう一度お試しください。',
+    missing:
+      'カメラが起動しません。カメラを使っているほかのアプリを閉じて、もう一度お試しください。',
+  },
+  withdrawal: {
+    title: '写真の取り下げ',
+    arrived: '写真を受け取りました。結果はメールでお知らせします。',
+    untilThen:
+      'それまでは写真を取り下げることができ、すぐに削除されます。あとで本人確認をするには、写真を撮り直して、もう一度お待ちいただきます。',
+    question: '写真は削除されます。取り下げますか？',
+  },
+  assets: {
+    sKova: 'Trelpingで手に入り、送れます',
+    aKova: '広告でもらえます',
+    bKova: '送ることも交換もできません',
+    lKova: '土地の購入に使います',
+    gKova: 'ゲーム用で、Zibuに交換できます',
+    rKova: 'Quandrelチームから贈られます',
+    cKova: '送るときやTokenizingに使います',
+    zibu: 'ゲームのスピンやエネルギー用です',
+    Dorvik: '別のアプリのコインです',
+    Land: '土地を買うためのlKovaです',
+  },
+  transfer: {
+    unverifiedReceiver: 'この方がsKovaを受け取るには、先に本人確認を済ませる必要があります。',
+  },
+  exchange: {
+    noWayBack: 'cKovaをsKovaに戻すことはできません。',
+  },
+  tokenizing: {
+    meaning:
+      'Tokenizingは、Velmoraの外にあるご自身のウォレットにKOVAを送ります。使うのはcKovaなので、ほかの種類は先にcKovaに交換してください。cKovaをsKovaに戻すことはできません。間違ったアドレスに送った分は失われます。',
+  },
+  trelping: {
+    meaning: 'Trelpingをすると、1時間ごとにたまった分が、送ることのできるsKovaに変わります。',
+    failed: '失敗しました。翌日にもう一度申請できます。',
+  },
+  landPurchase: {
+    buy: '購入する',
+    oldList: '土地は購入できましたが、お持ちの土地の一覧を更新できませんでした。',
+  },
+  upgrade: {
+    succeeded: 'アップグレード成功',
+    failed: 'アップグレード失敗',
+  },
 };

@@ -706,4 +706,79 @@ export const koTranslations: Omit<TranslationTable, 'exchangingKOVA_more_than'> 
     wornOut: '닳음',
     claim: '{{reward}} 받기',
   },
+
+  orders: {
+    title: '이 거래는 이미 처리되었을 수 있습니다',
+    explanation: '응답이 오지 않았습니다. 앱이 계속 확인해서 결과를 알려 드립니다.',
+    warning: '그때까지는 다른 방법으로 보내지 마세요.',
+    notMade: '거래가 처리되지 않았습니다. 다시 보낼 수 있습니다.',
+  },
+  registration: {
+    otherPassword:
+      '이 아이디는 이미 다른 비밀번호로 등록되어 있습니다. 그 비밀번호를 입력하거나 다른 아이디를 선택해 주세요.',
+  },
+  keys: {
+    typePassword:
+      '비밀번호가 재설정되어 이 휴대폰에서는 더 이상 자동으로 로그인되지 않습니다. 비밀번호를 입력해 주세요.',
+    thenNewKeys: '그런 다음 프로필에서 새 키를 받으면 다시 자동으로 로그인됩니다.',
+    isLocked: '비밀번호가 재설정되어 지금의 개인 키로는 로그인할 수 없습니다.',
+    pressForNew: '새 키를 받으려면 ‘{{button}}’을 누르세요.',
+    unfinished:
+      '새 키가 아직 적용되지 않았습니다. 다시 제출해 주세요. 잃는 것은 없으며 비용은 한 번만 냅니다.',
+  },
+  profile: {
+    registered: '가입일',
+  },
+  verification: {
+    meaning: 'KYC는 본인 인증입니다. 마치면 매일 출석, 토지, 친구 초대를 이용할 수 있습니다.',
+    way: '‘{{profile}}’에서 이메일 주소를 인증한 다음 ‘{{verify}}’을 누르세요.',
+    verified: '본인 인증이 완료되었습니다. 이제 Velmora의 모든 화면을 이용할 수 있습니다.',
+    refused: '본인 인증을 완료하지 못했습니다. 이유를 확인하고 사진을 새로 찍어 주세요.',
+  },
+  camera: {
+    refused:
+      '이 사진을 찍으려면 카메라가 필요합니다. Velmora에 사용을 허용하고 다시 시도해 주세요.',
+    missing: '카메라가 켜지지 않습니다. 카메라를 쓰는 다른 앱을 닫고 다시 시도해 주세요.',
+  },
+  withdrawal: {
+    title: '사진 철회',
+    arrived: '사진이 도착했습니다. 결과는 이메일로 알려 드립니다.',
+    untilThen:
+      '그때까지 사진을 철회할 수 있으며, 사진은 바로 삭제됩니다. 나중에 본인 인증을 하려면 사진을 새로 찍고 다시 기다려야 합니다.',
+    question: '사진이 삭제됩니다. 철회할까요?',
+  },
+  assets: {
+    sKova: '트렐핑으로 얻으며, 보낼 수 있습니다',
+    aKova: '광고로 얻습니다',
+    bKova: '보내거나 교환할 수 없습니다',
+    lKova: '토지를 살 때 씁니다',
+    gKova: '게임용이며, Zibu로 바꿀 수 있습니다',
+    rKova: '저희 팀이 드립니다',
+    cKova: '보내기와 토크나이징에 씁니다',
+    zibu: '게임에서 스핀과 에너지를 삽니다',
+    Dorvik: '다른 앱의 코인입니다',
+    Land: '토지를 사는 내 lKova입니다',
+  },
+  transfer: {
+    unverifiedReceiver: '이 친구가 sKova를 받으려면 먼저 본인 인증을 마쳐야 합니다.',
+  },
+  exchange: {
+    noWayBack: 'cKova를 다시 sKova로 바꿀 수는 없습니다.',
+  },
+  tokenizing: {
+    meaning:
+      '토크나이징은 KOVA를 Velmora 밖에 있는 본인의 지갑으로 보냅니다. cKova를 쓰므로 다른 종류는 먼저 cKova로 교환하세요. cKova를 다시 sKova로 바꿀 수는 없습니다. 잘못된 주소로 보낸 것은 되찾을 수 없습니다.',
+  },
+  trelping: {
+    meaning: '트렐핑은 매시간 얻은 것을 보낼 수 있는 sKova로 바꿔 줍니다.',
+    failed: '실패했습니다. 다음 날 다시 신청할 수 있습니다.',
+  },
+  landPurchase: {
+    buy: '구매하기',
+    oldList: '토지를 구매했지만 내 토지 목록을 업데이트하지 못했습니다.',
+  },
+  upgrade: {
+    succeeded: '업그레이드 성공',
+    failed: '업그레이드 실패',
+  },
 };

@@ -742,4 +742,79 @@ export const ptTranslations: TranslationTable &
     wornOut: 'desgastado',
     claim: 'Resgatar {{reward}}',
   },
+
+  orders: {
+    title: 'Talvez esta transação tenha sido feita',
+    explanation: 'Nenhuma resposta chegou. O app continua perguntando e dirá o resultado.',
+    warning: 'Até lá, não envie de outra forma.',
+    notMade: 'A transação não foi feita. Você pode enviá-la de novo.',
+  },
+  registration: {
+    otherPassword:
+      'Este ID já está registrado com outra senha. Digite aquela senha ou escolha outro ID.',
+  },
+  keys: {
+    typePassword:
+      'Desde que sua senha foi redefinida, este celular não entra mais sozinho na sua conta. Digite sua senha.',
+    thenNewKeys: 'Depois obtenha novas chaves no seu perfil, e o celular voltará a entrar sozinho.',
+    isLocked: 'Sua senha foi redefinida, e sua chave privada não serve mais para entrar.',
+    pressForNew: 'Para ter uma nova, toque em “{{button}}”.',
+    unfinished:
+      'As novas chaves ainda não estão prontas. Envie de novo: nada se perde, e você paga só uma vez.',
+  },
+  profile: {
+    registered: 'Cadastro',
+  },
+  verification: {
+    meaning:
+      'O KYC é a verificação da sua identidade. Ele libera a presença diária, os terrenos e os convites.',
+    way: 'Verifique um e-mail em “{{profile}}” e depois toque em “{{verify}}”.',
+    verified: 'Sua identidade foi verificada. Todas as páginas do Velmora estão abertas para você.',
+    refused: 'Não foi possível verificar sua identidade. Veja o motivo e tire novas fotos.',
+  },
+  camera: {
+    refused: 'O Velmora precisa da câmera para estas fotos. Permita o uso e tente novamente.',
+    missing: 'A câmera não inicia. Feche outros apps que a usam e tente novamente.',
+  },
+  withdrawal: {
+    title: 'Retirar as fotos',
+    arrived: 'Suas fotos chegaram. O resultado vem por e-mail.',
+    untilThen:
+      'Até lá você pode retirá-las, e elas são apagadas na hora. Para verificar sua identidade depois, você tira novas fotos e espera de novo.',
+    question: 'Suas fotos serão apagadas. Quer retirá-las?',
+  },
+  assets: {
+    sKova: 'Dos seus Trelpings, para enviar',
+    aKova: 'Dos anúncios',
+    bKova: 'Sem envio nem troca',
+    lKova: 'Para comprar terrenos',
+    gKova: 'Para o jogo: vira Zibu',
+    rKova: 'Da nossa equipe',
+    cKova: 'Para enviar e para o Tokenizing',
+    zibu: 'Compra giros e energia no jogo',
+    Dorvik: 'A moeda de outro app',
+    Land: 'Sua lKova, para comprar terrenos',
+  },
+  transfer: {
+    unverifiedReceiver: 'Esta pessoa precisa verificar a identidade antes de poder receber sKova.',
+  },
+  exchange: {
+    noWayBack: 'A cKova não volta a ser sKova.',
+  },
+  tokenizing: {
+    meaning:
+      'O Tokenizing envia KOVA para uma carteira sua fora do Velmora. Ele usa cKova, então troque antes os outros tipos por cKova. A cKova não volta a ser sKova. O que é enviado a um endereço errado se perde.',
+  },
+  trelping: {
+    meaning: 'Um Trelping transforma o que você ganhou por hora em sKova, que você pode enviar.',
+    failed: 'Falhou. Você pode solicitar de novo no dia seguinte.',
+  },
+  landPurchase: {
+    buy: 'Comprar',
+    oldList: 'O terreno é seu, mas não foi possível atualizar a lista dos seus terrenos.',
+  },
+  upgrade: {
+    succeeded: 'A melhoria deu certo',
+    failed: 'A melhoria falhou',
+  },
 };

@@ -116,6 +116,15 @@ describe.each(codes)('the texts in %s', (code) => {
     expect(foreign.filter((key) => !ENGLISH_SENTENCES.includes(key))).toEqual([]);
   });
 
+  // Those outside of groups are older, and call the coins by several names.
+  it('name the same coins', () => {
+    const coinsIn = (text = '') => [...new Set(text.match(/[a-z]?Kova|KOVA|Zibu/g))].sort();
+    const grouped = Object.keys(table).filter((key) => key.includes('.') && key in english);
+    expect(grouped.map((key) => [key, coinsIn(table[key])])).toEqual(
+      grouped.map((key) => [key, coinsIn(english[key])]),
+    );
+  });
+
   it('are all there', () => {
     expect(Object.keys(table).filter((key) => !table[key]?.trim())).toEqual([]);
   });

@@ -732,4 +732,86 @@ export const tlTranslations: TranslationTable = {
     wornOut: 'pudpod na',
     claim: 'Kunin ang {{reward}}',
   },
+
+  orders: {
+    title: 'Maaaring natuloy na ang transaksyong ito',
+    explanation:
+      'Walang dumating na sagot. Patuloy na nagtatanong ang app at sasabihin ang resulta.',
+    warning: 'Hanggang doon, huwag itong ipadala sa ibang paraan.',
+    notMade: 'Hindi natuloy ang transaksyon. Puwede mo itong ipadala ulit.',
+  },
+  registration: {
+    otherPassword:
+      'Nakarehistro na ang ID na ito gamit ang ibang password. I-type ang password na iyon, o pumili ng ibang ID.',
+  },
+  keys: {
+    typePassword:
+      'Mula nang ma-reset ang password mo, hindi ka na kusang nilo-log in ng teleponong ito. Ilagay ang password mo.',
+    thenNewKeys:
+      'Pagkatapos, kumuha ng mga bagong susi sa profile mo, at kusa ka na ulit nitong ilo-log in.',
+    isLocked: 'Na-reset ang password mo. Mula noon, hindi ka na nailo-log in ng pribadong susi mo.',
+    pressForNew: 'Para sa bagong susi, pindutin ang “{{button}}”.',
+    unfinished:
+      'Hindi pa handa ang mga bagong susi. Isumite ulit: walang mawawala, at isang beses ka lang magbabayad.',
+  },
+  profile: {
+    registered: 'Petsa ng rehistro',
+  },
+  verification: {
+    meaning:
+      'Ang KYC ay ang pag-verify ng pagkakakilanlan mo. Binubuksan nito ang araw-araw na pagdalo, lupa at mga imbitasyon.',
+    way: 'I-verify ang email mo sa “{{profile}}”, saka pindutin ang “{{verify}}”.',
+    verified:
+      'Na-verify na ang pagkakakilanlan mo. Bukas na sa iyo ang lahat ng pahina ng Velmora.',
+    refused:
+      'Hindi na-verify ang pagkakakilanlan mo. Tingnan ang dahilan at kumuha ng mga bagong larawan.',
+  },
+  camera: {
+    refused:
+      'Kailangan ng Velmora ang camera para sa mga larawang ito. Payagan ito, saka subukang muli.',
+    missing:
+      'Hindi bumubukas ang camera. Isara ang ibang app na gumagamit nito, saka subukang muli.',
+  },
+  withdrawal: {
+    title: 'Bawiin ang mga larawan',
+    arrived: 'Dumating na ang mga larawan mo. Ipapadala sa email ang resulta.',
+    untilThen:
+      'Hanggang doon, puwede mong bawiin ang mga ito, at buburahin agad. Para ma-verify ang pagkakakilanlan mo sa susunod, kukuha ka ng mga bagong larawan at maghihintay ulit.',
+    question: 'Buburahin ang mga larawan mo. Gusto mo bang bawiin ang mga ito?',
+  },
+  assets: {
+    sKova: 'Mula sa Trelping, maipapadala',
+    aKova: 'Mula sa mga ad',
+    bKova: 'Hindi maipapadala o maipapalit',
+    lKova: 'Pambili ng lupa',
+    gKova: 'Para sa laro: nagiging Zibu',
+    rKova: 'Mula sa team namin',
+    cKova: 'Para sa pagpapadala at Tokenizing',
+    zibu: 'Pambili ng spin at enerhiya sa laro',
+    Dorvik: 'Ang coin ng ibang app',
+    Land: 'Ang lKova mo, pambili ng lupa',
+  },
+  transfer: {
+    unverifiedReceiver:
+      'Kailangan munang i-verify ng kaibigang ito ang pagkakakilanlan niya para makatanggap ng sKova.',
+  },
+  exchange: {
+    noWayBack: 'Hindi na maibabalik sa sKova ang cKova.',
+  },
+  tokenizing: {
+    meaning:
+      'Ipinapadala ng Tokenizing ang KOVA sa sarili mong wallet sa labas ng Velmora. Ginagamit nito ang cKova, kaya ipalit muna sa cKova ang ibang uri. Hindi na maibabalik sa sKova ang cKova. Mawawala ang naipadala sa maling address.',
+  },
+  trelping: {
+    meaning: 'Ginagawang sKova ng Trelping ang kinita mo bawat oras, at maipapadala mo ito.',
+    failed: 'Hindi natuloy. Puwede kang humiling ulit kinabukasan.',
+  },
+  landPurchase: {
+    buy: 'Bilhin',
+    oldList: 'Sa iyo na ang lupa, pero hindi na-update ang listahan ng lupa mo.',
+  },
+  upgrade: {
+    succeeded: 'Nagtagumpay ang upgrade',
+    failed: 'Hindi nagtagumpay ang upgrade',
+  },
 };

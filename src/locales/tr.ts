@@ -724,4 +724,81 @@ export const trTranslations: TranslationTable = {
     wornOut: 'yıpranmış',
     claim: '{{reward}} al',
   },
+
+  orders: {
+    title: 'Bu işlem yapılmış olabilir',
+    explanation: 'Yanıt gelmedi. Uygulama sormaya devam eder ve sonucu bildirir.',
+    warning: 'O zamana kadar başka bir yolla göndermeyin.',
+    notMade: 'İşlem yapılmadı. Yeniden gönderebilirsiniz.',
+  },
+  registration: {
+    otherPassword:
+      'Bu kullanıcı adı daha önce başka bir şifreyle kaydedildi. O şifreyi yazın ya da başka bir kullanıcı adı seçin.',
+  },
+  keys: {
+    typePassword:
+      'Şifreniz sıfırlandığından beri bu telefon sizin için kendiliğinden giriş yapmıyor. Lütfen şifrenizi girin.',
+    thenNewKeys:
+      'Ardından profilinizden yeni anahtarlar alın; telefon yeniden kendiliğinden giriş yapar.',
+    isLocked: 'Şifreniz sıfırlandı. O zamandan beri özel anahtarınızla giriş yapılamıyor.',
+    pressForNew: 'Yeni bir anahtar için “{{button}}” düğmesine basın.',
+    unfinished:
+      'Yeni anahtarlar henüz hazır değil. Lütfen yeniden gönderin: hiçbir şey kaybolmaz ve yalnızca bir kez ödersiniz.',
+  },
+  profile: {
+    registered: 'Kayıt',
+  },
+  verification: {
+    meaning: 'KYC, kimliğinizin doğrulanmasıdır. Günlük katılımı, araziyi ve davetleri açar.',
+    way: '“{{profile}}” sayfasında bir e-posta adresi doğrulayın, sonra “{{verify}}” düğmesine basın.',
+    verified: 'Kimliğiniz doğrulandı. Velmora’nın tüm sayfaları artık size açık.',
+    refused: 'Kimliğiniz doğrulanamadı. Nedenine bakın ve yeni fotoğraflar çekin.',
+  },
+  camera: {
+    refused:
+      'Velmora’nın bu fotoğraflar için kameraya ihtiyacı var. Lütfen izin verip tekrar deneyin.',
+    missing: 'Kamera açılmıyor. Onu kullanan diğer uygulamaları kapatıp tekrar deneyin.',
+  },
+  withdrawal: {
+    title: 'Fotoğrafları geri çek',
+    arrived: 'Fotoğraflarınız ulaştı. Sonuç e-postayla gelecek.',
+    untilThen:
+      'O zamana kadar onları geri çekebilirsiniz; hemen silinirler. Kimliğinizi daha sonra doğrulamak için yeni fotoğraflar çekip yeniden beklersiniz.',
+    question: 'Fotoğraflarınız silinecek. Geri çekmek istiyor musunuz?',
+  },
+  assets: {
+    sKova: 'Trelping’lerinizden, göndermek için',
+    aKova: 'Reklamlardan',
+    bKova: 'Gönderilemez ve değiştirilemez',
+    lKova: 'Arazi satın almak için',
+    gKova: 'Oyun için: Zibu’ya dönüşür',
+    rKova: 'Ekibimizden',
+    cKova: 'Göndermek ve Tokenizing için',
+    zibu: 'Oyunda çevirme hakkı ve enerji alır',
+    Dorvik: 'Başka bir uygulamanın coin’i',
+    Land: 'Arazi satın almak için lKova’nız',
+  },
+  transfer: {
+    unverifiedReceiver:
+      'Bu arkadaşınızın sKova alabilmesi için önce kimliğini doğrulaması gerekiyor.',
+  },
+  exchange: {
+    noWayBack: 'cKova yeniden sKova olmaz.',
+  },
+  tokenizing: {
+    meaning:
+      'Tokenizing, KOVA’yı Velmora dışındaki kendi cüzdanınıza gönderir. cKova kullanır, bu yüzden diğer türleri önce cKova ile değiştirin. cKova yeniden sKova olmaz. Yanlış adrese gönderilen kaybolur.',
+  },
+  trelping: {
+    meaning: 'Trelping, her saat kazandıklarınızı gönderebileceğiniz sKova’ya dönüştürür.',
+    failed: 'Başarısız oldu. Ertesi gün yeniden isteyebilirsiniz.',
+  },
+  landPurchase: {
+    buy: 'Satın al',
+    oldList: 'Arazi sizin, ama arazi listeniz güncellenemedi.',
+  },
+  upgrade: {
+    succeeded: 'Yükseltme başarılı',
+    failed: 'Yükseltme başarısız',
+  },
 };

@@ -719,4 +719,79 @@ export const viTranslations: TranslationTable = {
     wornOut: 'đã mòn',
     claim: 'Nhận {{reward}}',
   },
+
+  orders: {
+    title: 'Giao dịch này có thể đã được thực hiện',
+    explanation: 'Chưa có phản hồi. Ứng dụng tiếp tục kiểm tra và sẽ báo kết quả.',
+    warning: 'Cho đến lúc đó, đừng gửi bằng cách khác.',
+    notMade: 'Giao dịch không được thực hiện. Bạn có thể gửi lại.',
+  },
+  registration: {
+    otherPassword:
+      'ID này đã được đăng ký bằng mật khẩu khác. Hãy nhập mật khẩu đó hoặc chọn ID khác.',
+  },
+  keys: {
+    typePassword:
+      'Từ khi mật khẩu được đặt lại, điện thoại này không còn tự đăng nhập cho bạn. Vui lòng nhập mật khẩu.',
+    thenNewKeys: 'Sau đó hãy lấy khóa mới trong hồ sơ, và máy sẽ lại tự đăng nhập.',
+    isLocked:
+      'Mật khẩu của bạn đã được đặt lại, nên khóa cá nhân không còn dùng để đăng nhập được.',
+    pressForNew: 'Để lấy khóa mới, hãy nhấn “{{button}}”.',
+    unfinished: 'Khóa mới chưa sẵn sàng. Hãy gửi lại: không mất gì cả và bạn chỉ trả phí một lần.',
+  },
+  profile: {
+    registered: 'Ngày đăng ký',
+  },
+  verification: {
+    meaning:
+      'KYC là việc xác minh danh tính của bạn. Sau đó bạn có thể điểm danh hằng ngày, sở hữu đất và mời bạn bè.',
+    way: 'Hãy xác minh địa chỉ email trong “{{profile}}”, rồi nhấn “{{verify}}”.',
+    verified: 'Danh tính của bạn đã được xác minh. Giờ bạn có thể mở mọi trang của Velmora.',
+    refused: 'Không thể xác minh danh tính của bạn. Hãy xem lý do và chụp ảnh mới.',
+  },
+  camera: {
+    refused: 'Velmora cần máy ảnh để chụp những ảnh này. Hãy cho phép rồi thử lại.',
+    missing: 'Máy ảnh không khởi động. Hãy đóng các ứng dụng khác đang dùng máy ảnh rồi thử lại.',
+  },
+  withdrawal: {
+    title: 'Rút lại ảnh',
+    arrived: 'Chúng tôi đã nhận được ảnh của bạn. Kết quả sẽ được gửi qua email.',
+    untilThen:
+      'Cho đến lúc đó, bạn có thể rút lại ảnh và ảnh sẽ bị xóa ngay. Để xác minh danh tính sau này, bạn phải chụp ảnh mới và chờ lại.',
+    question: 'Ảnh của bạn sẽ bị xóa. Bạn có muốn rút lại không?',
+  },
+  assets: {
+    sKova: 'Từ Trelping của bạn, để gửi',
+    aKova: 'Từ quảng cáo',
+    bKova: 'Không gửi hay quy đổi được',
+    lKova: 'Để mua đất',
+    gKova: 'Cho trò chơi: đổi thành Zibu',
+    rKova: 'Từ đội ngũ của chúng tôi',
+    cKova: 'Để gửi và Tokenizing',
+    zibu: 'Để mua lượt quay và năng lượng',
+    Dorvik: 'Coin của một ứng dụng khác',
+    Land: 'lKova của bạn, để mua đất',
+  },
+  transfer: {
+    unverifiedReceiver: 'Người bạn này cần xác minh danh tính trước khi có thể nhận sKova.',
+  },
+  exchange: {
+    noWayBack: 'cKova không đổi ngược lại thành sKova.',
+  },
+  tokenizing: {
+    meaning:
+      'Tokenizing gửi KOVA đến ví của chính bạn ở ngoài Velmora. Việc này dùng cKova, nên hãy đổi các loại khác sang cKova trước. cKova không đổi ngược lại thành sKova. Những gì gửi đến sai địa chỉ sẽ bị mất.',
+  },
+  trelping: {
+    meaning: 'Trelping đổi những gì bạn kiếm được theo giờ thành sKova, loại có thể gửi đi.',
+    failed: 'Không thành công. Bạn có thể yêu cầu lại vào ngày hôm sau.',
+  },
+  landPurchase: {
+    buy: 'Mua',
+    oldList: 'Đất đã là của bạn, nhưng không cập nhật được danh sách đất của bạn.',
+  },
+  upgrade: {
+    succeeded: 'Nâng cấp thành công',
+    failed: 'Nâng cấp thất bại',
+  },
 };

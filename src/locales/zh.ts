@@ -697,4 +697,74 @@ export const zhTranslations: TranslationTable = {
     wornOut: '已磨损',
     claim: '领取{{reward}}',
   },
+
+  orders: {
+    title: '这笔交易可能已经完成',
+    explanation: '没有收到答复。应用会继续查询，并告诉您结果。',
+    warning: '在此之前，请不要用其他方式发送。',
+    notMade: '交易没有完成，您可以重新发送。',
+  },
+  registration: {
+    otherPassword: '此ID已用另一个密码注册过。请输入那个密码，或选择其他ID。',
+  },
+  keys: {
+    typePassword: '您的密码已重设，这部手机不再自动登录。请输入密码。',
+    thenNewKeys: '登录后，在个人资料中更新证书即可恢复自动登录。',
+    isLocked: '您的密码已重设，现在的私钥不能再用来登录。',
+    pressForNew: '如需新私钥，请点击“{{button}}”。',
+    unfinished: '新密钥尚未生效。请重新提交，不会有任何损失，也只需支付一次。',
+  },
+  profile: {
+    registered: '注册日期',
+  },
+  verification: {
+    meaning: 'KYC就是验证您的身份。完成后即可每日签到、拥有土地和邀请好友。',
+    way: '请在“{{profile}}”中验证电子邮箱，再点击“{{verify}}”。',
+    verified: '您的身份已通过验证。现在您可以使用Velmora的所有页面。',
+    refused: '未能验证您的身份。请查看原因并重新拍照。',
+  },
+  camera: {
+    refused: 'Velmora需要使用相机拍摄这些照片。请允许后重试。',
+    missing: '相机无法启动。请关闭其他正在使用相机的应用后重试。',
+  },
+  withdrawal: {
+    title: '撤回照片',
+    arrived: '我们已收到您的照片，结果会通过电子邮件通知您。',
+    untilThen: '在此之前您可以撤回照片，照片会立即删除。以后要验证身份，需要重新拍照并再次等待。',
+    question: '您的照片将被删除。要撤回吗？',
+  },
+  assets: {
+    sKova: '通过Trelping获得，可以发送',
+    aKova: '通过广告获得',
+    bKova: '不能发送或转换',
+    lKova: '用来购买土地',
+    gKova: '用于游戏，可转换成Zibu',
+    rKova: '由我们的团队奖励',
+    cKova: '用来发送和Tokenizing',
+    zibu: '在游戏中购买转盘次数和能量',
+    Dorvik: '另一个应用的币',
+    Land: '用来购买土地的lKova',
+  },
+  transfer: {
+    unverifiedReceiver: '这位好友需要先完成身份验证，才能接收sKova。',
+  },
+  exchange: {
+    noWayBack: 'cKova无法再转换回sKova。',
+  },
+  tokenizing: {
+    meaning:
+      'Tokenizing会把KOVA发送到您自己在Velmora以外的钱包。它使用cKova，因此请先把其他种类转换成cKova。cKova无法再转换回sKova。发送到错误地址的资产无法找回。',
+  },
+  trelping: {
+    meaning: 'Trelping会把您每小时获得的收益转换成可以发送的sKova。',
+    failed: '没有成功，您可以在第二天重新申请。',
+  },
+  landPurchase: {
+    buy: '购买',
+    oldList: '土地已归您所有，但未能更新您的土地列表。',
+  },
+  upgrade: {
+    succeeded: '升级成功',
+    failed: '升级失败',
+  },
 };

@@ -697,4 +697,74 @@ export const zh_TWTranslations: TranslationTable = {
     wornOut: '已磨損',
     claim: '領取{{reward}}',
   },
+
+  orders: {
+    title: '這筆交易可能已經完成',
+    explanation: '沒有收到答覆。應用會繼續查詢，並告訴您結果。',
+    warning: '在此之前，請不要用其他方式發送。',
+    notMade: '交易沒有完成，您可以重新發送。',
+  },
+  registration: {
+    otherPassword: '此ID已用另一個密碼註冊過。請輸入那個密碼，或選擇其他ID。',
+  },
+  keys: {
+    typePassword: '您的密碼已重設，這部手機不再自動登錄。請輸入密碼。',
+    thenNewKeys: '登錄後，在個人資料中更新證書即可恢復自動登錄。',
+    isLocked: '您的密碼已重設，現在的私鑰不能再用來登錄。',
+    pressForNew: '如需新私鑰，請點擊“{{button}}”。',
+    unfinished: '新秘鑰尚未生效。請重新提交，不會有任何損失，也只需支付一次。',
+  },
+  profile: {
+    registered: '註冊日期',
+  },
+  verification: {
+    meaning: 'KYC就是驗證您的身份。完成後即可每日簽到、擁有土地和邀請好友。',
+    way: '請在“{{profile}}”中驗證電子郵箱，再點擊“{{verify}}”。',
+    verified: '您的身份已通過驗證。現在您可以使用Velmora的所有頁面。',
+    refused: '未能驗證您的身份。請查看原因並重新拍照。',
+  },
+  camera: {
+    refused: 'Velmora需要使用相機拍攝這些照片。請允許後重試。',
+    missing: '相機無法啟動。請關閉其他正在使用相機的應用後重試。',
+  },
+  withdrawal: {
+    title: '撤回照片',
+    arrived: '我們已收到您的照片，結果會通過電子郵件通知您。',
+    untilThen: '在此之前您可以撤回照片，照片會立即刪除。以後要驗證身份，需要重新拍照並再次等待。',
+    question: '您的照片將被刪除。要撤回嗎？',
+  },
+  assets: {
+    sKova: '通過Trelping獲得，可以發送',
+    aKova: '通過廣告獲得',
+    bKova: '不能發送或轉換',
+    lKova: '用來購買土地',
+    gKova: '用於遊戲，可轉換成Zibu',
+    rKova: '由我們的團隊獎勵',
+    cKova: '用來發送和Tokenizing',
+    zibu: '在遊戲中購買轉盤次數和能量',
+    Dorvik: '另一個應用的幣',
+    Land: '用來購買土地的lKova',
+  },
+  transfer: {
+    unverifiedReceiver: '這位好友需要先完成身份驗證，才能接收sKova。',
+  },
+  exchange: {
+    noWayBack: 'cKova無法再轉換回sKova。',
+  },
+  tokenizing: {
+    meaning:
+      'Tokenizing會把KOVA發送到您自己在Velmora以外的錢包。它使用cKova，因此請先把其他種類轉換成cKova。cKova無法再轉換回sKova。發送到錯誤地址的資產無法找回。',
+  },
+  trelping: {
+    meaning: 'Trelping會把您每小時獲得的收益轉換成可以發送的sKova。',
+    failed: '沒有成功，您可以在第二天重新申請。',
+  },
+  landPurchase: {
+    buy: '購買',
+    oldList: '土地已歸您所有，但未能更新您的土地列表。',
+  },
+  upgrade: {
+    succeeded: '升級成功',
+    failed: '升級失敗',
+  },
 };

@@ -4,16 +4,7 @@ import { keyValueStore } from '@/helpers/storage/keyValueStore';
 import { withTimeout } from '@/helpers/time/timeout';
 import { deviceLocale } from '@/platform/locale';
 
-/**
- * The languages that a phone's locale can choose. Only the locale's first two letters are compared,
- * so `zh_TW` never matches here: `zhLocaleMap` decides between the two kinds of Chinese.
- */
-// biome-ignore format: the codes are easier to look through side by side.
-const supportedLanguages: readonly LanguageCode[] = [
-  'en', 'es', 'id', 'hi', 'fa', 'ko', 'my', 'tl', 'ur', 'tr', 'vi', 'zh', 'ne', 'pt', 'ru', 'th', 'ja',
-  'de', 'fr', 'zh_TW',
-];
-
+/** A locale's first letters are `zh` for both kinds of Chinese. */
 const zhLocaleMap: Readonly<Record<string, LanguageCode>> = {
   'zh-CN': 'zh',
   'zh-SG': 'zh',
@@ -33,7 +24,7 @@ export function languageOfLocale(tag: string): LanguageCode {
   // Filipino is Tagalog under its newer name.
   const language = tag.split('-')[0] === 'fil' ? 'tl' : tag.slice(0, 2);
   if (language === 'zh') return zhLocaleMap[tag] ?? 'en';
-  return supportedLanguages.find((code) => code === language) ?? 'en';
+  return isLanguageCode(language) && language !== 'ar' ? language : 'en';
 }
 
 /** How long the start waits for the stored choice before it takes the phone's language. */

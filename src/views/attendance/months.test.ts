@@ -1,4 +1,4 @@
-import { type ByLanguage, LANGUAGE_CODES, languageTag } from '@/config/languages';
+import { LANGUAGE_CODES, type LanguageCode, languageTag } from '@/config/languages';
 import { inEachTimeZone } from '@/rules/testTimeZone';
 import { calendarNames, currentMonth, laterMonth, titleOf, weeksOf } from './months';
 
@@ -50,7 +50,7 @@ inEachTimeZone(() => {
   });
 });
 
-const TITLES: ByLanguage<string> = {
+const TITLES: Record<LanguageCode, string> = {
   ar: 'سبتمبر 2026',
   de: 'September 2026',
   en: 'September 2026',

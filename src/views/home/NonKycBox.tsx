@@ -6,11 +6,9 @@ import { markRoomAbove } from '@/components/markRoom';
 import { PressArea } from '@/components/PressArea';
 import type { Routes } from '@/config/routes';
 import { controlSize, radius, spacing } from '@/config/theme';
-import { useFeatureTexts } from '@/locales/featureTexts';
 import { useTranslation } from '@/locales/useTranslation';
 import { useAppSelector } from '@/store';
 import { HomeBox, HomeBoxLine } from './HomeBox';
-import { VERIFICATION_HINTS } from './verificationHint';
 
 const LINKS = [
   { text: 'Setting', route: 'Settings', look: buttonLooks.cancel },
@@ -21,8 +19,8 @@ const LINKS = [
 export function NonKycBox({ navigation }: { navigation: NavigationProp<Routes> }) {
   const { t } = useTranslation();
   const hasAddress = useAppSelector(({ account }) => Boolean(account.email));
-  const [meaning, way] = useFeatureTexts(VERIFICATION_HINTS);
-  const howTo = way.replace('{profile}', t('Profile')).replace('{verify}', t('action-kyc'));
+  const meaning = t('verification.meaning');
+  const howTo = t('verification.way', { profile: t('Profile'), verify: t('action-kyc') });
   const links = (
     <View style={styles.links}>
       {LINKS.map(({ text, route, look }) => (

@@ -7,7 +7,6 @@ import { PressArea } from '@/components/PressArea';
 import { useLargeText } from '@/components/useLargeText';
 import { colors, fontWeight, radius, spacing } from '@/config/theme';
 import { dateText } from '@/helpers/time/times';
-import { useFeatureTexts } from '@/locales/featureTexts';
 import { useTranslation } from '@/locales/useTranslation';
 import birthdayIcon from '@/static/images/profile/birthday.png';
 import genderIcon from '@/static/images/profile/gender.png';
@@ -18,7 +17,6 @@ import nationalityIcon from '@/static/images/profile/nationality.png';
 import registeredIcon from '@/static/images/profile/registered.png';
 import { useAppSelector } from '@/store';
 import { nameDisplay } from './nameDisplay';
-import { REGISTERED } from './registeredText';
 
 function nationalityText(code = ''): string {
   const country = countryTable.find((row) => row.code === code);
@@ -30,7 +28,6 @@ function nationalityText(code = ''): string {
 /** Who the user is, as far as the identity verification knows it: at first, that is little. */
 export function PersonalData() {
   const { t } = useTranslation();
-  const registered = useFeatureTexts(REGISTERED);
   const user = useAppSelector(({ account }) => account);
   const gender = user.gender && (user.gender === 1 ? t('Male') : t('Female'));
   const rows = [
@@ -38,7 +35,7 @@ export function PersonalData() {
     [nationalityIcon, t('Nationality'), nationalityText(user.nationality)],
     [genderIcon, t('Gender'), gender],
     [birthdayIcon, t('Date_Of_Birth'), user.birthday],
-    [registeredIcon, registered, user.created && dateText(user.created)],
+    [registeredIcon, t('profile.registered'), user.created && dateText(user.created)],
   ] as const;
   return (
     <View style={styles.card}>

@@ -15,12 +15,11 @@ import {
 } from '@/helpers/keys/pendingKeys';
 import { logFailure } from '@/helpers/logFailure';
 import { getToken } from '@/helpers/user/pushToken';
-import { featureTexts } from '@/locales/featureTexts';
+import { i18n } from '@/locales/i18n';
 import type { AppDispatch } from '@/store';
 import { accountActions } from '@/store/actionCreators';
 import { claimLocalData } from '@/store/user/claimLocalData';
 import { signIn } from '@/views/signin/service/signInService';
-import { FIRST_PASSWORD } from './firstPasswordText';
 import { saveRegisteredUser } from './saveRegisteredUser';
 
 const { USER_PRIVATE_KEY, PASSWORD_SET_FLAG } = STORAGE_KEYS;
@@ -102,7 +101,7 @@ export async function createAccount(
     const { success, message } = await signIn(dispatch, credentials);
     if (success) return { success };
     // The account has the password of the first try, and the form has just called the ID free.
-    return failed(message === WRONG_PASSWORD ? featureTexts(FIRST_PASSWORD) : message);
+    return failed(message === WRONG_PASSWORD ? i18n.t('registration.otherPassword') : message);
   }
   if (!user?.userId || !user.token) return failed('mainnet_failed');
   return storeNewSession(dispatch, { ...user, hasPassword: true }, keys);

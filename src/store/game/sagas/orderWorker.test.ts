@@ -1,7 +1,6 @@
 import type { Action } from 'redux';
 import type { Orders } from '@/api/orderTypes';
 import { i18n } from '@/locales/i18n';
-import { ORDER_TEXTS } from '@/locales/orderTexts';
 import { answering, noConnection, startWorkers, tellingOutcome } from '@/store/sagas/testWorkers';
 import { gameActions } from '../gameActions';
 import { player } from '../testPlayer';
@@ -118,7 +117,7 @@ test.each([
         getApiMatch: { status: 409, data: { success: false, message } },
       },
     ];
-    const why = `${ORDER_TEXTS.en.explanation}\n\u2066Fight\u2069`;
+    const why = `${i18n.t('orders.explanation')}\n\u2066Fight\u2069`;
     expect(await press(fight)).toEqual(refusedWith(why));
     const message = 'You won the fight and 50 Dol.';
     services.outcome = tellingOutcome({ isMade: true, answer: { ...FOUGHT, message } });

@@ -13,7 +13,6 @@ import { KEY_PAGE_REISSUE_TYPE, type Routes } from '@/config/routes';
 import { fontSize, spacing } from '@/config/theme';
 import type { KeyPair } from '@/helpers/keys/keyPairs';
 import { logFailure } from '@/helpers/logFailure';
-import { useFeatureTexts } from '@/locales/featureTexts';
 import { messageText } from '@/locales/messages';
 import { useTranslation } from '@/locales/useTranslation';
 import { withFee } from '@/locales/withFee';
@@ -25,7 +24,6 @@ import { showRequestError } from '@/store/showError';
 import { PasswordField } from '@/views/account/passwordPrompt/PasswordField';
 import { useBalanceStore } from '@/views/wallet/assets/useBalanceStore';
 import { reissueKeys } from './reissueKeys';
-import { UNFINISHED_REISSUE } from './unfinishedReissue';
 
 interface KeyReissueDialogProps {
   /** Shows the question with which a re-issue begins. */
@@ -44,7 +42,6 @@ export function KeyReissueDialog({
   onClose,
 }: KeyReissueDialogProps) {
   const { t } = useTranslation();
-  const unfinished = useFeatureTexts(UNFINISHED_REISSUE);
   const dispatch = useAppDispatch();
   const user = useAppSelector(({ account }) => account);
   const [step, setStep] = useState<'start' | 'confirmed' | 'password'>('start');
@@ -81,7 +78,7 @@ export function KeyReissueDialog({
       if (isSessionOver(failure)) {
         close();
         showRequestError(dispatch, failure);
-      } else setError(refusalOf(failure) || unfinished);
+      } else setError(refusalOf(failure) || t('keys.unfinished'));
     }
   };
 

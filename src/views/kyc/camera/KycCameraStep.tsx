@@ -5,7 +5,6 @@ import { AppText } from '@/components/AppText';
 import { MessagePage } from '@/components/MessagePage';
 import { PressArea } from '@/components/PressArea';
 import { colors, controlSize, radius, spacing } from '@/config/theme';
-import { useFeatureTexts } from '@/locales/featureTexts';
 import { useTranslation } from '@/locales/useTranslation';
 import { allowCamera, type CameraHandle, CameraPreview, type CameraState } from '@/platform/camera';
 import { KycShutterButton } from '../components/KycButtons';
@@ -13,14 +12,12 @@ import { SHOTS, type ShotName } from '../flow/kycSteps';
 import type { KycFlow } from '../flow/useKycFlow';
 import { kycActionImages } from '../kycActionImages';
 import { kycTextStyles } from '../styles/kycTextStyles';
-import { CAMERA_PROBLEMS } from './cameraProblems';
 import { DocumentFrame } from './DocumentFrame';
 import { useCapture } from './useCapture';
 
 /** Takes one photo. */
 export default function KycCameraStep({ shot, ...flow }: KycFlow & { shot: ShotName }) {
   const { t, direction } = useTranslation();
-  const problems = useFeatureTexts(CAMERA_PROBLEMS);
   const { top, bottom } = useSafeAreaInsets();
   const camera = useRef<CameraHandle>(null);
   const [state, setState] = useState<CameraState>();
@@ -41,7 +38,7 @@ export default function KycCameraStep({ shot, ...flow }: KycFlow & { shot: ShotN
       style={styles.camera}
     />
   );
-  const problem = state && state !== 'ready' && problems[state];
+  const problem = state && state !== 'ready' && t(`camera.${state}`);
   return (
     <View style={styles.page}>
       {isDocument && <StatusBar hidden />}

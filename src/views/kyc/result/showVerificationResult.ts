@@ -6,13 +6,11 @@ import { STORAGE_KEYS } from '@/config/storageKeys';
 import { DONE_MARK } from '@/config/textConstants';
 import { logFailure } from '@/helpers/logFailure';
 import { getItem, removeItem, setItem } from '@/helpers/storage/storageService';
-import { featureTexts } from '@/locales/featureTexts';
 import { i18n } from '@/locales/i18n';
 import diamond from '@/static/kycAction/imgDiamond.png';
 import type { AppDispatch } from '@/store';
 import { hidePopup, showPopup } from '@/store/feedback';
 import { storeAccountInfo } from '@/store/user/profile';
-import { RESULT_TEXTS } from './resultTexts';
 
 const { OPEN_WITHDRAWAL } = STORAGE_KEYS;
 
@@ -20,7 +18,7 @@ function congratulate(dispatch: AppDispatch): void {
   showPopup(dispatch, {
     title: i18n.t('congratulation'),
     icon: diamond,
-    message: featureTexts(RESULT_TEXTS).verified,
+    message: i18n.t('verification.verified'),
     buttons: { confirm: { text: i18n.t('Ok'), onPress: () => hidePopup(dispatch) } },
   });
 }
@@ -33,7 +31,7 @@ function offerNewPhotos(dispatch: AppDispatch, openVerification: () => void): vo
   };
   showPopup(dispatch, {
     title: t('Notice'),
-    message: featureTexts(RESULT_TEXTS).refused,
+    message: t('verification.refused'),
     buttons: {
       cancel: { text: t('Later'), onPress: () => hidePopup(dispatch) },
       confirm: { text: t('Re_Register_KYC'), onPress: begin },

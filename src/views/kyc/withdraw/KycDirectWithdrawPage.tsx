@@ -10,7 +10,6 @@ import { ScreenHeader } from '@/components/ScreenHeader/ScreenHeader';
 import { useTask } from '@/components/useTask';
 import type { Routes } from '@/config/routes';
 import { colors, fontSize, spacing } from '@/config/theme';
-import { useFeatureTexts } from '@/locales/featureTexts';
 import { useTranslation } from '@/locales/useTranslation';
 import picture from '@/static/images/sent-photos.png';
 import { useAppDispatch } from '@/store';
@@ -19,12 +18,11 @@ import { showRequestError } from '@/store/showError';
 import { updateUser } from '@/store/user/storedUser';
 import { useSession } from '@/store/useSession';
 import { showVerificationResult, withdrawPhotos } from '@/views/kyc/result/showVerificationResult';
-import { WITHDRAWAL_TEXTS } from './withdrawalTexts';
 
 /** Takes back the photos that a user has sent to verify their identity. */
 export default function KycDirectWithdrawPage(props: { navigation: NavigationProp<Routes> }) {
   const { t } = useTranslation();
-  const { title, arrived, untilThen, question } = useFeatureTexts(WITHDRAWAL_TEXTS);
+  const title = t('withdrawal.title');
   const { top, bottom } = useSafeAreaInsets();
   const dispatch = useAppDispatch();
   const { userId, token } = useSession();
@@ -57,7 +55,7 @@ export default function KycDirectWithdrawPage(props: { navigation: NavigationPro
     };
     showPopup(dispatch, {
       title,
-      message: question,
+      message: t('withdrawal.question'),
       buttons: {
         cancel: { text: t('Cancel'), onPress: close },
         confirm: { text: t('Confirm'), onPress: confirm },
@@ -72,11 +70,13 @@ export default function KycDirectWithdrawPage(props: { navigation: NavigationPro
       <ScrollView contentContainerStyle={styles.content}>
         <HeaderImage image={picture} />
         <View style={styles.texts}>
-          {[arrived, t('last_upto_14_days'), untilThen].map((text) => (
-            <AppText key={text} style={styles.introTxt}>
-              {text}
-            </AppText>
-          ))}
+          {[t('withdrawal.arrived'), t('last_upto_14_days'), t('withdrawal.untilThen')].map(
+            (text) => (
+              <AppText key={text} style={styles.introTxt}>
+                {text}
+              </AppText>
+            ),
+          )}
         </View>
         <AppButton
           title={title}

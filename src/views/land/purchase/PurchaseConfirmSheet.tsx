@@ -5,9 +5,8 @@ import { useTask } from '@/components/useTask';
 import { useSchemaNames } from '@/database';
 import { logFailure } from '@/helpers/logFailure';
 import { serviceNow } from '@/helpers/time/serviceClock';
-import { featureTexts } from '@/locales/featureTexts';
+import { i18n } from '@/locales/i18n';
 import { messageText } from '@/locales/messages';
-import { ORDER_TEXTS } from '@/locales/orderTexts';
 import { useTranslation } from '@/locales/useTranslation';
 import { landPrices } from '@/rules/landPrices';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -51,7 +50,7 @@ export function PurchaseConfirmSheet() {
       // Somebody else has bought there, or the user has paid elsewhere.
       refreshBuyer(buyer).catch((failure) => logFailure('refreshing a refused order', failure));
     },
-    onUnanswered: () => showOutcome(featureTexts(ORDER_TEXTS).explanation),
+    onUnanswered: () => showOutcome(i18n.t('orders.explanation')),
   });
   const isBusy = isUnderWay || placing.busy || taking.busy;
   const isLong = useDelayedLoading(isBusy);

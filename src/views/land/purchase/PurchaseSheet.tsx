@@ -10,11 +10,9 @@ import { EMPTY_MARK } from '@/config/textConstants';
 import { colors, fontSize, fontWeight, radius, spacing } from '@/config/theme';
 import { KOVA_SIGN } from '@/config/walletAssetKinds';
 import { counted, formatNumber, nounAfter } from '@/helpers/numbers';
-import { useFeatureTexts } from '@/locales/featureTexts';
 import { useTranslation } from '@/locales/useTranslation';
 import { LandSheet, SHEET_SHARE } from '@/views/land/components/LandSheet';
 import { ORDER_KINDS, type OrderKindName } from './orderKinds';
-import { PURCHASE_TEXTS } from './purchaseTexts';
 import { type Order, useLandOrder } from './useLandOrder';
 
 interface PurchaseSheetProps {
@@ -27,7 +25,6 @@ interface PurchaseSheetProps {
 /** The order for shares of the selected tile. */
 export function PurchaseSheet({ kind, selectQuadKey, onPressClose }: PurchaseSheetProps) {
   const { t } = useTranslation();
-  const { buy } = useFeatureTexts(PURCHASE_TEXTS);
   const order = useLandOrder(kind, selectQuadKey, onPressClose);
   const { icon, name } = ORDER_KINDS[kind];
   return (
@@ -39,7 +36,12 @@ export function PurchaseSheet({ kind, selectQuadKey, onPressClose }: PurchaseShe
       footer={(close) => (
         <FormButtons
           leave={{ title: t('Close'), onPress: close }}
-          submit={{ title: buy, onPress: order.buy, ready: order.canBuy, busy: false }}
+          submit={{
+            title: t('landPurchase.buy'),
+            onPress: order.buy,
+            ready: order.canBuy,
+            busy: false,
+          }}
           side={spacing.block}
         />
       )}

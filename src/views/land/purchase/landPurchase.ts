@@ -7,14 +7,12 @@ import type { UserSchemaNames } from '@/database';
 import { landTileCache } from '@/database/landTileCache';
 import { logFailure } from '@/helpers/logFailure';
 import { formatNumber } from '@/helpers/numbers';
-import { featureTexts } from '@/locales/featureTexts';
 import { i18n } from '@/locales/i18n';
 import type { AppDispatch } from '@/store';
 import { type LandPurchaseOrder, landMapActions } from '@/store/slices/orbisfeld';
 import { refreshMyLands } from '@/views/land/panels/myLand/refreshMyLands';
 import { signInToLand } from '@/views/land/signInToLand';
 import { storeLandUser } from '@/views/land/storeLandUser';
-import { PURCHASE_TEXTS } from './purchaseTexts';
 
 /** Rejects if the order isn't sent. */
 export const placeLandOrder = (order: LandPurchaseOrder): Promise<void> =>
@@ -71,5 +69,5 @@ export async function takePurchase(
     (error) => logFailure('storing bought land', error),
   );
   buyer.dispatch(landMapActions.SetMapSelectCell(null));
-  return isUpToDate ? i18n.t('Buy_Land_Successfully') : featureTexts(PURCHASE_TEXTS).oldList;
+  return isUpToDate ? i18n.t('Buy_Land_Successfully') : i18n.t('landPurchase.oldList');
 }

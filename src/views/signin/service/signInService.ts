@@ -11,12 +11,11 @@ import { logFailure } from '@/helpers/logFailure';
 import { keyFilePath, pathExists } from '@/helpers/storage/fileSystem';
 import { getKeys, setItem } from '@/helpers/storage/storageService';
 import { getToken } from '@/helpers/user/pushToken';
-import { featureTexts } from '@/locales/featureTexts';
+import { i18n } from '@/locales/i18n';
 import type { AppDispatch } from '@/store';
 import { accountActions, splashActions } from '@/store/actionCreators';
 import { claimLocalData } from '@/store/user/claimLocalData';
 import { updateUser } from '@/store/user/storedUser';
-import { LOCKED_KEY_TEXTS } from '@/views/account/keys/lockedKeyTexts';
 import { failedSignIn, type SignInResult } from './signInResult';
 import { userFlagDefaults } from './userFlagDefaults';
 
@@ -113,6 +112,6 @@ export async function signInFromKeyFile(
 }
 
 function whyToType({ isNonKycUser }: Partial<UserRecord>): string {
-  const { typePassword, thenNewKeys } = featureTexts(LOCKED_KEY_TEXTS);
-  return isNonKycUser ? typePassword : `${typePassword}\n${thenNewKeys}`;
+  const typePassword = i18n.t('keys.typePassword');
+  return isNonKycUser ? typePassword : `${typePassword}\n${i18n.t('keys.thenNewKeys')}`;
 }

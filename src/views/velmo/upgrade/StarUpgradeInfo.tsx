@@ -5,7 +5,6 @@ import { AppText } from '@/components/AppText';
 import { PressArea } from '@/components/PressArea';
 import { sizedStyles } from '@/components/sizedStyles';
 import { colors, fontWeight, spacing } from '@/config/theme';
-import { useFeatureTexts } from '@/locales/featureTexts';
 import { useTranslation } from '@/locales/useTranslation';
 import { AnimatedView } from '@/platform/AnimatedView';
 import { ModalWindow } from '@/platform/ModalWindow';
@@ -15,7 +14,6 @@ import * as icons from '@/views/velmo/components/gameIcons';
 import { type GameMetrics, useGameMetrics } from '@/views/velmo/components/gameLayout';
 import { itemRaised, itemShaken, levelComing, stageComing, starsFalling } from './upgradeMotion';
 import { upgradeScene } from './upgradeScene';
-import { UPGRADE_TEXTS } from './upgradeTexts';
 
 const success = {
   close: icons.btnCloseSuccess,
@@ -34,7 +32,6 @@ const failure = {
 export default function StarUpgradeInfo() {
   const styles = stylesFor(useGameMetrics());
   const { t, direction } = useTranslation();
-  const texts = useFeatureTexts(UPGRADE_TEXTS);
   const dispatch = useAppDispatch();
   const answer = useAppSelector((state) => state.userVelmoReducer.successUpgradesItem);
   const items = useAppSelector((state) => state.userVelmoReducer.userPellgrove.items);
@@ -66,7 +63,7 @@ export default function StarUpgradeInfo() {
             tone={isSuccess ? 'action' : 'danger'}
             style={styles.result}
           >
-            {isSuccess ? texts.succeeded : texts.failed}
+            {isSuccess ? t('upgrade.succeeded') : t('upgrade.failed')}
           </AnnouncedText>
           <ImageBackground source={look.stars} style={styles.stars}>
             {outcome?.stars.map((star, at) => (

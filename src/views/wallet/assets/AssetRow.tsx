@@ -4,14 +4,12 @@ import { IconButton } from '@/components/IconButton';
 import { PressArea } from '@/components/PressArea';
 import { colors, fontSize, fontWeight, spacing } from '@/config/theme';
 import type { WalletAssetKind } from '@/config/walletAssetKinds';
-import { useFeatureTexts } from '@/locales/featureTexts';
 import { useTranslation } from '@/locales/useTranslation';
 import { alignEnd } from '@/platform/alignText';
 import disabledIcon from '@/static/images/disable.png';
 import refreshIcon from '@/static/images_v2/wallet/refresh.png';
 import { KindPicture } from '@/views/wallet/components/KindPicture';
 import { formatAssetAmount } from './assetKinds';
-import { ASSET_MEANINGS } from './assetMeanings';
 
 interface AssetRowProps {
   kind: WalletAssetKind;
@@ -27,7 +25,6 @@ interface AssetRowProps {
 /** An asset kind with its balance. */
 export function AssetRow({ kind: { name }, balance, isFresh, onOpen, refresh }: AssetRowProps) {
   const { t } = useTranslation();
-  const meanings = useFeatureTexts(ASSET_MEANINGS);
   return (
     <View testID={`asset${name}`} style={styles.row}>
       <PressArea disabled={!onOpen} onPress={onOpen} style={styles.content}>
@@ -44,7 +41,7 @@ export function AssetRow({ kind: { name }, balance, isFresh, onOpen, refresh }: 
             </AppText>
           </View>
           <AppText size="tiny" tone="quiet">
-            {meanings[name]}
+            {t(`assets.${name}`)}
           </AppText>
         </View>
       </PressArea>

@@ -4,18 +4,17 @@ import { askForOrders } from '@/api/orders';
 import { AnnouncedText } from '@/components/AnnouncedText';
 import { AppText } from '@/components/AppText';
 import { colors, radius, spacing } from '@/config/theme';
-import { useFeatureTexts } from '@/locales/featureTexts';
-import { ORDER_TEXTS } from '@/locales/orderTexts';
+import { useTranslation } from '@/locales/useTranslation';
 
 /** Takes the place of a form's button while nobody can tell what has become of the last order. */
 export function OpenOrderNotice() {
-  const { title, explanation, warning } = useFeatureTexts(ORDER_TEXTS);
+  const { t } = useTranslation();
   useEffect(askForOrders, []);
   return (
     <View style={styles.notice}>
-      <AnnouncedText weight="strong">{title}</AnnouncedText>
+      <AnnouncedText weight="strong">{t('orders.title')}</AnnouncedText>
       <AppText size="small" tone="quiet">
-        {`${explanation}\n${warning}`}
+        {`${t('orders.explanation')}\n${t('orders.warning')}`}
       </AppText>
     </View>
   );

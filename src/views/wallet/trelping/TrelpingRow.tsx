@@ -6,9 +6,7 @@ import { KOVA_SIGN } from '@/config/walletAssetKinds';
 import type { TrelpingRecord } from '@/database/userSchemas';
 import { number_kova_format } from '@/helpers/numbers';
 import { dateText } from '@/helpers/time/times';
-import { useFeatureTexts } from '@/locales/featureTexts';
 import { useTranslation } from '@/locales/useTranslation';
-import { TRELPING_TEXTS } from './trelpingTexts';
 
 /** Of a record, unless the window is low. */
 export const TRELPING_ROW_HEIGHT = 56;
@@ -29,7 +27,6 @@ export function TrelpingHeadings() {
 /** A Trelping in the list. */
 export function TrelpingListRow({ record }: { record: TrelpingRecord }) {
   const { t } = useTranslation();
-  const { failed } = useFeatureTexts(TRELPING_TEXTS);
   const { id, createdTimestamp, endTimestamp, amount, errorMemo } = record;
   const [whole] = number_kova_format(amount, 0);
   return (
@@ -44,7 +41,7 @@ export function TrelpingListRow({ record }: { record: TrelpingRecord }) {
       </View>
       {errorMemo && (
         <AppText size="tiny" tone="danger" style={styles.failure}>
-          {failed}
+          {t('trelping.failed')}
         </AppText>
       )}
     </View>

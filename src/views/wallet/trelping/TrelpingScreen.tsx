@@ -8,19 +8,18 @@ import { ScreenBackground } from '@/components/ScreenBackground';
 import { useHideToastOnLeave } from '@/components/useHideToastOnLeave';
 import { TRELPING_NAME } from '@/config/textConstants';
 import { radius, spacing } from '@/config/theme';
-import { useFeatureTexts } from '@/locales/featureTexts';
+import { useTranslation } from '@/locales/useTranslation';
 import { WalletHeader } from '@/views/wallet/components/WalletHeader';
 import { TrelpingFooter } from './TrelpingFooter';
 import { TRELPING_ROW_HEIGHT, TrelpingHeadings, TrelpingListRow } from './TrelpingRow';
-import { TRELPING_TEXTS } from './trelpingTexts';
 import { useFirstVisit } from './useFirstVisit';
 import { useTrelpings } from './useTrelpings';
 
 /** The user's Trelpings, ten a page, and the button that asks for the next one. */
 export default function TrelpingScreen() {
+  const { t } = useTranslation();
   const { top, bottom } = useSafeAreaInsets();
   const { goBack } = useNavigation();
-  const { meaning } = useFeatureTexts(TRELPING_TEXTS);
   const isFirstVisit = useFirstVisit();
   const { shown, openPage, button, request, isRequesting, knowledge } = useTrelpings();
   const isEmpty = shown?.pageCount === 0;
@@ -37,7 +36,7 @@ export default function TrelpingScreen() {
           <>
             <EmptyNote {...knowledge} />
             <AppText size="body" tone="quiet" style={styles.meaning}>
-              {meaning}
+              {t('trelping.meaning')}
             </AppText>
           </>
         )}

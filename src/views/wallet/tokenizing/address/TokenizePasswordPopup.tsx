@@ -8,14 +8,12 @@ import { AppText } from '@/components/AppText';
 import { LoadingModal } from '@/components/LoadingModal';
 import { TextField } from '@/components/TextField';
 import { spacing } from '@/config/theme';
-import { useFeatureTexts } from '@/locales/featureTexts';
 import { useTranslation } from '@/locales/useTranslation';
 import { useSession } from '@/store/useSession';
 import { PasswordPromptModal } from '@/views/account/passwordPrompt/PasswordPromptModal';
 import { WalletConfirmDialog } from '@/views/wallet/components/WalletConfirmDialog';
 import { Card, FormPage } from '@/views/wallet/tokenizing/FormPage';
 import { usePasswordRetry } from '@/views/wallet/tokenizing/usePasswordRetry';
-import { TOKENIZING_MEANING } from './tokenizingMeaning';
 import { validateWalletAddress } from './validateWalletAddress';
 
 interface TokenizePasswordPopupProps {
@@ -25,7 +23,6 @@ interface TokenizePasswordPopupProps {
 /** Registers the outside address, by the password. */
 export function TokenizePasswordPopup({ verifySuccess }: TokenizePasswordPopupProps) {
   const { t } = useTranslation();
-  const meaning = useFeatureTexts(TOKENIZING_MEANING);
   const session = useSession();
   const [address, setAddress] = useState('');
   const [fault, setFault] = useState<string>();
@@ -43,7 +40,7 @@ export function TokenizePasswordPopup({ verifySuccess }: TokenizePasswordPopupPr
   return (
     <FormPage>
       <AppText size="body" tone="quiet">
-        {meaning}
+        {t('tokenizing.meaning')}
       </AppText>
       <Card>
         <AppText caption>Your outside wallet address</AppText>

@@ -8,10 +8,8 @@ import { TextField } from '@/components/TextField';
 import { DECIMALS, MEMO_LENGTH } from '@/config/generalConstants';
 import { EMPTY_MARK } from '@/config/textConstants';
 import { formatNumber } from '@/helpers/numbers';
-import { useFeatureTexts } from '@/locales/featureTexts';
 import { useTranslation } from '@/locales/useTranslation';
 import { transferFee } from '@/rules/fees';
-import { ASSET_MEANINGS } from '@/views/wallet/assets/assetMeanings';
 import { AmountField } from '@/views/wallet/components/AmountField';
 import { AmountSlider } from '@/views/wallet/components/AmountSlider';
 import { amountText } from '@/views/wallet/components/clampAmount';
@@ -28,7 +26,7 @@ import { type TransferFormState, useTransferForm } from './useTransferForm';
 /** Sends one kind of coin to another user. */
 export function TransferForm({ kind }: { kind: TransferKind }) {
   const form = useTransferForm(kind);
-  const meanings = useFeatureTexts(ASSET_MEANINGS);
+  const { t } = useTranslation();
   return (
     <View style={styles.bg}>
       <AboveKeyboard>
@@ -36,7 +34,7 @@ export function TransferForm({ kind }: { kind: TransferKind }) {
           <View>
             <Balance form={form} />
             <AppText size="small" tone="quiet" style={styles.meaning}>
-              {meanings[kind.name]}
+              {t(`assets.${kind.name}`)}
             </AppText>
           </View>
           <Fields form={form} />
