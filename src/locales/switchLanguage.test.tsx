@@ -60,5 +60,6 @@ it('marks the Arabic lines, so that one that begins with a Latin name reads from
   expect(i18n.t('wTrelping8')).toBe('aKova');
   expect(i18n.t('registerComplete.title')).toMatch(/^\u200F/);
   expect(i18n.t('inviation-reward-note-3').trimStart()).toMatch(/^\u200F\S/);
+  expect(i18n.t('home_info_nonkyc').split('\n\n')).toHaveLength(3);
   await switchLanguage('en');
 });
