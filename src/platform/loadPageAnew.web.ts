@@ -3,10 +3,11 @@
  * page came in its place and the bundler keeps that. A new page has the right code.
  */
 export async function loadPageAnew(): Promise<void> {
-  const { href } = globalThis.location;
-  const isOnline = await fetch(href, { cache: 'no-store' }).then(
-    () => true,
-    () => false,
-  );
-  if (isOnline) globalThis.location.reload();
+  const { location } = globalThis;
+  try {
+    await fetch(location.href, { cache: 'no-store', signal: AbortSignal.timeout(5000) });
+    location.reload();
+  } catch {
+    // Without a connection the page stays, and asks for the code again.
+  }
 }
