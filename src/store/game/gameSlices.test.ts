@@ -228,24 +228,24 @@ it.each<[string, GameAction[], Partial<RootState['statusVelmoReducer']>]>([
   expect(after(...actions).statusVelmoReducer).toEqual({ ...start, ...changes });
 });
 
-// Each case: the end of a request, and whether it removes the busy overlay and the lock.
-it.each<[GameAction, boolean]>([
-  [{ type: 'SUCCESS_GET_MATCH', getApiMatch: undefined }, true],
-  [{ type: 'SUCCESS_GET_MATCH', getApiMatch: refusal }, true],
-  [{ type: 'SUCCESS_UPGRADE_ITEM', data: undefined }, true],
-  [{ type: 'ERROR_BUY_ITEM', err: undefined }, true],
-  [{ type: 'ERROR_UPDATE_ZIBU', getApiUpdateZibu: REFUSED }, true],
-  [{ type: 'SUCCESS_CHOOSE_CHARACTER', getApiChooseUser: REFUSED }, true],
-  [gameActions.setExpiredToken(true), true],
-  // A screen shows these refusals, and removes the busy overlay itself.
-  [{ type: 'SUCCESS_GET_SPIN', getApiSpin: refusal }, false],
-  [{ type: 'ERROR_BUY_ITEM', err: REFUSED }, false],
-  [gameActions.setExpiredToken(false), false],
-])('%j removes the busy overlay and the lock: %s', (end, free) => {
+// Each case: the end of a request, and whether it removes the busy overlay, and the lock.
+it.each<[GameAction, overlayGoes: boolean, lockGoes: boolean]>([
+  [{ type: 'SUCCESS_GET_MATCH', getApiMatch: undefined }, true, true],
+  [{ type: 'SUCCESS_GET_MATCH', getApiMatch: refusal }, true, true],
+  [{ type: 'SUCCESS_UPGRADE_ITEM', data: undefined }, true, true],
+  [{ type: 'ERROR_BUY_ITEM', err: undefined }, true, true],
+  [{ type: 'ERROR_UPDATE_ZIBU', getApiUpdateZibu: REFUSED }, true, true],
+  [{ type: 'SUCCESS_CHOOSE_CHARACTER', getApiChooseUser: REFUSED }, true, true],
+  [gameActions.setExpiredToken(true), true, true],
+  // A screen shows these refusals, and removes the lock itself.
+  [{ type: 'SUCCESS_GET_SPIN', getApiSpin: refusal }, true, false],
+  [{ type: 'ERROR_BUY_ITEM', err: REFUSED }, true, false],
+  [gameActions.setExpiredToken(false), false, false],
+])('%j removes the busy overlay: %s, and the lock: %s', (end, overlayGoes, lockGoes) => {
   const busy = after(gameActions.statusShowLoading(true), gameActions.lockAction(true));
   const ended = rootReducer(busy, end);
   const { statusLoading, stateLockAction } = ended.statusVelmoReducer;
-  expect([statusLoading, stateLockAction]).toEqual([!free, !free]);
+  expect([statusLoading, stateLockAction]).toEqual([!overlayGoes, !lockGoes]);
   expect(rootReducer(ended, end).statusVelmoReducer).toBe(ended.statusVelmoReducer);
 });
 

@@ -191,7 +191,6 @@ test.each([
   expect(store.getState().statusVelmoReducer).toMatchObject({
     statusLoading: false,
     stateLockAction: false,
-    isChanging: false,
   });
 
   answerBy(answering(401, { ...REFUSED, status: 401 }));

@@ -200,15 +200,12 @@ test('who signs in again hears what has become of the last fight', async () => {
 
 test('the busy overlay stays until the request under way has a result of its own', async () => {
   const { services, press, dispatch, receiveRecord, isBusy } = play();
-  const hide = () => dispatch(gameActions.statusShowLoading(false));
   services.answer = () =>
     new Promise((resolve) => setTimeout(() => resolve(Response.json(BOUGHT)), 5000));
   dispatch(gameActions.statusShowLoading(true));
   await press(buyEnergy);
   receiveRecord();
-  hide();
   expect(isBusy()).toBe(true);
   await jest.advanceTimersByTimeAsync(5000);
-  hide();
   expect(isBusy()).toBe(false);
 });

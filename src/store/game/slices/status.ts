@@ -2,7 +2,7 @@ import type { Action } from 'redux';
 import type { PurchaseKind } from '@/config/game/popups';
 import type { WornItem } from '../content';
 import { createGameReducer } from '../createGameReducer';
-import { isChange, isChangeResult } from '../gameActionTypes';
+import { isChangeResult } from '../gameActionTypes';
 import type { GameOverlay, GamePopup, PhoneCodeNavData, ShowScreenPayload } from '../overlays';
 import { isUnhandledFailure } from '../unhandledFailures';
 
@@ -30,8 +30,6 @@ interface StatusVelmoState extends Partial<Record<GameOverlay, boolean | PhoneCo
   /** What the purchase window sells; empty while it is closed. */
   typeModal: PurchaseKind | '';
   stateShowTime: boolean;
-  /** A request that changes something for the player is under way. */
-  isChanging: boolean;
   /** While a fight or the reel runs, nothing else can be started. */
   stateLockAction: boolean;
   statusScreenMix: boolean;
@@ -62,7 +60,6 @@ const initialState: StatusVelmoState = {
   dataPopup: { data: {} },
   typeModal: '',
   stateShowTime: true,
-  isChanging: false,
   stateLockAction: false,
   statusScreenMix: false,
   loadingMix: false,
@@ -120,9 +117,7 @@ const reduce = createGameReducer<StatusVelmoState>(initialState, {
   SHOW_SCREEN: (state, { data }) => withOverlays(state, data),
   CLOSE_SCREEN: (state, { data }) => withOverlays(state, { close: data.name }),
 
-  // A new record of the player hides the overlay, but it may come while a request is still under way.
-  STATUS_LOADING: (state, { data }) =>
-    state.isChanging && !data ? state : { ...state, statusLoading: data },
+  STATUS_LOADING: (state, { data }) => ({ ...state, statusLoading: data }),
   LOCK_ACTION: (state, { data }) => ({ ...state, stateLockAction: data }),
   SET_EXPIRED_TOKEN: (state, { data }) => (data ? unlocked(state) : state),
 
@@ -134,6 +129,7 @@ const reduce = createGameReducer<StatusVelmoState>(initialState, {
   SUCCESS_GET_REWARD: (state, { getApiGetReward }) =>
     getApiGetReward?.data.success ? withoutActivity(state) : state,
   SUCCESS_CANCEL_ACTIVITIES: withoutActivity,
+  SUCCESS_CHOOSE_CHARACTER: unlocked,
   // The player may have left the screen meanwhile. While it shows the fight, it locks the game again.
   SUCCESS_GET_MATCH: unlocked,
 
@@ -150,13 +146,12 @@ const reduce = createGameReducer<StatusVelmoState>(initialState, {
   SHOW_INFOR_SUBSCRISE: (state, { data }) => ({ ...state, showInforSubrcrise: data }),
 });
 
-/** When no screen deals with the end of a request, the busy overlay and the lock are removed here. */
+/** The end of a request removes the busy overlay, and the lock too when no screen deals with it. */
 export function statusVelmoReducer(
   state: StatusVelmoState | undefined,
   action: Action,
 ): StatusVelmoState {
   const next = reduce(state, action);
-  if (isChange(action)) return { ...next, isChanging: true };
-  const left = next.isChanging && isChangeResult(action) ? { ...next, isChanging: false } : next;
-  return isUnhandledFailure(action) ? unlocked(left) : left;
+  if (isUnhandledFailure(action)) return unlocked(next);
+  return next.statusLoading && isChangeResult(action) ? { ...next, statusLoading: false } : next;
 }

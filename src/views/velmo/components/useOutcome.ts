@@ -21,7 +21,6 @@ export function useOutcome<Data>(
 ): void {
   const dispatch = useAppDispatch();
   const tell = useEffectEvent((reply: Answered<Data> | Refused) => {
-    dispatch(gameActions.statusShowLoading(false));
     if (!reply.success) {
       dispatch(gameActions.showModalStatus({ type: POPUP_KINDS.failure, item: reply }));
     } else if (onSuccess) onSuccess(reply.data);

@@ -47,7 +47,6 @@ function useGameRequests() {
  * least, then for a new player the choice of a character, then the game.
  */
 export function useGameEntrance() {
-  const dispatch = useAppDispatch();
   const { ask, askForCoin } = useGameRequests();
   usePlayerRefresh(ask, askForCoin);
   const user = useAppSelector((state) => state.userVelmoReducer.userPellgrove);
@@ -69,10 +68,6 @@ export function useGameEntrance() {
   );
 
   if (isFull && hasCharacter && !isOpen) setIsOpen(true);
-  useEffect(() => {
-    // Each answer that changes the user record hides the busy overlay.
-    if (isFull && user.beauty?.gender) dispatch(gameActions.statusShowLoading(false));
-  }, [isFull, user, dispatch]);
 
   useActionListener('SUCCESS_CHOOSE_CHARACTER', ({ getApiChooseUser: reply }) => {
     // The service refuses a second choice. If the answer to the first one was lost, the record has
