@@ -487,6 +487,7 @@ describe.each([
     if (sentence.startsWith(MADE)) services.made = { kind: payment.kinds[0], row: payment.row };
     await pass(10);
     expect(news()).toBe(sentence);
+    expect(store.getState().messageToast.visible).toBe(false);
     expect(screen.getByTestId('assetsKova')).toBeOnTheScreen();
   });
 });

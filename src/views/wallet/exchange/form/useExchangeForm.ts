@@ -2,6 +2,7 @@ import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { refusalOf } from '@/api/failures';
 import type { Exchange } from '@/api/orderTypes';
+import { useIsVisible } from '@/components/useIsVisible';
 import { useOrder } from '@/components/useOrder';
 import { useTask } from '@/components/useTask';
 import { useUserKind } from '@/components/useUserKind';
@@ -42,6 +43,7 @@ export function useExchangeForm() {
   const { busy, start } = useTask();
   const finishing = useTask();
   const lists = useKindLists(pair, isNonKycUser);
+  const isVisible = useIsVisible();
 
   const report = (error: unknown) => showRequestError(dispatch, error);
   const refuse = (message: string) => showMessage(dispatch, message, colors.danger);
@@ -55,7 +57,8 @@ export function useExchangeForm() {
 
   const finish = async ({ from, to }: Pair<ExchangeKind>, isLate: boolean) => {
     setAmount('');
-    showMessage(dispatch, t('exSuccess'), colors.action);
+    // On another page, the user is told there.
+    if (isVisible) showMessage(dispatch, t('exSuccess'), colors.action);
     if (order && !isLate) balances.set({ from: order.fromAfter, to: order.toAfter });
     else balances.reload();
     // Once the page has gone over to the history, it takes no balance that is still on its way.
