@@ -10,10 +10,6 @@ import { RequestError } from './http';
 export const isLandReplyRejected = ({ success, error }: LandReply<unknown>): boolean =>
   !success && error?.code === REJECT_CODE;
 
-/** The answer is not a refusal of what was asked. Its tiles, if it has any, are true. */
-export const landReplyPasses = (reply: LandReply<unknown>): boolean =>
-  reply.success || isLandReplyRejected(reply);
-
 /**
  * The same error as other services' refusals lead to, so that the user is told in the same way. All codes but
  * the one for an ended session are HTTP statuses.

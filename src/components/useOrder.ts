@@ -5,7 +5,6 @@ import type { OpenOrder, OrderKind, Orders, Outcome } from '@/api/orderTypes';
 import { i18n } from '@/locales/i18n';
 import { useAppDispatch } from '@/store';
 import { showMessage } from '@/store/feedback';
-import { showRequestError } from '@/store/showError';
 import { useIsVisible } from './useIsVisible';
 
 interface OrderPage<Kind extends OrderKind> {
@@ -31,11 +30,9 @@ export function useOrder<Kind extends OrderKind>(kind: Kind, page: OrderPage<Kin
       if (isMade) page.onMade(details, isLate ? undefined : answer);
       else if (isMade === false) page.onRefused(isVisible ? error : undefined);
       else page.onUnanswered?.();
-      if (!isVisible) return false;
-      if (isSessionOver(error)) showRequestError(dispatch, error);
-      else if (isMade === false && !error) {
-        showMessage(dispatch, i18n.t('orders.notMade'));
-      }
+      // The end of the session is told in the same way on every page.
+      if (!isVisible || isSessionOver(error)) return false;
+      if (isMade === false && !error) showMessage(dispatch, i18n.t('orders.notMade'));
       return true;
     },
   );

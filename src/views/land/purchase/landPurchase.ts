@@ -1,6 +1,5 @@
 import type { PurchaseReply } from '@/api/contract/landRecords';
 import { type LandCredentials, landApi } from '@/api/landApi';
-import { landRefusal, landReplyPasses } from '@/api/landReplies';
 import { placeOrder } from '@/api/orders';
 import { LAND_NAME } from '@/config/textConstants';
 import type { UserSchemaNames } from '@/database';
@@ -54,9 +53,7 @@ async function storeReply(
     await landTileCache.saveTileInfo(schemas.ORBISFELD, data, mainnetId, 'purchase');
     redrawMap();
   }
-  const own = await landApi.fetchMyLands(credentials);
-  if (!landReplyPasses(own)) throw landRefusal(own);
-  if (own.data) await landTileCache.saveMyLands(schemas.MY_LAND, own.data, mainnetId, 'purchase');
+  await refreshMyLands(schemas, credentials);
 }
 
 /** Takes over what a purchase has changed, and gives the text that tells the user of it. */

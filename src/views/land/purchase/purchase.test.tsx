@@ -2,10 +2,12 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { LAND_COUPON_ID, type PurchaseReply, REJECT_CODE } from '@/api/contract/landRecords';
+import { isSessionOver } from '@/api/failures';
 import { RequestError } from '@/api/http';
 import { landApi } from '@/api/landApi';
 import { landRefusal } from '@/api/landReplies';
 import { startOrders } from '@/api/orders';
+import type { OpenOrder, Outcome } from '@/api/orderTypes';
 import { COUPON_LIMIT, TILE_MAX_UNITS } from '@/config/landNumbers';
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { realmGetAll, realmUpsert } from '@/database';
@@ -88,8 +90,10 @@ const MADE: PurchaseReply = {
 };
 
 let stopOrders: () => void;
+/** Hears what the page leaves to be told on any page. */
+const tell = jest.fn<void, [OpenOrder, Outcome]>();
 const startAsking = () => {
-  stopOrders = startOrders({ userId: 'anna', token: 'token' }, () => {});
+  stopOrders = startOrders({ userId: 'anna', token: 'token' }, tell);
 };
 
 beforeEach(async () => {
@@ -388,12 +392,12 @@ test('land stays bought if the list of it can’t be refreshed', async () => {
 test.each([
   ['to the order', refused(REJECT_CODE, 'Ended.')],
   ['to the question for its outcome', noAnswer],
-])('the end of the session, as told %s, shows in the popup of all pages', async (_, error) => {
+])('the end of the session, as told %s, is told as on any page', async (_, error) => {
   purchaseLand.mockRejectedValue(error);
   ask.mockImplementation(answering(401, { success: false, message: 'Ended.' }));
   await order('1');
   await press('Confirm');
-  expect(store.getState().popup).toMatchObject({ visible: true, title: 'Notice' });
+  expect(isSessionOver(tell.mock.lastCall?.[1].error)).toBe(true);
   expect(screen.queryByText(/Do you want to buy|unsuccessfully/)).toBeNull();
 });
 
