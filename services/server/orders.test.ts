@@ -42,11 +42,10 @@ async function openPhone() {
 
   const transfer = (kind: keyof typeof transferApi) => ({
     balance: () => balanceFetchers[kind](session),
-    order: (idempotencyKey: string) =>
-      transferApi[kind].transfer(session, {
-        ...{ receiver: 'bruno', amount: 10, memo: 'Rent', timestamp: 0 },
-        ...{ password: PASSWORD, idempotencyKey },
-      }),
+    order: (key: string) => {
+      const payment = { receiver: 'bruno', amount: 10, memo: 'Rent', timestamp: 0 };
+      return transferApi[kind].transfer(session, { ...payment, password: PASSWORD }, key);
+    },
   });
   const land = (type: string, payment: string, balance: () => Promise<number | undefined>) => ({
     balance,

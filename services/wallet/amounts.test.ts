@@ -47,7 +47,7 @@ test.each(['sKova', 'Dorvik', 'cKova'] as const)(
       const amount = afterKeys(keys, (typed) => clampToBalance(typed, before));
       const most = shownFor(String(exactSum(before, -transferFee())));
       expect(shownFor(amount)).toBe(shown ?? most);
-      await transfer(session, { ...order, amount: Number(amount), idempotencyKey: keys });
+      await transfer(session, { ...order, amount: Number(amount) }, keys);
       const left = exactSum(before, -Number(shownFor(amount).replaceAll(',', '')), -transferFee());
       expect(await balance(session)).toBe(left);
       // By these fields the phone finds a payment whose answer was lost.

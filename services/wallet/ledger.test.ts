@@ -33,10 +33,8 @@ test('whatever happens to the money of a kind, all purses together hold the same
 
   const { transferApi } = await import('@/api/transferApi');
   const alice = await sessionOf('alice');
-  await transferApi.cKova.transfer(alice, {
-    ...{ receiver: 'bruno', amount: 12.345678, memo: 'Tea', timestamp: 0 },
-    ...{ password: 'alice2026', idempotencyKey: 'tea' },
-  });
+  const payment = { receiver: 'bruno', amount: 12.345678, memo: 'Tea', timestamp: 0 };
+  await transferApi.cKova.transfer(alice, { ...payment, password: 'alice2026' }, 'tea');
   expect(new Set(await sums())).toEqual(new Set([0]));
   await api.exchangeByKindA('lKova', await envelopeWithAppName({ ...alice, amount: 100 }));
   await api.deleteAccount('alice', alice.token, oneTimeValue('alice', now), 'alice2026');

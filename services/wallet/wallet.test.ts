@@ -87,8 +87,8 @@ test('sKova can be sent only to users who would see it, which takes identity ver
   const { findReceiver, transfer } = (await import('@/api/transferApi')).transferApi.sKova;
   const session = await started.sessionOf('alice');
   const sendTo = (receiver: string) => {
-    const order = { receiver, amount: 5, memo: '', idempotencyKey: receiver };
-    return transfer(session, { ...order, password: 'alice2026', timestamp: 0 });
+    const order = { receiver, amount: 5, memo: '', timestamp: 0 };
+    return transfer(session, { ...order, password: 'alice2026' }, receiver);
   };
   const refused = { response: { status: 403, data: { code: CODE_UNVERIFIED_RECEIVER } } };
   await expect(findReceiver('carol')).rejects.toMatchObject(refused);
@@ -163,10 +163,10 @@ test('the fee for a whole history covers all tries of a day', async () => {
 test('a payment’s key does not pay for a whole history too', async () => {
   const { transferApi } = await import('@/api/transferApi');
   const session = await started.sessionOf('alice');
-  const proof = { password: 'alice2026', idempotencyKey: 'payment' };
-  const order = { receiver: 'bruno', amount: 10, memo: '', timestamp: 0, ...proof };
-  await transferApi.cKova.transfer(session, order);
-  const rows = await transferApi.cKova.fullHistory(session, proof.password, proof.idempotencyKey);
+  const [password, key] = ['alice2026', 'payment'];
+  const order = { receiver: 'bruno', amount: 10, memo: '', timestamp: 0, password };
+  await transferApi.cKova.transfer(session, order, key);
+  const rows = await transferApi.cKova.fullHistory(session, password, key);
   expect(rows[0]?.memo).toBe('Full history');
 });
 
@@ -241,8 +241,8 @@ test('whose attendance score has run out can send less in a year from that day o
   const otpKey = oneTimeValue('bruno', now);
   await ask(MAIN_API_URL, mainRoutes.checkIn, { ...bruno, appVersion: '1.0.7', otpKey });
   const order = { receiver: 'alice', amount: 60_000, memo: '', timestamp: 0 };
-  const pay = (idempotencyKey: string) =>
-    transferApi.sKova.transfer(bruno, { ...order, idempotencyKey, password: 'bruno2026' });
+  const pay = (key: string) =>
+    transferApi.sKova.transfer(bruno, { ...order, password: 'bruno2026' }, key);
   // His level allows it, but his balance doesn't.
   await expect(pay('first')).rejects.toMatchObject(refusal(409));
   await wait(35 * DAY_MS);

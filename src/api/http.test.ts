@@ -76,12 +76,9 @@ test('a late answer reaches nobody once the session has ended, unless it is the 
   });
   ask.mockImplementation(() => late.then(() => Response.json({ success: true, data: [] })));
   const session = { userId: 'alice', token: 'token' };
-  const payment = {
-    ...{ receiver: 'bruno', amount: 5, memo: '', password: 'secret' },
-    ...{ timestamp: 0, idempotencyKey: 'first' },
-  };
+  const payment = { receiver: 'bruno', amount: 5, memo: '', password: 'secret', timestamp: 0 };
   const personal = [
-    transferApi.sKova.transfer(session, payment),
+    transferApi.sKova.transfer(session, payment, 'first'),
     transferApi.cKova.balance(session),
     landApi.fetchMyLands({ mainnetId: 'alice', token: 'token' }),
     userTokenApi.fetchServerClock(),

@@ -17,14 +17,13 @@ export interface Payment extends Transfer {
   password: string;
   /** The time of the newest row on this phone, in ms. */
   timestamp: number;
-  idempotencyKey: string;
 }
 
 interface TransferRequests<Answer> {
   balance(session: SessionFields): Promise<number>;
   /** `success` false only says that nobody has this ID. */
   findReceiver(receiverId: string): Promise<Done>;
-  transfer(session: SessionFields, payment: Payment): Promise<Answer>;
+  transfer(session: SessionFields, payment: Payment, idempotencyKey: string): Promise<Answer>;
   /** Costs the user a fee, once for all requests with the same idempotency key. */
   fullHistory(
     session: SessionFields,
@@ -33,10 +32,7 @@ interface TransferRequests<Answer> {
   ): Promise<HistoryRow[]>;
 }
 
-const bodyOf = (
-  { userId, token }: SessionFields,
-  { password, idempotencyKey: _, ...payment }: Payment,
-) => ({
+const bodyOf = ({ userId, token }: SessionFields, { password, ...payment }: Payment) => ({
   ...payment,
   sender: userId,
   token,
@@ -47,13 +43,8 @@ const sKova: TransferRequests<Orders['sKova']['answer']> = {
   balance: async (session) =>
     (await ask(KIND_API_URLS.sKova, sKovaRoutes.balance, session)).data.sKovaBalance,
   findReceiver: async (receiverId) => (await api.checkReceiverId(receiverId)).data,
-  transfer: (session, payment) =>
-    ask(
-      KIND_API_URLS.sKova,
-      sKovaRoutes.transfer,
-      bodyOf(session, payment),
-      payment.idempotencyKey,
-    ),
+  transfer: (session, payment, key) =>
+    ask(KIND_API_URLS.sKova, sKovaRoutes.transfer, bodyOf(session, payment), key),
   fullHistory: async (session, password, key) =>
     (await ask(KIND_API_URLS.sKova, sKovaRoutes.fullHistory, { ...session, password }, key)).data,
 };
@@ -63,8 +54,8 @@ const Dorvik: TransferRequests<Orders['Dorvik']['answer']> = {
     (await ask(WALLET_API_URL, dorvikRoutes.balance, session)).data.balance,
   findReceiver: async (receiverId) =>
     (await askUnchecked(WALLET_API_URL, dorvikRoutes.findReceiver, { receiverId })).data,
-  transfer: (session, payment) =>
-    ask(WALLET_API_URL, dorvikRoutes.transfer, bodyOf(session, payment), payment.idempotencyKey),
+  transfer: (session, payment, key) =>
+    ask(WALLET_API_URL, dorvikRoutes.transfer, bodyOf(session, payment), key),
   fullHistory: async (session, _, key) =>
     (await ask(WALLET_API_URL, dorvikRoutes.fullHistory, session, key)).data.rows,
 };
@@ -74,7 +65,7 @@ const cKova: TransferRequests<Orders['cKova']['answer']> = {
     (await ask(KIND_API_URLS.cKova, kindRoutes.balance.cKova, session)).data.balance,
   findReceiver: async (receiverId) =>
     (await askUnchecked(KIND_API_URLS.cKova, cKovaRoutes.findReceiver, { receiverId })).data,
-  transfer({ userId, token }, { receiver, amount, memo, password, idempotencyKey }) {
+  transfer({ userId, token }, { receiver, amount, memo, password }, key) {
     const body = {
       senderId: userId,
       senderToken: token,
@@ -83,7 +74,7 @@ const cKova: TransferRequests<Orders['cKova']['answer']> = {
       amount,
       memo,
     };
-    return ask(KIND_API_URLS.cKova, cKovaRoutes.transfer, body, idempotencyKey);
+    return ask(KIND_API_URLS.cKova, cKovaRoutes.transfer, body, key);
   },
   fullHistory: async (session, password, key) =>
     (await ask(KIND_API_URLS.cKova, cKovaRoutes.fullHistory, { ...session, password }, key)).data

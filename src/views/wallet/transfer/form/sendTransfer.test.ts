@@ -53,7 +53,7 @@ test('the password leaves the phone, and is not stored on it', async () => {
   await waitFor(() => expect(stored).toContain('Bruno'));
   expect(stored).not.toContain('secret');
   const payment = { ...order, password: 'secret', timestamp: 2000 };
-  expect(transfer).toHaveBeenCalledWith(wallet.session, expect.objectContaining(payment));
+  expect(transfer).toHaveBeenCalledWith(wallet.session, payment, expect.any(String));
 });
 
 test('nothing is sent while the history can not be had', async () => {

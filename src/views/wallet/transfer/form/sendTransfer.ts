@@ -19,8 +19,8 @@ export async function sendTransfer(
   await syncHistory(kind.index, session.userId, session.token, schemas);
   const timestamp = Number(await getLastSyncTimestamp(WALLET_SYNC_KEYS[kind.index]));
   const what = `${formatNumber(amount, DECIMALS)} ${kind.name} → ${receiver}`;
-  await placeOrder({ kind: kind.name, what, details }, (idempotencyKey) =>
-    transferApi[kind.name].transfer(session, { ...details, password, timestamp, idempotencyKey }),
+  await placeOrder({ kind: kind.name, what, details }, (key) =>
+    transferApi[kind.name].transfer(session, { ...details, password, timestamp }, key),
   );
 }
 
