@@ -9,16 +9,13 @@ interface RunOptions {
   quiet?: boolean;
 }
 
-/**
- * Runs a program, and fails with the sentence `failure` if the program does. Returns what a quiet program has
- * printed.
- */
+/** Runs a program, and fails with the sentence `failure` if the program does. */
 export function run(
   command: string,
   args: readonly string[],
   failure: string,
   { env, quiet = false }: RunOptions = {},
-): Promise<string> {
+): Promise<void> {
   return new Promise((resolve, reject) => {
     const child = spawn(command, args, {
       env: { ...process.env, ...env },
@@ -34,7 +31,7 @@ export function run(
     child.stderr?.on('data', keep);
     child.on('error', (error) => reject(new UserError(`${failure} (${error.message})`)));
     child.on('close', (code) => {
-      if (code === 0) return resolve(output);
+      if (code === 0) return resolve();
       reject(new UserError(output ? `${output.trimEnd()}\n\n${failure}` : failure));
     });
   });

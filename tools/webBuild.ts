@@ -14,6 +14,7 @@ const SOURCES = [
   'package-lock.json',
   'plugins',
   'tools/splashScreen.ts',
+  'tools/webBuild.ts',
   '.env',
 ];
 
