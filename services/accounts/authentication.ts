@@ -19,6 +19,7 @@ export const isSessionOf = (account: Account | undefined, token: string): accoun
 export function signedIn({ state, body }: Pick<Call<SessionFields>, 'state' | 'body'>): SignedIn {
   const account = findAccount(state.accounts, body.userId);
   if (!isSessionOf(account, body.token) || account.mustComplete) {
+    // The game reads the status in the body, also when it asks for the outcome of an order.
     throw new Refusal(401, 'Your session has ended. Please sign in again.', { status: 401 });
   }
   return account;

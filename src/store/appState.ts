@@ -10,9 +10,6 @@ export interface AppStateAction {
   type: 'APP_STATE.FOREGROUND' | 'APP_STATE.BACKGROUND' | 'APP_STATE.INACTIVE';
 }
 
-export const isAppStateAction = ({ type }: { type: string }): boolean =>
-  type.startsWith('APP_STATE.');
-
 /**
  * Tells the store when the app goes to the background and comes back. The first action waits until the
  * store is complete.

@@ -4,7 +4,7 @@ import { keyValueStore } from '@/helpers/storage/keyValueStore';
 import { withTimeout } from '@/helpers/time/timeout';
 import { deviceLocale } from '@/platform/locale';
 
-/** A locale's first letters are `zh` for both kinds of Chinese. */
+/** The first letters of a locale are `zh` for both kinds of Chinese. */
 const zhLocaleMap: Readonly<Record<string, LanguageCode>> = {
   'zh-CN': 'zh',
   'zh-SG': 'zh',
@@ -24,6 +24,7 @@ export function languageOfLocale(tag: string): LanguageCode {
   // Filipino is Tagalog under its newer name.
   const language = tag.split('-')[0] === 'fil' ? 'tl' : tag.slice(0, 2);
   if (language === 'zh') return zhLocaleMap[tag] ?? 'en';
+  // Phones set to Arabic start in English, until the user chooses.
   return isLanguageCode(language) && language !== 'ar' ? language : 'en';
 }
 

@@ -5,15 +5,15 @@ import { isChangeResult } from '../gameActionTypes';
 import { isUnanswered } from '../unhandledFailures';
 import { refreshPlayer } from './refreshPlayer';
 
-/** Some results hold the body of the answer, others the whole answer. */
-function isRefused(value: unknown): boolean {
+/** Whether the answer tells of a failure. Some results hold its body, others the whole answer. */
+function hasFailed(value: unknown): boolean {
   if (typeof value !== 'object' || value === null) return false;
   if ('success' in value) return !value.success;
-  return 'data' in value && isRefused(value.data);
+  return 'data' in value && hasFailed(value.data);
 }
 
 const isFailedChange = (action: Action): boolean =>
-  isChangeResult(action) && (isUnanswered(action) || Object.values(action).some(isRefused));
+  isChangeResult(action) && (isUnanswered(action) || Object.values(action).some(hasFailed));
 
 /**
  * After a failure the app may be wrong about the player: a request without an answer may have been
