@@ -2,7 +2,7 @@ import { STORAGE_KEYS } from '@/config/storageKeys';
 import { keyValueStore } from '@/helpers/storage/keyValueStore';
 import { failureText, refusalOf } from './failures';
 import { RequestError } from './http';
-import { listenToOrders, placeOrder, startOrders } from './orders';
+import { askForOrders, listenToOrders, placeOrder, startOrders } from './orders';
 import type { Outcome } from './orderTypes';
 
 const session = { userId: 'anna1', token: 'pass' };
@@ -43,7 +43,7 @@ const stored = async (): Promise<object[]> =>
 let stop = () => {};
 let leave = () => {};
 const start = () => {
-  stop = startOrders(session, elsewhere);
+  stop = startOrders({ ...session }, elsewhere);
 };
 const openPage = () => {
   // The former page closes only once the new one is open.
@@ -172,14 +172,52 @@ test('whoever presses again first hears that the last order was made, and then s
   expect(send).toHaveBeenCalledTimes(2);
 });
 
-test('of two presses at once, after an order that was not made, one is sent', async () => {
+test.each([
+  ['was not made, one is sent', false, ['fulfilled', 'rejected'], []],
+  [
+    'was made, none is sent, and the page hears of it once',
+    true,
+    ['rejected', 'rejected'],
+    [[true, '']],
+  ],
+])('of two presses at once, after an order that %s', async (_, isMade, ends, news) => {
   send.mockRejectedValueOnce(noAnswer).mockReturnValue(new Promise(() => {}));
   await placeOrder(order, send);
   await pass(1);
-  tell({ isMade: false });
+  tell({ isMade });
   const presses = await Promise.allSettled([placeOrder(order, send), placeOrder(order, send)]);
-  expect(presses.map(({ status }) => status).sort()).toEqual(['fulfilled', 'rejected']);
-  expect(send).toHaveBeenCalledTimes(2);
+  expect(presses.map(({ status }) => status).sort()).toEqual(ends);
+  expect(send).toHaveBeenCalledTimes(isMade ? 1 : 2);
+  expect(heard(page)).toEqual([[undefined, ''], ...news]);
+});
+
+test('a press while the last order is still under way says so', async () => {
+  send.mockReturnValue(new Promise(() => {}));
+  await placeOrder(order, send);
+  await expect(placeOrder(order, send).catch(refusalOf)).resolves.toMatch(/^Processing/);
+});
+
+test('whoever opens the page of an order without an answer has it asked for at once', async () => {
+  send.mockRejectedValue(noAnswer);
+  await placeOrder(order, send);
+  await pass(1);
+  tell({ isMade: true });
+  askForOrders();
+  await pass(0);
+  expect(heard(page).at(-1)).toEqual([true, '']);
+});
+
+test('two orders at once are both on the phone, however slowly it writes', async () => {
+  const write = keyValueStore.set;
+  jest.spyOn(keyValueStore, 'set').mockImplementationOnce(async (...entry) => {
+    await new Promise((resolve) => setTimeout(resolve, 1000));
+    await write(...entry);
+  });
+  const pending = () => new Promise<never>(() => {});
+  const placed = [placeOrder(order, pending), placeOrder({ ...order, kind: 'Dorvik' }, pending)];
+  await pass(2);
+  await Promise.all(placed);
+  expect(await stored()).toHaveLength(2);
 });
 
 test.each([true, false])(
@@ -252,4 +290,11 @@ test('once the user has left, nobody asks, and what is open stays so', async () 
   expect(question).toHaveBeenCalledTimes(length);
   expect(heard(page)).toEqual([]);
   expect(await stored()).toHaveLength(2);
+
+  // A session that ends before the phone has read what is open leaves the asking to the next one.
+  start();
+  stop();
+  start();
+  await pass(1);
+  expect(question).toHaveBeenCalledTimes(length + 2);
 });

@@ -1,6 +1,9 @@
 import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { loadPageAnew } from '@/platform/loadPageAnew';
 import { lazyScreen } from './lazyScreen';
+
+jest.mock('@/platform/loadPageAnew');
 
 const Waiting = () => <Text>waiting</Text>;
 const Page = ({ name }: { name: string }) => <Text>{name}</Text>;
@@ -38,5 +41,21 @@ test('code that did not load is requested again, after a while and when the scre
   await act(() => jest.advanceTimersByTimeAsync(3000));
   expect(screen.getByText('one')).toBeVisible();
   expect(load).toHaveBeenCalledTimes(3);
+  expect(loadPageAnew).not.toHaveBeenCalled();
+  jest.useRealTimers();
+});
+
+test('when a second try fails too, the page loads anew, unless the user has left the screen', async () => {
+  jest.spyOn(console, 'log').mockImplementation();
+  jest.useFakeTimers();
+  const Gone = lazyScreen<object>(() => Promise.reject(new Error('Not found')));
+  const { unmount } = render(<Gone />);
+  await act(() => jest.advanceTimersByTimeAsync(2999));
+  expect(loadPageAnew).not.toHaveBeenCalled();
+  await act(() => jest.advanceTimersByTimeAsync(1));
+  expect(loadPageAnew).toHaveBeenCalledTimes(1);
+  unmount();
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(loadPageAnew).toHaveBeenCalledTimes(1);
   jest.useRealTimers();
 });

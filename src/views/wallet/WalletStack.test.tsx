@@ -372,6 +372,12 @@ describe.each(PAYMENTS)('when the answer to %s is lost', (_, payment) => {
   });
 });
 
+const MADE = 'The transaction has been completed';
+const NOT_MADE = 'The transaction was not made. You can send it again.';
+
+/** What the popup says of orders, without the marks for the direction of reading. */
+const news = () => store.getState().popup.message.replace(/[\u2066\u2069]/g, '');
+
 test('whoever has left two payments open reads of both on another page', async () => {
   services.lost = ['cancel-order'];
   await loseAnswer(cKovaTransfer);
@@ -380,12 +386,53 @@ test('whoever has left two payments open reads of both on another page', async (
   services.made = { kind: 'cKova' };
   services.lost = [];
   await pass(7);
-  const { popup } = store.getState();
-  expect(popup.visible).toBe(true);
-  for (const what of ['100.25 cKova → ben22', '100.25 gKova → zibu']) {
-    expect(popup.message).toContain(what);
-  }
+  expect(store.getState().popup.visible).toBe(true);
+  const both = news();
+  for (const what of ['100.25 cKova → ben22', '100.25 gKova → zibu']) expect(both).toContain(what);
+
+  // What was read doesn't come again.
+  hidePopup(store.dispatch);
+  services.lost = ['cancel-order'];
+  await loseAnswer(dorvikTransfer);
+  await open('AssetsListScreen');
+  services.lost = [];
+  await pass(7);
+  expect(news()).toBe(`${MADE}\n100.25 Dorvik → ben22`);
 });
+
+test('a user on another page hears nothing while nobody can tell, and then sees what the player has', async () => {
+  await open(sKovaTransfer.page);
+  await sKovaTransfer.fill();
+  await sKovaTransfer.ask();
+  hidePopup(store.dispatch);
+  services.lost = ['payment', 'cancel-order'];
+  services.seconds = 2;
+  await sKovaTransfer.confirm();
+  await open('AssetsListScreen');
+  await pass(20);
+  expect(store.getState().popup.visible).toBe(false);
+  services.made = { kind: 'sKova' };
+  services.lost = [];
+  services.asked = [];
+  await pass(10);
+  expect(store.getState().popup.visible).toBe(true);
+  expect(services.asked).toContain('game/get-user');
+});
+
+test.each(PAYMENTS)(
+  'while %s is under way, nothing on its page can be pressed',
+  async (_, payment) => {
+    await open(payment.page);
+    await payment.fill();
+    await payment.ask();
+    services.seconds = 4;
+    await payment.confirm();
+    // Before it is sent, the phone fetches the history.
+    await pass(5);
+    expect(services.asked.at(-1)).toMatch(/transfer$|from-|tokenize-/);
+    expect(screen.getByRole('progressbar', { name: 'Processing' })).toBeOnTheScreen();
+  },
+);
 
 test.each(PAYMENTS)(
   'the list of assets has the balance after %s whose answer was lost',
@@ -462,12 +509,6 @@ test.each<[string, WalletPage]>([
   await pass(6);
   expect(store.getState().popup).toMatchObject({ visible: true, title: 'Notice' });
 });
-
-/** What the popup says of orders, without the marks for the direction of reading. */
-const news = () => store.getState().popup.message.replace(/[\u2066\u2069]/g, '');
-
-const MADE = 'The transaction has been completed';
-const NOT_MADE = 'The transaction was not made. You can send it again.';
 
 describe.each([
   ['above its own', openAbove],

@@ -6,6 +6,7 @@ import { decryptWithKey } from '@/rules/passphraseCipher';
 import { splashActions } from '@/store/actionCreators';
 import { answering, noConnection, startWorkers, tellingOutcome } from '@/store/sagas/testWorkers';
 import { gameActions } from '../gameActions';
+import { isChangeResult } from '../gameActionTypes';
 
 const session = { userId: 'alice', token: 'secret-token' };
 const credentials = { userId: 'alice', userToken: 'secret-token', gameToken: 'secret-game' };
@@ -182,8 +183,12 @@ test.each([
     const [report] = await outcome(request);
     expect(report).toMatchObject({ type, [key]: value });
   }
-  const calls = post.mock.calls.filter(([address]) => address.endsWith(path));
+  const callsTo = (end: string) => post.mock.calls.filter(([address]) => address.endsWith(end));
+  const calls = callsTo(path);
   expect(calls).toHaveLength(3);
+  // Whatever may have changed the player is followed by a new record.
+  const mayChange = callsTo('/cancel-order').length > 0 || path === '/reward-walk';
+  expect(isChangeResult({ type: reports[0][0] })).toBe(mayChange);
   const [[, { body: sent }]] = calls;
   if (request.type !== 'GET_L2') expect(JSON.parse(sent)).toEqual(request.data);
 
