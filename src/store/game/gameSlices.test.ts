@@ -234,9 +234,11 @@ it.each<[GameAction, overlayGoes: boolean, lockGoes: boolean]>([
   [{ type: 'SUCCESS_GET_MATCH', getApiMatch: refusal }, true, true],
   [{ type: 'SUCCESS_UPGRADE_ITEM', data: undefined }, true, true],
   [{ type: 'ERROR_BUY_ITEM', err: undefined }, true, true],
-  [{ type: 'ERROR_UPDATE_ZIBU', getApiUpdateZibu: REFUSED }, true, true],
   [{ type: 'SUCCESS_CHOOSE_CHARACTER', getApiChooseUser: REFUSED }, true, true],
   [gameActions.setExpiredToken(true), true, true],
+  // Nobody waits for these, and a purchase may be under way.
+  [{ type: 'ERROR_UPDATE_ZIBU', getApiUpdateZibu: REFUSED }, false, false],
+  [{ type: 'SUCCESS_GET_LEADERBOARD', getApiLeaderBoard: undefined }, false, false],
   // A screen shows these refusals, and removes the lock itself.
   [{ type: 'SUCCESS_GET_SPIN', getApiSpin: refusal }, true, false],
   [{ type: 'ERROR_BUY_ITEM', err: REFUSED }, true, false],

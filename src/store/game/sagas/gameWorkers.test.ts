@@ -192,10 +192,11 @@ test.each([
   const [[, { body: sent }]] = calls;
   if (request.type !== 'GET_L2') expect(JSON.parse(sent)).toEqual(request.data);
 
-  // The last request got no answer. The game must show no busy overlay and be unlocked after that.
+  // The last request got no answer. If the player waits for it, the game must be free after that.
+  const isBusy = !mayChange && path !== '/choose-user';
   expect(store.getState().statusVelmoReducer).toMatchObject({
-    statusLoading: false,
-    stateLockAction: false,
+    statusLoading: isBusy,
+    stateLockAction: isBusy,
   });
 
   answerBy(answering(401, { ...REFUSED, status: 401 }));
@@ -269,6 +270,12 @@ describe('the request for the user', () => {
   });
 });
 
+test('a list that gets no answer tells of that itself', async () => {
+  const { outcome } = startWorkers();
+  post.mockImplementation(noConnection);
+  await expect(outcome(gameActions.getHistory(credentials))).resolves.toHaveLength(1);
+});
+
 test.each([
   [
     'no answer comes',
@@ -282,8 +289,6 @@ test.each([
     answering(200, REFUSED),
     [toast(generalErrorText(i18n.t))],
   ],
-  // It tries again every few seconds, and tells of that once.
-  ['a list gets no answer', gameActions.getHistory(credentials), noConnection, []],
   // The screen with the characters shows this refusal itself.
   [
     'a character is refused',

@@ -146,12 +146,16 @@ const reduce = createGameReducer<StatusVelmoState>(initialState, {
   SHOW_INFOR_SUBSCRISE: (state, { data }) => ({ ...state, showInforSubrcrise: data }),
 });
 
-/** The end of a request removes the busy overlay, and the lock too when no screen deals with it. */
+/**
+ * The end of a request that the player waits for removes the busy overlay, and the lock too when no screen deals with it.
+ * Requests that only read end unnoticed meanwhile.
+ */
 export function statusVelmoReducer(
   state: StatusVelmoState | undefined,
   action: Action,
 ): StatusVelmoState {
   const next = reduce(state, action);
+  if (!isChangeResult(action)) return next;
   if (isUnhandledFailure(action)) return unlocked(next);
-  return next.statusLoading && isChangeResult(action) ? { ...next, statusLoading: false } : next;
+  return next.statusLoading ? { ...next, statusLoading: false } : next;
 }
