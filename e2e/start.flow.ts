@@ -174,6 +174,20 @@ test('the app runs in one tab, and moves to the next when that one is closed', a
   await expect(signIn(page)).toBeVisible();
 });
 
+test('without a connection a screen whose code has yet to load leaves the page as it is', async ({
+  page,
+  app,
+}) => {
+  await signInAs(page, app.origin, 'alice');
+  await press(page, 'Open the main pages');
+  await page.context().setOffline(true);
+  await mainTab(page, 'Assets').click();
+  // By then it has tried twice.
+  await page.waitForTimeout(5000);
+  await page.context().setOffline(false);
+  await expect(button(page, 'Exchange')).toBeVisible();
+});
+
 const OTHER_ANSWERS = {
   'is gone with an earlier build': { status: 404 },
   'comes as the sign-in page of a network': { contentType: 'text/html', body: '<html></html>' },

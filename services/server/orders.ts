@@ -9,7 +9,7 @@ import type { Updated } from './stateStore';
 
 /**
  * Orders are all that costs something or changes the player. The phone gives each a key of its own, and the services
- * keep what they have said to it. So an order has one outcome for ever, however often it comes, and the phone can ask
+ * keep what they have said to it. So an order has one outcome, however often it comes, and the phone can ask
  * for that when the answer was lost. The operations know nothing of it.
  */
 

@@ -48,13 +48,24 @@ test('code that did not load is requested again, after a while and when the scre
 test('when a second try fails too, the page loads anew, unless the user has left the screen', async () => {
   jest.spyOn(console, 'log').mockImplementation();
   jest.useFakeTimers();
-  const Gone = lazyScreen<object>(() => Promise.reject(new Error('Not found')));
+  const load = jest.fn<Promise<{ default: typeof Waiting }>, []>();
+  load.mockRejectedValue(new Error('Not found'));
+  const Gone = lazyScreen(load);
   const { unmount } = render(<Gone />);
   await act(() => jest.advanceTimersByTimeAsync(2999));
   expect(loadPageAnew).not.toHaveBeenCalled();
   await act(() => jest.advanceTimersByTimeAsync(1));
   expect(loadPageAnew).toHaveBeenCalledTimes(1);
+  let fail = () => {};
+  load.mockImplementationOnce(
+    () =>
+      new Promise((_, reject) => {
+        fail = () => reject(new Error('Not found'));
+      }),
+  );
+  await act(() => jest.advanceTimersByTimeAsync(3000));
   unmount();
+  fail();
   await jest.advanceTimersByTimeAsync(60_000);
   expect(loadPageAnew).toHaveBeenCalledTimes(1);
   jest.useRealTimers();

@@ -419,6 +419,17 @@ test('a user on another page hears nothing while nobody can tell, and then sees 
   expect(services.asked).toContain('game/get-user');
 });
 
+test.each(PAYMENTS)('without a connection %s is not even sent', async (_, payment) => {
+  await open(payment.page);
+  await payment.fill();
+  await payment.ask();
+  services.lost = ['history', 'payment', 'cancel-order', 'balance'];
+  await payment.confirm();
+  await pass(2);
+  expect(notice()).toBeNull();
+  expect(told()).toMatch(/network/);
+});
+
 test.each(PAYMENTS)(
   'while %s is under way, nothing on its page can be pressed',
   async (_, payment) => {
