@@ -31,10 +31,9 @@ test('the switch for the hat always shows what the service knows', async ({ page
   await expect(page.getByRole('progressbar')).toBeHidden();
   await expect(hat).toBeChecked();
 
-  const answered = page.waitForResponse('**/hide-item');
   await hat.click();
   await expect(hat).not.toBeChecked();
-  await answered;
+  await expect(page.getByRole('progressbar')).toBeHidden();
   await page.reload();
   await openItems(page);
   await expect(hat).not.toBeChecked();
