@@ -28,12 +28,13 @@ test('the switch for the hat always shows what the service knows', async ({ page
   await loseAnswer(page, '**/hide-item');
   await hat.click();
   await expect(hat).toBeChecked();
-  await expect(page.getByRole('progressbar')).toBeHidden();
+  await hat.click({ trial: true });
   await expect(hat).toBeChecked();
 
   await hat.click();
   await expect(hat).not.toBeChecked();
-  await expect(page.getByRole('progressbar')).toBeHidden();
+  // The switch can be pressed again once the services have answered.
+  await hat.click({ trial: true });
   await page.reload();
   await openItems(page);
   await expect(hat).not.toBeChecked();

@@ -1,6 +1,6 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { HistoryRow } from '@/api/contract/records';
-import { hidePopup } from '@/store/feedback';
+import { hidePopup, showPopup } from '@/store/feedback';
 import { answering } from '@/store/sagas/testWorkers';
 import { store } from '@/store/store';
 import {
@@ -374,6 +374,7 @@ describe.each(PAYMENTS)('when the answer to %s is lost', (_, payment) => {
 
 const MADE = 'The transaction has been completed';
 const NOT_MADE = 'The transaction was not made. You can send it again.';
+const OK = { text: 'Ok', onPress: null };
 
 /** What the popup says of orders, without the marks for the direction of reading. */
 const news = () => store.getState().popup.message.replace(/[\u2066\u2069]/g, '');
@@ -390,13 +391,24 @@ test('whoever has left two payments open reads of both on another page', async (
   const both = news();
   for (const what of ['100.25 cKova → ben22', '100.25 gKova → zibu']) expect(both).toContain(what);
 
+  // Another popup takes their place, or is there before them. Both are read.
+  const other = { title: 'Notice', message: 'Verified', buttons: { confirm: OK } };
+  act(() => showPopup(store.dispatch, other));
+  expect(news()).toBe('Verified');
+  act(() => hidePopup(store.dispatch));
+  expect(news()).toBe(both);
+
   // What was read doesn't come again.
-  hidePopup(store.dispatch);
+  act(() => store.getState().popup.buttons.confirm.onPress?.());
+  expect(store.getState().popup.visible).toBe(false);
+  act(() => showPopup(store.dispatch, other));
   services.lost = ['cancel-order'];
   await loseAnswer(dorvikTransfer);
   await open('AssetsListScreen');
   services.lost = [];
   await pass(7);
+  expect(news()).toBe('Verified');
+  act(() => hidePopup(store.dispatch));
   expect(news()).toBe(`${MADE}\n100.25 Dorvik → ben22`);
 });
 
@@ -511,7 +523,7 @@ test.each<[string, WalletPage]>([
   services.lost = ['cancel-order'];
   await loseAnswer(sKovaTransfer);
   await open(page);
-  hidePopup(store.dispatch);
+  act(() => hidePopup(store.dispatch));
   const answerAsUsual = jest.mocked(fetch).getMockImplementation();
   jest.mocked(fetch).mockImplementation(async (address, request) => {
     if (`${address}`.endsWith('cancel-order')) return answering(401, ENDED)();

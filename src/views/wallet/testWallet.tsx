@@ -15,6 +15,7 @@ import { emptyTables } from '@/database/userTables';
 import { keyValueStore } from '@/helpers/storage/keyValueStore';
 import { delay } from '@/helpers/time/delay';
 import { accountActions, splashActions, toastActions } from '@/store/actionCreators';
+import { hidePopup } from '@/store/feedback';
 import { answering, noConnection } from '@/store/sagas/testWorkers';
 import { store } from '@/store/store';
 import WalletStack from './WalletStack';
@@ -118,6 +119,7 @@ export async function showWallet(): Promise<WalletServices> {
 }
 
 function start() {
+  hidePopup(store.dispatch);
   store.dispatch(toastActions.updateToast({ message: '', visible: false }));
   render(
     <Provider store={store}>
