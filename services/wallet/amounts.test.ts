@@ -21,7 +21,7 @@ const shownFor = (amount: string) => formatDecimalInput(amount, DECIMALS);
 const afterKeys = (keys: string, change: (amount: string) => string) =>
   [...keys].reduce((amount, key) => {
     const shown = shownFor(amount);
-    return change(amountOf(readAmount(shown + key, [shownEntry(shown)]), DECIMALS));
+    return change(amountOf(readAmount(shown + key, [shownEntry(shown)], DECIMALS), DECIMALS));
   }, '');
 
 const KEYS = [

@@ -35,6 +35,17 @@ function expectShown(text: string) {
   expect(amount).toBe(text.replaceAll(',', ''));
 }
 
+function expectEntered(text: string, typed: string, pasted: string) {
+  type(text);
+  expectShown(typed);
+  change('');
+  typeFast(text);
+  expectShown(typed);
+  change('');
+  change(text);
+  expectShown(pasted);
+}
+
 test.each([
   // What people write   typed      pasted
   ['2,5', '2.5', '2.5'],
@@ -73,14 +84,7 @@ test.each([
   ['abc', '', ''],
 ])('%s typed gives %s, and pasted %s', (text, typed, pasted) => {
   render(<Field />);
-  type(text);
-  expectShown(typed);
-  change('');
-  typeFast(text);
-  expectShown(typed);
-  change('');
-  change(text);
-  expectShown(pasted);
+  expectEntered(text, typed, pasted);
 });
 
 test('a pasted price loses the point of "Rs."', () => {
@@ -90,26 +94,19 @@ test('a pasted price loses the point of "Rs."', () => {
 });
 
 test.each([
-  // What is typed or pasted, and what comes out where only whole amounts are taken.
+  // Where only whole amounts are taken, no sign that is typed ends them. A pasted fraction is left out.
   ['1000', '1,000', '1,000'],
-  ['100.50', '100.', '100.'],
-  ['100,50', '100.', '100.'],
-  ['1,234', '1.', '1,234'],
+  ['1,000', '1,000', '1,000'],
+  ['1.000', '1,000', '1,000'],
+  ['1 000', '1,000', '1,000'],
+  ['1.234.567', '1,234,567', '1,234,567'],
+  ['100,50', '10,050', '100'],
+  ['1,000.50', '100,050', '1,000'],
+  ['1.000,500', '1,000,500', '1,000'],
   ['١٢', '12', '12'],
 ])('as a whole amount, %s typed gives %s, and pasted %s', (text, typed, pasted) => {
-  const expectWhole = (wanted: string) => {
-    expect(shown()).toBe(wanted);
-    expect(amount).toBe(wanted.replace(/\D/g, ''));
-  };
   render(<Field decimals={0} />);
-  type(text);
-  expectWhole(typed);
-  change('');
-  typeFast(text);
-  expectWhole(typed);
-  change('');
-  change(text);
-  expectWhole(pasted);
+  expectEntered(text, typed, pasted);
 });
 
 test.each([
@@ -125,6 +122,7 @@ test.each([
   ['the comma of the field removed', '1234', ['1234'], '1,234'],
   ['the decimal point removed', '1234.5', ['1,2345'], '12,345'],
   ['a decimal comma in the middle', '1234', ['1,2,34'], '12.34'],
+  ['a decimal comma where one of the field has just gone', '1500', ['1,50', '1,50'], '1.50'],
   ['a second point', '12.5', ['1.2.5'], '12.5'],
   ['an amount over another one', '1234.5', ['2,5'], '2.5'],
   ['the same digits with a comma', '2500', ['2,75'], '2.75'],

@@ -9,7 +9,7 @@ interface AmountInput {
   amount: string;
   /** Gets the amount in the same form. The field then shows what became of it. */
   onChange: (amount: string) => void;
-  /** Without decimals, what is typed behind a point is left out. */
+  /** Without them the field takes whole amounts, so a point that is typed counts for nothing. */
   decimals?: number;
   separator?: string;
 }
@@ -18,13 +18,10 @@ interface AmountInput {
 export function useAmountInput({ amount, onChange, decimals = 0, separator = ',' }: AmountInput) {
   const typed = useRef<AmountEntry>(shownEntry(''));
   const caret = useRef<number>(undefined);
-  /** The whole amount read from "2.", say. The field keeps that point: else a 5 behind it would make 25. */
-  const [pointed, setPointed] = useState('');
   /** A change in the middle of the text, until the caret moves on. */
   const [edit, setEdit] = useState<{ text: string; entry: AmountEntry; caret: number }>();
 
-  const end = decimals === 0 && pointed !== '' && pointed === amount ? '.' : '';
-  const value = formatDecimalInput(amount, decimals, '.', separator) + end;
+  const value = formatDecimalInput(amount, decimals, '.', separator);
   const place = edit && edit.text !== value && caretIn(value, edit.entry, edit.caret);
   return {
     value,
@@ -34,15 +31,12 @@ export function useAmountInput({ amount, onChange, decimals = 0, separator = ','
       caret.current = caretAfter(event);
     },
     onChangeText: (text: string) => {
-      const entry = readAmount(text, [shownEntry(value), typed.current]);
-      const read = amountOf(entry, decimals);
+      const entry = readAmount(text, [shownEntry(value), typed.current], decimals);
       typed.current = entry;
-      setPointed(entry.point < 0 ? '' : read);
       const at = caret.current ?? text.length;
       setEdit(at < text.length ? { text, entry, caret: at } : undefined);
-      onChange(read);
+      onChange(amountOf(entry, decimals));
     },
-    onEndEditing: () => setPointed(''),
     keyboardType: decimals > 0 ? 'decimal-pad' : 'number-pad',
   } as const;
 }

@@ -28,6 +28,8 @@ export const shownEntry = (text: string): AmountEntry => ({ text, point: text.in
 
 /** What was added to an entry to get the text, if nothing else has changed but one sign taken away. */
 function editOf({ text: before, point }: AmountEntry, text: string) {
+  // The phone tells of changes only, so the field has meanwhile shown something else.
+  if (text === before) return [];
   const grown = text.length - before.length;
   let at = 0;
   while (at < text.length && text[at] === before[at]) at += 1;
@@ -40,15 +42,21 @@ function editOf({ text: before, point }: AmountEntry, text: string) {
 
 /** "1,234", "1,00,000" and "1.234.567": here no sign is a decimal point. */
 const GROUPED = /^[1-9]\d{0,2}((,\d{2,3})*,\d{3}|(\.\d{3}){2,})$/;
+/** "1.234", which a field for whole amounts takes for a thousand and more. */
+const GROUPED_ONCE = /^[1-9]\d{0,2}\.\d{3}$/;
 
 /** Finds the decimal point of a pasted text. It is the last sign between the digits, unless that groups them. */
-function findPoint(text: string): number {
+function findPoint(text: string, isWhole: boolean): number {
   // "Rs. 500" and "2,5." have signs around the amount. Only ".5" begins with its decimal point.
   const found = /(^[.,])?\d(.*\d)?/.exec(text);
   if (!found) return -1;
   const [amount] = found;
   const last = Math.max(amount.lastIndexOf('.'), amount.lastIndexOf(','));
-  if (last >= 0) return GROUPED.test(amount.replaceAll(' ', '')) ? -1 : found.index + last;
+  if (last >= 0) {
+    const digits = amount.replaceAll(' ', '');
+    const isGrouped = GROUPED.test(digits) || (isWhole && GROUPED_ONCE.test(digits));
+    return isGrouped ? -1 : found.index + last;
+  }
   const end = found.index + amount.length;
   return /[.,]/.test(text.charAt(end)) ? end : -1;
 }
@@ -56,16 +64,24 @@ function findPoint(text: string): number {
 /**
  * Reads the text of a field after a change. `held` is what the field may have held before: the text that it
  * shows, and on a busy phone the one typed last, which the field hasn't rewritten yet. By them the commas that
- * group the digits are told from those that the user types as a decimal point.
+ * group the digits are told from those that the user types as a decimal point. In a field for whole amounts, nothing
+ * that is typed is one.
  */
-export function readAmount(typed: string, held: readonly AmountEntry[]): AmountEntry {
+export function readAmount(
+  typed: string,
+  held: readonly AmountEntry[],
+  decimals: number,
+): AmountEntry {
   const text = plainSigns(typed);
+  const isWhole = decimals === 0;
   const [edit] = held
     .flatMap((entry) => editOf(entry, text))
     .sort((one, other) => one.added.length - other.added.length);
   if (edit && !/[.,]/.test(edit.added)) return { text, point: edit.point };
-  if (edit?.added.length === 1) return { text, point: edit.point < 0 ? edit.at : edit.point };
-  return { text, point: findPoint(text) };
+  if (edit?.added.length === 1) {
+    return { text, point: edit.point < 0 && !isWhole ? edit.at : edit.point };
+  }
+  return { text, point: findPoint(text, isWhole) };
 }
 
 /** Where the caret belongs once the field shows the amount in its own way: behind the same digit as before. */
