@@ -9,9 +9,10 @@ import { useBalanceStore } from './useBalanceStore';
 
 /**
  * What the user has of a coin, for a page on which they pay with it. The balance from last time shows at once,
- * with `isCurrent` false until the service has answered. Without one it is undefined.
+ * with `isCurrent` false until the service has answered. Without one it is undefined. A page for several kinds
+ * keeps in `known` those that it needn't ask for again.
  */
-export function useCoinBalance(kind: BalanceKind) {
+export function useCoinBalance(kind: BalanceKind, known?: Map<BalanceKind, number>) {
   const session = useSession();
   const { ALLCOIN_SCHEMA } = useSchemaNames();
   const { store } = useBalanceStore();
@@ -25,8 +26,13 @@ export function useCoinBalance(kind: BalanceKind) {
 
   const { answer, isKnown, failure, refresh, current, set } = useFetched(
     kind,
-    () => balanceFetchers[kind](session),
-    { keep: (balance) => store(kind, balance) },
+    async () => known?.get(kind) ?? balanceFetchers[kind](session),
+    {
+      keep: (balance) => {
+        known?.set(kind, balance);
+        store(kind, balance);
+      },
+    },
   );
   const last = stored[kind];
   const balance = answer ?? (last ? balanceOf(last) : undefined);

@@ -1,23 +1,35 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { balanceFetchers } from '@/api/balanceApi';
+import type { ExchangeKind, Pair } from '@/rules/exchangePairs';
 import { store } from '@/store/store';
 import { usePairBalances } from './usePairBalances';
 
-test('both balances are asked for at once, and the one that stays is not asked for again', async () => {
-  const unanswered = () => new Promise<number>(() => {});
-  const [sKova, lKova, aKova] = (['sKova', 'lKova', 'aKova'] as const).map((kind) =>
-    jest.spyOn(balanceFetchers, kind).mockImplementation(unanswered),
-  );
-  const { rerender } = renderHook(
-    ({ to }: { to: 'lKova' | 'aKova' }) => usePairBalances({ from: 'sKova', to }),
-    {
-      initialProps: { to: 'lKova' },
-      wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
-    },
-  );
-  await act(async () => {});
-  expect([sKova, lKova, aKova].map((asked) => asked?.mock.calls.length)).toEqual([1, 1, 0]);
-  await act(async () => rerender({ to: 'aKova' }));
-  expect([sKova, lKova, aKova].map((asked) => asked?.mock.calls.length)).toEqual([1, 1, 1]);
+test('both balances are asked for at once, and a known one only after a refusal', async () => {
+  const asked: ExchangeKind[] = [];
+  let balance = 5;
+  for (const kind of ['sKova', 'lKova', 'aKova'] as const) {
+    jest.spyOn(balanceFetchers, kind).mockImplementation(async () => {
+      asked.push(kind);
+      return balance;
+    });
+  }
+  const { result, rerender } = renderHook((pair: Pair<ExchangeKind>) => usePairBalances(pair), {
+    initialProps: { from: 'sKova', to: 'lKova' },
+    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+  });
+  const choose = async (from: ExchangeKind, to: ExchangeKind) => {
+    await act(async () => rerender({ from, to }));
+    return asked.splice(0);
+  };
+  expect(await choose('sKova', 'lKova')).toEqual(['sKova', 'lKova']);
+  expect(await choose('aKova', 'sKova')).toEqual(['aKova']);
+  act(() => result.current.set({ from: 2, to: 8 }));
+  expect(await choose('sKova', 'lKova')).toEqual([]);
+  expect(result.current).toMatchObject({ from: { balance: 8 }, to: { balance: 5 } });
+
+  balance = 1;
+  await act(async () => result.current.reload());
+  expect(await choose('aKova', 'sKova')).toEqual(['sKova', 'lKova', 'aKova']);
+  expect(result.current).toMatchObject({ from: { balance: 1 }, to: { balance: 1 } });
 });

@@ -1,11 +1,19 @@
+import { useEffect, useState } from 'react';
+import type { BalanceKind } from '@/api/balanceApi';
+import { useIsVisible } from '@/components/useIsVisible';
 import { logFailure } from '@/helpers/logFailure';
 import type { ExchangeKind, Pair } from '@/rules/exchangePairs';
 import { useCoinBalance } from '@/views/wallet/assets/useCoinBalance';
 
-/** What the user has of the two chosen kinds. Both are asked for together. */
+/** What the user has of the two chosen kinds. Both are asked for together, and once while the user is on the form. */
 export function usePairBalances(pair: Pair<ExchangeKind>) {
-  const from = useCoinBalance(pair.from);
-  const to = useCoinBalance(pair.to);
+  const [known] = useState(() => new Map<BalanceKind, number>());
+  const isVisible = useIsVisible();
+  useEffect(() => {
+    if (!isVisible) known.clear();
+  }, [isVisible, known]);
+  const from = useCoinBalance(pair.from, known);
+  const to = useCoinBalance(pair.to, known);
   return {
     from,
     to,
@@ -21,6 +29,7 @@ export function usePairBalances(pair: Pair<ExchangeKind>) {
     },
     /** When the service may know better than the form. */
     reload: () => {
+      known.clear();
       for (const { refresh } of [from, to]) {
         refresh().catch((error) => logFailure('refreshing the balance', error));
       }
