@@ -56,11 +56,14 @@ test('without a connection nobody knows whether the clock is wrong', async () =>
   expect(await check()).toEqual({ wrong: undefined, asked: TIME_SOURCE_URLS });
 });
 
-test('a phone that has slept before it reads the answer has a right clock', async () => {
+test.each([
+  ['it reads the answer', 1000],
+  ['it is answered', 3_600_000],
+])('a phone that has slept before %s has a right clock', async (_, time) => {
   jest.useFakeTimers({ now: NOW });
   const ask = jest.spyOn(globalThis, 'fetch').mockImplementation(async () => {
     jest.setSystemTime(NOW + 3_600_000);
-    return dated(1000);
+    return dated(time);
   });
   expect(await fetchDateTimeSync('SERVER_CLOCK_KEY')).toEqual({ success: false });
   ask.mockRestore();

@@ -72,7 +72,7 @@ test('what ended or began on another phone is downloaded, and older ones keep th
   const paid = (munber: number) => trelping(munber, { amount: 5 });
   for (const [newest, ids] of [
     [5, [5, 4, 3, 2, 1]],
-    [8, [8, 7, 6, 5, 4, 3, 2, 1]],
+    [7, [7, 6, 5, 4, 3, 2, 1]],
   ] as const) {
     tellNewest(paid(newest));
     answers.set('trelping-list', [newest, newest - 1, newest - 2].map(paid));

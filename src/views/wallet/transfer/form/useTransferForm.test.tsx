@@ -75,6 +75,18 @@ test('a transfer to somebody without identity verification is refused with this 
   await waitFor(() => expect(told()).toMatch(/^This friend has to verify/));
 });
 
+test('the balance limits what can be typed, until it may be too low', async () => {
+  jest
+    .spyOn(balanceFetchers, 'cKova')
+    .mockResolvedValueOnce(5)
+    .mockRejectedValue(new RequestError('No answer'));
+  const form = await send('cKova', 'ben22', '50');
+  expect(form.current.amount).toBe('4');
+  await act(() => expect(form.current.balance.refresh()).rejects.toThrow());
+  act(() => form.current.changeAmount('50'));
+  expect(form.current).toMatchObject({ amount: '50', balance: { balance: 5, isCurrent: false } });
+});
+
 /** The balance is 100, but the form learns of it only when the user wants to send. */
 const openWithoutBalance = (coin: Coin) =>
   jest
