@@ -8,7 +8,12 @@ import { showMessage } from '@/store/feedback';
 import { useIsVisible } from './useIsVisible';
 
 interface OrderPage<Kind extends OrderKind> {
-  onMade: (details: Orders[Kind]['details'], answer?: Orders[Kind]['answer']) => void;
+  /** A late answer has old balances, so the page asks for them anew. */
+  onMade: (
+    details: Orders[Kind]['details'],
+    answer: Orders[Kind]['answer'] | undefined,
+    isLate: boolean,
+  ) => void;
   /** The order isn't made. The page tells of the error, if it gets one. Otherwise the user is told without it. */
   onRefused: (error?: unknown) => void;
   /** Nobody can tell for now what has become of the order. */
@@ -26,8 +31,7 @@ export function useOrder<Kind extends OrderKind>(kind: Kind, page: OrderPage<Kin
   const hear = useEffectEvent(
     ({ details, isUnanswered: isLate }: OpenOrder<Kind>, outcome: Outcome<Kind>): boolean => {
       const { isMade, answer, error } = outcome;
-      // An old answer has old balances, so the page asks anew.
-      if (isMade) page.onMade(details, isLate ? undefined : answer);
+      if (isMade) page.onMade(details, answer, isLate);
       else if (isMade === false) page.onRefused(isVisible ? error : undefined);
       else page.onUnanswered?.();
       // The end of the session is told in the same way on every page.

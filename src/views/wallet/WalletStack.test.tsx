@@ -314,6 +314,15 @@ async function loseAnswer({ page, fill, ask, confirm }: Payment, after = service
   return before;
 }
 
+/** The same, but for some time nobody can tell the outcome. */
+async function loseForLong(payment: Payment, after?: number) {
+  services.lost = ['cancel-order'];
+  await loseAnswer(payment, after);
+  await pass(12);
+  services.lost = [];
+  await pass(6);
+}
+
 const PAYMENTS: [string, Payment][] = [
   ['a transfer of sKova', sKovaTransfer],
   ['a transfer of Dorvik', dorvikTransfer],
@@ -503,11 +512,26 @@ test('tokens that turn out refused after a new start are confirmed anew', async 
   expect(services.payments).toBe(2);
 });
 
-test('a transfer whose answer was lost counts for the limit of the year', async () => {
+test.each([
+  ['cKova', cKovaTransfer],
+  ['gKova', freeExchange],
+])(
+  'the balance of %s is the one of now when a payment turns out to be made',
+  async (kind, payment) => {
+    services.made = { kind, answer: { success: true } };
+    await loseForLong(payment, 5.5);
+    await expectAssets(payment.kinds, '5');
+  },
+);
+
+test.each([
+  ['at once', loseAnswer],
+  ['later', loseForLong],
+])('a transfer whose outcome is known %s counts for the limit of the year', async (_, lose) => {
   const row = { from: 'anna1', hash: 'a', created: Date.now(), ...sKovaTransfer.row };
   const answer = { success: true, data: [row], yearTotal: 49_950 };
   services.made = { kind: 'sKova', answer };
-  await loseAnswer(sKovaTransfer);
+  await lose(sKovaTransfer);
   await open('TransferScreen');
   await sKovaTransfer.fill();
   await sKovaTransfer.ask();

@@ -43,7 +43,8 @@ export function PurchaseConfirmSheet() {
     showOutcome(`${t('Buy_Land_Unsuccessfully')} ${messageText(t, failureText(error))}`);
   const { isUnderWay } = useOrder('land', {
     // Until the phone has taken over a purchase, the sheet below shows the balance from before it.
-    onMade: (_, reply) => taking.start(() => takePurchase(reply, buyer).then(showOutcome)),
+    onMade: (_, reply, isLate) =>
+      taking.start(() => takePurchase(isLate ? undefined : reply, buyer).then(showOutcome)),
     onRefused: (error) => {
       if (error) showRefusal(error);
       else showOutcome('');

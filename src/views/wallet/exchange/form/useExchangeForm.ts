@@ -74,7 +74,7 @@ export function useExchangeForm() {
   };
 
   const placed = useOrder('exchange', {
-    onMade: (made, answer) => finishing.start(() => finish(made, !answer)),
+    onMade: (made, answer, isLate) => finishing.start(() => finish(made, isLate || !answer)),
     onRefused: (error) => {
       // It may be that the user has less than the form has shown.
       balances.reload();

@@ -53,7 +53,7 @@ export function useTransferForm(kind: TransferKind) {
   const refuse = (message: string) => showMessage(dispatch, message, colors.danger);
 
   const placed = useOrder(kind.name, {
-    onMade: (transfer, answer) => {
+    onMade: (transfer, answer, isLate) => {
       // The toast may still say that an earlier try has failed.
       hideToast(dispatch);
       receiver.change('');
@@ -61,7 +61,7 @@ export function useTransferForm(kind: TransferKind) {
       setMemo('');
       setMade(transfer);
       storeTransfer(wallet, answer);
-      if (answer && order) balance.set(order.after);
+      if (answer && order && !isLate) balance.set(order.after);
       else balances.refresh(kind.name);
     },
     onRefused: (error) => {
