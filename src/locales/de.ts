@@ -740,6 +740,7 @@ export const deTranslations: TranslationTable = {
       'Diese ID ist schon mit einem anderen Passwort registriert. Gib jenes ein oder wähle eine andere ID.',
   },
   keys: {
+    isBackedUp: 'Hast du die Schlüsseldatei außerhalb dieses Telefons gesichert?',
     typePassword:
       'Seit dein Passwort zurückgesetzt wurde, meldet dich dieses Telefon nicht mehr von selbst an. Bitte gib dein Passwort ein.',
     thenNewKeys:

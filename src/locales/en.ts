@@ -820,8 +820,10 @@ export const enTranslations = {
     otherPassword:
       'This ID is already registered with another password. Type that one, or choose another ID.',
   },
-  // After a new password, the keys from before no longer sign the user in
+  // The copy of the key file. After a new password, the keys from before no longer sign the user in
   keys: {
+    // After the share sheet, which doesn’t tell. Whoever says no is asked again.
+    isBackedUp: 'Have you saved the key file outside this phone?',
     // On the sign-in page, which the user never saw as long as the key file signed them in.
     typePassword:
       'Since your password was reset, this phone no longer signs you in by itself. Please type your password.',

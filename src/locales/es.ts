@@ -744,6 +744,7 @@ export const esTranslations: TranslationTable = {
     otherPassword: 'Este ID ya está registrado con otra contraseña. Escribe esa o elige otro ID.',
   },
   keys: {
+    isBackedUp: '¿Has guardado el archivo de clave fuera de este teléfono?',
     typePassword:
       'Desde que se restableció tu contraseña, este teléfono ya no inicia tu sesión por sí solo. Escribe tu contraseña.',
     thenNewKeys: 'Después consigue claves nuevas en tu perfil, y volverá a hacerlo.',

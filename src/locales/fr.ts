@@ -744,6 +744,7 @@ export const frTranslations: Omit<TranslationTable, 'exchangingKOVA_more_than_10
       'Cet ID est déjà enregistré avec un autre mot de passe. Saisissez celui-là ou choisissez un autre ID.',
   },
   keys: {
+    isBackedUp: 'Avez-vous enregistré le fichier de clé hors de ce téléphone ?',
     typePassword:
       'Depuis la réinitialisation de votre mot de passe, ce téléphone ne vous connecte plus tout seul. Saisissez votre mot de passe.',
     thenNewKeys:

@@ -735,6 +735,7 @@ export const idTranslations: TranslationTable = {
       'ID ini sudah terdaftar dengan kata sandi lain. Masukkan kata sandi itu, atau pilih ID lain.',
   },
   keys: {
+    isBackedUp: 'Apakah Anda punya salinan file kunci di luar ponsel ini?',
     typePassword:
       'Sejak kata sandi Anda diatur ulang, ponsel ini tidak lagi masuk ke akun Anda secara otomatis. Masukkan kata sandi Anda.',
     thenNewKeys:

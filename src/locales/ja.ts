@@ -726,6 +726,7 @@ export const jaTranslations: Omit<TranslationTable, 'Somthing_error'> &
       'このIDは別のパスワードで登録済みです。そのパスワードを入力するか、別のIDを選んでください。',
   },
   keys: {
+    isBackedUp: '鍵ファイルを、このスマートフォン以外の場所に保存しましたか？',
     typePassword:
       'パスワードが再設定されたため、この端末では自動でログインできなくなりました。パスワードを入力してください。',
     thenNewKeys: 'そのあとプロフィールで新しい鍵を受け取ると、また自動でログインできます。',

@@ -718,6 +718,7 @@ export const koTranslations: Omit<TranslationTable, 'exchangingKOVA_more_than'> 
       '이 아이디는 이미 다른 비밀번호로 등록되어 있습니다. 그 비밀번호를 입력하거나 다른 아이디를 선택해 주세요.',
   },
   keys: {
+    isBackedUp: '키 파일을 이 휴대폰이 아닌 곳에 저장했나요?',
     typePassword:
       '비밀번호가 재설정되어 이 휴대폰에서는 더 이상 자동으로 로그인되지 않습니다. 비밀번호를 입력해 주세요.',
     thenNewKeys: '그런 다음 프로필에서 새 키를 받으면 다시 자동으로 로그인됩니다.',

@@ -754,6 +754,7 @@ export const ptTranslations: TranslationTable &
       'Este ID já está registrado com outra senha. Digite aquela senha ou escolha outro ID.',
   },
   keys: {
+    isBackedUp: 'Você salvou o arquivo de chave fora deste celular?',
     typePassword:
       'Desde que sua senha foi redefinida, este celular não entra mais sozinho na sua conta. Digite sua senha.',
     thenNewKeys: 'Depois obtenha novas chaves no seu perfil, e o celular voltará a entrar sozinho.',

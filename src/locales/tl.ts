@@ -745,6 +745,7 @@ export const tlTranslations: TranslationTable = {
       'Nakarehistro na ang ID na ito gamit ang ibang password. I-type ang password na iyon, o pumili ng ibang ID.',
   },
   keys: {
+    isBackedUp: 'Na-save mo na ba ang file ng susi sa labas ng teleponong ito?',
     typePassword:
       'Mula nang ma-reset ang password mo, hindi ka na kusang nilo-log in ng teleponong ito. Ilagay ang password mo.',
     thenNewKeys:

@@ -736,6 +736,7 @@ export const trTranslations: TranslationTable = {
       'Bu kullanıcı adı daha önce başka bir şifreyle kaydedildi. O şifreyi yazın ya da başka bir kullanıcı adı seçin.',
   },
   keys: {
+    isBackedUp: 'Anahtar dosyasını bu telefonun dışında bir yere kaydettiniz mi?',
     typePassword:
       'Şifreniz sıfırlandığından beri bu telefon sizin için kendiliğinden giriş yapmıyor. Lütfen şifrenizi girin.',
     thenNewKeys:

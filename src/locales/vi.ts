@@ -731,6 +731,7 @@ export const viTranslations: TranslationTable = {
       'ID này đã được đăng ký bằng mật khẩu khác. Hãy nhập mật khẩu đó hoặc chọn ID khác.',
   },
   keys: {
+    isBackedUp: 'Bạn có bản sao tệp khóa ở ngoài điện thoại này không?',
     typePassword:
       'Từ khi mật khẩu được đặt lại, điện thoại này không còn tự đăng nhập cho bạn. Vui lòng nhập mật khẩu.',
     thenNewKeys: 'Sau đó hãy lấy khóa mới trong hồ sơ, và máy sẽ lại tự đăng nhập.',

@@ -708,6 +708,7 @@ export const zhTranslations: TranslationTable = {
     otherPassword: '此ID已用另一个密码注册过。请输入那个密码，或选择其他ID。',
   },
   keys: {
+    isBackedUp: '您已把证书文件保存到这部手机以外的地方了吗？',
     typePassword: '您的密码已重设，这部手机不再自动登录。请输入密码。',
     thenNewKeys: '登录后，在个人资料中更新证书即可恢复自动登录。',
     isLocked: '您的密码已重设，现在的私钥不能再用来登录。',

@@ -708,6 +708,7 @@ export const zh_TWTranslations: TranslationTable = {
     otherPassword: '此ID已用另一個密碼註冊過。請輸入那個密碼，或選擇其他ID。',
   },
   keys: {
+    isBackedUp: '您已把證書文件保存到這部手機以外的地方了嗎？',
     typePassword: '您的密碼已重設，這部手機不再自動登錄。請輸入密碼。',
     thenNewKeys: '登錄後，在個人資料中更新證書即可恢復自動登錄。',
     isLocked: '您的密碼已重設，現在的私鑰不能再用來登錄。',

@@ -57,7 +57,7 @@ export function CertificateBackupModal() {
         }}
       >
         {title}
-        <AppText style={confirmModalStyles.message}>{`${t('registerComplete.title')}?`}</AppText>
+        <AppText style={confirmModalStyles.message}>{t('keys.isBackedUp')}</AppText>
       </ConfirmDialog>
     </>
   );
