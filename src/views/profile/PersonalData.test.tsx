@@ -25,6 +25,15 @@ test('what is not known yet has no row', () => {
   }
 });
 
+test.each([
+  [0, 'Female'],
+  [1, 'Male'],
+  [2, 'Female'],
+])('the gender %i shows as %s', (gender, text) => {
+  show({ gender });
+  expect(screen.getByText(text)).toBeOnTheScreen();
+});
+
 test('the date of birth is the same everywhere, that of the registration is the phone’s own', () => {
   const created = Date.parse('2027-01-01T02:05:00Z');
   show({ birthday: '1990-02-03', created });

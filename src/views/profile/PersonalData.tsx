@@ -29,7 +29,7 @@ function nationalityText(code = ''): string {
 export function PersonalData() {
   const { t } = useTranslation();
   const user = useAppSelector(({ account }) => account);
-  const gender = user.gender && (user.gender === 1 ? t('Male') : t('Female'));
+  const gender = user.gender !== undefined && (user.gender === 1 ? t('Male') : t('Female'));
   const rows = [
     [idIcon, t('ID'), user.userId],
     [nationalityIcon, t('Nationality'), nationalityText(user.nationality)],
