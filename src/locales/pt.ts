@@ -71,7 +71,7 @@ export const ptTranslations: TranslationTable &
   Update_Information: 'Atualizar informações',
   Country: 'País',
   Enter_country_name: 'Digite um país',
-  Email: 'E-mail',
+  Email: 'Email',
   last_upto_14_days:
     'Isso pode levar até 14 dias e, em alguns casos, nossa equipe pode pedir seu documento de identidade.',
   Pl_correct_email: 'Digite seu e-mail corretamente.',
