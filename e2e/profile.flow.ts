@@ -40,7 +40,7 @@ test('new keys outlive a lost answer, a lost phone and the end of the session', 
   await password.fill(passwordOf('alice'));
   await loseAnswer(page, '**/keys/re-issue');
   await press(page, 'Submit');
-  await expect(page.getByText(/submit again/)).toBeVisible();
+  await expect(page.getByText(/Press “Submit” again/)).toBeVisible();
   await press(page, 'Submit');
 
   await expect(page.getByTestId('keys')).toBeVisible();

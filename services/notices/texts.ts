@@ -17,7 +17,7 @@ export const NOTICE_TEXTS: Readonly<Record<LanguageCode, NoticeTexts>> = {
     ],
     key: [
       'مفتاحك لك وحدك',
-      'احفظ ملف المفتاح حيث لا يصل إليه أحد غيرك: فهو ينقل مفتاحك الخاص إلى هاتف جديد. وللدخول من جديد تحتاج إلى كلمة المرور، لذلك أكّد عنوان بريد إلكتروني أيضًا. لن يطلب منك أحد في Velmora مفتاحك أو كلمة مرورك أبدًا.',
+      'احفظ ملف المفتاح حيث لا يصل إليه أحد غيرك: فهو ينقل مفتاحك الخاص إلى هاتف جديد. وإذا نسيت كلمة المرور، فلا يمكنك إعادة تعيينها إلا بعنوان بريد إلكتروني مؤكَّد، فأكّد عنوانًا الآن. لن يطلب منك أحد في Velmora مفتاحك أو كلمة مرورك أبدًا.',
     ],
     friends: [
       'ادعُ صديقًا',
@@ -31,7 +31,7 @@ export const NOTICE_TEXTS: Readonly<Record<LanguageCode, NoticeTexts>> = {
     ],
     key: [
       'Dein Schlüssel gehört nur dir',
-      'Bewahre deine Schlüsseldatei dort auf, wo nur du sie erreichst: Sie bringt deinen privaten Schlüssel auf ein neues Telefon. Um dich wieder anzumelden, brauchst du dein Passwort. Bestätige deshalb auch eine E-Mail-Adresse. Niemand von Velmora wird dich je nach Schlüssel oder Passwort fragen.',
+      'Bewahre deine Schlüsseldatei dort auf, wo nur du sie erreichst: Sie bringt deinen privaten Schlüssel auf ein neues Telefon. Wenn du dein Passwort vergisst, kannst du es nur über eine bestätigte E-Mail-Adresse zurücksetzen. Bestätige jetzt eine. Niemand von Velmora wird dich je nach Schlüssel oder Passwort fragen.',
     ],
     friends: [
       'Bring jemanden mit',
@@ -45,7 +45,7 @@ export const NOTICE_TEXTS: Readonly<Record<LanguageCode, NoticeTexts>> = {
     ],
     key: [
       'Your key is yours alone',
-      'Save your key file where only you can reach it: it brings your private key to a new phone. To get back in you need your password, so verify an email address too. Nobody at Velmora will ever ask you for your key or your password.',
+      'Save your key file where only you can reach it: it brings your private key to a new phone. If you forget your password, you can only reset it by a verified email address. Verify one now. Nobody at Velmora will ever ask you for your key or your password.',
     ],
     friends: [
       'Bring a friend',
@@ -59,7 +59,7 @@ export const NOTICE_TEXTS: Readonly<Record<LanguageCode, NoticeTexts>> = {
     ],
     key: [
       'Tu clave es solo tuya',
-      'Guarda tu archivo de clave donde solo tú puedas acceder a él: lleva tu clave privada a un teléfono nuevo. Para volver a iniciar sesión necesitas tu contraseña, así que verifica también un correo electrónico. Nadie de Velmora te pedirá nunca tu clave ni tu contraseña.',
+      'Guarda tu archivo de clave donde solo tú puedas acceder a él: lleva tu clave privada a un teléfono nuevo. Si olvidas tu contraseña, solo puedes restablecerla con un correo electrónico verificado. Verifica uno ahora. Nadie de Velmora te pedirá nunca tu clave ni tu contraseña.',
     ],
     friends: [
       'Trae a un amigo',
@@ -73,7 +73,7 @@ export const NOTICE_TEXTS: Readonly<Record<LanguageCode, NoticeTexts>> = {
     ],
     key: [
       'کلید شما فقط مال شماست',
-      'فایل کلید را جایی نگه دارید که فقط خودتان به آن دسترسی دارید: این فایل کلید خصوصی شما را به گوشی جدید می‌برد. برای ورود دوباره به رمز عبور نیاز دارید، پس یک ایمیل هم تأیید کنید. هیچ‌کس در Velmora هرگز کلید یا رمز عبور شما را نمی‌خواهد.',
+      'فایل کلید را جایی نگه دارید که فقط خودتان به آن دسترسی دارید: این فایل کلید خصوصی شما را به گوشی جدید می‌برد. اگر رمز عبور را فراموش کنید، فقط با یک ایمیل تأییدشده می‌توانید آن را بازنشانی کنید. همین حالا یک ایمیل تأیید کنید. هیچ‌کس در Velmora هرگز کلید یا رمز عبور شما را نمی‌خواهد.',
     ],
     friends: [
       'یک دوست بیاورید',
@@ -87,7 +87,7 @@ export const NOTICE_TEXTS: Readonly<Record<LanguageCode, NoticeTexts>> = {
     ],
     key: [
       'Votre clé n’est qu’à vous',
-      'Gardez votre fichier de clé là où vous seul y avez accès : il apporte votre clé privée sur un nouveau téléphone. Pour vous reconnecter, il vous faut votre mot de passe ; confirmez donc aussi une adresse e-mail. Personne chez Velmora ne vous demandera jamais votre clé ni votre mot de passe.',
+      'Gardez votre fichier de clé là où vous seul y avez accès : il apporte votre clé privée sur un nouveau téléphone. Si vous oubliez votre mot de passe, vous ne pouvez le réinitialiser qu’avec une adresse e-mail confirmée. Confirmez-en une maintenant. Personne chez Velmora ne vous demandera jamais votre clé ni votre mot de passe.',
     ],
     friends: [
       'Invitez un ami',
@@ -101,7 +101,7 @@ export const NOTICE_TEXTS: Readonly<Record<LanguageCode, NoticeTexts>> = {
     ],
     key: [
       'आपकी कुंजी सिर्फ़ आपकी है',
-      'अपनी कुंजी फ़ाइल ऐसी जगह रखें जहाँ सिर्फ़ आप पहुँच सकें: यह आपकी निजी कुंजी को नए फ़ोन पर लाती है। दोबारा लॉग इन करने के लिए पासवर्ड चाहिए, इसलिए एक ईमेल पता भी सत्यापित करें। Velmora से कोई भी आपसे कुंजी या पासवर्ड कभी नहीं माँगेगा।',
+      'अपनी कुंजी फ़ाइल ऐसी जगह रखें जहाँ सिर्फ़ आप पहुँच सकें: यह आपकी निजी कुंजी को नए फ़ोन पर लाती है। पासवर्ड भूल जाने पर आप उसे सिर्फ़ सत्यापित ईमेल पते से रीसेट कर सकते हैं। अभी एक पता सत्यापित करें। Velmora से कोई भी आपसे कुंजी या पासवर्ड कभी नहीं माँगेगा।',
     ],
     friends: [
       'दोस्त को साथ लाएँ',
@@ -115,7 +115,7 @@ export const NOTICE_TEXTS: Readonly<Record<LanguageCode, NoticeTexts>> = {
     ],
     key: [
       'Kunci Anda hanya milik Anda',
-      'Simpan file kunci di tempat yang hanya bisa Anda jangkau: file itu membawa kunci pribadi Anda ke ponsel baru. Untuk masuk kembali Anda perlu kata sandi, jadi verifikasi juga alamat email. Tidak seorang pun di Velmora akan meminta kunci atau kata sandi Anda.',
+      'Simpan file kunci di tempat yang hanya bisa Anda jangkau: file itu membawa kunci pribadi Anda ke ponsel baru. Jika lupa kata sandi, Anda hanya bisa mengatur ulangnya lewat alamat email yang sudah diverifikasi. Verifikasi satu alamat sekarang. Tidak seorang pun di Velmora akan meminta kunci atau kata sandi Anda.',
     ],
     friends: [
       'Ajak teman',
@@ -129,7 +129,7 @@ export const NOTICE_TEXTS: Readonly<Record<LanguageCode, NoticeTexts>> = {
     ],
     key: [
       '鍵はあなただけのもの',
-      '鍵ファイルは、自分だけが開ける場所に保存してください。新しいスマートフォンに秘密鍵を移すためのものです。もう一度ログインするにはパスワードが必要なので、メールアドレスも認証しておいてください。Velmoraが鍵やパスワードをお尋ねすることは決してありません。',
+      '鍵ファイルは、自分だけが開ける場所に保存してください。新しいスマートフォンに秘密鍵を移すためのものです。パスワードを忘れたときは、認証済みのメールアドレスでしか再設定できません。今のうちに認証しておいてください。Velmoraが鍵やパスワードをお尋ねすることは決してありません。',
     ],
     friends: [
       '友だちを招待しよう',
@@ -143,7 +143,7 @@ export const NOTICE_TEXTS: Readonly<Record<LanguageCode, NoticeTexts>> = {
     ],
     key: [
       '내 키는 나만의 것',
-      '키 파일은 나만 열 수 있는 곳에 보관하세요. 새 휴대폰으로 개인 키를 옮겨 주는 파일입니다. 다시 로그인하려면 비밀번호가 필요하니 이메일 주소도 인증해 두세요. Velmora의 누구도 키나 비밀번호를 묻지 않습니다.',
+      '키 파일은 나만 열 수 있는 곳에 보관하세요. 새 휴대폰으로 개인 키를 옮겨 주는 파일입니다. 비밀번호를 잊으면 인증된 이메일 주소로만 재설정할 수 있으니 지금 인증해 두세요. Velmora의 누구도 키나 비밀번호를 묻지 않습니다.',
     ],
     friends: [
       '친구를 데려오세요',
@@ -157,7 +157,7 @@ export const NOTICE_TEXTS: Readonly<Record<LanguageCode, NoticeTexts>> = {
     ],
     key: [
       'သင့်သော့သည် သင့်အတွက်သာ',
-      'သော့ဖိုင်ကို သင်တစ်ဦးတည်း ရယူနိုင်သောနေရာတွင် သိမ်းပါ။ ၎င်းသည် သင့်သီးသန့်သော့ကို ဖုန်းအသစ်သို့ ယူဆောင်ပေးပါသည်။ ပြန်ဝင်ရန် စကားဝှက် လိုအပ်သောကြောင့် အီးမေးလ်လိပ်စာကိုလည်း အတည်ပြုပါ။ Velmora မှ မည်သူမျှ သင့်သော့ သို့မဟုတ် စကားဝှက်ကို မတောင်းပါ။',
+      'သော့ဖိုင်ကို သင်တစ်ဦးတည်း ရယူနိုင်သောနေရာတွင် သိမ်းပါ။ ၎င်းသည် သင့်သီးသန့်သော့ကို ဖုန်းအသစ်သို့ ယူဆောင်ပေးပါသည်။ စကားဝှက် မေ့သွားပါက အတည်ပြုပြီးသော အီးမေးလ်လိပ်စာဖြင့်သာ ပြန်သတ်မှတ်နိုင်ပါသည်။ ယခုပင် လိပ်စာတစ်ခု အတည်ပြုပါ။ Velmora မှ မည်သူမျှ သင့်သော့ သို့မဟုတ် စကားဝှက်ကို မတောင်းပါ။',
     ],
     friends: [
       'သူငယ်ချင်းကို ဖိတ်ပါ',
@@ -171,7 +171,7 @@ export const NOTICE_TEXTS: Readonly<Record<LanguageCode, NoticeTexts>> = {
     ],
     key: [
       'तपाईंको कुञ्जी तपाईंको मात्र',
-      'कुञ्जी फाइल तपाईं मात्र पुग्न सक्ने ठाउँमा राख्नुहोस्: यसले तपाईंको निजी कुञ्जी नयाँ फोनमा ल्याउँछ। फेरि लग इन गर्न पासवर्ड चाहिन्छ, त्यसैले इमेल ठेगाना पनि प्रमाणित गर्नुहोस्। Velmora का कसैले पनि तपाईंको कुञ्जी वा पासवर्ड कहिल्यै माग्दैनन्।',
+      'कुञ्जी फाइल तपाईं मात्र पुग्न सक्ने ठाउँमा राख्नुहोस्: यसले तपाईंको निजी कुञ्जी नयाँ फोनमा ल्याउँछ। पासवर्ड बिर्सिएमा प्रमाणित इमेल ठेगानाबाट मात्र रिसेट गर्न सकिन्छ। अहिले नै एउटा ठेगाना प्रमाणित गर्नुहोस्। Velmora का कसैले पनि तपाईंको कुञ्जी वा पासवर्ड कहिल्यै माग्दैनन्।',
     ],
     friends: [
       'साथी ल्याउनुहोस्',
@@ -185,7 +185,7 @@ export const NOTICE_TEXTS: Readonly<Record<LanguageCode, NoticeTexts>> = {
     ],
     key: [
       'Sua chave é só sua',
-      'Guarde o arquivo de chave onde só você tenha acesso: ele leva sua chave privada para um celular novo. Para entrar de novo você precisa da senha, então verifique também um e-mail. Ninguém do Velmora vai pedir sua chave ou sua senha.',
+      'Guarde o arquivo de chave onde só você tenha acesso: ele leva sua chave privada para um celular novo. Se você esquecer a senha, só poderá redefini-la com um e-mail verificado. Verifique um agora. Ninguém do Velmora vai pedir sua chave ou sua senha.',
     ],
     friends: [
       'Traga um amigo',
@@ -199,7 +199,7 @@ export const NOTICE_TEXTS: Readonly<Record<LanguageCode, NoticeTexts>> = {
     ],
     key: [
       'Ваш ключ — только ваш',
-      'Храните файл ключа там, где он доступен только вам: он переносит закрытый ключ на новый телефон. Чтобы снова войти, нужен пароль, поэтому подтвердите и адрес эл. почты. Никто из Velmora никогда не попросит у вас ключ или пароль.',
+      'Храните файл ключа там, где он доступен только вам: он переносит закрытый ключ на новый телефон. Если вы забудете пароль, сбросить его можно будет только через подтверждённый адрес эл. почты. Подтвердите его сейчас. Никто из Velmora никогда не попросит у вас ключ или пароль.',
     ],
     friends: [
       'Приведите друга',
@@ -213,7 +213,7 @@ export const NOTICE_TEXTS: Readonly<Record<LanguageCode, NoticeTexts>> = {
     ],
     key: [
       'คีย์ของคุณเป็นของคุณคนเดียว',
-      'เก็บไฟล์คีย์ไว้ในที่ที่คุณเข้าถึงได้คนเดียว ไฟล์นี้ใช้นำคีย์ส่วนตัวไปยังโทรศัพท์เครื่องใหม่ การกลับเข้าสู่ระบบต้องใช้รหัสผ่าน จึงควรยืนยันอีเมลไว้ด้วย ทีมงาน Velmora จะไม่ขอคีย์หรือรหัสผ่านของคุณ',
+      'เก็บไฟล์คีย์ไว้ในที่ที่คุณเข้าถึงได้คนเดียว ไฟล์นี้ใช้นำคีย์ส่วนตัวไปยังโทรศัพท์เครื่องใหม่ หากลืมรหัสผ่าน คุณจะรีเซ็ตได้ด้วยอีเมลที่ยืนยันแล้วเท่านั้น จึงควรยืนยันอีเมลไว้ตอนนี้ ทีมงาน Velmora จะไม่ขอคีย์หรือรหัสผ่านของคุณ',
     ],
     friends: [
       'ชวนเพื่อนมาเล่น',
@@ -227,7 +227,7 @@ export const NOTICE_TEXTS: Readonly<Record<LanguageCode, NoticeTexts>> = {
     ],
     key: [
       'Sa iyo lang ang susi mo',
-      'Itago ang file ng susi kung saan ikaw lang ang makakakuha: dinadala nito ang pribadong susi mo sa bagong telepono. Kailangan mo ang password para makapag-log in muli, kaya mag-verify rin ng email. Walang sinuman sa Velmora ang hihingi ng susi o password mo.',
+      'Itago ang file ng susi kung saan ikaw lang ang makakakuha: dinadala nito ang pribadong susi mo sa bagong telepono. Kapag nakalimutan mo ang password, mare-reset mo lang ito gamit ang na-verify na email. Mag-verify na ng isa ngayon. Walang sinuman sa Velmora ang hihingi ng susi o password mo.',
     ],
     friends: [
       'Magsama ng kaibigan',
@@ -241,7 +241,7 @@ export const NOTICE_TEXTS: Readonly<Record<LanguageCode, NoticeTexts>> = {
     ],
     key: [
       'Anahtarınız yalnızca sizindir',
-      'Anahtar dosyanızı yalnızca sizin ulaşabileceğiniz bir yerde saklayın: özel anahtarınızı yeni bir telefona taşır. Yeniden giriş için şifreniz gerekir, bu yüzden bir e-posta adresi de doğrulayın. Velmora’dan hiç kimse sizden anahtarınızı veya şifrenizi istemez.',
+      'Anahtar dosyanızı yalnızca sizin ulaşabileceğiniz bir yerde saklayın: özel anahtarınızı yeni bir telefona taşır. Şifrenizi unutursanız yalnızca doğrulanmış bir e-posta adresiyle sıfırlayabilirsiniz. Şimdi bir adres doğrulayın. Velmora’dan hiç kimse sizden anahtarınızı veya şifrenizi istemez.',
     ],
     friends: [
       'Bir arkadaş getirin',
@@ -255,7 +255,7 @@ export const NOTICE_TEXTS: Readonly<Record<LanguageCode, NoticeTexts>> = {
     ],
     key: [
       'آپ کی چابی صرف آپ کی ہے',
-      'چابی کی فائل ایسی جگہ رکھیں جہاں صرف آپ پہنچ سکیں: یہ آپ کی نجی چابی نئے فون پر لاتی ہے۔ دوبارہ لاگ ان کے لیے پاس ورڈ چاہیے، اس لیے ای میل پتے کی بھی تصدیق کریں۔ ویلمورا سے کوئی بھی آپ سے چابی یا پاس ورڈ کبھی نہیں مانگے گا۔',
+      'چابی کی فائل ایسی جگہ رکھیں جہاں صرف آپ پہنچ سکیں: یہ آپ کی نجی چابی نئے فون پر لاتی ہے۔ پاس ورڈ بھول جانے پر آپ اسے صرف تصدیق شدہ ای میل پتے سے ری سیٹ کر سکتے ہیں۔ ابھی ایک پتے کی تصدیق کریں۔ ویلمورا سے کوئی بھی آپ سے چابی یا پاس ورڈ کبھی نہیں مانگے گا۔',
     ],
     friends: [
       'دوست کو ساتھ لائیں',
@@ -269,7 +269,7 @@ export const NOTICE_TEXTS: Readonly<Record<LanguageCode, NoticeTexts>> = {
     ],
     key: [
       'Khóa của bạn chỉ thuộc về bạn',
-      'Hãy lưu tệp khóa ở nơi chỉ bạn mở được: tệp này đưa khóa cá nhân của bạn sang điện thoại mới. Để đăng nhập lại, bạn cần mật khẩu, vì vậy hãy xác minh cả địa chỉ email. Không ai ở Velmora hỏi bạn khóa hay mật khẩu.',
+      'Hãy lưu tệp khóa ở nơi chỉ bạn mở được: tệp này đưa khóa cá nhân của bạn sang điện thoại mới. Nếu quên mật khẩu, bạn chỉ có thể đặt lại bằng địa chỉ email đã xác minh. Hãy xác minh một địa chỉ ngay. Không ai ở Velmora hỏi bạn khóa hay mật khẩu.',
     ],
     friends: [
       'Rủ thêm bạn bè',
@@ -283,7 +283,7 @@ export const NOTICE_TEXTS: Readonly<Record<LanguageCode, NoticeTexts>> = {
     ],
     key: [
       '您的密钥只属于您',
-      '请把证书文件保存在只有您能打开的地方：它能把私钥带到新手机上。重新登录需要密码，所以也请验证一个电子邮箱。Velmora的任何人都不会向您索要密钥或密码。',
+      '请把证书文件保存在只有您能打开的地方：它能把私钥带到新手机上。忘记密码时，只能通过已验证的电子邮箱重设，请现在就验证一个。Velmora的任何人都不会向您索要密钥或密码。',
     ],
     friends: [
       '邀请好友',
@@ -297,7 +297,7 @@ export const NOTICE_TEXTS: Readonly<Record<LanguageCode, NoticeTexts>> = {
     ],
     key: [
       '您的秘鑰只屬於您',
-      '請把證書文件保存在只有您能打開的地方：它能把私鑰帶到新手機上。重新登錄需要密碼，所以也請驗證一個電子郵箱。Velmora的任何人都不會向您索要秘鑰或密碼。',
+      '請把證書文件保存在只有您能打開的地方：它能把私鑰帶到新手機上。忘記密碼時，只能通過已驗證的電子郵箱重設，請現在就驗證一個。Velmora的任何人都不會向您索要秘鑰或密碼。',
     ],
     friends: [
       '邀請好友',

@@ -737,19 +737,19 @@ export const deTranslations: TranslationTable = {
   },
   registration: {
     otherPassword:
-      'Diese ID ist schon mit einem anderen Passwort registriert. Gib jenes ein oder wähle eine andere ID.',
+      'Diese ID ist schon vergeben. Gehört sie dir, gib das Passwort ein, das du zuerst gewählt hast.',
   },
   keys: {
     isBackedUp: 'Hast du die Schlüsseldatei außerhalb dieses Telefons gesichert?',
     typePassword:
       'Seit dein Passwort zurückgesetzt wurde, meldet dich dieses Telefon nicht mehr von selbst an. Bitte gib dein Passwort ein.',
     thenNewKeys:
-      'Danach bekommst du im Profil neue Schlüssel, und das Telefon meldet dich wieder von selbst an.',
+      'Hol dir nach der Anmeldung im Profil neue Schlüssel. Dann meldet dich dieses Telefon wieder von selbst an.',
     isLocked:
       'Dein Passwort wurde zurückgesetzt. Seitdem meldet dich dein privater Schlüssel nicht mehr an.',
     pressForNew: 'Für einen neuen tippe auf „{{button}}“.',
     unfinished:
-      'Die neuen Schlüssel gelten noch nicht. Bitte sende es noch einmal ab: Nichts geht verloren, und du zahlst nur einmal.',
+      'Deine neuen Schlüssel sind noch nicht bereit. Tippe noch einmal auf „{{button}}“: Du zahlst nicht doppelt.',
   },
   profile: {
     registered: 'Registriert',
@@ -772,7 +772,7 @@ export const deTranslations: TranslationTable = {
     title: 'Fotos zurückziehen',
     arrived: 'Deine Fotos sind angekommen. Das Ergebnis kommt per E-Mail.',
     untilThen:
-      'Bis dahin kannst du sie zurückziehen. Sie werden sofort gelöscht. Um deine Identität später zu bestätigen, machst du neue Fotos und wartest noch einmal.',
+      'Bis dahin kannst du sie zurückziehen. Dann löschen wir sie sofort. Um deine Identität später zu bestätigen, machst du neue Fotos und wartest noch einmal.',
     question: 'Deine Fotos werden gelöscht. Möchtest du sie zurückziehen?',
   },
   assets: {
@@ -792,11 +792,11 @@ export const deTranslations: TranslationTable = {
       'Diese Person muss erst ihre Identität bestätigen, bevor sie sKova bekommen kann.',
   },
   exchange: {
-    noWayBack: 'Von cKova führt kein Weg zurück zu sKova.',
+    noWayBack: 'Du kannst cKova nicht in sKova zurücktauschen.',
   },
   tokenizing: {
     meaning:
-      'Tokenizing sendet KOVA an eine eigene Wallet außerhalb von Velmora. Es braucht cKova, tausche andere Arten also zuerst in cKova um. Von dort führt kein Weg zurück zu sKova. Was an eine falsche Adresse geht, ist verloren.',
+      'Tokenizing sendet KOVA an eine eigene Wallet außerhalb von Velmora. Es braucht cKova, tausche andere Arten also zuerst in cKova um. Du kannst cKova nicht in sKova zurücktauschen. Was an eine falsche Adresse geht, ist verloren.',
   },
   trelping: {
     meaning:

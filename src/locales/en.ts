@@ -817,8 +817,7 @@ export const enTranslations = {
   },
   registration: {
     // The first try has made the account, though its answer was lost, and now the user types another password.
-    otherPassword:
-      'This ID is already registered with another password. Type that one, or choose another ID.',
+    otherPassword: 'This ID is already taken. If it’s yours, type the password you chose first.',
   },
   // The copy of the key file. After a new password, the keys from before no longer sign the user in
   keys: {
@@ -828,13 +827,13 @@ export const enTranslations = {
     typePassword:
       'Since your password was reset, this phone no longer signs you in by itself. Please type your password.',
     // For users who can get new keys.
-    thenNewKeys: 'Then get new keys in your profile, and it will do so again.',
+    thenNewKeys:
+      'After signing in, get new keys in your profile. Then this phone signs you in by itself again.',
     // In the profile, below the keys.
     isLocked: 'Your password was reset. Since then your private key no longer signs you in.',
     pressForNew: 'For a new one, press “{{button}}”.',
     // Getting new keys has broken off. The same press finishes it.
-    unfinished:
-      'The new keys are not in place yet. Please submit again: nothing is lost, and you pay only once.',
+    unfinished: 'Your new keys aren’t ready yet. Press “{{button}}” again: you won’t pay twice.',
   },
   profile: {
     // Stands before the day on which the user registered.
@@ -858,7 +857,7 @@ export const enTranslations = {
     arrived: 'Your photos have arrived. You will get the result by email.',
     // Between this text and the one before, the page says how long the verification may take.
     untilThen:
-      'You can withdraw them until then. They are deleted at once. To verify your identity later, you take new photos and wait again.',
+      'Until then you can withdraw them. If you do, we delete them at once. To verify your identity later, you take new photos and wait again.',
     question: 'Your photos will be deleted. Do you want to withdraw them?',
   },
   // What each kind of coin is, in a few words
@@ -878,12 +877,12 @@ export const enTranslations = {
     unverifiedReceiver: 'This friend has to verify their identity before they can get sKova.',
   },
   exchange: {
-    noWayBack: 'No way leads back from cKova to sKova.',
+    noWayBack: 'You can’t exchange cKova back into sKova.',
   },
   tokenizing: {
     // The form is English for everybody, so the other languages also say here that a wrong address costs the tokens.
     meaning:
-      'Tokenizing sends KOVA to a wallet of yours outside of Velmora. It takes cKova, so you exchange other kinds for cKova first. From there, no way leads back to sKova.',
+      'Tokenizing sends KOVA to a wallet of yours outside of Velmora. It takes cKova, so you exchange other kinds for cKova first. You can’t exchange cKova back into sKova.',
   },
   // For a user who has no Trelping yet, and for one whose Trelping has failed
   trelping: {

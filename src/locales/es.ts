@@ -741,17 +741,18 @@ export const esTranslations: TranslationTable = {
     notMade: 'La transacción no se ha hecho. Puedes enviarla de nuevo.',
   },
   registration: {
-    otherPassword: 'Este ID ya está registrado con otra contraseña. Escribe esa o elige otro ID.',
+    otherPassword: 'Este ID ya existe. Si es tuyo, escribe la contraseña que elegiste primero.',
   },
   keys: {
     isBackedUp: '¿Has guardado el archivo de clave fuera de este teléfono?',
     typePassword:
       'Desde que se restableció tu contraseña, este teléfono ya no inicia tu sesión por sí solo. Escribe tu contraseña.',
-    thenNewKeys: 'Después consigue claves nuevas en tu perfil, y volverá a hacerlo.',
+    thenNewKeys:
+      'Después de iniciar sesión, consigue claves nuevas en tu perfil. Así este teléfono volverá a iniciar tu sesión por sí solo.',
     isLocked: 'Se restableció tu contraseña, y tu clave privada ya no inicia tu sesión.',
     pressForNew: 'Para conseguir una nueva, pulsa «{{button}}».',
     unfinished:
-      'Las claves nuevas aún no están listas. Envíalo de nuevo: no se pierde nada y solo pagas una vez.',
+      'Tus claves nuevas aún no están listas. Pulsa «{{button}}» otra vez: no pagarás dos veces.',
   },
   profile: {
     registered: 'Fecha de registro',
@@ -772,7 +773,7 @@ export const esTranslations: TranslationTable = {
     title: 'Retirar las fotos',
     arrived: 'Tus fotos han llegado. El resultado te llegará por correo.',
     untilThen:
-      'Hasta entonces puedes retirarlas, y se borran al momento. Para verificar tu identidad más tarde, haces fotos nuevas y esperas otra vez.',
+      'Hasta entonces puedes retirarlas. Si lo haces, las borramos al momento. Para verificar tu identidad más tarde, haces fotos nuevas y esperas otra vez.',
     question: 'Tus fotos se borrarán. ¿Quieres retirarlas?',
   },
   assets: {
@@ -792,11 +793,11 @@ export const esTranslations: TranslationTable = {
       'Esta persona tiene que verificar su identidad antes de poder recibir sKova.',
   },
   exchange: {
-    noWayBack: 'De cKova no se vuelve a sKova.',
+    noWayBack: 'No puedes volver a convertir cKova en sKova.',
   },
   tokenizing: {
     meaning:
-      'Tokenizing envía KOVA a una cartera tuya fuera de Velmora. Usa cKova, así que cambia antes las demás clases por cKova. De cKova no se vuelve a sKova. Lo que se envía a una dirección equivocada se pierde.',
+      'Tokenizing envía KOVA a una cartera tuya fuera de Velmora. Usa cKova, así que cambia antes las demás clases por cKova. No puedes volver a convertir cKova en sKova. Lo que se envía a una dirección equivocada se pierde.',
   },
   trelping: {
     meaning: 'Un Trelping convierte lo que has ganado por horas en sKova, que puedes enviar.',

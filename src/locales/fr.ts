@@ -741,18 +741,18 @@ export const frTranslations: Omit<TranslationTable, 'exchangingKOVA_more_than_10
   },
   registration: {
     otherPassword:
-      'Cet ID est déjà enregistré avec un autre mot de passe. Saisissez celui-là ou choisissez un autre ID.',
+      'Cet ID est déjà pris. S’il est à vous, saisissez le mot de passe choisi en premier.',
   },
   keys: {
     isBackedUp: 'Avez-vous enregistré le fichier de clé hors de ce téléphone ?',
     typePassword:
       'Depuis la réinitialisation de votre mot de passe, ce téléphone ne vous connecte plus tout seul. Saisissez votre mot de passe.',
     thenNewKeys:
-      'Obtenez ensuite de nouvelles clés dans votre profil, et la connexion se fera de nouveau toute seule.',
+      'Après la connexion, obtenez de nouvelles clés dans votre profil. Ce téléphone vous connectera alors de nouveau tout seul.',
     isLocked: 'Votre mot de passe a été réinitialisé : votre clé privée ne vous connecte plus.',
     pressForNew: 'Pour en obtenir une nouvelle, touchez « {{button}} ».',
     unfinished:
-      'Les nouvelles clés ne sont pas encore en place. Envoyez encore une fois : rien n’est perdu, et vous ne payez qu’une fois.',
+      'Vos nouvelles clés ne sont pas encore prêtes. Touchez de nouveau « {{button}} » : vous ne paierez pas deux fois.',
   },
   profile: {
     registered: 'Inscription',
@@ -775,7 +775,7 @@ export const frTranslations: Omit<TranslationTable, 'exchangingKOVA_more_than_10
     title: 'Retirer les photos',
     arrived: 'Vos photos sont arrivées. Un e-mail vous donnera le résultat.',
     untilThen:
-      'D’ici là, vous pouvez les retirer ; elles sont aussitôt supprimées. Pour vérifier votre identité plus tard, vous prendrez de nouvelles photos et attendrez à nouveau.',
+      'D’ici là, vous pouvez les retirer ; dans ce cas, nous les supprimons aussitôt. Pour vérifier votre identité plus tard, vous prendrez de nouvelles photos et attendrez à nouveau.',
     question: 'Vos photos seront supprimées. Voulez-vous les retirer ?',
   },
   assets: {
@@ -795,11 +795,11 @@ export const frTranslations: Omit<TranslationTable, 'exchangingKOVA_more_than_10
       'Cette personne doit d’abord vérifier son identité pour pouvoir recevoir des sKova.',
   },
   exchange: {
-    noWayBack: 'Aucun retour de cKova vers sKova n’est possible.',
+    noWayBack: 'Vous ne pouvez pas reconvertir les cKova en sKova.',
   },
   tokenizing: {
     meaning:
-      'Le Tokenizing envoie des KOVA vers un portefeuille à vous, hors de Velmora. Il lui faut des cKova : échangez d’abord les autres sortes. Aucun retour de cKova vers sKova n’est possible. Ce qui part vers une mauvaise adresse est perdu.',
+      'Le Tokenizing envoie des KOVA vers un portefeuille à vous, hors de Velmora. Il lui faut des cKova : échangez d’abord les autres sortes. Vous ne pouvez pas reconvertir les cKova en sKova. Ce qui part vers une mauvaise adresse est perdu.',
   },
   trelping: {
     meaning:

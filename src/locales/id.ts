@@ -732,19 +732,19 @@ export const idTranslations: TranslationTable = {
   },
   registration: {
     otherPassword:
-      'ID ini sudah terdaftar dengan kata sandi lain. Masukkan kata sandi itu, atau pilih ID lain.',
+      'ID ini sudah dipakai. Jika ini ID Anda, masukkan kata sandi yang pertama Anda pilih.',
   },
   keys: {
     isBackedUp: 'Apakah Anda punya salinan file kunci di luar ponsel ini?',
     typePassword:
       'Sejak kata sandi Anda diatur ulang, ponsel ini tidak lagi masuk ke akun Anda secara otomatis. Masukkan kata sandi Anda.',
     thenNewKeys:
-      'Setelah itu ambil kunci baru di profil Anda, dan ponsel ini akan masuk otomatis lagi.',
+      'Setelah masuk, ambil kunci baru di profil Anda. Dengan begitu ponsel ini akan masuk ke akun Anda secara otomatis lagi.',
     isLocked:
       'Kata sandi Anda sudah diatur ulang. Sejak itu kunci pribadi Anda tidak bisa lagi dipakai untuk masuk.',
     pressForNew: 'Untuk kunci baru, tekan “{{button}}”.',
     unfinished:
-      'Kunci baru belum siap. Kirim sekali lagi: tidak ada yang hilang, dan Anda hanya membayar sekali.',
+      'Kunci baru Anda belum siap. Tekan “{{button}}” lagi; Anda tidak akan membayar dua kali.',
   },
   profile: {
     registered: 'Terdaftar',
@@ -764,7 +764,7 @@ export const idTranslations: TranslationTable = {
     title: 'Tarik foto',
     arrived: 'Foto Anda sudah kami terima. Hasilnya dikirim lewat email.',
     untilThen:
-      'Sampai saat itu Anda bisa menariknya, dan foto langsung dihapus. Untuk memverifikasi identitas nanti, Anda mengambil foto baru dan menunggu lagi.',
+      'Sampai saat itu Anda bisa menariknya. Jika ditarik, foto langsung kami hapus. Untuk memverifikasi identitas nanti, Anda mengambil foto baru dan menunggu lagi.',
     question: 'Foto Anda akan dihapus. Ingin menariknya?',
   },
   assets: {
@@ -784,11 +784,11 @@ export const idTranslations: TranslationTable = {
       'Teman ini harus memverifikasi identitasnya dulu sebelum bisa menerima sKova.',
   },
   exchange: {
-    noWayBack: 'cKova tidak bisa kembali menjadi sKova.',
+    noWayBack: 'cKova tidak bisa ditukar kembali menjadi sKova.',
   },
   tokenizing: {
     meaning:
-      'Tokenizing mengirim KOVA ke dompet Anda sendiri di luar Velmora. Yang dipakai adalah cKova, jadi tukar dulu jenis lain menjadi cKova. Setelah itu cKova tidak bisa kembali menjadi sKova. Yang terkirim ke alamat yang salah akan hilang.',
+      'Tokenizing mengirim KOVA ke dompet Anda sendiri di luar Velmora. Yang dipakai adalah cKova, jadi tukar dulu jenis lain menjadi cKova. Setelah itu cKova tidak bisa ditukar kembali menjadi sKova. Yang terkirim ke alamat yang salah akan hilang.',
   },
   trelping: {
     meaning: 'Trelping mengubah hasil Anda per jam menjadi sKova, yang bisa Anda kirim.',

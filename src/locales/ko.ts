@@ -715,17 +715,18 @@ export const koTranslations: Omit<TranslationTable, 'exchangingKOVA_more_than'> 
   },
   registration: {
     otherPassword:
-      '이 아이디는 이미 다른 비밀번호로 등록되어 있습니다. 그 비밀번호를 입력하거나 다른 아이디를 선택해 주세요.',
+      '이미 사용 중인 아이디입니다. 본인의 아이디라면 처음에 정한 비밀번호를 입력해 주세요.',
   },
   keys: {
     isBackedUp: '키 파일을 이 휴대폰이 아닌 곳에 저장했나요?',
     typePassword:
       '비밀번호가 재설정되어 이 휴대폰에서는 더 이상 자동으로 로그인되지 않습니다. 비밀번호를 입력해 주세요.',
-    thenNewKeys: '그런 다음 프로필에서 새 키를 받으면 다시 자동으로 로그인됩니다.',
+    thenNewKeys:
+      '로그인한 뒤 프로필에서 새 키를 받으세요. 그러면 이 휴대폰에서 다시 자동으로 로그인됩니다.',
     isLocked: '비밀번호가 재설정되어 지금의 개인 키로는 로그인할 수 없습니다.',
     pressForNew: '새 키를 받으려면 ‘{{button}}’을 누르세요.',
     unfinished:
-      '새 키가 아직 적용되지 않았습니다. 다시 제출해 주세요. 잃는 것은 없으며 비용은 한 번만 냅니다.',
+      '새 키가 아직 준비되지 않았습니다. ‘{{button}}’을 다시 누르세요. 비용을 두 번 내지는 않습니다.',
   },
   profile: {
     registered: '가입일',
@@ -745,7 +746,7 @@ export const koTranslations: Omit<TranslationTable, 'exchangingKOVA_more_than'> 
     title: '사진 철회',
     arrived: '사진이 도착했습니다. 결과는 이메일로 알려 드립니다.',
     untilThen:
-      '그때까지 사진을 철회할 수 있으며, 사진은 바로 삭제됩니다. 나중에 본인 인증을 하려면 사진을 새로 찍고 다시 기다려야 합니다.',
+      '그때까지 사진을 철회할 수 있습니다. 철회하면 사진을 바로 삭제합니다. 나중에 본인 인증을 하려면 사진을 새로 찍고 다시 기다려야 합니다.',
     question: '사진이 삭제됩니다. 철회할까요?',
   },
   assets: {

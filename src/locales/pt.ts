@@ -751,17 +751,18 @@ export const ptTranslations: TranslationTable &
   },
   registration: {
     otherPassword:
-      'Este ID já está registrado com outra senha. Digite aquela senha ou escolha outro ID.',
+      'Este ID já está em uso. Se ele é seu, digite a senha que você escolheu primeiro.',
   },
   keys: {
     isBackedUp: 'Você salvou o arquivo de chave fora deste celular?',
     typePassword:
       'Desde que sua senha foi redefinida, este celular não entra mais sozinho na sua conta. Digite sua senha.',
-    thenNewKeys: 'Depois obtenha novas chaves no seu perfil, e o celular voltará a entrar sozinho.',
+    thenNewKeys:
+      'Depois de entrar, obtenha novas chaves no seu perfil. Aí este celular volta a entrar sozinho na sua conta.',
     isLocked: 'Sua senha foi redefinida, e sua chave privada não serve mais para entrar.',
     pressForNew: 'Para ter uma nova, toque em “{{button}}”.',
     unfinished:
-      'As novas chaves ainda não estão prontas. Envie de novo: nada se perde, e você paga só uma vez.',
+      'Suas novas chaves ainda não estão prontas. Toque em “{{button}}” de novo: você não paga duas vezes.',
   },
   profile: {
     registered: 'Cadastro',
@@ -781,7 +782,7 @@ export const ptTranslations: TranslationTable &
     title: 'Retirar as fotos',
     arrived: 'Suas fotos chegaram. O resultado vem por e-mail.',
     untilThen:
-      'Até lá você pode retirá-las, e elas são apagadas na hora. Para verificar sua identidade depois, você tira novas fotos e espera de novo.',
+      'Até lá você pode retirá-las. Se fizer isso, nós as apagamos na hora. Para verificar sua identidade depois, você tira novas fotos e espera de novo.',
     question: 'Suas fotos serão apagadas. Quer retirá-las?',
   },
   assets: {
@@ -800,11 +801,11 @@ export const ptTranslations: TranslationTable &
     unverifiedReceiver: 'Esta pessoa precisa verificar a identidade antes de poder receber sKova.',
   },
   exchange: {
-    noWayBack: 'A cKova não volta a ser sKova.',
+    noWayBack: 'Você não pode trocar cKova de volta por sKova.',
   },
   tokenizing: {
     meaning:
-      'O Tokenizing envia KOVA para uma carteira sua fora do Velmora. Ele usa cKova, então troque antes os outros tipos por cKova. A cKova não volta a ser sKova. O que é enviado a um endereço errado se perde.',
+      'O Tokenizing envia KOVA para uma carteira sua fora do Velmora. Ele usa cKova, então troque antes os outros tipos por cKova. Você não pode trocar cKova de volta por sKova. O que é enviado a um endereço errado se perde.',
   },
   trelping: {
     meaning: 'Um Trelping transforma o que você ganhou por hora em sKova, que você pode enviar.',

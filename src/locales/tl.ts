@@ -742,18 +742,18 @@ export const tlTranslations: TranslationTable = {
   },
   registration: {
     otherPassword:
-      'Nakarehistro na ang ID na ito gamit ang ibang password. I-type ang password na iyon, o pumili ng ibang ID.',
+      'May gumagamit na ng ID na ito. Kung sa iyo ito, i-type ang password na una mong pinili.',
   },
   keys: {
     isBackedUp: 'Na-save mo na ba ang file ng susi sa labas ng teleponong ito?',
     typePassword:
       'Mula nang ma-reset ang password mo, hindi ka na kusang nilo-log in ng teleponong ito. Ilagay ang password mo.',
     thenNewKeys:
-      'Pagkatapos, kumuha ng mga bagong susi sa profile mo, at kusa ka na ulit nitong ilo-log in.',
+      'Pagka-log in, kumuha ng mga bagong susi sa profile mo. Pagkatapos, kusa ka na ulit ilo-log in ng teleponong ito.',
     isLocked: 'Na-reset ang password mo. Mula noon, hindi ka na nailo-log in ng pribadong susi mo.',
     pressForNew: 'Para sa bagong susi, pindutin ang “{{button}}”.',
     unfinished:
-      'Hindi pa handa ang mga bagong susi. Isumite ulit: walang mawawala, at isang beses ka lang magbabayad.',
+      'Hindi pa handa ang mga bagong susi mo. Pindutin ulit ang “{{button}}”: hindi ka magbabayad nang dalawang beses.',
   },
   profile: {
     registered: 'Petsa ng rehistro',
@@ -777,7 +777,7 @@ export const tlTranslations: TranslationTable = {
     title: 'Bawiin ang mga larawan',
     arrived: 'Dumating na ang mga larawan mo. Ipapadala sa email ang resulta.',
     untilThen:
-      'Hanggang doon, puwede mong bawiin ang mga ito, at buburahin agad. Para ma-verify ang pagkakakilanlan mo sa susunod, kukuha ka ng mga bagong larawan at maghihintay ulit.',
+      'Hanggang doon, puwede mong bawiin ang mga ito. Kapag binawi mo, buburahin namin agad. Para ma-verify ang pagkakakilanlan mo sa susunod, kukuha ka ng mga bagong larawan at maghihintay ulit.',
     question: 'Buburahin ang mga larawan mo. Gusto mo bang bawiin ang mga ito?',
   },
   assets: {

@@ -732,19 +732,18 @@ export const trTranslations: TranslationTable = {
     notMade: 'İşlem yapılmadı. Yeniden gönderebilirsiniz.',
   },
   registration: {
-    otherPassword:
-      'Bu kullanıcı adı daha önce başka bir şifreyle kaydedildi. O şifreyi yazın ya da başka bir kullanıcı adı seçin.',
+    otherPassword: 'Bu kullanıcı adı zaten alınmış. Sizinse ilk seçtiğiniz şifreyi yazın.',
   },
   keys: {
     isBackedUp: 'Anahtar dosyasını bu telefonun dışında bir yere kaydettiniz mi?',
     typePassword:
       'Şifreniz sıfırlandığından beri bu telefon sizin için kendiliğinden giriş yapmıyor. Lütfen şifrenizi girin.',
     thenNewKeys:
-      'Ardından profilinizden yeni anahtarlar alın; telefon yeniden kendiliğinden giriş yapar.',
+      'Giriş yaptıktan sonra profilinizden yeni anahtarlar alın. Ardından bu telefon sizin için yeniden kendiliğinden giriş yapar.',
     isLocked: 'Şifreniz sıfırlandı. O zamandan beri özel anahtarınızla giriş yapılamıyor.',
     pressForNew: 'Yeni bir anahtar için “{{button}}” düğmesine basın.',
     unfinished:
-      'Yeni anahtarlar henüz hazır değil. Lütfen yeniden gönderin: hiçbir şey kaybolmaz ve yalnızca bir kez ödersiniz.',
+      'Yeni anahtarlarınız henüz hazır değil. “{{button}}” düğmesine yeniden basın; iki kez ödemezsiniz.',
   },
   profile: {
     registered: 'Kayıt',
@@ -764,7 +763,7 @@ export const trTranslations: TranslationTable = {
     title: 'Fotoğrafları geri çek',
     arrived: 'Fotoğraflarınız ulaştı. Sonuç e-postayla gelecek.',
     untilThen:
-      'O zamana kadar onları geri çekebilirsiniz; hemen silinirler. Kimliğinizi daha sonra doğrulamak için yeni fotoğraflar çekip yeniden beklersiniz.',
+      'O zamana kadar onları geri çekebilirsiniz. Geri çekerseniz hemen sileriz. Kimliğinizi daha sonra doğrulamak için yeni fotoğraflar çekip yeniden beklersiniz.',
     question: 'Fotoğraflarınız silinecek. Geri çekmek istiyor musunuz?',
   },
   assets: {
@@ -784,11 +783,11 @@ export const trTranslations: TranslationTable = {
       'Bu arkadaşınızın sKova alabilmesi için önce kimliğini doğrulaması gerekiyor.',
   },
   exchange: {
-    noWayBack: 'cKova yeniden sKova olmaz.',
+    noWayBack: 'cKova’yı yeniden sKova’ya çeviremezsiniz.',
   },
   tokenizing: {
     meaning:
-      'Tokenizing, KOVA’yı Velmora dışındaki kendi cüzdanınıza gönderir. cKova kullanır, bu yüzden diğer türleri önce cKova ile değiştirin. cKova yeniden sKova olmaz. Yanlış adrese gönderilen kaybolur.',
+      'Tokenizing, KOVA’yı Velmora dışındaki kendi cüzdanınıza gönderir. cKova kullanır, bu yüzden diğer türleri önce cKova ile değiştirin. cKova’yı yeniden sKova’ya çeviremezsiniz. Yanlış adrese gönderilen kaybolur.',
   },
   trelping: {
     meaning: 'Trelping, her saat kazandıklarınızı gönderebileceğiniz sKova’ya dönüştürür.',

@@ -727,18 +727,19 @@ export const viTranslations: TranslationTable = {
     notMade: 'Giao dịch không được thực hiện. Bạn có thể gửi lại.',
   },
   registration: {
-    otherPassword:
-      'ID này đã được đăng ký bằng mật khẩu khác. Hãy nhập mật khẩu đó hoặc chọn ID khác.',
+    otherPassword: 'ID này đã có người dùng. Nếu là của bạn, hãy nhập mật khẩu bạn chọn lúc đầu.',
   },
   keys: {
     isBackedUp: 'Bạn có bản sao tệp khóa ở ngoài điện thoại này không?',
     typePassword:
       'Từ khi mật khẩu được đặt lại, điện thoại này không còn tự đăng nhập cho bạn. Vui lòng nhập mật khẩu.',
-    thenNewKeys: 'Sau đó hãy lấy khóa mới trong hồ sơ, và máy sẽ lại tự đăng nhập.',
+    thenNewKeys:
+      'Sau khi đăng nhập, hãy lấy khóa mới trong hồ sơ. Khi đó điện thoại này sẽ lại tự đăng nhập cho bạn.',
     isLocked:
       'Mật khẩu của bạn đã được đặt lại, nên khóa cá nhân không còn dùng để đăng nhập được.',
     pressForNew: 'Để lấy khóa mới, hãy nhấn “{{button}}”.',
-    unfinished: 'Khóa mới chưa sẵn sàng. Hãy gửi lại: không mất gì cả và bạn chỉ trả phí một lần.',
+    unfinished:
+      'Khóa mới của bạn chưa sẵn sàng. Hãy nhấn “{{button}}” lần nữa; bạn sẽ không phải trả phí hai lần.',
   },
   profile: {
     registered: 'Ngày đăng ký',
@@ -758,7 +759,7 @@ export const viTranslations: TranslationTable = {
     title: 'Rút lại ảnh',
     arrived: 'Chúng tôi đã nhận được ảnh của bạn. Kết quả sẽ được gửi qua email.',
     untilThen:
-      'Cho đến lúc đó, bạn có thể rút lại ảnh và ảnh sẽ bị xóa ngay. Để xác minh danh tính sau này, bạn phải chụp ảnh mới và chờ lại.',
+      'Cho đến lúc đó, bạn có thể rút lại ảnh. Khi bạn rút lại, chúng tôi xóa ảnh ngay. Để xác minh danh tính sau này, bạn phải chụp ảnh mới và chờ lại.',
     question: 'Ảnh của bạn sẽ bị xóa. Bạn có muốn rút lại không?',
   },
   assets: {

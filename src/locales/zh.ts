@@ -705,7 +705,7 @@ export const zhTranslations: TranslationTable = {
     notMade: '交易没有完成，您可以重新发送。',
   },
   registration: {
-    otherPassword: '此ID已用另一个密码注册过。请输入那个密码，或选择其他ID。',
+    otherPassword: '此ID已被使用。如果是您的ID，请输入您最初设置的密码。',
   },
   keys: {
     isBackedUp: '您已把证书文件保存到这部手机以外的地方了吗？',
@@ -713,7 +713,7 @@ export const zhTranslations: TranslationTable = {
     thenNewKeys: '登录后，在个人资料中更新证书即可恢复自动登录。',
     isLocked: '您的密码已重设，现在的私钥不能再用来登录。',
     pressForNew: '如需新私钥，请点击“{{button}}”。',
-    unfinished: '新密钥尚未生效。请重新提交，不会有任何损失，也只需支付一次。',
+    unfinished: '您的新密钥尚未就绪。请再次点击“{{button}}”，不会重复扣费。',
   },
   profile: {
     registered: '注册日期',
@@ -731,7 +731,8 @@ export const zhTranslations: TranslationTable = {
   withdrawal: {
     title: '撤回照片',
     arrived: '我们已收到您的照片，结果会通过电子邮件通知您。',
-    untilThen: '在此之前您可以撤回照片，照片会立即删除。以后要验证身份，需要重新拍照并再次等待。',
+    untilThen:
+      '在此之前您可以撤回照片，撤回后我们会立即删除。以后要验证身份，需要重新拍照并再次等待。',
     question: '您的照片将被删除。要撤回吗？',
   },
   assets: {

@@ -705,7 +705,7 @@ export const zh_TWTranslations: TranslationTable = {
     notMade: '交易沒有完成，您可以重新發送。',
   },
   registration: {
-    otherPassword: '此ID已用另一個密碼註冊過。請輸入那個密碼，或選擇其他ID。',
+    otherPassword: '此ID已被使用。如果是您的ID，請輸入您最初設置的密碼。',
   },
   keys: {
     isBackedUp: '您已把證書文件保存到這部手機以外的地方了嗎？',
@@ -713,7 +713,7 @@ export const zh_TWTranslations: TranslationTable = {
     thenNewKeys: '登錄後，在個人資料中更新證書即可恢復自動登錄。',
     isLocked: '您的密碼已重設，現在的私鑰不能再用來登錄。',
     pressForNew: '如需新私鑰，請點擊“{{button}}”。',
-    unfinished: '新秘鑰尚未生效。請重新提交，不會有任何損失，也只需支付一次。',
+    unfinished: '您的新秘鑰尚未就緒。請再次點擊“{{button}}”，不會重複扣費。',
   },
   profile: {
     registered: '註冊日期',
@@ -731,7 +731,8 @@ export const zh_TWTranslations: TranslationTable = {
   withdrawal: {
     title: '撤回照片',
     arrived: '我們已收到您的照片，結果會通過電子郵件通知您。',
-    untilThen: '在此之前您可以撤回照片，照片會立即刪除。以後要驗證身份，需要重新拍照並再次等待。',
+    untilThen:
+      '在此之前您可以撤回照片，撤回後我們會立即刪除。以後要驗證身份，需要重新拍照並再次等待。',
     question: '您的照片將被刪除。要撤回嗎？',
   },
   assets: {

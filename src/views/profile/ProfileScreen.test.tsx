@@ -109,7 +109,7 @@ describe('new keys', () => {
 
   test('are there when the user gives up after a lost answer', async () => {
     await submit('secret123');
-    await screen.findByText(/submit again/);
+    await screen.findByText(/Press “Submit” again/);
     const { publicKey } = JSON.parse(String(requests()[0]?.[1]?.body));
     const data = { profile: { publicKey }, standing: {} };
     ask.mockResolvedValue(Response.json({ success: true, data }));

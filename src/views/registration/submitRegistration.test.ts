@@ -126,7 +126,7 @@ test('after a lost answer the next try signs in to the account with the same key
   expect(await isIdTaken('anna1')).toBe(false);
   // The account has the password of the first try. The user must not believe it has this one.
   const { message } = await submit('anna1', 'other2026');
-  expect(message).toMatch('already registered with another password');
+  expect(message).toMatch('type the password you chose first');
   // If the phone can't ask whose account it is, it must keep what may be the only copy of the key.
   ask.mockImplementationOnce(service).mockRejectedValueOnce(new TypeError('No connection'));
   expect(await submit()).toMatchObject({ success: false });

@@ -78,7 +78,7 @@ export function KeyReissueDialog({
       if (isSessionOver(failure)) {
         close();
         showRequestError(dispatch, failure);
-      } else setError(refusalOf(failure) || t('keys.unfinished'));
+      } else setError(refusalOf(failure) || t('keys.unfinished', { button: t('Submit') }));
     }
   };
 

@@ -271,7 +271,7 @@ describe('by the key file', () => {
   test.each([
     ['any other reason', undefined, true, undefined],
     ['a reset of the password', CODE_KEYS_LOCKED, true, /Please type your password\.$/],
-    ['a reset, if there can be new keys', CODE_KEYS_LOCKED, false, /Then get new keys in/],
+    ['a reset, if there can be new keys', CODE_KEYS_LOCKED, false, /get new keys in/],
   ])(
     'a refusal for %s leaves the sign-in page open, and is explained if the user has to know',
     async (_, code, isNonKycUser, text) => {
