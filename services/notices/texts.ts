@@ -87,7 +87,7 @@ export const NOTICE_TEXTS: Readonly<Record<LanguageCode, NoticeTexts>> = {
     ],
     key: [
       'Votre clé n’est qu’à vous',
-      'Gardez votre fichier de clé là où vous seul y avez accès : il apporte votre clé privée sur un nouveau téléphone. Si vous oubliez votre mot de passe, vous ne pouvez le réinitialiser qu’avec une adresse e-mail confirmée. Confirmez-en une maintenant. Personne chez Velmora ne vous demandera jamais votre clé ni votre mot de passe.',
+      'Gardez votre fichier de clé à un endroit auquel vous seul avez accès : il apporte votre clé privée sur un nouveau téléphone. Si vous oubliez votre mot de passe, vous ne pouvez le réinitialiser qu’avec une adresse e-mail confirmée. Confirmez-en une maintenant. Personne chez Velmora ne vous demandera jamais votre clé ni votre mot de passe.',
     ],
     friends: [
       'Invitez un ami',

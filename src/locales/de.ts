@@ -656,7 +656,7 @@ export const deTranslations: TranslationTable = {
     5: 'Berühre mit dem Zeigefinger deine Wange.',
     6: 'Lege die flache Hand oben auf den Kopf.',
     7: 'Hebe die Faust mit angewinkeltem Arm, als würdest du deine Muskeln zeigen.',
-    8: 'Strecke Daumen und kleinen Finger aus und falte die anderen ein.',
+    8: 'Strecke Daumen und kleinen Finger aus und klappe die anderen ein.',
     9: 'Halte die flache Hand ans Ohr, als würdest du lauschen.',
     10: 'Zeige neben dem Kopf mit dem Zeigefinger nach oben.',
     11: 'Halte drei Finger neben den Kopf, Daumen und kleiner Finger sind eingeklappt.',

@@ -362,7 +362,7 @@ export const enTranslations = {
   '1side': 'Step 3: 1 Side ID',
   contentSide: 'Please take a photo by aligning your ID with the top and bottom lines',
   successKyc:
-    'Every step of your application is done. The Gestaro verification takes a while. You get a mail with the result.\n\n' +
+    'Every step of your application is done. The Gestaro verification takes a while. You get an email with the result.\n\n' +
     'To be fair to every country, we verify one person per country in turn, in a fixed order of countries. For example, country A has 10 applicants, country B has 100 and country C has 200. We verify one person from each in the order A>B>C, and then start again with A. So country A is finished first and country C last.\n\n' +
     'KOVA belongs to people all over the world, and its assets are not subject to any single country.',
 

@@ -673,7 +673,7 @@ export const frTranslations: Omit<TranslationTable, 'exchangingKOVA_more_than_10
     19: 'Mettez la main à plat sous le menton, la paume vers le bas.',
     20: 'Levez seulement l’auriculaire à côté de la tête.',
     21: 'Mettez le pouce vers le bas à côté de la tête.',
-    22: 'Montrez le côté avec le pouce.',
+    22: 'Pointez le pouce vers le côté.',
     23: 'Posez la main sur l’arrière de la tête.',
     24: 'Écartez un peu le pouce et l’index, comme pour montrer quelque chose de petit.',
     25: 'Passez la main devant la poitrine et posez-la sur l’autre épaule.',

@@ -125,7 +125,7 @@ export const idTranslations: TranslationTable = {
   Hours: 'Jam',
   Score: 'Skor',
   Attendance_standard:
-    '* Batas waktu absensi adalah pukul 12AM (UTC+0). Akun Anda akan dinonaktifkan jika skor absensi menjadi 0.',
+    '* Batas waktu absensi adalah pukul 12 malam (UTC+0). Akun Anda akan dinonaktifkan jika skor absensi menjadi 0.',
   If_Score_0: '* Jika skor absensi menjadi 0, akun Anda akan dinonaktifkan.',
   Attendance_Score: 'Skor absensi',
   Max_Transfer: 'Transfer maks. \n (1 tahun)',

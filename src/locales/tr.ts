@@ -123,7 +123,7 @@ export const trTranslations: TranslationTable = {
   Hours: 'Saat',
   Score: 'Puan',
   Attendance_standard:
-    "* Katılım için esas alınan saat 12AM (UTC+0)'dir ve katılım puanı 0 olursa hesabınız devre dışı bırakılır.",
+    "* Katılım için esas alınan saat gece 12'dir (UTC+0) ve katılım puanı 0 olursa hesabınız devre dışı bırakılır.",
   If_Score_0: '* Katılım puanı 0 olursa hesabınız devre dışı bırakılır.',
   Attendance_Score: 'Katılım puanı',
   Max_Transfer: 'En fazla transfer \n (1 yıl)',
