@@ -82,8 +82,18 @@ test('an address is registered by typing the mailed code in time', async ({ page
   await typeCode(page, late);
   await expect(toast(page)).toHaveText('Verification code has expired');
 
+  // By now somebody else may hold the phone.
   await press(page, 'Back');
-  await sendCode(page, 'bruno@velmora.example');
+  await typeAddress(page, 'bruno@velmora.example');
+  const sendWith = async (password: string) => {
+    await press(page, 'Send');
+    await page.getByTestId('passwordPrompt').fill(password);
+    await press(page, 'Confirm');
+  };
+  await sendWith('guess2026');
+  await expect(toast(page)).toHaveText('Please enter your password correctly');
+  await sendWith(passwordOf('bruno'));
+  await expect(page.getByTestId('emailCode')).toBeVisible();
   await typeCode(page, await mailedCode(page, app.origin));
   await expect(toast(page)).toHaveText('Success');
   await expect(page.getByTestId('emailDone')).toBeVisible();

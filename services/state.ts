@@ -77,7 +77,8 @@ export interface Account {
 
 export interface Session {
   token: string;
-  started: number;
+  /** When the user last typed the password in it. Missing if a key has started the session. */
+  passwordTyped?: number;
 }
 
 export type CodePurpose = 'email' | 'password';

@@ -10,8 +10,8 @@ export function findAccount(accounts: Accounts, userId: string): Account | undef
   return Object.hasOwn(accounts, id) ? accounts[id] : undefined;
 }
 
-export function startSession(account: Account, now: number): Session {
-  account.session = { token: randomBytes(32).toString('hex'), started: now };
+export function startSession(account: Account, passwordTyped?: number): Session {
+  account.session = { token: randomBytes(32).toString('hex'), passwordTyped };
   return account.session;
 }
 

@@ -9,9 +9,9 @@ import { startSession, userRecord } from './accounts';
 import { checkPrivateKey, signedIn } from './authentication';
 
 /** The private key is as good as a password, so it also starts a session if there is none. */
-const profile = on(mainRoutes.profile, ({ body, state, now }) => {
+const profile = on(mainRoutes.profile, ({ body, state }) => {
   const account = checkPrivateKey({ state }, body.userId, body.privateKey);
-  const session = account.session ?? startSession(account, now);
+  const session = account.session ?? startSession(account);
   return { success: true, data: userRecord(account, session) };
 });
 

@@ -1,5 +1,11 @@
-import { APP_NAMES, CODE_LIFE_MS, signInRoutes } from '@/api/contract/signInRoutes';
+import {
+  APP_NAMES,
+  CODE_LIFE_MS,
+  CODE_PASSWORD_NEEDED,
+  signInRoutes,
+} from '@/api/contract/signInRoutes';
 import { DAY_MS } from '@/rules/dates';
+import { demoKeys } from '../demo/credentials';
 import { refusal, startTestPhone, type TestPhone } from '../testing/testPhone';
 
 const ALICE = { userId: 'alice', email: 'alice@velmora.example' };
@@ -109,13 +115,13 @@ it('asks for a new code after three wrong ones, and mails none after nine in a d
 });
 
 describe('the address of an account', () => {
-  const signedIn = async (userId: string) => {
-    const { token } = await phone.signIn(userId, `${userId}2026`);
-    const session = { userId, token };
+  const signedIn = async (userId: string, answer = phone.signIn(userId, `${userId}2026`)) => {
+    const session = { userId, token: (await answer).token };
     const purpose = { type: 'email', app: APP_NAMES.velmora };
     return {
-      mail: (email: string) =>
-        phone.ask(signInRoutes.sendEmailCode, { ...session, ...purpose, email }),
+      session,
+      mail: (email: string, password?: string) =>
+        phone.ask(signInRoutes.sendEmailCode, { ...session, ...purpose, email, password }),
       verify: (email: string, otp: string) =>
         phone.ask(signInRoutes.verifyEmailCode, { ...session, email, otp }),
     };
@@ -133,10 +139,32 @@ describe('the address of an account', () => {
     // The phone missed the answer, and asks again.
     await expect(bruno.verify('bruno@velmora.example', code)).resolves.toMatchObject({ result: 1 });
     await expect(bruno.verify('eve@velmora.example', code)).rejects.toMatchObject(EXPIRED);
-    // Codes for a new password go to this address, so a session alone can't change it.
+    // Codes for a new password go to this address, so nobody can change it.
     await expect(bruno.mail('eve@velmora.example')).rejects.toMatchObject(
       refusal('Updated_mail', 409),
     );
+  });
+
+  it('needs the password, unless the user has typed it in the last ten minutes', async () => {
+    const needed = { response: { status: 403, data: { code: CODE_PASSWORD_NEEDED } } };
+    const email = 'bruno@velmora.example';
+    // The app signs in like this by itself, for whoever holds the phone.
+    const byKey = phone.signInByKey('bruno', demoKeys('bruno').privateKey);
+    const { session, mail } = await signedIn('bruno', byKey);
+    await expect(mail(email)).rejects.toMatchObject(needed);
+    await expect(mail(email, 'guess2026')).rejects.toMatchObject(refusal('incorest_pass'));
+    await mail(email, 'bruno2026');
+    await mail(email);
+
+    await phone.wait(601_000);
+    await expect(mail(email)).rejects.toMatchObject(needed);
+    const change = { ...session, oldPass: 'bruno2026', pass: 'changed2026' };
+    await phone.ask(signInRoutes.changePassword, change);
+    await mail(email);
+
+    const typed = await signedIn('bruno', phone.signIn('bruno', 'changed2026'));
+    await phone.wait(601_000);
+    await expect(typed.mail(email)).rejects.toMatchObject(needed);
   });
 
   it('can belong to one account only, and nobody but its owner is told so', async () => {

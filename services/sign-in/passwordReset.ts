@@ -58,6 +58,7 @@ const changePassword = on(signInRoutes.changePassword, (call) => {
   const isSet = isPassword(pass, account.passwordHash);
   checkPassword(call, userId, isSet ? pass : oldPass, 'wrong_old_pass');
   if (!isSet) account.passwordHash = hashPassword(pass);
+  account.session.passwordTyped = call.now;
   return { success: true };
 });
 

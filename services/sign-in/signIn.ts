@@ -11,10 +11,11 @@ import { on } from '../server/service';
 /** A user has one session: signing in on another phone ends the one before. */
 export const signIn = on(signInRoutes.signIn, (call) => {
   const { userId, pass = '', privateKey } = call.body;
-  const account = privateKey
-    ? checkPrivateKey(call, userId, privateKey)
-    : checkSignIn(call, userId, pass);
-  const session = startSession(account, call.now);
+  const account =
+    privateKey && !pass
+      ? checkPrivateKey(call, userId, privateKey)
+      : checkSignIn(call, userId, pass);
+  const session = startSession(account, pass ? call.now : undefined);
   const { token, isNonKycUser, phoneAuth, verified, ...user } = userRecord(account, session);
 
   if (account.mustComplete) {

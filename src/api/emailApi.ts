@@ -12,9 +12,11 @@ export function sendEmailCode({
   email,
   type,
   app = APP_NAMES.velmora,
+  password,
 }: CodeRequest) {
   console.log('[e-mail code]', { userId, email, type, app });
-  return ask(MAIN_API_URL, signInRoutes.sendEmailCode, { userId, token, email, type, app });
+  const body = { userId, token, email, type, app, password };
+  return ask(MAIN_API_URL, signInRoutes.sendEmailCode, body);
 }
 
 export const verifyEmailCode = (userId: string, token: string, email: string, otp: string) =>

@@ -14,6 +14,9 @@ export const CODE_PROFILE_INCOMPLETE = 40000;
 /** The code of a refusal: since the password was reset, the private key signs nobody in. */
 export const CODE_KEYS_LOCKED = 'KEYS_LOCKED';
 
+/** The code of a refusal: the request needs the password, which the user hasn't typed for a while. */
+export const CODE_PASSWORD_NEEDED = 'PASSWORD_NEEDED';
+
 /** How long a code from a mail or a text message stays valid. */
 export const CODE_LIFE_MS = 600_000;
 
@@ -57,7 +60,7 @@ const PROFILE = {
 export const signInRoutes = {
   signIn: route<SignInAnswer>()('/sign-in', {
     userId: 'text',
-    /** Either the password or the private key. If both are sent, the key counts. */
+    /** Either the password or the private key. If both are sent, the password counts. */
     pass: 'text?',
     privateKey: 'text?',
     fcmToken: 'text',
@@ -116,6 +119,8 @@ export const signInRoutes = {
     email: 'text',
     type: 'text',
     app: 'text',
+    /** Needed unless the user has typed it in the last ten minutes. */
+    password: 'text?',
   }),
   verifyEmailCode: route<Done & { result: number }>()('/email/verify', {
     ...SESSION,

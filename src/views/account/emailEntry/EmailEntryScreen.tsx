@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
-import { APP_NAMES, EMAIL_CODE_TYPE } from '@/api/contract/signInRoutes';
+import { APP_NAMES, CODE_PASSWORD_NEEDED, EMAIL_CODE_TYPE } from '@/api/contract/signInRoutes';
 import { sendEmailCode } from '@/api/emailApi';
-import { failureText, isInputRefused } from '@/api/failures';
+import { failureText, isInputRefused, refusalCodeOf } from '@/api/failures';
 import { BackHeader } from '@/components/BackHeader';
 import {
   blurConfirmation,
@@ -26,6 +26,8 @@ import { useAppDispatch, useAppSelector } from '@/store';
 import { splashActions } from '@/store/actionCreators';
 import { showMessage } from '@/store/feedback';
 import { showRequestError } from '@/store/showError';
+import { PasswordPromptModal } from '@/views/account/passwordPrompt/PasswordPromptModal';
+import { usePasswordPrompt } from '@/views/account/passwordPrompt/usePasswordPrompt';
 import { refreshEmail } from './refreshEmail';
 
 const MISMATCH = 'email_not_match';
@@ -58,6 +60,7 @@ export default function EmailEntryScreen({
   const { userId = '', token = '' } = account;
   const [fields, setFields] = useState(EMPTY_CONFIRMED_FIELD);
   const { busy, start } = useTask();
+  const [askPassword, prompt] = usePasswordPrompt((password) => start(() => send(password)));
   const isFocused = useIsFocused();
   const { first, confirmation } = fields;
   const isConfirmed = first.value !== '' && first.value.trim() === account.email;
@@ -69,7 +72,7 @@ export default function EmailEntryScreen({
     }
   }, [dispatch, first, confirmation]);
 
-  const send = async () => {
+  const send = async (password?: string) => {
     const typed = blurEmail(fields);
     setFields(typed);
     if (!typed.first.isValid || !typed.confirmation.isValid) return;
@@ -77,10 +80,11 @@ export default function EmailEntryScreen({
     const email = first.value;
     const app = isVelmoraApp ? APP_NAMES.velmora : APP_NAMES.base;
     try {
-      await sendEmailCode({ userId, token, email, type: EMAIL_CODE_TYPE, app });
+      await sendEmailCode({ userId, token, email, type: EMAIL_CODE_TYPE, app, password });
       openCodeScreen(email);
     } catch (error) {
-      if (isInputRefused(error)) {
+      if (refusalCodeOf(error) === CODE_PASSWORD_NEEDED) askPassword();
+      else if (isInputRefused(error) && !password) {
         setFields((now) => refused(now, error));
         await refreshEmail(dispatch, account);
       } else showRequestError(dispatch, error);
@@ -132,6 +136,7 @@ export default function EmailEntryScreen({
           busy,
         }}
       />
+      <PasswordPromptModal {...prompt} />
     </ScreenContainer>
   );
 }
