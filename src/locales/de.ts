@@ -750,6 +750,8 @@ export const deTranslations: TranslationTable = {
     pressForNew: 'Für einen neuen tippe auf „{{button}}“.',
     unfinished:
       'Deine neuen Schlüssel sind noch nicht bereit. Tippe noch einmal auf „{{button}}“: Du zahlst nicht doppelt.',
+    lostPhone:
+      'Um ein verlorenes Telefon auszusperren, setze dein Passwort stattdessen auf der Anmeldeseite per E-Mail zurück.',
   },
   profile: {
     registered: 'Registriert',

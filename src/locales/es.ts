@@ -753,6 +753,8 @@ export const esTranslations: TranslationTable = {
     pressForNew: 'Para conseguir una nueva, pulsa «{{button}}».',
     unfinished:
       'Tus claves nuevas aún no están listas. Pulsa «{{button}}» otra vez: no pagarás dos veces.',
+    lostPhone:
+      'Para impedir el acceso desde un teléfono perdido, restablece la contraseña por correo electrónico en la página de inicio de sesión: cambiarla aquí no basta.',
   },
   profile: {
     registered: 'Fecha de registro',

@@ -737,6 +737,8 @@ export const faTranslations: Omit<TranslationTable, 'text_here'> & Record<'Text 
     pressForNew: 'برای گرفتن کلید جدید، «{{button}}» را بزنید.',
     unfinished:
       'کلیدهای جدید شما هنوز آماده نیستند. دوباره «{{button}}» را بزنید؛ دو بار پرداخت نمی‌کنید.',
+    lostPhone:
+      'برای بستن دسترسی گوشی گم‌شده، به‌جای تغییر رمز عبور در اینجا، آن را از صفحه ورود با ایمیل بازنشانی کنید.',
   },
   profile: {
     registered: 'تاریخ ثبت‌نام',

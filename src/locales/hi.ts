@@ -727,6 +727,7 @@ export const hiTranslations: Omit<TranslationTable, 'exchangingKOVA_more_than'> 
     isLocked: 'आपका पासवर्ड रीसेट हुआ है, इसलिए आपकी निजी कुंजी से अब लॉग इन नहीं होता।',
     pressForNew: 'नई कुंजी के लिए “{{button}}” दबाएँ।',
     unfinished: 'आपकी नई कुंजियाँ अभी तैयार नहीं हैं। “{{button}}” फिर से दबाएँ, शुल्क दोबारा नहीं लगेगा।',
+    lostPhone: 'खोए हुए फ़ोन से लॉग इन रोकने के लिए, यहाँ बदलने के बजाय लॉग इन पेज पर ईमेल से पासवर्ड रीसेट करें।',
   },
   profile: {
     registered: 'पंजीकरण',

@@ -727,6 +727,8 @@ export const koTranslations: Omit<TranslationTable, 'exchangingKOVA_more_than'> 
     pressForNew: '새 키를 받으려면 ‘{{button}}’을 누르세요.',
     unfinished:
       '새 키가 아직 준비되지 않았습니다. ‘{{button}}’을 다시 누르세요. 비용을 두 번 내지는 않습니다.',
+    lostPhone:
+      '잃어버린 휴대폰에서 로그인하지 못하게 하려면 여기서 바꾸는 대신 로그인 화면에서 이메일로 비밀번호를 재설정하세요.',
   },
   profile: {
     registered: '가입일',

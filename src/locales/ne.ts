@@ -733,6 +733,8 @@ export const neTranslations: TranslationTable & Record<'4ConditionsKyc', string>
     isLocked: 'तपाईंको पासवर्ड रिसेट भएको छ, त्यसैले निजी कुञ्जीले अब लग इन हुँदैन।',
     pressForNew: 'नयाँ कुञ्जीका लागि “{{button}}” थिच्नुहोस्।',
     unfinished: 'तपाईंका नयाँ कुञ्जी अझै तयार छैनन्। “{{button}}” फेरि थिच्नुहोस्, शुल्क दुई पटक लाग्दैन।',
+    lostPhone:
+      'हराएको फोनबाट लग इन हुन नदिन, यहाँ परिवर्तन गर्नुको सट्टा लग इन पृष्ठमा इमेलबाट पासवर्ड रिसेट गर्नुहोस्।',
   },
   profile: {
     registered: 'दर्ता मिति',

@@ -763,6 +763,8 @@ export const ptTranslations: TranslationTable &
     pressForNew: 'Para ter uma nova, toque em “{{button}}”.',
     unfinished:
       'Suas novas chaves ainda não estão prontas. Toque em “{{button}}” de novo: você não paga duas vezes.',
+    lostPhone:
+      'Para bloquear o acesso de um celular perdido, redefina a senha por e-mail na página de login: alterá-la aqui não basta.',
   },
   profile: {
     registered: 'Cadastro',

@@ -744,6 +744,8 @@ export const trTranslations: TranslationTable = {
     pressForNew: 'Yeni bir anahtar için “{{button}}” düğmesine basın.',
     unfinished:
       'Yeni anahtarlarınız henüz hazır değil. “{{button}}” düğmesine yeniden basın; iki kez ödemezsiniz.',
+    lostPhone:
+      'Kaybolan bir telefonun girişini engellemek için şifrenizi burada değiştirmek yerine giriş sayfasında e-postayla sıfırlayın.',
   },
   profile: {
     registered: 'Kayıt',

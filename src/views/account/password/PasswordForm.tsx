@@ -55,6 +55,11 @@ export function PasswordForm({ isUpdate, openNext }: PasswordFormProps) {
         testID="newPasswordAgain"
       />
       {!!error && <AppText style={styles.errorText}>{messageText(t, error)}</AppText>}
+      {isUpdate && (
+        <AppText size="small" tone="quiet" style={styles.note}>
+          {t('keys.lostPhone')}
+        </AppText>
+      )}
       <FormButtons
         leave={{ title: t('Cancel'), onPress: goBack }}
         submit={{ title: t(isUpdate ? 'update' : 'Confirm'), ...submit }}
@@ -64,6 +69,7 @@ export function PasswordForm({ isUpdate, openNext }: PasswordFormProps) {
 }
 
 const styles = StyleSheet.create({
+  note: { marginTop: spacing.small, marginHorizontal: spacing.side },
   errorText: {
     marginHorizontal: spacing.side,
     fontSize: fontSize.tiny,

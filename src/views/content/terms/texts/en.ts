@@ -23,7 +23,7 @@ export function termsTextEn(termsSelector?: unknown): string {
 <h2>3. Your ID, password and private key</h2>
 <p>Your account in ${name} consists of an ID, a password and a pair of keys that is made on your phone. Keep the password and the private key to yourself: whoever has them can use your account and your assets.</p>
 <p><b>The private key is not stored on our servers. If you lose it, we cannot recover it.</b> Please back up the key file that ${name} creates and keep the copy outside your phone. You can have a new key made. This may cost a fee, and the old key stops working.</p>
-<p>If you think that somebody else uses your account, change your password at once and write to us.</p>
+<p>If you think that somebody else uses your account, reset your password by email at once and write to us.</p>
 
 <h2>4. Attendance</h2>
 <p>${name} counts a day of attendance when you check in. Days without a check-in lower your attendance score. If the score becomes 0, ${name} takes no more check-ins. The score also sets how much you can transfer in a year.</p>

@@ -20,7 +20,7 @@ export function termsTextEs(termsSelector?: unknown): string {
 <h2>3. Tu ID, tu contraseña y tu clave privada</h2>
 <p>Tu cuenta de ${name} consta de un ID, una contraseña y un par de claves que se crea en tu teléfono. No compartas la contraseña ni la clave privada: quien las tenga puede usar tu cuenta y tus activos.</p>
 <p><b>La clave privada no se guarda en nuestros servidores. Si la pierdes, no podemos recuperarla.</b> Haz una copia del archivo de clave que crea ${name} y guárdala fuera de tu teléfono. Puedes pedir una clave nueva. Esto puede tener un coste, y la clave anterior deja de funcionar.</p>
-<p>Si crees que otra persona usa tu cuenta, cambia la contraseña de inmediato y escríbenos.</p>
+<p>Si crees que otra persona usa tu cuenta, restablece de inmediato la contraseña por correo electrónico y escríbenos.</p>
 
 <h2>4. Asistencia</h2>
 <p>Cuando registras tu asistencia, ${name} cuenta un día. Los días sin registro hacen bajar tu puntuación de asistencia. Si la puntuación llega a 0, ${name} ya no registra tu asistencia. De la puntuación depende también cuánto puedes transferir en un año.</p>

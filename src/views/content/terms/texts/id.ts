@@ -20,7 +20,7 @@ export function termsTextId(termsSelector?: unknown): string {
 <h2>3. ID, kata sandi, dan kunci pribadi Anda</h2>
 <p>Akun Anda di ${name} terdiri atas ID, kata sandi, dan sepasang kunci yang dibuat di ponsel Anda. Rahasiakan kata sandi dan kunci pribadi: siapa pun yang memilikinya dapat menggunakan akun dan aset Anda.</p>
 <p><b>Kunci pribadi tidak disimpan di server kami. Jika hilang, kami tidak dapat memulihkannya.</b> Mohon cadangkan file kunci yang dibuat ${name} dan simpan salinannya di luar ponsel Anda. Anda dapat meminta kunci baru. Hal ini mungkin dikenai biaya, dan kunci lama tidak berlaku lagi.</p>
-<p>Jika Anda menduga orang lain menggunakan akun Anda, segera ganti kata sandi dan hubungi kami.</p>
+<p>Jika Anda menduga orang lain menggunakan akun Anda, segera atur ulang kata sandi lewat email dan hubungi kami.</p>
 
 <h2>4. Absensi</h2>
 <p>${name} mencatat satu hari absensi ketika Anda melakukan absensi. Hari tanpa absensi menurunkan skor absensi Anda. Jika skor menjadi 0, ${name} tidak menerima absensi lagi. Skor ini juga menentukan berapa banyak yang dapat Anda transfer dalam setahun.</p>

@@ -20,7 +20,7 @@ export function termsTextPt(termsSelector?: unknown): string {
 <h2>3. Seu ID, sua senha e sua chave privada</h2>
 <p>Sua conta no ${name} é formada por um ID, uma senha e um par de chaves criado no seu celular. Não mostre a senha nem a chave privada a ninguém: quem as tiver poderá usar sua conta e seus ativos.</p>
 <p><b>A chave privada não fica guardada em nossos servidores. Se você a perder, não poderemos recuperá-la.</b> Faça backup do arquivo de chave criado pelo ${name} e guarde a cópia fora do celular. Você pode pedir uma nova chave. Isso pode ter um custo, e a chave antiga deixa de funcionar.</p>
-<p>Se achar que outra pessoa está usando sua conta, troque a senha imediatamente e escreva para nós.</p>
+<p>Se achar que outra pessoa está usando sua conta, redefina a senha imediatamente por e-mail e escreva para nós.</p>
 
 <h2>4. Presença</h2>
 <p>O ${name} conta um dia de presença quando você marca sua presença. Os dias sem marcação diminuem sua pontuação de presença. Se a pontuação chegar a 0, o ${name} não aceita mais marcações. A pontuação também define quanto você pode transferir em um ano.</p>

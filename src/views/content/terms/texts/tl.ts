@@ -20,7 +20,7 @@ export function termsTextTl(termsSelector?: unknown): string {
 <h2>3. Ang iyong ID, password, at pribadong susi</h2>
 <p>Binubuo ang account mo sa ${name} ng isang ID, isang password, at isang pares ng susi na ginagawa sa telepono mo. Huwag ibigay kaninuman ang password at pribadong susi: magagamit ng sinumang may hawak ng mga ito ang account at mga asset mo.</p>
 <p><b>Hindi naka-save sa mga server namin ang pribadong susi. Kapag nawala mo ito, hindi namin ito mababawi.</b> Paki-back up ang file ng susi na ginagawa ng ${name} at itago ang kopya sa labas ng telepono mo. Puwede kang magpagawa ng bagong susi. Maaaring may bayad ito, at hindi na gagana ang lumang susi.</p>
-<p>Kung sa tingin mo ay may ibang gumagamit ng account mo, palitan kaagad ang password mo at sumulat sa amin.</p>
+<p>Kung sa tingin mo ay may ibang gumagamit ng account mo, i-reset kaagad ang password mo sa pamamagitan ng email at sumulat sa amin.</p>
 
 <h2>4. Pagdalo</h2>
 <p>Binibilang ng ${name} ang isang araw ng pagdalo kapag nag-check in ka. Bumababa ang marka ng pagdalo mo sa mga araw na wala kang check-in. Kapag naging 0 ang marka, hindi na tatanggap ng check-in ang ${name}. Nakabatay rin sa marka kung gaano karami ang maililipat mo sa isang taon.</p>

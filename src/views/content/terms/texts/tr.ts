@@ -23,7 +23,7 @@ export function termsTextTr(termsSelector?: unknown): string {
 <h2>3. Kullanıcı kimliğiniz, şifreniz ve özel anahtarınız</h2>
 <p>${name}ndaki hesabınız bir kullanıcı kimliğinden, bir şifreden ve telefonunuzda oluşturulan bir anahtar çiftinden oluşur. Şifrenizi ve özel anahtarınızı kimseyle paylaşmayın: Bunlara sahip olan herkes hesabınızı ve varlıklarınızı kullanabilir.</p>
 <p><b>Özel anahtar sunucularımızda saklanmaz. Kaybederseniz onu geri getiremeyiz.</b> Lütfen ${name}nın oluşturduğu anahtar dosyasını yedekleyin ve kopyasını telefonunuzun dışında saklayın. Yeni bir anahtar oluşturabilirsiniz. Bunun için ücret alınabilir ve eski anahtar artık çalışmaz.</p>
-<p>Hesabınızı başka birinin kullandığını düşünüyorsanız şifrenizi hemen değiştirin ve bize yazın.</p>
+<p>Hesabınızı başka birinin kullandığını düşünüyorsanız şifrenizi hemen e-postayla sıfırlayın ve bize yazın.</p>
 
 <h2>4. Katılım</h2>
 <p>${name}nda katılımınızı işaretlediğiniz her gün, katılım günü sayılır. İşaretlemediğiniz günler katılım puanınızı düşürür. Puan 0 olursa ${name}nda artık katılım işaretleyemezsiniz. Bir yılda ne kadar transfer yapabileceğinizi de bu puan belirler.</p>

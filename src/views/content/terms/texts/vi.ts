@@ -20,7 +20,7 @@ export function termsTextVi(termsSelector?: unknown): string {
 <h2>3. ID, mật khẩu và khóa cá nhân của bạn</h2>
 <p>Tài khoản của bạn trên ${name} gồm một ID, một mật khẩu và một cặp khóa được tạo trên điện thoại của bạn. Hãy giữ kín mật khẩu và khóa cá nhân: ai có chúng đều có thể sử dụng tài khoản và tài sản của bạn.</p>
 <p><b>Khóa cá nhân không được lưu trên máy chủ của chúng tôi. Nếu bạn làm mất, chúng tôi không thể khôi phục.</b> Vui lòng sao lưu tệp khóa do ${name} tạo ra và giữ bản sao ở ngoài điện thoại. Bạn có thể yêu cầu tạo khóa mới. Việc này có thể mất phí, và khóa cũ sẽ không dùng được nữa.</p>
-<p>Nếu bạn nghĩ có người khác đang dùng tài khoản của mình, hãy đổi mật khẩu ngay và viết thư cho chúng tôi.</p>
+<p>Nếu bạn nghĩ có người khác đang dùng tài khoản của mình, hãy đặt lại mật khẩu qua email ngay và viết thư cho chúng tôi.</p>
 
 <h2>4. Điểm danh</h2>
 <p>${name} tính một ngày chuyên cần khi bạn điểm danh. Những ngày không điểm danh sẽ làm giảm điểm chuyên cần. Nếu điểm về 0, ${name} không nhận điểm danh nữa. Điểm này cũng quyết định bạn có thể chuyển bao nhiêu trong một năm.</p>
