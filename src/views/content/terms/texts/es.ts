@@ -67,7 +67,7 @@ export function termsTextEs(termsSelector?: unknown): string {
 <li>Tu ubicación aproximada sirve solo para abrir el mapa de terrenos cerca de ti. Un servicio externo la obtiene de tu dirección de internet.</li>
 <li>Las notificaciones se envían a tu teléfono. Puedes desactivarlas en los ajustes.</li>
 </ul>
-<p>Los demás usuarios de ${name} pueden ver tu ID, tu puesto en las clasificaciones y las transferencias entre tú y ellos. Tu testigo, la persona que te invitó, ve además si tu cuenta está activa y verificada. No vendemos tus datos. Puedes preguntarnos qué datos tuyos tenemos y pedir que los corrijamos.</p>
+<p>Los demás usuarios de ${name} pueden ver tu ID, tu puesto en las clasificaciones y las transferencias entre tú y ellos. Quien te invitó ve además si tu cuenta está activa y verificada. No vendemos tus datos. Puedes preguntarnos qué datos tuyos tenemos y pedir que los corrijamos.</p>
 
 <h2>12. Actualizaciones e interrupciones</h2>
 <p>${name} necesita conexión a internet y un teléfono con la hora correcta. Podemos pedirte que instales una actualización antes de continuar. Los servicios pueden interrumpirse por mantenimiento o por fallos, y no podemos prometer que estén siempre disponibles.</p>

@@ -7,7 +7,7 @@ export function termsTextId(termsSelector?: unknown): string {
 
   return `
 <h2>1. Cakupan syarat ini</h2>
-<p>Syarat ini berlaku untuk penggunaan ${introduction}. Syarat ini merupakan perjanjian antara Anda dan tim Quandrel ("kami"). Dengan mengetuk Terima dan membuat akun, Anda menyetujuinya. Jika tidak setuju, mohon jangan gunakan ${name}.</p>
+<p>Syarat ini berlaku untuk penggunaan ${introduction}. Syarat ini merupakan perjanjian antara Anda dan tim Quandrel ("kami"). Dengan menekan Terima dan membuat akun, Anda menyetujuinya. Jika tidak setuju, mohon jangan gunakan ${name}.</p>
 <p>Beberapa fitur memiliki aturan sendiri, yang ditampilkan di tempat Anda menggunakannya. Jika aturan itu berbeda dari syarat ini, aturan itulah yang berlaku untuk fitur tersebut.</p>
 
 <h2>2. Siapa yang boleh menggunakan ${name}</h2>
@@ -60,7 +60,7 @@ export function termsTextId(termsSelector?: unknown): string {
 <p>Jika Anda melakukannya, kami dapat mengambil kembali apa yang diperoleh, membatasi penggunaan ${name}, atau menutup akun Anda. Anda dapat menghubungi kami jika menurut Anda itu sebuah kekeliruan.</p>
 
 <h2>11. Data Anda</h2>
-<p>Untuk menjalankan akun Anda, ${name} memproses ID, alamat email, kunci publik, isi profil, serta catatan absensi, aset, dan game Anda. Selain itu:</p>
+<p>Untuk menjalankan akun Anda, ${name} memproses ID, alamat email, kunci publik, isi profil, serta catatan absensi, aset, dan permainan Anda. Selain itu:</p>
 <ul>
 <li>Foto identitas hanya digunakan untuk memastikan siapa Anda.</li>
 <li>Nomor telepon yang telah diverifikasi disimpan dengan enkripsi satu arah dan hanya digunakan untuk mendeteksi akun ganda.</li>

@@ -67,7 +67,7 @@ export function termsTextPt(termsSelector?: unknown): string {
 <li>Sua localização aproximada serve apenas para abrir o mapa de terrenos perto de você. Um serviço externo a obtém a partir do seu endereço de internet.</li>
 <li>As notificações são enviadas ao seu celular. Você pode desativá-las nas configurações.</li>
 </ul>
-<p>Outros usuários do ${name} podem ver seu ID, sua posição nas classificações e as transferências entre você e eles. Sua testemunha, a pessoa que convidou você, também vê se sua conta está ativa e verificada. Não vendemos seus dados. Você pode perguntar quais dados temos sobre você e pedir que sejam corrigidos.</p>
+<p>Outros usuários do ${name} podem ver seu ID, sua posição nas classificações e as transferências entre você e eles. Quem convidou você também vê se sua conta está ativa e verificada. Não vendemos seus dados. Você pode perguntar quais dados temos sobre você e pedir que sejam corrigidos.</p>
 
 <h2>12. Atualizações e interrupções</h2>
 <p>O ${name} precisa de conexão com a internet e de um celular com a hora certa. Podemos pedir que você instale uma atualização antes de continuar. Os serviços podem ser interrompidos por manutenção ou por falhas, e não podemos prometer que estejam sempre disponíveis.</p>

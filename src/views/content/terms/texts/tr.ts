@@ -20,8 +20,8 @@ export function termsTextTr(termsSelector?: unknown): string {
 <li>Kendiniz hakkında verdiğiniz bilgiler doğru olmalıdır. Bunların bir kısmı kayıttan sonra değiştirilemez.</li>
 </ul>
 
-<h2>3. Kullanıcı kimliğiniz, şifreniz ve özel anahtarınız</h2>
-<p>${name}ndaki hesabınız bir kullanıcı kimliğinden, bir şifreden ve telefonunuzda oluşturulan bir anahtar çiftinden oluşur. Şifrenizi ve özel anahtarınızı kimseyle paylaşmayın: Bunlara sahip olan herkes hesabınızı ve varlıklarınızı kullanabilir.</p>
+<h2>3. Kullanıcı adınız, şifreniz ve özel anahtarınız</h2>
+<p>${name}ndaki hesabınız bir kullanıcı adından, bir şifreden ve telefonunuzda oluşturulan bir anahtar çiftinden oluşur. Şifrenizi ve özel anahtarınızı kimseyle paylaşmayın: Bunlara sahip olan herkes hesabınızı ve varlıklarınızı kullanabilir.</p>
 <p><b>Özel anahtar sunucularımızda saklanmaz. Kaybederseniz onu geri getiremeyiz.</b> Lütfen ${name}nın oluşturduğu anahtar dosyasını yedekleyin ve kopyasını telefonunuzun dışında saklayın. Yeni bir anahtar oluşturabilirsiniz. Bunun için ücret alınabilir ve eski anahtar artık çalışmaz.</p>
 <p>Hesabınızı başka birinin kullandığını düşünüyorsanız şifrenizi hemen e-postayla sıfırlayın ve bize yazın.</p>
 
@@ -33,7 +33,7 @@ export function termsTextTr(termsSelector?: unknown): string {
 <ul>
 <li>KOVA ve varlık türleri para, menkul kıymet, tahvil veya teminat değildir. Bir değerleri olacağını ya da değerlerini koruyacaklarını garanti etmeyiz ve onları geri satın almayız.</li>
 <li>Ücretler, sınırlar ve tutar, siz onaylamadan önce gösterilir. Ücretler iade edilmez.</li>
-<li><b>Transfer, değişim ve Tokenizing talepleri geri alınamaz.</b> Tokenizing, cKova'yı token olarak uygulama dışındaki bir cüzdana gönderir. Diğer türler önce cKova ile değiştirilir ve cKova yeniden sKova olmaz. Lütfen onaylamadan önce alıcının kullanıcı kimliğini veya cüzdan adresini kontrol edin. Yanlış yere gönderileni geri veremeyiz.</li>
+<li><b>Transfer, değişim ve Tokenizing talepleri geri alınamaz.</b> Tokenizing, cKova'yı token olarak uygulama dışındaki bir cüzdana gönderir. Diğer türler önce cKova ile değiştirilir ve cKova yeniden sKova olmaz. Lütfen onaylamadan önce alıcının kullanıcı adını veya cüzdan adresini kontrol edin. Yanlış yere gönderileni geri veremeyiz.</li>
 <li>Harici bir cüzdan ${name}na ait değildir. Orada sağlayıcısının koşulları ve ücretleri geçerlidir ve bundan biz sorumlu değiliz.</li>
 </ul>
 <p>${name} üzerinden aldıklarınızın veya sattıklarınızın vergisi sizin sorumluluğunuzdadır.</p>
@@ -63,14 +63,14 @@ export function termsTextTr(termsSelector?: unknown): string {
 <p>Bunları yaparsanız elde edilenleri geri alabilir, ${name}nı kullanmanızı kısıtlayabilir veya hesabınızı kapatabiliriz. Bunun bir yanlışlık olduğunu düşünüyorsanız bize yazabilirsiniz.</p>
 
 <h2>11. Verileriniz</h2>
-<p>Hesabınızı yürütmek için ${name} kullanıcı kimliğinizi, e-posta adresinizi, açık anahtarınızı, profilinize girdiklerinizi ve katılım, varlık ve oyun kayıtlarınızı işler. Ayrıca:</p>
+<p>Hesabınızı yürütmek için ${name} kullanıcı adınızı, e-posta adresinizi, genel anahtarınızı, profilinize girdiklerinizi ve katılım, varlık ve oyun kayıtlarınızı işler. Ayrıca:</p>
 <ul>
 <li>Kimlik fotoğrafları yalnızca kim olduğunuzu doğrulamaya yarar.</li>
 <li>Doğrulanmış telefon numarası tek yönlü şifrelemeyle saklanır ve yalnızca yinelenen hesapları bulmak için kullanılır.</li>
 <li>Yaklaşık konumunuz yalnızca arazi haritasını yakınınızda açmaya yarar. Harici bir hizmet bunu internet adresinizden bulur.</li>
 <li>Bildirimler telefonunuza gönderilir. Onları ayarlardan kapatabilirsiniz.</li>
 </ul>
-<p>${name}nın diğer kullanıcıları kullanıcı kimliğinizi, sıralamalardaki yerinizi ve sizinle aralarındaki transferleri görebilir. Sizi davet eden kişi ayrıca etkin ve doğrulanmış olup olmadığınızı görür. Verilerinizi satmayız. Hakkınızda hangi bilgileri tuttuğumuzu sorabilir ve bunların düzeltilmesini isteyebilirsiniz.</p>
+<p>${name}nın diğer kullanıcıları kullanıcı adınızı, sıralamalardaki yerinizi ve sizinle aralarındaki transferleri görebilir. Sizi davet eden kişi ayrıca etkin ve doğrulanmış olup olmadığınızı görür. Verilerinizi satmayız. Hakkınızda hangi bilgileri tuttuğumuzu sorabilir ve bunların düzeltilmesini isteyebilirsiniz.</p>
 
 <h2>12. Güncellemeler ve kesintiler</h2>
 <p>${name} için internet bağlantısı ve saati doğru olan bir telefon gerekir. Devam etmeden önce bir güncelleme yüklemenizi isteyebiliriz. Hizmetler bakım veya arıza nedeniyle kesintiye uğrayabilir ve her zaman kullanılabilir olacaklarına söz veremeyiz.</p>
