@@ -46,12 +46,12 @@ export function checkPassword(
   message = 'incorest_pass',
 ): Account {
   const key = limitKey(userId, message);
-  if (rateLimit.failuresSince(key, now - MINUTE_MS) >= PASSWORDS_PER_MINUTE) {
+  if (rateLimit.countSince(key, now - MINUTE_MS) >= PASSWORDS_PER_MINUTE) {
     throw new Refusal(429, 'tryAfter1Minutes');
   }
   const account = findAccount(state.accounts, userId);
   if (isPassword(password, account?.passwordHash ?? NO_PASSWORD) && account) return account;
-  rateLimit.recordFailure(key);
+  rateLimit.record(key);
   throw new Refusal(403, message);
 }
 

@@ -8,17 +8,29 @@ import { findAccount } from './accounts';
 
 const CODE_LENGTH = 6;
 const WRONG_PER_CODE = 3;
+/** From all network addresses together, since an attacker can have many. */
+const WRONG_PER_CODE_IN_ALL = 20;
 /** Limits guessing by somebody who asks for one new code after the other. */
 const WRONG_PER_DAY = 9;
 
+/** Text messages cost money, and nobody wants to get many of either kind. */
+const CODES_PER_DAY = 10;
+
+export function checkCodesToday(sent: number): void {
+  if (sent < CODES_PER_DAY) return;
+  throw new Refusal(429, 'Too many codes for one day. Please try again tomorrow.');
+}
+
 /** Addresses are the same in capitals and small letters, and with blanks around them. */
+export const plainAddress = (address: string): string => address.trim().toLowerCase();
+
 export const isSameAddress = (one: string, other: string): boolean =>
-  one.trim().toLowerCase() === other.trim().toLowerCase();
+  plainAddress(one) === plainAddress(other);
 
 const limitKey = ({ user }: Account, purpose: CodePurpose) => `${purpose} code of ${user.userId}`;
 
 function checkRateLimit({ now, rateLimit }: Pick<Call, 'now' | 'rateLimit'>, key: string): void {
-  if (rateLimit.failuresSince(key, now - DAY_MS) >= WRONG_PER_DAY) {
+  if (rateLimit.countSince(key, now - DAY_MS) >= WRONG_PER_DAY) {
     throw new Refusal(429, 'Too many wrong codes for one day. Please try again tomorrow.');
   }
 }
@@ -29,7 +41,10 @@ export const isValid = (code: SentCode, now: number): boolean =>
   now < lastSent(code) + CODE_LIFE_MS;
 
 const triesLeftFor = ({ rateLimit }: Pick<Call, 'rateLimit'>, key: string, { sent }: SentCode) =>
-  WRONG_PER_CODE - rateLimit.failuresSince(key, sent);
+  Math.min(
+    WRONG_PER_CODE - rateLimit.countSince(key, sent),
+    WRONG_PER_CODE_IN_ALL - rateLimit.totalSince(key, sent),
+  );
 
 /** Refuses a wrong code. After too many of them the code has expired. */
 export function matchCode(
@@ -41,7 +56,7 @@ export function matchCode(
   checkRateLimit(call, key);
   const triesLeft = triesLeftFor(call, key, code);
   if (triesLeft > 0 && code.text === typed) return;
-  if (triesLeft > 0) call.rateLimit.recordFailure(key);
+  if (triesLeft > 0) call.rateLimit.record(key);
   throw triesLeft > 1 ? new Refusal(403, 'registers_code_not_match') : codeExpired();
 }
 

@@ -2,15 +2,19 @@ import { randomBytes } from 'node:crypto';
 import { phoneSignInRoutes } from '@/api/contract/phoneRoutes';
 import { SERVICE_PATHS } from '@/config/servicePaths';
 import { DAY_MS } from '@/rules/dates';
-import { codeExpired, isValid, lastSent, matchCode, nextCode } from '../accounts/codes';
+import {
+  checkCodesToday,
+  codeExpired,
+  isValid,
+  lastSent,
+  matchCode,
+  nextCode,
+} from '../accounts/codes';
 import type { Job } from '../server/job';
 import { Refusal } from '../server/refusal';
 import { on, type Service } from '../server/service';
 import type { PhoneCodes, ServiceState } from '../state';
 import { phoneHash } from './phoneHash';
-
-/** Text messages cost money, and nobody wants to get many. */
-const CODES_PER_DAY = 10;
 
 const limitKey = (phone: string) => `code of ${phone}`;
 
@@ -25,9 +29,7 @@ const sendCode = on(phoneSignInRoutes.sendCode, (call) => {
   }
 
   const sentToday = Object.values(state.phoneCodes).filter((code) => code.phone === phone);
-  if (sentToday.length >= CODES_PER_DAY) {
-    throw new Refusal(429, 'Too many codes for one day. Please try again tomorrow.');
-  }
+  checkCodesToday(sentToday.length);
 
   const verificationId = randomBytes(16).toString('hex');
   const code = nextCode(call, limitKey(phone), sentToday.at(-1));

@@ -1,13 +1,15 @@
 import { DAY_MS } from '@/rules/dates';
 
 /**
- * Limits how often wrong passwords and codes can come from one network address. How many are too many stands
- * where they are checked: in `authentication.ts` and `codes.ts`.
+ * Counts wrong passwords and codes, and the mails with codes. How many are too many stands where they are checked: in
+ * `authentication.ts` and `codes.ts`.
  */
 export interface RateLimit {
-  recordFailure(key: string): void;
-  /** How often it has failed since the instant. Failures older than a day are forgotten. */
-  failuresSince(key: string, instant: number): number;
+  record(key: string): void;
+  /** How often this network address has done it since the instant. What is older than a day is forgotten. */
+  countSince(key: string, instant: number): number;
+  /** The same for all network addresses together. */
+  totalSince(key: string, instant: number): number;
   reset(key: string): void;
 }
 
@@ -16,16 +18,18 @@ export interface RateLimit {
  * owner of an account. The counts are kept in memory, because a refused request changes no stored data.
  */
 export function createRateLimit(now: () => number): (address: string) => RateLimit {
-  let failures: { from: string; key: string; at: number }[] = [];
+  let events: { from: string; key: string; at: number }[] = [];
+  const since = (key: string, instant: number) =>
+    events.filter((one) => one.key === key && one.at > instant);
   return (from) => ({
-    recordFailure(key) {
-      failures = failures.filter(({ at }) => at > now() - DAY_MS);
-      failures.push({ from, key, at: now() });
+    record(key) {
+      events = events.filter(({ at }) => at > now() - DAY_MS);
+      events.push({ from, key, at: now() });
     },
     reset(key) {
-      failures = failures.filter((one) => one.key !== key || one.from !== from);
+      events = events.filter((one) => one.key !== key || one.from !== from);
     },
-    failuresSince: (key, instant) =>
-      failures.filter((one) => one.key === key && one.from === from && one.at > instant).length,
+    countSince: (key, instant) => since(key, instant).filter((one) => one.from === from).length,
+    totalSince: (key, instant) => since(key, instant).length,
   });
 }

@@ -96,7 +96,7 @@ test('an attacker who guesses a password does not lock out its owner', async () 
   expect(await signIn(OWNER, 'alice2026')).toMatchObject({ status: 200 });
 });
 
-test('an attacker who guesses a mailed code does not use it up', async () => {
+test('a mailed code outlives a few guesses of an attacker, but not twenty from many addresses', async () => {
   const { post, outbox } = await build();
   const alice = { userId: 'alice', email: 'alice@velmora.example' };
   await post(OWNER, signInRoutes.requestResetCode, { ...alice, app: APP_NAMES.velmora });
@@ -105,5 +105,8 @@ test('an attacker who guesses a mailed code does not use it up', async () => {
     post(from, signInRoutes.resetPassword, { ...alice, otp, pass: 'changed2026' });
   for (let guess = 0; guess < 3; guess++) await reset(ATTACKER, `guess${guess}`);
   expect(await reset(ATTACKER, code)).toMatchObject({ status: 403 });
+  for (let guess = 3; guess < 19; guess++) await reset(`192.0.2.${guess}`, 'guess');
   expect(await reset(OWNER, code)).toMatchObject({ status: 200 });
+  await reset('192.0.2.19', 'guess');
+  expect(await reset(OWNER, code)).toMatchObject({ message: 'registers_time_out' });
 });

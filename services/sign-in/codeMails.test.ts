@@ -176,6 +176,20 @@ describe('the address of an account', () => {
     );
   });
 
+  it('gets ten codes a day, whoever asks for them', async () => {
+    const bruno = await signedIn('bruno');
+    for (let time = 0; time < 5; time++) {
+      await request();
+      await bruno.mail('Alice@velmora.example');
+    }
+    const tooMany = { response: { status: 429 } };
+    await expect(request()).rejects.toMatchObject(tooMany);
+    await expect(bruno.mail(ALICE.email)).rejects.toMatchObject(tooMany);
+    await bruno.mail('bruno@velmora.example');
+    await phone.wait(DAY_MS);
+    await request();
+  });
+
   it('cannot be confirmed with a code for a new password', async () => {
     const code = await newCode();
     const alice = await signedIn('alice');
