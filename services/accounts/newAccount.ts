@@ -5,6 +5,7 @@ import { setWitness } from '../referral/witness';
 import { Refusal } from '../server/refusal';
 import type { Call } from '../server/service';
 import type { Account, Accounts } from '../state';
+import { ISSUERS } from '../wallet/ledger';
 import { accountId, startSession, userRecord } from './accounts';
 import { checkOneTimeValue } from './authentication';
 import { isPublicKey } from './keys';
@@ -21,12 +22,13 @@ export function checkNewPassword(password: string): void {
   if (validatePassword(password).length > 0) throw new Refusal(400, 'invvalid_pass');
 }
 
-/** Whether the ID is taken. Refuses a text that isn't allowed as an ID. */
+/** Whether the ID is taken, or would pass for one of our own names in a history. Refuses a text that isn't allowed. */
 export function isTaken(accounts: Accounts, userId: string): boolean {
   const error = isValidUserIdFormat(userId);
   if (error) throw new Refusal(400, error);
+  const id = accountId(userId);
   // `in` also finds `constructor`, which every object has: no ID may be called like that.
-  return accountId(userId) in accounts;
+  return id in accounts || ISSUERS.some((name) => accountId(name) === id);
 }
 
 /** Creates the account and signs its user in. */

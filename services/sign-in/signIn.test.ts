@@ -134,7 +134,10 @@ describe('registering', () => {
     expect(await isUsed('newcomer')).toBe(false);
     await phone.register('newcomer', 'welcome2026');
     expect(await isUsed('NewComer')).toBe(true);
-    expect(await isUsed('constructor')).toBe(true);
+    // Histories call the other side of a fee `Velmora`, and of a settlement `Orbisfeld`.
+    for (const reserved of ['constructor', 'velMora', 'orbisfeld']) {
+      expect(await isUsed(reserved)).toBe(true);
+    }
     await expect(isUsed('new comer')).rejects.toMatchObject({ response: { status: 400 } });
     await expect(phone.register('newcomer', 'another2026')).rejects.toMatchObject(
       refusal('ID_Duplicated', 409),

@@ -5,11 +5,11 @@ import { APP_NAME } from '@/config/textConstants';
 import { Refusal } from '../server/refusal';
 import type { LedgerEntry, Purse, PurseKind, Wallets } from '../state';
 
-/** The other side of fees, rewards and exchanges. User IDs have no capitals, so no user has this one. */
+/** The other side of fees, rewards and exchanges. */
 export const HOUSE = APP_NAME;
 
 /** They pay the users and may owe more than they have. Over all purses, a kind's sum never changes. */
-const ISSUERS: readonly string[] = [HOUSE, SETTLEMENT_PEER];
+export const ISSUERS: readonly string[] = [HOUSE, SETTLEMENT_PEER];
 
 const PURSE_KINDS: readonly PurseKind[] = [...ASSET_KINDS, 'lbKova', 'landCoupon'];
 
