@@ -15,13 +15,16 @@ export type SignedIn = Account & { session: Session };
 export const isSessionOf = (account: Account | undefined, token: string): account is SignedIn =>
   account?.session !== undefined && account.session.token === token;
 
-/** Only an ended session may be answered with 401, because the app then signs the user out. */
+/**
+ * Only an ended session may be answered with 401, because the app then signs the user out. The game reads the status
+ * in the body, also when it asks for the outcome of an order.
+ */
+export const sessionEnded = () =>
+  new Refusal(401, 'Your session has ended. Please sign in again.', { status: 401 });
+
 export function signedIn({ state, body }: Pick<Call<SessionFields>, 'state' | 'body'>): SignedIn {
   const account = findAccount(state.accounts, body.userId);
-  if (!isSessionOf(account, body.token) || account.mustComplete) {
-    // The game reads the status in the body, also when it asks for the outcome of an order.
-    throw new Refusal(401, 'Your session has ended. Please sign in again.', { status: 401 });
-  }
+  if (!isSessionOf(account, body.token) || account.mustComplete) throw sessionEnded();
   return account;
 }
 

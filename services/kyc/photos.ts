@@ -5,6 +5,8 @@ import { Refusal } from '../server/refusal';
 type Photos = Record<string, Uint8Array | undefined>;
 
 export const MAX_PHOTO_BYTES = 12 * 1024 * 1024;
+/** Four photos, and a little for the form around them. */
+export const MAX_FORM_BYTES = 4 * MAX_PHOTO_BYTES + 10_000;
 
 /** The first bytes of every JPEG file. */
 const JPEG = [0xff, 0xd8, 0xff];

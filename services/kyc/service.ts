@@ -6,7 +6,7 @@ import { checkOneTimeValue, type SignedIn, signedIn } from '../accounts/authenti
 import { Refusal } from '../server/refusal';
 import { type Call, on, type Service } from '../server/service';
 import type { Verification } from '../state';
-import { checkPhotos, MAX_PHOTO_BYTES } from './photos';
+import { checkPhotos } from './photos';
 import { checkIdentityNumber, closeApplication, WITHDRAWN } from './verifications';
 
 const denied = (deniedMessage: string): KycActionRecord => ({
@@ -83,6 +83,4 @@ const withdraw = on(kycRoutes.withdraw, (call) => {
 export const kycService: Service = {
   at: SERVICE_PATHS.kyc,
   operations: [status, upload, identityNumber, withdraw],
-  // Four photos, and a little for the form around them.
-  maxBodyBytes: 4 * MAX_PHOTO_BYTES + 10_000,
 };

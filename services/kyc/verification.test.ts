@@ -1,7 +1,9 @@
 import { existsSync } from 'node:fs';
 import { readdir } from 'node:fs/promises';
 import { join } from 'node:path';
+import { kycRoutes } from '@/api/contract/kycRoutes';
 import type { KycPhoto, KycUpload } from '@/api/kycApi';
+import { SERVICE_PATHS } from '@/config/servicePaths';
 import { oneTimeValue } from '@/rules/oneTimeValue';
 import { newFolder } from '../testing/newFolder';
 import { type Started, startWithApi } from '../testing/testApi';
@@ -128,6 +130,16 @@ test('a photo that is none, too large or not sent by the user’s app is refused
   await expect(julia.upload({}, wrong)).rejects.toMatchObject({ response: { status: 403 } });
   expect(existsSync(shelf('julia'))).toBe(false);
   expect((await julia.status()).allowed).toBe(true);
+});
+
+test('only photos may be long, and only if a user sends them', async () => {
+  const julia = await userOf('julia');
+  await expect(julia.giveNumber('1'.repeat(300_000))).rejects.toMatchObject({
+    response: { status: 413 },
+  });
+  // What a stranger sends isn't even looked at.
+  const address = started.server.origin + SERVICE_PATHS.kyc + kycRoutes.upload.path;
+  expect((await fetch(address, { method: 'POST', body: 'no form' })).status).toBe(401);
 });
 
 test('an identity number belongs to one user, and photos go with a withdrawal or the account', async () => {

@@ -10,19 +10,29 @@ import {
   PAYLOAD_PASSPHRASE_ALT,
 } from '@/config/serviceSettings';
 import { decryptWithKey } from '@/rules/passphraseCipher';
+import { findAccount } from '../accounts/accounts';
+import { isSessionOf, sessionEnded } from '../accounts/authentication';
+import { MAX_FORM_BYTES } from '../kyc/photos';
+import type { Accounts } from '../state';
 import { Refusal } from './refusal';
+
+const MAX_BODY_BYTES = 256 * 1024;
+/** Much of it is stored. The longest that the app sends is the phone's token for push messages. */
+const MAX_TEXT_LENGTH = 1000;
 
 type Body = Record<string, unknown>;
 
 const isRecord = (value: unknown): value is Body =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
+const isText = (value: unknown) => typeof value === 'string' && value.length <= MAX_TEXT_LENGTH;
+
 const IS_KIND: Record<string, (value: unknown) => boolean> = {
-  text: (value) => typeof value === 'string',
+  text: isText,
   number: (value) => typeof value === 'number' && Number.isFinite(value),
   flag: (value) => typeof value === 'boolean',
   list: Array.isArray,
-  textOrNull: (value) => value === null || typeof value === 'string',
+  textOrNull: (value) => value === null || isText(value),
   numberOrNull: (value) => value === null || typeof value === 'number',
   file: (value) => value instanceof Uint8Array,
 };
@@ -67,23 +77,31 @@ function opened(envelope: Body, encryption: Encryption): Body {
  * Reads a request that is too long to its end as well, but keeps nothing of it. If the server
  * stopped earlier, the connection would close and the browser's next request would fail.
  */
-async function readWhole({ body }: Request, maxBytes: number): Promise<Blob> {
+async function readWhole(
+  { body }: Request,
+  maxBytes: number,
+  refusal = new Refusal(413, 'The request is too long.'),
+): Promise<Blob> {
   const chunks: Uint8Array<ArrayBuffer>[] = [];
   let length = 0;
   for await (const chunk of body ?? []) {
     length += chunk.length;
     if (length <= maxBytes) chunks.push(chunk);
   }
-  if (length > maxBytes) throw new Refusal(413, 'The request is too long.');
+  if (length > maxBytes) throw refusal;
   return new Blob(chunks);
 }
 
-/** A form holds files alone. The other fields travel as headers. */
-async function readForm(
-  { url, headers }: Request,
-  { fields }: AnyRoute,
-  content: Blob,
-): Promise<Body> {
+/**
+ * A form holds files alone. The other fields travel as headers, so the session is known before the files, which are
+ * long: nothing is kept of what a stranger sends.
+ */
+async function readForm(request: Request, { fields }: AnyRoute, accounts: Accounts): Promise<Body> {
+  const { url, headers } = request;
+  const account = findAccount(accounts, headers.get('userId') ?? '');
+  const content = isSessionOf(account, headers.get('token') ?? '')
+    ? await readWhole(request, MAX_FORM_BYTES)
+    : await readWhole(request, 0, sessionEnded());
   const form = await parseBody(new Request(url, { method: 'POST', headers, body: content })).catch(
     () => {
       throw new Refusal(400, 'The request is no form.');
@@ -104,11 +122,15 @@ const takesFiles = ({ fields }: AnyRoute) =>
   Object.values(fields).some((kind) => kind.startsWith('file'));
 
 /** Opens the envelope, if there is one, and refuses a body that lacks a field of the route. */
-export async function readBody(request: Request, route: AnyRoute, maxBytes: number): Promise<Body> {
-  const content = await readWhole(request, maxBytes);
+export async function readBody(
+  request: Request,
+  route: AnyRoute,
+  accounts: Accounts,
+): Promise<Body> {
+  const readText = async () => (await readWhole(request, MAX_BODY_BYTES)).text();
   const body = takesFiles(route)
-    ? await readForm(request, route, content)
-    : opened(parsed((await content.text()) || '{}'), route.encryption);
+    ? await readForm(request, route, accounts)
+    : opened(parsed((await readText()) || '{}'), route.encryption);
   for (const [name, kind] of Object.entries(route.fields)) {
     const value = body[name];
     const missing = value === undefined;

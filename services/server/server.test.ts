@@ -80,6 +80,7 @@ test.each([
   ['a list', '[]', 400],
   ['a missing field', '{"userId":"alice"}', 400],
   ['a field of another kind', '{"userId":"alice","token":7}', 400],
+  ['a text that is too long', `{"userId":"${'x'.repeat(2000)}","token":"7"}`, 400],
   ['too much', `{"userId":"${'x'.repeat(300_000)}"}`, 413],
 ])('a body with %s is refused with a message', async (_, body, status) => {
   const server = await startServices({ port: 0 });

@@ -27,7 +27,6 @@ import type { StateStore, Updated } from './stateStore';
 import { openTestControls } from './testControls';
 import { serveWebApp } from './webApp';
 
-const MAX_BODY_BYTES = 256 * 1024;
 /** The app's idempotency keys are half as long. */
 const KEY_LENGTH = 64;
 
@@ -130,20 +129,20 @@ export function buildServer(options: ServerOptions): Hono {
       : runOnce({ key, path, body }, run);
   };
 
-  const answer = async (context: Context, operation: Operation, maxBodyBytes: number) => {
+  const answer = async (context: Context, operation: Operation) => {
     const { route } = operation;
-    const body = await readBody(context.req.raw, route, maxBodyBytes);
+    const body = await readBody(context.req.raw, route, store.read().accounts);
     const { result } = await carryOut(context, operation, body).catch(refusalIn);
     if (result instanceof Refusal) return refused(context, result, route);
     return answered(context, route, result);
   };
 
-  for (const { at, operations, maxBodyBytes = MAX_BODY_BYTES } of services) {
+  for (const { at, operations } of services) {
     for (const operation of operations) {
       // A route without fields can be opened in the browser too.
       const methods = Object.keys(operation.route.fields).length ? ['POST'] : ['GET', 'POST'];
       app.on(methods, at + (operation.folder ?? '') + operation.route.path, (context) =>
-        answer(context, operation, maxBodyBytes),
+        answer(context, operation),
       );
     }
   }

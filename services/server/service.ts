@@ -61,6 +61,4 @@ export interface Service {
   /** The path below which its routes stand. */
   at: string;
   operations: readonly Operation[];
-  /** The size limit for the body of a request, where the usual one is too low. */
-  maxBodyBytes?: number;
 }

@@ -129,7 +129,7 @@ describe('the address of an account', () => {
 
   it('is the one that the code went to', async () => {
     const bruno = await signedIn('bruno');
-    for (const address of ['no address', 'a@'.repeat(100_000)]) {
+    for (const address of ['no address', 'a@'.repeat(400)]) {
       await expect(bruno.mail(address)).rejects.toMatchObject(refusal('invalidMail', 400));
     }
     await bruno.mail('bruno@velmora.example');
