@@ -53,3 +53,13 @@ test('a form keeps what was typed when the phone is folded', async ({ page, app 
   for (const [field, text] of Object.entries(typed))
     await expect(page.getByTestId(field)).toHaveValue(text);
 });
+
+test('all three rounds of a fight fit onto a wide phone', async ({ page, app }) => {
+  await page.setViewportSize({ width: 673, height: 841 });
+  await signInAs(page, app.origin, 'alice');
+  await tab(page, 'Fight').click();
+  await press(page, 'FIGHT', 'CONFIRM');
+  const outcomes = page.getByText(/^You (won|lost)$/);
+  await expect(outcomes).toHaveCount(3);
+  await expect(outcomes.last()).toBeInViewport({ ratio: 1 });
+});

@@ -65,9 +65,16 @@ export function RoundRow({ icon, ability, own, rivals, isDecided }: RoundRowProp
   );
 }
 
-const stylesFor = sizedStyles(({ width }: GameMetrics) => ({
+const stylesFor = sizedStyles(({ width, heightW }: GameMetrics) => ({
   row: { flexDirection: 'row', alignItems: 'center' },
-  icon: { width: width / 8.5, height: width / 8.5, marginEnd: spacing.medium },
+  icon: {
+    width: width / 8.5,
+    height: width / 8.5,
+    // On an unfolded phone, three of them would be higher than their place.
+    maxHeight: 0.07 * heightW,
+    marginEnd: spacing.medium,
+    resizeMode: 'contain',
+  },
   lines: { flex: 1, gap: 2 },
   line: { flexDirection: 'row', alignItems: 'center', gap: spacing.small, height: 22 },
   middle: {
