@@ -15,6 +15,9 @@ interface FightRoundsProps {
   randomNumber: number;
 }
 
+const RULES =
+  'Your share comes from all abilities and luck.\nThe score is 50% plus your lead, and 50% wins.';
+
 /** Covers the whole window while the rounds are shown, one after the other. */
 export function FightRounds({ fight, randomNumber }: FightRoundsProps) {
   const styles = stylesFor(useGameMetrics());
@@ -29,26 +32,21 @@ export function FightRounds({ fight, randomNumber }: FightRoundsProps) {
       </View>
       <View style={[styles.footer, { paddingBottom: bottom + spacing.block }]}>
         <View style={styles.names}>
-          <AppText
-            numberOfLines={1}
-            maxFontSizeMultiplier={1.2}
-            weight="strong"
-            style={styles.name}
-          >
-            {userId}
-          </AppText>
-          <AppText size="tiny" tone="quiet" maxFontSizeMultiplier={1.2}>
-            A score of 50% wins
-          </AppText>
-          <AppText
-            numberOfLines={1}
-            maxFontSizeMultiplier={1.2}
-            weight="strong"
-            style={[styles.name, styles.rival]}
-          >
-            {match.rival.id}
-          </AppText>
+          {[userId, match.rival.id].map((name) => (
+            <AppText
+              key={name}
+              numberOfLines={1}
+              maxFontSizeMultiplier={1.2}
+              weight="strong"
+              style={styles.name}
+            >
+              {name}
+            </AppText>
+          ))}
         </View>
+        <AppText size="tiny" tone="quiet" maxFontSizeMultiplier={1.2} style={styles.rules}>
+          {RULES}
+        </AppText>
         <View style={styles.rounds}>
           {GAME_ABILITIES.slice(0, announced).map(({ id, name, imageUrl }, at) => (
             <RoundRow
@@ -79,9 +77,8 @@ const stylesFor = sizedStyles(({ width, heightW }: GameMetrics) => ({
     flexDirection: 'row',
     justifyContent: 'space-between',
     gap: spacing.block,
-    paddingBottom: spacing.small,
   },
-  name: { flex: 1 },
-  rival: { textAlign: 'right' },
+  name: { flexShrink: 1 },
+  rules: { paddingVertical: spacing.small, textAlign: 'center' },
   rounds: { height: Math.max(0.25 * heightW, 168), gap: spacing.small },
 }));

@@ -90,7 +90,7 @@ test('a won fight is shown to its end, and then the next one can begin', async (
   expect(screen.getByLabelText('power 7')).toBeOnTheScreen();
 
   await wait(2000 + 3700);
-  expect(screen.getAllByText(/: you have [65]0%$/)).toHaveLength(2);
+  expect(screen.getAllByText(/: your share is [65]0%$/)).toHaveLength(2);
   expect(screen.getAllByText(/^You (won|lost)$/)).toHaveLength(2);
   await wait(1800);
   expect(screen.getByText('You lost')).toBeOnTheScreen();

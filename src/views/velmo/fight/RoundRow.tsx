@@ -31,7 +31,7 @@ export function RoundRow({ icon, ability, own, rivals, isDecided }: RoundRowProp
       <Image source={icon} style={styles.icon} />
       <View style={styles.lines}>
         <AppText size="small" maxFontSizeMultiplier={1.2}>
-          {`${capitalized(ability)}: you have ${Math.max(own, 5)}%`}
+          {`${capitalized(ability)}: your share is ${Math.max(own, 5)}%`}
         </AppText>
         <View style={styles.line}>
           <AppText size="tiny" tone="quiet" maxFontSizeMultiplier={1.2}>
