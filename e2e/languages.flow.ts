@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { LANGUAGE_CODES, languageTag } from '@/config/languages';
 import { expect, test } from './flow';
 import { openMap, selectTile, showTiles, tileFromStart } from './land';
@@ -168,4 +168,28 @@ test('the texts of the sign-in page have room in each language', async ({ page, 
   await page.goto(`${bench.origin}/app/#wholeApp`);
   await page.getByTestId('signIn').waitFor();
   await look(page, 'sign-in');
+});
+
+test('in Arabic the bars of a fight fill from the right, and its scene stays in the middle', async ({
+  page,
+  bench,
+}) => {
+  await page.goto(`${bench.origin}/app/#wholeApp`);
+  await typeSignIn(page, 'alice', passwordOf('alice'));
+  await page.getByRole('tab', { name: 'Fight' }).click();
+  await press(page, 'FIGHT', 'CONFIRM');
+  await page.getByText('Get ready!').waitFor();
+  await speak(page, 'ar');
+  const boxOf = async (element: Locator) =>
+    (await element.boundingBox()) ?? { x: Number.NaN, width: Number.NaN };
+
+  const background = await boxOf(page.locator('img[src*=animation_fight]').first());
+  expect(background.x + background.width / 2).toBeCloseTo(180, 0);
+  const bar = page
+    .getByText(/^\d+%$/)
+    .first()
+    .locator('..');
+  const filled = await boxOf(bar.locator('> *').first());
+  // It is as wide as the bar, which hides the part that isn't reached.
+  expect(filled.x).toBeGreaterThanOrEqual((await boxOf(bar)).x);
 });

@@ -14,7 +14,7 @@ interface LoadingBarProps {
 
 /** The progress bar of a loading screen. */
 export function LoadingBar({ value, width, height, stepMs }: LoadingBarProps) {
-  const { t } = useTranslation();
+  const { t, direction } = useTranslation();
   const filled = Math.min(value, 1);
   const [shown] = useState(() => new Animated.Value(filled));
 
@@ -23,7 +23,8 @@ export function LoadingBar({ value, width, height, stepMs }: LoadingBarProps) {
     Animated.timing(shown, { ...glide, useNativeDriver: true }).start();
   }, [filled, stepMs, shown]);
 
-  const translateX = shown.interpolate({ inputRange: [0, 1], outputRange: [-width, 0] });
+  const empty = direction === 'rtl' ? width : -width;
+  const translateX = shown.interpolate({ inputRange: [0, 1], outputRange: [empty, 0] });
   return (
     <View
       accessible

@@ -142,7 +142,8 @@ export function showScene(container: Element, scene: PictureScene, isStill: bool
   const { clientWidth, clientHeight } = container;
   const size = Math.min(clientWidth / w, clientHeight / h);
   const place = `translate(${(clientWidth - w * size) / 2}px, ${(clientHeight - h * size) / 2}px)`;
-  element.style.cssText = `position: absolute; width: ${w}px; height: ${h}px; transform-origin: 0 0; transform: ${place} scale(${size})`;
+  // Its places count from the left, also on an Arabic page.
+  element.style.cssText = `position: absolute; left: 0; direction: ltr; width: ${w}px; height: ${h}px; transform-origin: 0 0; transform: ${place} scale(${size})`;
   container.append(element);
   for (const movement of movements) {
     if (isStill) {

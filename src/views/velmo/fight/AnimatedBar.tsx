@@ -1,6 +1,7 @@
 import { type ReactNode, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/config/theme';
+import { useTranslation } from '@/locales/useTranslation';
 import { AnimatedView } from '@/platform/AnimatedView';
 import { sliding } from './fightMotion';
 
@@ -27,12 +28,14 @@ export function AnimatedBar({
   duration,
   children,
 }: AnimatedBarProps) {
+  const { direction } = useTranslation();
   // Memoized, because each new object starts the movement again.
   const motion = useMemo(() => {
     // One pixel more, or the round end of an empty bar would show at the edge.
-    const placeOf = (filled: number) => (filled - 1) * (width + 1);
+    const empty = (direction === 'rtl' ? 1 : -1) * (width + 1);
+    const placeOf = (filled: number) => (1 - filled) * empty;
     return sliding(placeOf(oldShare), placeOf(share), duration);
-  }, [oldShare, share, width, duration]);
+  }, [oldShare, share, width, duration, direction]);
   const size = { width, height, borderRadius: height / 2 };
   return (
     <View style={[styles.track, size]}>
