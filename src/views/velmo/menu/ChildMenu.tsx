@@ -38,7 +38,7 @@ export function ChildMenu({ list, position, barHeight, dotted, onPress, onClose 
         accessibilityRole="button"
         accessibilityLabel={t('Close')}
         onPress={onClose}
-        style={StyleSheet.absoluteFill}
+        style={styles.beside}
       />
       <View accessibilityRole="menu" style={[styles.pill, { end: position * cell }]}>
         {list.map((row) => (
@@ -67,6 +67,8 @@ const stylesFor = sizedStyles((metrics: GameMetrics) => {
   const { icon, dot } = menuSizes(metrics);
   return {
     layer: { position: 'absolute', top: 0, start: 0, end: 0 },
+    // The screen's main button may lie below the menu, in the same colour.
+    beside: { ...StyleSheet.absoluteFill, backgroundColor: colors.backdrop },
     pill: {
       position: 'absolute',
       bottom: ABOVE_BAR,
