@@ -81,7 +81,7 @@ export function SpinFailureNotice({ popup: { param }, close }: PopupProps<'SPIN_
   return (
     <PopupFrame onConfirm={confirm} onCancel={hasNoSpins ? close : undefined}>
       <WindowMessage>{reasonText(t, param.message)}</WindowMessage>
-      {hasNoSpins && <WindowMessage>Go to your workout until new ones come?</WindowMessage>}
+      {hasNoSpins && <WindowMessage>Do a workout while you wait for new spins?</WindowMessage>}
     </PopupFrame>
   );
 }

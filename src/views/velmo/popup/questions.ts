@@ -86,7 +86,7 @@ export const questions = {
   [POPUP_KINDS.energyOffer]: { text: 'You got free energy.', isOffer: true, request: updating },
   [POPUP_KINDS.spinOffer]: { text: 'You got free spins.', isOffer: true, request: updating },
   [POPUP_KINDS.upgradeItem]: {
-    text: 'Upgrade this item? If that fails, the item may lose a level. A lucky charm keeps it.',
+    text: 'Upgrade this item? If that fails, the item may lose a level. A lucky charm prevents that.',
     price: ({ param }) => ({ amount: upgradePrice(param.level), currency: 'dol' }),
     request: ({ param }, { userId, gameToken }) =>
       gameActions.upgradesItem({
