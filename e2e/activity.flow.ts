@@ -26,7 +26,7 @@ test('a beginner works out, and takes the reward once', async ({ page, app }) =>
   await control(page, app.origin, 'clock', { forward });
   await page.clock.fastForward(forward);
   await button(page, 'RECEIVE').dblclick();
-  await expect(page.getByText('SUCCESS')).toBeVisible();
+  await expect(page.getByText('Your workout has brought 30 Dol and 10 experience.')).toBeVisible();
   await press(page, 'CONFIRM');
   await expect(balance(page, '130')).toBeVisible();
   await expect(button(page, 'START')).toBeVisible();

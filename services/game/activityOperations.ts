@@ -49,7 +49,8 @@ const claim = on(gameRoutes.getReward, (call) => {
   }
   Object.assign(activity, NONE);
   player.dol += ACTIVITY_REWARD_DOL;
-  player.exp = gainExperience(player.exp, activityExperience(player.exp.level));
+  const experience = activityExperience(player.exp.level);
+  player.exp = gainExperience(player.exp, experience);
   addHistoryRecord(player, {
     kind: HISTORY_CURRENCY_KIND,
     detail: 'Activity finished',
@@ -58,7 +59,7 @@ const claim = on(gameRoutes.getReward, (call) => {
   });
   return {
     success: true,
-    message: `Your workout has brought ${ACTIVITY_REWARD_DOL} Dol.`,
+    message: `Your workout has brought ${ACTIVITY_REWARD_DOL} Dol and ${experience} experience.`,
     data: { activity, dol: player.dol, exp: player.exp },
   };
 });

@@ -18,9 +18,9 @@ export type GamePopup =
   | { type: Kinds['itemObtained']; item: BeautyPartRow }
   | { type: Kinds['failure']; item: Reason; nameType?: typeof FIGHT_MARKER }
   | { type: Kinds['spinFailure']; param: Reason; status: true }
-  | {
-      type: Kinds['energyOffer' | 'spinOffer' | 'cancelActivity' | 'success' | 'sessionExpired'];
-    };
+  /** `item` is the service's answer, which says what the player has got. */
+  | { type: Kinds['success']; item?: { message?: string } }
+  | { type: Kinds['energyOffer' | 'spinOffer' | 'cancelActivity' | 'sessionExpired'] };
 
 /** The overlays that are opened by name. */
 export type GameOverlay = typeof PHONE_VERIFY_OVERLAY | typeof PHONE_CODE_OVERLAY;

@@ -24,7 +24,7 @@ export function useOutcome<Data>(
     if (!reply.success) {
       dispatch(gameActions.showModalStatus({ type: POPUP_KINDS.failure, item: reply }));
     } else if (onSuccess) onSuccess(reply.data);
-    else dispatch(gameActions.showModalStatus({ type: POPUP_KINDS.success }));
+    else dispatch(gameActions.showModalStatus({ type: POPUP_KINDS.success, item: reply }));
   });
 
   useEffect(() => {

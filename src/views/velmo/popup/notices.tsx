@@ -20,11 +20,13 @@ interface OutcomeProps {
   /** The width of the picture as a part of the window's. */
   share: number;
   text: string;
+  /** Stands below it. */
+  details?: string;
   close: () => void;
   afterwards?: () => void;
 }
 
-function Outcome({ picture, share, text, close, afterwards }: OutcomeProps) {
+function Outcome({ picture, share, text, details, close, afterwards }: OutcomeProps) {
   const dispatch = useAppDispatch();
   const size = useGameMetrics().width * share;
   const confirm = () => {
@@ -37,6 +39,7 @@ function Outcome({ picture, share, text, close, afterwards }: OutcomeProps) {
     <PopupFrame onConfirm={confirm}>
       <Image source={picture} style={[styles.picture, { width: size, height: size }]} />
       <WindowMessage>{text}</WindowMessage>
+      {details && <WindowMessage>{details}</WindowMessage>}
     </PopupFrame>
   );
 }
@@ -45,9 +48,17 @@ function Outcome({ picture, share, text, close, afterwards }: OutcomeProps) {
 const reasonText = (t: TFunction, message: string | undefined): string =>
   message ? messageText(t, message) : generalErrorText(t);
 
-export function SuccessNotice({ close }: PopupProps<'SUCCESS'>) {
+export function SuccessNotice({ popup: { item }, close }: PopupProps<'SUCCESS'>) {
   const { t } = useTranslation();
-  return <Outcome picture={successPicture} share={1 / 6} text={t('SUCCESS')} close={close} />;
+  return (
+    <Outcome
+      picture={successPicture}
+      share={1 / 6}
+      text={t('SUCCESS')}
+      details={item?.message}
+      close={close}
+    />
+  );
 }
 
 export function FailureNotice({ popup: { item, nameType }, close }: PopupProps<'FAILURE'>) {
