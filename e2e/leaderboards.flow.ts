@@ -11,6 +11,9 @@ const OFFLINE = 'Please check time or network in your device';
 const choose = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).click();
 const row = (page: Page, name: string) =>
   page.getByTestId('leaderboardRow').filter({ hasText: name });
+/** How thick the outline is that marks the player's own row. */
+const expectOutline = (page: Page, name: string, width: string) =>
+  expect(row(page, name).locator('..')).toHaveCSS('border-top-width', width);
 
 /** The list draws only the rows in sight, so it has to be scrolled to the one that is looked for. */
 async function scrollTo(page: Page, name: string): Promise<void> {
@@ -25,7 +28,9 @@ test('each leaderboard shows where the player stands', async ({ page, app }) => 
   await signInAs(page, app.origin, 'alice');
   await openFromMenu(page, 'Ranking');
   await expect(row(page, 'Lucky Badger')).toContainText('299000');
+  await expectOutline(page, 'Lucky Badger', '0px');
   await scrollTo(page, 'Alice');
+  await expectOutline(page, 'Alice', '1px');
   await expect(row(page, 'Alice')).toHaveText('59Alice156000');
 
   await choose(page, 'Rank');
