@@ -20,14 +20,17 @@ async function openReel(page: Page, { origin }: RunningServer): Promise<void> {
 
 const spinAnswer = (page: Page) => nextAnswer(page, `**${SPIN}`);
 
-/** The reel rests when the picture of this cell is in its middle. */
-async function expectCell(page: Page, number: number): Promise<void> {
+/** The reel rests when the picture of this cell is in its middle, or the border between two cells. */
+async function expectCell(page: Page, number: number, next = number): Promise<void> {
   const middle = async (testId: string) => {
     const { y = 0, height = 0 } = (await page.getByTestId(testId).boundingBox()) ?? {};
     return y + height / 2;
   };
   await expect
-    .poll(async () => Math.abs((await middle(`reelCell${number}`)) - (await middle('reel'))))
+    .poll(async () => {
+      const rest = ((await middle(`reelCell${number}`)) + (await middle(`reelCell${next}`))) / 2;
+      return Math.abs(rest - (await middle('reel')));
+    })
     .toBeLessThan(1);
 }
 
@@ -109,7 +112,8 @@ test('while nobody can tell what a spin has won, no other is played, and the pri
   await loseAnswer(page, `**${SPIN}`);
   await press(page, 'SPIN');
   await expect(toast(page)).toContainText('network');
-  await expectCell(page, 1);
+  // Neither a prize nor the cell without one.
+  await expectCell(page, 1, 2);
   await press(page, 'SPIN');
   await expect(page.getByText(/^No answer has come.*Spin/s)).toBeVisible();
   await press(page, 'CONFIRM');
@@ -128,7 +132,7 @@ test('after each kind of failure the reel stops, says so, and spins again', asyn
   await press(page, 'SPIN');
   await expect(toast(page)).toContainText('network');
   await expect(button(page, 'SPIN')).toBeEnabled();
-  await expectCell(page, 1);
+  await expectCell(page, 1, 2);
 
   await control(page, app.origin, 'faults', { [SPIN]: { status: 503 } });
   await press(page, 'SPIN');

@@ -72,14 +72,14 @@ export function Reel({ spinState }: { spinState: SpinState }) {
 /** The reel rests on its first jackpot until it has spun. */
 const FIRST_CELL = REEL_CELLS.findIndex((cell) => 'isJackpot' in cell);
 
+const { length } = SPIN_REWARDS;
+
 /** The cell with the result's picture, counted from 0. A number that the reel lacks wins nothing. */
 function cellOf(result?: SpinResult): number {
   if (!result) return FIRST_CELL;
-  const cell = SPIN_REWARDS.findIndex(({ number }) => number === result.number);
-  return Math.max(0, cell);
+  return result.number >= 1 && result.number <= length ? result.number - 1 : 0;
 }
 
-const { length } = SPIN_REWARDS;
 /** The cells of the strip, with repeated ones at both ends, so that the reel has no end. */
 const strip = Array.from(
   { length: CELLS_BEFORE + length + CELLS_AFTER },

@@ -7,7 +7,8 @@ const leave: SpinEvent = { type: 'leave' };
 const next: SpinEvent = { type: 'next', hasSpins: true };
 const outOfSpins: SpinEvent = { type: 'next', hasSpins: false };
 const won = (text: string): SpinEvent => ({ type: 'answer', result: { number: 20, text } });
-const refused: SpinEvent = { type: 'answer' };
+const unanswered: SpinEvent = { type: 'answer' };
+const refused: SpinEvent = { type: 'answer', isRefused: true };
 
 const after = (...events: SpinEvent[]): SpinState => events.reduce(spinReducer, IDLE);
 const asking = [start, next];
@@ -38,7 +39,7 @@ test.each<[string, SpinEvent[], Partial<SpinState>]>([
     [...asking, refused, next, next],
     { phase: 'idle', repeats: false, result: { number: 1 } },
   ],
-  ['a session that ends stops it before the request', [start, refused], { phase: 'landing' }],
+  ['a session that ends stops it before the request', [start, unanswered], { phase: 'landing' }],
   ['an answer to no question moves nothing', [won('Dol +10')], IDLE],
   [
     'a second answer changes nothing',

@@ -2,13 +2,15 @@ import { JACKPOT_TEXT } from '@/config/game/gameIds';
 
 /** What a spin has won, as the service says. */
 export interface SpinResult {
-  /** The cell of the reel, counted from 1. */
+  /** The cell of the reel, counted from 1. It can rest between two of them. */
   number: number;
   text?: string;
 }
 
 /** The first cell wins nothing. The reel stops there when the service has drawn no prize. */
 const NO_PRIZE: SpinResult = { number: 1 };
+/** As long as nobody knows what a spin has won, the reel shows no prize, and not that there is none. */
+const UNKNOWN: SpinResult = { number: 1.5 };
 
 export interface SpinState {
   /**
@@ -28,7 +30,7 @@ export type SpinEvent =
   /** The player no longer sees the reel. */
   | { type: 'leave' }
   /** Without a result, the service has refused or not answered. */
-  | { type: 'answer'; result?: SpinResult }
+  | { type: 'answer'; result?: SpinResult; isRefused?: boolean }
   /** The phase has lasted as long as it should. */
   | { type: 'next'; hasSpins: boolean };
 
@@ -69,11 +71,11 @@ export function spinReducer(spinState: SpinState, event: SpinEvent): SpinState {
       return { ...spinState, phase: phase === 'starting' ? 'idle' : phase, repeats: false };
     case 'answer': {
       if (phase !== 'starting' && phase !== 'requesting') return spinState;
-      const { result } = event;
+      const { result, isRefused } = event;
       return {
         phase: 'landing',
         repeats: repeats && result !== undefined,
-        result: result ?? NO_PRIZE,
+        result: result ?? (isRefused ? NO_PRIZE : UNKNOWN),
       };
     }
     case 'next':

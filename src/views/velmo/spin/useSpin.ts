@@ -54,8 +54,9 @@ export function useSpin(quantity: number) {
 
   useActionListener('SUCCESS_GET_SPIN', ({ getApiSpin }) => {
     const reply = getApiSpin?.data;
-    send({ type: 'answer', result: reply?.success ? reply.data.result : undefined });
-    if (reply?.success === false) {
+    const isRefused = reply?.success === false;
+    send({ type: 'answer', result: reply?.success ? reply.data.result : undefined, isRefused });
+    if (isRefused) {
       const type = POPUP_KINDS.spinFailure;
       dispatch(gameActions.showModalStatus({ type, param: reply, status: true }));
     }
