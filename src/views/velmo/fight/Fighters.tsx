@@ -1,13 +1,14 @@
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import type { MatchData } from '@/api/contract/gameRecords';
+import { useTranslation } from '@/locales/useTranslation';
 import { AnimatedView } from '@/platform/AnimatedView';
 import { useAppSelector } from '@/store';
 import type { GameCharacter } from '@/store/game/content';
 import banner from '@/views/velmo/static/banner-fight.png';
 import { characterOf } from '@/views/velmo/tables/gameContent';
 import { FIGHTER_TYPE_ME, FIGHTER_TYPE_RIVAL, FighterCard } from './FighterCard';
-import { comingIn, givingWay, growing } from './fightMotion';
+import { growing, meeting } from './fightMotion';
 
 type Rival = MatchData['rival'];
 
@@ -17,9 +18,10 @@ function characterOfRival({ items, beauty }: Rival): GameCharacter | undefined {
   return character && { ...character, gender: character.beautyCharacter.skin?.value };
 }
 
-/** The player's card, alone in the middle until a rival comes in from the right. */
+/** The player's card, alone in the middle until a rival comes in. */
 export function Fighters({ rival }: { rival: Rival | undefined }) {
   const me = useAppSelector((state) => state.userVelmoReducer.usedItem);
+  const { givingWay, comingIn } = meeting[useTranslation().direction];
   // After a fight the player's card is a new one, which shows what the fight has changed.
   const [last, setLast] = useState({ rival, fights: 0 });
   if (last.rival !== rival) setLast({ rival, fights: last.fights + (rival ? 0 : 1) });

@@ -10,9 +10,12 @@ const arriving = (from: AnimatedStyle, ms: number): Motion => ({
 
 const MEETING_MS = 800;
 
-/** The player's card gives way, while the rival's comes in from the right. */
-export const givingWay = arriving({ translateX: 100 }, MEETING_MS);
-export const comingIn = arriving({ translateX: 200 }, MEETING_MS);
+const meetingFrom = (side: 1 | -1) => ({
+  givingWay: arriving({ translateX: side * 100 }, MEETING_MS),
+  comingIn: arriving({ translateX: side * 200 }, MEETING_MS),
+});
+/** The player's card gives way, while the rival's comes in from the side where the line ends. */
+export const meeting = { ltr: meetingFrom(1), rtl: meetingFrom(-1) };
 export const growing = arriving({ scale: 0.6, opacity: 0 }, MEETING_MS);
 
 export const droppingIn = arriving({ translateY: -10, opacity: 0 }, 1000);
