@@ -10,8 +10,7 @@ import { accountActions } from '@/store/actionCreators';
 import { hidePopup } from '@/store/feedback';
 import { landMapActions } from '@/store/slices/orbisfeld';
 import { store } from '@/store/store';
-import { SelectTypeConfirm } from './selectType/SelectTypeConfirm';
-import { SelectTypePopup } from './selectType/SelectTypePopup';
+import { LandPopupHost } from './panels/LandPopupHost';
 import { useLandSignIn } from './useLandSignIn';
 
 const signInLand = jest.spyOn(landApi, 'signInLand');
@@ -56,9 +55,14 @@ beforeEach(() => {
 test('the land user is known once the map opens, and chooses a type if they have not', async () => {
   const purchaseRecord = { itemId: LAND_COUPON_ID, quantity: 3, mainnetId: 'anna' };
   signInLand.mockResolvedValue({ success: true, data: USER, purchaseRecord });
+  const asked: unknown[] = [];
+  const stop = store.subscribe(() => land().selectTypePopup && asked.push(land().USER.mainnetId));
   await show(<Screen />);
   expect(signInLand).toHaveBeenCalledWith({ mainnetId: 'anna', token: 'token' });
   await waitFor(() => expect(land()).toMatchObject({ USER, selectTypePopup: {} }));
+  stop();
+  // The question begins with the user's ID.
+  expect(new Set(asked)).toEqual(new Set(['anna']));
   expect(await realmGetAll('ORBISFELD_COUPON')).toEqual([purchaseRecord]);
 
   // The answer to the choice got lost, so its question is still open.
@@ -100,26 +104,21 @@ test('a map that was opened without a connection signs in once there is one', as
 
 test('the choice of a type ends only when the service has recorded it', async () => {
   store.dispatch(landMapActions.setUser(USER));
-  await show(<SelectTypePopup />);
+  store.dispatch(landMapActions.addPopup({ names: ['selectTypePopup'] }));
+  await show(<LandPopupHost />);
   fireEvent.press(screen.getByRole('radio', { name: LAND_NOTICES.USE_BLKOVA }));
   fireEvent.press(screen.getByRole('button', { name: '확인' }));
-  expect(land().selectTypePopup).toBeUndefined();
 
-  // The answer is lost, and nobody can say what has become of the choice.
-  postSelectType.mockResolvedValueOnce({ success: false });
-  signInLand.mockRejectedValueOnce(new RequestError('No answer'));
-  await show(<SelectTypeConfirm />);
+  postSelectType.mockResolvedValueOnce({ success: false, error: { message: 'No answer' } });
   const confirm = () =>
     act(async () => fireEvent.press(screen.getByRole('button', { name: '확인' })));
   expect(screen.getByText(LAND_NOTICES.USE_BLKOVA)).toBeVisible();
   await confirm();
-  expect(land().selectTypeConfirmPopup).toBeDefined();
   expect(store.getState().messageToast.message).toMatch('network');
 
   const ended = { success: false, error: { code: REJECT_CODE, message: '' } };
   postSelectType.mockResolvedValueOnce(ended);
   await confirm();
-  expect(land().selectTypeConfirmPopup).toBeDefined();
   expect(store.getState().popup).toMatchObject({ visible: true, title: 'Notice' });
 
   let answer = () => {};
@@ -135,21 +134,21 @@ test('the choice of a type ends only when the service has recorded it', async ()
   expect(postSelectType).toHaveBeenLastCalledWith(
     expect.objectContaining({ mainnetId: 'anna', selectType: 'USE_BLKOVA' }),
   );
-  expect(land().selectTypeConfirmPopup).toBeUndefined();
+  expect(screen.queryByRole('button', { name: '확인' })).toBeNull();
 });
 
 test.each([
   ['closes', true],
-  ['begins anew', false],
+  ['stays open with what the user has chosen', false],
 ])('after a refusal the choice %s, as the land service says', async (_, selectTypeDone) => {
-  const data = { label: 'Land', selectType: 'USE_BLKOVA' };
+  const data = { label: 'Premium', selectType: 'USE_BLKOVA' };
   store.dispatch(landMapActions.addPopup({ names: ['selectTypeConfirmPopup'], data }));
   const message = 'You have no type of land to choose.';
   postSelectType.mockResolvedValueOnce({ success: false, error: { code: 409, message } });
   signInLand.mockResolvedValueOnce({ success: true, data: { ...USER, selectTypeDone } });
-  await show(<SelectTypeConfirm />);
+  await show(<LandPopupHost />);
   await act(async () => fireEvent.press(screen.getByRole('button', { name: '확인' })));
   expect(store.getState().messageToast.message).toBe(message);
-  expect(land().selectTypeConfirmPopup).toBeUndefined();
-  expect(land().selectTypePopup !== undefined).toBe(!selectTypeDone);
+  expect(screen.queryByText('Premium') !== null).toBe(!selectTypeDone);
+  expect(screen.queryByRole('radio')).toBeNull();
 });

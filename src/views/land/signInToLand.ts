@@ -18,10 +18,12 @@ export async function signInToLand(
   if (!reply.success) throw landRefusal(reply);
   const { data } = reply;
   if (!data) return;
-  // They may still be open although the user's choice has been recorded.
-  dispatch(landMapActions.removePopup({ names: ['selectTypePopup', 'selectTypeConfirmPopup'] }));
-  if (data.selectTypeEnabled && !data.selectTypeDone) {
-    dispatch(landMapActions.addPopup({ names: ['selectTypePopup'] }));
-  }
+  // The question names the user.
   await storeLandUser(reply, schemas, dispatch);
+  const mustChoose = data.selectTypeEnabled && !data.selectTypeDone;
+  dispatch(
+    mustChoose
+      ? landMapActions.addPopup({ names: ['selectTypePopup'] })
+      : landMapActions.removePopup({ names: ['selectTypePopup', 'selectTypeConfirmPopup'] }),
+  );
 }

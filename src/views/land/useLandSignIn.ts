@@ -10,7 +10,7 @@ export function useLandSignIn(): void {
   const dispatch = useAppDispatch();
   const { userId, token } = useSession();
   const schemas = useSchemaNames();
-  // Once is enough: another time would close the question about the type of land while the user reads it.
+  // Once is enough: an answer from before the user's choice of a type of land would ask for it again.
   const [isSignedIn, setIsSignedIn] = useState(false);
   useFetched(
     isSignedIn ? undefined : userId,

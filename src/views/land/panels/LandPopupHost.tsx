@@ -20,8 +20,7 @@ export function LandPopupHost() {
     <>
       {hasMyLand && <MyLandPanel />}
       {hasSettings && <LandSettingsPanel />}
-      {hasTypes && <SelectTypePopup />}
-      {hasTypeQuestion && <SelectTypeConfirm />}
+      {hasTypeQuestion ? <SelectTypeConfirm /> : hasTypes && <SelectTypePopup />}
       {hasHistory && <LbKovaHistoryPanel />}
     </>
   );

@@ -1,16 +1,15 @@
 import { landApi } from '@/api/landApi';
-import { isLandReplyRejected, landRefusal } from '@/api/landReplies';
+import { landRefusal } from '@/api/landReplies';
 import { AppText } from '@/components/AppText';
 import { useTask } from '@/components/useTask';
 import { useSchemaNames } from '@/database';
+import { logFailure } from '@/helpers/logFailure';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { showRequestError } from '@/store/showError';
 import { landMapActions } from '@/store/slices/orbisfeld';
 import { signInToLand } from '@/views/land/signInToLand';
 import { TypePanel } from './TypePanel';
 import { BACK, CONFIRM } from './words';
-
-const THIS_POPUP = { names: ['selectTypeConfirmPopup' as const] };
 
 /** Repeats the chosen type of land, and records it with the land service. */
 export function SelectTypeConfirm() {
@@ -21,7 +20,7 @@ export function SelectTypeConfirm() {
   const { busy, start } = useTask();
 
   const goBack = () => {
-    dispatch(landMapActions.removePopup(THIS_POPUP));
+    dispatch(landMapActions.removePopup({ names: ['selectTypeConfirmPopup'] }));
     dispatch(landMapActions.addPopup({ names: ['selectTypePopup'] }));
   };
   const record = async () => {
@@ -29,16 +28,20 @@ export function SelectTypeConfirm() {
     const { selectType } = choice;
     const reply = await landApi.postSelectType({ mainnetId, token, selectType });
     if (reply.success) {
-      dispatch(landMapActions.removePopup(THIS_POPUP));
+      // Another sign-in may have opened the first question again below this one.
+      const names = ['selectTypePopup' as const, 'selectTypeConfirmPopup' as const];
+      dispatch(landMapActions.removePopup({ names }));
       return;
     }
     const isAnswered = reply.error?.code !== undefined;
-    if (isAnswered) showRequestError(dispatch, landRefusal(reply));
-    if (isLandReplyRejected(reply)) return;
-    // The service may have recorded a choice before, or this one although its answer was lost. It knows.
-    await signInToLand({ mainnetId, token }, schemas, dispatch).catch((error) =>
-      showRequestError(dispatch, error),
-    );
+    showRequestError(dispatch, isAnswered ? landRefusal(reply) : reply.error);
+    // Without an answer the same press works again. After a refusal there may be nothing left to choose, which the
+    // sign-in finds out.
+    if (isAnswered) {
+      await signInToLand({ mainnetId, token }, schemas, dispatch).catch((error) =>
+        logFailure('asking whether a type of land is still to choose', error),
+      );
+    }
   };
   return (
     <TypePanel
