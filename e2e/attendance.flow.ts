@@ -85,6 +85,8 @@ for (const [timezoneId, start] of [
       await expectScore(page, 100);
       await expect(stamp(page)).toBeHidden();
 
+      // The stamps have no button to check in, so the next day opens with the calendar again.
+      await page.getByRole('switch').click();
       await comeBackAt(start + DAY_MS);
       await checkIn(102);
       await comeBackAt(start + 3 * DAY_MS);

@@ -31,7 +31,9 @@ export default function AttendancePage({
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
   const attendance = useAttendance();
-  const [isStampView, setIsStampView] = useState(false);
+  // Only the calendar has the button that checks in, so a new day begins with it.
+  const [stampViewDay, setStampViewDay] = useState('');
+  const isStampView = stampViewDay === attendance.today;
   const [month, turnTo] = useShownMonth(attendance.days);
   useHideToastOnLeave();
   const goHome = useGoHome();
@@ -69,7 +71,10 @@ export default function AttendancePage({
               />
             )}
           </View>
-          <ViewSwitch isStampView={isStampView} onPress={() => setIsStampView(!isStampView)} />
+          <ViewSwitch
+            isStampView={isStampView}
+            onPress={() => setStampViewDay(isStampView ? '' : attendance.today)}
+          />
           {isStampView ? (
             <MonthStampGrid days={attendance.days} month={month} onMonth={turnTo} />
           ) : (

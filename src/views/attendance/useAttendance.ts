@@ -146,6 +146,7 @@ export function useAttendance() {
     return attendance.answer.enabled ? 'open' : 'done';
   };
   return {
+    today,
     score,
     days: days ?? NO_DAYS,
     stamp: stampOfToday(),
