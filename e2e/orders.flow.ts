@@ -99,6 +99,6 @@ for (const isMade of [true, false]) {
     await expect(page.getByTestId('receiverId')).toHaveValue('');
     await page.getByRole('tab', { name: 'History' }).click();
     if (isMade) await expect(rows(page).filter({ hasText: 'Tea' })).toHaveCount(1);
-    else await expect(page.getByText('No data found')).toBeVisible();
+    else await expect(page.getByText('from now on')).toBeVisible();
   });
 }

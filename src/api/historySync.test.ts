@@ -111,7 +111,7 @@ test.each([
 
   await replace([]);
   expect(await created()).toEqual([]);
-  expect(await keyValueStore.get(key)).toBe('3000');
+  expect(await keyValueStore.get(key)).toBe('1');
 });
 
 test('an answer without rows leaves the sync point as it is', async () => {

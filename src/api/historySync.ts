@@ -58,8 +58,9 @@ async function storeRows(
   if (!(await store(schema, rows, 'history'))) {
     throw new Error('The history could not be stored');
   }
-  const newest = rows[0];
-  if (newest) await keyValueStore.set(key, String(newest.created));
+  // A whole history without rows is known to be empty from its beginning.
+  const point = rows[0]?.created ?? (store === replaceHistory ? BEGINNING : undefined);
+  if (point) await keyValueStore.set(key, String(point));
 }
 
 const storeRowsOfKind =

@@ -791,6 +791,10 @@ export const arTranslations: TranslationTable &
     meaning: 'يحوّل Trelping ما كسبته كل ساعة إلى sKova يمكنك إرسالها.',
     failed: 'لم ينجح. يمكنك الطلب من جديد في اليوم التالي.',
   },
+  emptyHistory: {
+    fromNow: 'يعرض هذا الهاتف المعاملات من الآن فصاعدًا.',
+    earlier: 'للحصول على المعاملات السابقة اضغط «{{all}}»، وذلك مقابل رسوم.',
+  },
   landPurchase: {
     buy: 'شراء',
     oldList: 'الأرض لك، لكن تعذّر تحديث قائمة أراضيك.',

@@ -805,6 +805,10 @@ export const deTranslations: TranslationTable = {
       'Ein Trelping macht aus dem, was du jede Stunde verdient hast, sKova, die du senden kannst.',
     failed: 'Das hat nicht geklappt. Du kannst es am nächsten Tag neu anfordern.',
   },
+  emptyHistory: {
+    fromNow: 'Dieses Telefon zeigt Transaktionen ab jetzt.',
+    earlier: 'Für die früheren tippe auf „{{all}}“. Das kostet eine Gebühr.',
+  },
   landPurchase: {
     buy: 'Kaufen',
     oldList: 'Das Land gehört dir, aber die Liste deines Landes ließ sich nicht aktualisieren.',

@@ -892,6 +892,11 @@ export const enTranslations = {
     meaning: 'A Trelping turns what you have earned by the hour into sKova, which you can send.',
     failed: 'Failed. You can ask again the next day.',
   },
+  // A history without rows on a phone that is new to the user. The button is that for the whole history.
+  emptyHistory: {
+    fromNow: 'This phone shows transactions from now on.',
+    earlier: 'For the earlier ones, press “{{all}}”. That costs a fee.',
+  },
   landPurchase: {
     buy: 'BUY',
     // After a purchase.

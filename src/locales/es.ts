@@ -805,6 +805,10 @@ export const esTranslations: TranslationTable = {
     meaning: 'Un Trelping convierte lo que has ganado por horas en sKova, que puedes enviar.',
     failed: 'Ha fallado. Puedes solicitarlo de nuevo al día siguiente.',
   },
+  emptyHistory: {
+    fromNow: 'Este teléfono muestra las transacciones a partir de ahora.',
+    earlier: 'Para ver las anteriores, pulsa «{{all}}». Tiene una comisión.',
+  },
   landPurchase: {
     buy: 'Comprar',
     oldList: 'El terreno es tuyo, pero no se pudo actualizar la lista de tus terrenos.',

@@ -788,6 +788,10 @@ export const faTranslations: Omit<TranslationTable, 'text_here'> & Record<'Text 
       'با Trelping آنچه هر ساعت به دست آورده‌اید به sKova تبدیل می‌شود که می‌توانید آن را بفرستید.',
     failed: 'ناموفق بود. روز بعد می‌توانید دوباره درخواست دهید.',
   },
+  emptyHistory: {
+    fromNow: 'این گوشی تراکنش‌ها را از این پس نشان می‌دهد.',
+    earlier: 'برای تراکنش‌های قبلی، «{{all}}» را بزنید. این کار کارمزد دارد.',
+  },
   landPurchase: {
     buy: 'خرید',
     oldList: 'زمین مال شماست، اما فهرست زمین‌هایتان به‌روزرسانی نشد.',

@@ -808,6 +808,10 @@ export const frTranslations: Omit<TranslationTable, 'exchangingKOVA_more_than_10
       'Un Trelping transforme ce que vous avez gagné chaque heure en sKova, que vous pouvez envoyer.',
     failed: 'Échec. Vous pourrez refaire la demande le lendemain.',
   },
+  emptyHistory: {
+    fromNow: 'Ce téléphone affiche les opérations à partir de maintenant.',
+    earlier: 'Pour les précédentes, touchez « {{all}} ». Cela entraîne des frais.',
+  },
   landPurchase: {
     buy: 'Acheter',
     oldList: 'Ce terrain est à vous, mais la liste de vos terrains n’a pas pu être mise à jour.',

@@ -775,6 +775,10 @@ export const hiTranslations: Omit<TranslationTable, 'exchangingKOVA_more_than'> 
     meaning: 'Trelping आपकी हर घंटे की कमाई को sKova में बदलता है, जिसे आप भेज सकते हैं।',
     failed: 'नहीं हो पाया। आप अगले दिन फिर अनुरोध कर सकते हैं।',
   },
+  emptyHistory: {
+    fromNow: 'यह फ़ोन अब से होने वाले लेनदेन दिखाता है।',
+    earlier: 'पहले के लेनदेन के लिए “{{all}}” दबाएँ। इसका शुल्क लगता है।',
+  },
   landPurchase: {
     buy: 'खरीदें',
     oldList: 'ज़मीन आपकी है, लेकिन आपकी ज़मीन की सूची अपडेट नहीं हो सकी।',

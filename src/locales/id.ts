@@ -796,6 +796,10 @@ export const idTranslations: TranslationTable = {
     meaning: 'Trelping mengubah hasil Anda per jam menjadi sKova, yang bisa Anda kirim.',
     failed: 'Gagal. Anda bisa mengajukan lagi keesokan harinya.',
   },
+  emptyHistory: {
+    fromNow: 'Ponsel ini menampilkan transaksi mulai sekarang.',
+    earlier: 'Untuk transaksi sebelumnya, tekan “{{all}}”. Ada biayanya.',
+  },
   landPurchase: {
     buy: 'Beli',
     oldList: 'Tanah itu milik Anda, tetapi daftar tanah Anda tidak dapat diperbarui.',

@@ -786,6 +786,10 @@ export const jaTranslations: Omit<TranslationTable, 'Somthing_error'> &
     meaning: 'Trelpingをすると、1時間ごとにたまった分が、送ることのできるsKovaに変わります。',
     failed: '失敗しました。翌日にもう一度申請できます。',
   },
+  emptyHistory: {
+    fromNow: 'この端末には、これからの取引が表示されます。',
+    earlier: 'これまでの取引を見るには「{{all}}」を押してください。手数料がかかります。',
+  },
   landPurchase: {
     buy: '購入する',
     oldList: '土地は購入できましたが、お持ちの土地の一覧を更新できませんでした。',

@@ -777,6 +777,10 @@ export const koTranslations: Omit<TranslationTable, 'exchangingKOVA_more_than'> 
     meaning: '트렐핑은 매시간 얻은 것을 보낼 수 있는 sKova로 바꿔 줍니다.',
     failed: '실패했습니다. 다음 날 다시 신청할 수 있습니다.',
   },
+  emptyHistory: {
+    fromNow: '이 휴대폰에는 지금부터의 거래가 표시됩니다.',
+    earlier: '이전 거래를 보려면 ‘{{all}}’ 버튼을 누르세요. 수수료가 듭니다.',
+  },
   landPurchase: {
     buy: '구매하기',
     oldList: '토지를 구매했지만 내 토지 목록을 업데이트하지 못했습니다.',

@@ -782,6 +782,10 @@ export const neTranslations: TranslationTable & Record<'4ConditionsKyc', string>
     meaning: 'Trelping ले तपाईंले हरेक घण्टा कमाएको रकमलाई पठाउन मिल्ने sKova मा बदल्छ।',
     failed: 'असफल भयो। भोलिपल्ट फेरि अनुरोध गर्न सक्नुहुन्छ।',
   },
+  emptyHistory: {
+    fromNow: 'यो फोनले अबदेखिका लेनदेन देखाउँछ।',
+    earlier: 'पहिलेका लेनदेनका लागि “{{all}}” थिच्नुहोस्। यसको शुल्क लाग्छ।',
+  },
   landPurchase: {
     buy: 'किन्नुहोस्',
     oldList: 'जग्गा तपाईंको भयो, तर तपाईंको जग्गाको सूची अपडेट हुन सकेन।',

@@ -813,6 +813,10 @@ export const ptTranslations: TranslationTable &
     meaning: 'Um Trelping transforma o que você ganhou por hora em sKova, que você pode enviar.',
     failed: 'Falhou. Você pode solicitar de novo no dia seguinte.',
   },
+  emptyHistory: {
+    fromNow: 'Este celular mostra as transações a partir de agora.',
+    earlier: 'Para ver as anteriores, toque em “{{all}}”. Há uma taxa.',
+  },
   landPurchase: {
     buy: 'Comprar',
     oldList: 'O terreno é seu, mas não foi possível atualizar a lista dos seus terrenos.',

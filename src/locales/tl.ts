@@ -809,6 +809,10 @@ export const tlTranslations: TranslationTable = {
     meaning: 'Ginagawang sKova ng Trelping ang kinita mo bawat oras, at maipapadala mo ito.',
     failed: 'Hindi natuloy. Puwede kang humiling ulit kinabukasan.',
   },
+  emptyHistory: {
+    fromNow: 'Ipinapakita ng teleponong ito ang mga transaksyon mula ngayon.',
+    earlier: 'Para sa mga nauna, pindutin ang “{{all}}”. May bayad ito.',
+  },
   landPurchase: {
     buy: 'Bilhin',
     oldList: 'Sa iyo na ang lupa, pero hindi na-update ang listahan ng lupa mo.',

@@ -795,6 +795,10 @@ export const trTranslations: TranslationTable = {
     meaning: 'Trelping, her saat kazandıklarınızı gönderebileceğiniz sKova’ya dönüştürür.',
     failed: 'Başarısız oldu. Ertesi gün yeniden isteyebilirsiniz.',
   },
+  emptyHistory: {
+    fromNow: 'Bu telefon, işlemleri şu andan itibaren gösterir.',
+    earlier: 'Öncekiler için “{{all}}” düğmesine basın. Bunun için ücret alınır.',
+  },
   landPurchase: {
     buy: 'Satın al',
     oldList: 'Arazi sizin, ama arazi listeniz güncellenemedi.',

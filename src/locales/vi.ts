@@ -790,6 +790,10 @@ export const viTranslations: TranslationTable = {
     meaning: 'Trelping đổi những gì bạn kiếm được theo giờ thành sKova, loại có thể gửi đi.',
     failed: 'Không thành công. Bạn có thể yêu cầu lại vào ngày hôm sau.',
   },
+  emptyHistory: {
+    fromNow: 'Điện thoại này hiển thị các giao dịch từ bây giờ trở đi.',
+    earlier: 'Để xem các giao dịch trước đó, hãy nhấn “{{all}}”. Việc này có phí.',
+  },
   landPurchase: {
     buy: 'Mua',
     oldList: 'Đất đã là của bạn, nhưng không cập nhật được danh sách đất của bạn.',

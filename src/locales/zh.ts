@@ -762,6 +762,10 @@ export const zhTranslations: TranslationTable = {
     meaning: 'Trelping会把您每小时获得的收益转换成可以发送的sKova。',
     failed: '没有成功，您可以在第二天重新申请。',
   },
+  emptyHistory: {
+    fromNow: '这部手机从现在起显示交易。',
+    earlier: '如需以前的交易，请点击“{{all}}”，会收取手续费。',
+  },
   landPurchase: {
     buy: '购买',
     oldList: '土地已归您所有，但未能更新您的土地列表。',

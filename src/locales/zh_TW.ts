@@ -762,6 +762,10 @@ export const zh_TWTranslations: TranslationTable = {
     meaning: 'Trelping會把您每小時獲得的收益轉換成可以發送的sKova。',
     failed: '沒有成功，您可以在第二天重新申請。',
   },
+  emptyHistory: {
+    fromNow: '這部手機從現在起顯示交易。',
+    earlier: '如需以前的交易，請點擊“{{all}}”，會收取手續費。',
+  },
   landPurchase: {
     buy: '購買',
     oldList: '土地已歸您所有，但未能更新您的土地列表。',

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import type { HistoryRow } from '@/api/contract/records';
+import { getLastSyncTimestamp } from '@/api/historySync';
 import { useIsInFront } from '@/components/useIsVisible';
 import type { HistorySchema } from '@/database/history';
 import { realmGetPageSortedBy } from '@/database/realmStore';
@@ -12,13 +13,15 @@ interface HistoryPage {
   /** Of the whole history. */
   total: number;
   page: number;
+  /** The sync point. Of a history without rows, the phone has everything since then. */
+  since: number;
 }
 
 /**
  * A page of a history, the newest row first. After `refreshHistory` it shows the first again. It is also read when
  * the user comes back, since a payment on another page may have stored new rows.
  */
-export function useHistoryPage(schema: HistorySchema | undefined) {
+export function useHistoryPage(schema: HistorySchema | undefined, syncKey: string | undefined) {
   const refresh = useAppSelector(({ wallets }) => wallets.history.refresh);
   const version = `${schema} ${refresh}`;
   const [chosen, setChosen] = useState({ version, page: 1 });
@@ -30,13 +33,17 @@ export function useHistoryPage(schema: HistorySchema | undefined) {
   useEffect(() => {
     let isCurrent = true;
     const from = (page - 1) * PAGE_LENGTH;
-    realmGetPageSortedBy(schema, from, from + PAGE_LENGTH).then((read) => {
-      if (read && isCurrent) setShown({ rows: read.data, total: read.length, page });
+    Promise.all([
+      realmGetPageSortedBy(schema, from, from + PAGE_LENGTH),
+      getLastSyncTimestamp(syncKey),
+    ]).then(([read, since]) => {
+      if (read && isCurrent)
+        setShown({ rows: read.data, total: read.length, page, since: Number(since) });
     });
     return () => {
       isCurrent = false;
     };
-  }, [schema, page, version, isInFront]);
+  }, [schema, syncKey, page, version, isInFront]);
 
   return { shown, page, open: (next: number) => setChosen({ version, page: next }) };
 }

@@ -1,4 +1,7 @@
-import { fireEvent, screen, within } from '@testing-library/react-native';
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
+import { DAY_MS } from '@/rules/dates';
+import { accountActions } from '@/store/actionCreators';
+import { store } from '@/store/store';
 import { open, pass, press, showWallet, told, type } from '@/views/wallet/testWallet';
 
 test('a coin that can’t be sent opens its own history, which shows what is fetched for it', async () => {
@@ -47,6 +50,22 @@ const show = (tab: string) => {
   fireEvent.press(screen.getByText(tab));
   return pass(0.5);
 };
+
+test('a history is called empty only if this phone has it from its beginning', async () => {
+  await showWallet();
+  const registerAt = (created: number) =>
+    act(async () => void store.dispatch(accountActions.updateAccount({ created })));
+  await registerAt(Date.now());
+  await open('DorvikTransferScreen');
+  await show('History');
+  expect(screen.getByText('No data found')).toBeOnTheScreen();
+
+  await registerAt(Date.now() - DAY_MS);
+  expect(screen.getByText(/from now on\. For the earlier ones, press “All”/)).toBeOnTheScreen();
+  await press('Download the full history');
+  await press('Yes');
+  expect(screen.getByText('No data found')).toBeOnTheScreen();
+});
 
 test('a transfer that was fetched before a payment shows, also if the payment is refused', async () => {
   const services = await showWallet();

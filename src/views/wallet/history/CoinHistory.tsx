@@ -4,6 +4,7 @@ import type { HistoryRow } from '@/api/contract/records';
 import { HistoryList } from '@/components/history/HistoryList';
 import { LoadingModal } from '@/components/LoadingModal';
 import { SETTLEMENT_ROW } from '@/config/textConstants';
+import { WALLET_SYNC_KEYS } from '@/config/walletAssetKinds';
 import { WalletConfirmDialog } from '@/views/wallet/components/WalletConfirmDialog';
 import { CKovaTxDetailModal } from '@/views/wallet/settlement/CKovaTxDetailModal';
 import { HistoryBar } from './HistoryBar';
@@ -37,6 +38,8 @@ export function CoinHistory({ kind, fetchWhole, children }: CoinHistoryProps) {
           key={schema}
           {...knowledge}
           schema={schema}
+          syncKey={WALLET_SYNC_KEYS[kind.index]}
+          hasDownload
           symbol={kind.sign}
           isOpenable={isSettlement}
           onOpen={history.openSettlement}

@@ -32,7 +32,12 @@ export function LbKovaHistoryPanel() {
       }
       hasList
     >
-      <HistoryList {...knowledge} schema={schema} symbol={KOVA_SIGN} />
+      <HistoryList
+        {...knowledge}
+        schema={schema}
+        syncKey={STORAGE_KEYS.LBKOVA_HISTORY_SYNC_POINT}
+        symbol={KOVA_SIGN}
+      />
     </LandPanel>
   );
 }
