@@ -69,7 +69,7 @@ test('a share earns 0.3 cKova for each day at whose end it is held, paid after a
         ...['20260605 3 0.9', '20260606 3 0.9', '20260607 3 0.9'],
       ],
     },
-    { row: 'fee 1 Settlement' },
+    { row: 'fee 1 Fee: Settlement' },
   ]);
 });
 
@@ -89,8 +89,8 @@ test('after a pause of the services every day is paid, and none twice', async ()
   const month = Array.from({ length: 27 }, (_, day) => 20260601 + day);
   expect(dates).toEqual(month);
   expect(paid().map(({ row }) => row)).toEqual([
-    ...['settlement 6 20 days', 'fee 1 Settlement'],
-    ...['settlement 2.1 7 days', 'fee 1 Settlement'],
+    ...['settlement 6 20 days', 'fee 1 Fee: Settlement'],
+    ...['settlement 2.1 7 days', 'fee 1 Fee: Settlement'],
   ]);
 });
 
@@ -109,7 +109,7 @@ test('a settlement waits until it pays more than its fee, and then pays all days
   expect(paid()).toEqual([]);
   await askAt(MIDNIGHT + 14 * DAY_MS, MIDNIGHT + 21 * DAY_MS, MIDNIGHT + 28 * DAY_MS);
   expect(paid().map(({ row }) => row)).toEqual([
-    ...['settlement 4.2 14 days', 'fee 3 Settlement'],
-    ...['settlement 4.2 14 days', 'fee 3 Settlement'],
+    ...['settlement 4.2 14 days', 'fee 3 Fee: Settlement'],
+    ...['settlement 4.2 14 days', 'fee 3 Fee: Settlement'],
   ]);
 });

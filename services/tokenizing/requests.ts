@@ -69,7 +69,7 @@ export function tokenize(
   const fault = checkTokenizeAmount(coin, amount, balance, figuresOf(call, userId, coin));
   if (fault) throw new Refusal(400, fault);
   move(wallets, given);
-  move(wallets, { ...given, type: 'fee', amount: toMillionths(fee) });
+  move(wallets, { ...given, type: 'fee', amount: toMillionths(fee), memo: 'Fee: Tokenizing' });
   tokenRequests[userId] ??= {};
   tokenRequests[userId][coin] ??= [];
   tokenRequests[userId][coin].push({

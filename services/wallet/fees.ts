@@ -3,8 +3,8 @@ import { keyReissueFee, settlementFee, transferFee, wholeHistoryFee } from '@/ru
 import { HOUSE, type Movement } from './ledger';
 import { toMillionths } from './millionths';
 
-/** What each fee costs, by the memo that users see in their history. */
-const FEE_BY_MEMO = {
+/** What each fee costs, by what it is for. Users see that in their history. */
+const FEE_BY_CAUSE = {
   Transfer: transferFee,
   Settlement: settlementFee,
   'New keys': keyReissueFee,
@@ -14,14 +14,14 @@ const FEE_BY_MEMO = {
 export const fee = (
   kind: AssetKind,
   from: string,
-  memo: keyof typeof FEE_BY_MEMO,
+  cause: keyof typeof FEE_BY_CAUSE,
   at: number,
 ): Movement => ({
   type: 'fee',
   kind,
-  amount: toMillionths(FEE_BY_MEMO[memo]()),
+  amount: toMillionths(FEE_BY_CAUSE[cause]()),
   from,
   to: HOUSE,
-  memo,
+  memo: `Fee: ${cause}`,
   at,
 });

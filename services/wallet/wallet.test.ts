@@ -113,7 +113,7 @@ test('the answer to a transfer contains all rows that the phone lacks', async ()
   await wait(5_000);
   const rows = await send({ memo: 'last', timestamp: now - 7_000 });
   expect(rows.map(({ type, memo }) => [type, memo])).toEqual([
-    ['fee', 'Transfer'],
+    ['fee', 'Fee: Transfer'],
     ['transfer', 'last'],
     ['transfer', 'from bruno'],
   ]);
@@ -156,8 +156,10 @@ test('the fee for a whole history covers all tries of a day', async () => {
     const { token } = await loginApi({ ...credentials, loginType: 'password' });
     const session = { userId: 'alice', token };
     const rows = await transferApi.cKova.fullHistory(session, 'alice2026', key);
-    const paid = rows.filter(({ memo, created }) => memo === 'Full history' && created >= NOON);
-    expect([rows[0]?.memo, paid.length]).toEqual(['Full history', fees]);
+    const paid = rows.filter(
+      ({ memo, created }) => memo === 'Fee: Full history' && created >= NOON,
+    );
+    expect([rows[0]?.memo, paid.length]).toEqual(['Fee: Full history', fees]);
   }
 });
 
@@ -168,7 +170,7 @@ test('a payment’s key does not pay for a whole history too', async () => {
   const order = { receiver: 'bruno', amount: 10, memo: '', timestamp: 0, password };
   await transferApi.cKova.transfer(session, order, key);
   const rows = await transferApi.cKova.fullHistory(session, password, key);
-  expect(rows[0]?.memo).toBe('Full history');
+  expect(rows[0]?.memo).toBe('Fee: Full history');
 });
 
 test('nobody gets a whole history without the right password or one-time value', async () => {
