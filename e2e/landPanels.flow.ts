@@ -86,7 +86,7 @@ test('lbKova that was paid for land is in its history', async ({ page, app }) =>
   await page.getByTestId('quantity').fill('2');
   await press(page, 'BUY', 'Confirm', 'OK');
 
-  await press(page, 'View more', 'History');
+  await press(page, 'View more', 'History: lbKova');
   await expect(page.getByTestId('transactionRow')).toContainText('-16,000ϟ');
 });
 

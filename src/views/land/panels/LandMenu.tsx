@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppText } from '@/components/AppText';
 import { PressArea } from '@/components/PressArea';
 import { useTimeout } from '@/components/useTimeout';
+import { LBKOVA_NAME } from '@/config/textConstants';
 import { useTranslation } from '@/locales/useTranslation';
 import { AnimatedView } from '@/platform/AnimatedView';
 import type { Motion } from '@/platform/motion';
@@ -23,12 +24,13 @@ const HALF_TURN = { inputRange: [0, 1], outputRange: ['0deg', '180deg'] };
 interface LandMenuItem {
   popup: LandPopup;
   name: 'land' | 'history' | 'Setting';
+  coin?: string;
   icon: ImageSourcePropType;
 }
 
 const ITEMS: readonly LandMenuItem[] = [
   { popup: 'myLandPopup', name: 'land', icon: landIcon },
-  { popup: 'lbKovaHistoryPopup', name: 'history', icon: lbKovaIcon },
+  { popup: 'lbKovaHistoryPopup', name: 'history', coin: LBKOVA_NAME, icon: lbKovaIcon },
   { popup: 'landSettingPopup', name: 'Setting', icon: settingIcon },
 ];
 
@@ -92,18 +94,19 @@ function Items({ isClosing }: { isClosing: boolean }) {
   const hasLabels = useAppSelector(({ orbisfeld }) => orbisfeld.DIS_FUN_INFO);
   // Premium land is paid in lbKova, so only its buyers have a history.
   const hasHistory = useAppSelector(({ orbisfeld }) => orbisfeld.USER.premium);
-  return ITEMS.map(
-    ({ popup, name, icon }, place) =>
-      (popup !== 'lbKovaHistoryPopup' || hasHistory) && (
+  return ITEMS.map(({ popup, name, coin, icon }, place) => {
+    const label = coin ? `${t(name)}: ${coin}` : t(name);
+    return (
+      (!coin || hasHistory) && (
         <AnimatedView key={popup} motion={(isClosing ? VANISHING : APPEARING)[place]}>
           <PressArea
-            accessibilityLabel={t(name)}
+            accessibilityLabel={label}
             onPress={() => dispatch(landMapActions.addPopup({ names: [popup] }))}
             style={styles.menuItem}
           >
             {hasLabels && (
               <AppText numberOfLines={1} style={styles.itemText}>
-                {t(name)}
+                {label}
               </AppText>
             )}
             <View style={styles.itemIconView}>
@@ -111,6 +114,7 @@ function Items({ isClosing }: { isClosing: boolean }) {
             </View>
           </PressArea>
         </AnimatedView>
-      ),
-  );
+      )
+    );
+  });
 }

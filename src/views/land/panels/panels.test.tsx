@@ -69,9 +69,9 @@ beforeEach(async () => {
 
 test('only buyers of premium land see its history, and the menu folds after its items have faded', async () => {
   await openMap({ premium: false });
-  expect(screen.queryByRole('button', { name: 'History' })).toBeNull();
+  expect(screen.queryByRole('button', { name: 'History: lbKova' })).toBeNull();
   act(() => void store.dispatch(landMapActions.setUser({ premium: true })));
-  expect(button('History')).toBeOnTheScreen();
+  expect(button('History: lbKova')).toBeOnTheScreen();
 
   fireEvent.press(button('View more'));
   await wait(300);
@@ -279,7 +279,7 @@ test('the history of lbKova fetches what is new, and a lost answer lets the user
   const row: HistoryRow = { amount: 8000, hash: 'a', from: 'anna', to: 'Orbisfeld', created: 2000 };
   const answer = (rows: HistoryRow[]) => Response.json({ success: true, data: { rows } });
   await openMap();
-  await press('History');
+  await press('History: lbKova');
   // Nobody knows yet whether there is any.
   expect(screen.getByText(/check time or network/)).toBeOnTheScreen();
   await press('Refresh the history');
@@ -293,7 +293,7 @@ test('the history of lbKova fetches what is new, and a lost answer lets the user
 
   await press('Close');
   ask.mockResolvedValueOnce(answer([{ ...row, amount: 500, hash: 'b', created: 3000 }]));
-  await press('History');
+  await press('History: lbKova');
   expect(screen.getByText('-500ϟ')).toBeOnTheScreen();
   expect(button('Refresh the history')).toBeDisabled();
   for (let second = 0; second < 30; second += 1) await wait(1000);

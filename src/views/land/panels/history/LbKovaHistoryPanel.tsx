@@ -4,6 +4,7 @@ import { useHistoryRefresh } from '@/components/history/useHistoryRefresh';
 import { RefreshButton } from '@/components/RefreshButton';
 import { useTask } from '@/components/useTask';
 import { STORAGE_KEYS } from '@/config/storageKeys';
+import { LBKOVA_NAME } from '@/config/textConstants';
 import { KOVA_SIGN } from '@/config/walletAssetKinds';
 import { useSchemaNames } from '@/database/useSchemaNames';
 import { useTranslation } from '@/locales/useTranslation';
@@ -22,6 +23,7 @@ export function LbKovaHistoryPanel() {
       name="lbKovaHistoryPopup"
       icon={lbKovaIcon}
       title={t('history')}
+      detail={LBKOVA_NAME}
       tools={
         <RefreshButton
           label={t('spoken.refreshHistory')}
