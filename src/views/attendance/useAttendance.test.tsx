@@ -1,6 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
-import { act, render } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import type { Routes } from '@/config/routes';
 import { STORAGE_KEYS } from '@/config/storageKeys';
@@ -10,6 +10,7 @@ import { showBlockingAlert } from '@/platform/alert';
 import { dateKey } from '@/rules/dates';
 import { accountActions } from '@/store/actionCreators';
 import { store } from '@/store/store';
+import { AttendanceStamp } from './AttendanceStamp';
 import { type Attendance, useAttendance } from './useAttendance';
 
 jest.mock('@/platform/alert', () => ({ showBlockingAlert: jest.fn() }));
@@ -20,7 +21,7 @@ let page: Attendance;
 
 function Page() {
   page = useAttendance();
-  return null;
+  return <AttendanceStamp state={page.stamp} onPress={page.checkIn} />;
 }
 
 const MINUTE = 60_000;
@@ -109,4 +110,15 @@ test('a phone that is almost five minutes fast offers the stamp once the day has
   await pass(behind);
   await pass(0);
   expect(page.stamp).toBe('open');
+});
+
+test.each([
+  ['whose score has run out', { score: 0 }],
+  ['that is disabled', { class: -1 }],
+])('an account %s sees a barred stamp that says why, in place of the button', async (_, fields) => {
+  ask.mockImplementation(answering(0));
+  store.dispatch(accountActions.updateAccount(fields));
+  await open(MIDNIGHT);
+  expect(screen.getByLabelText(/score becomes 0/)).toBeOnTheScreen();
+  expect(screen.queryByTestId('checkIn')).toBeNull();
 });
