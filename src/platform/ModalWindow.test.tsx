@@ -14,14 +14,13 @@ const pressBack = () => act(() => DeviceEventEmitter.emit('hardwareBackPress'));
 const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 
 let exit: jest.SpyInstance;
+// One clock for all tests, as on a phone: by the next test, a touch is long past.
+beforeAll(() => jest.useFakeTimers());
 beforeEach(() => {
-  jest.useFakeTimers();
+  pass(1000);
   exit = jest.spyOn(BackHandler, 'exitApp').mockImplementation();
 });
-afterEach(() => {
-  jest.restoreAllMocks();
-  jest.useRealTimers();
-});
+afterEach(() => jest.restoreAllMocks());
 
 test('the back key belongs to a window for as long as the window is open', () => {
   const close = jest.fn();
