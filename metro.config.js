@@ -4,7 +4,6 @@ const tsx = require('tsx/cjs/api');
 
 const config = getDefaultConfig(__dirname);
 
-// Expo has read its files with settings by now, so that what they say counts before our defaults.
 tsx.require('./tools/settings.ts', __filename);
 
 // Metro caches translated files, and they contain the settings. So other settings need another cache.

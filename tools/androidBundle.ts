@@ -15,15 +15,17 @@ const COMPILERS: Partial<Record<NodeJS.Platform, string>> = {
   win32: 'win64-bin/hermesc.exe',
 };
 
-/** Checks that the app has the settings without which it doesn't fit the local services. */
+/** Checks that the app has the same settings as the services. */
 async function checkSettings(): Promise<void> {
   // Not before the bundler has run: under Gradle it has to find them by itself.
-  const { LOCAL_DEFAULTS } = await import('./settings');
+  await import('./settings');
   const script = await readFile(SCRIPT, 'utf8');
-  for (const name of Object.keys(LOCAL_DEFAULTS)) {
-    const value = process.env[name];
-    if (!value || !script.includes(value)) {
-      throw new UserError(`The app for the phone lacks the setting ${name}=${value}.`);
+  for (const [name, value] of Object.entries(process.env)) {
+    if (!name.startsWith('EXPO_PUBLIC_')) continue;
+    // The script has letters beyond ASCII as numbers, so this compares what is between them.
+    const parts = JSON.stringify(value).split(/[^ -~]+/);
+    if (!parts.every((part) => script.includes(part))) {
+      throw new UserError(`The app for the phone lacks the setting ${name}, or has another value.`);
     }
   }
 }
