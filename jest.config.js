@@ -33,7 +33,7 @@ module.exports = {
   testTimeout: 30_000,
   // What a worker holds is mostly garbage, and freeing it as the worker ends can take a busy machine
   // longer than Jest waits. So one that holds more than this is replaced.
-  workerIdleMemoryLimit: '300MB',
+  workerIdleMemoryLimit: '200MB',
   projects: [
     {
       ...shared,
