@@ -87,8 +87,10 @@ test('an address is registered by typing the mailed code in time', async ({ page
   await typeAddress(page, 'bruno@velmora.example');
   const sendWith = async (password: string) => {
     await press(page, 'Send');
-    await page.getByTestId('passwordPrompt').fill(password);
+    const prompt = page.getByTestId('passwordPrompt');
+    await prompt.fill(password);
     await press(page, 'Confirm');
+    await expect(prompt).toBeHidden();
   };
   await sendWith('guess2026');
   await expect(toast(page)).toHaveText('Please enter your password correctly');
