@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { storedTexts } from './browser';
 import { FAILURES, type Failure, hideOutcomes } from './failures';
 import { control, expect, loseAnswer, test } from './flow';
 import { button, press, toast } from './page';
@@ -33,8 +34,10 @@ test('the switch for the hat always shows what the service knows', async ({ page
 
   await hat.click();
   await expect(hat).not.toBeChecked();
-  // The switch can be pressed again once the services have answered.
+  // The switch can be pressed again once the services have answered. What the phone hasn't crossed out by the next
+  // start, it tells of then.
   await hat.click({ trial: true });
+  await expect.poll(() => storedTexts(page)).not.toContain('Hat or glove');
   await page.reload();
   await openItems(page);
   await expect(hat).not.toBeChecked();

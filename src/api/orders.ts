@@ -73,14 +73,10 @@ function tell<Kind extends OrderKind>(order: OpenOrder<Kind>, outcome: Outcome<K
   if (!listeners[order.kind]?.(order, outcome)) tellElsewhere(order, outcome);
 }
 
-async function close<Kind extends OrderKind>(
-  order: OpenOrder<Kind>,
-  outcome: Outcome<Kind>,
-): Promise<void> {
+function close<Kind extends OrderKind>(order: OpenOrder<Kind>, outcome: Outcome<Kind>): void {
   // The session may have ended. After the next sign-in the phone asks again.
   if (!isOpen(order)) return;
-  // Whoever closes the app as soon as they have seen the outcome isn't told again.
-  await replace(order.key).catch(() => undefined);
+  replace(order.key).catch(() => undefined);
   tell(order, outcome);
 }
 
@@ -129,7 +125,7 @@ async function findOut<Kind extends OrderKind>(
   for (let failures = 1; by && by === session && isOpen(order); failures += 1) {
     try {
       // On a very slow line the answer needs more time.
-      await close(order, await outcomeOf(order, by, OUTCOME_MS * failures, error));
+      close(order, await outcomeOf(order, by, OUTCOME_MS * failures, error));
       return;
     } catch (failure) {
       // The user may have signed out meanwhile.
@@ -152,10 +148,10 @@ async function carryOut<Kind extends OrderKind>(
 ): Promise<void> {
   try {
     const answer = await withTimeout(send(order.key), ANSWER_MS);
-    await close(order, { isMade: true, answer });
+    close(order, { isMade: true, answer });
   } catch (error) {
     // The end of a session says nothing of an earlier try, which the phone's system may have made by itself.
-    if (isRefused(error) && !isSessionOver(error)) await close(order, { isMade: false, error });
+    if (isRefused(error) && !isSessionOver(error)) close(order, { isMade: false, error });
     else findOut(order, refusalOf(error) ? error : undefined);
   }
 }
