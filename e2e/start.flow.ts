@@ -180,6 +180,8 @@ test('without a connection a screen whose code has yet to load leaves the page a
 }) => {
   await signInAs(page, app.origin, 'alice');
   await press(page, 'Open the main pages');
+  // The code of the main pages is there by now, and that of the wallet isn't.
+  await expect(mainTab(page, 'Assets')).toBeVisible();
   await page.context().setOffline(true);
   await mainTab(page, 'Assets').click();
   // By then it has tried twice.
