@@ -135,6 +135,8 @@ test('the choice of a type ends only when the service has recorded it', async ()
     expect.objectContaining({ mainnetId: 'anna', selectType: 'USE_BLKOVA' }),
   );
   expect(screen.queryByRole('button', { name: '확인' })).toBeNull();
+  // Nothing says any more that an earlier try has failed.
+  expect(store.getState().messageToast.visible).toBe(false);
 });
 
 test.each([

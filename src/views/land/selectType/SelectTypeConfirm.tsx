@@ -5,6 +5,7 @@ import { useTask } from '@/components/useTask';
 import { useSchemaNames } from '@/database';
 import { logFailure } from '@/helpers/logFailure';
 import { useAppDispatch, useAppSelector } from '@/store';
+import { hideToast } from '@/store/feedback';
 import { showRequestError } from '@/store/showError';
 import { landMapActions } from '@/store/slices/orbisfeld';
 import { signInToLand } from '@/views/land/signInToLand';
@@ -28,6 +29,8 @@ export function SelectTypeConfirm() {
     const { selectType } = choice;
     const reply = await landApi.postSelectType({ mainnetId, token, selectType });
     if (reply.success) {
+      // It may still say that an earlier try has failed.
+      hideToast(dispatch);
       // Another sign-in may have opened the first question again below this one.
       const names = ['selectTypePopup' as const, 'selectTypeConfirmPopup' as const];
       dispatch(landMapActions.removePopup({ names }));
