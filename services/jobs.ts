@@ -3,6 +3,7 @@ import { HOUR_MS } from '@/rules/dates';
 import { settlementJobs } from './land/earnings';
 import { phoneCodeJobs } from './phone/phoneSignIn';
 import type { Job } from './server/job';
+import { refusedOrderJobs } from './server/orders';
 import type { StateStore } from './server/stateStore';
 import type { ServiceState } from './state';
 import { addressJobs } from './tokenizing/addresses';
@@ -19,7 +20,12 @@ const REQUESTS = [
 ] as const;
 
 /** The same for all that comes due by time. */
-const SOURCES = [...REQUESTS, ['lands', settlementJobs], ['phoneCodes', phoneCodeJobs]] as const;
+const SOURCES = [
+  ...REQUESTS,
+  ['lands', settlementJobs],
+  ['phoneCodes', phoneCodeJobs],
+  ['orders', refusedOrderJobs],
+] as const;
 
 /** All requests that users still wait for. */
 export const pendingRequests = (state: ServiceState): Job[] =>

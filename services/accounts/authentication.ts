@@ -28,10 +28,6 @@ export function signedIn({ state, body }: Pick<Call<SessionFields>, 'state' | 'b
   return account;
 }
 
-/** Who orders, for the requests that name the user as most do. */
-export const bySession = (call: Pick<Call<SessionFields>, 'state' | 'body'>): string =>
-  signedIn(call).user.userId;
-
 const PASSWORDS_PER_MINUTE = 5;
 const MINUTE_MS = 60_000;
 

@@ -42,6 +42,3 @@ export function gameSession({
   }
   return { userId: account.user.userId, gameToken: expected };
 }
-
-export const byPlayer = (call: Pick<Call<GameCredentials>, 'state' | 'body'>): string =>
-  gameSession(call).userId;

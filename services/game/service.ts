@@ -1,9 +1,8 @@
 import { SERVICE_PATHS } from '@/config/servicePaths';
 import { gameLands } from '../land/gameLands';
-import { asOrders, type Service } from '../server/service';
+import type { Service } from '../server/service';
 import { activityOperations } from './activityOperations';
 import { match } from './fightOperation';
-import { byPlayer } from './gameSession';
 import { itemOperations } from './itemOperations';
 import { leaderboardOperations } from './leaderboardOperations';
 import { shopOperations } from './shopOperations';
@@ -14,13 +13,11 @@ import { rewardWalk, walkInfo } from './walkOperations';
 export const gameService: Service = {
   at: SERVICE_PATHS.game,
   operations: [
-    ...asOrders(byPlayer, [
-      ...activityOperations,
-      ...shopOperations,
-      ...itemOperations,
-      match,
-      spin,
-    ]),
+    ...activityOperations,
+    ...shopOperations,
+    ...itemOperations,
+    match,
+    spin,
     rewardWalk,
     ...userOperations,
     ...leaderboardOperations,

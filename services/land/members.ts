@@ -46,9 +46,6 @@ export interface SignedInMember {
   member: LandMember;
 }
 
-export const byMember = (call: Parameters<typeof signedInMember>[0]): string =>
-  signedInMember(call).userId;
-
 /** Everybody becomes a land user with their first request. */
 export function signedInMember({
   state,

@@ -3,11 +3,11 @@ import { landRoutes, lbKovaHistoryRoute } from '@/api/contract/landRoutes';
 import { SERVICE_PATHS } from '@/config/servicePaths';
 import { signedIn } from '../accounts/authentication';
 import { Refusal } from '../server/refusal';
-import { asOrders, on, type Service } from '../server/service';
+import { on, type Service } from '../server/service';
 import { historyRow } from '../wallet/histories';
 import { entriesSince, readPurse } from '../wallet/ledger';
 import { landsOf, tileInfo, tilesAround } from './lands';
-import { byMember, chooseType, couponsOf, landUser, signedInMember } from './members';
+import { chooseType, couponsOf, landUser, signedInMember } from './members';
 import { sell } from './purchase';
 
 const signIn = on(landRoutes.signIn, (call) => {
@@ -55,7 +55,7 @@ const selectType = on(landRoutes.selectType, (call) => {
 
 export const landService: Service = {
   at: SERVICE_PATHS.land,
-  operations: [signIn, tiles, myLands, selectType, ...asOrders(byMember, [purchase])],
+  operations: [signIn, tiles, myLands, selectType, purchase],
 };
 
 /** The main service answers this one. */

@@ -8,7 +8,7 @@ test('twelve advertisements are paid once, and eleven bring nothing', async () =
   const { balanceFetchers } = await import('@/api/balanceApi');
   const { loginApi } = await import('@/api/loginApi');
   let alice = await sessionOf('alice');
-  const claim = () => claimAdReward('alice', alice.token);
+  const claim = (key = 'another press') => claimAdReward('alice', alice.token, key);
   const before = Number(await balanceFetchers.aKova(alice));
 
   const first = await claimAdReward('alice', alice.token, 'one press');

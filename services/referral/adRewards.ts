@@ -1,8 +1,8 @@
 import { adRewardRoutes, CODE_FOR_THE_USER } from '@/api/contract/adRewardRoutes';
 import { REWARDED_AD_COUNT } from '@/config/serviceSettings';
-import { bySession, signedIn } from '../accounts/authentication';
+import { signedIn } from '../accounts/authentication';
 import { Refusal } from '../server/refusal';
-import { asOrders, on } from '../server/service';
+import { on } from '../server/service';
 import { HOUSE, move } from '../wallet/ledger';
 import { toMillionths } from '../wallet/millionths';
 
@@ -30,4 +30,4 @@ const claim = on(adRewardRoutes.claim, (call) => {
   return { success: true, data: { count: left, reward: REWARD } };
 });
 
-export const adRewards = [count, ...asOrders(bySession, [claim])];
+export const adRewards = [count, claim];

@@ -132,7 +132,8 @@ test('an order is refused for ever once it was refused, or the phone was told th
   const wrong = refusal('Choose 1, 2, 5, 10 spins.', 409);
   await expect(spin('refused', 3)).rejects.toMatchObject(wrong);
   expect(await cancel('late')).toEqual({ isMade: false });
-  await restart();
+  await restart(HOUR_MS / 2);
+  await spin('another');
   // A copy that could be carried out.
   await expect(spin('refused', 1)).rejects.toMatchObject(wrong);
   expect(await cancel('refused')).toMatchObject({ isMade: false, refusal: wrong.response });

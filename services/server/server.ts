@@ -17,7 +17,7 @@ import {
   UNKNOWN_HOST,
 } from './csrfGuard';
 import { createRunOnce } from './duplicateRequests';
-import { carryOutOrder } from './orders';
+import { carryOutOrder, shortKey } from './orders';
 import { addMessage, serveOutbox } from './outbox';
 import { createRateLimit } from './rateLimit';
 import { readBody } from './readBody';
@@ -26,9 +26,6 @@ import type { Call, Operation, Service } from './service';
 import type { StateStore, Updated } from './stateStore';
 import { openTestControls } from './testControls';
 import { serveWebApp } from './webApp';
-
-/** The app's idempotency keys are half as long. */
-const KEY_LENGTH = 64;
 
 interface ServerOptions {
   /** The setting HOST: where it is set, other machines can reach the services too. */
@@ -97,7 +94,7 @@ export function buildServer(options: ServerOptions): Hono {
     body: Call['body'],
   ): Promise<Outcome> => {
     const { path } = context.req;
-    const key = context.req.header(IDEMPOTENCY_KEY)?.slice(0, KEY_LENGTH);
+    const key = shortKey(context.req.header(IDEMPOTENCY_KEY) ?? '');
     const rateLimit = rateLimitOf(getConnInfo(context).remote.address ?? '');
     const update = async <Result>(step: (call: Call) => Result) => {
       await runDueJobs(controls.now());
@@ -123,9 +120,8 @@ export function buildServer(options: ServerOptions): Hono {
         return said instanceof Refusal ? said : JSON.stringify(said);
       });
     if (!key) return run();
-    const { orderedBy } = operation;
-    return orderedBy
-      ? carryOutOrder(update, operation, orderedBy, { key, path })
+    return operation.route.isOrder
+      ? carryOutOrder(update, operation, { key, path })
       : runOnce({ key, path, body }, run);
   };
 

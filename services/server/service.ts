@@ -32,8 +32,6 @@ export interface Operation {
   /** Stands before the route's path where one route serves several addresses: `/gKova`, for example. */
   folder?: string;
   run(call: Call): unknown;
-  /** Only orders have this; see `asOrders`. */
-  orderedBy?(call: Call): string;
   /** For an order whose answer is too long to store: another try reads it anew, with `isPaid` set. */
   readsAnew?: boolean;
 }
@@ -46,16 +44,6 @@ export function on<R extends AnyRoute>(
   // The server has checked the body against the route's own fields before it calls.
   return { route, run: run as Operation['run'] };
 }
-
-/**
- * Makes orders of operations that cost something or change the player: `orders.ts` then sees to it that each is carried
- * out once, however often it comes. `orderedBy` checks the session, and gives the ID of the user.
- */
-export const asOrders = <Body>(
-  orderedBy: (call: Call<Body>) => string,
-  operations: readonly Operation[],
-): Operation[] =>
-  operations.map((operation) => ({ ...operation, orderedBy: orderedBy as Operation['orderedBy'] }));
 
 export interface Service {
   /** The path below which its routes stand. */

@@ -4,8 +4,8 @@ import {
   tokenizingRoutes,
 } from '@/api/contract/tokenizingRoutes';
 import { SERVICE_PATHS } from '@/config/servicePaths';
-import { bySession, checkPassword, signedIn } from '../accounts/authentication';
-import { asOrders, type Call, on, type Service } from '../server/service';
+import { checkPassword, signedIn } from '../accounts/authentication';
+import { type Call, on, type Service } from '../server/service';
 import { isOpen, recordOf, register, reset } from './addresses';
 import { figuresOf, requestsOf, tokenize } from './requests';
 
@@ -57,5 +57,5 @@ const histories = COINS.map((coin) =>
 
 export const tokenizingService: Service = {
   at: SERVICE_PATHS.tokenizing,
-  operations: [status, registration, resetting, ...histories, ...asOrders(bySession, requests)],
+  operations: [status, registration, resetting, ...histories, ...requests],
 };

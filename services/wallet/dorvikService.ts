@@ -3,11 +3,11 @@ import { SERVICE_PATHS } from '@/config/servicePaths';
 import { findAccount } from '../accounts/accounts';
 import { signedIn } from '../accounts/authentication';
 import { cancelOrder } from '../server/orders';
-import { asOrders, on, type Service } from '../server/service';
+import { on, type Service } from '../server/service';
 import { balanceOf } from './balances';
 import { asPaidHistories, fullHistory, rowsSince, rowsWith } from './histories';
 import { settlement } from './settlements';
-import { bySender, transfer } from './transfers';
+import { transfer } from './transfers';
 
 const balance = on(dorvikRoutes.balance, (call) => ({
   success: true,
@@ -40,8 +40,7 @@ const wholeHistory = [dorvikRoutes.fullHistory, dorvikRoutes.fullHistoryAlt].map
 export const dorvikService: Service = {
   at: SERVICE_PATHS.wallet,
   operations: [
-    ...[balance, findReceiver, history, settlement, cancelOrder],
-    ...asOrders(bySender, [send]),
+    ...[balance, findReceiver, send, history, settlement, cancelOrder],
     ...asPaidHistories(wholeHistory),
   ],
 };

@@ -1,6 +1,5 @@
 import type { AssetKind, HistoryRow } from '@/api/contract/records';
-import { bySession } from '../accounts/authentication';
-import { asOrders, type Call, type Operation } from '../server/service';
+import type { Call, Operation } from '../server/service';
 import type { LedgerEntry, Wallets } from '../state';
 import { fee } from './fees';
 import { entriesSince, move, readPurse } from './ledger';
@@ -34,7 +33,7 @@ export const rowsWith = (
 
 /** Whole histories are too long to store, so another try reads them anew, for the same fee. */
 export const asPaidHistories = (operations: readonly Operation[]): Operation[] =>
-  asOrders(bySession, operations).map((operation) => ({ ...operation, readsAnew: true }));
+  operations.map((operation) => ({ ...operation, readsAnew: true }));
 
 /** Takes a fee, which shows as the first row. All tries of a day cost one. */
 export function fullHistory(

@@ -3,12 +3,12 @@ import type { AnswerOf, BodyOf, Fields, Route } from '@/api/contract/route';
 import { cKovaRoutes, kindRoutes } from '@/api/contract/walletRoutes';
 import { SERVICE_PATHS } from '@/config/servicePaths';
 import { findAccount } from '../accounts/accounts';
-import { bySession, checkOneTimeValue, checkPassword, signedIn } from '../accounts/authentication';
-import { asOrders, type Call, type Operation, on, type Service } from '../server/service';
+import { checkOneTimeValue, checkPassword, signedIn } from '../accounts/authentication';
+import { type Call, type Operation, on, type Service } from '../server/service';
 import { balanceOf } from './balances';
 import { exchange } from './exchanges';
 import { asPaidHistories, fullHistory, rowsSince } from './histories';
-import { bySender, transfer } from './transfers';
+import { transfer } from './transfers';
 
 /** Makes an operation for each kind in the table, at the kind's own address. */
 const forKinds = <F extends Fields, Answer>(
@@ -67,17 +67,14 @@ const transfers = forKinds({ cKova: cKovaRoutes.transfer }, (call, kind) => {
   return { success: true };
 });
 
-const byCKovaSender = ({ state, body }: Call<BodyOf<typeof cKovaRoutes.transfer>>): string =>
-  bySender({ state, body: { sender: body.senderId, token: body.senderToken } });
-
 export const kindService: Service = {
   at: SERVICE_PATHS.kinds,
   operations: [
     ...balance,
     ...history,
     ...findReceiver,
-    ...asOrders(bySession, exchanges),
-    ...asOrders(byCKovaSender, transfers),
+    ...exchanges,
+    ...transfers,
     ...asPaidHistories([...wholeHistory, ...wholeCKovaHistory]),
   ],
 };

@@ -1,10 +1,10 @@
 import { sKovaRoutes } from '@/api/contract/walletRoutes';
 import { SERVICE_PATHS } from '@/config/servicePaths';
 import { checkPassword, signedIn } from '../accounts/authentication';
-import { asOrders, on, type Service } from '../server/service';
+import { on, type Service } from '../server/service';
 import { balanceOf } from './balances';
 import { asPaidHistories, fullHistory, rowsSince, rowsWith } from './histories';
-import { bySender, sentThisYear, transfer } from './transfers';
+import { sentThisYear, transfer } from './transfers';
 
 const balance = on(sKovaRoutes.balance, (call) => {
   const { user } = signedIn(call);
@@ -38,5 +38,5 @@ const wholeHistory = [sKovaRoutes.fullHistory, sKovaRoutes.fullHistoryAlt].map((
 
 export const sKovaService: Service = {
   at: `${SERVICE_PATHS.kinds}/sKova`,
-  operations: [balance, history, ...asOrders(bySender, [send]), ...asPaidHistories(wholeHistory)],
+  operations: [balance, send, history, ...asPaidHistories(wholeHistory)],
 };

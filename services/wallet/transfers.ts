@@ -41,9 +41,6 @@ interface Payment extends SenderFields {
 const senderOf = ({ state, body }: Pick<Call<SenderFields>, 'state' | 'body'>): SignedIn =>
   signedIn({ state, body: { userId: body.sender, token: body.token } });
 
-export const bySender = (call: Pick<Call<SenderFields>, 'state' | 'body'>): string =>
-  senderOf(call).user.userId;
-
 /** Makes the transfer, and gives its entry in the books. */
 export function transfer(
   call: Pick<Call<Payment>, 'state' | 'body' | 'now' | 'rateLimit'>,

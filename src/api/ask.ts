@@ -1,5 +1,5 @@
 import type { HttpAnswer } from './contract/httpAnswer';
-import type { AnswerOf, BodyOf, Done, Encryption, Fields, Route } from './contract/route';
+import type { AnswerOf, BodyOf, Done, Encryption, Fields, KeyFor, Route } from './contract/route';
 import { gameEnvelope } from './game/gameEnvelope';
 import { accepted, send } from './http';
 import { keyHeader } from './idempotencyKey';
@@ -18,12 +18,12 @@ export const askUnchecked = async <R extends Askable<unknown>>(
   base: string,
   { path, encryption }: R,
   body: BodyOf<R>,
-  idempotencyKey?: string,
+  ...key: KeyFor<R>
 ): Promise<HttpAnswer<AnswerOf<R>>> =>
   send(
     base + path,
     encryption === 'plain' ? body : await envelopes[encryption](body),
-    keyHeader(idempotencyKey),
+    keyHeader(...key),
   );
 
 /**
@@ -37,5 +37,5 @@ export const ask = async <R extends Askable<Done>>(
   base: string,
   route: R,
   body: BodyOf<R>,
-  idempotencyKey?: string,
-): Promise<AnswerOf<R>> => accepted(await askUnchecked(base, route, body, idempotencyKey));
+  ...key: KeyFor<R>
+): Promise<AnswerOf<R>> => accepted(await askUnchecked(base, route, body, ...key));

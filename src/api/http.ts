@@ -188,8 +188,12 @@ export async function postForApp<F extends Fields, Answer>(
   return read(await fetchText(address, { ...inJson(body), isForApp: true }), address);
 }
 
-/** A request that takes its finished body. */
-export const requestTo =
-  <F extends Fields, Answer, E extends Encryption>(base: string, route: Route<F, Answer, E>) =>
-  (body: Sent<F, E>, idempotencyKey?: string): Promise<HttpAnswer<Answer>> =>
-    post(base, route, body, idempotencyKey);
+/** A request that takes its finished body. It says whether it is an order, of which not everybody takes care. */
+export const requestTo = <F extends Fields, Answer, E extends Encryption, Mark>(
+  base: string,
+  route: Route<F, Answer, E> & { isOrder?: Mark },
+) =>
+  Object.assign(
+    (body: Sent<F, E>, idempotencyKey?: string) => post(base, route, body, idempotencyKey),
+    { isOrder: route.isOrder },
+  );

@@ -10,7 +10,7 @@ import {
   type SignInReply,
 } from './contract/landRecords';
 import { landRoutes } from './contract/landRoutes';
-import type { BodyOf, Fields, Route } from './contract/route';
+import type { AnswerOf, BodyOf, Fields, KeyFor, Route } from './contract/route';
 import { sendForText } from './http';
 import { keyHeader } from './idempotencyKey';
 import { decodeLandPayload, encodeLandPayload } from './landPayloadCipher';
@@ -19,14 +19,16 @@ import { landRefusal } from './landReplies';
 export type LandCredentials = BodyOf<typeof landRoutes.signIn>;
 export type LandPurchaseRequest = BodyOf<typeof landRoutes.purchase>;
 
+type LandRoute = Route<Fields, unknown, 'land'>;
+
 /** Resolves with the answer even if the service has refused. `landReplies` tells what it means. */
-async function askLand<F extends Fields, Reply>(
-  route: Route<F, Reply, 'land'>,
-  body: BodyOf<Route<F, Reply>>,
-  headers?: Record<string, string>,
-): Promise<Reply> {
+async function askLand<R extends LandRoute>(
+  route: R,
+  body: BodyOf<R>,
+  ...key: KeyFor<R>
+): Promise<AnswerOf<R>> {
   const address = LAND_API_URL + route.path;
-  const { data } = await sendForText(address, encodeLandPayload(body), headers);
+  const { data } = await sendForText(address, encodeLandPayload(body), keyHeader(...key));
   return decodeLandPayload(data);
 }
 
@@ -67,7 +69,7 @@ export const landApi = {
     const reply = await askLand(
       landRoutes.purchase,
       { mainnetId, quadKey, type, quantity, payment, token },
-      keyHeader(idempotencyKey),
+      idempotencyKey,
     );
     console.log('[land] purchase answered', shown(reply));
     if (!reply.success) throw landRefusal(reply);

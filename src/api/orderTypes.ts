@@ -1,7 +1,7 @@
 import type { ExchangeKind, Pair } from '@/rules/exchangePairs';
 import type { gameRoutes } from './contract/gameRoutes';
 import type { PurchaseReply } from './contract/landRecords';
-import type { AnswerOf, Done } from './contract/route';
+import type { AnswerOf, Done, OrderMark } from './contract/route';
 import type { TokenizingCoin } from './contract/tokenizingRoutes';
 import type { dorvikRoutes, sKovaRoutes } from './contract/walletRoutes';
 
@@ -22,6 +22,10 @@ export interface Tokenizing {
 
 type GameRoutes = typeof gameRoutes;
 
+export type GameOrder = {
+  [Name in keyof GameRoutes]: GameRoutes[Name] extends OrderMark ? Name : never;
+}[keyof GameRoutes];
+
 /** Each kind of order: what its form has to know to show it again, and what the services answer. */
 export type Orders = {
   sKova: { details: Transfer; answer: AnswerOf<typeof sKovaRoutes.transfer> };
@@ -31,7 +35,7 @@ export type Orders = {
   tokenizing: { details: Tokenizing; answer: Done };
   land: { details: undefined; answer: PurchaseReply };
 } & {
-  [Name in keyof GameRoutes]: { details: undefined; answer: AnswerOf<GameRoutes[Name]> };
+  [Name in GameOrder]: { details: undefined; answer: AnswerOf<GameRoutes[Name]> };
 };
 
 export type OrderKind = keyof Orders;

@@ -1,4 +1,4 @@
-import { type Answered, route } from './route';
+import { type Answered, orderRoute, route } from './route';
 import { SESSION } from './session';
 
 /** The code of a refused claim whose message is meant for the user. */
@@ -9,7 +9,7 @@ export const adRewardRoutes = {
   /** How many watched advertisements can still be used for a reward. */
   count: route<Answered<{ count: number }>>()('/ad-reward/count', SESSION),
   /** `reward` is in aKova, and `count` is what is left. */
-  claim: route<Answered<{ count: number; reward: number }>>()('/ad-reward/claim', {
+  claim: orderRoute<Answered<{ count: number; reward: number }>>()('/ad-reward/claim', {
     ...SESSION,
     usedAdCount: 'number',
   }),

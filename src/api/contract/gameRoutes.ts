@@ -12,7 +12,7 @@ import type {
   WalkInfo,
   WalkLeaderboardEntry,
 } from './gameRecords';
-import { type Answered, type BodyOf, route } from './route';
+import { type Answered, type BodyOf, orderRoute, route } from './route';
 import { SESSION } from './session';
 
 /** The tokens of the account and of the game, by the names that most requests of the game use. */
@@ -41,24 +41,30 @@ export const gameRoutes = {
     { ...SESSION, otpKey: 'text', key: 'number', walkArr: 'list' },
     'game',
   ),
-  getActivities: route<UserChanges>()('/start-activity', { ...CREDENTIALS, actionId: 'number' }),
-  getReward: route<UserChanges>()('/claim-activity', CREDENTIALS),
-  cancelActivities: route<UserChanges>()('/cancel-activity', CREDENTIALS),
+  getActivities: orderRoute<UserChanges>()('/start-activity', {
+    ...CREDENTIALS,
+    actionId: 'number',
+  }),
+  getReward: orderRoute<UserChanges>()('/claim-activity', CREDENTIALS),
+  cancelActivities: orderRoute<UserChanges>()('/cancel-activity', CREDENTIALS),
   /** The answer's `itemId` is the face, hair or skin that was in the box. */
-  buyBeauty: route<Answered<{ beauty: GameUser['beauty']; zibu: number; itemId: number }>>()(
+  buyBeauty: orderRoute<Answered<{ beauty: GameUser['beauty']; zibu: number; itemId: number }>>()(
     '/buy-beauty',
     { ...CREDENTIALS, gender: 'number', itemId: 'number' },
   ),
-  buyItem: route<Answered<{ spinItem: SpinItems; energy: number; zibu: number }>>()('/buy-item', {
-    ...GAME_TOKEN,
-    itemId: 'number',
-    quantity: 'number',
-  }),
-  upgradeBuilding: route<UserChanges>()('/upgrade-building', {
+  buyItem: orderRoute<Answered<{ spinItem: SpinItems; energy: number; zibu: number }>>()(
+    '/buy-item',
+    {
+      ...GAME_TOKEN,
+      itemId: 'number',
+      quantity: 'number',
+    },
+  ),
+  upgradeBuilding: orderRoute<UserChanges>()('/upgrade-building', {
     ...CREDENTIALS,
     buildingId: 'number',
   }),
-  upgradesItem: route<
+  upgradesItem: orderRoute<
     Answered<{
       dol: number;
       ability: GameAbility;
@@ -69,7 +75,7 @@ export const gameRoutes = {
       upgrade: { item: GameItem; result: UpgradeResult; usedCharm?: boolean };
     }>
   >()('/upgrade-item', { ...GAME_TOKEN, itemClass: 'text', itemIndex: 'number' }),
-  upgradesAbility: route<Answered<{ ability: GameAbility; exp: GameExperience }>>()(
+  upgradesAbility: orderRoute<Answered<{ ability: GameAbility; exp: GameExperience }>>()(
     '/upgrade-ability',
     {
       ...GAME_TOKEN,
@@ -78,10 +84,10 @@ export const gameRoutes = {
       abilityIntelligence: 'number',
     },
   ),
-  repairItem: route<
+  repairItem: orderRoute<
     Answered<{ ability: GameAbility; items: GameItem[]; user: { zibu: number } }>
   >()('/repair-item', { ...GAME_TOKEN, itemClass: 'text', itemType: 'text' }),
-  match: route<Answered<MatchData>>()('/match', { ...BOTH_TOKENS, matchId: 'text' }),
+  match: orderRoute<Answered<MatchData>>()('/match', { ...BOTH_TOKENS, matchId: 'text' }),
   history: route<Answered<GameHistoryRecord[]>>()('/history', CREDENTIALS),
   /** The answer repeats `type`, so that the screen can drop one that comes too late. */
   leaderBoard: route<Answered<LeaderboardEntry[]> & { type: string }>()('/leaderboard', {
@@ -93,7 +99,7 @@ export const gameRoutes = {
     SESSION,
     'game',
   ),
-  spin: route<
+  spin: orderRoute<
     Answered<
       Pick<GameUser, 'spin' | 'spinItem' | 'dol' | 'exp' | 'energy'> & {
         /** The cell at which the reel stopped, from 1 to 20. */
@@ -101,7 +107,7 @@ export const gameRoutes = {
       }
     >
   >()('/spin', { ...GAME_TOKEN, qtySpin: 'number' }),
-  hideItem: route<Answered<{ items: GameItem[] }>>()('/hide-item', {
+  hideItem: orderRoute<Answered<{ items: GameItem[] }>>()('/hide-item', {
     ...CREDENTIALS,
     itemType: 'text',
   }),

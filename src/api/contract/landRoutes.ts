@@ -1,6 +1,6 @@
 import type { LandReply, LandTileInfo, PurchaseReply, SignInReply } from './landRecords';
 import type { HistoryRow } from './records';
-import { type Answered, type Done, route } from './route';
+import { type Answered, type Done, orderRoute, route } from './route';
 import { SESSION } from './session';
 
 /** The land service calls a user's ID by this name. The token is that of the account. */
@@ -16,7 +16,7 @@ export const landRoutes = {
     'land',
   ),
   myLands: route<LandReply<LandTileInfo[]>>()('/my-lands', CREDENTIALS, 'land'),
-  purchase: route<PurchaseReply>()(
+  purchase: orderRoute<PurchaseReply>()(
     '/purchase',
     {
       mainnetId: 'text',

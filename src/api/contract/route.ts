@@ -36,8 +36,13 @@ export interface Route<F extends Fields, Answer, E extends Encryption = Encrypti
   readonly path: string;
   readonly fields: F;
   readonly encryption: E;
+  readonly isOrder?: true;
   /** Only there to give the compiler the answer's type. It has no value. */
   readonly answer?: Answer;
+}
+
+export interface OrderMark {
+  readonly isOrder: true;
 }
 
 /** Any route, for code that doesn't need the types of its body and answer. */
@@ -78,19 +83,30 @@ export type SentTo<R extends AnyRoute> = R extends AnyRoute
   ? Sent<R['fields'], R['encryption']>
   : never;
 
-/** A `?` marks an optional field: `route<Answer>()('/path', { userId: 'text', memo: 'text?' })` */
-export function route<Answer>() {
-  function write<const F extends Fields>(path: string, fields: F): Route<F, Answer, 'plain'>;
+function writer<Answer, Mark extends Pick<AnyRoute, 'isOrder'>>(mark: Mark) {
+  function write<const F extends Fields>(path: string, fields: F): Route<F, Answer, 'plain'> & Mark;
   function write<const F extends Fields, E extends Encryption>(
     path: string,
     fields: F,
     encryption: E,
-  ): Route<F, Answer, E>;
+  ): Route<F, Answer, E> & Mark;
   function write(path: string, fields: Fields, encryption: Encryption = 'plain') {
-    return { path, fields, encryption };
+    return { path, fields, encryption, ...mark };
   }
   return write;
 }
+
+/** A `?` marks an optional field: `route<Answer>()('/path', { userId: 'text', memo: 'text?' })` */
+export const route = <Answer>() => writer<Answer, { readonly isOrder?: undefined }>({});
+
+/**
+ * The same for an order, which costs something or changes the player. The services carry it out once for each
+ * idempotency key, however often it comes, and the app can't send it without one.
+ */
+export const orderRoute = <Answer>() => writer<Answer, OrderMark>({ isOrder: true });
+
+/** What the app gives besides the body: the key of an order, and nothing for any other request. */
+export type KeyFor<R extends AnyRoute> = R extends OrderMark ? [idempotencyKey: string] : [];
 
 /** A header. All requests in which it is the same are tries for one thing, which is charged once. */
 export const IDEMPOTENCY_KEY = 'Idempotency-Key';

@@ -1,4 +1,4 @@
-import { type Answered, type Done, route } from './route';
+import { type Answered, type Done, orderRoute, route } from './route';
 import { SESSION } from './session';
 
 /** The two coins that can be turned into tokens. KOVA is taken from cKova. */
@@ -63,8 +63,8 @@ export const tokenizingRoutes = {
   /** Gives up an address that isn't registered for good yet. */
   reset: route<Done>()('/reset', SESSION, 'main'),
   tokenize: {
-    KOVA: route<Done>()('/tokenize-kova', tokenize, 'main'),
-    DORVIK: route<Done>()('/tokenize-dorvik', tokenize, 'main'),
+    KOVA: orderRoute<Done>()('/tokenize-kova', tokenize, 'main'),
+    DORVIK: orderRoute<Done>()('/tokenize-dorvik', tokenize, 'main'),
   },
   /** The newest row first. */
   history: {

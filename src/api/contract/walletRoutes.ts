@@ -1,7 +1,7 @@
 import { LAND_NAME } from '@/config/textConstants';
 import type { HttpAnswer } from './httpAnswer';
 import type { HistoryRow } from './records';
-import { type Answered, type AnyRoute, type Done, type Refused, route } from './route';
+import { type Answered, type AnyRoute, type Done, orderRoute, type Refused, route } from './route';
 import { SESSION } from './session';
 
 /** What the user can spend, and a further amount that is locked. */
@@ -32,10 +32,10 @@ const TRANSFER = {
 export const sKovaRoutes = {
   balance: route<Answered<{ sKovaBalance: number }>>()('/balance', SESSION),
   /** `yearTotal` is what the user has sent since the year began. */
-  transfer: route<Answered<HistoryRow[]> & { yearTotal: number }>()('/transfer', TRANSFER),
+  transfer: orderRoute<Answered<HistoryRow[]> & { yearTotal: number }>()('/transfer', TRANSFER),
   history: route<Answered<HistoryRow[]>>()('/history', SINCE),
-  fullHistory: route<Answered<HistoryRow[]>>()('/full-history', BY_PASSWORD),
-  fullHistoryAlt: route<Answered<HistoryRow[]>>()('/full-history-alt', BY_PASSWORD),
+  fullHistory: orderRoute<Answered<HistoryRow[]>>()('/full-history', BY_PASSWORD),
+  fullHistoryAlt: orderRoute<Answered<HistoryRow[]>>()('/full-history-alt', BY_PASSWORD),
 };
 
 /** A settlement pays a land owner for some days. In histories it comes from this ID. */
@@ -63,10 +63,10 @@ export interface Settlement {
 export const dorvikRoutes = {
   balance: route<Answered<Balance>>()('/balance', SESSION, 'main'),
   findReceiver: route<Done>()('/find-receiver', RECEIVER, 'main'),
-  transfer: route<Rows>()('/transfer', TRANSFER, 'main'),
+  transfer: orderRoute<Rows>()('/transfer', TRANSFER, 'main'),
   history: route<Rows>()('/history', SINCE, 'main'),
-  fullHistory: route<Rows>()('/full-history', SESSION, 'main'),
-  fullHistoryAlt: route<Rows>()('/full-history-alt', SESSION, 'main'),
+  fullHistory: orderRoute<Rows>()('/full-history', SESSION, 'main'),
+  fullHistoryAlt: orderRoute<Rows>()('/full-history-alt', SESSION, 'main'),
   /** The days of a settlement, by the hash of its row. For all kinds of asset. */
   settlement: route<Answered<Settlement>>()('/settlement', { ...SESSION, hash: 'text' }, 'main'),
 };
@@ -92,7 +92,7 @@ export const cancelOrderRoute = route<Answered<OrderOutcome>>()(
 /** cKova is the only one of the kinds below that users can send to each other. */
 export const cKovaRoutes = {
   findReceiver: route<Done>()('/find-receiver', RECEIVER, 'main'),
-  transfer: route<Done>()(
+  transfer: orderRoute<Done>()(
     '/transfer',
     {
       senderId: 'text',
@@ -104,23 +104,23 @@ export const cKovaRoutes = {
     },
     'main',
   ),
-  fullHistory: route<Rows>()('/full-history', BY_PASSWORD, 'main'),
-  fullHistoryAlt: route<Rows>()('/full-history-alt', BY_PASSWORD, 'main'),
+  fullHistory: orderRoute<Rows>()('/full-history', BY_PASSWORD, 'main'),
+  fullHistoryAlt: orderRoute<Rows>()('/full-history-alt', BY_PASSWORD, 'main'),
 };
 
 const balance = route<Answered<Balance>>()('/balance', SESSION, 'main');
 const history = route<Rows>()('/history', SINCE, 'main');
 
 const BY_KEY = { ...SESSION, otpKey: 'text' } as const;
-const fullHistory = route<Rows>()('/full-history', BY_KEY, 'main');
-const fullHistoryAlt = route<Rows>()('/full-history-alt', BY_KEY, 'main');
+const fullHistory = orderRoute<Rows>()('/full-history', BY_KEY, 'main');
+const fullHistoryAlt = orderRoute<Rows>()('/full-history-alt', BY_KEY, 'main');
 
 /** `lastSync` is the time of the newest row on the phone for one of the two kinds, as text. */
 const EXCHANGE = { ...SESSION, amount: 'number', lastSync: 'textOrNull?' } as const;
-const fromSKova = route<Done>()('/from-skova', EXCHANGE, 'main');
-const toSKova = route<Done>()('/to-skova', EXCHANGE, 'main');
-const fromGKova = route<Done>()('/from-gkova', EXCHANGE, 'main');
-const toGKova = route<Done>()('/to-gkova', EXCHANGE, 'main');
+const fromSKova = orderRoute<Done>()('/from-skova', EXCHANGE, 'main');
+const toSKova = orderRoute<Done>()('/to-skova', EXCHANGE, 'main');
+const fromGKova = orderRoute<Done>()('/from-gkova', EXCHANGE, 'main');
+const toGKova = orderRoute<Done>()('/to-gkova', EXCHANGE, 'main');
 
 const forFiveKinds = <R extends AnyRoute>(route: R) => ({
   gKova: route,
@@ -151,6 +151,6 @@ export const kindRoutes = {
   fromSKova: { ...forFiveKinds(fromSKova), cKova: fromSKova },
   toSKova: forFiveKinds(toSKova),
   /** Exchange gKova for the kind, and the kind for gKova. */
-  fromGKova: { cKova: fromGKova, zibu: route<Done>()('/from-gkova', EXCHANGE, 'alt') },
-  toGKova: { cKova: toGKova, zibu: route<Done>()('/to-gkova', EXCHANGE, 'alt') },
+  fromGKova: { cKova: fromGKova, zibu: orderRoute<Done>()('/from-gkova', EXCHANGE, 'alt') },
+  toGKova: { cKova: toGKova, zibu: orderRoute<Done>()('/to-gkova', EXCHANGE, 'alt') },
 };

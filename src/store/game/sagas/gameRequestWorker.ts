@@ -9,13 +9,18 @@ import { isTokenExpiredError } from './isTokenExpiredError';
 
 export type Refusal = HttpAnswer<Refused> | undefined;
 
+/** An order needs an `orderWorker`. */
+interface NoOrder {
+  isOrder?: undefined;
+}
+
 /**
  * A worker that sends the action's data to the game's service and dispatches the outcome: the actions
  * that `answered` or `refused` make, or that the session has ended. When the user signs out before
  * the answer comes, the worker stops and dispatches nothing.
  */
 export function gameWorker<Data, Answer>(
-  request: Sender<Data, Answer>,
+  request: Sender<Data, Answer> & NoOrder,
   answered: (answer: Answer) => GameResult | GameResult[],
   refused: (refusal: Refusal) => GameResult,
 ) {
@@ -36,7 +41,7 @@ export function gameWorker<Data, Answer>(
  * apart.
  */
 export const gameWorkerWithOneReport = <Data, Body>(
-  request: Sender<Data, HttpAnswer<Body> | HttpAnswer<Refused>>,
+  request: Sender<Data, HttpAnswer<Body> | HttpAnswer<Refused>> & NoOrder,
   report: (answer: HttpAnswer<Body> | Refusal) => GameResult,
   refused: (refusal: Refusal) => GameResult = report,
 ) =>
