@@ -128,7 +128,7 @@ test('every request reaches its service, and the answer has what the app reads',
     checkReceiverId: [api.checkReceiverId('nobody'), { success: false }],
     fetchProfileByKey: [
       api.fetchProfileByKey(userId, demoKeys(userId).privateKey),
-      { data: { userId, token, isNonKycUser: false, email: 'alice@velmora.example' } },
+      { data: { userId, isNonKycUser: false, email: 'alice@velmora.example' } },
     ],
     requestWithUserToken: [api.requestWithUserToken(userId, token), { success: true }],
     deleteAccount: [

@@ -5,14 +5,12 @@ import { lbKovaHistory } from '../land/service';
 import { phoneNumbers } from '../phone/phoneNumbers';
 import { on, type Service } from '../server/service';
 import { accountInfo } from './accountInfo';
-import { startSession, userRecord } from './accounts';
 import { checkPrivateKey, signedIn } from './authentication';
 
-/** The private key is as good as a password, so it also starts a session if there is none. */
+/** Gives no session: whoever wants one signs in by the key, and then the user's phone is told that its own has ended. */
 const profile = on(mainRoutes.profile, ({ body, state }) => {
-  const account = checkPrivateKey({ state }, body.userId, body.privateKey);
-  const session = account.session ?? startSession(account);
-  return { success: true, data: userRecord(account, session) };
+  const { user } = checkPrivateKey({ state }, body.userId, body.privateKey);
+  return { success: true, data: { ...user, email: user.email ?? null } };
 });
 
 const info = on(mainRoutes.accountInfo, (call) => ({

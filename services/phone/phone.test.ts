@@ -90,7 +90,7 @@ test('of a confirmed number only a hash stays, and no more codes go there', asyn
   await expect(bruno.sendCode()).resolves.toMatchObject({ success: false });
 
   await moveClock(server, DAY_MS);
-  await started.sessionOf('alice');
+  await started.api.fetchServerClock();
   const { outbox, ...stored }: ServiceState = JSON.parse(await readFile(dataFile, 'utf8'));
   expect(stored.accounts.alice?.phone).toMatchObject({ isConfirmed: true });
   expect(JSON.stringify(stored)).not.toContain(NUMBER);

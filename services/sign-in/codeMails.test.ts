@@ -1,3 +1,4 @@
+import { mainRoutes } from '@/api/contract/accountRoutes';
 import {
   APP_NAMES,
   CODE_LIFE_MS,
@@ -165,6 +166,21 @@ describe('the address of an account', () => {
     const typed = await signedIn('bruno', phone.signIn('bruno', 'changed2026'));
     await phone.wait(601_000);
     await expect(typed.mail(email)).rejects.toMatchObject(needed);
+  });
+
+  it('is not for somebody who has only the private key, even while the owner is signed in', async () => {
+    const byKey = { userId: 'bruno', privateKey: demoKeys('bruno').privateKey };
+    const owner = await signedIn('bruno');
+    const { data } = await phone.ask(mainRoutes.profile, byKey);
+    expect(data).toMatchObject({ userId: 'bruno', email: null });
+    expect(JSON.stringify(data)).not.toContain(owner.session.token);
+    // Nor does the question end the owner's session.
+    await owner.mail('bruno@velmora.example');
+
+    const thief = await signedIn('bruno', phone.signInByKey('bruno', byKey.privateKey));
+    await expect(thief.mail('eve@velmora.example')).rejects.toMatchObject({
+      response: { status: 403, data: { code: CODE_PASSWORD_NEEDED } },
+    });
   });
 
   it('can belong to one account only, and nobody but its owner is told so', async () => {

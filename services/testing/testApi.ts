@@ -16,9 +16,10 @@ export async function startWithApi(options: Partial<StartOptions> = {}) {
     return { ...transport, postForm: transport.postText };
   });
   jest.spyOn(console, 'log').mockImplementation();
-  const [{ api }, { kycApi }, { landApi }, { gameApi }, { gameEnvelope }, cipher] =
+  const [{ api }, { loginApi }, { kycApi }, { landApi }, { gameApi }, { gameEnvelope }, cipher] =
     await Promise.all([
       import('@/api'),
+      import('@/api/loginApi'),
       import('@/api/kycApi'),
       import('@/api/landApi'),
       import('@/api/game/gameApi'),
@@ -26,10 +27,12 @@ export async function startWithApi(options: Partial<StartOptions> = {}) {
       import('@/api/payloadCipher'),
     ]);
 
-  /** Signs a demo user in by their key. */
+  const signIns: Record<string, ReturnType<typeof loginApi>> = {};
+  /** Signs a demo user in by their key, but only once: a second sign-in would end the session of the first. */
   const sessionOf = async (userId: string) => {
-    const { data } = await api.fetchProfileByKey(userId, demoKeys(userId).privateKey);
-    return { userId, token: data.data.token };
+    const { privateKey } = demoKeys(userId);
+    signIns[userId] ??= loginApi({ userId, privateKey, fcmToken: '', appVersion: '1.0.7' });
+    return { userId, token: (await signIns[userId]).token };
   };
   return { server, api, kycApi, landApi, gameApi, gameEnvelope, sessionOf, ...cipher };
 }

@@ -30,7 +30,10 @@ export interface UserClass {
 
 /** Below `MAIN_API_URL`. */
 export const mainRoutes = {
-  profile: route<Answered<UserRecord>>()('/profile', { userId: 'text', privateKey: 'text' }),
+  profile: route<Answered<Omit<UserRecord, 'token'>>>()('/profile', {
+    userId: 'text',
+    privateKey: 'text',
+  }),
   accountInfo: route<Answered<AccountInfo>>()('/account-info', SESSION),
   attendance: route<AttendanceRecord>()('/attendance', SESSION),
   /** A second check-in on the same day gets the same stamp again. */

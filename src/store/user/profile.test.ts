@@ -30,12 +30,12 @@ beforeEach(async () => {
 });
 
 test('the private key gets the profile, and the phone adds its own score', async () => {
-  await keepUser({ userId: 'anna', token: 'old', phoneAuth: '1' });
-  answerOnce({ success: true, data: { userId: 'anna', token: 'new', isNonKycUser: false } });
+  await keepUser({ userId: 'anna', token: 't', phoneAuth: '1' });
+  answerOnce({ success: true, data: { userId: 'anna', isNonKycUser: false } });
   await loadProfile(dispatch, 'anna', 'private-key', 'ATTENDANCE_SCHEMA');
 
-  const user = { userId: 'anna', token: 'new', isNonKycUser: false, score: 100 };
-  expect(await keptUser()).toEqual({ ...user, phoneAuth: '1' });
+  const user = { userId: 'anna', isNonKycUser: false, score: 100 };
+  expect(await keptUser()).toEqual({ ...user, token: 't', phoneAuth: '1' });
   expect(state.account).toEqual(user);
   expect(JSON.stringify(log.mock.calls)).not.toContain('private-key');
 });
