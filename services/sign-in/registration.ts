@@ -65,11 +65,14 @@ const registerWithProfile = on(signInRoutes.registerWithProfile, (call) => {
   return { success: true, message: 'The account is ready.', data };
 });
 
-/** The refused sign-in gave the token. The keys that come with the profile replace the old ones. */
+/**
+ * The refused sign-in gave the token. It has to be one with the password, since a new password and new keys come with
+ * the profile.
+ */
 const completeProfile = on(signInRoutes.completeProfile, (call) => {
   const { userId, token, pass, publicKey, privateKey } = call.body;
   const account = findAccount(call.state.accounts, userId);
-  if (!isSessionOf(account, token) || !account.mustComplete) {
+  if (!isSessionOf(account, token) || !account.mustComplete || !account.session.passwordTyped) {
     throw new Refusal(403, 'Plz_login_again');
   }
   checkNewPassword(pass);

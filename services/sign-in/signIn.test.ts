@@ -62,35 +62,42 @@ describe('signing in', () => {
 });
 
 it('completes a profile, and only then lets its user in', async () => {
-  const refused = await phone.signIn('david', 'david2026').catch((error) => error.response.data);
-  expect(refused).toMatchObject({ code: 40000, email: 'david@velmora.example', nationality: 'FR' });
-  const { token } = refused;
-  const david = { userId: 'david', token };
-  await expect(phone.ask(mainRoutes.accountInfo, david)).rejects.toMatchObject({
-    response: { status: 401 },
-  });
-
   const { publicKey, privateKey } = newKeys();
   const completion = {
-    ...{ ...david, publicKey, privateKey, witness: 'alice', nationality: 'FR', gender: 1 },
+    ...{ userId: 'david', publicKey, privateKey, witness: 'alice', nationality: 'FR', gender: 1 },
     ...{ name: 'David_Roux', birthName: 'David_Roux', birthday: '1990-02-03T00:00:00.000Z' },
     ...{ pass: 'newPass2026', loginType: 'key', appName: 'velmora', deviceUuid: 'phone' },
     ...{ fcmToken: '', appVersion: '1.0.7' },
   };
-  const complete = (changes: Partial<typeof completion> = {}) =>
-    phone.ask(signInRoutes.completeProfile, { ...completion, ...changes });
-  await expect(complete({ token: 'guessed' })).rejects.toMatchObject(refusal('Plz_login_again'));
-  await expect(complete({ witness: 'nobody' })).rejects.toMatchObject({
+  const complete = (token: string, changes: Partial<typeof completion> = {}) =>
+    phone.ask(signInRoutes.completeProfile, { ...completion, ...changes, token });
+  const refusalOf = (signIn: ReturnType<typeof phone.signIn>) =>
+    signIn.catch((error) => error.response.data);
+  const again = refusal('Plz_login_again');
+
+  // Otherwise whoever has found the private key could set a password of their own.
+  const byKey = await refusalOf(phone.signInByKey('david', demoKeys('david').privateKey));
+  expect(byKey).toMatchObject({ code: 40000 });
+  await expect(complete(byKey.token)).rejects.toMatchObject(again);
+
+  const refused = await refusalOf(phone.signIn('david', 'david2026'));
+  expect(refused).toMatchObject({ code: 40000, email: 'david@velmora.example', nationality: 'FR' });
+  const { token } = refused;
+  await expect(phone.ask(mainRoutes.accountInfo, { userId: 'david', token })).rejects.toMatchObject(
+    { response: { status: 401 } },
+  );
+
+  await expect(complete('guessed')).rejects.toMatchObject(again);
+  await expect(complete(token, { witness: 'nobody' })).rejects.toMatchObject({
     response: { data: { message: 'Witness_ID_not_Available' } },
   });
-  await complete();
+  await complete(token);
   const signedIn = await phone.ask(signInRoutes.signIn, completion);
   expect(signedIn).toMatchObject({
     user: { userId: 'david', publicKey, name: 'David_Roux', birthday: '1990-02-03' },
   });
   // Otherwise whoever holds the session could set a new password and new keys.
-  const again = complete({ token: signedIn.token });
-  await expect(again).rejects.toMatchObject(refusal('Plz_login_again'));
+  await expect(complete(signedIn.token)).rejects.toMatchObject(again);
 });
 
 describe('registering', () => {
