@@ -21,6 +21,12 @@ export function checkCodesToday(sent: number): void {
   throw new Refusal(429, 'Too many codes for one day. Please try again tomorrow.');
 }
 
+/** Counts a code for each key, such as its address and its account, unless one of them has had too many today. */
+export function countCode({ now, rateLimit }: Pick<Call, 'now' | 'rateLimit'>, keys: string[]) {
+  for (const key of keys) checkCodesToday(rateLimit.totalSince(key, now - DAY_MS));
+  for (const key of keys) rateLimit.record(key);
+}
+
 /** Addresses are the same in capitals and small letters, and with blanks around them. */
 export const plainAddress = (address: string): string => address.trim().toLowerCase();
 

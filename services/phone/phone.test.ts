@@ -127,6 +127,13 @@ test('codes go only to numbers that somebody is about to confirm, and not too ma
     await expect(alice.sendCode()).resolves.toMatchObject({ success: true });
   }
   await expect(alice.sendCode()).resolves.toMatchObject({ success: false });
+
+  // Nor does another number get one by the same account.
+  const other = '+4915112345679';
+  await alice.register(other);
+  await expect(alice.sendCode(other)).resolves.toMatchObject({ success: false });
+  await moveClock(server, DAY_MS);
+  await expect(alice.sendCode(other)).resolves.toMatchObject({ success: true });
 });
 
 test('a number can be confirmed while the phone’s clock is a day slow', async () => {

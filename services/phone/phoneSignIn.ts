@@ -5,6 +5,7 @@ import { DAY_MS } from '@/rules/dates';
 import {
   checkCodesToday,
   codeExpired,
+  countCode,
   isValid,
   lastSent,
   matchCode,
@@ -30,6 +31,10 @@ const sendCode = on(phoneSignInRoutes.sendCode, (call) => {
 
   const sentToday = Object.values(state.phoneCodes).filter((code) => code.phone === phone);
   checkCodesToday(sentToday.length);
+  countCode(
+    call,
+    owners.map(({ user }) => `text messages for ${user.userId}`),
+  );
 
   const verificationId = randomBytes(16).toString('hex');
   const code = nextCode(call, limitKey(phone), sentToday.at(-1));

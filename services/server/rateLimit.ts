@@ -1,7 +1,7 @@
 import { DAY_MS } from '@/rules/dates';
 
 /**
- * Counts wrong passwords and codes, and the mails with codes. How many are too many stands where they are checked: in
+ * Counts wrong passwords and codes, and the messages with codes. How many are too many stands where they are checked: in
  * `authentication.ts` and `codes.ts`.
  */
 export interface RateLimit {

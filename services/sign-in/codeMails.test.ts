@@ -206,6 +206,16 @@ describe('the address of an account', () => {
     await request();
   });
 
+  it('is one of ten a day that an account can have mailed', async () => {
+    const bruno = await signedIn('bruno');
+    for (let time = 0; time < 10; time++) await bruno.mail(`friend${time}@velmora.example`);
+    const tooMany = { response: { status: 429 } };
+    await expect(bruno.mail('eve@velmora.example')).rejects.toMatchObject(tooMany);
+    expect(await phone.mails()).toHaveLength(10);
+    await phone.wait(DAY_MS);
+    await bruno.mail('eve@velmora.example', 'bruno2026');
+  });
+
   it('cannot be confirmed with a code for a new password', async () => {
     const code = await newCode();
     const alice = await signedIn('alice');

@@ -1,7 +1,6 @@
 import { APP_NAMES } from '@/api/contract/signInRoutes';
 import { APP_NAME, COMPANY_NAME } from '@/config/textConstants';
-import { DAY_MS } from '@/rules/dates';
-import { checkCodesToday, makeCode, plainAddress } from '../accounts/codes';
+import { countCode, makeCode, plainAddress } from '../accounts/codes';
 import type { Call } from '../server/service';
 import type { Account, CodePurpose } from '../state';
 
@@ -16,10 +15,8 @@ export function mailCode(
   purpose: CodePurpose,
   email: string,
 ): void {
-  const limitKey = `mails to ${plainAddress(email)}`;
-  checkCodesToday(call.rateLimit.totalSince(limitKey, call.now - DAY_MS));
   const { text } = makeCode(call, account, purpose, email);
-  call.rateLimit.record(limitKey);
+  countCode(call, [`mails to ${plainAddress(email)}`, `mails for ${account.user.userId}`]);
   const app = call.body.app === APP_NAMES.base ? COMPANY_NAME : APP_NAME;
   call.send({
     kind: 'mail',
