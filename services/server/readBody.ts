@@ -20,10 +20,18 @@ const MAX_BODY_BYTES = 256 * 1024;
 /** Much of it is stored. The longest that the app sends is the phone's token for push messages. */
 const MAX_TEXT_LENGTH = 1000;
 
+/** The app's own bodies hold lists at most. Thousands of levels would overflow the stack of the code that reads them. */
+const MAX_DEPTH = 10;
+
 type Body = Record<string, unknown>;
 
 const isRecord = (value: unknown): value is Body =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
+
+const isDeeper = (value: unknown, depth: number): boolean =>
+  typeof value === 'object' &&
+  value !== null &&
+  (depth === 0 || Object.values(value).some((inner) => isDeeper(inner, depth - 1)));
 
 const isText = (value: unknown) => typeof value === 'string' && value.length <= MAX_TEXT_LENGTH;
 
@@ -51,6 +59,7 @@ function parsed(text: string): Body {
     throw new Refusal(400, 'The request is no JSON.');
   }
   if (!isRecord(value)) throw new Refusal(400, 'The request is no JSON object.');
+  if (isDeeper(value, MAX_DEPTH)) throw new Refusal(400, 'The request is nested too deeply.');
   return value;
 }
 

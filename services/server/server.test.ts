@@ -1,6 +1,6 @@
 import { readdir, readFile, rm, stat, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
-import { type Done, route } from '@/api/contract/route';
+import { type Done, IDEMPOTENCY_KEY, route } from '@/api/contract/route';
 import { demoState } from '../demo/state';
 import { startServices } from '../start';
 import { newFolder } from '../testing/newFolder';
@@ -82,9 +82,11 @@ test.each([
   ['a field of another kind', '{"userId":"alice","token":7}', 400],
   ['a text that is too long', `{"userId":"${'x'.repeat(2000)}","token":"7"}`, 400],
   ['too much', `{"userId":"${'x'.repeat(300_000)}"}`, 413],
+  ['endless lists', `{"userId":"a","token":"7","x":${'['.repeat(5000)}${']'.repeat(5000)}}`, 400],
 ])('a body with %s is refused with a message', async (_, body, status) => {
   const server = await startServices({ port: 0 });
-  const answer = await fetch(`${server.origin}/api/main/score`, { method: 'POST', body });
+  const headers = { [IDEMPOTENCY_KEY]: 'key' };
+  const answer = await fetch(`${server.origin}/api/main/score`, { method: 'POST', headers, body });
   expect(answer.status).toBe(status);
   expect(await answer.json()).toEqual({ success: false, message: expect.any(String) });
   // The same connection serves the next requests too.
