@@ -93,9 +93,13 @@ async function readWhole(
 ): Promise<Blob> {
   const chunks: Uint8Array<ArrayBuffer>[] = [];
   let length = 0;
-  for await (const chunk of body ?? []) {
-    length += chunk.length;
-    if (length <= maxBytes) chunks.push(chunk);
+  try {
+    for await (const chunk of body ?? []) {
+      length += chunk.length;
+      if (length <= maxBytes) chunks.push(chunk);
+    }
+  } catch {
+    throw new Refusal(400, 'The connection broke before the request had arrived.');
   }
   if (length > maxBytes) throw refusal;
   return new Blob(chunks);

@@ -2,7 +2,7 @@ import { readdir, readFile, rm, stat, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { type Done, IDEMPOTENCY_KEY, route } from '@/api/contract/route';
 import { demoState } from '../demo/state';
-import { startServices } from '../start';
+import { services, startServices } from '../start';
 import { newFolder } from '../testing/newFolder';
 import { buildServer, listen } from './server';
 import { type Operation, on } from './service';
@@ -94,6 +94,21 @@ test.each([
     expect((await fetch(`${server.origin}/api/clock`)).status).toBe(200);
   }
   await server.close();
+});
+
+test('a connection that breaks within the body is no failure of the services', async () => {
+  const logged = jest.spyOn(console, 'error').mockImplementation();
+  const now = Date.UTC(2026, 2, 4, 12);
+  const app = buildServer({ services, store: await openStateStore(demoState(now)), now });
+  const body = new ReadableStream({
+    pull(phone) {
+      phone.error(new Error('aborted'));
+    },
+  });
+  const sent = { method: 'POST', body, duplex: 'half' };
+  expect((await app.request('http://localhost/api/main/score', sent)).status).toBe(400);
+  expect(logged).not.toHaveBeenCalled();
+  logged.mockRestore();
 });
 
 test('other sites can’t show the app or the sent messages in a frame', async () => {
