@@ -11,6 +11,7 @@ import { player } from '../testPlayer';
 
 const credentials = { userId: 'ann', userToken: 'pass', gameToken: 'game' };
 const start = gameActions.getActivities({ ...credentials, actionId: 100 });
+const ask = gameActions.getUser({ userId: 'ann', token: 'pass', getItemData: 1 });
 const record = { success: true, data: { user: { ...player, energy: 9 }, lists: {} } };
 const refused = answering(400, { success: false, message: 'No' });
 
@@ -93,18 +94,33 @@ test('without a connection, the request for the record is retried until it comes
   expect(fetch).toHaveBeenCalledTimes(length);
 });
 
-test('a record that was requested before a change doesn’t take it back', async () => {
-  const { fetch, outcome, energy } = play(answering(200, { success: true, data: { energy: 5 } }));
-  let answerRecord = () => {};
-  fetch.mockImplementationOnce(
-    () =>
-      new Promise((resolve) => {
-        answerRecord = () => resolve(Response.json(record));
-      }),
-  );
-  await outcome(gameActions.getUser({ userId: 'ann', token: 'pass', getItemData: 1 }));
-  await outcome(start);
-  answerRecord();
-  await settle();
-  expect(energy()).toBe(5);
-});
+test.each([
+  ['before', [ask, start]],
+  ['during', [start, ask]],
+])(
+  'a record that was requested %s a change doesn’t take it back, and is requested anew',
+  async (_, presses) => {
+    const answers: Record<string, (() => void)[]> = { change: [], record: [] };
+    const late = (name: string, body: object) => () =>
+      new Promise<Response>((resolve) => {
+        answers[name]?.push(() => resolve(Response.json(body)));
+      });
+    const { fetch, outcome, energy } = play(late('change', { success: true, data: { energy: 5 } }));
+    const later = fetch.getMockImplementation();
+    const old = late('record', {
+      success: true,
+      data: { user: { ...player, energy: 1 }, lists: {} },
+    });
+    fetch.mockImplementation((...request) => {
+      const isFirst = `${request[0]}`.endsWith('/get-user') && answers.record?.length === 0;
+      return isFirst ? old() : (later?.(...request) ?? noConnection());
+    });
+    for (const press of presses) await outcome(press);
+    for (const name of ['change', 'record']) {
+      for (const answer of answers[name] ?? []) answer();
+      await settle();
+      expect(energy()).not.toBe(1);
+    }
+    expect(energy()).toBe(9);
+  },
+);

@@ -5,16 +5,11 @@ import type { SessionFields } from '@/api/contract/session';
 import { gameApi } from '@/api/game/gameApi';
 import { retryDelay } from '@/helpers/time/retryDelay';
 import type { RootState } from '@/store/rootReducer';
+import { endsSession } from '../endsSession';
 import { gameActions } from '../gameActions';
 import { isChange, isChangeResult } from '../gameActionTypes';
 import type { GameAction } from '../gameResults';
 import { isTokenExpiredError } from './isTokenExpiredError';
-
-/** For requests that only read the player's record: the next change makes their answer stale. */
-export const dropStaleAnswer = <Taken>(worker: (action: Taken) => Generator) =>
-  function* untilNextChange(action: Taken) {
-    yield race([call(worker, action), take(isChange)]);
-  };
 
 const ALL_LISTS = 1;
 
@@ -38,24 +33,39 @@ function* recordAfter(delayMs: number, session: SessionFields) {
   return record;
 }
 
+/** A record that was asked for before a change may come after it, and would take it back. */
+const makesStale = (action: Action): boolean => isChange(action) || isChangeResult(action);
+
 /**
- * Brings the player's record up to date, and retries until the service answers. When a change begins
- * meanwhile, the record is fetched after that change.
+ * Brings the player's record up to date, and retries until the service answers. After a change that comes in between,
+ * the record is fetched again.
  */
-export function* refreshPlayer() {
+export function* refreshPlayer(change?: Action) {
   const session: ReturnType<typeof sessionOf> = yield select(sessionOf);
   if (!session) return;
+  let last = change;
   let failures = 0;
   while (true) {
-    const { record, change }: { record?: GameAction; change?: Action } = yield race({
+    if (last && isChange(last)) yield take(isChangeResult);
+    const { record, next }: { record?: GameAction; next?: Action } = yield race({
       record: call(recordAfter, retryDelay(failures), session),
-      change: take(isChange),
+      next: take(makesStale),
     });
     if (record) {
       yield put(record);
       return;
     }
-    if (change) yield take(isChangeResult);
-    failures = change ? 0 : failures + 1;
+    last = next;
+    failures = next ? 0 : failures + 1;
   }
 }
+
+/** For requests that only read the player's record. */
+export const dropStaleAnswer = <Taken>(worker: (action: Taken) => Generator) =>
+  function* untilNextChange(action: Taken) {
+    const { change }: { change?: Action } = yield race({
+      answer: call(worker, action),
+      change: take(makesStale),
+    });
+    if (change) yield race([call(refreshPlayer, change), take(endsSession)]);
+  };
