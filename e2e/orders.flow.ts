@@ -1,8 +1,8 @@
 import type { Page, Route } from '@playwright/test';
 import { gameRoutes } from '@/api/contract/gameRoutes';
-import { hideOutcomes } from './failures';
+import { hideOutcomes, holdRequests } from './failures';
 import { expect, loseAnswer, test } from './flow';
-import { button, figureIn, mainTab, openWallet, press, toast } from './page';
+import { button, figureIn, hide, mainTab, openWallet, press, toast } from './page';
 import { passwordOf, signInAs } from './people';
 import { send } from './transfer';
 
@@ -34,8 +34,7 @@ test('who buys spins without a connection, and again on a slow line, has them on
   await useSlowLine(page);
   await page.unroute(SERVICES, isOffline);
   // The app tells by itself that nothing was bought.
-  await expect(page.getByText('The transaction was not made.')).toBeVisible();
-  await press(page, 'Ok');
+  await expect(toast(page)).toContainText(/^That didn’t go through.*Purchase/s);
   const sent = page.waitForRequest(`**${gameRoutes.buyItem.path}`);
   await buy();
   const processing = page.getByText('Processing');
@@ -102,3 +101,47 @@ for (const isMade of [true, false]) {
     else await expect(page.getByText('from now on')).toBeVisible();
   });
 }
+
+test('a payment that was answered while another app was in front is told after a restart', async ({
+  page,
+  app,
+}) => {
+  await signInAs(page, app.origin, 'alice');
+  await openForm(page);
+  const answer = await holdRequests(page, '**/transfer');
+  await send(page, 'bruno', '10', passwordOf('alice'), 'Tea');
+  await hide(page, true);
+  const isAnswered = page.waitForResponse('**/transfer');
+  await answer();
+  await (await isAnswered).finished();
+  // Long enough for the app to deal with the answer. Then Android ends it.
+  await page.waitForTimeout(1000);
+  await page.reload();
+  await expect(page.getByText(/has been completed.*10 cKova → bruno/s)).toBeVisible();
+});
+
+test('after a dead line the user hears of every order, and reads each before it is gone', async ({
+  page,
+  app,
+}) => {
+  await signInAs(page, app.origin, 'alice');
+  const showOutcomes = await hideOutcomes(page);
+  await press(page, 'Open the main pages');
+  for (const way of [['cKova'], ['sKova'], ['Assets', /^Dorvik/]]) {
+    await mainTab(page, 'Assets').click();
+    await press(page, ...way);
+    await loseAnswer(page, '**/transfer');
+    await send(page, 'bruno', '10', passwordOf('alice'), 'Tea');
+    await expect(page.getByText('This transaction may have been made')).toBeVisible();
+    await press(page, 'Back');
+  }
+  await showOutcomes();
+  const news = page.getByText(/has been completed/);
+  let told = '';
+  while (told.split('→').length <= 3) {
+    await expect(news).toBeInViewport({ ratio: 1 });
+    told += await news.innerText();
+    await press(page, 'Ok');
+  }
+  for (const coin of ['cKova', 'sKova', 'Dorvik']) expect(told).toContain(`10 ${coin} → bruno`);
+});

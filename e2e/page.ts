@@ -50,3 +50,16 @@ export async function openFromMenu(page: Page, name: string): Promise<void> {
   await tab(page, 'View more').click();
   await page.getByRole('menuitem', { name }).click();
 }
+
+/** Puts another app in front of this one, or takes it away again. */
+export const hide = (page: Page, isHidden: boolean) =>
+  page.evaluate(
+    (visibilityState) => {
+      Object.defineProperty(document, 'visibilityState', {
+        value: visibilityState,
+        configurable: true,
+      });
+      document.dispatchEvent(new Event('visibilitychange'));
+    },
+    isHidden ? 'hidden' : 'visible',
+  );

@@ -5,7 +5,7 @@ import { HOUR_MS } from '@/rules/dates';
 import type { RunningServer } from '../services/server/server';
 import { hideOutcomes } from './failures';
 import { control, expect, loseAnswer, nextAnswer, test } from './flow';
-import { button, press, toast } from './page';
+import { button, hide, press, toast } from './page';
 import { signInAs } from './people';
 
 const SPIN = `${SERVICE_PATHS.game}/spin`;
@@ -76,25 +76,26 @@ test('ten spins that are stopped half-way are played to their end, and no others
   expect(requests).toEqual([10]);
 });
 
+/** The services carry out the next spin, but its answer ends in this way. Gives what it has won. */
+const loseSpin = (page: Page, end: (route: Route) => Promise<void>) =>
+  new Promise<{ number: number; text: string }>((resolve) => {
+    const spin = async (route: Route) => {
+      resolve((await (await route.fetch()).json()).data.result);
+      await end(route);
+    };
+    page.route(`**${SPIN}`, spin, { times: 1 });
+  });
+
 test('a spin whose answer is lost or late names its prize all the same', async ({ page, app }) => {
   await page.clock.install();
   await openReel(page, app);
-  const loseNext = (end: (route: Route) => Promise<void>) =>
-    new Promise<{ number: number; text: string }>((resolve) => {
-      const spin = async (route: Route) => {
-        resolve((await (await route.fetch()).json()).data.result);
-        await end(route);
-      };
-      page.route(`**${SPIN}`, spin, { times: 1 });
-    });
-
-  const lost = loseNext((route) => route.abort());
+  const lost = loseSpin(page, (route) => route.abort());
   await press(page, 'SPIN', 'STOP');
   const { number, text } = await lost;
   await expect(ribbon(page)).toHaveText(text);
   await expectCell(page, number);
 
-  const late = loseNext(() => new Promise(() => {}));
+  const late = loseSpin(page, () => new Promise(() => {}));
   await page.clock.fastForward(5000);
   await press(page, 'SPIN', 'STOP');
   const prize = await late;
@@ -115,12 +116,34 @@ test('while nobody can tell what a spin has won, no other is played, and the pri
   // Neither a prize nor the cell without one.
   await expectCell(page, 1, 2);
   await press(page, 'SPIN');
-  await expect(page.getByText(/^No answer has come.*Spin/s)).toBeVisible();
-  await press(page, 'CONFIRM');
+  await expect(toast(page)).toContainText('network');
   await page.getByRole('tab', { name: 'Home' }).click();
   await press(page, 'Open the main pages');
   await showOutcomes();
   await expect(page.getByText(/^Your last spin: /)).toBeVisible();
+});
+
+test('who presses again after a lost answer sees what that spin has won, and pays once', async ({
+  page,
+  app,
+}) => {
+  await page.clock.install();
+  await openReel(page, app);
+  await expect(page.getByText('18/30')).toBeVisible();
+  const showOutcomes = await hideOutcomes(page);
+  const spun = loseSpin(page, (route) => route.abort());
+  await press(page, 'SPIN', 'STOP');
+  await expect(button(page, 'SPIN')).toBeEnabled();
+  // Otherwise the app might ask by itself before the press does.
+  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 500));
+  await showOutcomes();
+  await press(page, 'SPIN', 'STOP');
+  await page.clock.runFor(1500);
+  await page.clock.resume();
+  const { number, text } = await spun;
+  await expect(ribbon(page)).toHaveText(text);
+  await expectCell(page, number);
+  await expect(page.getByText('17/30')).toBeVisible();
 });
 
 test('after each kind of failure the reel stops, says so, and spins again', async ({
@@ -146,19 +169,6 @@ test('after each kind of failure the reel stops, says so, and spins again', asyn
   const { data } = await answered;
   await expect(ribbon(page)).toHaveText(data.result.text);
 });
-
-/** Puts another app in front of this one, or takes it away again. */
-const hide = (page: Page, isHidden: boolean) =>
-  page.evaluate(
-    (visibilityState) => {
-      Object.defineProperty(document, 'visibilityState', {
-        value: visibilityState,
-        configurable: true,
-      });
-      document.dispatchEvent(new Event('visibilitychange'));
-    },
-    isHidden ? 'hidden' : 'visible',
-  );
 
 test('spins that come back by the hour show in the open app, and when the player returns to it', async ({
   page,

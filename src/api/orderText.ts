@@ -1,20 +1,24 @@
 import { i18n } from '@/locales/i18n';
 import { messageText } from '@/locales/messages';
+import { gameRoutes } from './contract/gameRoutes';
 import { refusalOf } from './failures';
 import type { OpenOrder, Outcome } from './orderTypes';
 
+export const isOfGame = ({ kind }: Pick<OpenOrder, 'kind'>): boolean => kind in gameRoutes;
+
 /** Names the order below the text. It reads from left to right in every language. */
-const withOrder = (text: string, { what }: OpenOrder): string => `${text}\n\u2066${what}\u2069`;
+export const withOrder = (text: string, { what }: Pick<OpenOrder, 'what'>): string =>
+  `${text}\n\u2066${what}\u2069`;
 
-/** Why another one of its kind can't be sent yet. */
-export const openText = (order: OpenOrder): string =>
-  withOrder(order.isUnanswered ? i18n.t('orders.explanation') : i18n.t('processing'), order);
+/** For an order of which nobody has said why it isn't made: it has never arrived. */
+export const notMadeText = (): string => `${i18n.t('orders.notMade')}\n${i18n.t('orders.again')}`;
 
-/** What the user reads of an order that they no longer wait for. */
+/** What the user reads of an order on another page than its own. */
 export function outcomeText(order: OpenOrder, { isMade, answer, error }: Outcome): string {
   // The game says what it has done.
   if (answer && 'message' in answer && answer.message) return answer.message;
   if (isMade) return withOrder(i18n.t('tsComplete'), order);
   const reason = messageText(i18n.t, refusalOf(error));
-  return withOrder(reason || i18n.t('orders.notMade'), order);
+  if (isOfGame(order)) return withOrder(reason || i18n.t('notDone'), order);
+  return withOrder(reason ? `${i18n.t('orders.notMade')}\n${reason}` : notMadeText(), order);
 }

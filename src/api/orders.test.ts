@@ -83,7 +83,7 @@ test('an order is on the phone before it leaves, and until its answer', async ()
 
 test('an order that the phone can’t store is not sent, and the next one is', async () => {
   jest.spyOn(keyValueStore, 'set').mockRejectedValueOnce(new Error('The disk is full'));
-  await expect(placeOrder(order, send)).rejects.toThrow('full');
+  await expect(placeOrder(order, send).catch(failureText)).resolves.toMatch('storage may be full');
   expect(send).not.toHaveBeenCalled();
   send.mockResolvedValue(MADE);
   await placeOrder(order, send);
@@ -136,8 +136,7 @@ test('while nobody can tell, no other order of this kind is sent, and the outcom
   await placeOrder(order, send);
   await pass(60);
   expect(heard(page)).toEqual([[undefined, '']]);
-  const why = await placeOrder(order, send).catch(refusalOf);
-  expect(why).toMatch(/^No answer has come.*\n.5ϟ → ben22.$/);
+  await expect(placeOrder(order, send)).rejects.toThrow('No answer');
   await placeOrder({ kind: 'hideItem', what: 'Hat', details: undefined }, async () => ({
     ...MADE,
     data: { items: [] },
@@ -271,7 +270,7 @@ test('on a very slow line the services get more time to tell the outcome', async
   question.mockImplementation(answerIn(12_000));
   send.mockRejectedValue(noAnswer);
   await placeOrder(order, send);
-  await pass(30);
+  await pass(45);
   expect(heard(page)).toEqual([
     [undefined, ''],
     [true, ''],

@@ -3,6 +3,8 @@ import { STORAGE_KEYS } from '@/config/storageKeys';
 import { logFailure } from '@/helpers/logFailure';
 import { keyValueStore } from '@/helpers/storage/keyValueStore';
 import { withTimeout } from '@/helpers/time/timeout';
+import { i18n } from '@/locales/i18n';
+import { inForeground } from '@/platform/foreground';
 import { createObservableList } from '@/platform/observableList';
 import { ask } from './ask';
 import type { SessionFields } from './contract/session';
@@ -10,7 +12,7 @@ import { cancelOrderRoute } from './contract/walletRoutes';
 import { isRefused, isSessionOver, refusalOf } from './failures';
 import { RequestError } from './http';
 import { newIdempotencyKey } from './idempotencyKey';
-import { openText, outcomeText } from './orderText';
+import { outcomeText } from './orderText';
 import type { OpenOrder, Order, OrderKind, Orders, Outcome } from './orderTypes';
 
 /**
@@ -23,8 +25,8 @@ import type { OpenOrder, Order, OrderKind, Orders, Outcome } from './orderTypes'
 type Listener<Kind extends OrderKind> = (order: OpenOrder<Kind>, outcome: Outcome<Kind>) => boolean;
 
 /** After so long without an answer the phone asks for the outcome, and waits this long for that. */
-const ANSWER_MS = 15_000;
-const OUTCOME_MS = 10_000;
+const ANSWER_MS = 10_000;
+const OUTCOME_MS = 5000;
 const RETRY_MS = 5000;
 
 const open = createObservableList<OpenOrder>();
@@ -73,11 +75,18 @@ function tell<Kind extends OrderKind>(order: OpenOrder<Kind>, outcome: Outcome<K
   if (!listeners[order.kind]?.(order, outcome)) tellElsewhere(order, outcome);
 }
 
-function close<Kind extends OrderKind>(order: OpenOrder<Kind>, outcome: Outcome<Kind>): void {
+async function close<Kind extends OrderKind>(
+  order: OpenOrder<Kind>,
+  outcome: Outcome<Kind>,
+): Promise<void> {
+  // Whoever is in another app reads it on coming back. If the system ends this one before, the next start asks again.
+  await new Promise<void>(inForeground);
   // The session may have ended. After the next sign-in the phone asks again.
   if (!isOpen(order)) return;
   replace(order.key).catch(() => undefined);
   tell(order, outcome);
+  // Somebody answers again, so the user hears of all others now too.
+  askForOrders();
 }
 
 const sleepers = new Set<() => void>();
@@ -159,40 +168,43 @@ async function carryOut<Kind extends OrderKind>(
 const refuse = (message: string) =>
   new RequestError('The order is not sent', { status: 409, data: { success: false, message } });
 
-/** Rejects with the reason why no other order of this kind may be sent. If the last one isn't made, there is none. */
-async function makeWay<Kind extends OrderKind>(last: OpenOrder<Kind>): Promise<void> {
-  const outcome =
-    last.isUnanswered && session
-      ? await outcomeOf(last, session, OUTCOME_MS).catch(() => undefined)
-      : undefined;
-  if (!outcome) throw refuse(openText(last));
-  // Whoever presses again may want it once.
+/**
+ * Finds out what has become of the last order before another of its kind is sent. Gives the answer if it was made.
+ * Rejects while nobody can tell.
+ */
+async function settle<Kind extends OrderKind>(
+  last: OpenOrder<Kind>,
+): Promise<Orders[Kind]['answer'] | undefined> {
+  if (!last.isUnanswered || !session) throw refuse(i18n.t('processing'));
+  const outcome = await outcomeOf(last, session, OUTCOME_MS);
   if (outcome.isMade && isOpen(last)) listeners[last.kind]?.(last, outcome);
   await replace(last.key);
-  if (outcome.isMade) throw refuse(outcomeText(last, outcome));
+  if (outcome.isMade && !outcome.answer) throw refuse(outcomeText(last, outcome));
+  return outcome.answer;
 }
 
 /**
- * Sends an order that the user has confirmed. Whoever listens hears what becomes of it. Rejects if it isn't sent: it
- * can't be stored, or the last one was made, or may have been.
+ * Sends an order that the user has confirmed. Whoever listens hears what becomes of it. If the last one was made, its
+ * answer comes back and nothing is sent: whoever presses again may want it once. Rejects if the order can't be
+ * stored, or if the last one may have been made.
  */
 export async function placeOrder<Kind extends OrderKind>(
   order: Order<Kind>,
   send: (key: string) => Promise<Orders[Kind]['answer']>,
-): Promise<void> {
+): Promise<Orders[Kind]['answer'] | undefined> {
   // After a start the phone may still be reading what was open.
   await lastAccess;
   for (let last = findIn(open.all(), order.kind); last; last = findIn(open.all(), order.kind)) {
-    await makeWay(last);
+    const answer = await settle(last);
+    if (answer) return answer;
   }
   const placed = { ...order, key: newIdempotencyKey(), isUnanswered: false };
-  try {
-    await replace(placed.key, placed);
-  } catch (error) {
+  await replace(placed.key, placed).catch(() => {
     open.set(open.all().filter(({ key }) => key !== placed.key));
-    throw error;
-  }
+    throw refuse(i18n.t('orders.noRoom'));
+  });
   carryOut(placed, send);
+  return undefined;
 }
 
 /**

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { isSessionOver } from '@/api/failures';
 import { startOrders } from '@/api/orders';
-import { outcomeText } from '@/api/orderText';
+import { isOfGame, outcomeText } from '@/api/orderText';
 import type { OpenOrder, Outcome } from '@/api/orderTypes';
 import { useTranslation } from '@/locales/useTranslation';
 import { useAppDispatch, useAppSelector } from '@/store';
-import { hidePopup, showPopup } from '@/store/feedback';
+import { hidePopup, showMessage, showPopup } from '@/store/feedback';
 import { gameActions } from '@/store/game/gameActions';
 import { showRequestError } from '@/store/showError';
 import { useIsSignedIn, useSession } from '@/store/useSession';
@@ -16,41 +16,44 @@ export function useOrderNews(): void {
   const dispatch = useAppDispatch();
   const isSignedIn = useIsSignedIn();
   const { userId, token } = useSession();
-  const popup = useAppSelector((state) => state.popup);
-  /** After a start several outcomes may come at once. They stay until the user has confirmed them. */
-  const [news, setNews] = useState('');
+  /** After a start several outcomes may come at once. Each stays until the user has confirmed it. */
+  const [news, setNews] = useState<readonly string[]>([]);
 
   const tell = useEffectEvent((order: OpenOrder, outcome: Outcome) => {
     if (isSessionOver(outcome.error)) showRequestError(dispatch, outcome.error);
     if (outcome.isMade === undefined) return;
     const text = outcomeText(order, outcome);
-    setNews((former) => (former ? `${former}\n\n${text}` : text));
+    if (!outcome.isMade && isOfGame(order)) return showMessage(dispatch, text);
+    setNews((former) => [...former, text]);
+    if (!outcome.isMade) return;
     // The player's balances may have changed more than once since.
-    if (outcome.isMade) dispatch(gameActions.getUser({ userId, token, getItemData: 1 }));
+    dispatch(gameActions.getUser({ userId, token, getItemData: 1 }));
+    dispatch(gameActions.getL2Infor({ userId, token }));
   });
   useEffect(() => {
     if (!isSignedIn) return;
     const stop = startOrders({ userId, token }, (...order) => tell(...order));
     return () => {
       stop();
-      setNews('');
+      setNews([]);
     };
   }, [isSignedIn, userId, token]);
 
   // There is one popup in the app: news wait until the user has read another, and come again if one took their place.
-  const isFree = !popup.visible || (popup.message !== '' && news.startsWith(popup.message));
+  const isFree = useAppSelector((state) => !state.popup.visible);
   const show = useEffectEvent(() => {
     const onPress = () => {
-      setNews('');
+      // Others may have come while the user was reading these.
+      setNews((now) => now.slice(news.length));
       hidePopup(dispatch);
     };
     showPopup(dispatch, {
       title: t('Notice'),
-      message: news,
+      message: news.join('\n\n'),
       buttons: { confirm: { text: t('Ok'), onPress } },
     });
   });
   useEffect(() => {
-    if (news && isFree) show();
+    if (news.length > 0 && isFree) show();
   }, [news, isFree]);
 }

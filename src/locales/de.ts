@@ -733,7 +733,10 @@ export const deTranslations: TranslationTable = {
     title: 'Diese Transaktion wurde vielleicht ausgeführt',
     explanation: 'Es kam keine Antwort. Die App fragt weiter nach und sagt dir das Ergebnis.',
     warning: 'Sende bis dahin nichts auf anderem Weg.',
-    notMade: 'Die Transaktion wurde nicht ausgeführt. Du kannst sie noch einmal senden.',
+    notMade: 'Die Transaktion wurde nicht ausgeführt.',
+    again: 'Du kannst sie noch einmal senden.',
+    noRoom:
+      'Dein Telefon konnte das nicht speichern, darum wurde nichts gesendet. Vielleicht ist sein Speicher voll.',
   },
   registration: {
     otherPassword:

@@ -43,6 +43,7 @@ export const gameTexts = {
   notiMainPet: 'Do you want to set main this Pet ?',
   notiChangeItem: 'Do you want to change item ?',
   Tokenizing: 'Tokenizing',
+  notDone: 'That didn’t go through, and cost nothing. You can try again.',
 } as const;
 
 /**
@@ -813,7 +814,9 @@ export const enTranslations = {
     explanation: 'No answer has come. The app keeps asking, and tells you the outcome.',
     // For payments, of which there are other ways.
     warning: 'Until then, don’t send it in another way.',
-    notMade: 'The transaction was not made. You can send it again.',
+    notMade: 'The transaction was not made.',
+    again: 'You can send it again.',
+    noRoom: 'Your phone couldn’t save this, so it wasn’t sent. Its storage may be full.',
   },
   registration: {
     // The first try has made the account, though its answer was lost, and now the user types another password.

@@ -738,7 +738,10 @@ export const esTranslations: TranslationTable = {
     title: 'Puede que esta transacción se haya hecho',
     explanation: 'No ha llegado respuesta. La app sigue preguntando y te dirá el resultado.',
     warning: 'Hasta entonces, no lo envíes de otra forma.',
-    notMade: 'La transacción no se ha hecho. Puedes enviarla de nuevo.',
+    notMade: 'La transacción no se ha hecho.',
+    again: 'Puedes enviarla de nuevo.',
+    noRoom:
+      'Tu teléfono no pudo guardar esto, así que no se ha enviado. Puede que no le quede espacio.',
   },
   registration: {
     otherPassword: 'Este ID ya existe. Si es tuyo, escribe la contraseña que elegiste primero.',

@@ -721,7 +721,9 @@ export const faTranslations: Omit<TranslationTable, 'text_here'> & Record<'Text 
     title: 'شاید این تراکنش انجام شده باشد',
     explanation: 'پاسخی نرسید. برنامه همچنان پیگیری می‌کند و نتیجه را به شما می‌گوید.',
     warning: 'تا آن زمان از راه دیگری نفرستید.',
-    notMade: 'تراکنش انجام نشد. می‌توانید آن را دوباره بفرستید.',
+    notMade: 'تراکنش انجام نشد.',
+    again: 'می‌توانید آن را دوباره بفرستید.',
+    noRoom: 'گوشی شما نتوانست این را ذخیره کند، پس فرستاده نشد. شاید حافظه‌اش پر است.',
   },
   registration: {
     otherPassword:

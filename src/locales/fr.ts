@@ -737,7 +737,10 @@ export const frTranslations: Omit<TranslationTable, 'exchangingKOVA_more_than_10
     explanation:
       'Aucune réponse n’est arrivée. L’application continue de demander et vous dira le résultat.',
     warning: 'D’ici là, n’envoyez rien par un autre moyen.',
-    notMade: 'L’opération n’a pas été effectuée. Vous pouvez la renvoyer.',
+    notMade: 'L’opération n’a pas été effectuée.',
+    again: 'Vous pouvez la renvoyer.',
+    noRoom:
+      'Votre téléphone n’a pas pu enregistrer cela, donc rien n’a été envoyé. Sa mémoire est peut-être pleine.',
   },
   registration: {
     otherPassword:

@@ -728,7 +728,10 @@ export const idTranslations: TranslationTable = {
     title: 'Transaksi ini mungkin sudah terjadi',
     explanation: 'Belum ada jawaban. Aplikasi terus menanyakannya dan akan memberi tahu hasilnya.',
     warning: 'Sampai saat itu, jangan kirim dengan cara lain.',
-    notMade: 'Transaksi tidak terjadi. Anda bisa mengirimnya lagi.',
+    notMade: 'Transaksi tidak terjadi.',
+    again: 'Anda bisa mengirimnya lagi.',
+    noRoom:
+      'Ponsel Anda tidak dapat menyimpan ini, jadi tidak dikirim. Mungkin penyimpanannya penuh.',
   },
   registration: {
     otherPassword:

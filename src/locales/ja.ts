@@ -719,7 +719,10 @@ export const jaTranslations: Omit<TranslationTable, 'Somthing_error'> &
     title: 'この取引は完了している可能性があります',
     explanation: '応答がありませんでした。アプリが確認を続け、結果をお知らせします。',
     warning: 'それまでは、ほかの方法で送らないでください。',
-    notMade: '取引は行われませんでした。もう一度送れます。',
+    notMade: '取引は行われませんでした。',
+    again: 'もう一度送れます。',
+    noRoom:
+      'スマートフォンに保存できなかったため、送信していません。空き容量が足りない可能性があります。',
   },
   registration: {
     otherPassword:

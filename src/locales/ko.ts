@@ -711,7 +711,9 @@ export const koTranslations: Omit<TranslationTable, 'exchangingKOVA_more_than'> 
     title: '이 거래는 이미 처리되었을 수 있습니다',
     explanation: '응답이 오지 않았습니다. 앱이 계속 확인해서 결과를 알려 드립니다.',
     warning: '그때까지는 다른 방법으로 보내지 마세요.',
-    notMade: '거래가 처리되지 않았습니다. 다시 보낼 수 있습니다.',
+    notMade: '거래가 처리되지 않았습니다.',
+    again: '다시 보낼 수 있습니다.',
+    noRoom: '휴대폰에 저장하지 못해 보내지 않았습니다. 저장 공간이 부족할 수 있습니다.',
   },
   registration: {
     otherPassword:

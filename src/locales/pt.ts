@@ -747,7 +747,10 @@ export const ptTranslations: TranslationTable &
     title: 'Talvez esta transação tenha sido feita',
     explanation: 'Nenhuma resposta chegou. O app continua perguntando e dirá o resultado.',
     warning: 'Até lá, não envie de outra forma.',
-    notMade: 'A transação não foi feita. Você pode enviá-la de novo.',
+    notMade: 'A transação não foi feita.',
+    again: 'Você pode enviá-la de novo.',
+    noRoom:
+      'Seu celular não conseguiu salvar isto, então nada foi enviado. Talvez não haja espaço livre.',
   },
   registration: {
     otherPassword:

@@ -738,7 +738,10 @@ export const tlTranslations: TranslationTable = {
     explanation:
       'Walang dumating na sagot. Patuloy na nagtatanong ang app at sasabihin ang resulta.',
     warning: 'Hanggang doon, huwag itong ipadala sa ibang paraan.',
-    notMade: 'Hindi natuloy ang transaksyon. Puwede mo itong ipadala ulit.',
+    notMade: 'Hindi natuloy ang transaksyon.',
+    again: 'Puwede mo itong ipadala ulit.',
+    noRoom:
+      'Hindi ito na-save ng telepono mo, kaya hindi ito naipadala. Baka puno na ang storage nito.',
   },
   registration: {
     otherPassword:

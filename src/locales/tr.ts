@@ -729,7 +729,9 @@ export const trTranslations: TranslationTable = {
     title: 'Bu işlem yapılmış olabilir',
     explanation: 'Yanıt gelmedi. Uygulama sormaya devam eder ve sonucu bildirir.',
     warning: 'O zamana kadar başka bir yolla göndermeyin.',
-    notMade: 'İşlem yapılmadı. Yeniden gönderebilirsiniz.',
+    notMade: 'İşlem yapılmadı.',
+    again: 'Yeniden gönderebilirsiniz.',
+    noRoom: 'Telefonunuz bunu kaydedemedi, bu yüzden gönderilmedi. Depolama alanı dolu olabilir.',
   },
   registration: {
     otherPassword: 'Bu kullanıcı adı zaten alınmış. Sizinse ilk seçtiğiniz şifreyi yazın.',

@@ -724,7 +724,9 @@ export const viTranslations: TranslationTable = {
     title: 'Giao dịch này có thể đã được thực hiện',
     explanation: 'Chưa có phản hồi. Ứng dụng tiếp tục kiểm tra và sẽ báo kết quả.',
     warning: 'Cho đến lúc đó, đừng gửi bằng cách khác.',
-    notMade: 'Giao dịch không được thực hiện. Bạn có thể gửi lại.',
+    notMade: 'Giao dịch không được thực hiện.',
+    again: 'Bạn có thể gửi lại.',
+    noRoom: 'Điện thoại của bạn không lưu được nên không gửi gì cả. Có thể bộ nhớ đã đầy.',
   },
   registration: {
     otherPassword: 'ID này đã có người dùng. Nếu là của bạn, hãy nhập mật khẩu bạn chọn lúc đầu.',

@@ -702,7 +702,9 @@ export const zhTranslations: TranslationTable = {
     title: '这笔交易可能已经完成',
     explanation: '没有收到答复。应用会继续查询，并告诉您结果。',
     warning: '在此之前，请不要用其他方式发送。',
-    notMade: '交易没有完成，您可以重新发送。',
+    notMade: '交易没有完成。',
+    again: '您可以重新发送。',
+    noRoom: '手机无法保存此操作，因此没有发送。存储空间可能已满。',
   },
   registration: {
     otherPassword: '此ID已被使用。如果是您的ID，请输入您最初设置的密码。',

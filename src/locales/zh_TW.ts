@@ -702,7 +702,9 @@ export const zh_TWTranslations: TranslationTable = {
     title: '這筆交易可能已經完成',
     explanation: '沒有收到答覆。應用會繼續查詢，並告訴您結果。',
     warning: '在此之前，請不要用其他方式發送。',
-    notMade: '交易沒有完成，您可以重新發送。',
+    notMade: '交易沒有完成。',
+    again: '您可以重新發送。',
+    noRoom: '手機無法儲存此操作，因此沒有發送。儲存空間可能已滿。',
   },
   registration: {
     otherPassword: '此ID已被使用。如果是您的ID，請輸入您最初設置的密碼。',

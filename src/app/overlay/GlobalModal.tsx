@@ -23,7 +23,7 @@ export function GlobalModal() {
 
 function Popup({ title, titleStyle, titleIcon, icon, message, buttons }: PopupState) {
   return (
-    <ConfirmDialog visible buttons={buttons}>
+    <ConfirmDialog visible isTall buttons={buttons}>
       <View style={styles.titleLine}>
         {titleIcon && <Image source={titleIcon} style={confirmModalStyles.titleIconStyle} />}
         <DialogTitle style={titleStyle}>{title}</DialogTitle>

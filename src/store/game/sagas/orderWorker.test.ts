@@ -111,17 +111,12 @@ test.each([
     const { services, press, news, game } = play();
     services.answer = answer;
     expect(await press(fight, 30)).toEqual(unanswered);
-    const refusedWith = (message: string) => [
-      {
-        type: 'SUCCESS_GET_MATCH',
-        getApiMatch: { status: 409, data: { success: false, message } },
-      },
-    ];
-    const why = `${i18n.t('orders.explanation')}\n\u2066Fight\u2069`;
-    expect(await press(fight)).toEqual(refusedWith(why));
+    expect(await press(fight)).toEqual(unanswered);
+    // The press then shows that fight, since the player may have wanted only one.
     const message = 'You won the fight and 50 Dol.';
     services.outcome = tellingOutcome({ isMade: true, answer: { ...FOUGHT, message } });
-    expect(await press(fight)).toEqual(refusedWith(message));
+    await press(fight);
+    expect(game().successMatch).toHaveProperty('message', message);
     expect(services.requests).toBe(1);
     expect(news).not.toHaveBeenCalled();
     services.answer = answering(200, FOUGHT);

@@ -3,18 +3,18 @@ import type { HttpAnswer } from '@/api/contract/httpAnswer';
 import type { SentTo } from '@/api/contract/route';
 import { accepted, RequestError } from '@/api/http';
 import { listenToOrders, placeOrder } from '@/api/orders';
-import type { Orders } from '@/api/orderTypes';
+import type { GameOrder, Orders } from '@/api/orderTypes';
 import type { GameResult } from '../gameResults';
 import { gameWorkerWithOneReport, type Refusal } from './gameRequestWorker';
 
 type Routes = typeof gameRoutes;
-type Answer<Name extends keyof Routes> = HttpAnswer<Orders[Name]['answer']>;
+type Answer<Name extends GameOrder> = HttpAnswer<Orders[Name]['answer']>;
 
 /**
  * A worker for requests that cost something or change the player: each is an order. It waits until the outcome is known,
  * or nobody can tell it for now. Then the player is told of the missing connection, and of the outcome once it is known.
  */
-export const orderWorker = <Name extends keyof Routes>(
+export const orderWorker = <Name extends GameOrder>(
   kind: Name,
   what: string,
   request: (sent: SentTo<Routes[Name]>, idempotencyKey: string) => Promise<Answer<Name>>,
@@ -34,7 +34,11 @@ export const orderWorker = <Name extends keyof Routes>(
           });
           return accepted(await request(sent, key));
         };
-        placeOrder({ kind, what, details: undefined }, send).catch(reject);
+        placeOrder({ kind, what, details: undefined }, send).then(
+          // The player sees what the last press has brought, as if this one had.
+          (last) => last && resolve({ status: 200, data: last }),
+          reject,
+        );
       });
       try {
         return yield outcome;

@@ -4,25 +4,20 @@ import { placeOrder } from '@/api/orders';
 import { LAND_NAME } from '@/config/textConstants';
 import type { UserSchemaNames } from '@/database';
 import { landTileCache } from '@/database/landTileCache';
-import { logFailure } from '@/helpers/logFailure';
 import { formatNumber } from '@/helpers/numbers';
-import { i18n } from '@/locales/i18n';
 import type { AppDispatch } from '@/store';
-import { type LandPurchaseOrder, landMapActions } from '@/store/slices/orbisfeld';
+import type { LandPurchaseOrder } from '@/store/slices/orbisfeld';
 import { refreshMyLands } from '@/views/land/panels/myLand/refreshMyLands';
 import { signInToLand } from '@/views/land/signInToLand';
 import { storeLandUser } from '@/views/land/storeLandUser';
 
 /** Rejects if the order isn't sent. */
-export const placeLandOrder = (order: LandPurchaseOrder): Promise<void> =>
-  placeOrder(
-    {
-      kind: 'land',
-      what: `${formatNumber(order.valuePrice)} ${order.unit} → ${LAND_NAME}`,
-      details: undefined,
-    },
-    (idempotencyKey) => landApi.purchaseLand(order, idempotencyKey),
+export async function placeLandOrder(order: LandPurchaseOrder): Promise<void> {
+  const what = `${formatNumber(order.valuePrice)} ${order.unit} → ${LAND_NAME}`;
+  await placeOrder({ kind: 'land', what, details: undefined }, (key) =>
+    landApi.purchaseLand(order, key),
   );
+}
 
 interface Buyer {
   credentials: LandCredentials;
@@ -56,15 +51,6 @@ async function storeReply(
   await refreshMyLands(schemas, credentials);
 }
 
-/** Takes over what a purchase has changed, and gives the text that tells the user of it. */
-export async function takePurchase(
-  reply: PurchaseReply | undefined,
-  buyer: Buyer,
-): Promise<string> {
-  const isUpToDate = await (reply ? storeReply(reply, buyer) : refreshBuyer(buyer)).then(
-    () => true,
-    (error) => logFailure('storing bought land', error),
-  );
-  buyer.dispatch(landMapActions.SetMapSelectCell(null));
-  return isUpToDate ? i18n.t('Buy_Land_Successfully') : i18n.t('landPurchase.oldList');
-}
+/** Takes over what a purchase has changed. Without the reply, the land service tells what the user has now. */
+export const storePurchase = (reply: PurchaseReply | undefined, buyer: Buyer): Promise<void> =>
+  reply ? storeReply(reply, buyer) : refreshBuyer(buyer);
