@@ -3,7 +3,7 @@ import { landRoutes } from '@/api/contract/landRoutes';
 import { encodeLandPayload } from '@/api/landPayloadCipher';
 import { SERVICE_PATHS } from '@/config/servicePaths';
 import { quadKeyOf } from '@/rules/tiles';
-import { hideOutcomes } from './failures';
+import { hideOutcomes, holdRequests } from './failures';
 import { control, expect, loseAnswer, test } from './flow';
 import { greenOf, openTiles, pressTile, seeTiles, selectTile, tileFromStart } from './land';
 import { button, figureIn, mainTab, press } from './page';
@@ -21,6 +21,8 @@ async function buy(page: Page, quantity: number, payment?: string): Promise<void
   await page.getByTestId('quantity').fill(String(quantity));
   await press(page, 'BUY', 'Confirm');
 }
+
+const LAND = `**${SERVICE_PATHS.land}`;
 
 async function expectBought(page: Page): Promise<void> {
   await expect(page.getByText('Buy land successfully!')).toBeVisible();
@@ -88,7 +90,7 @@ test('a purchase also shows what others have bought around it meanwhile', async 
   await page.request.post(address, { data: encodeLandPayload(order) });
   await selectTile(page, FREE);
   await press(page, 'Purchase, Standard');
-  const isAsked = page.waitForResponse(`**${SERVICE_PATHS.land}${landRoutes.tileInfo.path}`);
+  const isAsked = page.waitForResponse(LAND + landRoutes.tileInfo.path);
   await buy(page, 1);
   await expectBought(page);
   await isAsked;
@@ -113,11 +115,42 @@ test('land is bought once if its answer was lost, and the user hears of it', asy
   await openTiles(page);
   await selectTile(page, FREE);
   await press(page, 'Purchase, Standard');
-  await loseAnswer(page, `**${SERVICE_PATHS.land}${landRoutes.purchase.path}`);
+  await loseAnswer(page, LAND + landRoutes.purchase.path);
   await buy(page, 2);
   await expectBought(page);
   await selectTile(page, FREE);
   await expect(available(page)).toHaveText('4,094 shares');
+});
+
+test('an outcome names its order and comes before the lists, and another tile stays selected', async ({
+  page,
+  app,
+}) => {
+  const neighbour = tileFromStart(-1, -2);
+  await signInAs(page, app.origin, 'alice');
+  await openTiles(page);
+  await selectTile(page, FREE);
+  await press(page, 'Purchase, Standard');
+  const answer = await holdRequests(page, LAND + landRoutes.purchase.path);
+  const sendLists = await holdRequests(page, LAND + landRoutes.myLands.path);
+  await buy(page, 2);
+  // Of the two, the first belongs to the order below the question.
+  await button(page, 'Close').last().click();
+  await press(page, 'Close');
+  await expect(available(page)).toBeHidden();
+  await selectTile(page, neighbour);
+  await press(page, 'Purchase, Standard');
+  await page.getByTestId('quantity').fill('5');
+  await expect(button(page, 'Processing')).toBeDisabled();
+
+  await answer();
+  await expect(page.getByText(/^Buy land successfully!.*8,0\d\d ϟ → Orbisfeld/s)).toBeVisible();
+  await press(page, 'OK');
+  await expect(page.getByRole('img', { name: quadKeyOf(neighbour) })).toBeVisible();
+  await expect(page.getByTestId('quantity')).toHaveValue('5');
+  await sendLists();
+  await press(page, 'BUY', 'Confirm');
+  await expect(page.getByText(/^Buy land successfully!.*20,\d\d\d ϟ → Orbisfeld/s)).toBeVisible();
 });
 
 test('as long as nobody can tell whether land was bought, no more is sold, and then all is up to date', async ({
@@ -133,13 +166,12 @@ test('as long as nobody can tell whether land was bought, no more is sold, and t
   await press(page, 'Purchase, Standard');
   const before = await figureIn(balance);
   const price = await figureIn(page.getByTestId('price'));
-  await loseAnswer(page, `**${SERVICE_PATHS.land}${landRoutes.purchase.path}`);
+  await loseAnswer(page, LAND + landRoutes.purchase.path);
   const showOutcomes = await hideOutcomes(page);
-  for (let press = 0; press < 2; press += 1) {
-    await buy(page, 2);
-    await expect(page.getByText(/No answer has come/)).toBeVisible();
-    await button(page, 'OK').click();
-  }
+  await buy(page, 2);
+  await expect(page.getByText(/No answer has come/)).toBeVisible();
+  await press(page, 'OK');
+  await expect(button(page, 'Processing')).toBeDisabled();
   await showOutcomes();
   await expectBought(page);
   await selectTile(page, FREE);

@@ -1,20 +1,23 @@
 import { failureText } from '@/api/failures';
+import { withOrder } from '@/api/orderText';
+import type { OpenOrder } from '@/api/orderTypes';
 import { useDelayedLoading } from '@/components/useDelayedLoading';
+import { useIsVisible } from '@/components/useIsVisible';
 import { useOrder } from '@/components/useOrder';
 import { useTask } from '@/components/useTask';
 import { useSchemaNames } from '@/database';
 import { logFailure } from '@/helpers/logFailure';
 import { serviceNow } from '@/helpers/time/serviceClock';
-import { i18n } from '@/locales/i18n';
 import { messageText } from '@/locales/messages';
 import { useTranslation } from '@/locales/useTranslation';
 import { landPrices } from '@/rules/landPrices';
 import { useAppDispatch, useAppSelector } from '@/store';
+import { showMessage } from '@/store/feedback';
 import { landMapActions } from '@/store/slices/orbisfeld';
 import { useSession } from '@/store/useSession';
 import { LandMessage } from '@/views/land/components/LandMessage';
 import { useRedrawMap } from '@/views/land/useRedrawMap';
-import { placeLandOrder, refreshBuyer, takePurchase } from './landPurchase';
+import { placeLandOrder, refreshBuyer, storePurchase } from './landPurchase';
 
 /** Shows the land map's messages, and asks the user to confirm an order. */
 export function PurchaseConfirmSheet() {
@@ -24,13 +27,14 @@ export function PurchaseConfirmSheet() {
   const notice = useAppSelector(({ orbisfeld }) => orbisfeld.NOTIFICATION);
   const request = useAppSelector(({ orbisfeld }) => orbisfeld.NOTIFICATION_CONFIRM ?? '');
   const order = useAppSelector(({ orbisfeld }) => orbisfeld.NOTIFICATION_CONFIRM_DATA);
+  const selected = useAppSelector(({ orbisfeld }) => orbisfeld.CELL?.quadKey);
   // An order from before a restart may be answered before the land service has signed the user in.
   const { userId, token } = useSession();
   const redrawMap = useRedrawMap();
   const buyer = { credentials: { mainnetId: userId, token }, schemas, redrawMap, dispatch };
-  const placing = useTask();
-  const taking = useTask();
-  const showOutcome = (NOTIFICATION: string) => {
+  const isVisible = useIsVisible();
+  const { busy, start } = useTask();
+  const show = (NOTIFICATION: string) => {
     dispatch(
       landMapActions.setNotification({
         NOTIFICATION,
@@ -39,21 +43,29 @@ export function PurchaseConfirmSheet() {
       }),
     );
   };
-  const showRefusal = (error: unknown) =>
-    showOutcome(`${t('Buy_Land_Unsuccessfully')} ${messageText(t, failureText(error))}`);
-  const { isUnderWay } = useOrder('land', {
-    // Until the phone has taken over a purchase, the sheet below shows the balance from before it.
-    onMade: (_, reply, isLate) =>
-      taking.start(() => takePurchase(isLate ? undefined : reply, buyer).then(showOutcome)),
-    onRefused: (error) => {
-      if (error) showRefusal(error);
-      else showOutcome('');
+  /** On another page, the user is told there. */
+  const tell = (text: string, placed: OpenOrder) => show(isVisible ? withOrder(text, placed) : '');
+  const { isUnderWay, isUnanswered } = useOrder('land', {
+    onMade: (placed, reply) => {
+      tell(t('Buy_Land_Successfully'), placed);
+      if (reply?.data?.some(({ quadKey }) => quadKey === selected)) {
+        dispatch(landMapActions.SetMapSelectCell(null));
+      }
+      storePurchase(placed.isUnanswered ? undefined : reply, buyer).catch((error) => {
+        logFailure('storing bought land', error);
+        showMessage(dispatch, t('landPurchase.oldList'));
+      });
+    },
+    onRefused: (placed, error) => {
+      if (error) {
+        tell(`${t('Buy_Land_Unsuccessfully')} ${messageText(t, failureText(error))}`, placed);
+      } else show('');
       // Somebody else has bought there, or the user has paid elsewhere.
       refreshBuyer(buyer).catch((failure) => logFailure('refreshing a refused order', failure));
     },
-    onUnanswered: () => showOutcome(i18n.t('orders.explanation')),
+    onUnanswered: (placed) => tell(t('orders.explanation'), placed),
   });
-  const isBusy = isUnderWay || placing.busy || taking.busy;
+  const isBusy = busy || isUnderWay;
   const isLong = useDelayedLoading(isBusy);
 
   const question =
@@ -65,7 +77,7 @@ export function PurchaseConfirmSheet() {
         })
       : messageText(t, request);
   const said = typeof notice === 'string' ? messageText(t, notice) : '';
-  if (!said && !question) return null;
+  if (!said && (!question || isUnanswered)) return null;
 
   const close = () => {
     dispatch(landMapActions.setNotification({ NOTIFICATION: '', NOTIFICATION_CONFIRM: '' }));
@@ -79,7 +91,7 @@ export function PurchaseConfirmSheet() {
       dispatch(landMapActions.setNotification({ NOTIFICATION_CONFIRM_DATA }));
       return;
     }
-    placing.start(() => placeLandOrder(order).catch((error) => showOutcome(failureText(error))));
+    start(() => placeLandOrder(order).catch((error) => show(messageText(t, failureText(error)))));
   };
 
   return (

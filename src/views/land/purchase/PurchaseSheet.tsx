@@ -40,7 +40,7 @@ export function PurchaseSheet({ kind, selectQuadKey, onPressClose }: PurchaseShe
             title: t('landPurchase.buy'),
             onPress: order.buy,
             ready: order.canBuy,
-            busy: false,
+            busy: order.isOrdering,
           }}
           side={spacing.block}
         />

@@ -188,8 +188,10 @@ test('a tile that is sold out closes the order with a message', async () => {
   expect(screen.queryByText('BUY')).toBeNull();
 });
 
+const SUCCESS = /^Buy land successfully! .8,078 ϟ → Orbisfeld.$/;
+
 const expectBought = async () => {
-  expect(screen.getByText('Buy land successfully!')).toBeOnTheScreen();
+  expect(screen.getByText(SUCCESS)).toBeOnTheScreen();
   expect(await realmGetAll('ORBISFELD')).toMatchObject([{ quadKey: QUAD_KEY, myStandard: 2 }]);
   expect(await realmGetAll('MY_LAND')).toMatchObject([{ quadKey: QUAD_KEY, standard: 2 }]);
   expect(await realmGetAll('ORBISFELD_COUPON')).toMatchObject([{ quantity: 1 }]);
@@ -210,18 +212,19 @@ test('bought land is in the tile, in the own list and in the balance', async () 
   expect(screen.queryByText('Confirm')).toBeNull();
 });
 
-test('further presses buy nothing, until the phone has taken over what was bought', async () => {
+test('further presses buy nothing, and the user hears the answer before the list of land has come', async () => {
   purchaseLand.mockImplementation(() => after(1000, MADE));
-  fetchMyLands.mockImplementation(() => after(1000, { success: true, data: [tileOfAnna(2)] }));
+  fetchMyLands.mockImplementation(() => after(30_000, { success: true, data: [tileOfAnna(2)] }));
   await order('2');
   fireEvent.press(screen.getByRole('button', { name: 'Confirm' }));
   fireEvent.press(screen.getByRole('button', { name: 'Confirm' }));
-  for (const _ of ['ordered', 'answered', 'stored']) {
-    await settle();
-    expect(screen.queryByText(/unsuccessfully/)).toBeNull();
-    fireEvent.press(screen.getByRole('button', { name: 'Processing' }));
+  await settle();
+  for (const button of screen.getAllByRole('button', { name: 'Processing' })) {
+    expect(button).toBeDisabled();
   }
   await settle();
+  expect(screen.getByText(SUCCESS)).toBeOnTheScreen();
+  await act(() => jest.advanceTimersByTimeAsync(30_000));
   await expectBought();
   expect(purchaseLand).toHaveBeenCalledTimes(1);
 });
@@ -255,13 +258,16 @@ test('closing the question doesn’t take back an order that has been sent, and 
   fireEvent.press(screen.getAllByRole('button', { name: 'Close' }).at(-1) ?? screen.root);
   await settle();
   expect(screen.queryByText('Do you want to buy 2 share(s)? (8078 ϟ)')).toBeNull();
-  // Nor can the same order be sent a second time meanwhile.
-  await press('BUY');
+  // Nor can another order be sent meanwhile, to which its outcome would seem to belong.
+  type('1');
   expect(screen.getByRole('button', { name: 'Processing' })).toBeDisabled();
+  const neighbour = { ...CELL, quadKey: '1321103022' };
+  await select(neighbour);
 
   answer(MADE);
   await settle();
-  expect(screen.getByText('Buy land successfully!')).toBeOnTheScreen();
+  expect(screen.getByText(SUCCESS)).toBeOnTheScreen();
+  expect(store.getState().orbisfeld.CELL).toEqual(neighbour);
   expect(purchaseLand).toHaveBeenCalledTimes(1);
 });
 
@@ -292,13 +298,9 @@ test.each([
     purchaseLand.mockRejectedValue(noAnswer);
     await order('2');
     await press('Confirm');
-    expect(screen.getByText(/^No answer has come/)).toBeOnTheScreen();
-    await press('OK');
-    type('1');
-    await press('BUY');
-    await press('Confirm');
     expect(screen.getByText(/^No answer has come.*8,078 ϟ → Orbisfeld.$/s)).toBeOnTheScreen();
-    expect(purchaseLand).toHaveBeenCalledTimes(1);
+    await press('OK');
+    expect(screen.getByRole('button', { name: 'Processing' })).toBeDisabled();
 
     // By now the user may have paid for something else, so the balance in the old answer doesn't count.
     const old = { ...MADE, updatedUser: { ...USER, coinBalance: 9000 } };
@@ -335,7 +337,9 @@ test.each([
     });
     await order('2');
     await press('Confirm');
-    expect(screen.getByText(`Buy land unsuccessfully! ${TAKEN}`)).toBeOnTheScreen();
+    expect(
+      screen.getByText(`Buy land unsuccessfully! ${TAKEN}\n\u20668,078 ϟ → Orbisfeld\u2069`),
+    ).toBeOnTheScreen();
     await press('OK');
     expect(screen.getByTestId('before')).toHaveTextContent('50 ϟ');
     expect(screen.getByTestId('available')).toHaveTextContent('1 share');
@@ -346,9 +350,6 @@ test.each([
 test('an order that never arrived can be sent again, and nothing says any more that it is open', async () => {
   purchaseLand.mockRejectedValueOnce(noAnswer);
   await order('2');
-  await press('Confirm');
-  await press('OK');
-  await press('BUY');
   await press('Confirm');
   expect(screen.getByText(/No answer has come/)).toBeOnTheScreen();
   ask.mockImplementation(outcome({ isMade: false }));
@@ -385,7 +386,8 @@ test('land stays bought if the list of it can’t be refreshed', async () => {
   fetchMyLands.mockRejectedValue(noAnswer);
   await order('2');
   await press('Confirm');
-  expect(screen.getByText(/^The land is yours/)).toBeOnTheScreen();
+  expect(screen.getByText(SUCCESS)).toBeOnTheScreen();
+  expect(store.getState().messageToast.message).toMatch(/^The land is yours/);
   expect(await realmGetAll('ORBISFELD')).toHaveLength(1);
 });
 

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { LAND_COUPON_ID, type LandPayment } from '@/api/contract/landRecords';
 import type { LandUser } from '@/api/contract/records';
+import { useOpenOrder } from '@/api/orders';
 import { LBKOVA_NAME } from '@/config/textConstants';
 import { KOVA_SIGN } from '@/config/walletAssetKinds';
 import { useSchemaNames } from '@/database';
@@ -67,6 +68,9 @@ export function useLandOrder(kind: OrderKindName, quadKey: string, leave: () => 
     };
   }, [quadKey, tiles, couponItems, isUserKnown, drawing]);
 
+  /** One order for land at a time, or nobody could tell which of them an outcome is about. */
+  const isOrdering = useOpenOrder('land') !== undefined;
+
   const areCouponsKnown = isUserKnown || coupons > 0;
   const before = balancesOf(user, coupons)[payment];
   const price = prices[payment];
@@ -114,6 +118,7 @@ export function useLandOrder(kind: OrderKindName, quadKey: string, leave: () => 
     before,
     ...sums,
     canBuy,
+    isOrdering,
     buy,
   };
 }

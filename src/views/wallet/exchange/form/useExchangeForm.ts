@@ -41,7 +41,6 @@ export function useExchangeForm() {
   const [order, setOrder] = useState<ShownExchange | null>(null);
   const [isConfirming, setIsConfirming] = useState(false);
   const { busy, start } = useTask();
-  const finishing = useTask();
   const lists = useKindLists(pair, isNonKycUser);
   const isVisible = useIsVisible();
 
@@ -55,15 +54,15 @@ export function useExchangeForm() {
     setAmount('');
   };
 
-  const finish = async ({ from, to }: Pair<ExchangeKind>, isLate: boolean) => {
+  const finish = ({ from, to }: Pair<ExchangeKind>, isLate: boolean) => {
     setAmount('');
     // On another page, the user is told there.
     if (isVisible) showMessage(dispatch, t('exSuccess'), colors.action);
     if (order && !isLate) balances.set({ from: order.fromAfter, to: order.toAfter });
     else balances.reload();
-    // Once the page has gone over to the history, it takes no balance that is still on its way.
-    await Promise.allSettled([refreshHistories(session, schemas, { from, to }), balances.both()]);
-    dispatch(walletActions.refreshHistory());
+    refreshHistories(session, schemas, { from, to }).then(() =>
+      dispatch(walletActions.refreshHistory()),
+    );
     if (!navigation.isFocused()) return;
     if (from === 'sKova' && to === 'cKova') {
       navigation.navigate('CKovaTransferScreen', { screen: 'TransferHistory' });
@@ -74,8 +73,8 @@ export function useExchangeForm() {
   };
 
   const placed = useOrder('exchange', {
-    onMade: (made, answer, isLate) => finishing.start(() => finish(made, isLate || !answer)),
-    onRefused: (error) => {
+    onMade: ({ details, isUnanswered }, answer) => finish(details, isUnanswered || !answer),
+    onRefused: (_, error) => {
       // It may be that the user has less than the form has shown.
       balances.reload();
       if (error) refusalOf(error) ? report(error) : refuse(t('failed_Exchange'));
@@ -124,7 +123,7 @@ export function useExchangeForm() {
     isReady:
       Number(amount) > 0 && pair.from !== SHOWN_ONLY && (sums.fromAfter >= 0 || !from.isCurrent),
     isUnanswered: placed.isUnanswered,
-    isBusy: busy || placed.isUnderWay || finishing.busy,
+    isBusy: busy || placed.isUnderWay,
     onExchangePress: () => start(() => onExchangePress().catch(report)),
     confirmation: {
       order,

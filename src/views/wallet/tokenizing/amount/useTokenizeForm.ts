@@ -53,12 +53,12 @@ export function useTokenizeForm({ step, reload, tokenizeSuccess }: TokenizeFormP
     if (request) await sendTokenRequest(session, schemas, request, password);
   });
   const placed = useOrder('tokenizing', {
-    onMade: (made) => {
+    onMade: ({ details: made }) => {
       balances.refresh(PAID_WITH[made.coin]);
       setChosen(undefined);
       tokenizeSuccess(made.coin);
     },
-    onRefused: (error) => {
+    onRefused: (_, error) => {
       // After a new start there is no request that the password could repeat.
       if (error) (request ? attempt.onFailure : report)(error);
     },

@@ -53,18 +53,18 @@ export function useTransferForm(kind: TransferKind) {
   const refuse = (message: string) => showMessage(dispatch, message, colors.danger);
 
   const placed = useOrder(kind.name, {
-    onMade: (transfer, answer, isLate) => {
+    onMade: ({ details, isUnanswered }, answer) => {
       // The toast may still say that an earlier try has failed.
       hideToast(dispatch);
       receiver.change('');
       setAmount('');
       setMemo('');
-      setMade(transfer);
+      setMade(details);
       storeTransfer(wallet, answer);
-      if (answer && order && !isLate) balance.set(order.after);
+      if (answer && order && !isUnanswered) balance.set(order.after);
       else balances.refresh(kind.name);
     },
-    onRefused: (error) => {
+    onRefused: (_, error) => {
       const reason = unverifiedReceiverText(error);
       if (reason) refuse(reason);
       else if (error) report(error);
