@@ -3,6 +3,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import MainTabNavigator from '@/app/navigation/MainTabNavigator';
 import { OverlayLayer } from '@/app/overlay/OverlayLayer';
+import { colors } from '@/config/theme';
 import jewel from '@/static/images/logo.png';
 import { accountActions } from '@/store/actionCreators';
 import { hidePopup, type PopupOptions, showMessage, showPopup } from '@/store/feedback';
@@ -18,12 +19,15 @@ const question: PopupOptions = {
   message: 'Do you want to exchange 100 aKova for 1 sKova?',
   buttons: {
     cancel: { text: 'Cancel', onPress: close },
-    confirm: { text: 'Confirm', onPress: () => showMessage(store.dispatch, 'Exchanged') },
+    confirm: {
+      text: 'Confirm',
+      onPress: () => showMessage(store.dispatch, 'Exchanged', colors.action),
+    },
   },
 };
 
 const messages = {
-  toast: (text = 'ID is available') => showMessage(store.dispatch, text),
+  toast: (text = 'ID is available') => showMessage(store.dispatch, text, colors.action),
   question: () => showPopup(store.dispatch, question),
   locked: () =>
     showPopup(store.dispatch, {

@@ -28,5 +28,6 @@ export const SLIDER_REST_COLOR = colors.line;
 export const SLIDER_THUMB_COLOR = colors.text;
 
 export const TOAST_COLOR = colors.raised;
-export const TOAST_TEXT_COLOR = colors.text;
+/** Most toasts tell that something was refused or has failed. Good news and plain information bring their own colour. */
+export const TOAST_TEXT_COLOR = colors.danger;
 export const TOAST_SHADOW_COLOR = colors.shadow;

@@ -12,7 +12,9 @@ export function showToast(dispatch: AppDispatch, options: ToastOptions): void {
   dispatch(toastActions.updateToast({ visible: true, ...options }));
 }
 
-/** A toast in the usual colours. The message is a text, or the key of one. */
+/**
+ * A toast. Without a colour it tells of a refusal or a failure. The message is a text, or the key of one.
+ */
 export const messageToast = (message: string, textColor: string = TOAST_TEXT_COLOR) =>
   toastActions.updateToast({
     visible: true,

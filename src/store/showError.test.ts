@@ -1,5 +1,6 @@
 import { RequestError, send } from '@/api/http';
 import { TOAST_COLOR } from '@/config/colorPalette';
+import { colors } from '@/config/theme';
 import { toastActions } from '@/store/actionCreators';
 import { rootReducer } from '@/store/rootReducer';
 import { reLoginApp } from './session';
@@ -48,7 +49,11 @@ test('an ended session shows a popup whose button opens the sign-in page', () =>
 
 test.each([
   ['an ended session', refused(401, 'Token'), { popup: { visible: true, title: 'Notice' } }],
-  ['a refusal', refused(400, 'Not enough coin'), { messageToast: { message: 'Not enough coin' } }],
+  [
+    'a refusal',
+    refused(400, 'Not enough coin'),
+    { messageToast: { message: 'Not enough coin', textColor: colors.danger } },
+  ],
   ['no answer', new RequestError('No answer'), { messageToast: { visible: true } }],
 ])('showRequestError shows the right toast or popup for %s', (_, error, shown) => {
   let state = rootReducer(undefined, { type: 'start' });

@@ -1,5 +1,6 @@
 import { useTask } from '@/components/useTask';
 import { WEBSITE_URL } from '@/config/appConfig';
+import { colors } from '@/config/theme';
 import { logFailure } from '@/helpers/logFailure';
 import { generalErrorText } from '@/locales/messages';
 import { useTranslation } from '@/locales/useTranslation';
@@ -23,7 +24,7 @@ export function useInvitation(): () => void {
     const { title, message } = buildInviteMessage(language, code, WEBSITE_URL.replace(/\/$/, ''));
     try {
       const { isCopied } = await shareText(message, title);
-      if (isCopied) showMessage(dispatch, t('Copied'));
+      if (isCopied) showMessage(dispatch, t('Copied'), colors.text);
     } catch (error) {
       logFailure('sharing the invitation', error);
       showMessage(dispatch, generalErrorText(t));

@@ -7,6 +7,7 @@ import { useFetched } from '@/components/useFetched';
 import { useRefreshCooldown } from '@/components/useRefreshCooldown';
 import { INTERVAL_A } from '@/config/singleInterval';
 import { STORAGE_KEYS } from '@/config/storageKeys';
+import { colors } from '@/config/theme';
 import { useSchemaNames } from '@/database';
 import { serviceNow } from '@/helpers/time/serviceClock';
 import { useTranslation } from '@/locales/useTranslation';
@@ -62,7 +63,7 @@ export function useInvitedList() {
   const show = useEffectEvent((latest: readonly InvitedEntry[] | undefined) => {
     if (!latest) return;
     // The user should know that the service has sent an empty list.
-    if (list?.length && latest.length === 0) showMessage(dispatch, t('noDataFound'));
+    if (list?.length && latest.length === 0) showMessage(dispatch, t('noDataFound'), colors.text);
     setList(latest);
     setNow(serviceNow());
   });

@@ -3,6 +3,7 @@ import { useCallback, useEffectEvent, useState } from 'react';
 import { useTask } from '@/components/useTask';
 import { KEY_PAGE_REISSUE_TYPE, type Routes } from '@/config/routes';
 import { STORAGE_KEYS } from '@/config/storageKeys';
+import { colors } from '@/config/theme';
 import { storeKeys } from '@/helpers/keys/privateKey';
 import { logFailure } from '@/helpers/logFailure';
 import { readFileText } from '@/helpers/storage/fileSystem';
@@ -53,7 +54,7 @@ export function useOwnKeys(navigation: Pick<NavigationProp<Routes>, 'navigate'>)
   const copy = async (read: () => Promise<string>) => {
     try {
       await copyText(await read());
-      showMessage(dispatch, 'Copied');
+      showMessage(dispatch, 'Copied', colors.text);
     } catch (error) {
       logFailure('copying a value', error);
       showMessage(dispatch, 'error');

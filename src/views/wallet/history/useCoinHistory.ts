@@ -5,7 +5,6 @@ import { replaceWholeHistory, syncHistory } from '@/api/historySync';
 import { useHistoryRefresh } from '@/components/history/useHistoryRefresh';
 import { useTask } from '@/components/useTask';
 import { STORAGE_KEYS } from '@/config/storageKeys';
-import { colors } from '@/config/theme';
 import { WALLET_ASSET_KINDS } from '@/config/walletAssetKinds';
 import { getLocalBoolean } from '@/helpers/storage/storageService';
 import { useTranslation } from '@/locales/useTranslation';
@@ -71,7 +70,7 @@ export function useCoinHistory(kind: HistoryKind, fetchWhole: FetchWholeHistory)
     const isOffered =
       !kind.isHistoryGuarded || (await getLocalBoolean(STORAGE_KEYS.FULL_HISTORY_FLAG_KEY));
     if (isOffered) setIsAsking(true);
-    else showMessage(dispatch, NOT_OFFERED, colors.danger);
+    else showMessage(dispatch, NOT_OFFERED);
   };
 
   const download = async (password: string) => {

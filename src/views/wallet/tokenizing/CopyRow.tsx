@@ -22,7 +22,7 @@ export function CopyRow({ label, value, shown = value }: CopyRowProps) {
   const dispatch = useAppDispatch();
   const copy = () =>
     copyText(value).then(
-      () => showMessage(dispatch, 'Copied'),
+      () => showMessage(dispatch, 'Copied', colors.text),
       () => showMessage(dispatch, 'error'),
     );
   return (

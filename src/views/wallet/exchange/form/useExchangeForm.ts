@@ -45,7 +45,7 @@ export function useExchangeForm() {
   const isVisible = useIsVisible();
 
   const report = (error: unknown) => showRequestError(dispatch, error);
-  const refuse = (message: string) => showMessage(dispatch, message, colors.danger);
+  const refuse = (message: string) => showMessage(dispatch, message);
 
   const balances = usePairBalances(pair);
 

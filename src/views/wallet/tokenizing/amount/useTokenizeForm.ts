@@ -4,7 +4,6 @@ import type { Tokenizing } from '@/api/orderTypes';
 import { useOrder } from '@/components/useOrder';
 import { useTask } from '@/components/useTask';
 import { COIN_NAME } from '@/config/textConstants';
-import { colors } from '@/config/theme';
 import { exactSum } from '@/rules/exactSum';
 import { checkTokenizeAmount, divideAmount, tokenizableAmount } from '@/rules/tokenizing';
 import { useAppDispatch } from '@/store';
@@ -72,7 +71,7 @@ export function useTokenizeForm({ step, reload, tokenizeSuccess }: TokenizeFormP
     const now = await reload();
     if (now.status !== 'TOKENIZING') return;
     const fault = checkTokenizeAmount(coin, amount, now.balances[coin], now.figures[coin]);
-    if (fault) return showMessage(dispatch, fault, colors.danger);
+    if (fault) return showMessage(dispatch, fault);
     setRequest({
       coin,
       amount,

@@ -39,13 +39,13 @@ export function useReceiver({ kind, session }: Wallet) {
     const { id, isChecking } = latest.current;
     if (isChecking) return;
     const fault = isValidUserIdFormat(id);
-    if (fault) return showMessage(dispatch, fault, colors.danger);
+    if (fault) return showMessage(dispatch, fault);
     if (isSameUserId(id, session.userId)) return;
     const asked = { id, isChecking: true };
     const settle = (isChecked: boolean, message: string) => {
       if (latest.current !== asked) return;
       update({ id, isChecked });
-      showMessage(dispatch, message, isChecked ? colors.action : colors.danger);
+      showMessage(dispatch, message, isChecked ? colors.action : undefined);
     };
     update(asked);
     try {

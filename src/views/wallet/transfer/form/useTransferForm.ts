@@ -5,7 +5,6 @@ import { useOrder } from '@/components/useOrder';
 import { useTask } from '@/components/useTask';
 import { useTimeout } from '@/components/useTimeout';
 import type { TransferTabs } from '@/config/routes';
-import { colors } from '@/config/theme';
 import { logFailure } from '@/helpers/logFailure';
 import { formatNumber } from '@/helpers/numbers';
 import { useTranslation } from '@/locales/useTranslation';
@@ -50,7 +49,7 @@ export function useTransferForm(kind: TransferKind) {
   const { busy, start } = useTask();
 
   const report = (error: unknown) => showRequestError(dispatch, error);
-  const refuse = (message: string) => showMessage(dispatch, message, colors.danger);
+  const refuse = (message: string) => showMessage(dispatch, message);
 
   const placed = useOrder(kind.name, {
     onMade: ({ details, isUnanswered }, answer) => {
