@@ -188,6 +188,10 @@ test('a user who knows the old password can change it', async ({ page, bench }) 
   await page.getByTestId('newPasswordAgain').fill('better2026');
   await press(page, 'Update');
   await expect(toast(page)).toHaveText('Incorrect old password.');
+  // Also after the user has only looked at the refused password, and left it as it is.
+  await page.getByTestId('oldPassword').focus();
+  await page.getByTestId('oldPassword').blur();
+  await expect(page.getByRole('img', { name: 'Verified' })).toHaveCount(2);
 
   let requests = 0;
   page.on('request', (request) => {

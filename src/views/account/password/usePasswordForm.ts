@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { isInputRefused, refusalOf } from '@/api/failures';
 import { changePassword } from '@/api/passwordResetApi';
 import {
   blurConfirmation,
@@ -6,7 +7,7 @@ import {
   EMPTY_CONFIRMED_FIELD,
   isPasswordConfirmed,
 } from '@/components/confirmedField';
-import { checkedField, EMPTY_FIELD, typing } from '@/components/fieldState';
+import { checkedField, EMPTY_FIELD, type InputFieldState, typing } from '@/components/fieldState';
 import { useAutoAdvance } from '@/components/useAutoAdvance';
 import { colors } from '@/config/theme';
 import { PASSWORD_MISMATCH, passwordError } from '@/rules/passwordRules';
@@ -39,6 +40,10 @@ export function usePasswordForm(openNext: () => void) {
       setIsChanged(true);
     } catch (failure) {
       showRequestError(dispatch, failure);
+      // The form itself has checked the new password, so the refusal is about the old one.
+      const refuse = (now: InputFieldState) =>
+        now.value === old.value ? checkedField(now, refusalOf(failure)) : now;
+      if (isInputRefused(failure)) setOld(refuse);
     }
   };
 
@@ -47,7 +52,9 @@ export function usePasswordForm(openNext: () => void) {
     old: asksOld && {
       value: old,
       onChangeText: (text: string) => setOld(typing(text)),
-      onEndEditing: () => setOld((now) => checkedField(now, passwordError(now.value))),
+      // What is refused stays so until it is changed.
+      onEndEditing: () =>
+        setOld((now) => (now.error ? now : checkedField(now, passwordError(now.value)))),
     },
     first: {
       value: first,
