@@ -16,6 +16,8 @@ export const FAILURES = {
     await route.fetch();
     await route.abort();
   },
+  'is caught by a network’s sign-in page': (route: Route) =>
+    route.fulfill({ status: 403, contentType: 'text/html', body: '<html>Sign in</html>' }),
   'meets a service that is down': answer(503, 'Out of order.'),
   'is refused': answer(403, 'Not now.'),
   'is refused with the status of a success': answer(200, 'Not now.'),

@@ -23,6 +23,10 @@ test('a phone number is confirmed by its code, after a wrong one and lost answer
   await page.getByPlaceholder(/country/).fill('germ');
   await page.getByText('Germany (+49)').click();
 
+  const isCaught = FAILURES['is caught by a network’s sign-in page'];
+  await page.route('**/phone-number', isCaught, { times: 1 });
+  await press(page, 'Send');
+  await expect(toast(page)).toContainText('network');
   await page.route('**/phone-number', FAILURES['meets a service that is down'], { times: 1 });
   await press(page, 'Send');
   await expect(toast(page)).toHaveText('Errors, contact admin for support');

@@ -39,7 +39,8 @@ export function usePhoneVerification() {
   };
 
   const fail = (phone: string, error: unknown) => {
-    if (!answerOf(error) || isSessionOver(error)) showRequestError(dispatch, error);
+    if (answerOf(error)?.isForeign !== false || isSessionOver(error))
+      showRequestError(dispatch, error);
     else showMessage(dispatch, phoneErrorText(error));
     if (isInputRefused(error)) setRefused(phone);
   };
