@@ -837,7 +837,8 @@ export const enTranslations = {
     pressForNew: 'For a new one, press “{{button}}”.',
     // Getting new keys has broken off. The same press finishes it.
     unfinished: 'Your new keys aren’t ready yet. Press “{{button}}” again: you won’t pay twice.',
-    // On the page where the password is changed, which leaves the key file of a lost phone in force.
+    // On the page where the password is changed, which leaves the key file of a lost phone in force. Only for users
+    // with an email address.
     lostPhone:
       'To lock out a lost phone, reset your password by email on the sign-in page instead.',
   },

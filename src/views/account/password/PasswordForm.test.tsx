@@ -5,7 +5,7 @@ import { Provider } from 'react-redux';
 import { changePassword } from '@/api/passwordResetApi';
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { keyValueStore } from '@/helpers/storage/keyValueStore';
-import { toastActions } from '@/store/actionCreators';
+import { accountActions, toastActions } from '@/store/actionCreators';
 import { store } from '@/store/store';
 import { PasswordForm } from './PasswordForm';
 
@@ -13,6 +13,7 @@ jest.mock('@/api/passwordResetApi');
 const request = jest.mocked(changePassword);
 const Stack = createNativeStackNavigator();
 const Page = () => <PasswordForm isUpdate={false} openNext={jest.fn()} />;
+const UpdatePage = () => <PasswordForm isUpdate openNext={jest.fn()} />;
 
 beforeEach(() => void store.dispatch(toastActions.updateToast({ message: '' })));
 
@@ -22,12 +23,12 @@ async function show(marked: boolean) {
   await open();
 }
 
-async function open() {
+async function open(page = Page) {
   render(
     <Provider store={store}>
       <NavigationContainer>
         <Stack.Navigator>
-          <Stack.Screen name="form" component={Page} />
+          <Stack.Screen name="form" component={page} />
         </Stack.Navigator>
       </NavigationContainer>
     </Provider>,
@@ -52,6 +53,18 @@ it('asks for the old password if the account has one, and sends both without bla
   await submit();
   expect(request.mock.calls).toEqual([['', '', 'new2026one', 'old2026one']]);
 });
+
+it.each([
+  [null, 0],
+  ['ann@velmora.example', 1],
+])(
+  'advises a user with the address %s to reset the password by email: %i',
+  async (email, times) => {
+    store.dispatch(accountActions.updateAccount({ email }));
+    await open(UpdatePage);
+    expect(screen.queryAllByText(/by email/)).toHaveLength(times);
+  },
+);
 
 it('reports the new password even if the phone can’t note that there is one', async () => {
   await show(false);

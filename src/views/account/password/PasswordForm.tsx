@@ -10,6 +10,7 @@ import { colors, fontSize, spacing } from '@/config/theme';
 import { messageText } from '@/locales/messages';
 import { useTranslation } from '@/locales/useTranslation';
 import picture from '@/static/images/bg_resetPass.png';
+import { useAppSelector } from '@/store';
 import { usePasswordForm } from './usePasswordForm';
 
 const NEW_PASSWORD = {
@@ -28,6 +29,7 @@ interface PasswordFormProps {
 export function PasswordForm({ isUpdate, openNext }: PasswordFormProps) {
   const { t } = useTranslation();
   const { goBack } = useNavigation();
+  const hasAddress = useAppSelector(({ account }) => Boolean(account.email));
   const { old, first, confirmation, error, submit } = usePasswordForm(isUpdate ? goBack : openNext);
 
   return (
@@ -55,7 +57,7 @@ export function PasswordForm({ isUpdate, openNext }: PasswordFormProps) {
         testID="newPasswordAgain"
       />
       {!!error && <AppText style={styles.errorText}>{messageText(t, error)}</AppText>}
-      {isUpdate && (
+      {isUpdate && hasAddress && (
         <AppText size="small" tone="quiet" style={styles.note}>
           {t('keys.lostPhone')}
         </AppText>
