@@ -158,7 +158,7 @@ test('a settlement in a history shows its days, later without a connection too',
   await signInToExchange(page, app.origin, 'alice');
   await page.getByRole('tab', { name: 'History' }).click();
   await expect(page.getByText('This phone shows transactions from now on.')).toBeVisible();
-  await press(page, 'Download the full history', 'Yes');
+  await press(page, 'All: Download the full history', 'Yes');
   await expect(rows(page)).toHaveCount(10);
   await expect(rows(page).first()).toContainText('Full history');
 

@@ -27,7 +27,7 @@ async function openFromWallet(page: Page, coin: Coin) {
 }
 
 async function download(page: Page, password: string) {
-  await press(page, 'Download the full history');
+  await press(page, 'All: Download the full history');
   await expect(page.getByText('1ϟ fee to download full transaction history')).toBeVisible();
   await press(page, 'Yes');
   await page.getByTestId('passwordPrompt').fill(password);

@@ -214,7 +214,7 @@ test('the list of assets has the balance after a request for tokens and after th
   fireEvent.press(screen.getByRole('tab', { name: 'History' }));
   await pass(0.5);
   services.balance = 899.5;
-  await press('Download the full history');
+  await press('All: Download the full history');
   await press('Yes');
   expect(services.asked).toContain('Dorvik/full-history');
   await expectAssets(['Dorvik'], '899');

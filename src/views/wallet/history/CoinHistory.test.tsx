@@ -11,7 +11,7 @@ test('a coin that can’t be sent opens its own history, which shows what is fet
   await pass(0.5);
   expect(screen.getByRole('button', { name: 'History: zibu' })).toBeOnTheScreen();
 
-  const download = () => press('Download the full history').then(() => press('Yes'));
+  const download = () => press('All: Download the full history').then(() => press('Yes'));
   // Without an amount the phone can't store it.
   services.made = { kind: 'zibu', row: { memo: 'Spins' } };
   await download();
@@ -62,7 +62,7 @@ test('a history is called empty only if this phone has it from its beginning', a
 
   await registerAt(Date.now() - DAY_MS);
   expect(screen.getByText(/from now on\. For the earlier ones, press “All”/)).toBeOnTheScreen();
-  await press('Download the full history');
+  await press('All: Download the full history');
   await press('Yes');
   expect(screen.getByText('No data found')).toBeOnTheScreen();
 });

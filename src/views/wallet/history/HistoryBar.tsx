@@ -32,7 +32,7 @@ export function HistoryBar({ children, cooldownSeconds, onRefresh, onDownload }:
         />
         {onDownload && (
           <ToolButton
-            accessibilityLabel={t('spoken.wholeHistory')}
+            accessibilityLabel={`${t('All').trim()}: ${t('spoken.wholeHistory')}`}
             onPress={onDownload}
             style={styles.whole}
           >
