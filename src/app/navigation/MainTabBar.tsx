@@ -3,6 +3,7 @@ import { getFocusedRouteNameFromRoute } from '@react-navigation/native';
 import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PressArea } from '@/components/PressArea';
+import { useVerificationHint } from '@/components/useVerificationHint';
 import { colors } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -17,9 +18,6 @@ import {
 
 const FAINT = 0.3;
 
-const refusal = (verify: string) =>
-  `Verify your identity to open this page: press ${verify} on the home page.`;
-
 /** A tab with a single screen has no nested screen name. */
 function showsBar(tab: BottomTabBarProps['state']['routes'][number]): boolean {
   const screen = getFocusedRouteNameFromRoute(tab);
@@ -30,6 +28,7 @@ export function MainTabBar({ state, navigation }: BottomTabBarProps) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
   const dispatch = useAppDispatch();
+  const hint = useVerificationHint();
   const restricted = useAppSelector(({ account }) => account.isNonKycUser) === true;
   const current = state.routes[state.index];
   if (current && !showsBar(current)) return null;
@@ -37,8 +36,7 @@ export function MainTabBar({ state, navigation }: BottomTabBarProps) {
   const press = (target: string, name: string) => {
     const event = navigation.emit({ type: 'tabPress', target, canPreventDefault: true });
     if (target === current?.key || event.defaultPrevented) return;
-    if (restricted && RESTRICTED_TAB_ROUTES.includes(name))
-      showMessage(dispatch, refusal(t('action-kyc')));
+    if (restricted && RESTRICTED_TAB_ROUTES.includes(name)) showMessage(dispatch, hint);
     else navigation.navigate(name);
   };
 
