@@ -47,7 +47,7 @@ export const en: FaqList = [
     _id: 'tokenizing',
     title: 'How do I move Kova to a wallet outside the app?',
     content:
-      '<p>With <b>Tokenizing</b> in the wallet. It takes cKova, so exchange other kinds for cKova first. From there, no way leads back to sKova.</p><p>Enter the address of your outside wallet, and wait until it is registered. Then choose an amount: 100ϟ or a multiple of it, and up to 1,000ϟ a day. 3% of it is kept as a fee.</p><p>Please check the address well. Nobody can bring back what went to a wrong one.</p>',
+      '<p>With <b>Tokenizing</b> in the wallet. It takes cKova, so exchange other kinds for cKova first. You can’t exchange cKova back into sKova.</p><p>Enter the address of your outside wallet, and wait until it is registered. Then choose an amount: 100ϟ or a multiple of it, and up to 1,000ϟ a day. 3% of it is kept as a fee.</p><p>Please check the address well. Nobody can bring back what went to a wrong one.</p>',
   },
   {
     _id: 'attendance',
@@ -83,7 +83,7 @@ export const en: FaqList = [
     _id: 'verify-how',
     title: 'How do I verify my identity?',
     content:
-      '<p>Verify an email address in your profile. Then press <b>KYC Action</b> on the home page. If you see five jewels there instead, collect them all and press them.</p><p>You take three pictures:</p><ul><li>one of yourself in the pose that the app shows,</li><li>one of yourself with your ID card in your hand,</li><li>one of the ID card, with everything on it easy to read.</li></ul><p>Checking them may take up to 14 days. A mail tells you the result.</p>',
+      '<p>Verify an email address in your profile. Then press <b>KYC Action</b> on the home page. If you see five jewels there instead, collect them all and press them.</p><p>You take three pictures:</p><ul><li>one of yourself in the pose that the app shows,</li><li>one of yourself with your ID card in your hand,</li><li>one of the ID card, with everything on it easy to read.</li></ul><p>Checking them may take up to 14 days. You get an email with the result.</p>',
   },
   {
     _id: 'refused',

@@ -33,7 +33,7 @@ export function termsTextEn(termsSelector?: unknown): string {
 <ul>
 <li>KOVA and its asset kinds are not money, securities, bonds or collateral. We do not guarantee that they have or keep a value, and we do not buy them back.</li>
 <li>Fees, limits and the amount are shown before you confirm. Fees are not refunded.</li>
-<li><b>A transfer, an exchange or a Tokenizing request cannot be undone.</b> Tokenizing sends cKova as tokens to a wallet outside of the app. Other kinds are exchanged for cKova first, and no way leads from cKova back to sKova. Please check the receiver's ID or the wallet address before you confirm. We cannot return what was sent to the wrong place.</li>
+<li><b>A transfer, an exchange or a Tokenizing request cannot be undone.</b> Tokenizing sends cKova as tokens to a wallet outside of the app. Other kinds are exchanged for cKova first, and you cannot exchange cKova back into sKova. Please check the receiver's ID or the wallet address before you confirm. We cannot return what was sent to the wrong place.</li>
 <li>An outside wallet does not belong to ${name}. Its provider's terms and fees apply there, and we are not responsible for it.</li>
 </ul>
 <p>Taxes on what you receive or sell through ${name} are your own responsibility.</p>

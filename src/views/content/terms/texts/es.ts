@@ -30,7 +30,7 @@ export function termsTextEs(termsSelector?: unknown): string {
 <ul>
 <li>KOVA y sus clases de activos no son dinero, valores, bonos ni garantías. No aseguramos que tengan o conserven un valor, y no los recompramos.</li>
 <li>Las comisiones, los límites y el importe se muestran antes de que confirmes. Las comisiones no se devuelven.</li>
-<li><b>Una transferencia, un cambio o una solicitud de Tokenizing no se pueden deshacer.</b> Tokenizing envía cKova en forma de tokens a una cartera fuera de la app. Las demás clases se cambian antes por cKova, y de cKova no se vuelve a sKova. Comprueba el ID del destinatario o la dirección de la cartera antes de confirmar. No podemos devolver lo que se envió al lugar equivocado.</li>
+<li><b>Una transferencia, un cambio o una solicitud de Tokenizing no se pueden deshacer.</b> Tokenizing envía cKova en forma de tokens a una cartera fuera de la app. Las demás clases se cambian antes por cKova, y no puedes volver a convertir cKova en sKova. Comprueba el ID del destinatario o la dirección de la cartera antes de confirmar. No podemos devolver lo que se envió al lugar equivocado.</li>
 <li>Una cartera externa no forma parte de ${name}. Allí se aplican las condiciones y las comisiones de su proveedor, y nosotros no respondemos de ella.</li>
 </ul>
 <p>Los impuestos por lo que recibas o vendas a través de ${name} corren por tu cuenta.</p>

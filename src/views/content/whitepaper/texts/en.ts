@@ -102,7 +102,7 @@ export const en: WhitepaperText = {
       'The third rule surprises many. Why isn’t there just one coin? Think of a kitchen shelf with three jars: one for the rent, one for the holidays, one for sweets. Nobody needs the jars, but they help.',
       'In the wallet the jars are called lKova for land, gKova for the game and cKova for the whole platform. You fill them by an exchange, which costs 1ϟ. Between gKova and Zibu, the money for spins and repairs, it is free.',
       'How many cKova you get for one sKova depends on your country. It is between one and five, and the form shows the sum before you decide.',
-      'There is no way back from cKova to sKova. So take only as much as you want to use.',
+      'You can’t exchange cKova back into sKova. So take only as much as you want to use.',
       'Dol stands apart from all of these. You earn it by playing, it pays for homes and better items, and it never leaves the game. A good player is rich there, and only there.',
     ],
 

@@ -35,7 +35,7 @@ export function TokenizingNotice() {
           The amount leaves your balance at once. The service keeps the fee and sends the rest as
           tokens to your outside wallet, usually within a minute. KOVA is taken from your cKova, up
           to a limit that starts anew each day at midnight (UTC). Exchange other kinds for cKova
-          first; from there, no way leads back to sKova.
+          first. You can't exchange cKova back into sKova.
         </AppText>
       </ConfirmDialog>
     </View>
