@@ -217,7 +217,7 @@ export const userObjectTypes = {
 
 export type JsonBlobRow = RowOf<typeof JsonBlobRow>;
 export type CoinHistoryRow = RowOf<typeof CoinHistoryRow>;
-export type TokenHistoryRow = HistoryRow;
+export type TokenHistoryRow = RowOf<typeof TokenHistoryRow>;
 export type SettingsRow = RowOf<typeof SettingsRow>;
 export type AllCoinBalanceRow = RowOf<typeof AllCoinBalanceRow>;
 export type TrelpingRecord = RowOf<typeof TrelpingRecord>;
