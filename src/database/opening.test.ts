@@ -3,7 +3,7 @@ import initSqlJs from 'sql.js';
 /** Starts the app afresh, on a phone with these database files. */
 async function start(files: Record<string, Uint8Array>) {
   jest.resetModules();
-  const phone = await import('../__mocks__/expo-sqlite');
+  const phone = await import('@/__mocks__/expo-sqlite');
   for (const [name, bytes] of Object.entries(files)) phone.putFile(name, bytes);
   return { phone, ...(await import('./index')) };
 }
@@ -46,7 +46,7 @@ test('a deleted row can no longer be read from the file', async () => {
 
 test('without room for its key no database is made, since nobody could read it after a restart', async () => {
   const { phone, realmUpsert } = await start({});
-  const { setDiskFull } = await import('../__mocks__/expo-secure-store');
+  const { setDiskFull } = await import('@/__mocks__/expo-secure-store');
   setDiskFull(true);
   expect(await realmUpsert('CLASS_SCHEMA', { id: 1, data: '{}' })).toBeUndefined();
   expect(phone.readFile(FIRST)).toBeUndefined();

@@ -1,5 +1,5 @@
 import { File } from 'expo-file-system';
-import { restartApp, setDiskFull } from '../__mocks__/expo-secure-store';
+import { restartApp, setDiskFull } from '@/__mocks__/expo-secure-store';
 import { appFolder, listFiles, makeFolder, pathExists, readFile, writeFile } from './files';
 import { secureStorage } from './secureStorage';
 
