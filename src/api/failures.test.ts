@@ -1,4 +1,5 @@
-import { isInputRefused, isRefused, isSessionOver } from './failures';
+import { i18n } from '@/locales/i18n';
+import { failureText, isInputRefused, isRefused, isSessionOver } from './failures';
 import { RequestError } from './http';
 
 const refused = (status: number, message: string) =>
@@ -22,4 +23,8 @@ test.each<[string, error: unknown, means: (typeof isRefused)[]]>([
 ])('%s means what it should', (_, error, means) => {
   const all = [isRefused, isInputRefused, isSessionOver];
   expect(all.filter((isTrue) => isTrue(error))).toEqual(means);
+});
+
+test('who is answered by a Wi-Fi network’s own page is asked to check the network', () => {
+  expect(failureText(foreign(403))).toBe(i18n.t('check_network'));
 });

@@ -188,8 +188,10 @@ test('after a refusal the exchange keeps the amount, and shows what the user rea
   expect(screen.getByTestId('fromAfter')).toHaveTextContent('-100ϟ');
 });
 
-test('bKova can be chosen to see its balance, but not exchanged', async () => {
+test('the form warns where nothing leads back, and shows bKova, which can’t be exchanged', async () => {
   await open('ExchangeScreen');
+  await choose('TO', 'cKova');
+  expect(screen.getByText(/back into sKova/)).toBeOnTheScreen();
   await choose('FROM', 'gKova');
   type('amount', '20');
   await choose('FROM', 'bKova');

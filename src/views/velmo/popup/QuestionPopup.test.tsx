@@ -74,12 +74,13 @@ test.each([
   expect(sent('UPGRADE_BUILDING')).toHaveLength(isPossible ? 1 : 0);
 });
 
-test.each<[GamePopup, string]>([
-  [{ type: POPUP_KINDS.upgradeItem, param: { ...hat, level: 12, indexItem: 0 } }, '1,728'],
-  [{ type: POPUP_KINDS.repairItem, param: { ...hat, level: 12, fightValue: 2 } }, '0.6'],
-])('%j costs %s', async (popup, price) => {
+test.each<[GamePopup, string, coin: string]>([
+  [{ type: POPUP_KINDS.upgradeItem, param: { ...hat, level: 12, indexItem: 0 } }, '1,728', 'Dol'],
+  [{ type: POPUP_KINDS.repairItem, param: { ...hat, level: 12, fightValue: 2 } }, '0.6', 'Zibu'],
+])('%j costs %s %s', async (popup, price, coin) => {
   await ask(popup);
   expect(screen.getByText(price)).toBeOnTheScreen();
+  expect(screen.getByLabelText(coin)).toBeOnTheScreen();
 });
 
 test('a purchase takes its id from the lists of the shop, and is refused without them', async () => {
