@@ -55,9 +55,19 @@ const FOR_VERIFIED = ['sKova to lKova', 'sKova to cKova'].concat(
   ['lKova', 'aKova', 'rKova'].map((kind) => `${kind} to sKova`),
 );
 
-test('a user without verification can exchange three kinds', async ({ page, app }) => {
+test('a user without verification can exchange three kinds, and all that there is of each', async ({
+  page,
+  app,
+}) => {
   await signInToExchange(page, app.origin, 'carol');
   expect(await offeredPairs(page)).toEqual([...FOR_ALL].sort());
+
+  // She has 900 of the one and 75 of the other.
+  await choose(page, 'FROM', 'zibu');
+  await press(page, 'MAX');
+  await expect(page.getByTestId('amount')).toHaveValue('900');
+  await page.getByTestId('amount').fill('100');
+  await expect(page.getByTestId('amount')).toHaveValue('100');
 });
 
 /** The two balances that the form shows for after the exchange, once the services have told them. */
