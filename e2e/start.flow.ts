@@ -174,21 +174,32 @@ test('the app runs in one tab, and moves to the next when that one is closed', a
   await expect(signIn(page)).toBeVisible();
 });
 
-test('without a connection a screen whose code has yet to load leaves the page as it is', async ({
-  page,
-  app,
-}) => {
-  await signInAs(page, app.origin, 'alice');
-  await press(page, 'Open the main pages');
-  // The code of the main pages is there by now, and that of the wallet isn't.
-  await expect(mainTab(page, 'Assets')).toBeVisible();
-  await page.context().setOffline(true);
-  await mainTab(page, 'Assets').click();
-  // By then it has tried twice.
-  await page.waitForTimeout(5000);
-  await page.context().setOffline(false);
-  await expect(button(page, 'Exchange')).toBeVisible();
-});
+/** Begins or ends them. */
+const OUTAGES: Record<string, (page: Page, isOut: boolean) => Promise<unknown>> = {
+  'without a connection': (page, isOut) => page.context().setOffline(isOut),
+  'while a gateway answers in place of the services': (page, isOut) =>
+    isOut
+      ? page.route('**/app/**', (route) => route.fulfill({ status: 502 }))
+      : page.unroute('**/app/**'),
+};
+
+for (const [when, setOutage] of Object.entries(OUTAGES)) {
+  test(`${when}, a screen whose code has yet to load leaves the page as it is`, async ({
+    page,
+    app,
+  }) => {
+    await signInAs(page, app.origin, 'alice');
+    await press(page, 'Open the main pages');
+    // The code of the main pages is there by now, and that of the wallet isn't.
+    await expect(mainTab(page, 'Assets')).toBeVisible();
+    await setOutage(page, true);
+    await mainTab(page, 'Assets').click();
+    // By then it has tried twice.
+    await page.waitForTimeout(5000);
+    await setOutage(page, false);
+    await expect(button(page, 'Exchange')).toBeVisible();
+  });
+}
 
 const OTHER_ANSWERS = {
   'is gone with an earlier build': { status: 404 },
