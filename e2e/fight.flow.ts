@@ -5,7 +5,7 @@ import { startServices } from '../services/start';
 import { APP_BUILD } from '../tools/webBuild';
 import { FAILURES, type Failure, holdRequests } from './failures';
 import { test as base, control, expect, loseAnswer } from './flow';
-import { button, press, tab } from './page';
+import { button, press, startFight, tab } from './page';
 import { signInAs } from './people';
 
 interface Options {
@@ -39,11 +39,6 @@ const test = base.extend<Options>({
   },
 });
 
-async function ask(page: Page): Promise<void> {
-  await button(page, 'FIGHT').dblclick();
-  await press(page, 'CONFIRM');
-}
-
 /** How often the browser has got the page ready for another frame within half a second. */
 async function framesOf(page: Page): Promise<number> {
   const devtools = await page.context().newCDPSession(page);
@@ -68,7 +63,7 @@ test('a won fight pays once, also when the app is closed in the middle of the ne
   await signInAs(page, app.origin, 'alice');
   await tab(page, 'Fight').click();
   await expect(page.getByText('48.2K').last()).toBeVisible();
-  await ask(page);
+  await startFight(page);
   await expect(page.getByText('Get ready!')).toBeVisible();
   await pressBack();
   await expect(tab(page, 'Home')).toBeDisabled();
@@ -83,13 +78,13 @@ test('a won fight pays once, also when the app is closed in the middle of the ne
   await expect(page.getByText('48.6K').last()).toBeVisible();
   await expect(tab(page, 'Home')).toBeEnabled();
 
-  await ask(page);
+  await startFight(page);
   await expect(page.getByText('You won').or(page.getByText('You lost')).first()).toBeVisible();
   await page.reload();
   await tab(page, 'Fight').click();
   // The energy for two fights is gone.
   await expect(page.getByText('70', { exact: true }).last()).toBeVisible();
-  await ask(page);
+  await startFight(page);
   await expect(page.getByText('Get ready!')).toBeVisible();
 });
 
@@ -101,7 +96,7 @@ test('on a slow line a rival appears whole', async ({ page, app }) => {
   const picture = /skin.*\.png/;
   const asked = page.waitForRequest(picture);
   const release = await holdRequests(page, picture);
-  await ask(page);
+  await startFight(page);
   await asked;
   await expect(page.getByText('Get ready!')).toBeVisible();
   await page.waitForTimeout(500);
@@ -117,7 +112,7 @@ test.describe('without luck', () => {
     await signInAs(page, app.origin, 'bruno');
     await press(page, 'Later');
     await tab(page, 'Fight').click();
-    await ask(page);
+    await startFight(page);
     await expect(page.getByText('You lost')).toHaveCount(3);
     await expect(page.getByText('80% left')).toBeVisible();
     await press(page, 'Close');
@@ -138,7 +133,7 @@ test.describe('with worn-out items', () => {
 
     await control(page, app.origin, 'clock', { forward: DAY_MS });
     await page.clock.fastForward(DAY_MS);
-    await ask(page);
+    await startFight(page);
     await expect(page.getByText('You won')).toHaveCount(3);
   });
 });
@@ -150,7 +145,7 @@ test.describe('in a browser that asks for less motion', () => {
     await signInAs(page, app.origin, 'alice');
     await tab(page, 'Fight').click();
     const answered = page.waitForResponse('**/match');
-    await ask(page);
+    await startFight(page);
     await answered;
     // The first round alone would take longer.
     await expect(page.getByText('You won')).toHaveCount(3, { timeout: 2000 });
@@ -174,7 +169,7 @@ test('a fight whose answer is lost shows its rounds all the same', async ({ page
   await signInAs(page, app.origin, 'alice');
   await tab(page, 'Fight').click();
   await loseAnswer(page, '**/match');
-  await ask(page);
+  await startFight(page);
   await expect(page.getByText('Get ready!')).toBeVisible();
   await expect(page.getByText('You won')).toHaveCount(3);
 });
@@ -187,7 +182,7 @@ test('however a match fails, the player is told, and the same press works again'
   await tab(page, 'Fight').click();
   for (const [how, told] of TOLD) {
     await page.route('**/match', FAILURES[how], { times: 1 });
-    await ask(page);
+    await startFight(page);
     await expect(page.getByText(told)).toBeVisible();
     if (told.endsWith('.')) await press(page, 'CONFIRM');
     if (told !== 'Get ready!') await expect(tab(page, 'Home')).toBeEnabled();

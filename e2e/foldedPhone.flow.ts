@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './flow';
-import { button, openWallet, press, tab } from './page';
+import { button, openWallet, press, startFight, tab } from './page';
 import { signInAs } from './people';
 import { expectInReach } from './reach';
 
@@ -58,7 +58,7 @@ test('all three rounds of a fight fit onto a wide phone', async ({ page, app }) 
   await page.setViewportSize({ width: 673, height: 841 });
   await signInAs(page, app.origin, 'alice');
   await tab(page, 'Fight').click();
-  await press(page, 'FIGHT', 'CONFIRM');
+  await startFight(page);
   const outcomes = page.getByText(/^You (won|lost)$/);
   await expect(outcomes).toHaveCount(3);
   await expect(outcomes.last()).toBeInViewport({ ratio: 1 });

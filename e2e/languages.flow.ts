@@ -2,7 +2,7 @@ import type { Locator, Page } from '@playwright/test';
 import { LANGUAGE_CODES, languageTag } from '@/config/languages';
 import { expect, test } from './flow';
 import { openMap, selectTile, showTiles, tileFromStart } from './land';
-import { button, mainTab, openFromMenu, press } from './page';
+import { button, fightScene, mainTab, openFromMenu, press, startFight } from './page';
 import { passwordOf, typeSignIn } from './people';
 import { textFaults } from './textFaults';
 
@@ -177,13 +177,13 @@ test('in Arabic the bars of a fight fill from the right, and its scene stays in 
   await page.goto(`${bench.origin}/app/#wholeApp`);
   await typeSignIn(page, 'alice', passwordOf('alice'));
   await page.getByRole('tab', { name: 'Fight' }).click();
-  await press(page, 'FIGHT', 'CONFIRM');
+  await startFight(page);
   await page.getByText('Get ready!').waitFor();
   await speak(page, 'ar');
   const boxOf = async (element: Locator) =>
     (await element.boundingBox()) ?? { x: Number.NaN, width: Number.NaN };
 
-  const background = await boxOf(page.locator('img[src*=animation_fight]').first());
+  const background = await boxOf(fightScene(page));
   expect(background.x + background.width / 2).toBeCloseTo(180, 0);
   const bar = page
     .getByText(/^\d+%$/)

@@ -63,3 +63,12 @@ export const hide = (page: Page, isHidden: boolean) =>
     },
     isHidden ? 'hidden' : 'visible',
   );
+
+/** Begins a fight on its open page. Two presses are no two fights. */
+export async function startFight(page: Page): Promise<void> {
+  await button(page, 'FIGHT').dblclick();
+  await press(page, 'CONFIRM');
+}
+
+/** The scene behind the rounds of a fight. */
+export const fightScene = (page: Page) => page.locator('img[src*=animation_fight]').first();

@@ -1,22 +1,37 @@
-import type { Browser, Page } from '@playwright/test';
+import type { Browser, Locator, Page } from '@playwright/test';
 import { skipGreetings } from '../e2e/flow';
-import { mainTab } from '../e2e/page';
-import { passwordOf } from '../e2e/people';
+import { button, mainTab, press } from '../e2e/page';
+import { passwordOf, typeSignIn } from '../e2e/people';
 import { startServices } from '../services/start';
 import { PHONE, throttleCpu } from './frameRates';
 import { APP_BUILD } from './webBuild';
 
-/** A button, or an entry of the main pages' tab bar. */
-const button = (page: Page, name: string) =>
-  page.getByRole('button', { name, exact: true }).or(mainTab(page, name));
+interface Opening {
+  /** Ends with the press that opens it. */
+  open: (page: Page) => Promise<unknown>;
+  /** What can be pressed once it is there. */
+  shows: (page: Page) => Locator;
+}
 
-/** In this order: what opens, the press that opens it, and a button that it shows once it is there. */
-const OPENINGS = [
-  { name: 'the game', press: 'LOG IN', shows: 'Open the main pages' },
-  { name: 'the main pages', press: 'Open the main pages', shows: 'Assets' },
-  { name: 'the wallet', press: 'Assets', shows: 'Exchange' },
-  { name: 'the land map', press: 'Land', shows: 'Show the tiles' },
-] as const;
+/** In this order. */
+const OPENINGS: Record<string, Opening> = {
+  'the game': {
+    open: (page) => typeSignIn(page, 'alice', passwordOf('alice')),
+    shows: (page) => button(page, 'Open the main pages'),
+  },
+  'the main pages': {
+    open: (page) => press(page, 'Open the main pages'),
+    shows: (page) => mainTab(page, 'Assets'),
+  },
+  'the wallet': {
+    open: (page) => mainTab(page, 'Assets').click(),
+    shows: (page) => button(page, 'Exchange'),
+  },
+  'the land map': {
+    open: (page) => mainTab(page, 'Land').click(),
+    shows: (page) => button(page, 'Show the tiles'),
+  },
+};
 
 /** Notes each moment at which the map draws, and the one at which the scene before it goes away. */
 function watchMap() {
@@ -59,13 +74,11 @@ export async function measureOpenings(browser: Browser): Promise<Record<string, 
   await page.addInitScript(watchMap);
   await throttleCpu(await context.newCDPSession(page));
   await page.goto(`${services.origin}/app/`);
-  await page.getByTestId('signInId').fill('alice');
-  await page.getByTestId('signInPassword').fill(passwordOf('alice'));
 
   const times: Record<string, number> = {};
-  for (const { name, press, shows } of OPENINGS) {
-    await button(page, press).click();
-    await button(page, shows).waitFor();
+  for (const [name, { open, shows }] of Object.entries(OPENINGS)) {
+    await open(page);
+    await shows(page).waitFor();
     times[name] = await page.evaluate(
       () => performance.now() - (performance.getEntriesByName('pressed').at(-1)?.startTime ?? 0),
     );

@@ -5,7 +5,7 @@ import { SERVICE_PATHS } from '@/config/servicePaths';
 import { drawAll } from '../art/draw';
 import { control } from '../e2e/flow';
 import { openTiles } from '../e2e/land';
-import { openFromMenu } from '../e2e/page';
+import { fightScene, openFromMenu, press, startFight, tab } from '../e2e/page';
 import { startServices } from '../services/start';
 import { chromiumPath, ensureChromium } from './chromium';
 import { type Movement, measureSmoothness, PHONE, throttleCpu } from './frameRates';
@@ -92,7 +92,7 @@ async function measureStart(
   return times;
 }
 
-const openTab = (name: string) => (page: Page) => page.getByRole('tab', { name }).click();
+const openTab = (name: string) => (page: Page) => tab(page, name).click();
 
 /** Draws the map around in circles for five seconds, with an event every 8 ms as from a finger. */
 const dragMap = (page: Page): Promise<unknown> =>
@@ -128,16 +128,15 @@ const MOVEMENTS: Record<string, Movement> = {
     open: openTab('Spin'),
     start: async (page, origin) => {
       await control(page, origin, 'faults', { [`${SERVICE_PATHS.game}/spin`]: { delay: 10_000 } });
-      await page.getByRole('button', { name: 'SPIN', exact: true }).click();
+      await press(page, 'SPIN');
     },
     whileMoving: (page) => page.waitForTimeout(5000),
   },
   'a fight': {
     open: openTab('Fight'),
     start: async (page) => {
-      await page.getByRole('button', { name: 'FIGHT' }).click();
-      await page.getByRole('button', { name: 'CONFIRM' }).click();
-      await page.getByText('A score of 50% wins').waitFor();
+      await startFight(page);
+      await fightScene(page).waitFor();
     },
     whileMoving: (page) => page.waitForTimeout(6000),
   },
@@ -182,17 +181,6 @@ task(async () => {
   for (let run = 0; run < SLOW_LINE_RUNS; run += 1) {
     slowLineRuns.push(await measureStart(browser, app, throttleNetwork));
   }
-  const openingRuns: Record<string, number>[] = [];
-  for (let run = 0; run < OPENING_RUNS; run += 1) openingRuns.push(await measureOpenings(browser));
-  const movements: string[] = [];
-  for (const [name, movement] of Object.entries(MOVEMENTS)) {
-    const { late, longest, work } = await measureSmoothness(browser, movement);
-    movements.push(
-      `${name} has ${(100 * late).toFixed(1)} % of its frames over 16.7 ms, the longest ${longest.toFixed(0)} ms, and needs ${work.toFixed(1)} ms of the processor for each`,
-    );
-  }
-  await browser.close();
-
   for (const [name, runs] of [
     ['empty app', emptyRuns],
     ['Velmora', appRuns],
@@ -204,9 +192,19 @@ task(async () => {
   console.log(
     `Velmora can be typed into after ${ms(appRuns, 'ready')}, on a line of 60 KB/s after ${ms(slowLineRuns, 'ready')}`,
   );
+
+  const openingRuns: Record<string, number>[] = [];
+  for (let run = 0; run < OPENING_RUNS; run += 1) openingRuns.push(await measureOpenings(browser));
   const openings = Object.keys(openingRuns[0] ?? {}).map(
     (name) => `${name} after ${median(openingRuns.map((run) => run[name] ?? 0)).toFixed(0)} ms`,
   );
   console.log(`First opened by a press: ${openings.join(', ')}`);
-  console.log(`On a slow processor, ${movements.join('; ')}`);
+
+  for (const [name, movement] of Object.entries(MOVEMENTS)) {
+    const { late, longest, work } = await measureSmoothness(browser, movement);
+    console.log(
+      `On a slow processor, ${name} has ${(100 * late).toFixed(1)} % of its frames over 16.7 ms, the longest ${longest.toFixed(0)} ms, and needs ${work.toFixed(1)} ms of the processor for each`,
+    );
+  }
+  await browser.close();
 });
