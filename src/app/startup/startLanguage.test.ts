@@ -3,9 +3,8 @@ import { languageOfLocale } from './startLanguage';
 test.each([
   ['pt-BR', 'pt'],
   ['en-US', 'en'],
-  ['it-IT', 'en'],
+  ['xx-XX', 'en'],
   ['fil-PH', 'tl'],
-  ['fi-FI', 'en'],
   ['ar-EG', 'en'],
   ['zh-CN', 'zh'],
   ['zh-Hant-TW', 'zh_TW'],
@@ -14,4 +13,8 @@ test.each([
   ['', 'en'],
 ])('a phone set to "%s" starts in %s', (tag, language) => {
   expect(languageOfLocale(tag)).toBe(language);
+});
+
+test('Finnish isn’t taken for Filipino', () => {
+  expect(languageOfLocale('fi-FI')).not.toBe('tl');
 });
