@@ -27,8 +27,11 @@ export function gameWorker<Data, Answer>(
   const worker = requestWorker(
     ({ data }: { data: Data }) => request(data),
     answered,
-    ({ response }) =>
-      isTokenExpiredError(response) ? gameActions.setExpiredToken(true) : refused(response),
+    ({ response }) => {
+      if (isTokenExpiredError(response)) return gameActions.setExpiredToken(true);
+      // What a network's sign-in page answers is no refusal of the game's.
+      return refused(response?.isForeign ? undefined : response);
+    },
   );
   return function* untilTheUserLeaves(action: { data: Data }) {
     yield race([call(worker, action), take(endsSession)]);

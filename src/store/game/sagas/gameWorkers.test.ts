@@ -270,10 +270,15 @@ describe('the request for the user', () => {
   });
 });
 
-test('a list that gets no answer tells of that itself', async () => {
+test.each([
+  ['nobody answers', noConnection],
+  ['a network’s sign-in page answers', async () => new Response('<html>', { status: 403 })],
+])('a list tells by itself that it has no answer when %s', async (_, end) => {
   const { outcome } = startWorkers();
-  post.mockImplementation(noConnection);
-  await expect(outcome(gameActions.getHistory(credentials))).resolves.toHaveLength(1);
+  post.mockImplementation(end);
+  await expect(outcome(gameActions.getHistory(credentials))).resolves.toEqual([
+    { type: 'SUCCESS_GET_HISTORY', getApiHistory: undefined },
+  ]);
 });
 
 test.each([

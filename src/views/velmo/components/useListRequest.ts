@@ -58,7 +58,7 @@ export function useListRequest(subject: string | undefined, send: () => void) {
   const settle = (answer: HttpAnswer<Done> | undefined) => {
     const { resolve, reject } = waiting.current;
     try {
-      if (!answer || answer.isForeign) throw new RequestError('No answer');
+      if (!answer) throw new RequestError('No answer');
       accepted(answer);
       resolve();
     } catch (error) {

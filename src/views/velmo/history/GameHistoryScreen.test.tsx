@@ -46,16 +46,6 @@ test('each line tells what happened, what it brought, and the change', async () 
   ]);
 });
 
-test('the sign-in page of a network, which answers in place of the service, is told as its fault', async () => {
-  const { send, state } = await showGameScreen(<GameHistoryScreen />);
-  const data = { success: false, message: '' } as const;
-  await send({
-    type: 'SUCCESS_GET_HISTORY',
-    getApiHistory: { status: 403, isForeign: true, data },
-  });
-  expect(state().messageToast.message).toMatch(/network/);
-});
-
 test('a refusal is told and keeps the last history', async () => {
   const { send, sent } = await showGameScreen(<GameHistoryScreen />);
   await send(history({ kind: 'Fight', detail: 'lost', change: 0 }));
