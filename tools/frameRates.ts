@@ -38,9 +38,9 @@ function timesOfFrames(events: readonly TraceEvent[]): number[] {
 }
 
 interface Smoothness {
-  /** The share of frames that stayed on the screen for more than 16.7 ms, from 0 to 1. */
+  /** The share of frames that were still on the screen when the next one was due, from 0 to 1. */
   late: number;
-  /** The longest of them, in ms. */
+  /** The longest that a frame stayed on the screen, in ms. */
   longest: number;
   /** What the page needs of the processor for each frame, in ms. Other work on this machine changes that least. */
   work: number;

@@ -203,7 +203,7 @@ task(async () => {
   for (const [name, movement] of Object.entries(MOVEMENTS)) {
     const { late, longest, work } = await measureSmoothness(browser, movement);
     console.log(
-      `On a slow processor, ${name} has ${(100 * late).toFixed(1)} % of its frames over 16.7 ms, the longest ${longest.toFixed(0)} ms, and needs ${work.toFixed(1)} ms of the processor for each`,
+      `On a slow processor, ${name} has ${(100 * late).toFixed(1)} % late frames; the longest takes ${longest.toFixed(0)} ms, and each needs ${work.toFixed(1)} ms of the processor`,
     );
   }
   await browser.close();
