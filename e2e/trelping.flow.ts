@@ -49,8 +49,8 @@ test('a first Trelping whose answer got lost is carried out once, and pays', asy
 
   await press(page, 'Back');
   const after = await refreshSKova(page);
-  // All three are shown without their fractions, which can add up to one more.
-  expect([0, 1]).toContain(after - before - paid);
+  // The list of assets shows no fractions.
+  expect(Math.abs(after - before - paid)).toBeLessThan(1);
 });
 
 test('the back key leaves the page while the first list is still on its way', async ({

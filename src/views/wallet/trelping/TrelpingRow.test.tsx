@@ -8,15 +8,15 @@ const asked: TrelpingRecord = {
   ...{ trelpingTimestamp: 0, endTimestamp: 0, processing: true, amount: 0 },
 };
 
-test('a row has the dates of the phone’s calendar, and no amount before its end', () => {
+test('a row has the dates of the phone’s calendar, and after its end all that was paid', () => {
   const { rerender } = render(<TrelpingListRow record={asked} />);
   for (const text of ['2026-12-31', 'Processing', '-']) {
     expect(screen.getByText(text)).toBeOnTheScreen();
   }
 
   const endTimestamp = Date.parse('2027-01-02T02:05:00Z');
-  rerender(<TrelpingListRow record={{ ...asked, endTimestamp, amount: 1234.5 }} />);
-  for (const text of ['2026-12-31', '2027-01-01', '1,234ϟ']) {
+  rerender(<TrelpingListRow record={{ ...asked, endTimestamp, amount: 0.030185 }} />);
+  for (const text of ['2026-12-31', '2027-01-01', '0.030185ϟ']) {
     expect(screen.getByText(text)).toBeOnTheScreen();
   }
 });

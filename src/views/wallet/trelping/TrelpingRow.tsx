@@ -1,10 +1,11 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AppText, type AppTextProps } from '@/components/AppText';
+import { DECIMALS } from '@/config/generalConstants';
 import { EMPTY_MARK } from '@/config/textConstants';
 import { colors, fontSize, spacing } from '@/config/theme';
 import { KOVA_SIGN } from '@/config/walletAssetKinds';
 import type { TrelpingRecord } from '@/database/userSchemas';
-import { number_kova_format } from '@/helpers/numbers';
+import { formatNumber } from '@/helpers/numbers';
 import { dateText } from '@/helpers/time/times';
 import { useTranslation } from '@/locales/useTranslation';
 
@@ -28,15 +29,19 @@ export function TrelpingHeadings() {
 export function TrelpingListRow({ record }: { record: TrelpingRecord }) {
   const { t } = useTranslation();
   const { id, createdTimestamp, endTimestamp, amount, errorMemo } = record;
-  const [whole] = number_kova_format(amount, 0);
   return (
     <View accessible testID="trelpingRow" style={styles.record}>
       <View style={styles.row}>
         <Cell column={0}>{id}</Cell>
         <Cell column={1}>{dateText(createdTimestamp)}</Cell>
         <Cell column={2}>{endTimestamp ? dateText(endTimestamp) : t('processing')}</Cell>
-        <Cell column={3} tone={errorMemo ? 'danger' : 'text'}>
-          {endTimestamp ? whole + KOVA_SIGN : EMPTY_MARK}
+        <Cell
+          column={3}
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          tone={errorMemo ? 'danger' : 'text'}
+        >
+          {endTimestamp ? formatNumber(amount, DECIMALS) + KOVA_SIGN : EMPTY_MARK}
         </Cell>
       </View>
       {errorMemo && (
@@ -49,7 +54,7 @@ export function TrelpingListRow({ record }: { record: TrelpingRecord }) {
 }
 
 /** Both dates fit into one line on a narrow phone, where enlarged ones would break. */
-const SHARES = [0.5, 1.25, 1.25, 1];
+const SHARES = [0.35, 1.18, 1.18, 1.29];
 const NARROW = 360;
 
 function Cell({ column, style, ...text }: AppTextProps & { column: number }) {
@@ -65,7 +70,7 @@ function Cell({ column, style, ...text }: AppTextProps & { column: number }) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center', paddingEnd: spacing.hair },
   headings: { minHeight: 36, marginTop: spacing.small, marginHorizontal: spacing.side },
   heading: { fontSize: fontSize.small, color: colors.quiet },
   // Ten of them fit on a low window.
