@@ -9,6 +9,7 @@ import { newIdempotencyKey } from '@/api/idempotencyKey';
 import { COUPON_LIMIT, DEFAULT_MAP_CENTER } from '@/config/landNumbers';
 import { DAY_MS } from '@/rules/dates';
 import { landPrices } from '@/rules/landPrices';
+import { oneTimeValue } from '@/rules/oneTimeValue';
 import { quadKeyOf, tileAt } from '@/rules/tiles';
 import { moveClock, type Started, startWithApi } from '../testing/testApi';
 import { refusal } from '../testing/testPhone';
@@ -178,6 +179,17 @@ test('a tile comes with the owned ones within eight columns and rows', async () 
   const alice = await landUser('alice');
   for (const corner of corners) await alice.buy({ quadKey: quadKeyOf(corner) });
   for (const corner of corners) expect(await near(quadKeyOf(corner))).toEqual([corner]);
+});
+
+test('the tiles of a removed account are named as free, for phones that know them', async () => {
+  const bruno = await landUser('bruno');
+  const julia = await landUser('julia');
+  await julia.buy(COUPON);
+  const { mainnetId, token } = julia.session;
+  await started.api.deleteAccount(mainnetId, token, oneTimeValue(mainnetId, NOON), 'julia2026');
+  const neighbour = tileFromStart(4, 5);
+  const { data } = await started.landApi.fetchTileInfo(neighbour, 'bruno', bruno.session.token);
+  expect(data?.find(({ quadKey }) => quadKey === FREE)?.owners).toEqual([]);
 });
 
 test('only bruno has to choose a type of land, and only until he has', async () => {

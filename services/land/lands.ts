@@ -9,7 +9,7 @@ import { closePurses } from '../wallet/ledger';
 
 export type Order = Omit<BodyOf<typeof landRoutes.purchase>, 'token'>;
 
-/** A request about one tile is answered with all owned ones within so many columns and rows. */
+/** A request about one tile is answered with all that have had owners within so many columns and rows. */
 const REACH = 8;
 
 /** The map has as many rows as columns. */
@@ -50,12 +50,12 @@ export const tileInfo = ({ tiles }: Lands, quadKey: string): LandTileInfo => ({
 export function tilesAround(lands: Lands, quadKey: string): LandTileInfo[] {
   const tile = findTile(quadKey);
   const steps = Array.from({ length: 2 * REACH + 1 }, (_, index) => index - REACH);
-  const owned = steps
+  const sold = steps
     .flatMap((down) => steps.map((right) => neighbour(tile, right, down)))
     .filter(({ y }) => y >= 0 && y < COLUMNS)
     .map((near) => quadKeyOf(near))
     .filter((key) => key !== quadKey && lands.tiles[key]);
-  return [quadKey, ...owned].map((key) => tileInfo(lands, key));
+  return [quadKey, ...sold].map((key) => tileInfo(lands, key));
 }
 
 /** The tiles in which the user holds land, by name, and what they hold there. */
@@ -64,14 +64,11 @@ export const landsOf = ({ tiles }: Lands, userId: string): [quadKey: string, hol
     holding ? [[quadKey, holding]] : [],
   );
 
-/** The land of a removed account is free again. */
+/** The land of a removed account is free again. Its tiles are still named, so that phones that know them hear of it. */
 export function releaseLands(lands: Lands, userId: string, now: number): void {
   const { members, purses, tiles, earnings } = lands;
   delete members[userId];
   delete earnings[userId];
   closePurses(purses, userId, now);
-  for (const [quadKey, holdings] of Object.entries(tiles)) {
-    delete holdings[userId];
-    if (Object.keys(holdings).length === 0) delete tiles[quadKey];
-  }
+  for (const holdings of Object.values(tiles)) delete holdings[userId];
 }

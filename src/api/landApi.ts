@@ -46,7 +46,7 @@ export const withDebugLog =
   };
 
 export const landApi = {
-  /** Answers with the tile and with all tiles around it that have owners. */
+  /** Answers with the tile and with all tiles around it that have owners, or had some. */
   async fetchTileInfo(
     quadKey: string,
     mainnetId: string,
