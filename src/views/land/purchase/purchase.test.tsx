@@ -366,7 +366,12 @@ test('the user confirms the price that is charged, also after midnight', async (
   jest.setSystemTime(NOON + DAY_MS);
   await press('Confirm');
   expect(purchaseLand).not.toHaveBeenCalled();
-  expect(screen.getByText('Do you want to buy 2 share(s)? (8080 ϟ)')).toBeOnTheScreen();
+  const question = 'Do you want to buy 2 share(s)? (8080 ϟ)';
+  expect(screen.getByText(question)).toBeOnTheScreen();
+  await press('Cancel');
+  expect(screen.getByTestId('total')).toHaveTextContent('8,080 ϟ');
+  await press('BUY');
+  expect(screen.getByText(question)).toBeOnTheScreen();
   await press('Confirm');
   expect(purchaseLand).toHaveBeenCalledTimes(1);
 });

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { LAND_COUPON_ID, type LandPayment } from '@/api/contract/landRecords';
 import type { LandUser } from '@/api/contract/records';
 import { useOpenOrder } from '@/api/orders';
+import { useVisibleInterval } from '@/components/useVisibleInterval';
 import { LBKOVA_NAME } from '@/config/textConstants';
 import { KOVA_SIGN } from '@/config/walletAssetKinds';
 import { useSchemaNames } from '@/database';
@@ -9,6 +10,7 @@ import { landTileCache } from '@/database/landTileCache';
 import { logFailure } from '@/helpers/logFailure';
 import { serviceNow } from '@/helpers/time/serviceClock';
 import { useTranslation } from '@/locales/useTranslation';
+import { startOfDay } from '@/rules/dates';
 import { landPrices } from '@/rules/landPrices';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { type LandPurchaseOrder, landMapActions } from '@/store/slices/orbisfeld';
@@ -40,8 +42,9 @@ export function useLandOrder(kind: OrderKindName, quadKey: string, leave: () => 
   const [quantity, setQuantity] = useState(0);
   const [offer, setOffer] = useState<Offer>();
   const [coupons, setCoupons] = useState(0);
-  // The price that the user sees stays while the sheet is open, also after midnight.
-  const [prices] = useState(() => landPrices(serviceNow()));
+  // Land costs more each day, and the sheet may be open at midnight.
+  const [day, setDay] = useState(() => startOfDay(serviceNow()));
+  useVisibleInterval(() => setDay(startOfDay(serviceNow())), 1000);
 
   const take = useEffectEvent((found: Offer, held: number) => {
     setCoupons(held);
@@ -73,7 +76,7 @@ export function useLandOrder(kind: OrderKindName, quadKey: string, leave: () => 
 
   const areCouponsKnown = isUserKnown || coupons > 0;
   const before = balancesOf(user, coupons)[payment];
-  const price = prices[payment];
+  const price = landPrices(day)[payment];
   const sums = orderSums(quantity, price, before, offer);
   // Coupons are known from the phone, but without a sign-in to the land service nothing can be bought.
   const canBuy = sums.canBuy && isUserKnown;
