@@ -139,6 +139,29 @@ test('the choice of a type ends only when the service has recorded it', async ()
   expect(store.getState().messageToast.visible).toBe(false);
 });
 
+test('a sign-in from before the choice, answered late, does not ask for it again', async () => {
+  let answer = () => {};
+  signInLand.mockReset().mockReturnValueOnce(
+    new Promise((resolve) => {
+      answer = () => resolve({ success: true, data: USER });
+    }),
+  );
+  signInLand.mockResolvedValue({ success: true, data: { ...USER, selectTypeDone: true } });
+  const data = { label: 'Premium', selectType: 'USE_BLKOVA' };
+  store.dispatch(landMapActions.addPopup({ names: ['selectTypeConfirmPopup'], data }));
+  postSelectType.mockResolvedValueOnce({ success: true });
+  await show(
+    <>
+      <Screen />
+      <LandPopupHost />
+    </>,
+  );
+  await act(async () => fireEvent.press(screen.getByRole('button', { name: '확인' })));
+  await act(async () => answer());
+  await waitFor(() => expect(land().USER.selectTypeDone).toBe(true));
+  expect(screen.queryByRole('radio')).toBeNull();
+});
+
 test.each([
   ['closes', true],
   ['stays open with what the user has chosen', false],

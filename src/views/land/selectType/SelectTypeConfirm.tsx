@@ -8,7 +8,7 @@ import { useAppDispatch, useAppSelector } from '@/store';
 import { hideToast } from '@/store/feedback';
 import { showRequestError } from '@/store/showError';
 import { landMapActions } from '@/store/slices/orbisfeld';
-import { signInToLand } from '@/views/land/signInToLand';
+import { noteChoice, signInToLand } from '@/views/land/signInToLand';
 import { TypePanel } from './TypePanel';
 import { BACK, CONFIRM } from './words';
 
@@ -29,6 +29,7 @@ export function SelectTypeConfirm() {
     const { selectType } = choice;
     const reply = await landApi.postSelectType({ mainnetId, token, selectType });
     if (reply.success) {
+      noteChoice();
       // It may still say that an earlier try has failed.
       hideToast(dispatch);
       // Another sign-in may have opened the first question again below this one.
