@@ -9,9 +9,8 @@ import { useCoinBalance } from '@/views/wallet/assets/useCoinBalance';
 export function usePairBalances(pair: Pair<ExchangeKind>) {
   const [known] = useState(() => new Map<BalanceKind, number>());
   const isVisible = useIsVisible();
-  useEffect(() => {
-    if (!isVisible) known.clear();
-  }, [isVisible, known]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: an exchange may end while the user is elsewhere.
+  useEffect(() => known.clear(), [isVisible]);
   const from = useCoinBalance(pair.from, known);
   const to = useCoinBalance(pair.to, known);
   return {
