@@ -18,7 +18,10 @@ const ask = jest.spyOn(globalThis, 'fetch');
 const Stack = createNativeStackNavigator<Routes>();
 
 const answer = (balance: number, success = true, status = 200) =>
-  Response.json({ success, message: 'Not now.', data: { balance } }, { status });
+  Response.json(
+    { success, message: 'Not now.', data: { balance, sKovaBalance: balance } },
+    { status },
+  );
 
 async function open(isNonKycUser = false) {
   store.dispatch(accountActions.updateAccount({ userId: 'anna', token: 'token', isNonKycUser }));
@@ -91,26 +94,32 @@ test('a balance that the phone has never known is fetched, and not shown as 0 un
   expect(row('cKova').getByText('500ϟ')).toHaveStyle({ color: colors.quiet });
 });
 
-test.each([
-  ['', '40'],
-  [', even if the phone could not ask for the new one', '100'],
-])(
-  'after a payment the balance from before it is not taken for the current one%s',
-  async (_, known) => {
-    await open();
-    ask.mockResolvedValueOnce(answer(100));
-    await refresh('sKova');
-    expect(refreshButton('sKova')).toBeDisabled();
-
+test('after a look at another page the balances are still current, until the phone can’t ask for them', async () => {
+  await open();
+  const lookAway = async () => {
     fireEvent.press(row('sKova').getByText('sKova'));
     await settle();
-    await realmUpsert('ALLCOIN_SCHEMA', { id: 1, sKova: known });
     fireEvent.press(screen.getByText('Done'));
+  };
+  const quiet = { color: colors.quiet };
+  for (const [before, now] of [
+    [0, 100],
+    // The user has paid there.
+    [100, 40],
+  ] as const) {
+    ask.mockImplementation(async () => answer(now));
+    await lookAway();
+    expect(row('sKova').getByText(`${before}ϟ`)).not.toHaveStyle(quiet);
     await settle();
-    expect(row('sKova').getByText(`${known}ϟ`)).toHaveStyle({ color: colors.quiet });
-    expect(refreshButton('sKova')).toBeEnabled();
-  },
-);
+    expect(row('sKova').getByText(`${now}ϟ`)).not.toHaveStyle(quiet);
+  }
+
+  ask.mockRejectedValue(new Error('No connection'));
+  await lookAway();
+  await settle();
+  expect(row('sKova').getByText('40ϟ')).toHaveStyle(quiet);
+  expect(refreshButton('sKova')).toBeEnabled();
+});
 
 test('land and lKova show one balance, whichever the user refreshes', async () => {
   await realmUpsert('ALLCOIN_SCHEMA', { id: 1, lKova: '9' });

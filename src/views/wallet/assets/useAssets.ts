@@ -1,5 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { type BalanceKind, balanceFetchers } from '@/api/balanceApi';
 import { useFetched } from '@/components/useFetched';
 import { useTask } from '@/components/useTask';
@@ -13,39 +12,40 @@ import { type Balances, balanceText, loadCachedBalances, storeBalance } from './
 import { useLandCoin } from './useLandCoin';
 
 /**
- * The user's balances. Those that the phone knows from last time show at once, and each is fetched
- * again when the user asks for it. The others are fetched by themselves.
+ * The user's balances. Those that the phone knows from last time show at once, and each is fetched again when the
+ * user asks for it. The others are fetched by themselves, and so is what was current when the user left the list.
  */
 export function useAssets() {
   const dispatch = useAppDispatch();
   const { userId, token } = useSession();
   const { ALLCOIN_SCHEMA, isNonKycUser } = useSchemaNames();
   const [balances, setBalances] = useState<Balances>({});
-  const [fresh, setFresh] = useState<readonly BalanceKind[]>([]);
+  const [fresh, setFresh] = useState<Partial<Record<BalanceKind, boolean>>>({});
   const { busy, start } = useTask();
 
   const keep = async (kind: BalanceKind, balance: number) => {
     setBalances((others) => ({ ...others, [kind]: balanceText(balance) }));
-    setFresh((others) => [...others, kind]);
+    setFresh((others) => ({ ...others, [kind]: true }));
     await storeBalance(ALLCOIN_SCHEMA, kind, balance);
   };
-  const refreshAssetBalance = async (kind: BalanceKind) =>
-    keep(kind, await balanceFetchers[kind]({ userId, token }));
+  const refreshAssetBalance = async (kind: BalanceKind) => {
+    const asked = balanceFetchers[kind]({ userId, token });
+    asked.catch(() => setFresh((others) => ({ ...others, [kind]: false })));
+    await keep(kind, await asked);
+  };
 
   const load = async () => {
     const stored = await loadCachedBalances(ALLCOIN_SCHEMA);
     setBalances((known) => ({ ...known, ...stored }));
     const shown = listedKinds(isNonKycUser).map(({ name }) => (name === 'Land' ? 'lKova' : name));
     // The row of bKova shows only when there is some, so the user can't refresh it.
-    const unknown = [...new Set(shown)].filter(
-      (kind) => !fresh.includes(kind) && (kind === 'bKova' || stored[kind] === undefined),
+    const wanted = [...new Set(shown)].filter(
+      (kind) => fresh[kind] || kind === 'bKova' || stored[kind] === undefined,
     );
-    await Promise.all(unknown.map(refreshAssetBalance));
+    await Promise.all(wanted.map(refreshAssetBalance));
   };
   // The pages that open from this one change the balances too, and store them.
   useFetched(ALLCOIN_SCHEMA, load);
-  // A payment there may have changed a balance that the phone couldn't ask for since.
-  useFocusEffect(useCallback(() => () => setFresh([]), []));
 
   const refreshLand = useLandCoin((balance) => {
     keep('lKova', balance).catch((error) => logFailure('storing the coin for land', error));
@@ -56,7 +56,7 @@ export function useAssets() {
     busy,
     /** Undefined until the first answer has come. */
     balanceOf: (kind: BalanceKind) => balances[kind],
-    isFresh: (kind: BalanceKind) => fresh.includes(kind),
+    isFresh: (kind: BalanceKind) => fresh[kind] === true,
     refreshLand,
     refresh: (kind: BalanceKind) =>
       start(() => refreshAssetBalance(kind).catch((error) => showRequestError(dispatch, error))),
