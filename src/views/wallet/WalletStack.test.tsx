@@ -384,7 +384,7 @@ describe.each(PAYMENTS)('when the answer to %s is lost', (_, payment) => {
 });
 
 const MADE = 'The transaction has been completed';
-const NOT_MADE = 'The transaction was not made. You can send it again.';
+const NOT_MADE = 'The transaction was not made.\nYou can send it again.';
 const OK = { text: 'Ok', onPress: null };
 
 /** What the popup says of orders, without the marks for the direction of reading. */
@@ -589,7 +589,7 @@ test('who has gone on from the page for tokens is not asked there for the passwo
   services.refusal = 'Wrong password.';
   services.lost = [];
   await pass(10);
-  expect(news()).toBe('Wrong password.\nTokenizing: 100ȡ');
+  expect(news()).toBe('The transaction was not made.\nWrong password.\nTokenizing: 100ȡ');
   // Its window would lie above all pages.
   expect(screen.queryByTestId('passwordPrompt', { includeHiddenElements: true })).toBeNull();
 });
