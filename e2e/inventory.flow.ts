@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { storedTexts } from './browser';
 import { FAILURES, type Failure, hideOutcomes } from './failures';
 import { control, expect, loseAnswer, test } from './flow';
-import { button, press, toast } from './page';
+import { button, press, tab, toast } from './page';
 import { signInAs } from './people';
 
 const openItems = (page: Page) => page.getByRole('tab', { name: 'Inventory' }).click();
@@ -80,15 +80,22 @@ test('an item is repaired and upgraded for the price that the question names', a
   await expectBalances('43.3K', '14.9K');
 });
 
-test('a double press opens one beauty box, and the player hears what it held', async ({
+test('a double press opens one beauty box, and the player hears what it held, and wears it', async ({
   page,
   app,
 }) => {
+  const looks = () =>
+    page
+      .getByTestId('character')
+      .locator('img')
+      .evaluateAll((pictures) => pictures.map((picture) => picture.getAttribute('src')));
   let bought = 0;
   page.on('request', (request) => {
     if (request.url().endsWith('/buy-beauty') && request.method() === 'POST') bought += 1;
   });
   await signInAs(page, app.origin, 'alice');
+  await expect.poll(looks).toHaveLength(8);
+  const before = await looks();
   await openItems(page);
   await button(page, 'Beauty box').dblclick();
   await button(page, 'BUY').dblclick();
@@ -97,6 +104,9 @@ test('a double press opens one beauty box, and the player hears what it held', a
   await press(page, 'CONFIRM');
   await expect(page.getByText('14.9K').last()).toBeVisible();
   expect(bought).toBe(1);
+  await tab(page, 'Home').click();
+  const worn = async () => (await looks()).filter((picture) => !before.includes(picture)).length;
+  await expect.poll(worn).toBe(1);
 });
 
 /** What the player is told when a request fails in these ways. Nothing has been paid then. */

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import type { Layer } from './useLoadedLayers';
 
 const loaded = new Set<string>();
@@ -24,12 +24,13 @@ const addressesOf = (layers: readonly Layer[]): string[] =>
 export function useLoadedLayers(layers: readonly Layer[]): readonly Layer[] | undefined {
   const [last, setLast] = useState<readonly Layer[]>();
   const addresses = addressesOf(layers).join(' ');
-  const show = useEffectEvent(() => setLast(layers));
 
+  // No `useEffectEvent` here: React never renews one in a `memo` component, so it would show the first layers again.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the same addresses are the same layers.
   useEffect(() => {
     let isCurrent = true;
     Promise.all(addresses.split(' ').map(load)).then(() => {
-      if (isCurrent) show();
+      if (isCurrent) setLast(layers);
     });
     return () => {
       isCurrent = false;
